@@ -1,0 +1,47 @@
+using System.Diagnostics;
+
+namespace Tessaroon.Benchmarks;
+
+/// <summary>How long one call of some work takes, and how many bytes it allocates on the calling thread.</summary>
+public readonly record struct Timing(double Milliseconds, long AllocatedBytes)
+{
+    // The runtime optimises a method only after 30 calls and a pause of 0.1 s, and does so in two stages.
+    private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(1);
+
+    /// <summary>One call as it comes, without warm-up.</summary>
+    public static Timing Once(Action work)
+    {
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return new Timing(Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes);
+    }
+
+    /// <summary>The median of many calls after a warm-up.</summary>
+    public static Timing Median(Action work, int rounds = 31) => SideBySide([work], rounds)[0];
+
+    /// <summary>The median of each contender. They take turns, so that a busy moment of the machine hits all alike.</summary>
+    public static Timing[] SideBySide(Action[] contenders, int rounds = 31)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start) < WarmUp * contenders.Length)
+        {
+            Array.ForEach(contenders, work => work());
+        }
+
+        var samples = Array.ConvertAll(contenders, _ => new Timing[rounds]);
+        for (var round = 0; round < rounds; round++)
+        {
+            for (var contender = 0; contender < contenders.Length; contender++)
+            {
+                samples[contender][round] = Once(contenders[contender]);
+            }
+        }
+
+        return Array.ConvertAll(samples, timings => timings.OrderBy(timing => timing.Milliseconds).ElementAt(rounds / 2));
+    }
+
+    public override string ToString() => AllocatedBytes < 10_000
+        ? FormattableString.Invariant($"{Milliseconds:0.000} ms, {AllocatedBytes} B")
+        : FormattableString.Invariant($"{Milliseconds:0.000} ms, {AllocatedBytes / 1000:N0} kB");
+}

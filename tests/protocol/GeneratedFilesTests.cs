@@ -1,0 +1,11 @@
+using Tessaroon.Tools;
+
+namespace Tessaroon.Protocol.Tests;
+
+public sealed class GeneratedFilesTests
+{
+    // When this fails: dotnet run --project tools -- generate
+    [Fact]
+    public void Every_generated_file_agrees_with_its_schema() =>
+        Assert.Empty(GeneratedFiles.Outdated(Repository.Root).Select(file => file.Path));
+}

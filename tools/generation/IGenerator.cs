@@ -1,0 +1,11 @@
+namespace Tessaroon.Tools;
+
+/// <summary>Turns one schema into C# files; every implementation in this project is found by itself.</summary>
+public interface IGenerator
+{
+    /// <summary>The folder, from the repository's root, in which every <c>.g.cs</c> file is this generator's.</summary>
+    string Folder { get; }
+
+    /// <summary>Reads the schema below <paramref name="root"/>; gives each file's path from there, with "/", and its text.</summary>
+    IEnumerable<(string Path, string Text)> Generate(string root);
+}
