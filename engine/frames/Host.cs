@@ -1,0 +1,96 @@
+namespace Tessaroon.Engine;
+
+/// <summary>Runs the one game of this process, frame by frame. It needs no window: a test steps it with a clock of its own.</summary>
+public sealed class Host : IOwner, IDisposable
+{
+    private static Host? current;
+
+    private readonly bool ownsDataFolder;
+
+    public Host(HostOptions? options = null)
+    {
+        if (current is not null) throw new InvalidOperationException("A process runs one game at a time: dispose the other host first");
+        options ??= new();
+        current = this;
+        ownsDataFolder = options.DataFolder is null;
+        DataFolder = (options.DataFolder is { } folder ? Directory.CreateDirectory(folder) : Directory.CreateTempSubdirectory("tessaroon-")).FullName;
+        PackagedFolder = options.PackagedFolder;
+        Time.Reset(options.Clock ?? (() => Time.ExactUnscaled));
+        Display.Reset(options.Shape);
+    }
+
+    /// <summary>After all objects are gone: whatever keeps state outside of them lets go of it here.</summary>
+    public event Action? Ended;
+
+    public static Host Current => current ?? throw new InvalidOperationException("No host is running");
+
+    public string DataFolder { get; }
+    public string PackagedFolder { get; }
+
+    /// <summary>Frames a second that a window keeps to; 0 or less for no limit.</summary>
+    public int TargetFrameRate { get; set; } = 60;
+
+    public bool IsPaused { get; private set; }
+    public bool HasFocus { get; private set; } = true;
+    public bool WantsToQuit { get; private set; }
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>One whole frame. This order is a promise that the game relies on.</summary>
+    public void Step(float seconds = 1 / 60f)
+    {
+        ObjectDisposedException.ThrowIf(IsDestroyed, this);
+        Time.Advance(seconds);
+        MainThread.Run();
+        Input.Update();
+        while (Time.TakeFixedStep()) Stage.Fixed.Run();
+        Stage.Frame.Run();
+        DelayedCalls.Run();
+        Routines.Run(endOfFrame: false);
+        Tweens.Update();
+        Stage.Late.Run();
+        Stage.DestroyDoomed();
+        Layout.Update();
+        Painter.Paint();
+        Routines.Run(endOfFrame: true);
+        Stage.DestroyDoomed();
+    }
+
+    public void SetFocus(bool focused)
+    {
+        if (HasFocus == focused) return;
+        HasFocus = focused;
+        Tell(listener => listener.OnAppFocus(focused));
+    }
+
+    public void SetPaused(bool paused)
+    {
+        if (IsPaused == paused) return;
+        IsPaused = paused;
+        Tell(listener => listener.OnAppPause(paused));
+    }
+
+    public void ReportLowMemory() => Tell(listener => listener.OnAppLowMemory());
+
+    /// <summary>Asks whoever steps the frames to stop after this one.</summary>
+    public void Quit() => WantsToQuit = true;
+
+    public void Dispose()
+    {
+        if (IsDestroyed) return;
+        Tell(listener => listener.OnAppQuit());
+        Stage.Clear();
+        Routines.Clear();
+        DelayedCalls.Clear();
+        MainThread.Clear();
+        IsDestroyed = true;
+        Ended.Raise();
+        current = null;
+        if (ownsDataFolder) Directory.Delete(DataFolder, recursive: true);
+    }
+
+    private static void Tell(Action<IAppListener> news)
+    {
+        foreach (var listener in Stage.FindAll<IAppListener>())
+            if (listener is Component { IsRunning: true }) news.Raise(listener);
+    }
+}

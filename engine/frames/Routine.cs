@@ -1,0 +1,81 @@
+using System.Collections;
+
+namespace Tessaroon.Engine;
+
+/// <summary>A method that runs across frames. It belongs to a component and ends with it.</summary>
+public sealed class Routine
+{
+    private readonly Stack<IEnumerator> calls = [];
+    private readonly Component owner;
+    private readonly int epoch;
+    private object? waitsFor;
+    private double wakeAt;
+    private int yieldedInFrame;
+    private bool stopped;
+
+    internal Routine(Component owner, IEnumerator steps)
+    {
+        this.owner = owner;
+        epoch = owner.RoutineEpoch;
+        calls.Push(steps);
+    }
+
+    public bool IsDone => stopped || epoch != owner.RoutineEpoch;
+
+    public void Stop() => stopped = true;
+
+    /// <summary>Goes on if this is the moment that the routine waits for.</summary>
+    internal void Poll(bool endOfFrame) => Run(endOfFrame);
+
+    internal void Begin() => Run(null);
+
+    /// <summary>Runs the pending <c>finally</c> blocks of a routine that was cut short.</summary>
+    internal void Release()
+    {
+        while (calls.TryPop(out var call))
+            if (call is IDisposable disposable) Guarded.Raise(disposable.Dispose);
+    }
+
+    private void Run(bool? endOfFrame)
+    {
+        try
+        {
+            if (!IsDone && (endOfFrame is not { } phase || IsDue(phase))) Advance();
+        }
+        catch (Exception exception)
+        {
+            Stop();
+            EngineLog.Exception($"A routine of {owner}", exception);
+        }
+    }
+
+    private bool IsDue(bool endOfFrame)
+    {
+        if (endOfFrame || waitsFor == Wait.EndOfFrame) return endOfFrame && waitsFor == Wait.EndOfFrame;
+        return yieldedInFrame != Time.FrameCount && waitsFor switch
+        {
+            Routine other => other.IsDone,
+            Wait { Condition: { } condition } => condition(),
+            Wait wait => Time.HasCome(wakeAt, ClockOf(wait)),
+            _ => true,
+        };
+    }
+
+    private void Advance()
+    {
+        while (!IsDone && calls.TryPeek(out var call))
+        {
+            if (!call.MoveNext()) calls.Pop();
+            else if (call.Current is IEnumerator nested) calls.Push(nested);
+            else
+            {
+                (waitsFor, yieldedInFrame) = (call.Current, Time.FrameCount);
+                if (waitsFor is Wait wait) wakeAt = ClockOf(wait) + wait.Length;
+                return;
+            }
+        }
+        Stop();
+    }
+
+    private static double ClockOf(Wait wait) => wait.IsUnscaled ? Time.ExactUnscaled : Time.Exact;
+}

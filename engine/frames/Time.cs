@@ -1,0 +1,69 @@
+namespace Tessaroon.Engine;
+
+/// <summary>The clocks of the game, in seconds. Only <see cref="Real"/> moves within a frame.</summary>
+public static class Time
+{
+    public const float FixedStep = 0.02f;
+
+    /// <summary>After a stall, game time moves on by no more than this, so that nothing jumps and fixed steps do not pile up.</summary>
+    public const float LongestFrame = 1 / 3f;
+
+    private const float UsualFrame = 1 / 60f;
+
+    private static Func<double> realClock = () => 0;
+    private static double now, unscaled;
+    private static long fixedSteps;
+
+    /// <summary>The number of the running frame; the first is 1.</summary>
+    public static int FrameCount { get; private set; }
+
+    /// <summary>Game time, which obeys <see cref="Scale"/>.</summary>
+    public static float Now => (float)now;
+
+    public static float Unscaled => (float)unscaled;
+
+    /// <summary>Since the start, read from the host's clock at this very moment.</summary>
+    public static float Real => (float)realClock();
+
+    /// <summary>The game time that this frame covers.</summary>
+    public static float Delta { get; private set; } = UsualFrame;
+
+    /// <summary>Above 0 from the first frame on.</summary>
+    public static float UnscaledDelta { get; private set; } = UsualFrame;
+
+    /// <summary>The game time of the latest fixed step.</summary>
+    public static float FixedNow => (float)(fixedSteps * (double)FixedStep);
+
+    public static float Scale { get; set => field = Math.Max(value, 0); } = 1;
+
+    /// <summary>Game time with enough digits for a session of days.</summary>
+    internal static double Exact => now;
+
+    internal static double ExactUnscaled => unscaled;
+
+    internal static void Reset(Func<double> clock)
+    {
+        realClock = clock;
+        (now, unscaled, fixedSteps, FrameCount) = (0, 0, 0, 0);
+        (Scale, Delta, UnscaledDelta) = (1, UsualFrame, UsualFrame);
+    }
+
+    internal static void Advance(float seconds)
+    {
+        FrameCount++;
+        UnscaledDelta = seconds > 0 ? seconds : UsualFrame;
+        Delta = Math.Min(UnscaledDelta, LongestFrame) * Scale;
+        now += Delta;
+        unscaled += UnscaledDelta;
+    }
+
+    /// <summary>Forgives the rounding of summed frames: thirty sixtieths of a second are half a second.</summary>
+    internal static bool HasCome(double moment, double clock) => clock >= moment - 1e-5;
+
+    internal static bool TakeFixedStep()
+    {
+        if (!HasCome((fixedSteps + 1) * (double)FixedStep, now)) return false;
+        fixedSteps++;
+        return true;
+    }
+}

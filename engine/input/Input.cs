@@ -1,0 +1,7 @@
+namespace Tessaroon.Engine;
+
+/// <summary>Keys, mouse and touches of this frame.</summary>
+public static class Input
+{
+    internal static void Update() { }
+}

@@ -1,0 +1,11 @@
+namespace Tessaroon.Engine;
+
+/// <summary>How bad a line of the log is.</summary>
+public enum LogLevel
+{
+    Plain,
+    Warning,
+    Error,
+    Assert,
+    Exception,
+}

@@ -1,0 +1,7 @@
+namespace Tessaroon.Engine;
+
+/// <summary>Starts, steps and ends all tweens.</summary>
+public static class Tweens
+{
+    internal static void Update() { }
+}
