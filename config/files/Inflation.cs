@@ -1,0 +1,45 @@
+using System.IO.Compression;
+
+namespace Tessaroon.Config;
+
+/// <summary>Inflates a stored table file piece by piece.</summary>
+internal sealed class Inflation(Stream stored) : IDisposable
+{
+    private const int BytesPerStep = 64 * 1024;
+
+    private readonly DeflateStream source = new(stored, CompressionMode.Decompress, leaveOpen: true);
+    private byte[] buffer = new byte[4096];
+    private int length;
+
+    public static byte[] Whole(Stream stored)
+    {
+        using var inflation = new Inflation(stored);
+        while (inflation.Advance())
+        {
+        }
+
+        return inflation.buffer[..inflation.length];
+    }
+
+    /// <summary>Inflates the next piece; false at the end of the file.</summary>
+    public bool Advance()
+    {
+        if (length == buffer.Length)
+        {
+            if (length >= TableFile.SizeLimit)
+            {
+                throw new InvalidDataException($"the file inflates to {TableFile.SizeLimit} bytes or more");
+            }
+
+            Array.Resize(ref buffer, length * 2);
+        }
+
+        var count = source.Read(buffer, length, Math.Min(BytesPerStep, buffer.Length - length));
+        length += count;
+        return count > 0;
+    }
+
+    public ReadStream Read() => new(buffer, length);
+
+    public void Dispose() => source.Dispose();
+}

@@ -1,0 +1,31 @@
+// Generated from config/tables.json by "dotnet run --project tools -- generate". Change the schema, not this file.
+#nullable enable
+
+namespace Tessaroon.Config;
+
+/// <summary>A row of the table PathPoint, and through its static members the table itself.</summary>
+public sealed class ConfPathPoint : ConfTable<ConfPathPoint, int>, IKeyedRow<ConfPathPoint, int>
+{
+    public int sn;
+    public float posX;
+    public float posY;
+
+    public ConfPathPoint()
+    {
+    }
+
+    public ConfPathPoint(
+        int sn, float posX, float posY)
+    {
+        this.sn = sn;
+        this.posX = posX;
+        this.posY = posY;
+    }
+
+    public static int ColumnCount => 3;
+
+    public static int KeyOf(ConfPathPoint row) => row.sn;
+
+    public static ConfPathPoint Read(ReadStream rs) => new(
+        rs.ReadInt(), rs.ReadFloat(), rs.ReadFloat());
+}

@@ -1,0 +1,79 @@
+namespace Tessaroon.Config;
+
+/// <summary>The state of one table. Its rows are replaced as a whole, and only after all of its files were read to their end.</summary>
+internal sealed class Table<TRow, TKey> : ITable
+    where TRow : class, IKeyedRow<TRow, TKey>
+    where TKey : notnull
+{
+    public string Name { get; } = ConfFact.NameOf(typeof(TRow));
+
+    public bool IsSegmented => ConfFact.segmentList.Contains(Name);
+
+    public Type RowType => typeof(TRow);
+
+    public IReadOnlyList<Column> Columns => field ??= Column.AllOf(typeof(TRow));
+
+    public IReadOnlyList<IConfRow> Rows => Content.InOrder;
+
+    public TableContent<TRow, TKey> Content { get; private set; } = new();
+
+    public bool resLoaded { get; private set; }
+
+    public void Init()
+    {
+        foreach (var _ in InitInSteps())
+        {
+        }
+    }
+
+    public IEnumerable<LoadStep> InitInSteps()
+    {
+        // A chain falls back as a whole: files of two versions need not divide the rows alike.
+        foreach (var packagedOnly in new[] { false, true })
+        {
+            var content = new TableContent<TRow, TKey>();
+            using var reading = new TableReading(this, TRow.ColumnCount, packagedOnly, rs => content.Add_Item(TRow.Read(rs)));
+            while (!resLoaded && reading.Advance())
+            {
+                yield return default;
+            }
+
+            if (!resLoaded && !reading.Failed)
+            {
+                Content = content;
+                resLoaded = true;
+            }
+
+            if (resLoaded || !reading.UsedDownloadedCopy)
+            {
+                yield break;
+            }
+        }
+    }
+
+    public void Reload()
+    {
+        resLoaded = false;
+        Init();
+    }
+
+    public void Clear()
+    {
+        Content = new();
+        resLoaded = false;
+    }
+
+    public void Fill(IEnumerable<IConfRow> rows)
+    {
+        var content = new TableContent<TRow, TKey>();
+        foreach (var row in rows)
+        {
+            content.Add_Item((TRow)row);
+        }
+
+        Content = content;
+        resLoaded = true;
+    }
+
+    public IConfRow ReadRow(ReadStream rs) => TRow.Read(rs);
+}

@@ -1,0 +1,44 @@
+// Generated from config/tables.json by "dotnet run --project tools -- generate". Change the schema, not this file.
+#nullable enable
+
+namespace Tessaroon.Config;
+
+/// <summary>A row of the table Combos_hot, and through its static members the table itself.</summary>
+public sealed class ConfCombos_hot : ConfTable<ConfCombos_hot, int>, IKeyedRow<ConfCombos_hot, int>
+{
+    public int sn;
+    public int CombobonusRate;
+    public int ComboBRtype2;
+    public int ComboBRtype3;
+    public int ComboBRtype4;
+    public int ComboBRtype5;
+    public int ComboBRtype6;
+    public int ComboBRtype11;
+    public int ComboBRtype12;
+
+    public ConfCombos_hot()
+    {
+    }
+
+    public ConfCombos_hot(
+        int sn, int CombobonusRate, int ComboBRtype2, int ComboBRtype3, int ComboBRtype4, int ComboBRtype5, int ComboBRtype6,
+        int ComboBRtype11, int ComboBRtype12)
+    {
+        this.sn = sn;
+        this.CombobonusRate = CombobonusRate;
+        this.ComboBRtype2 = ComboBRtype2;
+        this.ComboBRtype3 = ComboBRtype3;
+        this.ComboBRtype4 = ComboBRtype4;
+        this.ComboBRtype5 = ComboBRtype5;
+        this.ComboBRtype6 = ComboBRtype6;
+        this.ComboBRtype11 = ComboBRtype11;
+        this.ComboBRtype12 = ComboBRtype12;
+    }
+
+    public static int ColumnCount => 9;
+
+    public static int KeyOf(ConfCombos_hot row) => row.sn;
+
+    public static ConfCombos_hot Read(ReadStream rs) => new(
+        rs.ReadInt(), rs.ReadInt(), rs.ReadInt(), rs.ReadInt(), rs.ReadInt(), rs.ReadInt(), rs.ReadInt(), rs.ReadInt(), rs.ReadInt());
+}

@@ -1,0 +1,35 @@
+// Generated from config/tables.json by "dotnet run --project tools -- generate". Change the schema, not this file.
+#nullable enable
+
+namespace Tessaroon.Config;
+
+/// <summary>A row of the table DropTroopGroups, and through its static members the table itself.</summary>
+public sealed class ConfDropTroopGroups : ConfTable<ConfDropTroopGroups, int>, IKeyedRow<ConfDropTroopGroups, int>
+{
+    public int sn;
+    public int groupId;
+    public int typeId;
+    public float rarity;
+    public int weight;
+
+    public ConfDropTroopGroups()
+    {
+    }
+
+    public ConfDropTroopGroups(
+        int sn, int groupId, int typeId, float rarity, int weight)
+    {
+        this.sn = sn;
+        this.groupId = groupId;
+        this.typeId = typeId;
+        this.rarity = rarity;
+        this.weight = weight;
+    }
+
+    public static int ColumnCount => 5;
+
+    public static int KeyOf(ConfDropTroopGroups row) => row.sn;
+
+    public static ConfDropTroopGroups Read(ReadStream rs) => new(
+        rs.ReadInt(), rs.ReadInt(), rs.ReadInt(), rs.ReadFloat(), rs.ReadInt());
+}
