@@ -1,0 +1,9 @@
+namespace Tessaroon.Tools;
+
+/// <summary>How often a member occurs in a body.</summary>
+public enum Presence
+{
+    Required,
+    Optional,
+    Repeated,
+}
