@@ -1,0 +1,24 @@
+namespace Tessaroon.Art;
+
+/// <summary>Every building by name, each in levels 1 to 3. A new one is one more line here.</summary>
+public static class Buildings
+{
+    public static readonly IReadOnlyDictionary<string, Action<Site, int>> All = new Dictionary<string, Action<Site, int>>
+    {
+        ["stronghold"] = StrongholdArt.Draw,
+        ["watchtower"] = WatchtowerArt.Draw,
+        ["house"] = (site, level) => HouseArt.Draw(site, level),
+        ["farm"] = FarmArt.Draw,
+        ["food store"] = FoodStoreArt.Draw,
+        ["iron mine"] = IronMineArt.Draw,
+        ["iron store"] = IronStoreArt.Draw,
+        ["training camp"] = CampArt.Draw,
+        ["forge"] = ForgeArt.Draw,
+        ["hunter lodge"] = LodgeArt.Draw,
+        ["college"] = CollegeArt.Draw,
+        ["alchemy lab"] = AlchemyArt.Draw,
+        ["hatchery"] = HatcheryArt.Draw,
+        ["market"] = MarketArt.Draw,
+        ["rail mine"] = RailMineArt.Draw,
+    };
+}

@@ -1,0 +1,63 @@
+namespace Tessaroon.Art;
+
+/// <summary>
+/// A finished drawing whose base point, the middle of its plot, is the canvas origin. Its layers are apart, so that a
+/// city can lay all shadows before the first wall.
+/// </summary>
+public sealed record CityPiece(SKPicture Ground, SKPicture Shadow, SKPicture Body, SKPicture Air)
+{
+    /// <summary>Room for any building on a transparent picture; its base point is at (170, 340).</summary>
+    public static readonly SKRect Frame = new(-170, -340, 210, 90);
+
+    static readonly SKImageFilter Outline = Stamps(2.4f);
+
+    public static CityPiece Of(Action<Site> draw)
+    {
+        using var site = new Site();
+        draw(site);
+        return site.Complete();
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        DrawGround(canvas);
+        using (var soft = new SKPaint { Color = SKColors.Black.WithAlpha(70) })
+            canvas.SaveLayer(soft);
+        DrawShadow(canvas);
+        canvas.Restore();
+        DrawBody(canvas);
+    }
+
+    public void DrawGround(SKCanvas canvas) => canvas.DrawPicture(Ground);
+
+    /// <summary>Full plum: the caller decides how strong it is, once for all shadows.</summary>
+    public void DrawShadow(SKCanvas canvas) => canvas.DrawPicture(Shadow);
+
+    public void DrawBody(SKCanvas canvas)
+    {
+        using (var outlined = new SKPaint { ImageFilter = Outline })
+            canvas.SaveLayer(Frame, outlined);
+        canvas.DrawPicture(Body);
+        canvas.Restore();
+        canvas.DrawPicture(Air);
+    }
+
+    public SKImage Picture(float scale = 1)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)(Frame.Width * scale), (int)(Frame.Height * scale)));
+        surface.Canvas.Scale(scale);
+        surface.Canvas.Translate(-Frame.Left, -Frame.Top);
+        Draw(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Dark copies all around give the whole silhouette one bold outline, whatever it is made of.</summary>
+    static SKImageFilter Stamps(float radius)
+    {
+        var dark = SKImageFilter.CreateColorFilter(SKColorFilter.CreateBlendMode(Ink.Plum, SKBlendMode.SrcIn));
+        return SKImageFilter.CreateMerge([.. Enumerable.Range(0, 16)
+            .Select(i => SKImageFilter.CreateOffset(
+                radius * MathF.Cos(i * MathF.PI / 8), radius * MathF.Sin(i * MathF.PI / 8), dark)),
+            SKImageFilter.CreateOffset(0, 0)]);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tessaroon.Art;
+
+/// <summary>A building site: everything drawn here becomes one <see cref="CityPiece"/>, back to front.</summary>
+public sealed class Site : IDisposable
+{
+    static readonly SKRect Room = new(-2000, -2000, 2000, 2000);
+
+    readonly SKPictureRecorder[] layers = [new(), new(), new(), new()];
+    readonly Ink shadow;
+
+    public Site()
+    {
+        var inks = layers.Select(layer => new Ink(layer.BeginRecording(Room))).ToArray();
+        (Ground, shadow, Body, Air) = (inks[0], inks[1], inks[2], inks[3]);
+    }
+
+    /// <summary>Yards and paths: under all shadows.</summary>
+    public Ink Ground { get; }
+
+    /// <summary>Everything that stands and gets the bold outline.</summary>
+    public Ink Body { get; }
+
+    /// <summary>Light and smoke: no outline.</summary>
+    public Ink Air { get; }
+
+    /// <summary>The low sun's shadow of something convex, given by its outline on the ground.</summary>
+    public void Shadow(IEnumerable<SKPoint> foot, float top, float from = 0)
+    {
+        var feet = foot.ToArray();
+        SKPoint Fall(SKPoint p, float h) => Iso.At(p.X + Math.Min(h, 80) * 0.55f, p.Y - Math.Min(h, 80) * 0.2f);
+        shadow.SoftShadow(Hull.Around([.. feet.Select(p => Fall(p, from)), .. feet.Select(p => Fall(p, top))]), 3, 255);
+    }
+
+    public CityPiece Complete()
+    {
+        var pictures = layers.Select(layer => layer.EndRecording()).ToArray();
+        return new(pictures[0], pictures[1], pictures[2], pictures[3]);
+    }
+
+    public void Dispose()
+    {
+        foreach (var layer in layers)
+            layer.Dispose();
+    }
+}

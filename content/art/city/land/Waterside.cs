@@ -1,0 +1,58 @@
+namespace Tessaroon.Art;
+
+/// <summary>Bridges, landing stages and boats.</summary>
+public static class Waterside
+{
+    /// <summary>A wooden bridge that humps along x.</summary>
+    public static void Bridge(this Site site, float length, float width)
+    {
+        SKPoint At(float k, float side, float up = 0) =>
+            Iso.At((k - 0.5f) * length, side * width / 2, 2 + 48 * k * (1 - k) + up);
+        void Rail(float side)
+        {
+            for (var i = 0; i <= 4; i++)
+                site.Body.Rod(At(i / 4f, side), At(i / 4f, side, 13), CityColours.Wood, 6);
+            site.Body.Rod(Flat.Lines([.. Enumerable.Range(0, 13).Select(i => At(i / 12f, side, 11))]), CityColours.Plank, 5.5f);
+        }
+        var (l, w) = (length / 2, width / 2);
+        site.Shadow([new(-l, -w), new(l, -w), new(l, w), new(-l, w)], 6);
+        Rail(-1);
+        const int boards = 11;
+        for (var i = 0; i < boards; i++)
+        {
+            var (from, to) = (i / (float)boards, (i + 1f) / boards);
+            site.Body.Solid(Ink.Polygon(At(from, -1), At(to, -1), At(to, 1), At(from, 1)), Step(i), 2.6f);
+        }
+        Rail(1);
+    }
+
+    /// <summary>A landing stage that runs out along y, with a boat beside it.</summary>
+    public static void Jetty(this Site site, int boards)
+    {
+        for (var i = 1; i < boards; i += 3)
+            foreach (var x in (float[])[-11, 11])
+                site.Body.Rod(Iso.At(x, i * 8, -14), Iso.At(x, i * 8, 6), CityColours.DarkWood, 7);
+        for (var i = 0; i < boards; i++)
+        {
+            var (from, to) = (i * 8, i * 8 + 8);
+            site.Body.Solid(Ink.Polygon(Iso.At(-13, from, 3), Iso.At(13, from, 3), Iso.At(13, to, 3), Iso.At(-13, to, 3)), Step(i), 2.6f);
+        }
+        site.Barrel(-4, boards * 8 - 12, 6, 13, 3);
+        site.Boat(32, boards * 8 - 56);
+    }
+
+    public static void Boat(this Site site, float x, float y)
+    {
+        SKPath Hull(float k, float z) => Flat.Smooth(Iso.At(x, y - 26 * k, z + 3), Iso.At(x + 10 * k, y - 8 * k, z),
+            Iso.At(x + 9 * k, y + 18 * k, z), Iso.At(x - 9 * k, y + 18 * k, z), Iso.At(x - 10 * k, y - 8 * k, z));
+        for (var z = -16; z < -6; z += 2)
+            site.Body.Line(Hull(0.9f, z), 6);
+        for (var z = -16; z < -6; z++)
+            site.Body.Fill(Hull(0.9f + (z + 16) * 0.01f, z), CityColours.Red);
+        site.Body.Solid(Hull(1, -6), CityColours.Cream, 3);
+        site.Body.Solid(Hull(0.72f, -6), CityColours.DarkWood, 3);
+        site.Body.Rod(Iso.At(x - 8, y + 4, -5), Iso.At(x + 8, y + 4, -5), CityColours.Plank, 5);
+    }
+
+    static SKColor Step(int i) => i % 2 == 0 ? CityColours.Plank : Ink.Light(CityColours.Plank, 0.16f);
+}

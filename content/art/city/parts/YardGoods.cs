@@ -1,0 +1,77 @@
+namespace Tessaroon.Art;
+
+/// <summary>Things that lie in yards and tell what a building is for.</summary>
+public static class YardGoods
+{
+    public static void Crate(this Site site, float x, float y, float size = 14)
+    {
+        var wood = CityColours.Plank;
+        site.Box(new Block(x, y, size, size, size), side =>
+        {
+            side.Base(wood);
+            side.Line(Flat.Line(0, 0, side.Width, side.Height), 4, side.Tone(Ink.Shade(wood, 0.25f)));
+            side.Line(side.Sheet(), 7, side.Tone(Ink.Shade(wood, 0.1f)));
+        });
+    }
+
+    public static void Barrel(this Site site, float x, float y, float radius = 7, float height = 17, float z = 0)
+    {
+        var wood = CityColours.Wood;
+        var side = site.Round(x, y, z, radius, height, WallFinish.Planks(wood, 6), 0, 1.6f, WallFinish.Plain(wood));
+        foreach (var v in (float[])[height * 0.24f, height * 0.76f])
+            side.Line(Flat.Line(0, v, side.Width, v), 3, Ink.Shade(CityColours.Slate, 0.1f));
+    }
+
+    public static void Sack(this Site site, float x, float y, float size = 1)
+    {
+        var p = Iso.At(x, y);
+        site.Shadow(Solids.Circle(x, y, 6 * size), 8 * size);
+        using var sack = new SKPath();
+        sack.MoveTo(p.X - 4 * size, p.Y - 19 * size);
+        sack.CubicTo(p.X - 16 * size, p.Y - 12 * size, p.X - 15 * size, p.Y + 4 * size, p.X, p.Y + 4 * size);
+        sack.CubicTo(p.X + 15 * size, p.Y + 4 * size, p.X + 16 * size, p.Y - 12 * size, p.X + 4 * size, p.Y - 19 * size);
+        sack.LineTo(p.X + 7 * size, p.Y - 25 * size);
+        sack.LineTo(p.X - 7 * size, p.Y - 25 * size);
+        sack.Close();
+        site.Body.Solid(sack, CityColours.Parchment, 3);
+        site.Body.Line(Flat.Line(p.X - 5 * size, p.Y - 18 * size, p.X + 5 * size, p.Y - 18 * size), 3.4f, CityColours.DarkWood);
+    }
+
+    /// <summary>A neat stack of bars, wide below.</summary>
+    public static void Ingots(this Site site, float x, float y, int wide, SKColor colour)
+    {
+        for (var row = 0; row < wide; row++)
+            for (var i = 0; i < wide - row; i++)
+                site.Box(new Block(x, y + (i - (wide - row - 1) / 2f) * 9.5f, 18, 8.5f, 6, row * 6, 1.4f), WallFinish.Plain(colour));
+    }
+
+    /// <summary>Heaped apples or pumpkins.</summary>
+    public static void Heap(this Site site, float x, float y, float size, SKColor colour, float z = 0) =>
+        site.Heaped(x, y, size, z, (at, _) => site.Body.Ball(at, size * 0.95f, colour));
+
+    /// <summary>Heaped ore: every other lump is the precious kind.</summary>
+    public static void Ore(this Site site, float x, float y, float size, SKColor rock, SKColor precious, float z = 0) =>
+        site.Heaped(x, y, size, z, (at, i) => site.Body.Lump(at, size * 1.15f, i % 2 == 1 ? precious : rock));
+
+    static void Heaped(this Site site, float x, float y, float size, float z, Action<SKPoint, int> draw)
+    {
+        site.Shadow(Solids.Circle(x, y, size), z + size * 0.5f, z);
+        (float X, float Y, float Z)[] places = [(-0.6f, -0.6f, 0), (0.6f, -0.6f, 0), (-0.6f, 0.6f, 0), (0, 0, 0.75f), (0.6f, 0.6f, 0)];
+        for (var i = 0; i < places.Length; i++)
+            draw(Iso.At(x + places[i].X * size, y + places[i].Y * size, z + size * (0.4f + places[i].Z)), i);
+    }
+
+    static void Lump(this Ink ink, SKPoint at, float r, SKColor colour)
+    {
+        SKPoint At(float x, float y) => new(at.X + x * r, at.Y + y * r);
+        var lump = Ink.Polygon(At(-1, 0.25f), At(-0.6f, -0.7f), At(0.3f, -0.95f), At(1, -0.2f), At(0.7f, 0.7f), At(-0.4f, 0.85f));
+        ink.Solid(lump, colour, 3);
+        ink.Fill(Ink.Polygon(At(-0.75f, 0.1f), At(-0.5f, -0.55f), At(0.25f, -0.72f), At(0.1f, -0.05f)), Ink.Light(colour, 0.5f));
+    }
+
+    public static void Ball(this Ink ink, SKPoint at, float radius, SKColor colour)
+    {
+        ink.Solid(Flat.Round(at.X, at.Y, radius), colour, 3);
+        ink.Fill(Flat.Round(at.X - radius * 0.3f, at.Y - radius * 0.35f, radius * 0.24f), Ink.Light(colour, 0.65f));
+    }
+}

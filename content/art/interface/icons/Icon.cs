@@ -1,0 +1,22 @@
+using System.Runtime.CompilerServices;
+
+namespace Tessaroon.Art;
+
+/// <summary>A picture on a field of 100 by 100, named after the field that holds it.</summary>
+public sealed class Icon(Action<UiPen> draw, [CallerMemberName] string name = "")
+{
+    private const float UsualSize = 110;
+
+    public string Name => name;
+
+    public void Draw(SKCanvas canvas, float x, float y, float size)
+    {
+        // A large icon keeps nearly the outline of its neighbours instead of growing a fat one.
+        var thickness = size > UsualSize ? MathF.Pow(UsualSize / size, 0.65f) : 1;
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size / 100);
+        draw(new UiPen(canvas, thickness));
+        canvas.Restore();
+    }
+}

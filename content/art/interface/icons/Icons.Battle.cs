@@ -1,0 +1,52 @@
+namespace Tessaroon.Art;
+
+public static partial class Icons
+{
+    private static SKPath HeartShape => UiShape.Svg("M50 92C24 74 6 56 6 34C6 18 18 9 30 9C40 9 47 15 50 23C53 15 60 9 70 9C82 9 94 18 94 34C94 56 76 74 50 92Z");
+
+    public static readonly Icon Sword = new(pen => Blade(pen, 45));
+
+    public static readonly Icon Battle = new(pen =>
+    {
+        Blade(pen, -45);
+        Blade(pen, 45);
+    });
+
+    public static readonly Icon Shield = new(pen =>
+    {
+        const string outside = "M50 6C62 14 76 17 90 17C91 56 80 80 50 95C20 80 9 56 10 17C24 17 38 14 50 6Z";
+        pen.Body(outside, UiColour.Gold);
+        pen.Body("M50 20C59 25 68 28 78 29C77 56 69 72 50 82C31 72 23 56 22 29C32 28 41 25 50 20Z", UiColour.Blue, () =>
+            pen.Patch("M50 0H100V100H50Z", Ink.Shade(UiColour.Blue, 0.25f)), outline: 4, depth: 5);
+    });
+
+    public static readonly Icon Heart = new(pen =>
+    {
+        pen.Body(HeartShape, UiColour.Red, depth: 10);
+        pen.Shine(27, 30, 9, 6);
+    });
+
+    public static readonly Icon Skull = new(pen =>
+    {
+        pen.Body("M50 7C76 7 91 24 91 46C91 60 85 68 76 72V86C76 91 73 94 68 94H32C27 94 24 91 24 86V72C15 68 9 60 9 46C9 24 24 7 50 7Z",
+            SKColor.Parse("#F3ECDD"), depth: 9);
+        pen.Body(UiShape.Oval(32, 50, 12, 13), Ink.Plum, outline: 0, depth: 0);
+        pen.Body(UiShape.Oval(68, 50, 12, 13), Ink.Plum, outline: 0, depth: 0);
+        pen.Patch("M50 60L57 72H43Z", Ink.Plum);
+        pen.Seam("M41 82V93M59 82V93", 5);
+        pen.Dot(35, 47, 4, UiColour.Green);
+        pen.Dot(71, 47, 4, UiColour.Green);
+    });
+
+    private static void Blade(UiPen pen, float degrees)
+    {
+        var steel = SKColor.Parse("#C9D6E4");
+        pen.Place(50, 50, () =>
+        {
+            pen.Body(UiShape.Soft(3, "M0 -60L12 -45V16H-12V-45Z"), steel, () => pen.Patch("M0 -70H20V30H0Z", Ink.Shade(steel, 0.22f)), depth: 3);
+            pen.Body(UiShape.Round(-6, 22, 12, 28, 3), UiColour.DarkWood, depth: 3);
+            pen.Body(UiShape.Round(-25, 12, 50, 14, 7), UiColour.Gold, depth: 4);
+            pen.Body(UiShape.Oval(0, 53, 9), UiColour.Gold, depth: 3);
+        }, degrees: degrees);
+    }
+}

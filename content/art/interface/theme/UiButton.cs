@@ -1,0 +1,35 @@
+using System.Runtime.CompilerServices;
+
+namespace Tessaroon.Art;
+
+/// <summary>One button colour in its three states. Pressed, the face sinks by <see cref="Travel"/>, and its text with it.</summary>
+public sealed class UiButton(SKColor colour, [CallerMemberName] string name = "")
+{
+    public const int Travel = 8;
+    private const int Width = 140, Height = 136, Margin = 48;
+
+    public UiPiece Normal { get; } = new(Width, Height, Margin, pen => Face(pen, colour, 0, Ink.Plum), name);
+
+    public UiPiece Pressed { get; } = new(Width, Height, Margin, pen => Face(pen, Ink.Shade(colour, 0.1f), Travel, Ink.Plum), name + "Pressed");
+
+    public UiPiece Disabled { get; } = new(Width, Height, Margin, pen =>
+        Face(pen, Ink.Mix(colour, UiColour.Stone, 0.85f), 0, Ink.Mix(Ink.Plum, UiColour.Stone, 0.4f)), name + "Disabled");
+
+    private static void Face(UiPen pen, SKColor colour, float sunk, SKColor outline)
+    {
+        const float lip = 13;
+        var shadow = UiShape.Round(6, 14, Width - 12, Height - 17, 36);
+        pen.Ink.SoftShadow(shadow, 2.5f);
+        var body = UiShape.Round(4, 4 + sunk, Width - 8, Height - 14 - sunk, 36);
+        pen.Ink.Fill(body, Ink.Shade(colour, 0.42f));
+        pen.Canvas.Save();
+        pen.Canvas.ClipPath(body, antialias: true);
+        var rim = UiShape.Round(4, 4 + sunk, Width - 8, Height - 14 - lip, 36);
+        pen.Ink.Fill(rim, Ink.Light(colour, 0.6f));
+        var face = UiShape.Round(4, 11 + sunk, Width - 8, Height - 21 - lip, 34);
+        pen.Ink.FillShaded(face, colour, new(0, 4 + sunk), new(0, Height + 20));
+        pen.Canvas.Restore();
+        pen.Ink.Line(body, 5.5f, outline);
+        if (sunk == 0) pen.Stroke("M19 37C21 27 27 21 36 20", 6, SKColors.White.WithAlpha(200));
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tessaroon.Art;
+
+/// <summary>The five elements of heroes.</summary>
+public enum Element { Fire, Water, Nature, Light, Dark }

@@ -1,0 +1,42 @@
+namespace Tessaroon.Art;
+
+/// <summary>A ship that ran aground and opened a tavern.</summary>
+public static class ShipPlace
+{
+    public static void Draw(Site site)
+    {
+        site.Shadow([new(-50, -20), new(50, -20), new(50, 20), new(-50, 20)], 50);
+        var (ink, canvas) = (site.Body, site.Body.Canvas);
+        ink.Rod(new SKPoint(6, -60), new(16, -262), CityColours.Wood, 11, 3);
+        Sail(ink);
+        site.Flag(11, 0, 152, 16, CityColours.Red, 1.3f);
+
+        using var hull = SKPath.ParseSvgPathData(
+            "M-128,-96 C-116,-84 -100,-76 -78,-74 L70,-66 C96,-66 112,-84 136,-108 C138,-50 112,24 56,36 L-70,32 C-112,18 -126,-40 -128,-96Z");
+        ink.Solid(hull, CityColours.Wood, 4);
+        canvas.Save();
+        canvas.ClipPath(hull, antialias: true);
+        foreach (var y in (float[])[-48, -22, 4])
+            ink.Line(Flat.Lines(new(-140, y - 12), new(-70, y + 2), new(0, y + 5), new(70, y + 2), new(140, y - 16)), 4, Ink.Shade(CityColours.Wood, 0.45f));
+        ink.Fill(SKPath.ParseSvgPathData("M-140,30 C-60,0 80,0 140,10 L140,60 L-140,60Z"), Ink.Plum.WithAlpha(70));
+        canvas.Restore();
+        ink.Rod(SKPath.ParseSvgPathData("M-128,-98 C-116,-84 -100,-76 -78,-74 L70,-66 C96,-66 112,-84 136,-110"), CityColours.Gold, 8, 3);
+
+        var side = site.Card(0, 0, 0, 120, 80);
+        side.Door(60, 22, 30, CityColours.Blue);
+        foreach (var middle in (float[])[22, 90])
+            side.Window(middle, 12, 14, 15, CityColours.Gold);
+        side.Patch(32, 26, 15);
+        site.Barrel(-8, 56, 9, 20);
+        site.Crate(48, 26, 16);
+    }
+
+    static void Sail(Ink ink)
+    {
+        ink.Rod(new SKPoint(-74, -212), new(92, -222), CityColours.Wood, 8, 3);
+        using var sail = SKPath.ParseSvgPathData("M-70,-208 L88,-218 C104,-170 100,-130 84,-92 C40,-106 -20,-104 -62,-86 C-50,-130 -54,-170 -70,-208Z");
+        ink.Solid(sail, CityColours.Cream, 4);
+        ink.Solid(SKPath.ParseSvgPathData("M40,-140 L74,-146 L78,-112 L46,-108Z"), CityColours.Blue, 3);
+        ink.Line(SKPath.ParseSvgPathData("M-30,-176 L-6,-142 M-8,-178 L-28,-140"), 9, CityColours.Red);
+    }
+}

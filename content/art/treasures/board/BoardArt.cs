@@ -1,0 +1,12 @@
+namespace Tessaroon.Art;
+
+/// <summary>What lies on the match board, 120 by 120. Every token has its own silhouette, so that colour is never needed to tell them apart.</summary>
+public static partial class BoardArt
+{
+    public const int Size = 120;
+
+    /// <summary>In the order of the elements.</summary>
+    public static IReadOnlyList<TreasureArt> Elements => [Ember, Drop, Sprout, Sunny, Moony];
+
+    public static IReadOnlyList<TreasureArt> Specials => [Line, Cross, Bomb, Wild];
+}

@@ -1,0 +1,47 @@
+namespace Tessaroon.Art;
+
+/// <summary>A giant of 500 by 600 in five parts. The origin is the upper left corner, the ground lies at 585.</summary>
+public sealed record TitanArt(string Name, Element Element, TitanPart Body, TitanPart Head, TitanPart Jaw, TitanPart LeftArm, TitanPart RightArm)
+{
+    /// <summary>Big pictures have a bolder line.</summary>
+    public const float Thickness = 1.3f;
+
+    private static readonly SKPoint Ground = new(250, 585);
+
+    public static readonly SKSizeI Size = new(500, 600);
+
+    public IEnumerable<(string Name, TitanPart Part)> Parts =>
+        [(nameof(Body), Body), (nameof(Jaw), Jaw), (nameof(Head), Head), (nameof(LeftArm), LeftArm), (nameof(RightArm), RightArm)];
+
+    /// <summary>All parts with their places in a pose, the hindmost first: all that a runtime has to work out.</summary>
+    public IEnumerable<(TitanPart Part, SKMatrix Place)> Places(TitanPose pose)
+    {
+        var body = SKMatrix.CreateScale(1 - pose.Breath / 2, 1 + pose.Breath, Ground.X, Ground.Y)
+            .PostConcat(SKMatrix.CreateRotationDegrees(pose.Lean, Ground.X, Ground.Y))
+            .PostConcat(SKMatrix.CreateTranslation(0, -pose.Rise));
+        var head = Turn(Head, pose.Head).PostConcat(body);
+        return
+        [
+            (Body, body),
+            (Jaw, SKMatrix.CreateTranslation(0, pose.Jaw).PostConcat(head)),
+            (Head, head),
+            (LeftArm, Turn(LeftArm, pose.LeftArm).PostConcat(body)),
+            (RightArm, Turn(RightArm, -pose.RightArm).PostConcat(body)),
+        ];
+    }
+
+    public void Draw(SKCanvas canvas, TitanPose pose)
+    {
+        new UiPen(canvas).Ground(Ground.X, Ground.Y - 6, 200, 20);
+        foreach (var (part, place) in Places(pose))
+        {
+            canvas.Save();
+            var matrix = place;
+            canvas.Concat(ref matrix);
+            part.Draw(new UiPen(canvas, Thickness));
+            canvas.Restore();
+        }
+    }
+
+    private static SKMatrix Turn(TitanPart part, float degrees) => SKMatrix.CreateRotationDegrees(degrees, part.PivotX, part.PivotY);
+}
