@@ -6,7 +6,7 @@ using Utils;
 
 namespace Tessaroon.Protocol;
 
-/// <summary>A contract as one line of JSON: the members that are present by their names, bytes as hex, undeclared fields under "?".</summary>
+/// <summary>A contract as one line of JSON: the present members by their names, bytes as hex, undeclared fields under "?".</summary>
 public static class MessageJson
 {
     internal const string UndeclaredKey = "?";

@@ -2,7 +2,7 @@ using Tessaroon.Protocol;
 
 namespace Utils;
 
-/// <summary>A body without a class, read field by field. Of a repeated tag a single read gives the last; an absent one reads as default.</summary>
+/// <summary>A body without a class, read field by field. A single read gives a tag's last value, or the default.</summary>
 public sealed class MsgbaseReader : msg_base
 {
     private delegate T Decoder<out T>(ref WireReader reader);

@@ -11,7 +11,8 @@ public abstract class msg_base
     {
     }
 
-    public virtual ExtensionStore? GetExtensionObject(bool createIfMissing) => createIfMissing ? extensionObject ??= new() : extensionObject;
+    public virtual ExtensionStore? GetExtensionObject(bool createIfMissing) =>
+        createIfMissing ? extensionObject ??= new() : extensionObject;
 
     /// <summary>The id that travels in the frame's header; 0 for a record.</summary>
     public virtual int _msgid() => 0;
