@@ -1,0 +1,57 @@
+using System.Diagnostics;
+using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
+
+namespace Tessaroon.Engine;
+
+/// <summary>Facts about the machine, and the browser on it.</summary>
+public static class Device
+{
+    private const string IdKey = "DeviceId";
+
+    public static string Model => $"Desktop {RuntimeInformation.OSArchitecture}";
+    public static string OperatingSystem => RuntimeInformation.OSDescription;
+    public static int ProcessorCount => Environment.ProcessorCount;
+    public static int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    /// <summary>Random and made once for each data folder, so that it tells nothing about the machine.</summary>
+    public static string Id
+    {
+        get
+        {
+            if (!Settings.Has(IdKey)) Settings.Set(IdKey, Guid.NewGuid().ToString("N"));
+            return Settings.GetText(IdKey);
+        }
+    }
+
+    /// <summary>Loopback counts as a network, because the game can be played alone on its own server.</summary>
+    public static Reachability Reachability =>
+        NetworkInterface.GetAllNetworkInterfaces().Any(each => each.OperationalStatus is OperationalStatus.Up or OperationalStatus.Unknown)
+            ? Reachability.LocalArea
+            : Reachability.None;
+
+    /// <summary>Hands an address to the system; a test puts its own in place.</summary>
+    public static Action<Uri> Browser { get; set; } =
+        address => Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+
+    /// <summary>Opens absolute http and https addresses only: anything else could start a program.</summary>
+    public static bool OpenLink(string? link)
+    {
+        if (!Http.TryParseAddress(link, out var address))
+        {
+            EngineLog.Warning("A link was not opened, because it is no http or https address");
+            return false;
+        }
+
+        try
+        {
+            Browser(address);
+            return true;
+        }
+        catch (System.ComponentModel.Win32Exception exception)
+        {
+            EngineLog.Warning($"No browser opened {address.Host}: {exception.Message}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tessaroon.Engine;
+
+/// <summary>One playing of a clip. It keeps its own time, so the game behaves the same with and without a sound device.</summary>
+public sealed class Playback
+{
+    private readonly IOwner owner;
+    private float startedAt = Time.Real;
+    private float? pausedAt;
+
+    internal Playback(IOwner owner, SoundClip clip) => (this.owner, Clip) = (owner, clip);
+
+    public SoundClip Clip { get; }
+    public bool Loop { get; set; }
+    public float Volume { get; set => field = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); } = 1;
+
+    /// <summary>Cut short by <see cref="Stop"/> or by the end of its owner, as opposed to having played out.</summary>
+    public bool IsStopped { get => field || !owner.IsAlive; private set; }
+
+    public bool IsOver => IsStopped || Clip.Length == 0 || (!Loop && Elapsed >= Clip.Length);
+
+    public bool IsPaused
+    {
+        get => pausedAt is not null;
+        set
+        {
+            if (value == IsPaused) return;
+            startedAt = Time.Real - Elapsed;
+            pausedAt = value ? Time.Real : null;
+        }
+    }
+
+    private float Elapsed => (pausedAt ?? Time.Real) - startedAt;
+
+    public void Stop() => IsStopped = true;
+}
