@@ -21,4 +21,10 @@ public static class Buildings
         ["market"] = MarketArt.Draw,
         ["rail mine"] = RailMineArt.Draw,
     };
+
+    /// <summary>"building_food_store_1" to "building_food_store_3", and so for each.</summary>
+    public static IEnumerable<Drawing> Drawings() =>
+        from building in All
+        from level in Enumerable.Range(1, 3)
+        select CityPiece.Drawing(site => building.Value(site, level), name: $"building_{building.Key.Replace(' ', '_')}_{level}");
 }

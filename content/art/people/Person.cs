@@ -33,4 +33,7 @@ public sealed record Person(string Name, string Trade, Element Element = Element
     public Move Portrait { get; init; } = Moves.Proud;
     public Move Attack { get; init; } = Moves.Swing;
     public Move Walk { get; init; } = Moves.Walk;
+
+    /// <summary>Names the person's pictures: a hero's first name, anybody else's whole name without blanks.</summary>
+    public string ShortName => Heroes.All.Any(hero => hero.Name == Name) ? Name.Split(' ')[0] : Name.Replace(" ", "");
 }

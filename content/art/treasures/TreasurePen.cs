@@ -40,4 +40,12 @@ public static class TreasurePen
             pen.Canvas.Restore();
         }
     }
+
+    /// <summary>Fills all that is not clipped with a colour and lighter rays from a point.</summary>
+    public static void Sunburst(this UiPen pen, float x, float y, SKColor colour)
+    {
+        pen.Canvas.DrawColor(colour, SKBlendMode.SrcOver);
+        for (var degrees = 8; degrees < 360; degrees += 30)
+            pen.Place(x, y, () => pen.Patch("M0 0L1400 0L1400 378Z", Ink.Light(colour, 0.2f)), degrees: degrees);
+    }
 }

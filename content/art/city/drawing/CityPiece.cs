@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tessaroon.Art;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace Tessaroon.Art;
 public sealed record CityPiece(SKPicture Ground, SKPicture Shadow, SKPicture Body, SKPicture Air)
 {
     /// <summary>Room for any building on a transparent picture; its base point is at (170, 340).</summary>
-    public static readonly SKRect Frame = new(-170, -340, 210, 90);
+    public static readonly SKRectI Frame = new(-170, -340, 210, 90);
 
     static readonly SKImageFilter Outline = Stamps(2.4f);
 
@@ -17,6 +19,10 @@ public sealed record CityPiece(SKPicture Ground, SKPicture Shadow, SKPicture Bod
         draw(site);
         return site.Complete();
     }
+
+    /// <summary>The piece alone on a transparent picture, placed by its base point.</summary>
+    public static Drawing Drawing(Action<Site> draw, SKRectI? frame = null, [CallerMemberName] string name = "") =>
+        Art.Drawing.Around(frame ?? Frame, pen => Of(draw).Draw(pen.Canvas), name);
 
     public void Draw(SKCanvas canvas)
     {
@@ -40,15 +46,6 @@ public sealed record CityPiece(SKPicture Ground, SKPicture Shadow, SKPicture Bod
         canvas.DrawPicture(Body);
         canvas.Restore();
         canvas.DrawPicture(Air);
-    }
-
-    public SKImage Picture(float scale = 1)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo((int)(Frame.Width * scale), (int)(Frame.Height * scale)));
-        surface.Canvas.Scale(scale);
-        surface.Canvas.Translate(-Frame.Left, -Frame.Top);
-        Draw(surface.Canvas);
-        return surface.Snapshot();
     }
 
     /// <summary>Dark copies all around give the whole silhouette one bold outline, whatever it is made of.</summary>

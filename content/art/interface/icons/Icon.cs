@@ -7,7 +7,7 @@ public sealed class Icon(Action<UiPen> draw, [CallerMemberName] string name = ""
 {
     private const float UsualSize = 110;
 
-    public string Name => name;
+    public Drawing Drawing => new(100, 100, draw, name);
 
     public void Draw(SKCanvas canvas, float x, float y, float size)
     {

@@ -38,6 +38,30 @@ public static partial class Icons
         pen.Dot(71, 47, 4, UiColour.Green);
     });
 
+    /// <summary>The energy of a titan hunt.</summary>
+    public static readonly Icon Horn = new(pen =>
+    {
+        pen.Body("M97 28C98 72 56 100 9 84C2 81 4 70 11 71C42 74 58 52 58 24Z", UiColour.Gold, () =>
+            pen.Stroke("M56 58L78 74M34 66L42 92", 10, UiColour.Orange), depth: 9);
+        pen.Body(UiShape.Oval(77, 24, 22, 13), Ink.Light(UiColour.Gold, 0.5f), () =>
+            pen.Ink.Fill(UiShape.Oval(79, 27, 15, 8), Ink.Shade(UiColour.Orange, 0.5f)), depth: 3);
+    });
+
+    public static readonly Icon HotIron = new(pen =>
+    {
+        var steel = SKColor.Parse("#C9D6E4");
+        pen.Glow(50, 70, 48, UiColour.Gold, 230);
+        pen.Body(UiShape.Soft(4, "M12 66H88V86H12Z"), UiColour.Orange, () => pen.Patch("M30 60H72V76H30Z", Ink.Light(UiColour.Gold, 0.4f)), depth: 5);
+        pen.Place(54, 40, () =>
+        {
+            pen.Body(UiShape.Round(6, -8, 46, 16, 7), UiColour.Wood, depth: 4);
+            pen.Body(UiShape.Soft(4, "M-26 -24H10V24H-26Z"), steel, () => pen.Patch("M-8 -30H20V30H-8Z", Ink.Shade(steel, 0.2f)), depth: 4);
+        }, degrees: -34);
+        pen.Twinkle(14, 44, 11, UiColour.Gold);
+        pen.Twinkle(26, 20, 8, UiColour.Gold);
+        pen.Twinkle(82, 52, 9, UiColour.Gold);
+    });
+
     private static void Blade(UiPen pen, float degrees)
     {
         var steel = SKColor.Parse("#C9D6E4");

@@ -157,6 +157,14 @@ public static partial class Icons
         }, degrees: -35);
     });
 
+    public static readonly Icon MailOpen = new(pen =>
+    {
+        pen.Body(UiShape.Soft(5, "M8 42L50 10L92 42V88H8Z"), Ink.Shade(UiColour.Parchment, 0.15f), depth: 4);
+        pen.Body(UiShape.Round(20, 22, 60, 56, 5), SKColors.White, () => pen.Stroke("M32 38H68M32 50H60", 5, UiColour.Stone), outline: 4, depth: 3);
+        pen.Body(UiShape.Soft(5, "M8 42L50 68L92 42V90H8Z"), UiColour.Parchment, depth: 6);
+        pen.Seam("M12 86L40 64M88 86L60 64");
+    });
+
     private static void Speaker(UiPen pen) =>
         pen.Body(UiShape.Soft(5, "M6 34H26L54 11V89L26 66H6Z"), SKColor.Parse("#7F8BA6"), () =>
             pen.Patch("M0 0H27V100H0Z", UiColour.Slate), depth: 7);

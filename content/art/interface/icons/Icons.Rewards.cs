@@ -78,4 +78,21 @@ public static partial class Icons
         pen.Body("M52 30C80 32 88 20 80 10C70 0 54 10 52 30Z", UiColour.Gold, depth: 5);
         pen.Body(UiShape.Oval(50, 28, 9), UiColour.Orange, outline: 4, depth: 3);
     });
+
+    /// <summary>A level that is still ahead.</summary>
+    public static readonly Icon LevelOff = new(pen => pen.Body(UiShape.Star(50, 50, 47, 41, 8, 8), UiColour.Slate, depth: 8));
+
+    /// <summary>A rank that is reached, and one still to come.</summary>
+    public static readonly Icon Rank = new(pen => Stripe(pen, UiColour.Gold, 8)), RankOff = new(pen => Stripe(pen, UiColour.Slate, 4));
+
+    /// <summary>The badges of the first three in a ranking.</summary>
+    public static readonly Icon
+        First = new(pen => Rosette(pen, UiColour.Gold)),
+        Second = new(pen => Rosette(pen, SKColor.Parse("#B8C4D6"))),
+        Third = new(pen => Rosette(pen, SKColor.Parse("#D98B4F")));
+
+    private static void Stripe(UiPen pen, SKColor colour, float depth) =>
+        pen.Body(UiShape.Soft(5, "M50 14L92 52V84L50 48L8 84V52Z"), colour, depth: depth);
+
+    private static void Rosette(UiPen pen, SKColor colour) => pen.Body(UiShape.Star(50, 50, 48, 39, 10, 7), colour, depth: 7.5f);
 }

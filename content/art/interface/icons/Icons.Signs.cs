@@ -83,6 +83,29 @@ public static partial class Icons
         pen.Body("M26 58H74C72 76 62 82 50 82S28 76 26 58Z", SKColor.Parse("#8E2F3C"), () => pen.Patch("M20 50H80V66H20Z", SKColors.White), outline: 4, depth: 0);
     });
 
+    /// <summary>A glove that points up.</summary>
+    public static readonly Icon Hand = new(pen =>
+    {
+        pen.Body(UiShape.Soft(6, "M30 78H76V98H30Z"), UiColour.Red, depth: 5);
+        var fingers = UiShape.Rope(21, "M36 14V54M55 44V56M71 50V60M17 50L30 66");
+        pen.Body(fingers.And(UiShape.Round(26, 44, 54, 42, 16)), SKColors.White, depth: 6);
+        pen.Seam("M46 46V58M62 50V60");
+    });
+
+    public static readonly Icon Pause = new(pen =>
+    {
+        pen.Body(UiShape.Round(20, 16, 24, 68, 9), UiColour.Cream, depth: 6);
+        pen.Body(UiShape.Round(56, 16, 24, 68, 9), UiColour.Cream, depth: 6);
+    });
+
+    public static readonly Icon Leave = new(pen =>
+    {
+        pen.Body(UiShape.Round(12, 8, 56, 84, 8), UiColour.Wood, depth: 7);
+        pen.Body(UiShape.Soft(3, "M20 16H44L60 26V96L20 84Z"), Ink.Light(UiColour.Wood, 0.3f), depth: 6);
+        pen.Dot(51, 58, 5, UiColour.Gold);
+        pen.Body(UiShape.Soft(3, "M54 42H72V28L98 52L72 76V62H54Z"), UiColour.Red, depth: 6);
+    });
+
     private static void Padlock(UiPen pen, string shackle)
     {
         pen.Body(UiShape.Rope(13, shackle), SKColor.Parse("#A9B7C9"), depth: 4);

@@ -3,16 +3,16 @@ namespace Tessaroon.Art;
 public static partial class Theme
 {
     /// <summary>Behind a portrait, by quality from 1 (index 0) to 5.</summary>
-    public static readonly UiPiece[] CardBack = [.. Enumerable.Range(1, 5).Select(CreateBack)];
+    public static readonly Drawing[] CardBack = [.. Enumerable.Range(1, 5).Select(CreateBack)];
 
     /// <summary>Over a portrait, by quality: richer corners the rarer it is.</summary>
-    public static readonly UiPiece[] CardFrame = [.. Enumerable.Range(1, 5).Select(CreateFrame)];
+    public static readonly Drawing[] CardFrame = [.. Enumerable.Range(1, 5).Select(CreateFrame)];
 
     /// <summary>The square place of an item, by quality.</summary>
-    public static readonly UiPiece[] Cell = [.. Enumerable.Range(1, 5).Select(CreateCell)];
+    public static readonly Drawing[] Cell = [.. Enumerable.Range(1, 5).Select(CreateCell)];
 
     /// <summary>Around the card or cell that is chosen.</summary>
-    public static readonly UiPiece Chosen = new(120, 120, 50, pen =>
+    public static readonly Drawing Chosen = new(120, 120, 50, pen =>
     {
         var ring = UiShape.Round(9, 9, 102, 102, 34);
         pen.Ink.Line(ring, 17);
@@ -20,16 +20,18 @@ public static partial class Theme
     });
 
     /// <summary>The ring around a player's head.</summary>
-    public static readonly UiPiece HeadFrame = new(180, 180, 70, pen =>
-        pen.Body(UiShape.Round(5, 5, 170, 170, 44).Without(UiShape.Round(19, 19, 142, 142, 32)), UiColour.Gold, outline: 5.5f, depth: 5));
+    public static readonly Drawing HeadFrame = Ring(UiColour.Gold, nameof(HeadFrame));
 
-    private static UiPiece CreateBack(int quality) => new(240, 320, 40, pen =>
+    internal static Drawing Ring(SKColor colour, string name) => new(180, 180, 70, pen =>
+        pen.Body(UiShape.Round(5, 5, 170, 170, 44).Without(UiShape.Round(19, 19, 142, 142, 32)), colour, outline: 5.5f, depth: 5), name);
+
+    private static Drawing CreateBack(int quality) => new(240, 320, 40, pen =>
     {
         var back = UiShape.Round(6, 6, 228, 308, 28);
         Glow(pen, back, UiColour.Quality(quality), new(120, 120), 200);
     }, $"CardBack{quality}");
 
-    private static UiPiece CreateFrame(int quality) => new(240, 320, new SKRectI(90, 90, 90, 110), pen =>
+    private static Drawing CreateFrame(int quality) => new(240, 320, new SKRectI(90, 90, 90, 110), pen =>
     {
         var colour = UiColour.Quality(quality);
         var hole = UiShape.Round(18, 18, 204, 228, 20);
@@ -47,7 +49,7 @@ public static partial class Theme
         }
     }, $"CardFrame{quality}");
 
-    private static UiPiece CreateCell(int quality) => new(140, 140, 46, pen =>
+    private static Drawing CreateCell(int quality) => new(140, 140, 46, pen =>
     {
         var colour = UiColour.Quality(quality);
         pen.Body(UiShape.Round(4, 4, 132, 132, 30), Ink.Light(colour, 0.25f), depth: 6);

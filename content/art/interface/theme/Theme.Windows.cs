@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 public static partial class Theme
 {
     /// <summary>The frame of a window: the city's roofs by night, left and right of the title.</summary>
-    public static readonly UiPiece Frame = new(620, 300, new SKRectI(230, 170, 230, 80), pen =>
+    public static readonly Drawing Frame = new(620, 300, new SKRectI(230, 170, 230, 80), pen =>
         pen.Body(UiShape.Round(5, 5, 610, 290, 52), UiColour.Night, () =>
         {
             pen.Canvas.DrawColor(UiColour.Dusk, SKBlendMode.SrcOver);
@@ -13,11 +13,11 @@ public static partial class Theme
         }, outline: 7, depth: 8));
 
     /// <summary>The warm sheet in the frame, where everything else lies.</summary>
-    public static readonly UiPiece Paper = new(160, 160, 56, pen =>
+    public static readonly Drawing Paper = new(160, 160, 56, pen =>
         Recess(pen, UiShape.Round(4, 4, 152, 152, 36), UiColour.Cream, UiColour.Cream, Ink.Plum));
 
     /// <summary>The title's ribbon, laid over the upper edge of a window.</summary>
-    public static readonly UiPiece Ribbon = new(420, 132, new SKRectI(130, 60, 130, 60), pen =>
+    public static readonly Drawing Ribbon = new(420, 132, new SKRectI(130, 60, 130, 60), pen =>
     {
         var back = Ink.Shade(UiColour.Orange, 0.28f);
         var shadow = UiShape.Round(54, 20, 312, 96, 14);

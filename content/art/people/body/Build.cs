@@ -10,4 +10,7 @@ public sealed record Build(float Shoulder, float Belly, float Torso, float Leg, 
         Stout = new(39, 44, 60, 28, 1.06f),
         Broad = new(47, 36, 64, 34, 1.22f),
         Giant = new(58, 54, 74, 32, 1.45f, 1.08f);
+
+    /// <summary>How high the middle of the face stands above the ground.</summary>
+    public float FaceHeight => Torso + 38 * Head + Leg + 14 * Limb;
 }

@@ -3,9 +3,9 @@ namespace Tessaroon.Art;
 /// <summary>A hero as a card of 220 by 262: bust on the colour of the element, frame and stars of the quality.</summary>
 public static class HeroCard
 {
-    public static readonly SKSize Size = new(220, 262);
+    public static Drawing Of(Person who) => new(220, 262, pen => Draw(pen.Canvas, who), who.ShortName);
 
-    public static void Draw(SKCanvas canvas, Person who)
+    private static void Draw(SKCanvas canvas, Person who)
     {
         var p = new PeoplePen(canvas, who);
         canvas.Save();
@@ -43,7 +43,6 @@ public static class HeroCard
         var build = p.Who.Build;
         var figure = new Figure(p.Who);
         var pose = p.Who.Portrait.At(0);
-        var face = build.Torso + 38 * build.Head + build.Leg + 14 * build.Limb;
         var above = -figure.Parts.First(part => part.Bone == Bone.Head).Bounds().Top - 40 * build.Head;
         var middle = Math.Clamp(above * 1.04f + 5, 122, 138);
         var size = Math.Min(1.04f, (middle - 5) / above);
@@ -63,7 +62,7 @@ public static class HeroCard
                 }
                 p.Canvas.Translate(110 + (build.Shoulder - 36) * 0.6f, middle);
                 p.Canvas.Scale(size);
-                p.Canvas.Translate(0, face);
+                p.Canvas.Translate(0, build.FaceHeight);
                 draw();
             });
             p.Canvas.Restore();

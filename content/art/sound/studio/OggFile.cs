@@ -11,7 +11,7 @@ public static class OggFile
     // It also writes unreadable mono files at qualities from 0.2 up to 0.5.
     const float Mono = 0.5f, Stereo = 0.35f;
 
-    public static void Write(string path, float[][] tracks, bool isLoop)
+    public static byte[] Encode(float[][] tracks, bool isLoop)
     {
         // A loop starts with a copy of its own end, so the encoder already hears the seam as it will be played.
         tracks = Array.ConvertAll(tracks, track => (float[])[.. isLoop ? track[^Swallowed..] : new float[Swallowed], .. track]);
@@ -21,7 +21,7 @@ public static class OggFile
         pages.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
         pages.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
         pages.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
-        using var file = File.Create(path);
+        using var file = new MemoryStream();
         Flush(force: true);
 
         var state = ProcessingState.Create(info);
@@ -29,13 +29,14 @@ public static class OggFile
         for (var start = 0; start < tracks[0].Length; start += chunk)
         {
             state.WriteData(tracks, Math.Min(chunk, tracks[0].Length - start), start);
-            Encode();
+            Drain();
         }
         state.WriteEndOfStream();
-        Encode();
+        Drain();
         Flush(force: true);
+        return file.ToArray();
 
-        void Encode()
+        void Drain()
         {
             while (!pages.Finished && state.PacketOut(out var packet))
             {

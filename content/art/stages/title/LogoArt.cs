@@ -12,7 +12,9 @@ public static class LogoArt
     static readonly SKColor Top = SKColor.Parse("#FFE37A"), Middle = SKColor.Parse("#FFB735"), Low = SKColor.Parse("#F4772B"),
         Side = SKColor.Parse("#9C3D2E"), Skin = SKColor.Parse("#A5DE7C");
 
-    public static void Draw(SKCanvas canvas)
+    public static readonly Drawing Logo = Drawing.Around(new(-520, -280, 520, 70), pen => Draw(pen.Canvas)) with { Density = 1.5f };
+
+    static void Draw(SKCanvas canvas)
     {
         var ink = new Ink(canvas);
         var letters = Set();

@@ -11,18 +11,10 @@ public static class TitlePicture
     static readonly SKPoint Sun = new(540, 860);
     static readonly SKColor Gold = SKColor.Parse("#FFE9A3"), Coral = SKColor.Parse("#F98F6F"), Dawn = SKColor.Parse("#8A63B8");
 
-    public static void Draw(SKCanvas canvas)
-    {
-        Scene(canvas);
-        canvas.Save();
-        canvas.Translate(540, 700);
-        canvas.Scale(0.95f);
-        LogoArt.Draw(canvas);
-        canvas.Restore();
-    }
+    /// <summary>Everything but the logo, whose base point belongs at (540, 700), at 0.95 of its size.</summary>
+    public static readonly Drawing Scene = new(Width, Height, pen => Draw(pen.Canvas)) { Density = 1 };
 
-    /// <summary>Everything but the logo, which a game may want to move.</summary>
-    public static void Scene(SKCanvas canvas)
+    static void Draw(SKCanvas canvas)
     {
         var ink = new Ink(canvas);
         Sky(ink);

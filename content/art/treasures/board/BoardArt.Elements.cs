@@ -4,7 +4,7 @@ public static partial class BoardArt
 {
     private const float Edge = 6;
 
-    public static readonly TreasureArt Ember = new(Size, Size, pen =>
+    public static readonly Drawing Ember = new(Size, Size, pen =>
     {
         var colour = UiColour.Fire;
         pen.Body("M60 115C28 115 9 96 10 70C11 52 24 44 24 24C36 28 42 36 44 44C54 34 58 20 54 4C80 14 88 28 88 42C94 38 96 32 96 26C108 40 112 56 110 72C108 98 90 115 60 115Z", colour, () =>
@@ -17,7 +17,7 @@ public static partial class BoardArt
         Grin(pen, 60, 95);
     });
 
-    public static readonly TreasureArt Drop = new(Size, Size, pen =>
+    public static readonly Drawing Drop = new(Size, Size, pen =>
     {
         pen.Body("M60 4C70 26 106 44 106 76C106 101 86 116 60 116S14 101 14 76C14 44 50 26 60 4Z", UiColour.Tide, () =>
             pen.Patch("M0 92C24 78 40 104 62 92S100 80 120 92V120H0Z", Ink.Shade(UiColour.Tide, 0.2f)), Edge, 11);
@@ -26,7 +26,7 @@ public static partial class BoardArt
         pen.Stroke("M52 88C56 96 68 96 72 88", 5);
     });
 
-    public static readonly TreasureArt Sprout = new(Size, Size, pen =>
+    public static readonly Drawing Sprout = new(Size, Size, pen =>
     {
         pen.Body(UiShape.Rope(11, "M12 110C20 102 26 94 32 88"), UiColour.DarkWood, outline: Edge, depth: 3);
         pen.Body("M30 98C-4 60 26 8 112 8C118 72 84 118 30 98Z", UiColour.Nature, () =>
@@ -38,7 +38,7 @@ public static partial class BoardArt
         pen.Stroke("M57 72C62 79 72 79 76 72", 5);
     });
 
-    public static readonly TreasureArt Sunny = new(Size, Size, pen =>
+    public static readonly Drawing Sunny = new(Size, Size, pen =>
     {
         pen.Body(UiShape.Star(60, 60, 58, 41, 8, 7), UiColour.Orange, outline: Edge, depth: 6);
         pen.Body(UiShape.Oval(60, 60, 36), UiColour.Radiance, outline: 5, depth: 8);
@@ -47,7 +47,7 @@ public static partial class BoardArt
         Grin(pen, 60, 70);
     });
 
-    public static readonly TreasureArt Moony = new(Size, Size, pen =>
+    public static readonly Drawing Moony = new(Size, Size, pen =>
     {
         pen.Body("M76 6C38 -2 8 24 8 61C8 96 38 120 74 113C92 109 104 99 110 86C82 90 60 76 58 54C56 34 62 18 76 6Z", UiColour.Dark, () =>
         {

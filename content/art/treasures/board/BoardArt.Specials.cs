@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 public static partial class BoardArt
 {
     /// <summary>Clears a row; turned by 90 degrees, a column.</summary>
-    public static readonly TreasureArt Line = new(Size, Size, pen =>
+    public static readonly Drawing Line = new(Size, Size, pen =>
     {
         pen.Glow(60, 60, 60, UiColour.Gold, 150);
         pen.Body(UiShape.Soft(6, "M3 60L38 16V104Z"), UiColour.Gold, outline: Edge, depth: 7);
@@ -12,7 +12,7 @@ public static partial class BoardArt
     });
 
     /// <summary>Clears a row and a column.</summary>
-    public static readonly TreasureArt Cross = new(Size, Size, pen =>
+    public static readonly Drawing Cross = new(Size, Size, pen =>
     {
         pen.Glow(60, 60, 60, UiColour.Gold, 150);
         var arrow = Ink.Polygon(new(60, 3), new(86, 25), new(77, 25), new(77, 60), new(43, 60), new(43, 25), new(34, 25));
@@ -24,7 +24,7 @@ public static partial class BoardArt
     });
 
     /// <summary>Clears everything around it. It does not mean it personally.</summary>
-    public static readonly TreasureArt Bomb = new(Size, Size, pen =>
+    public static readonly Drawing Bomb = new(Size, Size, pen =>
     {
         pen.Body(UiShape.Rope(8, "M78 32C82 14 94 12 100 20"), UiColour.Wood, outline: 5, depth: 2);
         pen.Body(UiShape.Star(98, 21, 18, 9, 8, 2), UiColour.Orange, outline: 5, depth: 2);
@@ -43,7 +43,7 @@ public static partial class BoardArt
     });
 
     /// <summary>Goes with every element, and clears all tokens of the one it is swapped with.</summary>
-    public static readonly TreasureArt Wild = new(Size, Size, pen =>
+    public static readonly Drawing Wild = new(Size, Size, pen =>
     {
         pen.Glow(60, 60, 60, SKColors.White, 170);
         foreach (var element in Enum.GetValues<Element>())

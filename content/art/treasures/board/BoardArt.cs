@@ -4,9 +4,4 @@ namespace Tessaroon.Art;
 public static partial class BoardArt
 {
     public const int Size = 120;
-
-    /// <summary>In the order of the elements.</summary>
-    public static IReadOnlyList<TreasureArt> Elements => [Ember, Drop, Sprout, Sunny, Moony];
-
-    public static IReadOnlyList<TreasureArt> Specials => [Line, Cross, Bomb, Wild];
 }

@@ -7,26 +7,9 @@ namespace Tessaroon.Art;
 /// </summary>
 public sealed class EffectArt(int size, int frames, Action<UiPen, float> draw, [CallerMemberName] string name = "")
 {
-    public string Name => name;
+    /// <summary>A particle bears the effect's name; the frames of a film are numbered from 0: Flame0 to Flame7.</summary>
+    public IEnumerable<Drawing> Drawings => Enumerable.Range(0, frames).Select(frame =>
+        Drawing.Around(new(-size / 2, -size / 2, size / 2, size / 2), pen => draw(pen, frame / (float)frames), NameOf(frame)));
 
-    /// <summary>Width and height of one frame.</summary>
-    public int Size => size;
-    public int Frames => frames;
-
-    public void Draw(SKCanvas canvas, float x, float y, int frame, float scale = 1)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(scale);
-        canvas.ClipRect(SKRect.Create(size, size));
-        canvas.Translate(size / 2f, size / 2f);
-        draw(new UiPen(canvas), frames == 1 ? 0 : frame / (float)frames);
-        canvas.Restore();
-    }
-
-    /// <summary>All frames side by side.</summary>
-    public void DrawStrip(SKCanvas canvas)
-    {
-        for (var i = 0; i < frames; i++) Draw(canvas, i * size, 0, i);
-    }
+    private string NameOf(int frame) => frames == 1 ? name : name + frame;
 }

@@ -32,6 +32,29 @@ public static partial class ItemIcons
         },
     ]);
 
+    /// <summary>What the Hunter Lodge throws at titans: darts full of good night.</summary>
+    public static readonly Icon[] Darts = Family(
+    [
+        pen => Dart(pen, UiColour.Wood, UiColour.Water),
+        pen => Dart(pen, UiColour.Red, UiColour.Violet),
+        pen =>
+        {
+            Dart(pen, UiColour.Gold, UiColour.Dusk);
+            pen.Twinkle(53, 48, 9, UiColour.Gold);
+            pen.Twinkle(24, 26, 13);
+            pen.Twinkle(78, 72, 10);
+        },
+    ]);
+
+    private static void Dart(UiPen pen, SKColor feathers, SKColor draught)
+    {
+        pen.Body(UiShape.Soft(3, "M4 80L26 58L42 74L20 96L20 80Z"), feathers, depth: 5);
+        pen.Body(UiShape.Rope(13, "M34 66L48 52"), UiColour.Wood, depth: 4);
+        pen.Body(UiShape.Round(30, 34, 48, 27, 12).Turn(-45, 54, 47), Ink.Light(draught, 0.25f), () =>
+            pen.Patch("M60 0L100 0L100 60L58 44Z", draught), depth: 7);
+        pen.Body(UiShape.Soft(2, "M70 20L96 4L80 30Z"), Ink.Light(UiColour.Stone, 0.4f), depth: 3);
+    }
+
     private static void Bottle(UiPen pen, string shape, SKColor liquid, float level, Action? label = null)
     {
         pen.Body(UiShape.Soft(5, shape), Glass, () =>

@@ -3,12 +3,10 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>
-/// What lies in the bag. Each field is a family of icons, the plainest first; a new family is one more field, and All finds it.
+/// What lies in the bag. Each field is a family of icons, the plainest first; a new family is one more field.
 /// </summary>
 public static partial class ItemIcons
 {
-    public static IReadOnlyList<Icon[]> All => field ??= [.. typeof(ItemIcons).GetFields().Select(each => (Icon[])each.GetValue(null)!)];
-
     private static Icon[] Family(Action<UiPen>[] drawings, [CallerMemberName] string name = "") =>
         [.. drawings.Select((draw, i) => new Icon(draw, name + (i + 1)))];
 

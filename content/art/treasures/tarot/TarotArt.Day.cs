@@ -2,7 +2,7 @@ namespace Tessaroon.Art;
 
 public static partial class TarotArt
 {
-    public static readonly TreasureArt Sunrise = Card(pen =>
+    public static readonly Drawing Sunrise = Card(pen =>
     {
         TarotScenery.Dawn(pen);
         pen.Rays(130, 190, 240, 14, SKColor.Parse("#FFF0B0").WithAlpha(120));
@@ -19,7 +19,7 @@ public static partial class TarotArt
             pen.Seam("M0 284H260M0 308H260M40 264V284M104 264V284M170 264V284M226 264V284M20 284V308M76 284V308M140 284V308M200 284V308M48 308V332M110 308V332M170 308V332M226 308V332"), depth: 8);
     });
 
-    public static readonly TreasureArt Hearth = Card(pen =>
+    public static readonly Drawing Hearth = Card(pen =>
     {
         TarotScenery.Sky(pen, "#8A3F3A", "#F7A24B");
         pen.Seam("M20 80H240M20 120H240M20 160H240M20 200H240M60 40V80M130 40V80M200 40V80M40 80V120M100 80V120M170 80V120M60 120V160M210 120V160M30 160V200M226 160V200", 3);
@@ -30,7 +30,7 @@ public static partial class TarotArt
         TarotScenery.Figure(pen, Heroes.All.First(who => who.Trade == "cook"), Moves.Cheer, 0.35f, 130, 322, 0.98f);
     });
 
-    public static readonly TreasureArt Windmill = Card(pen =>
+    public static readonly Drawing Windmill = Card(pen =>
     {
         TarotScenery.Day(pen);
         TarotScenery.Hill(pen, "M0 276C70 236 190 236 260 276V340H0Z", UiColour.Grass);
@@ -48,7 +48,7 @@ public static partial class TarotArt
         pen.Body(UiShape.Oval(130, 148, 13), UiColour.Gold, depth: 4);
     });
 
-    public static readonly TreasureArt Hammer = Card(pen =>
+    public static readonly Drawing Hammer = Card(pen =>
     {
         TarotScenery.Sky(pen, "#2F8F8A", "#BFEBC0");
         pen.Rays(130, 130, 260, 12, SKColors.White.WithAlpha(70), 8);
@@ -68,7 +68,7 @@ public static partial class TarotArt
         }, 0.92f);
     });
 
-    public static readonly TreasureArt Friends = Card(pen =>
+    public static readonly Drawing Friends = Card(pen =>
     {
         TarotScenery.Dawn(pen);
         pen.Body("M130 148C96 122 78 104 80 84C82 62 116 58 130 86C144 58 178 62 180 84C182 104 164 122 130 148Z", UiColour.Red, depth: 10);
@@ -79,7 +79,7 @@ public static partial class TarotArt
         TarotScenery.Figure(pen, Citizens.All[4] with { Tool = null }, Moves.Idle, 0, 180, 288, 0.76f, left: true);
     });
 
-    public static readonly TreasureArt Gate = Card(pen =>
+    public static readonly Drawing Gate = Card(pen =>
     {
         TarotScenery.Sky(pen, "#4A3B7C", "#F0986A");
         TarotScenery.Figure(pen, Zombies.All[1], Moves.Idle, 0, 66, 220, 0.66f);

@@ -5,7 +5,7 @@ public static partial class TarotArt
     private static readonly SKColor Indigo = SKColor.Parse("#3D3A78");
 
     /// <summary>Lies over the face, open in the middle.</summary>
-    public static readonly TreasureArt Frame = new(Width, Height, pen =>
+    public static readonly Drawing Frame = new(Width, Height, pen =>
     {
         pen.Body(UiShape.Round(5, 5, 250, 390, 26).Without(Window), Indigo, () =>
         {
@@ -22,7 +22,7 @@ public static partial class TarotArt
     });
 
     /// <summary>All cards look alike until they wake up.</summary>
-    public static readonly TreasureArt Back = new(Width, Height, pen =>
+    public static readonly Drawing Back = new(Width, Height, pen =>
     {
         pen.Body(UiShape.Round(5, 5, 250, 390, 26), Indigo, () =>
         {

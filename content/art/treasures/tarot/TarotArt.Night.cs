@@ -2,7 +2,7 @@ namespace Tessaroon.Art;
 
 public static partial class TarotArt
 {
-    public static readonly TreasureArt Moon = Card(pen =>
+    public static readonly Drawing Moon = Card(pen =>
     {
         TarotScenery.Night(pen);
         pen.Glow(128, 158, 120, SKColor.Parse("#FFF0B0"), 150);
@@ -21,7 +21,7 @@ public static partial class TarotArt
         TarotScenery.Roofs(pen, 334, Indigo);
     });
 
-    public static readonly TreasureArt Lighthouse = Card(pen =>
+    public static readonly Drawing Lighthouse = Card(pen =>
     {
         TarotScenery.Night(pen);
         pen.Patch("M130 108L-20 40V150ZM130 108L280 60V176Z", SKColor.Parse("#FFF0A0").WithAlpha(150));
@@ -38,7 +38,7 @@ public static partial class TarotArt
         pen.Body(UiShape.Soft(3, "M56 240V278H32Z"), UiColour.Cream, outline: 4, depth: 3);
     });
 
-    public static readonly TreasureArt Sleepwalker = Card(pen =>
+    public static readonly Drawing Sleepwalker = Card(pen =>
     {
         TarotScenery.Night(pen);
         pen.Body(UiShape.Oval(188, 104, 34), SKColor.Parse("#FFE9A0"), depth: 7);
@@ -48,7 +48,7 @@ public static partial class TarotArt
         TarotScenery.Figure(pen, Zombies.All[0], Moves.Shamble, 0.1f, 118, 314, 1.12f);
     });
 
-    public static readonly TreasureArt Cat = Card(pen =>
+    public static readonly Drawing Cat = Card(pen =>
     {
         TarotScenery.Night(pen);
         pen.Glow(130, 150, 130, SKColor.Parse("#FFF0B0"), 130);
@@ -69,7 +69,7 @@ public static partial class TarotArt
         pen.Body(UiShape.Oval(131, 200, 9), UiColour.Gold, outline: 4, depth: 3);
     });
 
-    public static readonly TreasureArt Giant = Card(pen =>
+    public static readonly Drawing Giant = Card(pen =>
     {
         TarotScenery.Sky(pen, "#3A2A66", "#E0709A");
         pen.Canvas.Save();
@@ -80,7 +80,7 @@ public static partial class TarotArt
         TarotScenery.Roofs(pen, 334, Indigo);
     });
 
-    public static readonly TreasureArt FallingStar = Card(pen =>
+    public static readonly Drawing FallingStar = Card(pen =>
     {
         TarotScenery.Night(pen);
         pen.Patch("M152 130L26 0L66 -10L182 106Z", SKColor.Parse("#FFE98A").WithAlpha(170));

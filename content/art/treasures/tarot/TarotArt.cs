@@ -3,18 +3,15 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>
-/// Cards of 260 by 400. A face is what happens in the window; All finds every card. The name belongs on the ribbon, around (130, 346).
+/// Cards of 260 by 400. A face is what happens in the window. The name belongs on the ribbon, around (130, 346).
 /// </summary>
 public static partial class TarotArt
 {
     public const int Width = 260, Height = 400;
 
-    public static IReadOnlyList<TreasureArt> All =>
-        field ??= [.. typeof(TarotArt).GetFields().Select(each => each.GetValue(null)).OfType<TreasureArt>().Where(card => card != Back && card != Frame)];
-
     private static SKPath Window => UiShape.Svg("M26 96C26 52 70 26 130 26S234 52 234 96V318C234 326 230 330 222 330H38C30 330 26 326 26 318Z");
 
-    private static TreasureArt Card(Action<UiPen> draw, [CallerMemberName] string name = "") => new(Width, Height, pen =>
+    private static Drawing Card(Action<UiPen> draw, [CallerMemberName] string name = "") => new(Width, Height, pen =>
     {
         pen.Canvas.Save();
         pen.Canvas.ClipPath(Window, antialias: true);

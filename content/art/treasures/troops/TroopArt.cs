@@ -3,17 +3,15 @@ namespace Tessaroon.Art;
 /// <summary>Emblems of the troops, 200 by 200: five kinds, each in three tiers. A new kind is one more field.</summary>
 public static class TroopArt
 {
-    public static readonly TreasureArt[]
+    public static readonly Drawing[]
         Guards = Squad("Guards", UiColour.Blue, TroopPeople.LidGuard, TroopPeople.Watch, TroopPeople.RoyalGuard),
         Archers = Squad("Archers", UiColour.Green, TroopPeople.Slinger, TroopPeople.Hunter, TroopPeople.Marksman),
         Riders = Kind("Riders", UiColour.Orange, Mounts.Donkey, Mounts.Boar, Mounts.Bear),
         Machines = Kind("Machines", UiColour.Violet, Machinery.Catapult, Machinery.Cannon, Machinery.Tank),
         Healers = Squad("Healers", SKColor.Parse("#2FB9A8"), TroopPeople.Cook, TroopPeople.Nurse, TroopPeople.Saint);
 
-    public static IReadOnlyList<TreasureArt[]> All => [Guards, Archers, Riders, Machines, Healers];
-
     /// <summary>A leader, and with every tier one more comrade behind.</summary>
-    private static TreasureArt[] Squad(string name, SKColor colour, params Person[] leaders) =>
+    private static Drawing[] Squad(string name, SKColor colour, params Person[] leaders) =>
         Kind(name, colour, [.. leaders.Select((leader, i) => (Action<UiPen>)(pen =>
         {
             if (i > 1) TroopBadge.Figure(pen, Comrade(leader, Dye.Umber, Dye.Coal), 50, 160, 0.58f, behind: true);
@@ -21,8 +19,8 @@ public static class TroopArt
             TroopBadge.Figure(pen, leader, 100 + i * 2, leader.Build == Build.Child ? 200 : 210 + i * 2, 0.8f - i * 0.03f);
         }))]);
 
-    private static TreasureArt[] Kind(string name, SKColor colour, params Action<UiPen>[] crews) =>
-        [.. crews.Select((crew, i) => new TreasureArt(200, 200, pen => TroopBadge.Draw(pen, colour, i + 1, () => crew(pen)), name + (i + 1)))];
+    private static Drawing[] Kind(string name, SKColor colour, params Action<UiPen>[] crews) =>
+        [.. crews.Select((crew, i) => new Drawing(200, 200, pen => TroopBadge.Draw(pen, colour, i + 1, () => crew(pen)), name + (i + 1)))];
 
     private static Person Comrade(Person leader, SKColor skin, SKColor hair) => leader with
     {

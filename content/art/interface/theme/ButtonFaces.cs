@@ -3,17 +3,20 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>One button colour in its three states. Pressed, the face sinks by <see cref="Travel"/>, and its text with it.</summary>
-public sealed class UiButton(SKColor colour, [CallerMemberName] string name = "")
+public static class ButtonFaces
 {
     public const int Travel = 8;
     private const int Width = 140, Height = 136, Margin = 48;
 
-    public UiPiece Normal { get; } = new(Width, Height, Margin, pen => Face(pen, colour, 0, Ink.Plum), name);
+    public static Drawing[] Of(SKColor colour, [CallerMemberName] string name = "") =>
+    [
+        State(name, colour, 0, Ink.Plum),
+        State(name + "Pressed", Ink.Shade(colour, 0.1f), Travel, Ink.Plum),
+        State(name + "Disabled", Ink.Mix(colour, UiColour.Stone, 0.85f), 0, Ink.Mix(Ink.Plum, UiColour.Stone, 0.4f)),
+    ];
 
-    public UiPiece Pressed { get; } = new(Width, Height, Margin, pen => Face(pen, Ink.Shade(colour, 0.1f), Travel, Ink.Plum), name + "Pressed");
-
-    public UiPiece Disabled { get; } = new(Width, Height, Margin, pen =>
-        Face(pen, Ink.Mix(colour, UiColour.Stone, 0.85f), 0, Ink.Mix(Ink.Plum, UiColour.Stone, 0.4f)), name + "Disabled");
+    private static Drawing State(string name, SKColor colour, float sunk, SKColor outline) =>
+        new(Width, Height, Margin, pen => Face(pen, colour, sunk, outline), name);
 
     private static void Face(UiPen pen, SKColor colour, float sunk, SKColor outline)
     {

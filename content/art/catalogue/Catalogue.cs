@@ -1,0 +1,37 @@
+namespace Tessaroon.Art;
+
+/// <summary>Every picture of the game under its name "set/Name". Sets that the game asks for by icon type bear that type's name.</summary>
+public static class Catalogue
+{
+    public static readonly IReadOnlyList<DrawingSet> Sets =
+    [
+        Of("theme", typeof(Theme)),
+        Of("icons", typeof(Icons)),
+        Of("item", typeof(ItemIcons)),
+        new("token", () => Icons.Tokens.Select(icon => icon.Drawing)),
+        new("heroicon", () => Heroes.All.Select(Portrait.Of)),
+        new("monstericon", () => Zombies.All.Concat(Zombies.Bosses).Select(Portrait.Of)),
+        new("citizenicon", () => Citizens.All.Select(Portrait.Of)),
+        new("herocard", () => Heroes.All.Select(HeroCard.Of).Append(HeroCardBack.Back)),
+        Of("heroframe", typeof(HeroFrames)),
+        new("herotypeicon", () => Enum.GetValues<Element>().Select(each => Icons.Of(each).Drawing with { Name = each.ToString() })),
+        Of("herostage", typeof(HeroStage)),
+        Of("troopsicon", typeof(TroopArt)),
+        Of("artifacticon", typeof(ArtifactArt)),
+        Of("tarot", typeof(TarotArt)),
+        Of("battleuimatch", typeof(BoardArt)),
+        Of("alliance", typeof(AllianceBanners)),
+        new("buildingicon", Buildings.Drawings),
+        Of("land", typeof(LandPieces)),
+        new("effects", () => Kit.Fields<EffectArt>(typeof(Effects)).SelectMany(effect => effect.Drawings)),
+        Of("backdrops", typeof(WindowBackdrops)),
+        new("title", () => [TitlePicture.Scene, LogoArt.Logo]),
+    ];
+
+    public static DrawingSet? FindSet(string name) => Sets.FirstOrDefault(set => set.Name == name);
+
+    public static Drawing? Find(string set, string name) => FindSet(set)?.Drawings.FirstOrDefault(drawing => drawing.Name == name);
+
+    private static DrawingSet Of(string name, Type kit) =>
+        new(name, () => Kit.Fields<Drawing>(kit).Concat(Kit.Fields<Icon>(kit).Select(icon => icon.Drawing)));
+}

@@ -1,0 +1,38 @@
+using System.Runtime.CompilerServices;
+
+namespace Tessaroon.Art;
+
+/// <summary>Banners of alliances: a cloth with a pattern and a sign on it, placed by the middle of the rod.</summary>
+public static class AllianceBanners
+{
+    private const float Outline = 8;
+
+    private const string
+        Chevrons = "M-10 60L100 120L210 60V100L100 160L-10 100ZM-10 140L100 200L210 140V180L100 240L-10 180Z",
+        Halves = "M100 -10H210V250H100Z",
+        Bars = "M-10 40H210V80H-10ZM-10 120H210V160H-10Z",
+        Stripes = "M30 -10H66V250H30ZM134 -10H170V250H134Z";
+
+    public static readonly Drawing
+        EarlyBirds = Banner(UiColour.Blue, Ink.Shade(UiColour.Blue, 0.25f), Halves, Icons.Sun),
+        SnoozeUnion = Banner(UiColour.Red, Ink.Shade(UiColour.Red, 0.25f), Chevrons, Icons.Moon),
+        SecondBreakfast = Banner(UiColour.Green, UiColour.Gold, Stripes, Icons.Food),
+        KettleOn = Banner(UiColour.Orange, UiColour.Cream, Bars, Icons.Fire),
+        SlipperGuard = Banner(UiColour.Violet, Ink.Light(UiColour.Violet, 0.4f), Halves, Icons.Shield),
+        SoftLanding = Banner(UiColour.Water, UiColour.Cream, Chevrons, Icons.Heart),
+        NightShift = Banner(UiColour.Night, UiColour.Dusk, Stripes, Icons.Star),
+        LastSpoon = Banner(UiColour.Gold, UiColour.Orange, Bars, Icons.Crown);
+
+    private static Drawing Banner(SKColor cloth, SKColor second, string pattern, Icon sign, [CallerMemberName] string name = "") =>
+        Drawing.Around(new(-106, -14, 106, 228), pen => pen.Place(-100, -14, () =>
+        {
+            pen.Body(UiShape.Soft(8, "M16 14H184V186L100 236L16 186Z"), cloth, () =>
+            {
+                pen.Patch(pattern, second);
+                pen.Stroke("M16 178L100 228L184 178", 12, UiColour.Gold);
+            }, outline: Outline, depth: 10);
+            pen.Dot(100, 106, 56, Ink.Light(cloth, 0.75f));
+            sign.Draw(pen.Canvas, 56, 62, 88);
+            pen.Body(UiShape.Rope(17, "M8 14H192"), UiColour.Wood, outline: Outline, depth: 4);
+        }), name);
+}

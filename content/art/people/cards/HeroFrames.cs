@@ -1,0 +1,30 @@
+namespace Tessaroon.Art;
+
+/// <summary>What lies under and over a portrait or the icon of a skill.</summary>
+public static class HeroFrames
+{
+    private const int Size = Portrait.Size;
+
+    /// <summary>Under a portrait: GroundFire to GroundDark.</summary>
+    public static readonly Drawing[] Ground = ForElements("Ground", (pen, colour) =>
+    {
+        pen.Canvas.ClipPath(Portrait.Window, antialias: true);
+        pen.Sunburst(Size / 2f, Size * 0.6f, colour);
+    });
+
+    /// <summary>Under the icon of a skill: SkillFire to SkillDark.</summary>
+    public static readonly Drawing[] Skill = ForElements("Skill", (pen, colour) =>
+    {
+        pen.Body(UiShape.Round(4, 4, 172, 172, 41), Ink.Light(colour, 0.2f), outline: 5.5f);
+        pen.Ink.Fill(UiShape.Round(19.5f, 19.5f, 141, 141, 29), Ink.Shade(colour, 0.45f));
+    });
+
+    /// <summary>Over a portrait: Quality1 to Quality5.</summary>
+    public static readonly Drawing[] Quality =
+    [
+        .. Enumerable.Range(1, 5).Select(quality => Theme.Ring(UiColour.Quality(quality), $"Quality{quality}")),
+    ];
+
+    private static Drawing[] ForElements(string name, Action<UiPen, SKColor> paint) =>
+        [.. Enum.GetValues<Element>().Select(each => new Drawing(Size, Size, pen => paint(pen, ElementSign.Colour(each)), name + each))];
+}
