@@ -1,0 +1,60 @@
+namespace Tessaroon.Engine;
+
+/// <summary>Makes assets out of files, each once, and keeps them until it is disposed together with all of them.</summary>
+public abstract class AssetShelf : IAssetFiles, IOwner, IDisposable
+{
+    private readonly Dictionary<(string Name, AssetKind Kind), object?> loaded = [];
+
+    public abstract IEnumerable<string> Names { get; }
+    public bool IsDestroyed { get; private set; }
+
+    public abstract byte[]? Read(string name);
+
+    public abstract string Describe(string name);
+
+    /// <summary>Null when there is no such file, or when it is broken, which is logged.</summary>
+    /// <param name="name">With its extension, in any letter case.</param>
+    /// <param name="source">Where a template or a figure finds what it names.</param>
+    public object? Load(string name, AssetKind kind, IAssetSource source)
+    {
+        name = AssetNames.Normalise(name);
+        return loaded.TryGetValue((name, kind), out var asset) ? asset : Finish(name, kind, Prepare(name, kind), source);
+    }
+
+    /// <summary>Reads and parses in the background. The answer comes in a later frame, also when it is null.</summary>
+    public void LoadAsync(string name, AssetKind kind, IAssetSource source, IOwner owner, Action<object?> done)
+    {
+        name = AssetNames.Normalise(name);
+        if (loaded.ContainsKey((name, kind))) MainThread.Post(owner, () => done(Load(name, kind, source)));
+        else MainThread.Work(owner, name, () => Prepare(name, kind), prepared => done(Finish(name, kind, prepared, source)));
+    }
+
+    /// <summary>Destroys the templates and frees the pictures. Copies of the templates live on.</summary>
+    public void Dispose()
+    {
+        IsDestroyed = true;
+        Release();
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Release()
+    {
+        foreach (var asset in loaded.Values)
+        {
+            (asset as SceneObject)?.DestroyNow();
+            (asset as IDisposable)?.Dispose();
+        }
+        loaded.Clear();
+    }
+
+    private AssetKind.Finish? Prepare(string name, AssetKind kind) => ContentError.Guard(Describe(name), () => kind.Prepare(this, name));
+
+    private object? Finish(string name, AssetKind kind, AssetKind.Finish? finish, IAssetSource source)
+    {
+        if (IsDestroyed) return null;
+
+        // Entered as missing first, so that a template that holds itself is a mistake and not an endless descent.
+        if (!loaded.TryAdd((name, kind), null) || finish is null) return loaded[(name, kind)];
+        return loaded[(name, kind)] = ContentError.Guard(Describe(name), () => finish(this, source));
+    }
+}

@@ -1,0 +1,29 @@
+using System.Reflection;
+
+namespace Tessaroon.Engine;
+
+/// <summary>The scenes of some assemblies, by name.</summary>
+public sealed class SceneCatalogue
+{
+    private const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+
+    private readonly SortedDictionary<string, Action<SceneContext>> scenes = new(StringComparer.OrdinalIgnoreCase);
+
+    public SceneCatalogue(params Assembly[] assemblies)
+    {
+        foreach (var method in assemblies.SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMethods(Statics)))
+        {
+            if (method.GetCustomAttribute<SceneAttribute>() is not { } scene) continue;
+            var where = $"The scene '{scene.Name}' ({method.DeclaringType?.Name}.{method.Name})";
+            if (Delegate.CreateDelegate(typeof(Action<SceneContext>), method, throwOnBindFailure: false) is not Action<SceneContext> show)
+                EngineLog.Error($"{where} must take a {nameof(SceneContext)} and answer nothing");
+            else if (!scenes.TryAdd(scene.Name, show))
+                EngineLog.Error($"{where} has the name of another");
+        }
+    }
+
+    /// <summary>In the order of the alphabet.</summary>
+    public IReadOnlyCollection<string> Names => scenes.Keys;
+
+    public Action<SceneContext>? Find(string name) => scenes.GetValueOrDefault(name);
+}
