@@ -59,6 +59,7 @@ public sealed class Host : IOwner, IDisposable
     {
         if (HasFocus == focused) return;
         HasFocus = focused;
+        if (!focused) Input.QueueLetGo();
         Tell(listener => listener.OnAppFocus(focused));
     }
 
@@ -82,6 +83,7 @@ public sealed class Host : IOwner, IDisposable
         Routines.Clear();
         DelayedCalls.Clear();
         MainThread.Clear();
+        Input.Reset();
         IsDestroyed = true;
         Ended.Raise();
         current = null;

@@ -6,5 +6,9 @@ public static class Layout
     /// <summary>What this object would like to measure has changed.</summary>
     public static void MarkDirty(Transform transform) { }
 
+    public static void RebuildAllNow() { }
+
+    public static void RebuildNow(Transform transform) { }
+
     internal static void Update() { }
 }

@@ -1,0 +1,95 @@
+namespace Tessaroon.Engine;
+
+/// <summary>Brings what fingers and mouse do to the nearest receiver on or above the object that they hit.</summary>
+public static class Pointer
+{
+    private const int UsualDragThreshold = 10;
+    private const float DoubleClickSeconds = 0.4f, DoubleClickReach = 30;
+
+    private static readonly List<Press> Presses = [];
+    private static readonly List<SceneObject> Hits = [];
+    private static PointerEvent mouse = new();
+    private static Hover mouseHover = new();
+    private static (PointerEvent Press, double Time)? latest;
+
+    /// <summary>Pixels that a press must travel to become a drag.</summary>
+    public static int DragThreshold { get; set; } = UsualDragThreshold;
+
+    /// <summary>The topmost object that catches the pointer at a point of the screen.</summary>
+    public static SceneObject? ObjectAt(Vector2 point)
+    {
+        HitTest.All(point, Hits);
+        var top = Hits.Count > 0 ? Hits[0] : null;
+        Hits.Clear();
+        return top;
+    }
+
+    /// <summary>Hands an event to the receivers on exactly this object.</summary>
+    /// <returns>Whether it has any.</returns>
+    public static bool Send(SceneObject? target, PointerEventKind kind, PointerEvent pointer) => kind switch
+    {
+        PointerEventKind.Down => Receivers.Tell(target, pointer, static (IDownReceiver to, PointerEvent e) => to.OnPointerDown(e)),
+        PointerEventKind.Up => Receivers.Tell(target, pointer, static (IUpReceiver to, PointerEvent e) => to.OnPointerUp(e)),
+        PointerEventKind.Click => Receivers.Tell(target, pointer, static (IClickReceiver to, PointerEvent e) => to.OnPointerClick(e)),
+        PointerEventKind.Enter => Receivers.Tell(target, pointer, static (IEnterReceiver to, PointerEvent e) => to.OnPointerEnter(e)),
+        PointerEventKind.Exit => Receivers.Tell(target, pointer, static (IExitReceiver to, PointerEvent e) => to.OnPointerExit(e)),
+        PointerEventKind.BeginDrag => Receivers.Tell(target, pointer, static (IBeginDragReceiver to, PointerEvent e) => to.OnBeginDrag(e)),
+        PointerEventKind.Drag => Receivers.Tell(target, pointer, static (IDragReceiver to, PointerEvent e) => to.OnDrag(e)),
+        PointerEventKind.EndDrag => Receivers.Tell(target, pointer, static (IEndDragReceiver to, PointerEvent e) => to.OnEndDrag(e)),
+        PointerEventKind.Scroll => Receivers.Tell(target, pointer, static (IScrollReceiver to, PointerEvent e) => to.OnScroll(e)),
+        _ => throw new ArgumentOutOfRangeException(nameof(kind)),
+    };
+
+    /// <summary>Hands an event to the first object, from this one upwards, that receives its kind.</summary>
+    /// <returns>That object, if there is one.</returns>
+    public static SceneObject? SendToNearest(SceneObject? from, PointerEventKind kind, PointerEvent pointer)
+    {
+        while (from is not null && !Send(from, kind, pointer)) from = from.Transform.Parent?.SceneObject;
+        return from;
+    }
+
+    internal static void Press(int id, PointerButton button, Vector2 position)
+    {
+        var pointer = new PointerEvent { Id = id, Button = button, Position = position, PressPosition = position };
+        if (latest is var (before, time) && before.Button == button && Time.ExactUnscaled - time < DoubleClickSeconds
+            && Vector2.Distance(before.PressPosition, position) < DoubleClickReach)
+            pointer.ClickCount = before.ClickCount + 1;
+        latest = (pointer, Time.ExactUnscaled);
+
+        var press = new Press(pointer);
+        Presses.Add(press);
+        press.Begin();
+    }
+
+    internal static void Move(int id, Vector2 position)
+    {
+        if (id == Input.MouseId) MoveMouse(position);
+        foreach (var press in Presses)
+            if (press.Event.Id == id && press.Event.Position != position) press.Move(position, id == Input.MouseId ? mouse.Hit : ObjectAt(position));
+    }
+
+    internal static void Release(int id, PointerButton button, bool cancelled)
+    {
+        if (Presses.Find(each => each.Event.Id == id && each.Event.Button == button) is not { } press) return;
+        Presses.Remove(press);
+        press.End(cancelled);
+        if (id == Input.MouseId) MoveMouse(mouse.Position);
+    }
+
+    internal static bool Scroll(Vector2 position, Vector2 notches) =>
+        SendToNearest(mouse.Hit, PointerEventKind.Scroll, new() { Position = position, Hit = mouse.Hit, Wheel = notches }) is not null;
+
+    internal static void LeaveWithMouse() => mouseHover.MoveTo(null, mouse);
+
+    internal static void Reset()
+    {
+        Presses.Clear();
+        (mouse, mouseHover, latest, DragThreshold) = (new(), new(), null, UsualDragThreshold);
+    }
+
+    private static void MoveMouse(Vector2 position)
+    {
+        (mouse.Delta, mouse.Position, mouse.Hit) = (position - mouse.Position, position, ObjectAt(position));
+        mouseHover.MoveTo(mouse.Hit, mouse);
+    }
+}

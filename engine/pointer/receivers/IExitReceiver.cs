@@ -1,0 +1,7 @@
+namespace Tessaroon.Engine;
+
+/// <summary>Hears that a pointer left its object, which a lifted finger does too.</summary>
+public interface IExitReceiver
+{
+    void OnPointerExit(PointerEvent pointer);
+}
