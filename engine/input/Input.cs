@@ -11,6 +11,7 @@ public static partial class Input
     private static readonly Switches<PointerButton> Buttons = new();
     private static readonly List<Touch> TouchList = [];
     private static readonly List<KeyStroke> Strokes = [];
+    private static readonly List<RawInput> Due = [];
 
     /// <summary>The touch that stands for the primary button.</summary>
     private static int? leader;
@@ -57,13 +58,12 @@ public static partial class Input
     internal static void Update()
     {
         NextFrame();
-        if (Queued.Count == 0) return;
 
         // What a receiver queues belongs to the next frame.
-        var count = Queued.Count;
-        Queued.Add(default);
-        for (var i = 0; i < count; i++) Take(Queued[i]);
-        Queued.RemoveRange(0, count + 1);
+        Due.AddRange(Queued);
+        Queued.Clear();
+        foreach (var raw in Due) Take(raw);
+        Due.Clear();
         MeasurePinch();
     }
 
