@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfDispatchTask : ConfTable<ConfDispatchTask, int>, IKeyedRow<ConfDispatchTask, int>
 {
     public int sn;
-    public string name = "";
+    [TextKey] public string name = "";
     public int level;
     public int time;
     public int heronum;

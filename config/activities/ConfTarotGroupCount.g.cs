@@ -7,8 +7,8 @@ namespace Tessaroon.Config;
 public sealed class ConfTarotGroupCount : ConfTable<ConfTarotGroupCount, int>, IKeyedRow<ConfTarotGroupCount, int>
 {
     public int sn;
-    public string name = "";
-    public string icon = "";
+    [TextKey] public string name = "";
+    [Picture("tarot")] public string icon = "";
 
     public ConfTarotGroupCount()
     {

@@ -11,18 +11,18 @@ public sealed class ConfTask : ConfTable<ConfTask, int>, IKeyedRow<ConfTask, int
     public int taskGroupSort;
     public int unlock;
     public int isFixed;
-    public string taskGroupIcon = "";
-    public string iconBg = "";
-    public string taskName = "";
-    public string taskTitle = "";
-    public string taskDesc = "";
+    [Picture("missionicon")] public string taskGroupIcon = "";
+    [Picture("missionicon")] public string iconBg = "";
+    [TextKey] public string taskName = "";
+    [TextKey] public string taskTitle = "";
+    [TextKey] public string taskDesc = "";
     public int taskConditon;
     public int taskPara1;
     public int[] taskPara2 = [];
     public int[] taskPara3 = [];
     public int targetNum;
     public string goToUI = "";
-    public int dropID;
+    [RefersTo(typeof(ConfNewDropTemplate))] public int dropID;
     public int display;
 
     public ConfTask()

@@ -12,9 +12,9 @@ public sealed class ConfAllianceBoss : ConfTable<ConfAllianceBoss, int>, IKeyedR
     public int difficultyInc;
     public int energy;
     public int battlefield;
-    public int LevelDataId;
+    [RefersTo(typeof(ConfLevelData))] public int LevelDataId;
     public int specialDrop;
-    public int specialDropShow;
+    [RefersTo(typeof(ConfItem))] public int specialDropShow;
     public int winDrop5;
     public int winDrop4;
     public int winDrop3;

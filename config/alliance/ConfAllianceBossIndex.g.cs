@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfAllianceBossIndex : ConfTable<ConfAllianceBossIndex, int>, IKeyedRow<ConfAllianceBossIndex, int>
 {
     public int sn;
-    public int[] posGroup = [];
+    [RefersTo(typeof(ConfAllianceBossPos))] public int[] posGroup = [];
 
     public ConfAllianceBossIndex()
     {

@@ -8,7 +8,7 @@ public sealed class ConfAllianceFlag : ConfTable<ConfAllianceFlag, int>, IKeyedR
 {
     public int sn;
     public int type;
-    public string image = "";
+    [Picture("alliance", "item")] public string image = "";
     public int value;
 
     public ConfAllianceFlag()

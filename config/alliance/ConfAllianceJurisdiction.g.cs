@@ -8,7 +8,7 @@ public sealed class ConfAllianceJurisdiction : ConfTable<ConfAllianceJurisdictio
 {
     public string sn = "";
     public int PermissionID;
-    public string name = "";
+    [TextKey] public string name = "";
     public int bgColor;
 
     public ConfAllianceJurisdiction()

@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfAllianceLabel : ConfTable<ConfAllianceLabel, int>, IKeyedRow<ConfAllianceLabel, int>
 {
     public int sn;
-    public string labelName = "";
+    [TextKey] public string labelName = "";
     public string bgColor1 = "";
     public string fontColor1 = "";
     public string fontSideColor1 = "";

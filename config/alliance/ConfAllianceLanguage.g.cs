@@ -7,8 +7,8 @@ namespace Tessaroon.Config;
 public sealed class ConfAllianceLanguage : ConfTable<ConfAllianceLanguage, int>, IKeyedRow<ConfAllianceLanguage, int>
 {
     public int sn;
-    public string language = "";
-    public string flag = "";
+    [TextKey] public string language = "";
+    [Picture("countryicon")] public string flag = "";
     public string[] localId = [];
 
     public ConfAllianceLanguage()

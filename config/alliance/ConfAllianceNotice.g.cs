@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfAllianceNotice : ConfTable<ConfAllianceNotice, string>, IKeyedRow<ConfAllianceNotice, string>
 {
     public string sn = "";
-    public string notice = "";
+    [TextKey] public string notice = "";
 
     public ConfAllianceNotice()
     {

@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfAllianceRank : ConfTable<ConfAllianceRank, int>, IKeyedRow<ConfAllianceRank, int>
 {
     public int sn;
-    public string name = "";
+    [TextKey] public string name = "";
     public int number;
     public long Permission;
 

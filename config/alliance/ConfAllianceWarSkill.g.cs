@@ -7,8 +7,8 @@ namespace Tessaroon.Config;
 public sealed class ConfAllianceWarSkill : ConfTable<ConfAllianceWarSkill, int>, IKeyedRow<ConfAllianceWarSkill, int>
 {
     public int sn;
-    public string skillImage = "";
-    public string ruleDesc = "";
+    [Picture("alliance")] public string skillImage = "";
+    [TextKey] public string ruleDesc = "";
     public string ruleDesc2 = "";
 
     public ConfAllianceWarSkill()

@@ -9,10 +9,10 @@ public sealed class ConfArtifactSkill : ConfTable<ConfArtifactSkill, int>, IKeye
     public int sn;
     public string skillDesc = "";
     public string buffIcon = "";
-    public string buffDes = "";
+    [TextKey] public string buffDes = "";
     public int skillValue;
     public int specialSkillAddLevel;
-    public int elementalDamage;
+    [RefersTo(typeof(ConfRelation))] public int elementalDamage;
     public int elementalDamageValue;
     public int skillDamageValue;
     public int attackDameageValue;
@@ -20,9 +20,9 @@ public sealed class ConfArtifactSkill : ConfTable<ConfArtifactSkill, int>, IKeye
     public int critValue;
     public int treatmentValue;
     public int critDamage;
-    public int skillPer;
-    public int skillResist;
-    public int skillTalent;
+    [RefersTo(typeof(ConfSkill))] public int skillPer;
+    [RefersTo(typeof(ConfSkill))] public int skillResist;
+    [RefersTo(typeof(ConfSkill))] public int skillTalent;
     public string skillTalentEffect = "";
 
     public ConfArtifactSkill()

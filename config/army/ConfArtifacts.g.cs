@@ -7,10 +7,10 @@ namespace Tessaroon.Config;
 public sealed class ConfArtifacts : ConfTable<ConfArtifacts, int>, IKeyedRow<ConfArtifacts, int>
 {
     public int sn;
-    public string name = "";
-    public string artifactTitle = "";
+    [TextKey] public string name = "";
+    [TextKey] public string artifactTitle = "";
     public string icon = "";
-    public string itemIcon = "";
+    [Picture("artifacticon")] public string itemIcon = "";
     public string smallIcon = "";
     public string artifactImageEffect = "";
     public int star;
@@ -18,7 +18,7 @@ public sealed class ConfArtifacts : ConfTable<ConfArtifacts, int>, IKeyedRow<Con
     public int level;
     public int maxLevel;
     public int use;
-    public int relation;
+    [RefersTo(typeof(ConfRelation))] public int relation;
     public int power;
     public int atk;
     public int defence;
@@ -29,10 +29,10 @@ public sealed class ConfArtifacts : ConfTable<ConfArtifacts, int>, IKeyedRow<Con
     public float hpUpLv;
     public int maxEvolve;
     public float powerUpEvolve;
-    public int skill1;
-    public int skill2;
-    public int skill3;
-    public int skill4;
+    [RefersTo(typeof(ConfArtifactSkill))] public int skill1;
+    [RefersTo(typeof(ConfArtifactSkill))] public int skill2;
+    [RefersTo(typeof(ConfArtifactSkill))] public int skill3;
+    [RefersTo(typeof(ConfArtifactSkill))] public int skill4;
     public float cardSize;
     public float PosX;
     public float PosY;
@@ -43,7 +43,7 @@ public sealed class ConfArtifacts : ConfTable<ConfArtifacts, int>, IKeyedRow<Con
     public float summonCardSize;
     public float summonPosX;
     public float summonPosY;
-    public int buffUpID;
+    [RefersTo(typeof(ConfBuffUp), "buffUpID")] public int buffUpID;
     public int buffAdd;
 
     public ConfArtifacts()

@@ -8,18 +8,18 @@ public sealed class ConfTroops : ConfTable<ConfTroops, int>, IKeyedRow<ConfTroop
 {
     public int sn;
     public string version = "";
-    public string name = "";
-    public string card = "";
+    [TextKey] public string name = "";
+    [Picture("troopsicon")] public string card = "";
     public float cardScale;
     public string team = "";
-    public string typeIcon = "";
-    public string bagTypeIcon = "";
+    [Picture("troopsicon")] public string typeIcon = "";
+    [Picture("troopsicon")] public string bagTypeIcon = "";
     public int display;
     public int star;
     public int level;
     public int maxLevel;
-    public int relation;
-    public int buffUpID;
+    [RefersTo(typeof(ConfRelation))] public int relation;
+    [RefersTo(typeof(ConfBuffUp), "buffUpID")] public int buffUpID;
     public int buff1;
     public int buff2;
     public int buff3;

@@ -15,8 +15,8 @@ public sealed class ConfChapterInfo : ConfTable<ConfChapterInfo, int>, IKeyedRow
     public int backPngPivot;
     public float backPngXPos;
     public float backPngYpos;
-    public string chapterName = "";
-    public int[] heroImg = [];
+    [TextKey] public string chapterName = "";
+    [RefersTo(typeof(ConfContractHero))] public int[] heroImg = [];
     public float[] scale = [];
     public int[] isMirror = [];
     public float[] xPos = [];
@@ -26,7 +26,7 @@ public sealed class ConfChapterInfo : ConfTable<ConfChapterInfo, int>, IKeyedRow
     public float bubbleWidth;
     public float bubbleXPos;
     public float bubbleYPos;
-    public string bubbleText = "";
+    [TextKey] public string bubbleText = "";
 
     public ConfChapterInfo()
     {

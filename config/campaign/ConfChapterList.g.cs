@@ -8,25 +8,25 @@ public sealed class ConfChapterList : ConfTable<ConfChapterList, int>, IKeyedRow
 {
     public int sn;
     public int isFormal;
-    public string chapterName = "";
-    public string chapterNumber = "";
-    public int unlock;
+    [TextKey] public string chapterName = "";
+    [TextKey] public string chapterNumber = "";
+    [RefersTo(typeof(ConfLevelInfo))] public int unlock;
     public string maskImage = "";
     public string maskSide = "";
-    public string chapterBuildingIcon = "";
+    [Picture("worldmap", "worldmap_s2", "worldmap_s3")] public string chapterBuildingIcon = "";
     public string normalImage = "";
     public string unlockImage = "";
-    public string rewardBgImage = "";
+    [Picture("worldmap")] public string rewardBgImage = "";
     public int mapPosX;
     public int mapPosY;
     public int iconPosX;
     public int iconPosY;
     public float scale;
     public float mapScale;
-    public int itemCoin;
+    [RefersTo(typeof(ConfItem))] public int itemCoin;
     public int coinNum;
-    public int chapterBoxUnlock;
-    public int chapterBoxDropID;
+    [RefersTo(typeof(ConfLevelInfo))] public int chapterBoxUnlock;
+    [RefersTo(typeof(ConfNewDropTemplate))] public int chapterBoxDropID;
     public string chapterOpen = "";
     public int hideTime;
 

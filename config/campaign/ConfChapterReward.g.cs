@@ -8,8 +8,8 @@ public sealed class ConfChapterReward : ConfTable<ConfChapterReward, int>, IKeye
 {
     public int sn;
     public int chapter;
-    public string text = "";
-    public int dropId;
+    [TextKey] public string text = "";
+    [RefersTo(typeof(ConfNewDropTemplate))] public int dropId;
 
     public ConfChapterReward()
     {

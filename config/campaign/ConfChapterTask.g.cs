@@ -10,15 +10,15 @@ public sealed class ConfChapterTask : ConfTable<ConfChapterTask, int>, IKeyedRow
     public int version;
     public int chapter;
     public int order;
-    public string icon = "";
-    public string description = "";
+    [Picture("missionicon")] public string icon = "";
+    [TextKey] public string description = "";
     public int taskType;
     public int objectiveType;
     public int[] objectiveParam1 = [];
     public int[] objectiveParam2 = [];
     public int[] objectiveParam3 = [];
     public int objectiveValue;
-    public int dropId;
+    [RefersTo(typeof(ConfNewDropTemplate))] public int dropId;
     public int turnToType;
     public int[] turnTo = [];
     public int triggerGuide;

@@ -11,10 +11,10 @@ public sealed class ConfMonster : ConfTable<ConfMonster, int>, IKeyedRow<ConfMon
     public int chapter;
     public int level;
     public int monsterSn;
-    public string name = "";
-    public string icon = "";
+    [TextKey] public string name = "";
+    [Picture("heroicon", "monstericon")] public string icon = "";
     public string model = "";
-    public string des = "";
+    [TextKey] public string des = "";
     public int boss;
     public int weekPiont;
     public int protectionType;
@@ -23,7 +23,7 @@ public sealed class ConfMonster : ConfTable<ConfMonster, int>, IKeyedRow<ConfMon
     public string monsterType = "";
     public int monsterLv;
     public int star;
-    public int relation;
+    [RefersTo(typeof(ConfRelation))] public int relation;
     public int realm;
     public int manaPool;
     public int manaStack;
@@ -32,7 +32,7 @@ public sealed class ConfMonster : ConfTable<ConfMonster, int>, IKeyedRow<ConfMon
     public int defence;
     public int hp;
     public int atkSkill;
-    public int specialSkill;
+    [RefersTo(typeof(ConfSkill))] public int specialSkill;
     public int defSkill;
     public int skillLv;
     public int talentSkill;

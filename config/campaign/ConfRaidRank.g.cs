@@ -10,15 +10,15 @@ public sealed class ConfRaidRank : ConfTable<ConfRaidRank, int>, IKeyedRow<ConfR
     public int nameCount;
     public string nameCountKey = "";
     public string name = "";
-    public string nameColor = "";
+    [TextKey] public string nameColor = "";
     public string nameColor1 = "";
     public string nameColor2 = "";
-    public string icon = "";
+    [Picture("raids")] public string icon = "";
     public string bg = "";
     public int min;
-    public int rewardId;
+    [RefersTo(typeof(ConfNewDropTemplate))] public int rewardId;
     public int battlefield;
-    public string boxImage = "";
+    [Picture("mainui")] public string boxImage = "";
     public int boxEffect;
 
     public ConfRaidRank()

@@ -8,9 +8,9 @@ public sealed class ConfGameResource : ConfTable<ConfGameResource, int>, IKeyedR
 {
     public int sn;
     public string resType = "";
-    public string name = "";
-    public string resIcon = "";
-    public string tipsId = "";
+    [TextKey] public string name = "";
+    [Picture("token")] public string resIcon = "";
+    [RefersTo(typeof(ConfUiHelp))] public string tipsId = "";
 
     public ConfGameResource()
     {

@@ -7,8 +7,8 @@ namespace Tessaroon.Config;
 public sealed class ConfGameSocial : ConfTable<ConfGameSocial, int>, IKeyedRow<ConfGameSocial, int>
 {
     public int sn;
-    public string image = "";
-    public string btnName = "";
+    [Picture("setting")] public string image = "";
+    [TextKey] public string btnName = "";
     public string link = "";
 
     public ConfGameSocial()

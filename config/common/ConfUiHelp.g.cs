@@ -7,8 +7,8 @@ namespace Tessaroon.Config;
 public sealed class ConfUiHelp : ConfTable<ConfUiHelp, string>, IKeyedRow<ConfUiHelp, string>
 {
     public string sn = "";
-    public string title = "";
-    public string content = "";
+    [TextKey] public string title = "";
+    [TextKey] public string content = "";
     public string title2 = "";
     public string content2 = "";
 

@@ -48,7 +48,7 @@ public sealed class ConfDrops : ConfTable<ConfDrops, int>, IKeyedRow<ConfDrops, 
     public int activeDropID;
     public int[] activeNum = [];
     public int specialDrop;
-    public int specialDropID;
+    [RefersTo(typeof(ConfGiftDrop))] public int specialDropID;
     public int[] otherItemId = [];
     public int[] otherItemNum = [];
     public int[] avatarDrop = [];

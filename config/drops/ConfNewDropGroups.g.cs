@@ -7,10 +7,10 @@ namespace Tessaroon.Config;
 public sealed class ConfNewDropGroups : ConfTable<ConfNewDropGroups, int>, IKeyedRow<ConfNewDropGroups, int>
 {
     public int sn;
-    public int rewardId;
-    public string icon = "";
-    public string name = "";
-    public string tipContent = "";
+    [RefersTo(typeof(ConfNewDropRewards), "rewardId")] public int rewardId;
+    [Picture("item")] public string icon = "";
+    [TextKey] public string name = "";
+    [TextKey] public string tipContent = "";
 
     public ConfNewDropGroups()
     {

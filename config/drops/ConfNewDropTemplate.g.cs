@@ -17,7 +17,7 @@ public sealed class ConfNewDropTemplate : ConfTable<ConfNewDropTemplate, int>, I
     public int[] rewardType = [];
     public int[] rewardId = [];
     public int[] rewardCount = [];
-    public int[] dropGroupId = [];
+    [RefersTo(typeof(ConfNewDropGroups))] public int[] dropGroupId = [];
 
     public ConfNewDropTemplate()
     {

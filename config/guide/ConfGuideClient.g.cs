@@ -22,8 +22,8 @@ public sealed class ConfGuideClient : ConfTable<ConfGuideClient, int>, IKeyedRow
     public bool isNotHole;
     public bool isChapter;
     public int guideTargetId;
-    public int dialogId;
-    public int jumpId;
+    [RefersTo(typeof(ConfGuideDialog))] public int dialogId;
+    [RefersTo(typeof(ConfGuideJump))] public int jumpId;
     public int[] onBecomeFuncId = [];
     public int[] OnResumeFuncId = [];
     public int probeAction;

@@ -8,15 +8,15 @@ public sealed class ConfGuideDialog : ConfTable<ConfGuideDialog, int>, IKeyedRow
 {
     public int sn;
     public string leftRoleRes = "";
-    public string leftRoleName = "";
-    public int leftHeroSn;
+    [TextKey] public string leftRoleName = "";
+    [RefersTo(typeof(ConfContractHero))] public int leftHeroSn;
     public string leftRoleAnimation = "";
     public float leftRoleScale;
     public float leftRolePosX;
     public float leftRolePosY;
     public string rightRoleRes = "";
-    public string rightRoleName = "";
-    public int rightHeroSn;
+    [TextKey] public string rightRoleName = "";
+    [RefersTo(typeof(ConfContractHero))] public int rightHeroSn;
     public string rightRoleAnimation = "";
     public float rightRoleScale;
     public float rightRolePosX;
@@ -25,7 +25,7 @@ public sealed class ConfGuideDialog : ConfTable<ConfGuideDialog, int>, IKeyedRow
     public int msgPosY;
     public int dialogAnim;
     public string dialogBg = "";
-    public string msg = "";
+    [TextKey] public string msg = "";
     public int additionImage;
     public int shadowDisappear;
 

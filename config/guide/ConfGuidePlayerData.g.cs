@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfGuidePlayerData : ConfTable<ConfGuidePlayerData, int>, IKeyedRow<ConfGuidePlayerData, int>
 {
     public int sn;
-    public int[] getBuildingConfId = [];
+    [RefersTo(typeof(ConfBuilding))] public int[] getBuildingConfId = [];
     public int[] getBuildingGrid = [];
     public int[] getBuildingInstanceId = [];
     public int[] getBuildingLevel = [];
@@ -16,7 +16,7 @@ public sealed class ConfGuidePlayerData : ConfTable<ConfGuidePlayerData, int>, I
     public int passZombieArea;
     public int missionId;
     public int[] heroGroup = [];
-    public int[] getHero = [];
+    [RefersTo(typeof(ConfContractHero))] public int[] getHero = [];
     public int[] heroCodeId = [];
     public int[] getResType = [];
     public int[] getResNumber = [];

@@ -10,7 +10,7 @@ public sealed class ConfGuideSupport : ConfTable<ConfGuideSupport, int>, IKeyedR
     public float startDelay;
     public string kickUiBtn = "";
     public float arrowRotate;
-    public string msg = "";
+    [TextKey] public string msg = "";
     public int msgPosY;
     public int isBlack;
     public float maskScaleX;

@@ -7,12 +7,12 @@ namespace Tessaroon.Config;
 public sealed class ConfClass : ConfTable<ConfClass, int>, IKeyedRow<ConfClass, int>
 {
     public int sn;
-    public string name = "";
+    [TextKey] public string name = "";
     public string color = "";
-    public string description = "";
-    public string icon = "";
-    public int classItemId;
-    public int passiveSkillId;
+    [TextKey] public string description = "";
+    [Picture("talent")] public string icon = "";
+    [RefersTo(typeof(ConfItem))] public int classItemId;
+    [RefersTo(typeof(ConfSkill))] public int passiveSkillId;
 
     public ConfClass()
     {

@@ -10,7 +10,7 @@ public sealed class ConfContractBack : ConfTable<ConfContractBack, int>, IKeyedR
     public int type;
     public string icon = "";
     public string back = "";
-    public string smallicon = "";
+    [Picture("nftherobg", "nftheroframe")] public string smallicon = "";
     public int[] weight = [];
 
     public ConfContractBack()

@@ -8,11 +8,11 @@ public sealed class ConfContractExp : ConfTable<ConfContractExp, int>, IKeyedRow
 {
     public int sn;
     public int isExpplus;
-    public string name = "";
-    public string dec = "";
-    public string icon = "";
+    [TextKey] public string name = "";
+    [TextKey] public string dec = "";
+    [Picture("item")] public string icon = "";
     public int star;
-    public int color;
+    [RefersTo(typeof(ConfRelation))] public int color;
     public int expNum;
 
     public ConfContractExp()

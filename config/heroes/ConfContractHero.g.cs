@@ -7,14 +7,14 @@ namespace Tessaroon.Config;
 public sealed class ConfContractHero : ConfTable<ConfContractHero, int>, IKeyedRow<ConfContractHero, int>
 {
     public int sn;
-    public string name = "";
-    public string heroTitle = "";
-    public string normalIcon = "";
-    public string specialIcon = "";
+    [TextKey] public string name = "";
+    [TextKey] public string heroTitle = "";
+    [Picture("heroicon")] public string normalIcon = "";
+    [Picture("heroicon")] public string specialIcon = "";
     public string version = "";
-    public string normalBodySmall = "";
+    [Picture("herosmallimage")] public string normalBodySmall = "";
     public string normalBody = "";
-    public string specialBodySmall = "";
+    [Picture("herosmallimage")] public string specialBodySmall = "";
     public string specialBody = "";
     public int shader;
     public float cardSize;
@@ -31,11 +31,11 @@ public sealed class ConfContractHero : ConfTable<ConfContractHero, int>, IKeyedR
     public int[] manaPool = [];
     public int[] manaPoolWeight = [];
     public int star;
-    public int relation;
+    [RefersTo(typeof(ConfRelation))] public int relation;
     public int maxTitle;
     public int[] titleLv = [];
     public int fullLv;
-    public int resist;
+    [RefersTo(typeof(ConfSkill))] public int resist;
     public int title;
     public int level;
     public int atkMin;
@@ -51,7 +51,7 @@ public sealed class ConfContractHero : ConfTable<ConfContractHero, int>, IKeyedR
     public float defUpLvMax;
     public float hpUpLvMax;
     public int atkSkill;
-    public int specialSkill;
+    [RefersTo(typeof(ConfSkill))] public int specialSkill;
     public int skillMaxLv;
     public int passiveSkillNumMin;
     public int passiveSkillNumMax;
@@ -67,7 +67,7 @@ public sealed class ConfContractHero : ConfTable<ConfContractHero, int>, IKeyedR
     public float heroBornXRight;
     public float heroBornY;
     public int teamCost;
-    public int heroClass;
+    [RefersTo(typeof(ConfClass))] public int heroClass;
 
     public ConfContractHero()
     {

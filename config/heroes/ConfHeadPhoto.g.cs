@@ -7,9 +7,9 @@ namespace Tessaroon.Config;
 public sealed class ConfHeadPhoto : ConfTable<ConfHeadPhoto, int>, IKeyedRow<ConfHeadPhoto, int>
 {
     public int sn;
-    public string name = "";
+    [TextKey] public string name = "";
     public int type;
-    public string image = "";
+    [Picture("headbgicon", "herophoto", "headpinicon")] public string image = "";
     public int defaultIcon;
     public int ownType;
     public int relation;

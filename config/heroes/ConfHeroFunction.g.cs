@@ -8,7 +8,7 @@ public sealed class ConfHeroFunction : ConfTable<ConfHeroFunction, int>, IKeyedR
 {
     public int sn;
     public int star;
-    public int relation;
+    [RefersTo(typeof(ConfRelation))] public int relation;
     public int makeFood;
     public int costFood;
     public int saveSecond;

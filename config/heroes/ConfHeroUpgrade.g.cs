@@ -7,14 +7,14 @@ namespace Tessaroon.Config;
 public sealed class ConfHeroUpgrade : ConfTable<ConfHeroUpgrade, int>, IKeyedRow<ConfHeroUpgrade, int>
 {
     public int sn;
-    public int relation;
+    [RefersTo(typeof(ConfRelation))] public int relation;
     public int star;
     public int title;
     public int upgradeLevel;
     public int teamCostAdd;
     public int upgradeFood;
     public int requireSerum;
-    public int[] material = [];
+    [RefersTo(typeof(ConfItem))] public int[] material = [];
     public int[] costNum = [];
 
     public ConfHeroUpgrade()

@@ -6,7 +6,7 @@ namespace Tessaroon.Config;
 /// <summary>A row of the table PassiveRandom, and through its static members the table itself.</summary>
 public sealed class ConfPassiveRandom : ConfTable<ConfPassiveRandom, int>, IKeyedRow<ConfPassiveRandom, int>
 {
-    public int sn;
+    [RefersTo(typeof(ConfSkill))] public int sn;
     public int bornType;
     public int maxLevel;
     public int[] star = [];

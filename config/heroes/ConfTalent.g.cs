@@ -7,11 +7,11 @@ namespace Tessaroon.Config;
 public sealed class ConfTalent : ConfTable<ConfTalent, int>, IKeyedRow<ConfTalent, int>
 {
     public int sn;
-    public string name = "";
-    public string description = "";
-    public string description2 = "";
-    public string icon = "";
-    public int passiveSkillId;
+    [TextKey] public string name = "";
+    [TextKey] public string description = "";
+    [TextKey] public string description2 = "";
+    [Picture("talent", "public")] public string icon = "";
+    [RefersTo(typeof(ConfSkill))] public int passiveSkillId;
     public int passiveSkillLevel;
     public int statType;
     public int statValue;

@@ -7,9 +7,9 @@ namespace Tessaroon.Config;
 public sealed class ConfTalentClassRelation : ConfTable<ConfTalentClassRelation, int>, IKeyedRow<ConfTalentClassRelation, int>
 {
     public int sn;
-    public int heroClass;
+    [RefersTo(typeof(ConfClass))] public int heroClass;
     public int star;
-    public int talentGridId;
+    [RefersTo(typeof(ConfTalentGrid), "talentGridId")] public int talentGridId;
     public int maxPassiveSkillLevel;
     public float powerRate;
 

@@ -10,14 +10,14 @@ public sealed class ConfTalentGrid : ConfTable<ConfTalentGrid, int>, IKeyedRow<C
     public int talentGridId;
     public int row;
     public int column;
-    public int requirePosId1;
-    public int requirePosId2;
+    [RefersTo(typeof(ConfTalentGrid))] public int requirePosId1;
+    [RefersTo(typeof(ConfTalentGrid))] public int requirePosId2;
     public int oppositeId;
-    public int relatedTalentId;
+    [RefersTo(typeof(ConfTalent))] public int relatedTalentId;
     public int reqAscention;
     public int reqLevel;
     public int reqSpeicalSkillLevel;
-    public int reqItemId;
+    [RefersTo(typeof(ConfItem))] public int reqItemId;
     public int reqItemCount;
     public int reqResId1;
     public int reqResCount1;

@@ -7,15 +7,15 @@ namespace Tessaroon.Config;
 public sealed class ConfBuildingClass : ConfTable<ConfBuildingClass, int>, IKeyedRow<ConfBuildingClass, int>
 {
     public int sn;
-    public string name = "";
+    [TextKey] public string name = "";
     public int canRemove;
     public int canUpgrade;
     public int buildingRank;
     public int showNeedCastlLevel;
-    public string[] moreDesc = [];
-    public string[] upgradeDesc = [];
-    public string buildingDetails = "";
-    public string buildDesc = "";
+    [TextKey] public string[] moreDesc = [];
+    [TextKey] public string[] upgradeDesc = [];
+    [TextKey] public string buildingDetails = "";
+    [TextKey] public string buildDesc = "";
     public int build;
     public int close;
 

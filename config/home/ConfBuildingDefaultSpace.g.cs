@@ -8,7 +8,7 @@ public sealed class ConfBuildingDefaultSpace : ConfTable<ConfBuildingDefaultSpac
 {
     public int sn;
     public int spaceType;
-    public int areaId;
+    [RefersTo(typeof(ConfBuildingZombies))] public int areaId;
     public int areaId_NewCastle;
 
     public ConfBuildingDefaultSpace()

@@ -11,8 +11,8 @@ public sealed class ConfBuildingZombies : ConfTable<ConfBuildingZombies, int>, I
     public int[] battlePos = [];
     public string monsterId = "";
     public float[] monsterSize = [];
-    public int[] monsterRoute = [];
-    public int levelId;
+    [RefersTo(typeof(ConfZombiesPosDic))] public int[] monsterRoute = [];
+    [RefersTo(typeof(ConfLevelInfo))] public int levelId;
 
     public ConfBuildingZombies()
     {

@@ -7,17 +7,17 @@ namespace Tessaroon.Config;
 public sealed class ConfConvertBuilding : ConfTable<ConfConvertBuilding, int>, IKeyedRow<ConfConvertBuilding, int>
 {
     public int sn;
-    public int buildingClass;
+    [RefersTo(typeof(ConfBuildingClass))] public int buildingClass;
     public int buildingRank;
     public int convertNeedLevel;
-    public int convertList;
-    public int showNeedCastlLevel;
-    public int convertResource;
+    [RefersTo(typeof(ConfBuildingClass))] public int convertList;
+    [RefersTo(typeof(ConfStrongholdLimit))] public int showNeedCastlLevel;
+    [RefersTo(typeof(ConfGameResource))] public int convertResource;
     public int convertCost;
     public int convertTime;
     public int skipCost;
     public int convertNeedLevel2;
-    public int convertResource2;
+    [RefersTo(typeof(ConfGameResource))] public int convertResource2;
     public int convertCost2;
     public int convertTime2;
     public int skipCost2;

@@ -10,9 +10,9 @@ public sealed class ConfHeroCityMove : ConfTable<ConfHeroCityMove, int>, IKeyedR
     public string[] heroId = [];
     public float[] heroSize = [];
     public int[] heroFace = [];
-    public int[] routePosDic = [];
+    [RefersTo(typeof(ConfHeroPath))] public int[] routePosDic = [];
     public int[] battlePos = [];
-    public int levelId;
+    [RefersTo(typeof(ConfLevelInfo))] public int levelId;
 
     public ConfHeroCityMove()
     {

@@ -8,7 +8,7 @@ public sealed class ConfHeroPath : ConfTable<ConfHeroPath, int>, IKeyedRow<ConfH
 {
     public int sn;
     public int playstartIndex;
-    public int[] pointList = [];
+    [RefersTo(typeof(ConfHeroPathPoint))] public int[] pointList = [];
     public float moveSpeed;
 
     public ConfHeroPath()

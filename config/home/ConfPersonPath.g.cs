@@ -10,7 +10,7 @@ public sealed class ConfPersonPath : ConfTable<ConfPersonPath, int>, IKeyedRow<C
     public string personBody = "";
     public int personType;
     public int playstartIndex;
-    public int[] pointList = [];
+    [RefersTo(typeof(ConfPathPoint))] public int[] pointList = [];
     public int strongholdLv;
     public int disappearLv;
     public float personSize;

@@ -8,7 +8,7 @@ public sealed class ConfStrongholdLimit : ConfTable<ConfStrongholdLimit, int>, I
 {
     public int sn;
     public int[] openNum = [];
-    public int openArea;
+    [RefersTo(typeof(ConfBuildingZombies))] public int openArea;
     public int[] residentAI = [];
 
     public ConfStrongholdLimit()

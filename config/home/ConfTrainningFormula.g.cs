@@ -8,19 +8,19 @@ public sealed class ConfTrainningFormula : ConfTable<ConfTrainningFormula, int>,
 {
     public int sn;
     public int trainLevel;
-    public string trainningIcon = "";
+    [Picture("trainicon")] public string trainningIcon = "";
     public int relationId;
-    public string trainningName = "";
-    public string trainningDesc = "";
-    public int researchResource;
+    [TextKey] public string trainningName = "";
+    [TextKey] public string trainningDesc = "";
+    [RefersTo(typeof(ConfGameResource))] public int researchResource;
     public int researchCost;
     public int researchCostTime;
     public int researchSkipCost;
-    public int produce1Resource;
+    [RefersTo(typeof(ConfGameResource))] public int produce1Resource;
     public int produce1ResourceNum;
-    public int produce2Resource;
+    [RefersTo(typeof(ConfGameResource))] public int produce2Resource;
     public int produce2ResourceNum;
-    public int[] produceCostItem = [];
+    [RefersTo(typeof(ConfItem))] public int[] produceCostItem = [];
     public int[] produceCostItemNum = [];
     public int produceCostTime;
     public int produceSkipCost;

@@ -8,10 +8,10 @@ public sealed class ConfZombie : ConfTable<ConfZombie, int>, IKeyedRow<ConfZombi
 {
     public int sn;
     public int star;
-    public string headPhoto = "";
+    [Picture("monstericon")] public string headPhoto = "";
     public string skeleton = "";
-    public string name = "";
-    public string des = "";
+    [TextKey] public string name = "";
+    [TextKey] public string des = "";
     public int time;
     public float scale;
     public float xPos;

@@ -8,7 +8,7 @@ public sealed class ConfZombiesPosDic : ConfTable<ConfZombiesPosDic, int>, IKeye
 {
     public int sn;
     public int playstartIndex;
-    public int[] pointList = [];
+    [RefersTo(typeof(ConfZombiesPos))] public int[] pointList = [];
     public int strongholdLv;
     public float moveSpeed;
 

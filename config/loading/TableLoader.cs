@@ -17,9 +17,11 @@ public sealed class TableLoader(IEnumerable<ITable> tables) : IDisposable
         var start = Stopwatch.GetTimestamp();
         while (steps.MoveNext())
         {
-            // Any step can be hit by a garbage collection that has to move all the new rows; half of the time is kept for that.
-            if (Stopwatch.GetElapsedTime(start) >= budget / 2)
+            if (Stopwatch.GetElapsedTime(start) >= budget / 3)
             {
+                // Rows live for ever, so the collector has to move each of them. Left alone it waits for tens of megabytes and then
+                // takes longer than a frame; asked now, it moves one step's rows in the time that was kept free for it.
+                GC.Collect(1);
                 return true;
             }
         }

@@ -7,19 +7,19 @@ namespace Tessaroon.Config;
 public sealed class ConfItem : ConfTable<ConfItem, int>, IKeyedRow<ConfItem, int>
 {
     public int sn;
-    public string name = "";
-    public string icon = "";
-    public string tips = "";
-    public string des = "";
-    public string relicDes = "";
-    public string effectDes = "";
-    public string effectImage = "";
-    public string increaseDes = "";
+    [TextKey] public string name = "";
+    [Picture("item")] public string icon = "";
+    [TextKey] public string tips = "";
+    [TextKey] public string des = "";
+    [TextKey] public string relicDes = "";
+    [TextKey] public string effectDes = "";
+    [Picture("item")] public string effectImage = "";
+    [TextKey] public string increaseDes = "";
     public int star;
     public int type;
     public int stackNum;
     public int carryNum;
-    public int skill;
+    [RefersTo(typeof(ConfSkill))] public int skill;
     public int useType;
     public int addNum;
     public int[] p1 = [];

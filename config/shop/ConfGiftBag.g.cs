@@ -10,7 +10,7 @@ public sealed class ConfGiftBag : ConfTable<ConfGiftBag, int>, IKeyedRow<ConfGif
     public int fristType;
     public string bgResName = "";
     public int heroId;
-    public int rechargeId;
+    [RefersTo(typeof(ConfRechargePackage))] public int rechargeId;
     public int mainType;
     public int subType;
     public int token;
@@ -18,11 +18,11 @@ public sealed class ConfGiftBag : ConfTable<ConfGiftBag, int>, IKeyedRow<ConfGif
     public int currencyType;
     public int number;
     public int starLevel;
-    public string name = "";
+    [TextKey] public string name = "";
     public int iconType;
     public string icon = "";
     public string lineColor = "";
-    public string frame = "";
+    [Picture("summon")] public string frame = "";
     public string descriptionColor = "";
     public string titleColor = "";
     public string frameBgColor = "";
@@ -30,7 +30,7 @@ public sealed class ConfGiftBag : ConfTable<ConfGiftBag, int>, IKeyedRow<ConfGif
     public string bgRightColor = "";
     public string specialColor1 = "";
     public string specialColor2 = "";
-    public string outDescribe = "";
+    [TextKey] public string outDescribe = "";
     public string outDescribeValue = "";
     public string inDescribe = "";
     public int limitNumber;
@@ -39,7 +39,7 @@ public sealed class ConfGiftBag : ConfTable<ConfGiftBag, int>, IKeyedRow<ConfGif
     public int refreshInterval;
     public string timeBegin = "";
     public string timeFinish = "";
-    public int dropId;
+    [RefersTo(typeof(ConfDrops))] public int dropId;
     public string dataGiftType = "";
     public string dataGiftName = "";
     public string version = "";

@@ -9,9 +9,9 @@ public sealed class ConfRechargePackage : ConfTable<ConfRechargePackage, int>, I
     public int sn;
     public int type;
     public int type2;
-    public string name = "";
+    [TextKey] public string name = "";
     public string desc = "";
-    public string rechargeImage = "";
+    [Picture("shop")] public string rechargeImage = "";
     public string bgImage = "";
     public string layout = "";
     public int priority;
@@ -21,8 +21,8 @@ public sealed class ConfRechargePackage : ConfTable<ConfRechargePackage, int>, I
     public string showPriceRMB = "";
     public int coinNumber;
     public int showEffect;
-    public string labelDesc = "";
-    public string labelColor = "";
+    [TextKey] public string labelDesc = "";
+    [Picture("shop")] public string labelColor = "";
     public int discount;
     public int limitType;
     public int limitNum;

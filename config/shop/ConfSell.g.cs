@@ -66,8 +66,8 @@ public sealed class ConfSell : ConfTable<ConfSell, int>, IKeyedRow<ConfSell, int
     public string rewardTitleColor = "";
     public string ribbonDesc = "";
     public string[] itemDesc = [];
-    public string[] itemDesc2 = [];
-    public string[] itemDesc3 = [];
+    [TextKey] public string[] itemDesc2 = [];
+    [TextKey] public string[] itemDesc3 = [];
     public string[] itemDesc4 = [];
     public string itemDescColor = "";
     public string[] itemImage = [];

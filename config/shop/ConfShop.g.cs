@@ -11,9 +11,9 @@ public sealed class ConfShop : ConfTable<ConfShop, int>, IKeyedRow<ConfShop, int
     public string typeName = "";
     public int typeId;
     public int value;
-    public string shopImage = "";
-    public string shopName = "";
-    public string shopDesc = "";
+    [Picture("token", "item", "shop")] public string shopImage = "";
+    [TextKey] public string shopName = "";
+    [TextKey] public string shopDesc = "";
     public int price;
     public int signType;
     public float signImage;

@@ -6,17 +6,17 @@ namespace Tessaroon.Config;
 /// <summary>A row of the table VIP, and through its static members the table itself.</summary>
 public sealed class ConfVIP : ConfTable<ConfVIP, int>, IKeyedRow<ConfVIP, int>
 {
-    public int sn;
+    [RefersTo(typeof(ConfRechargePackage))] public int sn;
     public int days;
     public int totalDiamond;
-    public string diamondIcon = "";
-    public string desc1 = "";
-    public string desc2 = "";
-    public string[] image = [];
-    public string[] rewardDesc = [];
-    public string petName = "";
+    [Picture("shop")] public string diamondIcon = "";
+    [TextKey] public string desc1 = "";
+    [TextKey] public string desc2 = "";
+    [Picture("token", "shop", "item")] public string[] image = [];
+    [TextKey] public string[] rewardDesc = [];
+    [TextKey] public string petName = "";
     public string petBody = "";
-    public string staticImage = "";
+    [Picture("shop")] public string staticImage = "";
     public int duration;
 
     public ConfVIP()

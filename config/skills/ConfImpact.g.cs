@@ -8,8 +8,8 @@ public sealed class ConfImpact : ConfTable<ConfImpact, int>, IKeyedRow<ConfImpac
 {
     public int sn;
     public string note = "";
-    public string impactDes = "";
-    public string buffTip = "";
+    [TextKey] public string impactDes = "";
+    [TextKey] public string buffTip = "";
     public int type;
     public int bulletTime;
     public int[] bulletID = [];
@@ -24,7 +24,7 @@ public sealed class ConfImpact : ConfTable<ConfImpact, int>, IKeyedRow<ConfImpac
     public int[] cutTime = [];
     public int delayTime;
     public int successRate;
-    public string buffIcon = "";
+    [Picture("buff")] public string buffIcon = "";
     public int hide;
     public int hideGroup;
     public int[] buffTime = [];

@@ -8,10 +8,10 @@ public sealed class ConfSkill : ConfTable<ConfSkill, int>, IKeyedRow<ConfSkill, 
 {
     public int sn;
     public string heroNote = "";
-    public string name = "";
-    public string icon = "";
-    public string iconLink = "";
-    public string des = "";
+    [TextKey] public string name = "";
+    [Picture("heroskillicon", "talent", "buff")] public string icon = "";
+    [Picture("buff")] public string iconLink = "";
+    [TextKey] public string des = "";
     public int bornType;
     public int gatherEffectCard;
     public int gatherEffect;
@@ -29,19 +29,19 @@ public sealed class ConfSkill : ConfTable<ConfSkill, int>, IKeyedRow<ConfSkill, 
     public int waveNum;
     public int[] waveTime = [];
     public int skillType;
-    public string[] skillDes = [];
+    [TextKey] public string[] skillDes = [];
     public int[] targetFriend = [];
-    public int[] impactFriend = [];
+    [RefersTo(typeof(ConfImpact))] public int[] impactFriend = [];
     public int[] targetEnemy = [];
-    public int[] impactEnemy = [];
+    [RefersTo(typeof(ConfImpact))] public int[] impactEnemy = [];
     public int[] targetFriend2 = [];
-    public int[] impactFriend2 = [];
+    [RefersTo(typeof(ConfImpact))] public int[] impactFriend2 = [];
     public int[] targetEnemy2 = [];
-    public int[] impactEnemy2 = [];
+    [RefersTo(typeof(ConfImpact))] public int[] impactEnemy2 = [];
     public int[] targetFriend3 = [];
-    public int[] impactFriend3 = [];
+    [RefersTo(typeof(ConfImpact))] public int[] impactFriend3 = [];
     public int[] targetEnemy3 = [];
-    public int[] impactEnemy3 = [];
+    [RefersTo(typeof(ConfImpact))] public int[] impactEnemy3 = [];
 
     public ConfSkill()
     {

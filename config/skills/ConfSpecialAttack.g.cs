@@ -12,9 +12,9 @@ public sealed class ConfSpecialAttack : ConfTable<ConfSpecialAttack, int>, IKeye
     public string tipsTeam = "";
     public string tipsColor = "";
     public int type1;
-    public int[] par1 = [];
+    [RefersTo(typeof(ConfClass))] public int[] par1 = [];
     public int type2;
-    public int[] par2 = [];
+    [RefersTo(typeof(ConfRelation))] public int[] par2 = [];
     public int type3;
     public int[] par3 = [];
     public int type4;

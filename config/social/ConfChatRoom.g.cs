@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfChatRoom : ConfTable<ConfChatRoom, int>, IKeyedRow<ConfChatRoom, int>
 {
     public int sn;
-    public string chatRoomName = "";
+    [TextKey] public string chatRoomName = "";
     public int needLevel;
 
     public ConfChatRoom()

@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfChatRoomLanguage : ConfTable<ConfChatRoomLanguage, int>, IKeyedRow<ConfChatRoomLanguage, int>
 {
     public int sn;
-    public string language = "";
+    [TextKey] public string language = "";
     public string flag = "";
     public string[] localId = [];
     public string[] serverId = [];

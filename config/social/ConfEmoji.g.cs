@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfEmoji : ConfTable<ConfEmoji, int>, IKeyedRow<ConfEmoji, int>
 {
     public int sn;
-    public string imageName = "";
+    [Picture("chat")] public string imageName = "";
     public string imageTxt = "";
     public string spriteCode = "";
 

@@ -9,7 +9,7 @@ public sealed class ConfInviteReward : ConfTable<ConfInviteReward, int>, IKeyedR
     public int sn;
     public int invitetype;
     public int inviteNum;
-    public int Dropindex;
+    [RefersTo(typeof(ConfNewDropTemplate))] public int Dropindex;
 
     public ConfInviteReward()
     {

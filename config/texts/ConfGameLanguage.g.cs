@@ -7,8 +7,8 @@ namespace Tessaroon.Config;
 public sealed class ConfGameLanguage : ConfTable<ConfGameLanguage, string>, IKeyedRow<ConfGameLanguage, string>
 {
     public string sn = "";
-    public string language = "";
-    public string flag = "";
+    [TextKey] public string language = "";
+    [Picture("countryicon")] public string flag = "";
     public string[] localId = [];
     public string serverId = "";
     public int isOpen;

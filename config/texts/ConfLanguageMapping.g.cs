@@ -7,7 +7,7 @@ namespace Tessaroon.Config;
 public sealed class ConfLanguageMapping : ConfTable<ConfLanguageMapping, string>, IKeyedRow<ConfLanguageMapping, string>
 {
     public string sn = "";
-    public string serverId = "";
+    [RefersTo(typeof(ConfGameLanguage), "serverId")] public string serverId = "";
 
     public ConfLanguageMapping()
     {
