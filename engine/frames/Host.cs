@@ -83,6 +83,7 @@ public sealed class Host : IOwner, IDisposable
         Routines.Clear();
         DelayedCalls.Clear();
         MainThread.Clear();
+        Painter.Reset();
         Input.Reset();
         IsDestroyed = true;
         Ended.Raise();

@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace Tessaroon.Engine;
+
+/// <summary>The box with a name in it that stands for a missing picture while developing.</summary>
+internal static class MissingLabel
+{
+    public const int Side = 192;
+
+    private const int Margin = 10;
+
+    public static PaddedPixels Draw(string name)
+    {
+        using var bitmap = new SKBitmap(PictureCodec.Format(Side, Side));
+        using var canvas = new SKCanvas(bitmap);
+        using var paint = new SKPaint { Color = new(0x40, 0x00, 0x40), IsAntialias = true, TextSize = 30, TextAlign = SKTextAlign.Center };
+        canvas.Clear(SKColors.Magenta);
+        canvas.DrawRect(4, 4, Side - 8, Side - 8, paint);
+
+        paint.Color = SKColors.White;
+        var lines = name.Split('/');
+        paint.TextSize *= Math.Min((Side - 2 * Margin) / Math.Max(lines.Max(paint.MeasureText), 1), 1);
+        for (var i = 0; i < lines.Length; i++) canvas.DrawText(lines[i], Side / 2f, Side / 2f + (i + 0.8f - lines.Length / 2f) * paint.FontSpacing, paint);
+        return new(Side, Side, bitmap.GetPixelSpan());
+    }
+}

@@ -1,0 +1,118 @@
+using System.Runtime.CompilerServices;
+
+namespace Tessaroon.Engine;
+
+/// <summary>A picture. It can be made on any thread, joins the atlas when it is first drawn and leaves it when it is disposed.</summary>
+public sealed class Sprite : IDisposable
+{
+    private readonly byte[]? encoded;
+    private Lazy<PaddedPixels?>? pixels;
+    private AtlasPlace? place;
+    private bool isPreparing;
+
+    private Sprite(string name, int width, int height, float density, Vector2? pivot, Edges edges, byte[]? encoded = null)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(density);
+        (Name, PixelWidth, PixelHeight, Density, this.encoded) = (name, width, height, density, encoded);
+        (Size, Pivot, Edges, HasEdges) = (new Vector2(width, height) / density, pivot ?? new(0.5f), edges, edges != default);
+    }
+
+    public string Name { get; }
+    public int PixelWidth { get; }
+    public int PixelHeight { get; }
+
+    /// <summary>Pixels of the picture to one canvas unit.</summary>
+    public float Density { get; }
+
+    /// <summary>In canvas units.</summary>
+    public Vector2 Size { get; }
+
+    /// <summary>Shares of the picture with y up: the point that it stands on or turns around.</summary>
+    public Vector2 Pivot { get; }
+
+    /// <summary>The margins that do not stretch, in canvas units.</summary>
+    public Edges Edges { get; }
+
+    /// <summary>The picture at its own size, measured from its pivot.</summary>
+    public Rect Rect => new(-Pivot * Size, Size - Pivot * Size);
+
+    public bool IsMissing { get; private init; }
+    public bool IsDisposed { get; private set; }
+
+    /// <summary>Whether nothing is left to wait for: the picture would be drawn in this frame, or never.</summary>
+    public bool IsReady => IsMissing || IsDisposed || place is { IsFreed: false } || pixels is { IsValueCreated: true };
+
+    internal bool HasEdges { get; }
+
+    /// <summary>From a PNG or JPEG file. Only its header is read now.</summary>
+    /// <exception cref="InvalidDataException">The bytes are no picture, or one of an absurd size.</exception>
+    public static Sprite FromEncoded(string name, byte[] bytes, float density = 1, Vector2? pivot = null, Edges edges = default)
+    {
+        var (width, height) = PictureCodec.Measure(name, bytes);
+        return new(name, width, height, density, pivot, edges, bytes);
+    }
+
+    /// <summary>From premultiplied RGBA bytes, top row first. They are copied, and the smaller versions made, on the calling thread.</summary>
+    public static Sprite FromPixels(
+        string name, int width, int height, ReadOnlySpan<byte> rgba, float density = 1, Vector2? pivot = null, Edges edges = default) =>
+        new(name, width, height, density, pivot, edges) { pixels = new(new PaddedPixels(width, height, rgba)) };
+
+    /// <summary>Stands for a picture that was not found. It draws nothing, or with <see cref="Painter.ShowsMissing"/> a labelled box.</summary>
+    public static Sprite Missing(string name) => new(name, MissingLabel.Side, MissingLabel.Side, 1, null, default) { IsMissing = true };
+
+    /// <summary>Starts decoding on a worker thread, so that the picture is there when it is first drawn.</summary>
+    public void Prepare()
+    {
+        if (isPreparing || IsReady) return;
+        isPreparing = true;
+        var decoding = Decoding();
+        MainThread.Work(Atlas.Owner, Name, () => decoding.Value, static _ => { });
+    }
+
+    /// <exception cref="InvalidDataException">The picture is missing, broken or disposed.</exception>
+    public byte[] EncodePng() =>
+        PictureCodec.EncodePng(PixelWidth, PixelHeight, encoded is not null ? PictureCodec.Decode(Name, encoded)
+            : pixels?.Value?.Unpadded() ?? throw new InvalidDataException($"The picture {Name} has no pixels"));
+
+    public void Dispose()
+    {
+        IsDisposed = true;
+        if (place is not null) Atlas.Free(place);
+        (place, pixels) = (null, null);
+    }
+
+    public override string ToString() => Name;
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal AtlasPlace? Locate() => place is { IsFreed: false } && !IsMissing ? place : JoinAtlas();
+
+    private AtlasPlace? JoinAtlas()
+    {
+        if (IsDisposed) return null;
+        if (IsMissing) return !Painter.ShowsMissing ? null : place is { IsFreed: false } ? place : place = Atlas.Add(MissingLabel.Draw(Name));
+        if (!IsReady && !Atlas.MayDecodeNow(PixelWidth * PixelHeight))
+        {
+            Prepare();
+            return null;
+        }
+
+        if (Decoding().Value is not { } ready) return null;
+        if (encoded is not null) (pixels, isPreparing) = (null, false);
+        return place = Atlas.Add(ready);
+    }
+
+    private Lazy<PaddedPixels?> Decoding() => pixels ??= new(Decode);
+
+    private PaddedPixels? Decode()
+    {
+        try
+        {
+            return new(PixelWidth, PixelHeight, PictureCodec.Decode(Name, encoded!));
+        }
+        catch (InvalidDataException exception)
+        {
+            EngineLog.Error(exception.Message);
+            return null;
+        }
+    }
+}

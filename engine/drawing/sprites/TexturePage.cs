@@ -1,0 +1,71 @@
+namespace Tessaroon.Engine;
+
+/// <summary>One texture: shelves of pictures and texts of about one height each, or a single large picture.</summary>
+public sealed class TexturePage
+{
+    private readonly List<Shelf> shelves = [];
+    private readonly HashSet<AtlasPlace> places = [];
+    private readonly FreeRanges rows;
+
+    internal TexturePage(int width, int height) => (Width, Height, rows) = (width, height, new(height));
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>How many pictures lie on the page.</summary>
+    public int Count => places.Count - (White is null ? 0 : 1);
+
+    /// <summary>A white spot on each shared page lets plain colours join any of their batches.</summary>
+    internal AtlasPlace? White { get; private set; }
+
+    internal static TexturePage Shared(int side)
+    {
+        var page = new TexturePage(side, side);
+        var spot = page.TryAdd(new(1, 1, [255, 255, 255, 255]))!;
+        page.White = new(page, spot.X, spot.Y, spot.Width, spot.UvOf(new(0.5f)), default);
+        return page;
+    }
+
+    internal AtlasPlace? TryAdd(PaddedPixels pixels)
+    {
+        if (ShelfFor(pixels.Width, pixels.Height) is not { } shelf) return null;
+        var x = shelf.Columns.Take(pixels.Width);
+        var size = new Vector2(Width, Height);
+        var lowerLeft = new Vector2(x, shelf.Y + pixels.InnerHeight) + new Vector2(PaddedPixels.Padding);
+        var place = new AtlasPlace(this, x, shelf.Y, pixels.Width, lowerLeft / size, new Vector2(pixels.InnerWidth, -pixels.InnerHeight) / size);
+        places.Add(place);
+        Atlas.Store?.Write(this, x, shelf.Y, pixels);
+        return place;
+    }
+
+    internal void Remove(AtlasPlace place)
+    {
+        places.Remove(place);
+        place.IsFreed = true;
+        var shelf = shelves.Find(each => each.Y == place.Y)!;
+        shelf.Columns.Return(place.X, place.Width);
+        if (!shelf.Columns.IsUnused) return;
+        shelves.Remove(shelf);
+        rows.Return(shelf.Y, shelf.Height);
+    }
+
+    internal void Release()
+    {
+        foreach (var place in places) place.IsFreed = true;
+        Atlas.Store?.Release(this);
+    }
+
+    private Shelf? ShelfFor(int width, int height)
+    {
+        Shelf? best = null;
+        foreach (var shelf in shelves)
+            if (shelf.Height >= height && shelf.Height < (best?.Height ?? int.MaxValue) && shelf.Columns.Fits(width)) best = shelf;
+
+        // A shelf that is much too high is the last resort.
+        if (best?.Height <= height * 3 / 2 || !rows.Fits(height)) return best;
+        shelves.Add(new(rows.Take(height), height, new(Width)));
+        return shelves[^1];
+    }
+
+    private sealed record Shelf(int Y, int Height, FreeRanges Columns);
+}
