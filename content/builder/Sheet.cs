@@ -1,0 +1,46 @@
+using SkiaSharp;
+using Tessaroon.Art;
+
+namespace Tessaroon.Builder;
+
+/// <summary>All pictures of a set side by side with their names, to look at.</summary>
+public static class Sheet
+{
+    private const int Width = 1800, Gap = 16, Caption = 26, Narrowest = 130;
+
+    public static byte[] Of(DrawingSet set, RenderCache cache)
+    {
+        using var pause = new FinalizerPause();
+        var pictures = Pictures.Render(set, cache);
+        var places = Places(set.Drawings).ToArray();
+        using var surface = SKSurface.Create(new SKImageInfo(Width, (int)places.Max(place => place.Bottom) + Caption + Gap));
+        using var smooth = new SKPaint { FilterQuality = SKFilterQuality.High };
+        using var lighter = new SKPaint { Color = SKColors.White.WithAlpha(40) };
+        using var letters = new SKPaint { Color = SKColors.White, IsAntialias = true, TextSize = 15 };
+        surface.Canvas.Clear(new SKColor(0x77, 0x80, 0x96));
+        foreach (var ((info, encoded), place) in pictures.Zip(places))
+        {
+            using var image = SKImage.FromEncodedData(encoded);
+            surface.Canvas.DrawRect(place, lighter);
+            surface.Canvas.DrawImage(image, place, smooth);
+            surface.Canvas.DrawText(info.Name, place.Left, place.Bottom + letters.TextSize + 2, letters);
+        }
+
+        using var sheet = surface.Snapshot();
+        using var png = sheet.Encode();
+        return png.ToArray();
+    }
+
+    private static IEnumerable<SKRect> Places(IEnumerable<Drawing> drawings)
+    {
+        var (x, y, bottom) = (Gap, Gap, 0);
+        foreach (var drawing in drawings)
+        {
+            var room = Math.Max(drawing.Width, Narrowest) + Gap;
+            if (x + room > Width) (x, y) = (Gap, bottom + Caption + Gap);
+            yield return SKRect.Create(x, y, drawing.Width, drawing.Height);
+            x += room;
+            bottom = Math.Max(bottom, y + drawing.Height);
+        }
+    }
+}
