@@ -85,6 +85,7 @@ public sealed class Host : IOwner, IDisposable
         MainThread.Clear();
         Painter.Reset();
         Input.Reset();
+        Layout.Reset();
         IsDestroyed = true;
         Ended.Raise();
         current = null;
