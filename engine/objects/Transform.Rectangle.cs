@@ -53,6 +53,8 @@ public sealed partial class Transform
     /// <summary>From the upper right anchor to the upper right corner.</summary>
     public Vector2 OffsetMax { get => anchoredPosition + sizeDelta * (Vector2.One - pivot); set => SetOffsets(OffsetMin, value); }
 
+    internal Vector2 AnchorPoint => anchorPoint;
+
     private Vector2 AnchorSpan => (Parent?.size ?? default) * (anchorMax - anchorMin);
 
     public void SetSize(Axis axis, float length) => SizeDelta = sizeDelta.WithElement((int)axis, length - AnchorSpan[(int)axis]);

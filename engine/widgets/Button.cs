@@ -1,0 +1,21 @@
+namespace Tessaroon.Engine;
+
+/// <summary>A widget that is tapped.</summary>
+public class Button : Selectable, IClickReceiver
+{
+    public event Action? Clicked;
+
+    public virtual void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == PointerButton.Primary) Click();
+    }
+
+    /// <summary>Acts as a tap does: not at all while it is locked or switched off.</summary>
+    public void Click()
+    {
+        if (IsUsable) Clicked.Raise();
+    }
+
+    /// <summary>For a row of a list that is filled anew.</summary>
+    public void ClearListeners() => Clicked = null;
+}

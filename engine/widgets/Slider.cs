@@ -1,0 +1,58 @@
+namespace Tessaroon.Engine;
+
+/// <summary>A value in a range, shown by a fill and a handle. Without a handle and not interactable it is a plain bar.</summary>
+public class Slider : TrackWidget
+{
+    private float wanted;
+
+    /// <summary>On every real change, by finger or from code.</summary>
+    public event Action<float>? Changed;
+
+    /// <summary>Spans its parent from the start to the value.</summary>
+    public Transform? Fill { get; set; }
+
+    public float Min { get; set => Change(ref field, value, tell: true); }
+    public float Max { get; set => Change(ref field, value, tell: true); } = 1;
+    public bool WholeNumbers { get; set; }
+
+    /// <summary>Always within the range. What is not a number, such as 0 of 0, counts as <see cref="Min"/>.</summary>
+    public float Value
+    {
+        get => float.IsNaN(wanted) ? Min : Math.Max(Min, Math.Min(Max, WholeNumbers ? MathF.Round(wanted) : wanted));
+        set => Change(ref wanted, value, tell: true);
+    }
+
+    [NotCopied]
+    public override float Share
+    {
+        get => Max > Min ? (Value - Min) / (Max - Min) : 0;
+        set => Value = Min + (Max - Min) * value;
+    }
+
+    private protected override float KeyStep => WholeNumbers && Max > Min ? 1 / (Max - Min) : base.KeyStep;
+
+    private protected override Transform Track => (Handle ?? Fill)?.Parent ?? Transform;
+
+    /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
+    public void SetSilently(float value) => Change(ref wanted, value, tell: false);
+
+    /// <summary>For a row of a list that is filled anew.</summary>
+    public void ClearListeners() => Changed = null;
+
+    private protected override void ShowValue()
+    {
+        Span(Fill, 0, Share);
+        Span(Handle, Share, Share);
+    }
+
+    private void Change(ref float setting, float value, bool tell)
+    {
+        var before = Value;
+        setting = value;
+
+        // Until it wakes the settings come in any order, so a value may be waiting for its range.
+        if (IsAwake) wanted = Value;
+        ShowValue();
+        if (tell && Value != before) Changed.Raise(Value);
+    }
+}
