@@ -11,6 +11,9 @@ public abstract class Graphic : Component
     /// <summary>Whether it catches the pointer, seen or not.</summary>
     public bool Touchable { get; set; }
 
+    /// <summary>How far beyond its rectangle it still catches the pointer: a small button must not be hard to hit.</summary>
+    public Edges TouchMargin { get; set; }
+
     public Material Material { get; set; }
 
     /// <summary>A sorting order of its own, in the number space of the canvases. Without one it goes with its canvas.</summary>
@@ -28,7 +31,7 @@ public abstract class Graphic : Component
         (fadeFrom, fadeTo, fadeSeconds, fadeStart) = (FadeAlpha, alpha, seconds, Time.ExactUnscaled);
 
     /// <summary>Whether a point in the object's own space is on the graphic.</summary>
-    public virtual bool Hits(Vector2 local) => Transform.Rect.Contains(local);
+    public virtual bool Hits(Vector2 local) => Transform.Rect.Outset(TouchMargin).Contains(local);
 
     /// <summary>Called every frame, and twice for a shadow or a mask: it must neither change the tree nor allocate.</summary>
     public abstract void Draw(Brush brush);

@@ -21,6 +21,8 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
 
     public Rect Inset(Edges edges) => new(Min + new Vector2(edges.Left, edges.Bottom), Max - new Vector2(edges.Right, edges.Top));
 
+    public Rect Outset(Edges edges) => new(Min - new Vector2(edges.Left, edges.Bottom), Max + new Vector2(edges.Right, edges.Top));
+
     /// <summary>The smallest upright rectangle around this one after it was moved, turned and scaled.</summary>
     public Rect Transformed(in Matrix3x2 matrix)
     {

@@ -18,6 +18,7 @@ public static class Pointer
     /// <summary>The topmost object that catches the pointer at a point of the screen.</summary>
     public static SceneObject? ObjectAt(Vector2 point)
     {
+        HitTest.All(point, Hits);
         var top = Hits.Count > 0 ? Hits[0] : null;
         Hits.Clear();
         return top;
