@@ -6,7 +6,7 @@ public abstract class Graphic : Component
     private float fadeFrom = 1, fadeTo = 1, fadeSeconds;
     private double fadeStart;
 
-    public Colour Colour { get; set; } = Colour.White;
+    public virtual Colour Colour { get; set; } = Colour.White;
 
     /// <summary>Whether it catches the pointer, seen or not.</summary>
     public bool Touchable { get; set; }

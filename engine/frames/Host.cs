@@ -17,6 +17,7 @@ public sealed class Host : IOwner, IDisposable
         PackagedFolder = options.PackagedFolder;
         Time.Reset(options.Clock ?? (() => Time.ExactUnscaled));
         Display.Reset(options.Shape);
+        TextWork.WarmUp();
     }
 
     /// <summary>After all objects are gone: whatever keeps state outside of them lets go of it here.</summary>
@@ -50,6 +51,7 @@ public sealed class Host : IOwner, IDisposable
         Stage.Late.Run();
         Stage.DestroyDoomed();
         Layout.Update();
+        TextWork.Update();
         Painter.Paint();
         Routines.Run(endOfFrame: true);
         Stage.DestroyDoomed();
@@ -83,6 +85,7 @@ public sealed class Host : IOwner, IDisposable
         Routines.Clear();
         DelayedCalls.Clear();
         MainThread.Clear();
+        TextWork.Reset();
         Painter.Reset();
         Input.Reset();
         Layout.Reset();

@@ -1,0 +1,78 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using SkiaSharp;
+
+namespace Tessaroon.Engine;
+
+/// <summary>The game's own font, and the system's fonts for the characters that it lacks. Any thread may ask.</summary>
+public static class Fonts
+{
+    /// <summary>As shares of the size. Other fonts are set on the same lines, so that no language moves a layout.</summary>
+    internal const float CapitalHeight = 0.727f, LineHeight = 1.21f, Ascent = (LineHeight + CapitalHeight) / 2;
+
+    private const int Smiley = 0x1F600;
+
+    private static readonly string[] WeightNames = ["Light", "Regular", "Medium", "SemiBold", "Bold"];
+    private static readonly Lazy<Font>[] OwnFonts = Array.ConvertAll(WeightNames, name => new Lazy<Font>(() => Unpack($"Inter-{name}")));
+    private static readonly ConcurrentDictionary<SKTypeface, Font> Known = [];
+    private static readonly ConcurrentDictionary<(int Block, bool Bold, string Language), Font> OfBlocks = [];
+    private static readonly ConcurrentDictionary<(int Character, bool Bold, string Language), Font?> OfCharacters = [];
+
+    /// <summary>
+    /// A language tag such as "ja", "ko", "zh-CN" or "zh-TW". These languages share characters that each of them draws in its own way.
+    /// It holds for every text that is set from now on.
+    /// </summary>
+    public static string Language { get; set; } = "";
+
+    internal static Font Own(int weight) => OwnFonts[Math.Clamp((weight + 50) / 100 - 3, 0, OwnFonts.Length - 1)].Value;
+
+    /// <summary>The font for one character as a reader sees it: a letter with its accents, or an emoji of several parts.</summary>
+    internal static Font For(ReadOnlySpan<char> cluster, int weight, string language)
+    {
+        System.Text.Rune.DecodeFromUtf16(cluster, out var first, out _);
+        var own = Own(weight);
+        var isEmoji = first.Value is >= 0x1F000 and < 0x1FB00 || cluster.Contains('\uFE0F');
+        if (isEmoji && OfSystem(Smiley, bold: false, "und-zsye") is { } emoji && emoji.Has(first.Value)) return emoji;
+        return own.Has(first.Value) ? own : OfSystem(first.Value, weight >= TextStyle.SemiBold, language) ?? own;
+    }
+
+    /// <summary>A file that is no font is logged by name, and the system's usual font stands in.</summary>
+    internal static Font Open(string name, byte[] file)
+    {
+        using var data = SKData.CreateCopy(file);
+        if (SKTypeface.FromData(data) is { GlyphCount: > 0 } typeface) return new(typeface);
+        EngineLog.Error($"The font {name} cannot be read; the system's font stands in");
+        return new(SKTypeface.Default);
+    }
+
+    /// <summary>Asking the system takes milliseconds, so a font that served a character is tried first for its neighbours.</summary>
+    private static Font? OfSystem(int character, bool bold, string language)
+    {
+        var block = (character is >= 0x3400 and < 0xA000 ? -1 : character is >= 0xAC00 and < 0xD7B0 ? -2 : character >> 7, bold, language);
+        if (OfBlocks.TryGetValue(block, out var neighbour) && neighbour.Has(character)) return neighbour;
+        var found = OfCharacters.GetOrAdd((character, bold, language), static wanted =>
+        {
+            var style = wanted.Bold ? SKFontStyle.Bold : SKFontStyle.Normal;
+            var typeface = SKFontManager.Default.MatchCharacter("Noto Sans", style, wanted.Language == "" ? [] : [wanted.Language], wanted.Character);
+            return typeface is null ? null : Known.GetOrAdd(typeface, static typeface => new(typeface));
+        });
+        if (found is not null) OfBlocks.TryAdd(block, found);
+        return found;
+    }
+
+    /// <summary>The package keeps its files in one resource: the length of an index, a version, then path, offset and size of each.</summary>
+    private static Font Unpack(string name)
+    {
+        using var reader = new BinaryReader(Assembly.Load("Avalonia.Fonts.Inter").GetManifestResourceStream("!AvaloniaResources")!);
+        var filesStart = reader.ReadInt32() + sizeof(int);
+        _ = reader.ReadInt32();
+        for (var left = reader.ReadInt32(); left > 0; left--)
+        {
+            var (path, offset, size) = (reader.ReadString(), reader.ReadInt32(), reader.ReadInt32());
+            if (Path.GetFileName(path) != $"{name}.ttf") continue;
+            reader.BaseStream.Position = filesStart + offset;
+            return Open(name, reader.ReadBytes(size));
+        }
+        return Open(name, []);
+    }
+}

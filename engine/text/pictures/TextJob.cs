@@ -1,0 +1,36 @@
+namespace Tessaroon.Engine;
+
+/// <summary>One text's way to its new picture. It holds a copy of all settings, so any thread can do it.</summary>
+internal sealed class TextJob(Text text, TextOrder order, TextRoom room, TextInk ink, TextWindow window, TextPictures pictures)
+{
+    private const int LongestQuickText = 120;
+    private const char LastCyrillic = '\u04FF';
+
+    private volatile bool hasRun;
+
+    public Text Text => text;
+
+    /// <summary>Null when the job has failed.</summary>
+    public TextPicture? Picture { get; private set; }
+
+    public bool IsDone => hasRun && Picture is not { IsReady: false };
+
+    /// <summary>Short and in the game's own font: a system font may have to be searched for and loaded, which no frame has time for.</summary>
+    public bool IsQuick => order.Source.Length <= LongestQuickText && !order.Source.AsSpan().ContainsAnyExceptInRange('\0', LastCyrillic);
+
+    public void Run()
+    {
+        try
+        {
+            var layout = room.Fit(order);
+            var visible = ink.Visible < layout.Text.Shown.Length ? ink.Visible : int.MaxValue;
+            Picture = pictures.Take(layout, ink with { Visible = visible }, window.Over(layout, ink.Density), out var isNew);
+            if (isNew) Picture.Render();
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception($"Drawing {text}", exception);
+        }
+        hasRun = true;
+    }
+}

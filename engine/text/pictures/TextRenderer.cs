@@ -1,0 +1,160 @@
+using System.Buffers;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Tessaroon.Engine;
+
+/// <summary>Turns layouts into pictures. Each thread has its own.</summary>
+internal sealed class TextRenderer
+{
+    /// <summary>The outline falls by this share of its width, and outlined letters grow by this share of their size: both give weight.</summary>
+    private const float Fall = 0.35f, Swell = 0.025f;
+
+    private const float UnderlineGap = 0.12f, UnderlineWidth = 0.07f;
+
+    [ThreadStatic] private static TextRenderer? ofThread;
+
+    private readonly SKFont font = new() { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+    private readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    private readonly SKTextBlobBuilder builder = new();
+    private readonly List<(GlyphRun Run, SKTextBlob Blob, SKRect Underline)> pieces = [];
+
+    /// <summary>The picture, and where it lies among the pixels of the whole layout; none if nothing shows within the window.</summary>
+    public static (Sprite? Sprite, SKRectI Place) Render(TextLayout layout, TextInk ink, SKRectI window)
+    {
+        var renderer = ofThread ??= new();
+        try
+        {
+            var place = SKRectI.Intersect(renderer.Gather(layout, ink, window), window);
+            return (place.Width > 0 && place.Height > 0 ? renderer.Draw(layout, ink, place) : null, place);
+        }
+        finally
+        {
+            foreach (var piece in renderer.pieces) piece.Blob.Dispose();
+            renderer.pieces.Clear();
+        }
+    }
+
+    private SKRectI Gather(TextLayout layout, TextInk ink, SKRectI window)
+    {
+        var bounds = SKRect.Empty;
+        foreach (var run in layout.Runs)
+        {
+            var (line, lettering) = (layout.Lines[run.Line], run.Lettering);
+            if (lettering.Picture is not null) continue;
+            if ((line.Bottom + line.Size) * ink.Density < window.Top || (line.Top - line.Size) * ink.Density > window.Bottom) continue;
+
+            // Right-to-left glyphs are stored in the order seen, so the visible ones may be the last.
+            var count = run.Characters.Count(character => character < ink.Visible);
+            if (count == 0) continue;
+            var first = run.Characters[0] < ink.Visible ? 0 : run.Glyphs.Length - count;
+            (font.Typeface, font.Size) = (run.Font.Typeface, lettering.Size);
+            var glyphs = run.Glyphs.AsSpan(first, count);
+            var places = run.Places.AsSpan(first, count);
+            builder.AddPositionedRun(glyphs, font, places);
+
+            var right = first + count < run.Places.Length ? run.Places[first + count].X : run.Right;
+            var underline = SKRect.Create(places[0].X, lettering.Size * UnderlineGap, right - places[0].X, lettering.Size * UnderlineWidth);
+            pieces.Add((run, builder.Build(), underline));
+
+            var inked = InkOf(glyphs, places, lettering.Underlined ? underline : SKRect.Empty);
+            if (inked.IsEmpty) continue;
+            var rim = lettering.Outline > 0 ? Math.Max(lettering.Outline, lettering.Size * Swell) / 2 : 0;
+            inked = new(inked.Left - rim, inked.Top - rim, inked.Right + rim, inked.Bottom + rim + lettering.Outline * Fall);
+            inked.Offset(line.Left, line.Baseline);
+            bounds = Joined(bounds, inked);
+        }
+
+        if (bounds.IsEmpty) return SKRectI.Empty;
+        return SKRectI.Inflate(SKRectI.Ceiling(SKMatrix.CreateScale(ink.Density, ink.Density).MapRect(bounds), outwards: true), 1, 1);
+    }
+
+    private SKRect InkOf(ReadOnlySpan<ushort> glyphs, ReadOnlySpan<SKPoint> places, SKRect inked)
+    {
+        var boxes = glyphs.Length <= 128 ? stackalloc SKRect[glyphs.Length] : new SKRect[glyphs.Length];
+        font.GetGlyphWidths(glyphs, default, boxes);
+        for (var i = 0; i < boxes.Length; i++)
+        {
+            if (boxes[i].IsEmpty) continue;
+            boxes[i].Offset(places[i]);
+            inked = Joined(inked, boxes[i]);
+        }
+        return inked;
+    }
+
+    private static SKRect Joined(SKRect sofar, SKRect more) => sofar.IsEmpty ? more : SKRect.Union(sofar, more);
+
+    private unsafe Sprite Draw(TextLayout layout, TextInk ink, SKRectI place)
+    {
+        var length = place.Width * place.Height * 4;
+        var pixels = ArrayPool<byte>.Shared.Rent(length);
+        pixels.AsSpan(0, length).Clear();
+        fixed (byte* start = pixels)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(place.Width, place.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start);
+            var canvas = surface.Canvas;
+            canvas.Translate(-place.Left, -place.Top);
+            canvas.Scale(ink.Density);
+            foreach (var piece in CollectionsMarshal.AsSpan(pieces)) DrawOutline(canvas, piece, layout.Lines[piece.Run.Line], ink);
+            foreach (var piece in CollectionsMarshal.AsSpan(pieces)) DrawFace(canvas, piece, layout.Lines[piece.Run.Line], ink);
+        }
+
+        var sprite = Sprite.FromPixels("text", place.Width, place.Height, pixels, ink.Density);
+        ArrayPool<byte>.Shared.Return(pixels);
+        return sprite;
+    }
+
+    private void DrawOutline(SKCanvas canvas, (GlyphRun Run, SKTextBlob Blob, SKRect Underline) piece, TextLine line, TextInk ink)
+    {
+        var lettering = piece.Run.Lettering;
+        if (lettering.Outline <= 0 || piece.Run.Font.IsColoured) return;
+        var colour = lettering.OutlineColour ?? ink.OutlineColour;
+
+        // The two strokes lie on each other, which a see-through outline would show.
+        var isSeeThrough = colour.A < 1;
+        if (isSeeThrough)
+        {
+            paint.Color = ToSkia(colour);
+            canvas.SaveLayer(paint);
+        }
+        Stroke(ToSkia(colour.WithAlpha(1)), lettering.Outline);
+        DrawPiece(canvas, piece, line.Left, line.Baseline);
+        DrawPiece(canvas, piece, line.Left, line.Baseline + lettering.Outline * Fall);
+        if (isSeeThrough) canvas.Restore();
+    }
+
+    private void DrawFace(SKCanvas canvas, (GlyphRun Run, SKTextBlob Blob, SKRect Underline) piece, TextLine line, TextInk ink)
+    {
+        var (lettering, isColoured) = (piece.Run.Lettering, piece.Run.Font.IsColoured);
+        var colour = lettering.Colour ?? ink.Colour;
+        Stroke(ToSkia(colour), lettering.Outline > 0 && !isColoured ? lettering.Size * Swell : 0);
+        using var blend = ink.Gradient is null || isColoured ? null : Blend(ink.Gradient, colour.WithAlpha(1), line);
+        paint.Shader = blend;
+        DrawPiece(canvas, piece, line.Left, line.Baseline);
+        paint.Shader = null;
+    }
+
+    private void Stroke(SKColor colour, float width) =>
+        (paint.Color, paint.StrokeWidth, paint.Style) = (colour, width, width > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill);
+
+    private void DrawPiece(SKCanvas canvas, (GlyphRun Run, SKTextBlob Blob, SKRect Underline) piece, float x, float y)
+    {
+        canvas.DrawText(piece.Blob, x, y, paint);
+        if (!piece.Run.Lettering.Underlined) return;
+        piece.Underline.Offset(x, y);
+        canvas.DrawRect(piece.Underline, paint);
+    }
+
+    /// <summary>A picture of two by two pixels, smoothly enlarged until their middles lie on the corners of the line's capitals.</summary>
+    private SKShader Blend(TextGradient gradient, Colour colour, TextLine line)
+    {
+        using var corners = new SKBitmap(2, 2);
+        corners.Pixels = Array.ConvertAll([gradient.TopLeft, gradient.TopRight, gradient.BottomLeft, gradient.BottomRight], c => ToSkia(c * colour));
+        var (width, height) = (Math.Max(line.Width, 1), line.Size * Fonts.CapitalHeight);
+        var stretch = SKMatrix.CreateScaleTranslation(width, height, line.Left - width / 2, line.Baseline - height * 1.5f);
+        paint.FilterQuality = SKFilterQuality.Low;
+        return corners.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, stretch);
+    }
+
+    private static SKColor ToSkia(Colour colour) => (SKColor)new SKColorF(colour.R, colour.G, colour.B, colour.A);
+}

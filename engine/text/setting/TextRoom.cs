@@ -1,0 +1,58 @@
+namespace Tessaroon.Engine;
+
+/// <summary>The room that a text has, and what it does to fit in.</summary>
+/// <param name="Lines">The most lines; 1 never wraps, and 0 leaves it to the height.</param>
+internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow Overflow)
+{
+    private const float SmallestSize = 16;
+
+    /// <summary>Sizes that went through a layout come back a hair smaller.</summary>
+    private const float Slack = 0.01f;
+
+    public TextLayout Fit(TextOrder order)
+    {
+        var full = Lay(order);
+        if (Overflow == TextOverflow.Spill || Holds(full)) return full;
+
+        if (Overflow == TextOverflow.Shrink && order.Size > SmallestSize)
+        {
+            // In whole steps, so that texts which have to shrink about as much look alike.
+            var (tooFew, enough) = (0, (int)MathF.Ceiling(order.Size - SmallestSize));
+            var steps = Math.Clamp(Lines == 1 ? (int)(order.Size * (1 - Size.X / full.Size.X)) + 1 : enough / 4, 1, enough);
+            for (var first = true; enough - tooFew > 1; first = false)
+            {
+                var holds = Holds(Lay(Shrunk(order, steps)));
+                (tooFew, enough) = holds ? (tooFew, steps) : (steps, enough);
+                steps = first && Lines == 1 ? steps + (holds ? -1 : 1) : (tooFew + enough) / 2;
+            }
+            order = Shrunk(order, enough);
+            full = Lay(order);
+            if (Holds(full)) return full;
+        }
+
+        var lines = Lines > 0 ? Lines : Math.Max(1, CountLinesWithin(full));
+        return Typesetter.Lay(order with { Width = Math.Max(Size.X, 1) + Slack, CutAfter = lines });
+    }
+
+    private static TextOrder Shrunk(TextOrder order, int steps) => order with { Scale = Math.Max(order.Size - steps, SmallestSize) / order.Size };
+
+    /// <summary>Most texts need no wrapping, and then their layout is the same at every width.</summary>
+    private TextLayout Lay(TextOrder order)
+    {
+        var free = Typesetter.Lay(order);
+        return Lines == 1 || free.Size.X <= Size.X + Slack ? free : Typesetter.Lay(order with { Width = Math.Max(Size.X, 1) + Slack });
+    }
+
+    private bool Holds(TextLayout layout) => Lines switch
+    {
+        1 => layout.Size.X <= Size.X + Slack,
+        > 1 => layout.Lines.Length <= Lines,
+        _ => layout.Lines.Length == 1 || layout.Size.Y <= Size.Y + Slack,
+    };
+
+    private int CountLinesWithin(TextLayout layout)
+    {
+        var height = Size.Y + Slack;
+        return layout.Lines.Count(line => line.Bottom <= height);
+    }
+}

@@ -1,0 +1,145 @@
+namespace Tessaroon.Engine;
+
+public sealed partial class TextInput : IDragReceiver, IScrollReceiver
+{
+    private const float CaretWidth = 4, DraftLineWidth = 3, BlinkSeconds = 0.53f;
+
+    private float caretMovedAt;
+    private bool followsCaret;
+
+    public Colour SelectionColour { get; set; } = Colour.Parse("#3D9BF066");
+
+    private int ShownCaret => Stops.ToShown(caret + draft.Caret);
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        if (!HasFocus || IsComposing || pointer.Button != PointerButton.Primary) return;
+        var place = PlaceAt(pointer.Position);
+        var (from, to) = pointer.ClickCount switch
+        {
+            1 => ((Input.Modifiers & KeyModifiers.Shift) != 0 ? anchor : place, place),
+            2 => Stops.WordAt(place),
+            _ => (0, value.Length),
+        };
+        Select(from, to);
+        pointer.DragsAtOnce = !pointer.IsTouch && pointer.ClickCount == 1;
+    }
+
+    /// <summary>A finger that goes up or down means the list that the field lies in.</summary>
+    public bool WantsDrag(PointerEvent pointer) => HasFocus && (!pointer.IsTouch || MultiLine || pointer.DragAxis == Axis.Horizontal);
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (HasFocus && !IsComposing) Select(anchor, PlaceAt(pointer.Position));
+    }
+
+    public void OnScroll(PointerEvent pointer)
+    {
+        if (Label is { } label && label.Laid.Size.Y > label.Transform.Height && MultiLine)
+            ScrollTo(label, label.Shift - new Vector2(0, pointer.Wheel.Y * label.FontSize * Fonts.LineHeight));
+        else
+            Pointer.SendToNearest(Transform.Parent?.SceneObject, PointerEventKind.Scroll, pointer);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Show();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Rest();
+    }
+
+    /// <summary>Not at each key: the label may get its size only later in the frame.</summary>
+    protected override void OnLateFrame()
+    {
+        if (!followsCaret || Label is not { } label) return;
+        followsCaret = false;
+        var (box, seen) = (label.Transform.Rect, CaretRect(label));
+        ScrollTo(label, label.Shift + Vector2.Max(box.Min - seen.Min, default) + Vector2.Min(box.Max - seen.Max, default));
+    }
+
+    /// <summary>No farther than the text reaches, and not at all along a side on which it fits.</summary>
+    private static void ScrollTo(Text label, Vector2 shift)
+    {
+        var hidden = Vector2.Max(label.Laid.Size - label.Transform.Size, default) * new Vector2(1, label.Lines == 1 ? 0 : 1);
+        var shares = label.Alignment.ToShares();
+        label.Shift = Vector2.Clamp(shift, hidden * (shares - Vector2.One), hidden * shares);
+    }
+
+    private int PlaceAt(Vector2 screenPoint)
+    {
+        if (Label is not { } label) return value.Length;
+        var point = label.Transform.ScreenToLocal(screenPoint) - label.Corner;
+        return Stops.Nearest(label.Laid, label.Laid.LineAt(-point.Y), point.X);
+    }
+
+    private void CaretMoved() => (wantedX, caretMovedAt, followsCaret) = (null, Time.Unscaled, HasFocus);
+
+    /// <summary>A field that is left shows its text from the start.</summary>
+    private void Rest()
+    {
+        (draft, anchor) = (("", 0), caret);
+        Show();
+        if (Label is { IsRunning: true } label) ScrollTo(label, new(float.MaxValue, float.MinValue));
+    }
+
+    private void Show<T>(ref T setting, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(setting, value)) return;
+        setting = value;
+        Show();
+    }
+
+    private void Show()
+    {
+        stops = null;
+        if (!IsRunning) return;
+        CaretMoved();
+        Placeholder?.Enabled = value == "" && !IsComposing;
+        if (Label is not { } label) return;
+        (label.Value, label.Rich, label.Lines, label.Overflow) = (Stops.Written, Rich && !Password, MultiLine ? 0 : 1, TextOverflow.Spill);
+        label.Underlay = DrawMarks;
+        if (!HasFocus) ScrollTo(label, new(float.MaxValue, float.MinValue));
+    }
+
+    private void DrawMarks(Text label, Brush brush)
+    {
+        if (!HasFocus || label != Label) return;
+        var isLit = (int)((Time.Unscaled - caretMovedAt) / BlinkSeconds) % 2 == 0;
+        if (IsComposing) DrawStretch(label, brush, caret, caret + draft.Text.Length, label.Colour.WithAlpha(1), DraftLineWidth);
+        if (caret != anchor) DrawStretch(label, brush, SelectionStart, SelectionEnd, SelectionColour, float.PositiveInfinity);
+        else if (IsWritable && isLit) label.Put(brush, null, CaretRect(label, keptInside: true), label.Colour.WithAlpha(1));
+    }
+
+    private void DrawStretch(Text label, Brush brush, int from, int to, Colour colour, float height)
+    {
+        var (layout, corner) = (label.Laid, label.Corner);
+        (from, to) = (Stops.ToShown(from), Stops.ToShown(to));
+        foreach (var line in layout.Lines)
+        {
+            // Character by character, since in mixed directions what is one stretch in the text is several on the screen.
+            for (var (index, end) = (Math.Max(from, line.Start), Math.Min(to, line.End)); index < end;)
+            {
+                var (left, right) = layout.SidesOf(index++, line);
+                for (; index < end && layout.SidesOf(index, line) is var next && next.Left <= right + 1 && next.Right >= left - 1; index++)
+                    (left, right) = (Math.Min(left, next.Left), Math.Max(right, next.Right));
+                label.Put(brush, null, new(corner.X + left, corner.Y - line.Bottom, right - left, Math.Min(height, line.Bottom - line.Top)), colour);
+            }
+        }
+    }
+
+    /// <summary>In the label's space.</summary>
+    private Rect CaretRect(Text label, bool keptInside = false)
+    {
+        var (layout, box) = (label.Laid, label.Transform.Rect);
+        var line = layout.Lines[layout.LineOf(ShownCaret)];
+        var x = label.Corner.X + layout.CaretX(ShownCaret, line) - CaretWidth / 2;
+        if (keptInside) x = Math.Max(Math.Min(x, box.Max.X - CaretWidth), box.Min.X);
+        return new(x, label.Corner.Y - line.Bottom, CaretWidth, line.Bottom - line.Top);
+    }
+}
