@@ -84,6 +84,7 @@ public sealed class Host : IOwner, IDisposable
         Stage.Clear();
         Routines.Clear();
         DelayedCalls.Clear();
+        Tweens.Clear();
         MainThread.Clear();
         TextWork.Reset();
         Painter.Reset();

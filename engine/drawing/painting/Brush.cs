@@ -78,6 +78,16 @@ public sealed class Brush
         }
     }
 
+    /// <summary>Cuts what is drawn next to an area of the canvas, within the masks. Hand the answer back to <see cref="Widen"/>.</summary>
+    internal (Rect Visible, Rect Clip) Narrow(Rect area)
+    {
+        var before = (visible, clip);
+        (visible, clip) = (visible.Intersect(area), clip.Intersect(area));
+        return before;
+    }
+
+    internal void Widen((Rect Visible, Rect Clip) before) => (visible, clip) = before;
+
     internal void Enter(DrawList list, Rect screen, Rect clipArea, MaskShape? maskShape) =>
         (target, visible, clip, shape) = (list, screen.Intersect(clipArea), clipArea, maskShape);
 

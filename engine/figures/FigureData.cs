@@ -1,0 +1,36 @@
+namespace Tessaroon.Engine;
+
+/// <summary>What all figures of one kind share: bones, slots and moves. engine/figures/README.md describes its text.</summary>
+public sealed class FigureData
+{
+    private readonly FigureMove[] moves;
+
+    internal FigureData(string name, FigureBone[] bones, FigureSlot[] slots, FigureMove[] moves, float[] restPose) =>
+        (Name, Bones, Slots, this.moves, RestPose) = (name, bones, slots, moves, restPose);
+
+    public string Name { get; }
+    public IReadOnlyList<FigureMove> Moves => moves;
+
+    /// <summary>Parents before their children.</summary>
+    internal FigureBone[] Bones { get; }
+
+    /// <summary>The hindmost first.</summary>
+    internal FigureSlot[] Slots { get; }
+
+    /// <summary>A pose is one row of numbers; each bone and slot knows where its own begin.</summary>
+    internal float[] RestPose { get; }
+
+    /// <param name="findSprite">Null for a picture that is missing, which is logged and left out.</param>
+    /// <exception cref="FormatException">The text has a mistake; the message begins with the file and the line.</exception>
+    public static FigureData Parse(string text, string fileName, Func<string, Sprite?> findSprite) =>
+        new FigureReader(fileName, findSprite).Read(text);
+
+    public FigureMove? FindMove(string name)
+    {
+        foreach (var move in moves)
+            if (move.Name == name) return move;
+        return null;
+    }
+
+    public override string ToString() => Name;
+}
