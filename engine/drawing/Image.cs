@@ -14,6 +14,7 @@ public class Image : Graphic, IPreferredSize
             if (field == value) return;
             field = value;
             value?.Prepare();
+            if (IsRunning) Layout.MarkDirty(Transform);
         }
     }
 
