@@ -23,9 +23,6 @@ internal static class TextWork
 
     public static TextPictures Pictures { get; private set; } = new();
 
-    /// <summary>Of the main thread, in the last frame.</summary>
-    public static TimeSpan Spent { get; private set; }
-
     public static void Add(Text text) => Changed.Add(text);
 
     /// <summary>Lets <see cref="MainThread.IsBusy"/> tell that the next frame will look different.</summary>
@@ -33,7 +30,6 @@ internal static class TextWork
 
     public static void Update()
     {
-        Spent = TimeSpan.Zero;
         if (Changed.Count == 0 && Waiting.Count == 0) return;
         var start = Stopwatch.GetTimestamp();
         var pixels = Deliver(PixelsInFrame);
@@ -51,7 +47,6 @@ internal static class TextWork
         CallWorkers(atLeast: Quick.IsEmpty ? 0 : 1);
         Deliver(budget == Budget ? pixels : int.MaxValue);
         if (Waiting.Count > 0 || Changed.Count > 0) StayBusy();
-        Spent = Stopwatch.GetElapsedTime(start);
     }
 
     public static void Reset()

@@ -90,7 +90,9 @@ internal sealed class Typesetter
             return;
         }
 
-        if (!isLast && !block.Truncated && block.LineCount == block.MaxLines) block.AddEllipsis();
+        // The block ends in an ellipsis when it is too long itself, but knows nothing of the paragraphs that are dropped after it.
+        if (!isLast && block.LineCount == block.MaxLines && block.Lines[^1].Runs.All(run => run.RunKind != FontRunKind.Ellipsis))
+            Feed("\u2026", ((ChosenFont)block.StyleRuns[^1].Style).Lettering with { Picture = null });
         var characters = CharactersOfCodePoints(start, end);
         foreach (var line in block.Lines) Take(line, characters);
     }

@@ -1,0 +1,118 @@
+namespace Tessaroon.Engine.Tests;
+
+public class TextLayoutTests : TextTest
+{
+    private const string Sentence = "Sun, soil and one very proud rooster who never sleeps at all.";
+
+    [Fact]
+    public void Preferred_sizes_are_right_in_the_same_statement()
+    {
+        var text = Write(new() { Value = "Farm", Lines = 0 }, width: 500, height: 10);
+        var (width, height) = (text.PreferredWidth, text.PreferredHeight);
+        Assert.Equal(49, height);
+
+        text.FontSize = 80;
+        Assert.Equal(2 * width, text.PreferredWidth, tolerance: 2);
+        (text.FontSize, text.Value) = (40, Sentence);
+        Assert.Equal(146, text.PreferredHeight);
+        text.Transform.Width = text.PreferredWidth;
+        Assert.Equal(height, text.PreferredHeight);
+    }
+
+    [Theory]
+    [InlineData("a\nb", 0, 0, 97)]
+    [InlineData("a\nb", -30, 0, 85)]
+    [InlineData("a<br>b<br>", 0, 50, 186)]
+    [InlineData("aaaaa bbbbb", 0, 50, 97)]
+    [InlineData("农场\n👍", 0, 0, 97)]
+    [InlineData("a<size=80>b", 0, 0, 97)]
+    public void Lines_are_as_high_as_their_largest_letters_plus_the_spacing(string value, float line, float paragraph, float height) =>
+        Assert.Equal(height, Write(new() { Value = value, Lines = 0, LineSpacing = line, ParagraphSpacing = paragraph }, 150).PreferredHeight);
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 2)]
+    [InlineData(0, 2)]
+    public void A_long_text_shrinks_just_until_it_fits(int lines, int lineCount)
+    {
+        var text = Write(new() { Value = Sentence, Lines = lines }, width: 500);
+        var size = text.Laid.Lines[0].Size;
+        var larger = Write(new() { Value = Sentence, Lines = lines, FontSize = size + 1, Overflow = TextOverflow.Spill }, width: 500).Laid;
+
+        Assert.Equal(lineCount, text.LineCount);
+        Assert.True(text.Laid.Size.X <= 500.01f);
+        Assert.True(larger.Size.X > 500 || larger.Lines.Length > lineCount);
+    }
+
+    [Theory]
+    [InlineData(Sentence, 1, TextOverflow.Ellipsis, 40)]
+    [InlineData(Sentence, 1, TextOverflow.Shrink, 16)]
+    [InlineData(Sentence, 2, TextOverflow.Ellipsis, 40)]
+    [InlineData("one\ntwo\nthree", 2, TextOverflow.Ellipsis, 40)]
+    public void What_cannot_fit_ends_in_an_ellipsis(string value, int lines, TextOverflow overflow, float size)
+    {
+        var layout = Write(new() { Value = value, Lines = lines, Overflow = overflow }, width: 300).Laid;
+
+        Assert.Equal((lines, size), (layout.Lines.Length, layout.Lines[0].Size));
+        Assert.True(layout.Size.X <= 300.01f);
+        Assert.Equal(Write(new() { Value = "…" }).Laid.Runs[0].Glyphs[0], layout.Runs[^1].Glyphs[^1]);
+    }
+
+    [Fact]
+    public void Upper_case_spares_the_tags_and_plain_text_shows_them()
+    {
+        var text = Write(new() { Value = "<link=id>title</link>", UpperCase = true });
+        Assert.Equal(("TITLE", "id"), (text.Laid.Text.Shown, text.LinkAt(Display.Size / 2)));
+
+        text.Rich = false;
+        Assert.Equal(text.Value.Length, text.CharacterCount);
+    }
+
+    [Theory]
+    [InlineData(10, -20, null)]
+    [InlineData(10, -70, "first")]
+    [InlineData(10, -120, "second")]
+    [InlineData(400, -70, null)]
+    [InlineData(10, -170, null)]
+    public void A_link_is_found_under_a_point_of_the_screen(float x, float y, string? link)
+    {
+        var text = Write(new() { Value = "See\n<link=first>this</link>\n<link=\"second\">that</link>", Alignment = Alignment.TopLeft });
+        (text.Transform.Scale, text.Transform.Rotation) = (new(0.5f), 30);
+
+        Assert.Equal(link, text.LinkAt(text.Transform.LocalToScreen(new(x - 300, y + 50))));
+    }
+
+    [Theory]
+    [InlineData("Ферма Ⅰ Ⅹ çiftlik Nông trại Größe")]
+    [InlineData("农场 農場アップ 농장")]
+    [InlineData("ฟาร์ม")]
+    [InlineData("مزرعة")]
+    [InlineData("👍🏽❤️")]
+    public void Every_language_has_its_glyphs(string value) =>
+        Assert.DoesNotContain((ushort)0, Write(new() { Value = value }).Laid.Runs.SelectMany(run => run.Glyphs));
+
+    [Fact]
+    public void A_broken_font_names_itself_and_another_stands_in()
+    {
+        Assert.True(Fonts.Open("Torn", [1, 2, 3]).Has('A'));
+        Assert.Contains("Torn", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void No_mix_of_odd_characters_tags_and_sizes_fails()
+    {
+        string[] pieces =
+        [
+            "a", "word ", " ", "\n", "\t", "\0", "\uD83D", "\uDC4D", "\u0301", "\u200D", "\u202E", "\u2028", "\u0085", "\uFFFC", "\u00AD", "农", "مرحبا ",
+            "👨‍👩‍👧", "\U0010FFFF", "<sprite=a>", "<size=1e30>", "<size=NaN>", "<size=-99>", "</size>", "<u>", "<link=a>", "<color=red>", "fi",
+        ];
+        var random = new Random(1);
+        for (var i = 0; i < 400; i++)
+        {
+            var value = string.Concat(random.GetItems(pieces, random.Next(12)));
+            var text = new Text { Value = value, Lines = i % 3, Overflow = (TextOverflow)(i / 3 % 3), VisibleCharacters = random.Next(20) };
+            Assert.True(Write(text, random.Next(-20, 300)).PreferredHeight > 0, value);
+        }
+        Host.Settle();
+    }
+}
