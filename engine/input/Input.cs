@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
 
-/// <summary>Keys, mouse and touches of this frame. The mouse's primary button counts as a touch, and the first touch as that button.</summary>
+/// <summary>Keys, mouse and touches of this frame. The primary button counts as a touch, and the first touch as that button.</summary>
 public static partial class Input
 {
     private const float PinchPerNotch = 1.1f;
@@ -143,7 +143,8 @@ public static partial class Input
 
     private static void EndPress(int id, PointerButton button, bool cancelled)
     {
-        if (button == PointerButton.Primary && IndexOfTouch(id) is >= 0 and var index) TouchList[index] = TouchList[index] with { Ended = true };
+        if (button == PointerButton.Primary && IndexOfTouch(id) is >= 0 and var index)
+            TouchList[index] = TouchList[index] with { Ended = true };
         if (button == PointerButton.Primary && leader == id) leader = null;
         if (button != PointerButton.Primary || leader is null) Buttons.Release(button);
         Pointer.Release(id, button, cancelled);

@@ -20,7 +20,7 @@ public static class Layout
         if (transform is { SceneObject.ActiveInHierarchy: true }) Dirty.Add(transform);
     }
 
-    /// <summary>On return everything on, below and around this object has its final size and place, even while it is switched off.</summary>
+    /// <summary>On return all on, below and around this object has its final size and place, even while it is switched off.</summary>
     public static void RebuildNow(Transform transform)
     {
         MarkAll(transform);

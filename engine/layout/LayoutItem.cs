@@ -25,6 +25,7 @@ public sealed class LayoutItem : LayoutComponent
 
         var rest = own ?? default;
         var min = said.Min < 0 ? rest.Min : said.Min;
-        return new(min, Math.Max(min, said.Preferred < 0 ? rest.Preferred : said.Preferred), said.Flexible < 0 ? rest.Flexible : said.Flexible);
+        var preferred = said.Preferred < 0 ? rest.Preferred : said.Preferred;
+        return new(min, Math.Max(min, preferred), said.Flexible < 0 ? rest.Flexible : said.Flexible);
     }
 }

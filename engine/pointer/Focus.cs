@@ -1,6 +1,6 @@
 namespace Tessaroon.Engine;
 
-/// <summary>The one object that keys and typed text go to. A press gives it to the nearest <see cref="ISelectReceiver"/>, or to none.</summary>
+/// <summary>The object that keys and typed text go to. A press gives it to the nearest <see cref="ISelectReceiver"/>, or none.</summary>
 public static class Focus
 {
     private static SceneObject? current;
@@ -45,14 +45,14 @@ public static class Focus
             Key.Down => -Vector2.UnitY,
             _ => Vector2.Zero,
         };
-        return direction != Vector2.Zero
-            && Receivers.Tell(Receivers.Nearest<IMoveReceiver>(Current), direction, static (IMoveReceiver to, Vector2 way) => to.OnMove(way));
+        var mover = direction == Vector2.Zero ? null : Receivers.Nearest<IMoveReceiver>(Current);
+        return Receivers.Tell(mover, direction, static (IMoveReceiver to, Vector2 way) => to.OnMove(way));
     }
 
     internal static void Type(string text) => Receivers.Tell(Current, text, static (ITextReceiver to, string typed) => to.OnTyped(typed));
 
     internal static void Compose(string text, int caret) =>
-        Receivers.Tell(Current, (text, caret), static (ITextReceiver to, (string Text, int Caret) draft) => to.OnComposing(draft.Text, draft.Caret));
+        Receivers.Tell(Current, text, (ITextReceiver to, string draft) => to.OnComposing(draft, caret));
 
     internal static void Reset() => current = null;
 }

@@ -65,7 +65,8 @@ public static class Pointer
     {
         if (id == Input.MouseId) MoveMouse(position);
         foreach (var press in Presses)
-            if (press.Event.Id == id && press.Event.Position != position) press.Move(position, id == Input.MouseId ? mouse.Hit : ObjectAt(position));
+            if (press.Event.Id == id && press.Event.Position != position)
+                press.Move(position, id == Input.MouseId ? mouse.Hit : ObjectAt(position));
     }
 
     internal static void Release(int id, PointerButton button, bool cancelled)

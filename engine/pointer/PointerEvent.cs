@@ -27,7 +27,7 @@ public sealed class PointerEvent
     /// <summary>The topmost object under the pointer at the press.</summary>
     public SceneObject? PressHit { get; set; }
 
-    /// <summary>Who gets the drag of this press. A receiver may name another.</summary>
+    /// <summary>Who gets the drag of this press. A receiver may name another, and from begin drag on must hand it the begin.</summary>
     public SceneObject? DragTarget { get; set; }
 
     /// <summary>Who gets the click of this press. A receiver that wants none takes it away.</summary>
@@ -39,5 +39,6 @@ public sealed class PointerEvent
     public bool IsDragging { get; internal set; }
 
     /// <summary>The direction in which the pointer is farther from the press.</summary>
-    public Axis DragAxis => MathF.Abs(Position.X - PressPosition.X) > MathF.Abs(Position.Y - PressPosition.Y) ? Axis.Horizontal : Axis.Vertical;
+    public Axis DragAxis =>
+        MathF.Abs(Position.X - PressPosition.X) > MathF.Abs(Position.Y - PressPosition.Y) ? Axis.Horizontal : Axis.Vertical;
 }

@@ -1,6 +1,6 @@
 namespace Tessaroon.Engine;
 
-/// <summary>The open list of a <see cref="DropDown"/>: a canvas of its own that covers the screen and closes on a tap beside the rows.</summary>
+/// <summary>The open list of a <see cref="DropDown"/>: a canvas over the whole screen, which closes on a tap beside the rows.</summary>
 internal sealed class DropDownList(DropDown owner) : Component, IClickReceiver, IScrollReceiver
 {
     private const int AboveEverything = 30000;
@@ -52,7 +52,8 @@ internal sealed class DropDownList(DropDown owner) : Component, IClickReceiver, 
         for (var index = 0; index < owner.Options.Length; index++) AddRow(first.Copy(column), index);
         first.DestroyNow();
 
-        if (column.SceneObject.Get<LayoutGroup>() is null) column.SceneObject.Add(new VerticalLayout { ControlsWidth = true, ExpandsWidth = true });
+        if (column.SceneObject.Get<LayoutGroup>() is null)
+            column.SceneObject.Add(new VerticalLayout { ControlsWidth = true, ExpandsWidth = true });
         column.SceneObject.GetOrAdd<FitContent>().FitsHeight = true;
         Layout.RebuildNow(menu);
         view = menu.SceneObject.GetBelow<ScrollView>();

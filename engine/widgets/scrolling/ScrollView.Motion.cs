@@ -38,7 +38,7 @@ public partial class ScrollView : IPressCatcher, IBeginDragReceiver, IDragReceiv
 
         // From where the finger has only just become a drag, so that the content neither jumps nor loses a fast first move.
         var way = pointer.Position - pointer.PressPosition;
-        var start = way.Length() > Pointer.DragThreshold ? pointer.PressPosition + Vector2.Normalize(way) * Pointer.DragThreshold : pointer.Position;
+        var start = pointer.PressPosition + (way.Length() > Pointer.DragThreshold ? Vector2.Normalize(way) * Pointer.DragThreshold : way);
         drag = (pointer.Id, Viewport.ScreenToLocal(start), Content.AnchoredPosition - stretch + pull);
     }
 
@@ -65,13 +65,13 @@ public partial class ScrollView : IPressCatcher, IBeginDragReceiver, IDragReceiv
         Velocity = new(outwards.X > 0 ? 0 : speed.X, outwards.Y > 0 ? 0 : speed.Y);
     }
 
-    /// <summary>A turn that this view has no way for goes to the view around it; a row of cards on its own takes the upright wheel.</summary>
+    /// <summary>A turn that this view has no way for goes to the view around it; a row on its own takes the upright wheel.</summary>
     public virtual void OnScroll(PointerEvent pointer)
     {
         var way = -pointer.Wheel * WheelStep;
         var hasWay = Movement == ScrollMovement.Unrestricted ? way * Axes != default : way * Axes * Range.Size != default;
-        if (!hasWay && Pointer.SendToNearest(Transform.Parent?.SceneObject.GetAbove<ScrollView>()?.SceneObject, PointerEventKind.Scroll, pointer) is not null)
-            return;
+        var outer = Transform.Parent?.SceneObject.GetAbove<ScrollView>();
+        if (!hasWay && Pointer.Send(outer?.SceneObject, PointerEventKind.Scroll, pointer)) return;
 
         if (!Vertical && MathF.Abs(way.Y) > MathF.Abs(way.X)) way.X = -way.Y;
         if (IsDragging) return;

@@ -8,7 +8,8 @@ public sealed class LayoutTests : EngineTest
     [InlineData(Alignment.BottomRight, true, "290,45 100x50; 210,65 60x30")]
     public void A_row_places_children_of_their_own_size(Alignment alignment, bool reversed, string expected)
     {
-        var row = Box(400, 100, null, new HorizontalLayout { Padding = new(10, 5, 10, 5), Spacing = 20, Alignment = alignment, Reversed = reversed });
+        var layout = new HorizontalLayout { Padding = new(10, 5, 10, 5), Spacing = 20, Alignment = alignment, Reversed = reversed };
+        var row = Box(400, 100, null, layout);
         Box(100, 50, row);
         Box(70, 70, row).SceneObject.Active = false;
         Box(60, 30, row).Pivot = new(0.2f, 0.9f);
@@ -162,7 +163,7 @@ public sealed class LayoutTests : EngineTest
     private static string Places(Transform group) => string.Join("; ", group.Children.ToArray()
         .Where(child => child.SceneObject.Active)
         .Select(child => child.BoundsIn(group))
-        .Select(box => $"{(int)MathF.Round(box.Min.X - group.Rect.Min.X)},{(int)MathF.Round(group.Rect.Max.Y - box.Max.Y)} {box.Width:0}x{box.Height:0}"));
+        .Select(box => $"{box.Min.X - group.Rect.Min.X:0},{group.Rect.Max.Y - box.Max.Y:0} {box.Width:0}x{box.Height:0}"));
 
     private sealed class Words : Component, IPreferredSize
     {

@@ -196,7 +196,8 @@ public sealed class PointerTests : ScreenTest
         public void OnPointerDown(PointerEvent pointer) => pointer.DragTarget = target;
     }
 
-    private sealed class Field(Action<string> hear) : Component, ISelectReceiver, IDeselectReceiver, IKeyReceiver, ITextReceiver, IMoveReceiver
+    private sealed class Field(Action<string> hear)
+        : Component, ISelectReceiver, IDeselectReceiver, IKeyReceiver, ITextReceiver, IMoveReceiver
     {
         public void OnSelect() => hear("select");
         public void OnDeselect() => hear("deselect");

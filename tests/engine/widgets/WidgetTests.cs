@@ -9,7 +9,8 @@ public sealed class WidgetTests : ScreenTest
         var image = box.Get<Image>()!;
         image.Sprite = Sprite.Missing("normal");
         var face = Box("Face", 50, 50, box).Transform;
-        var button = box.Add(new Button { Face = face, PressedSprite = Sprite.Missing("pressed"), DisabledSprite = Sprite.Missing("grey") });
+        var (pressed, grey) = (Sprite.Missing("pressed"), Sprite.Missing("grey"));
+        var button = box.Add(new Button { Face = face, PressedSprite = pressed, DisabledSprite = grey });
         var clicks = 0;
         button.Clicked += () => clicks++;
         (string, float, int) State() => (image.Sprite!.Name, face.AnchoredPosition.Y, clicks);
