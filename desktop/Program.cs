@@ -1,1 +1,3 @@
-return 0;
+using Tessaroon.Desktop;
+
+return Launcher.Run(args);

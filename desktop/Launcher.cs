@@ -1,0 +1,94 @@
+using System.Diagnostics;
+using System.Reflection;
+using Microsoft.Xna.Framework.Graphics;
+using Tessaroon.Engine;
+using Tessaroon.Screen;
+
+namespace Tessaroon.Desktop;
+
+/// <summary>Does what the command line asks for. The exit code is 0 for success, 1 for a failure and 2 for a wrong option.</summary>
+internal static class Launcher
+{
+    private const string GalleryScene = "gallery";
+
+    /// <summary>Long enough for opening movements to end and for effects to unfold.</summary>
+    private const float SecondsBeforeShot = 1;
+
+    public static int Run(string[] arguments)
+    {
+        Options options;
+        try
+        {
+            options = Options.Parse(arguments);
+        }
+        catch (FormatException exception)
+        {
+            Console.Error.WriteLine($"{exception.Message} Try --help.");
+            return 2;
+        }
+
+        using var log = new ConsoleLog();
+        var scenes = new SceneCatalogue(Assembly.Load("Tessaroon.Client"));
+        if (options.Help || options.ListScenes)
+        {
+            Console.WriteLine(options.Help ? Options.Usage : string.Join(Environment.NewLine, scenes.Names));
+            return 0;
+        }
+
+        try
+        {
+            // A picture of something that logged errors is saved all the same, but a script must not take it for good.
+            return Play(options, scenes) && !(options.Shot is not null && log.HasErrors) ? 0 : 1;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or TimeoutException)
+        {
+            EngineLog.Error(exception.Message);
+        }
+        catch (NoSuitableGraphicsDeviceException exception)
+        {
+            EngineLog.Error($"No window opens, for lack of a screen or of OpenGL: {exception.GetBaseException().Message}");
+        }
+
+        return 1;
+    }
+
+    private static bool Play(Options options, SceneCatalogue scenes)
+    {
+        using var host = new Host(HostOptionsFor(options));
+        using var screen = new GameScreen(host, options.Size);
+        if (options is { Shot: not null, Size: null }) Display.PixelsPerUnit = 1;
+
+        IAssetSource assets = ContentFolders.Sources is { } sources ? new FolderAssets(sources, ContentFolders.Rendered) : new PackedAssets(host.PackagedFolder);
+        var player = new ScenePlayer(scenes, assets);
+        var scene = options.Scene ?? (scenes.Find(GalleryScene) is null ? null : GalleryScene);
+        if (scene is null) player.ShowBrowser();
+        else if (!player.Show(scene)) return false;
+
+        if (options.Shot is { } file) Shoot(host, screen, file);
+        else screen.Run();
+        return true;
+    }
+
+    private static HostOptions HostOptionsFor(Options options)
+    {
+        var settings = new HostOptions { DataFolder = options.DataFolder, PackagedFolder = ContentFolders.Data };
+        if (options.Size is { } size) settings = settings with { Shape = new(size.Width, size.Height) };
+
+        // A picture starts from nothing and keeps its own time, so that it comes out the same on any machine.
+        if (options.Shot is not null) return settings;
+        var clock = Stopwatch.StartNew();
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        return settings with { DataFolder = options.DataFolder ?? Path.Combine(home, "Tessaroon"), Clock = () => clock.Elapsed.TotalSeconds };
+    }
+
+    private static void Shoot(Host host, GameScreen screen, string file)
+    {
+        host.Settle();
+        host.StepSeconds(SecondsBeforeShot);
+        host.Settle();
+        file = Path.GetFullPath(file);
+        Directory.CreateDirectory(Path.GetDirectoryName(file) ?? file);
+        File.WriteAllBytes(file, screen.Screenshot());
+        EngineLog.Info($"The picture is saved as {file}");
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Tessaroon.Desktop;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record Options
+{
+    public const string Usage = """
+        Usage: ./play [OPTION]...        or: dotnet run --project desktop -- [OPTION]...
+
+          --gallery        show every widget, figure, effect and sound
+          --scene NAME     show one scene
+          --scenes         list the names of the scenes
+          --shot FILE.png  save a picture and quit; it has the full size of the canvas unless --size is given
+          --size WxH       the size of the window in pixels, such as 540x960; it also sets the shape of the game's screen
+          --data FOLDER    where the game keeps its settings and downloads
+          --help           show this text
+        """;
+
+    private const int SmallestSide = 64, LargestSide = 8192;
+
+    public bool Help { get; private init; }
+    public bool Gallery { get; private init; }
+    public bool ListScenes { get; private init; }
+    public string? Scene { get; private init; }
+    public string? Shot { get; private init; }
+    public string? DataFolder { get; private init; }
+    public (int Width, int Height)? Size { get; private init; }
+
+    /// <exception cref="FormatException">With a message for the person who typed it.</exception>
+    public static Options Parse(IEnumerable<string> arguments)
+    {
+        var options = new Options();
+        var words = new Queue<string>(arguments);
+        while (words.TryDequeue(out var word))
+        {
+            options = word switch
+            {
+                "--help" or "-h" => options with { Help = true },
+                "--gallery" => options with { Gallery = true },
+                "--scenes" => options with { ListScenes = true },
+                "--scene" => options with { Scene = Value(word, "the name of a scene") },
+                "--shot" => options with { Shot = Value(word, "the name of a file") },
+                "--data" => options with { DataFolder = Value(word, "the name of a folder") },
+                "--size" => options with { Size = ParseSize(Value(word, "a size such as 540x960")) },
+                _ => throw new FormatException($"There is no option \"{word}\"."),
+            };
+        }
+
+        return options is { Gallery: true, Scene: not null } ? throw new FormatException("Give --gallery or --scene, not both.") : options;
+
+        string Value(string option, string what) =>
+            words.TryDequeue(out var value) && value != "" && !value.StartsWith("--", StringComparison.Ordinal)
+                ? value
+                : throw new FormatException($"{option} needs {what}.");
+    }
+
+    private static (int Width, int Height) ParseSize(string text) =>
+        text.Split('x', 'X') is [var width, var height] && Side(width) is { } across && Side(height) is { } up
+            ? (across, up)
+            : throw new FormatException($"\"{text}\" is no size: give two numbers from {SmallestSide} to {LargestSide}, such as 540x960.");
+
+    private static int? Side(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var side) && side is >= SmallestSide and <= LargestSide ? side : null;
+}

@@ -1,0 +1,100 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Screen;
+
+/// <summary>Shows the running host in a window: steps its frames, draws them, plays its sounds and feeds it the devices.</summary>
+public sealed class GameScreen : IDisposable
+{
+    /// <summary>A paused game has one frame a second, and must still notice at once that it is wanted again.</summary>
+    private const int LongestSleep = 20;
+
+    private readonly Host host;
+    private readonly NativeWindow window;
+    private readonly Renderer renderer;
+    private readonly InputDevices devices;
+    private Letterbox letterbox;
+
+    /// <summary>Must be made before the host's first frame, so that it receives every picture.</summary>
+    /// <param name="size">Of the window in real pixels; without it, what fits the monitor.</param>
+    public GameScreen(Host host, (int Width, int Height)? size = null)
+    {
+        this.host = host;
+        window = new(size);
+        renderer = new(window.Device);
+        devices = new();
+        Clipboard.Connect(Sdl.ReadClipboard, text => Sdl.SetClipboardText(text));
+        Measure();
+    }
+
+    /// <summary>Opens the window and runs until the game or the player quits.</summary>
+    public void Run()
+    {
+        using var sound = new SoundDevice();
+        var limiter = new FrameLimiter();
+        var clock = Stopwatch.StartNew();
+        var lastFrame = 0.0;
+        window.Show();
+        while (!host.WantsToQuit)
+        {
+            TakeEvents();
+            var now = clock.Elapsed.TotalSeconds;
+            if (limiter.Remaining(now, host.TargetFrameRate) is > 0 and var wait)
+            {
+                Thread.Sleep(Math.Clamp((int)(wait * 1000), 1, LongestSleep));
+                continue;
+            }
+
+            host.Step((float)(now - lastFrame));
+            lastFrame = now;
+            devices.FollowFocus(letterbox);
+            sound.Update();
+            FrameworkDispatcher.Update();
+            if (host.IsPaused) continue;
+            renderer.Draw(Painter.Frame, letterbox);
+            FrameStatistics.Add((float)(clock.Elapsed.TotalSeconds - now) * 1000, renderer.DrawCalls);
+            window.Device.Present();
+        }
+    }
+
+    /// <summary>The latest frame as a PNG file, with the real pixels that its texts were made for.</summary>
+    public byte[] Screenshot()
+    {
+        var size = System.Numerics.Vector2.Round(Display.Size * Display.PixelsPerUnit);
+        return PictureCodec.EncodePng((int)size.X, (int)size.Y, renderer.Capture(Painter.Frame, new((int)size.X, (int)size.Y)));
+    }
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        window.Dispose();
+    }
+
+    private void Measure()
+    {
+        letterbox = window.Measure();
+        Display.PixelsPerUnit = letterbox.PixelsPerUnit;
+    }
+
+    private unsafe void TakeEvents()
+    {
+        SdlEvent next;
+        while (Sdl.PollEvent(&next) != 0)
+        {
+            if (next.Type == SdlEventType.Quit) host.Quit();
+            else if (next.Type == SdlEventType.LowMemory) host.ReportLowMemory();
+            else if (next.Type == SdlEventType.Window) Follow(next.WindowChange);
+            else devices.Take(&next, letterbox);
+        }
+    }
+
+    private void Follow(SdlWindowChange change)
+    {
+        if (change is SdlWindowChange.Minimised or SdlWindowChange.Maximised or SdlWindowChange.Restored)
+            host.SetPaused(change == SdlWindowChange.Minimised);
+        if (change is SdlWindowChange.FocusGained or SdlWindowChange.FocusLost) host.SetFocus(change == SdlWindowChange.FocusGained);
+        if (change == SdlWindowChange.FocusLost) devices.LetGo();
+        if (!host.IsPaused) Measure();
+    }
+}

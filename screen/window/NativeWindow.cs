@@ -1,0 +1,69 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Screen;
+
+/// <summary>A window and its graphics device, hidden at first. MonoGame makes both; the loop and the events are ours.</summary>
+public sealed class NativeWindow : IDisposable
+{
+    private const int SmallestWidth = 180, SmallestHeight = 320;
+
+    /// <summary>What the title bar and a little air take of the monitor's height.</summary>
+    private const int Surround = 80;
+
+    private readonly Game game;
+
+    /// <param name="size">Without it: upright, and as high as the monitor allows.</param>
+    /// <exception cref="NoSuitableGraphicsDeviceException">There is no screen, or no OpenGL on it.</exception>
+    public NativeWindow((int Width, int Height)? size = null)
+    {
+        // The game tells fingers from the mouse, and the click that wakes the window counts as a click.
+        Sdl.SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
+        Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
+        Sdl.SetHint("SDL_IME_SUPPORT_EXTENDED_TEXT", "1");
+        Sdl.SetHint("SDL_IME_SHOW_UI", "1");
+        game = new() { IsMouseVisible = true };
+        game.Window.Title = "Tessaroon";
+        game.Window.AllowUserResizing = true;
+
+        var (width, height) = size ?? SizeForMonitor();
+        IGraphicsDeviceManager graphics = new GraphicsDeviceManager(game)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredBackBufferWidth = width,
+            PreferredBackBufferHeight = height,
+            PreferredDepthStencilFormat = DepthFormat.None,
+        };
+        graphics.CreateDevice();
+        Sdl.SetWindowMinimumSize(game.Window.Handle, Math.Min(width, SmallestWidth), Math.Min(height, SmallestHeight));
+    }
+
+    public GraphicsDevice Device => game.GraphicsDevice;
+
+    /// <summary>Reads the present size, and tells the device if it has changed.</summary>
+    public Letterbox Measure()
+    {
+        Sdl.GetWindowSize(game.Window.Handle, out var width, out var height);
+        (Device.PresentationParameters.BackBufferWidth, Device.PresentationParameters.BackBufferHeight) = (width, height);
+        return new(width, height);
+    }
+
+    public void Show()
+    {
+        Sdl.SetWindowPosition(game.Window.Handle, Sdl.Centred, Sdl.Centred);
+        Sdl.ShowWindow(game.Window.Handle);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>A whole number of ninths and sixteenths, so that the game fills the window to the pixel.</summary>
+    private static (int Width, int Height) SizeForMonitor()
+    {
+        var room = Sdl.GetDisplayUsableBounds(0, out var bounds) == 0
+            ? Math.Min(bounds.Height - Surround, bounds.Width * 16 / 9)
+            : Units.DesignHeight / 2;
+        var step = Math.Clamp(room, SmallestHeight, Units.DesignHeight) / 16;
+        return (step * 9, step * 16);
+    }
+}

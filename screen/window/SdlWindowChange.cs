@@ -1,0 +1,11 @@
+namespace Tessaroon.Screen;
+
+/// <summary>What an event of the window says.</summary>
+internal enum SdlWindowChange : byte
+{
+    Minimised = 7,
+    Maximised,
+    Restored,
+    FocusGained = 12,
+    FocusLost,
+}
