@@ -36,6 +36,7 @@ public sealed class NativeWindow : IDisposable
             PreferredDepthStencilFormat = DepthFormat.None,
         };
         graphics.CreateDevice();
+        Sdl.SetWindowSize(game.Window.Handle, width, height);
         Sdl.SetWindowMinimumSize(game.Window.Handle, Math.Min(width, SmallestWidth), Math.Min(height, SmallestHeight));
     }
 
