@@ -1,7 +1,41 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
 namespace Tessaroon.Engine;
 
-/// <summary>Turns the XML of a template into objects.</summary>
-public static class Template
+/// <summary>Reads the XML of a template. Each mistake is logged once, with its file and line, and spoils only its own setting or object.</summary>
+public static partial class Template
 {
-    internal static SceneObject Build(Element root, IAssetSource source) => SceneObject.OffStage(root["name"] ?? root.Tag);
+    /// <summary>A tree off the stage, to be copied. Null when the XML is not well formed.</summary>
+    public static SceneObject? Parse(string xml, string file, IAssetSource source) =>
+        ContentError.Guard(file, () => Build(Element.Parse(Encoding.UTF8.GetBytes(xml), file), source));
+
+    /// <summary>
+    /// The containers, out of those that exist, which a template needs directly. On the way it logs the mistakes
+    /// that can be told without the classes of the components: of the XML, pieces, formulas and rectangles.
+    /// </summary>
+    public static string[] Dependencies(byte[] xml, string file, ViewTheme theme, Predicate<string> exists) => ContentError.Guard(file, () =>
+    {
+        var root = Place.TellingEachOnce(() => Unfolding.Of(Element.Parse(xml, file), theme));
+        return Texts(root)
+            .SelectMany(text => Paths().Matches(text))
+            .SelectMany(path => new[] { AssetNames.Root + path.Value, AssetNames.PictureSets + path.Groups[1].Value })
+            .Prepend(AssetNames.Theme)
+            .Select(AssetNames.ContainerOf)
+            .Distinct()
+            .Where(container => exists(container))
+            .ToArray();
+    }) ?? [];
+
+    internal static SceneObject Build(Element root, IAssetSource source)
+    {
+        var theme = ViewTheme.Of(source);
+        return Place.TellingEachOnce(() => new TreeBuilding(theme, source).Build(Unfolding.Of(root, theme)));
+    }
+
+    private static IEnumerable<string> Texts(Element? element) => element is null ? [] :
+        [element.Text, .. element.Settings.SelectMany(setting => Texts(setting.Body).Prepend(setting.Value)), .. element.Children.SelectMany(Texts)];
+
+    [GeneratedRegex(@"([\w-]+)(?:/[\w-]+)+")]
+    private static partial Regex Paths();
 }

@@ -16,6 +16,14 @@ internal sealed class Element(string tag, Place place)
     /// <summary>What stands between the tags, with the indentation of its lines taken out.</summary>
     public string Text { get; set; } = "";
 
+    /// <summary>For an object whose pieces have been resolved.</summary>
+    public Placement Placement => field ??= new();
+
+    /// <summary>Of the pieces that the object came from, so that a misspelt one can be guessed.</summary>
+    public List<string> Parameters => field ??= [];
+
+    public string Name => this["name"] ?? Tag;
+
     /// <summary>The last setting of that name holds.</summary>
     public string? this[string name] => Settings.FindLast(setting => setting.Name == name)?.Value;
 

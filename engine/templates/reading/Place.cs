@@ -6,14 +6,13 @@ internal sealed record Place(string File, int Line, Place? UsedAt = null)
     /// <summary>What the template at hand has reported, so that a mistake in a piece or a repeat is told once.</summary>
     [ThreadStatic] private static HashSet<(string, int, string)>? told;
 
-    /// <summary>Reads one template; the answer also says whether it was free of mistakes.</summary>
-    public static (T Result, bool Sound) Watch<T>(Func<T> read)
+    public static T TellingEachOnce<T>(Func<T> read)
     {
         var outer = told;
         told = [];
         try
         {
-            return (read(), told.Count == 0);
+            return read();
         }
         finally
         {

@@ -1,0 +1,27 @@
+namespace Tessaroon.Engine;
+
+/// <summary>The public classes of the engine and of every loaded assembly that builds on it.</summary>
+internal static class GameTypes
+{
+    private static volatile Known? known;
+
+    static GameTypes() => AppDomain.CurrentDomain.AssemblyLoad += (_, loaded) => known = BuildsOnEngine(loaded.LoadedAssembly) ? null : known;
+
+    public static Type[] All => (known ??= Scan()).All;
+
+    /// <summary>By class name. Of two with one name the later loaded holds, so that a patch can replace a class.</summary>
+    public static Dictionary<string, Type> Components => (known ??= Scan()).Components;
+
+    private static bool BuildsOnEngine(System.Reflection.Assembly assembly) => assembly == typeof(Component).Assembly
+        || (!assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(each => each.Name == typeof(Component).Assembly.GetName().Name));
+
+    private static Known Scan()
+    {
+        Type[] all = [.. AppDomain.CurrentDomain.GetAssemblies().Where(BuildsOnEngine).SelectMany(assembly => assembly.GetExportedTypes())];
+        var components = new Dictionary<string, Type>();
+        foreach (var type in all.Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract)) components[type.Name] = type;
+        return new(all, components);
+    }
+
+    private sealed record Known(Type[] All, Dictionary<string, Type> Components);
+}

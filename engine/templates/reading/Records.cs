@@ -1,0 +1,90 @@
+using System.Collections;
+
+namespace Tessaroon.Engine;
+
+/// <summary>Sets the members of components, and makes the records and lists of records that they hold.</summary>
+internal sealed class Records(Values values)
+{
+    public static string AsWritten(string member) => char.ToLowerInvariant(member[0]) + member[1..];
+
+    /// <summary>What stands between the tags belongs to this member.</summary>
+    public static Member? TextMember(Type type) => Member.Find(type, "Text") is { } text && text.Type == typeof(string) ? text : Member.Find(type, "Value");
+
+    public void Set(object target, Setting setting)
+    {
+        var type = target.GetType();
+        var member = Member.Find(type, setting.Name)
+            ?? throw ContentError.Unknown($"member of {type.Name} named", setting.Name, Member.Of(type).Select(each => AsWritten(each.Name)));
+        member.Set(target, Read(member.Type, setting));
+    }
+
+    /// <summary>Each mistake spoils only its own setting.</summary>
+    public void Fill(object target, Element element, IEnumerable<Setting> settings)
+    {
+        foreach (var setting in settings) setting.Place.Guard(() => Set(target, setting));
+        if (element.Text == "") return;
+        var member = TextMember(target.GetType()) ?? throw new ContentError($"{target.GetType().Name} takes no text");
+        member.Set(target, values.Read(member.Type, element.Text));
+    }
+
+    /// <summary>The settings of an element, with the records that stand in it as a setting of the list that takes them.</summary>
+    public static List<Setting> SettingsOf(Type type, Element element)
+    {
+        List<Setting> settings = [.. element.Settings];
+        var lists = Member.Of(type).Select(member => (member.Name, member.Type))
+            .Concat(type.GetConstructors().SelectMany(each => each.GetParameters()).Select(each => (Name: each.Name!, Type: each.ParameterType)))
+            .Where(each => Values.ItemType(each.Type) is not null).ToList();
+        foreach (var group in element.Children.GroupBy(child => lists.Find(list => Kind(Values.ItemType(list.Type)!, child.Tag) is not null).Name))
+        {
+            var body = new Element(element.Tag, group.First().Place);
+            body.Children.AddRange(group);
+            if (group.Key is not null) settings.Add(new(group.Key, "", body.Place, body));
+            else body.Place.Report($"{type.Name} holds no <{group.First().Tag}>{Spelling.Hint(group.First().Tag, lists.Select(list => Values.ItemType(list.Type)!.Name))}");
+        }
+        return settings;
+    }
+
+    /// <summary>Attributes go to the parameters of the constructor first, and then to members.</summary>
+    public object Read(Type declared, Element element)
+    {
+        if (element.Settings.Count + element.Children.Count == 0 && element.Text != "") return values.Read(declared, element.Text)!;
+        declared = Nullable.GetUnderlyingType(declared) ?? declared;
+        var type = Kind(declared, element.Tag) ?? declared;
+        if (type.IsAbstract) throw ContentError.Unknown($"kind of {declared.Name} named", element.Tag, Kinds(declared).Select(each => each.Name));
+
+        var settings = SettingsOf(type, element);
+        var constructors = type.GetConstructors().OrderByDescending(each => each.GetParameters().Length).ToList();
+        var constructor = constructors.Find(each => each.GetParameters().All(parameter => parameter.IsOptional || Given(parameter.Name) is not null));
+        if (constructor is null && !type.IsValueType)
+        {
+            var lacking = constructors.LastOrDefault()?.GetParameters().First(parameter => Given(parameter.Name) is null).Name;
+            throw new ContentError(lacking is null ? $"A {type.Name} cannot be made here" : $"<{element.Tag}> needs '{AsWritten(lacking)}'");
+        }
+
+        var taken = constructor?.GetParameters().Select(each => (each.ParameterType, Setting: Given(each.Name))).ToList() ?? [];
+        var record = constructor?.Invoke([.. taken.Select(each => each.Setting is null ? Type.Missing : Read(each.ParameterType, each.Setting))])
+            ?? Activator.CreateInstance(type)!;
+        Fill(record, element, settings.Except(taken.Select(each => each.Setting).OfType<Setting>()));
+        return record;
+
+        Setting? Given(string? name) => settings.FindLast(setting => setting.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+    }
+
+    private static IEnumerable<Type> Kinds(Type declared) =>
+        declared.IsSealed ? [declared] : GameTypes.All.Where(type => !type.IsAbstract && type.IsAssignableTo(declared));
+
+    /// <summary>A tag is the name of a class or the end of it: a clip's "ClipTrack" may be written "Track".</summary>
+    private static Type? Kind(Type declared, string tag) =>
+        Kinds(declared).Where(type => type.Name.EndsWith(tag, StringComparison.Ordinal)).MinBy(type => type.Name.Length);
+
+    private object? Read(Type type, Setting setting)
+    {
+        if (setting.Body is not { } body) return values.Read(type, setting.Value);
+        if (Values.ItemType(type) is not { } itemType)
+            return Read(type, body is { Settings: [], Children: [var only] } && Kind(type, only.Tag) is not null ? only : body);
+
+        var items = new ArrayList();
+        foreach (var item in body.Children) item.Place.Guard(() => items.Add(Read(itemType, item)));
+        return Values.Collect(type, items);
+    }
+}
