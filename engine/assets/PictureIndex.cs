@@ -13,7 +13,7 @@ public static class PictureIndex
         this AssetContainerWriter writer, string setPath, IReadOnlyCollection<(PictureInfo Info, byte[] Encoded)> pictures)
     {
         foreach (var (info, encoded) in pictures) writer.Add(FileOf(setPath, info), encoded);
-        return writer.Add(setPath + AssetNames.TemplateExtension, Write(pictures.Select(picture => picture.Info)));
+        return writer.Add(AssetNames.FileOf(setPath, AssetKind.PictureSet), Write(pictures.Select(picture => picture.Info)));
     }
 
     public static string Write(IEnumerable<PictureInfo> pictures) => new XElement("Pictures", pictures.Select(picture => new XElement("Picture",

@@ -10,4 +10,6 @@ public sealed record PictureInfo(string Name, Vector2 Size, float Density = 1)
 
     /// <summary>Large pictures without transparency may be ".jpg".</summary>
     public string Extension { get; init; } = ".png";
+
+    internal Sprite ToSprite(byte[] encoded) => Sprite.FromEncoded(Name, encoded, Density, Pivot, Margins);
 }

@@ -15,7 +15,15 @@ internal sealed class Records(Values values)
         var type = target.GetType();
         var member = Member.Find(type, setting.Name)
             ?? throw ContentError.Unknown($"member of {type.Name} named", setting.Name, Member.Of(type).Select(each => AsWritten(each.Name)));
-        member.Set(target, Read(member.Type, setting));
+        try
+        {
+            member.Set(target, Read(member.Type, setting));
+        }
+        catch (ContentError error) when (member.Type.IsInstanceOfType(error.StandIn))
+        {
+            member.Set(target, error.StandIn);
+            throw;
+        }
     }
 
     /// <summary>Each mistake spoils only its own setting.</summary>

@@ -58,8 +58,13 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
         return copy;
     }
 
-    private Vector2 NaturalSize(Element element) =>
-        (element.Placement.LacksSize && element["sprite"] is { } name and not "none" ? source.Picture(name)?.Size : null) ?? new(100);
+    private Vector2 NaturalSize(Element element)
+    {
+        var size = new Vector2(100);
+        if (element.Placement.LacksSize && element.Settings.FindLast(setting => setting.Name == "sprite") is { } picture)
+            picture.Place.Guard(() => size = (new Values(theme, source).Read(typeof(Sprite), picture.Value) as Sprite)?.Size ?? size);
+        return size;
+    }
 
     private bool Add(SceneObject owner, string className, Place place) => place.Guard(() =>
     {

@@ -85,12 +85,16 @@ internal sealed partial class Values(ViewTheme theme, IAssetSource? source = nul
             ? References.As(type, template)
             : References.As(type, References.Walk(from, text));
 
+    /// <summary>A picture of a set, or a single one such as "HeroPic/Greta".</summary>
     private Sprite Picture(string name)
     {
-        if (name.Split('/', 2) is not [var setName, var picture]) throw new ContentError($"'{name}' should name its set, like 'icons/Gem'");
+        if (name.Split('/', 2) is not [var setName, var picture]) throw Missing(new($"'{name}' should name its set, like 'icons/Gem'"));
         if (source?.Load<PictureSet>(AssetNames.PictureSets + setName) is { } set)
-            return source.Picture(name) ?? throw ContentError.Unknown($"picture in '{setName}' named", picture, set.Names);
-        return source?.Load<Sprite>(AssetNames.Root + name) ?? source?.Picture(name) ?? throw new ContentError($"There is no picture set '{setName}'");
+            return set.Find(picture) ?? throw Missing(ContentError.Unknown($"picture in '{setName}' named", picture, set.Names));
+        return source?.Load<Sprite>(AssetNames.Root + name) ?? throw Missing(new($"There is no picture '{name}', nor a set '{setName}'"));
+
+        // Without any picture an image would be a white box over its neighbours.
+        ContentError Missing(ContentError error) => new(error.Message) { StandIn = Sprite.Missing(name) };
     }
 
     /// <summary>Any other type is named by one of its static values, or read by its static Parse, which gets the theme's colours as digits.</summary>

@@ -1,0 +1,42 @@
+namespace Tessaroon.Engine;
+
+/// <summary>Pictures that are loaded and released together. Each is read when it is first asked for.</summary>
+public sealed class PictureSet : IDisposable
+{
+    private readonly Dictionary<string, PictureInfo> index = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, Sprite?> sprites = new(StringComparer.OrdinalIgnoreCase);
+    private readonly IAssetFiles files;
+    private readonly string path;
+
+    internal PictureSet(IAssetFiles files, string indexFile, byte[] xml)
+    {
+        this.files = files;
+        path = Path.ChangeExtension(indexFile, null);
+        Name = Path.GetFileName(path);
+        foreach (var picture in PictureIndex.Parse(xml, files.Describe(indexFile))) index.TryAdd(picture.Name, picture);
+    }
+
+    public string Name { get; }
+    public IEnumerable<string> Names => index.Keys;
+
+    /// <summary>In any letter case. Null when the set has no such picture.</summary>
+    public Sprite? Find(string name)
+    {
+        if (sprites.TryGetValue(name, out var sprite)) return sprite;
+        return index.TryGetValue(name, out var picture) ? sprites[name] = Read(picture) : null;
+    }
+
+    public void Dispose()
+    {
+        foreach (var sprite in sprites.Values) sprite?.Dispose();
+        sprites.Clear();
+        index.Clear();
+    }
+
+    private Sprite? Read(PictureInfo picture)
+    {
+        var file = PictureIndex.FileOf(path, picture);
+        return ContentError.Guard(files.Describe(file), () =>
+            picture.ToSprite(files.Read(file) ?? throw new ContentError("The index lists it, but it is not there")));
+    }
+}
