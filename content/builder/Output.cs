@@ -10,6 +10,7 @@ public sealed class Output(BuildFolders folders, RenderCache cache)
 
     internal Dictionary<string, byte[]> Files { get; } = [];
     internal Dictionary<string, string[]> Containers { get; } = [];
+    internal Dictionary<string, string[]> Mentions { get; } = [];
 
     /// <summary>A file of the packaged folder that is no container, such as a table.</summary>
     public void Save(string name, byte[] bytes) => Add(folders.Data, name, bytes);
@@ -21,6 +22,9 @@ public sealed class Output(BuildFolders folders, RenderCache cache)
         Containers.Add(container, [.. needs.Select(AssetNames.ContainerOf).Distinct().Where(needed => needed != container)]);
         Save($"{AssetNames.ContainerFolder}/{container}", files.ToBytes());
     }
+
+    /// <summary>Asset paths that a container needs if they exist, which only the whole build can tell.</summary>
+    public void Mention(string path, IEnumerable<string> paths) => Mentions.Add(AssetNames.ContainerOf(path), [.. paths.Select(AssetNames.ContainerOf)]);
 
     /// <summary>Packs what has no source file, and leaves it as plain files too, for the development source.</summary>
     public void PackRendered(string path, AssetContainerWriter files, params IEnumerable<string> needs)

@@ -16,7 +16,15 @@ public sealed class AssetKind
     public static readonly AssetKind Text = Plain(".bytes", (_, name, bytes) => new TextFile(ShortName(name), bytes));
     public static readonly AssetKind Manifest = Plain("", (_, _, bytes) => AssetManifest.Parse(bytes));
 
-    private static readonly AssetKind[] All = [Template, Theme, Picture, PictureSet, Sound, Text, Manifest];
+    /// <summary>A figure finds a picture among its own, and "set/Name" in that set.</summary>
+    public static readonly AssetKind Figure = new(typeof(FigureData), AssetNames.FigureExtension, (files, name, bytes) => (shelf, source) =>
+    {
+        var ownSet = AssetNames.FileOf(Path.ChangeExtension(name, null) + AssetNames.FigurePictures, PictureSet);
+        var own = (PictureSet?)shelf.Load(ownSet, PictureSet, source);
+        return FigureData.Parse(TextFile.Decode(bytes), files.Describe(name), picture => own?.Find(picture) ?? source.Picture(picture));
+    });
+
+    private static readonly AssetKind[] All = [Template, Theme, Picture, PictureSet, Sound, Text, Manifest, Figure];
 
     private readonly Func<IAssetFiles, string, byte[], Finish> parse;
 

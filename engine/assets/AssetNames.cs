@@ -29,8 +29,6 @@ public static class AssetNames
     /// <summary>The theme shares its container with the pieces.</summary>
     public const string Theme = Views + "theme";
 
-    public const string Pieces = Views + "pieces/";
-
     /// <summary>Added to a figure's path, the set of its own pictures, which shares its container.</summary>
     public const string FigurePictures = "/pictures";
 
@@ -46,6 +44,8 @@ public static class AssetNames
     public static string FileOf(string path, AssetKind kind) => Normalise(path) + kind.Extension;
 
     public static string ContainerOf(string path) => Normalise(path) + ContainerSuffix;
+
+    public static bool IsPiece(string name) => name.StartsWith(Prefix + Views + "pieces/", StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Whether a relative name stays inside whatever folder it is joined to, on any system.</summary>
     public static bool StaysInside(string name) =>

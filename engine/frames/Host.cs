@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Tessaroon.Engine;
 
 /// <summary>Runs the one game of this process, frame by frame. It needs no window: a test steps it with a clock of its own.</summary>
@@ -31,6 +33,9 @@ public sealed class Host : IOwner, IDisposable
     /// <summary>Frames a second that a window keeps to; 0 or less for no limit.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>How long the latest step took, without what the window spends on showing it.</summary>
+    public float WorkSeconds { get; private set; }
+
     public bool IsPaused { get; private set; }
     public bool HasFocus { get; private set; } = true;
     public bool WantsToQuit { get; private set; }
@@ -40,6 +45,7 @@ public sealed class Host : IOwner, IDisposable
     public void Step(float seconds = 1 / 60f)
     {
         ObjectDisposedException.ThrowIf(IsDestroyed, this);
+        var start = Stopwatch.GetTimestamp();
         Time.Advance(seconds);
         MainThread.Run();
         Input.Update();
@@ -55,6 +61,7 @@ public sealed class Host : IOwner, IDisposable
         Painter.Paint();
         Routines.Run(endOfFrame: true);
         Stage.DestroyDoomed();
+        WorkSeconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
     public void SetFocus(bool focused)

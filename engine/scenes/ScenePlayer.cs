@@ -1,9 +1,23 @@
 namespace Tessaroon.Engine;
 
-/// <summary>Shows one scene at a time on the running host, or the browser that lists them.</summary>
-public sealed class ScenePlayer(SceneCatalogue catalogue, IAssetSource assets)
+/// <summary>Shows one scene at a time on the running host, or the browser that lists them. Escape leads back to the browser.</summary>
+public sealed class ScenePlayer
 {
+    private readonly SceneCatalogue catalogue;
+    private readonly IAssetSource assets;
+    private readonly SceneBrowser browser;
     private Transform[]? rootsBefore;
+
+    public ScenePlayer(SceneCatalogue catalogue, IAssetSource assets)
+    {
+        (this.catalogue, this.assets) = (catalogue, assets);
+        browser = new(catalogue.Names, name => Show(name));
+        Markup.Pictures = assets.Picture;
+        DeveloperKeys.Install().ReloadAsked += Reload;
+    }
+
+    /// <summary>Null while the browser is shown, or nothing.</summary>
+    public string? Current { get; private set; }
 
     /// <summary>False, with a line in the log, when there is no such scene or it fails.</summary>
     public bool Show(string name)
@@ -13,29 +27,50 @@ public sealed class ScenePlayer(SceneCatalogue catalogue, IAssetSource assets)
         return false;
     }
 
-    public void ShowBrowser() => Close();
+    public void ShowBrowser() => Play(null, browser.Show);
 
     /// <summary>Takes away whatever the scene has put on the stage.</summary>
     public void Close()
     {
         if (rootsBefore is null) return;
         foreach (var root in Stage.Roots.ToArray().Except(rootsBefore)) root.SceneObject.DestroyNow();
-        rootsBefore = null;
+        (rootsBefore, Current, Time.Scale) = (null, null, 1);
     }
 
-    private bool Play(string name, Action<SceneContext> scene)
+    private void Reload()
+    {
+        if (rootsBefore is null) return;
+        var shown = Current;
+        Close();
+        (assets as FolderAssets)?.Reload();
+        if (shown is null) ShowBrowser();
+        else Show(shown);
+    }
+
+    private bool Play(string? name, Action<SceneContext> scene)
     {
         Close();
-        rootsBefore = Stage.Roots.ToArray();
+        (rootsBefore, Current) = (Stage.Roots.ToArray(), name);
+        var root = new SceneObject("Scene");
+        root.Add<HitTester>();
+        if (name is not null) root.Add(new WayBack(ShowBrowser));
         try
         {
-            scene(new(assets, new SceneObject("Scene")));
+            scene(new(assets, root));
             return true;
         }
         catch (Exception exception)
         {
-            EngineLog.Exception($"The scene '{name}'", exception);
+            EngineLog.Exception($"The scene '{name ?? "browser"}'", exception);
             return false;
+        }
+    }
+
+    private sealed class WayBack(Action leave) : Component
+    {
+        protected override void OnLateFrame()
+        {
+            if (Input.BackPressed) leave();
         }
     }
 }

@@ -11,19 +11,16 @@ public static partial class Template
         ContentError.Guard(file, () => Build(Element.Parse(Encoding.UTF8.GetBytes(xml), file), source));
 
     /// <summary>
-    /// The containers, out of those that exist, which a template needs directly. On the way it logs the mistakes
-    /// that can be told without the classes of the components: of the XML, pieces, formulas and rectangles.
+    /// The asset paths that a template may need directly: all that any of its values could name. On the way it logs
+    /// the mistakes that can be told without the classes of the components: of the XML, pieces, formulas and rectangles.
     /// </summary>
-    public static string[] Dependencies(byte[] xml, string file, ViewTheme theme, Predicate<string> exists) => ContentError.Guard(file, () =>
+    public static string[] Mentions(byte[] xml, string file, ViewTheme theme) => ContentError.Guard(file, () =>
     {
         var root = Place.TellingEachOnce(() => Unfolding.Of(Element.Parse(xml, file), theme));
         return Texts(root)
             .SelectMany(text => Paths().Matches(text))
             .SelectMany(path => new[] { AssetNames.Root + path.Value, AssetNames.PictureSets + path.Groups[1].Value })
-            .Prepend(AssetNames.Theme)
-            .Select(AssetNames.ContainerOf)
             .Distinct()
-            .Where(container => exists(container))
             .ToArray();
     }) ?? [];
 

@@ -20,8 +20,7 @@ public sealed class ViewTheme
     {
         var theme = new ViewTheme();
         foreach (var entry in Element.Parse(xml, files.Describe(name)).Children) entry.Place.Guard(() => theme.Add(entry));
-        var folder = AssetNames.Normalise(AssetNames.Pieces);
-        foreach (var file in files.Names.Where(each => each.StartsWith(folder, StringComparison.Ordinal)).Order(StringComparer.Ordinal))
+        foreach (var file in files.Names.Where(AssetNames.IsPiece).Order(StringComparer.Ordinal))
         {
             var pieces = ContentError.Guard(files.Describe(file), () => Element.Parse(files.Read(file)!, files.Describe(file)));
             foreach (var piece in pieces?.Children ?? []) AddPiece(theme.Pieces, piece);

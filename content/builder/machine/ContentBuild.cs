@@ -67,7 +67,7 @@ public sealed class ContentBuild(BuildFolders folders, RenderCache cache)
         var output = new Output(folders, cache);
         job.Make(output);
         foreach (var (file, bytes) in output.Files) Disk.Write(file, bytes);
-        return new(inputs, output.Files.Keys.ToDictionary(file => file, Disk.Stamp), output.Containers);
+        return new(inputs, output.Files.Keys.ToDictionary(file => file, Disk.Stamp), output.Containers) { Mentions = output.Mentions };
     }
 
     private void Finish(IDictionary<string, Receipt> receipts)
@@ -78,6 +78,8 @@ public sealed class ContentBuild(BuildFolders folders, RenderCache cache)
             if (!files.Add(file)) throw new BuildError($"Two jobs write {file}");
 
         var containers = receipts.Values.SelectMany(receipt => receipt.Containers).ToDictionary();
+        foreach (var (container, mentioned) in receipts.Values.SelectMany(receipt => receipt.Mentions))
+            containers[container] = [.. containers[container].Union(mentioned.Where(each => each != container && containers.ContainsKey(each)))];
         foreach (var (container, needs) in containers)
         {
             if (needs.FirstOrDefault(needed => !containers.ContainsKey(needed)) is { } missing)

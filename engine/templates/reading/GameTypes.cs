@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Tessaroon.Engine;
 
 /// <summary>The public classes of the engine and of every loaded assembly that builds on it.</summary>
@@ -12,7 +14,11 @@ internal static class GameTypes
     /// <summary>By class name. Of two with one name the later loaded holds, so that a patch can replace a class.</summary>
     public static Dictionary<string, Type> Components => (known ??= Scan()).Components;
 
-    private static bool BuildsOnEngine(System.Reflection.Assembly assembly) => assembly == typeof(Component).Assembly
+    /// <summary>Whether a word of the language is a member of an element's own class, such as the size of particles. "fill" never is.</summary>
+    public static bool Claims(string tag, string word) =>
+        word != "fill" && Components.TryGetValue(tag, out var type) && Member.Find(type, word) is not null;
+
+    private static bool BuildsOnEngine(Assembly assembly) => assembly == typeof(Component).Assembly
         || (!assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(each => each.Name == typeof(Component).Assembly.GetName().Name));
 
     private static Known Scan()

@@ -16,16 +16,18 @@ internal sealed class Placement
     {
         Extent x = default, y = default;
         foreach (var setting in settings) setting.Place.Guard(() => Read(setting.Name, setting.Value, ref x, ref y));
-        if (x.IsOverdone) place.Report("The rectangle says too much: give two of left, right and width, or its middle and width");
-        if (y.IsOverdone) place.Report("The rectangle says too much: give two of top, bottom and height, or its middle and height");
+        if (x.IsOverdone) place.Report("The rectangle says too much: give two of left, right and width, or a point and width");
+        if (y.IsOverdone) place.Report("The rectangle says too much: give two of top, bottom and height, or a point and height");
         (across, down) = (x.Over(across), y.Over(down));
     }
 
-    public void Apply(Transform transform, Vector2 naturalSize)
+    /// <param name="natural">The size and the pivot where none are said.</param>
+    public void Apply(Transform transform, (Vector2 Size, Vector2 Pivot) natural)
     {
-        var (left, right) = across.Resolve(naturalSize.X);
-        var (top, bottom) = down.Resolve(naturalSize.Y);
-        Vector2 min = new(left.Units, -bottom.Units), max = new(right.Units, -top.Units), point = pivot ?? new(0.5f);
+        var point = pivot ?? natural.Pivot;
+        var (left, right) = across.Resolve(natural.Size.X, point.X);
+        var (top, bottom) = down.Resolve(natural.Size.Y, 1 - point.Y);
+        Vector2 min = new(left.Units, -bottom.Units), max = new(right.Units, -top.Units);
         transform.Place(new(left.Share, 1 - bottom.Share), new(right.Share, 1 - top.Share), point, min + (max - min) * point, max - min);
     }
 
@@ -38,16 +40,16 @@ internal sealed class Placement
             case "box" when Numbers.Words(text).Length != 4: throw new ContentError($"'{text}' should be 4 numbers: x, y, width, height");
             case "box" when Lengths(text, 4) is var box: (x.Before, y.Before, x.Size, y.Size) = (box[0], box[1], box[2], box[3]); break;
             case "fill" when Lengths(text, 4) is var gap: (x.Before, y.Before, x.After, y.After) = (gap[0], gap[1], gap[2], gap[3]); break;
-            case "at" when Lengths(text, 2) is var at: (x.Middle, y.Middle) = (at[0], at[1]); break;
+            case "at" when Lengths(text, 2) is var at: (x.Pivot, y.Pivot) = (at[0], at[1]); break;
             case "size" when Lengths(text, 2) is var size: (x.Size, y.Size) = (size[0], size[1]); break;
             case "left": x.Before = Length.Parse(text); break;
             case "right": x.After = Length.Parse(text); break;
             case "width": x.Size = Length.Parse(text); break;
-            case "x": x.Middle = Length.Half + Length.Parse(text); break;
+            case "x": x.Pivot = Length.Half + Length.Parse(text); break;
             case "top": y.Before = Length.Parse(text); break;
             case "bottom": y.After = Length.Parse(text); break;
             case "height": y.Size = Length.Parse(text); break;
-            case "y": y.Middle = Length.Half + Length.Parse(text); break;
+            case "y": y.Pivot = Length.Half + Length.Parse(text); break;
             default: pivot = text is [>= 'A', ..] ? ((Alignment)Values.Choice(typeof(Alignment), text)).ToShares() : Numbers.Pair(text); break;
         }
     }

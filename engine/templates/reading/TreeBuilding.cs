@@ -40,7 +40,8 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
         }
 
         if (int.TryParse(element["layer"], out var layer)) made.Layer = layer;
-        if (included is null || element.Placement.IsSaid) element.Placement.Apply(made.Transform, included?.Transform.Size ?? NaturalSize(element));
+        if (included is null) element.Placement.Apply(made.Transform, NaturalShape(element));
+        else if (element.Placement.IsSaid) element.Placement.Apply(made.Transform, (made.Transform.Size, made.Transform.Pivot));
         var whole = element.Tag == Include ? included is not null : element.Tag == Plain || Add(made, element.Tag, element.Place);
         foreach (var (className, place) in element.Settings.SelectMany(Mentioned).DistinctBy(each => each.ClassName))
             whole &= Existing(made, className) is not null || Add(made, className, place);
@@ -58,12 +59,12 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
         return copy;
     }
 
-    private Vector2 NaturalSize(Element element)
+    private (Vector2 Size, Vector2 Pivot) NaturalShape(Element element)
     {
-        var size = new Vector2(100);
+        Sprite? sprite = null;
         if (element.Placement.LacksSize && element.Settings.FindLast(setting => setting.Name == "sprite") is { } picture)
-            picture.Place.Guard(() => size = (new Values(theme, source).Read(typeof(Sprite), picture.Value) as Sprite)?.Size ?? size);
-        return size;
+            picture.Place.Guard(() => sprite = (Sprite?)new Values(theme, source).Read(typeof(Sprite), picture.Value));
+        return (sprite?.Size ?? new(100), sprite?.Pivot ?? new(0.5f));
     }
 
     private bool Add(SceneObject owner, string className, Place place) => place.Guard(() =>
@@ -98,9 +99,10 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
             {
                 if (Existing(made, className) is { } component) records.Set(component, setting with { Name = member });
             }
+            else if (setting.Name == "name") return;
+            else if (GameTypes.Claims(element.Tag, setting.Name) && Existing(made, element.Tag) is { } own) records.Set(own, setting);
             else if (ObjectWords.Contains(setting.Name)) records.Set(made, setting);
             else if (TransformWords.Contains(setting.Name)) records.Set(made.Transform, setting);
-            else if (setting.Name == "name") return;
             else if (Array.Find(components, each => Member.Find(each.GetType(), setting.Name) is not null) is { } owner) records.Set(owner, setting);
             else if (whole)
             {

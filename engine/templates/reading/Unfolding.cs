@@ -1,6 +1,6 @@
 namespace Tessaroon.Engine;
 
-/// <summary>Resolves pieces, repeats, conditions and formulas into a tree with one element for each object. It needs no component class.</summary>
+/// <summary>Resolves pieces, repeats, conditions and formulas into a tree with one element for each object.</summary>
 internal sealed class Unfolding
 {
     private const int MostElements = 20_000;
@@ -140,7 +140,8 @@ internal sealed class Unfolding
 
             // A parameter that was left empty sets nothing, which is what makes it optional.
             if (scope.Fill(text, place) is not { } value || (value == "" && text != "")) continue;
-            (isObject && Placement.Words.Contains(name) ? rectangle : element.Settings).Add(new(name, value, scope.Locate(place)));
+            var places = isObject && Placement.Words.Contains(name) && !GameTypes.Claims(element.Tag, name);
+            (places ? rectangle : element.Settings).Add(new(name, value, scope.Locate(place)));
         }
 
         if (rectangle.Count > 0) element.Placement.Add(rectangle, scope.Locate(written.Place));

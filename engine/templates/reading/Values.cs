@@ -74,8 +74,8 @@ internal sealed partial class Values(ViewTheme theme, IAssetSource? source = nul
     private static partial Regex Names();
 
     /// <summary>In a list of references, "Stars/*" is all children of "Stars".</summary>
-    private IEnumerable<object?> ReadItems(Type type, string text) => here is not null && References.CanName(type) && text.EndsWith('*')
-        ? References.Children(type, References.Walk(here, text[..^1]))
+    private object?[] ReadItems(Type type, string text) => here is not null && References.CanName(type) && text.EndsWith('*')
+        ? [.. References.Children(type, References.Walk(here, text[..^1]))]
         : [Read(type, text)];
 
     /// <summary>What is no path in this template may be another template.</summary>
