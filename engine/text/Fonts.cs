@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Reflection;
+using System.Text;
 using SkiaSharp;
 
 namespace Tessaroon.Engine;
@@ -29,11 +31,15 @@ public static class Fonts
     /// <summary>The font for one character as a reader sees it: a letter with its accents, or an emoji of several parts.</summary>
     internal static Font For(ReadOnlySpan<char> cluster, int weight, string language)
     {
-        System.Text.Rune.DecodeFromUtf16(cluster, out var first, out _);
+        Rune.DecodeFromUtf16(cluster, out var first, out _);
         var own = Own(weight);
         var isEmoji = first.Value is >= 0x1F000 and < 0x1FB00 || cluster.Contains('\uFE0F');
         if (isEmoji && OfSystem(Smiley, bold: false, "und-zsye") is { } emoji && emoji.Has(first.Value)) return emoji;
-        return own.Has(first.Value) ? own : OfSystem(first.Value, weight >= TextStyle.SemiBold, language) ?? own;
+
+        // A chat line full of characters that no font has must not cost a search for each.
+        if (own.Has(first.Value) || Rune.GetUnicodeCategory(first) is UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned)
+            return own;
+        return OfSystem(first.Value, weight >= TextStyle.SemiBold, language) ?? own;
     }
 
     /// <summary>A file that is no font is logged by name, and the system's usual font stands in.</summary>
@@ -53,14 +59,15 @@ public static class Fonts
         var found = OfCharacters.GetOrAdd((character, bold, language), static wanted =>
         {
             var style = wanted.Bold ? SKFontStyle.Bold : SKFontStyle.Normal;
-            var typeface = SKFontManager.Default.MatchCharacter("Noto Sans", style, wanted.Language == "" ? [] : [wanted.Language], wanted.Character);
+            string[] languages = wanted.Language == "" ? [] : [wanted.Language];
+            var typeface = SKFontManager.Default.MatchCharacter("Noto Sans", style, languages, wanted.Character);
             return typeface is null ? null : Known.GetOrAdd(typeface, static typeface => new(typeface));
         });
         if (found is not null) OfBlocks.TryAdd(block, found);
         return found;
     }
 
-    /// <summary>The package keeps its files in one resource: the length of an index, a version, then path, offset and size of each.</summary>
+    /// <summary>The package is one resource: the length of an index, a version, then path, offset and size of each file.</summary>
     private static Font Unpack(string name)
     {
         using var reader = new BinaryReader(Assembly.Load("Avalonia.Fonts.Inter").GetManifestResourceStream("!AvaloniaResources")!);

@@ -9,7 +9,7 @@ public sealed partial class Text
     private bool isOutdated;
     private int scaleFrame;
 
-    /// <summary>The scale on the canvas in the last frame, and the last one that held for two frames: the picture is made for that.</summary>
+    /// <summary>The scale in the last frame, and the last one that held for two frames: the picture is made for that.</summary>
     private float lastScale, restingScale;
 
     /// <summary>What is drawn; after a change, the old one until the new one is there.</summary>
@@ -54,7 +54,8 @@ public sealed partial class Text
         }
 
         var inside = area.Intersect(Transform.Rect.Inset(Lines == 1 ? new(0, -FontSize, 0, -FontSize) : default));
-        if (!inside.IsEmpty) brush.Quad(sprite, inside, new((inside.Min - area.Min) / area.Size, (inside.Max - area.Min) / area.Size), colour);
+        if (inside.IsEmpty) return;
+        brush.Quad(sprite, inside, new((inside.Min - area.Min) / area.Size, (inside.Max - area.Min) / area.Size), colour);
     }
 
     /// <summary>One job at a time, so that a text which changes in every frame still gets to show some of its values.</summary>
@@ -101,10 +102,11 @@ public sealed partial class Text
         {
             if (run.Lettering.Picture is not { } name || Markup.Find(name) is not { } sprite) continue;
             var (line, side) = (layout.Lines[run.Line], run.Lettering.Size * TextLayout.PictureShare);
+            var middle = run.Lettering.Size * Fonts.CapitalHeight / 2 - line.Baseline;
             var half = sprite.Size * (side / 2 / Math.Max(sprite.Size.X, sprite.Size.Y));
             for (var i = 0; i < run.Places.Length; i++)
             {
-                var centre = new Vector2(line.Left + run.Places[i].X + side / 2, run.Lettering.Size * Fonts.CapitalHeight / 2 - line.Baseline);
+                var centre = new Vector2(line.Left + run.Places[i].X + side / 2, middle);
                 (found ??= []).Add((sprite, new(centre - half, centre + half), run.Characters[i]));
             }
         }

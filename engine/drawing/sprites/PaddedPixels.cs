@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
@@ -15,8 +16,9 @@ public sealed class PaddedPixels
 
     private readonly uint[][] levels = new uint[LevelCount][];
 
-    internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba)
+    internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba, bool borrows = false)
     {
+        IsBorrowed = borrows;
         if (width is <= 0 or > PictureCodec.LongestSide || height is <= 0 or > PictureCodec.LongestSide || rgba.Length < width * height * 4)
             throw new ArgumentException($"{rgba.Length} bytes make no picture of {width} x {height} pixels", nameof(rgba));
         (InnerWidth, InnerHeight, Width, Height) = (width, height, Padded(width), Padded(height));
@@ -29,7 +31,10 @@ public sealed class PaddedPixels
     internal int InnerWidth { get; }
     internal int InnerHeight { get; }
 
-    /// <summary>Premultiplied RGBA, top row first; each level is half as wide and high as the one before.</summary>
+    /// <summary>Whether the levels come from a pool, to which <see cref="GiveBack"/> returns them.</summary>
+    internal bool IsBorrowed { get; }
+
+    /// <summary>Premultiplied RGBA, top row first; each level is half as wide and high as the last. The array may be longer.</summary>
     public uint[] Level(int level) => levels[level];
 
     internal byte[] Unpadded()
@@ -40,13 +45,17 @@ public sealed class PaddedPixels
         return rgba;
     }
 
+    internal void GiveBack() => Array.ForEach(levels, static level => ArrayPool<uint>.Shared.Return(level));
+
+    private uint[] Allocate(int length) => IsBorrowed ? ArrayPool<uint>.Shared.Rent(length) : GC.AllocateUninitializedArray<uint>(length);
+
     private static int Padded(int length) => (length + 2 * Padding + Grid - 1) / Grid * Grid;
 
-    private static uint[] Halve(uint[] source, int width, int height)
+    private uint[] Halve(uint[] source, int width, int height)
     {
         // Every other byte, so that two channels are summed at a time with room for their carries.
         const uint Pair = 0x00FF_00FF, Rounding = 0x0002_0002;
-        var half = GC.AllocateUninitializedArray<uint>(width * height);
+        var half = Allocate(width * height);
         for (var y = 0; y < height; y++)
         {
             var upper = source.AsSpan(y * 4 * width, 2 * width);
@@ -64,7 +73,7 @@ public sealed class PaddedPixels
 
     private uint[] Pad(ReadOnlySpan<uint> source)
     {
-        var padded = GC.AllocateUninitializedArray<uint>(Width * Height);
+        var padded = Allocate(Width * Height);
         for (var y = 0; y < Height; y++)
         {
             var from = source.Slice(Math.Clamp(y - Padding, 0, InnerHeight - 1) * InnerWidth, InnerWidth);

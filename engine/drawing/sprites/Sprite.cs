@@ -57,6 +57,10 @@ public sealed class Sprite : IDisposable
         string name, int width, int height, ReadOnlySpan<byte> rgba, float density = 1, Vector2? pivot = null, Edges edges = default) =>
         new(name, width, height, density, pivot, edges) { pixels = new(new PaddedPixels(width, height, rgba)) };
 
+    /// <summary>For texts, made by the hundred: only the atlas keeps the pixels, so the collector never has to move them.</summary>
+    internal static Sprite ForAtlasOnly(string name, int width, int height, ReadOnlySpan<byte> rgba, float density) =>
+        new(name, width, height, density, null, default) { pixels = new(new PaddedPixels(width, height, rgba, borrows: true)) };
+
     /// <summary>Stands for a picture that was not found. It draws nothing, or with <see cref="Painter.ShowsMissing"/> a labelled box.</summary>
     public static Sprite Missing(string name) => new(name, MissingLabel.Side, MissingLabel.Side, 1, null, default) { IsMissing = true };
 
@@ -98,7 +102,11 @@ public sealed class Sprite : IDisposable
 
         if (Decoding().Value is not { } ready) return null;
         if (encoded is not null) (pixels, isPreparing) = (null, false);
-        return place = Atlas.Add(ready);
+        place = Atlas.Add(ready);
+        if (!ready.IsBorrowed) return place;
+        ready.GiveBack();
+        pixels = new((PaddedPixels?)null);
+        return place;
     }
 
     private Lazy<PaddedPixels?> Decoding() => pixels ??= new(Decode);

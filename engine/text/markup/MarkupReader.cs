@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tessaroon.Engine;
 
-/// <summary>Reads mark-up in one pass. Each kind of tag nests by itself, an open one lasts to the end, and an unknown one is text.</summary>
+/// <summary>Reads mark-up in one pass. Each kind of tag nests by itself, an open one lasts to the end, an unknown is text.</summary>
 internal sealed class MarkupReader
 {
     private static readonly Dictionary<string, Colour> NamedColours = new(StringComparer.OrdinalIgnoreCase)

@@ -15,7 +15,7 @@ internal sealed class TextJob(Text text, TextOrder order, TextRoom room, TextInk
 
     public bool IsDone => hasRun && Picture is not { IsReady: false };
 
-    /// <summary>Short and in the game's own font: a system font may have to be searched for and loaded, which no frame has time for.</summary>
+    /// <summary>Short and in the game's own font: a system font may have to be found and loaded, which no frame has time for.</summary>
     public bool IsQuick => order.Source.Length <= LongestQuickText && !order.Source.AsSpan().ContainsAnyExceptInRange('\0', LastCyrillic);
 
     public void Run()

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tessaroon.Engine;
 
-/// <summary>The pictures of all texts. Those that nobody shows stay a while, for a window that opens again, and then free their place.</summary>
+/// <summary>The pictures of all texts. Unused ones stay a while, for a window that opens again, and then free their place.</summary>
 internal sealed class TextPictures
 {
     public const int MostIdle = 1024, MostIdlePixels = 2_000_000;

@@ -7,7 +7,7 @@ namespace Tessaroon.Engine;
 /// <summary>Turns layouts into pictures. Each thread has its own.</summary>
 internal sealed class TextRenderer
 {
-    /// <summary>The outline falls by this share of its width, and outlined letters grow by this share of their size: both give weight.</summary>
+    /// <summary>An outline falls by a share of its width, and its letters grow by a share of their size: both give weight.</summary>
     private const float Fall = 0.35f, Swell = 0.025f;
 
     private const float UnderlineGap = 0.12f, UnderlineWidth = 0.07f;
@@ -18,6 +18,9 @@ internal sealed class TextRenderer
     private readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     private readonly SKTextBlobBuilder builder = new();
     private readonly List<(GlyphRun Run, SKTextBlob Blob, SKRect Underline)> pieces = [];
+
+    /// <summary>Stroking a glyph is the slow part, and the 2 MB that are kept unasked do not hold one page of Chinese.</summary>
+    static TextRenderer() => SKGraphics.SetFontCacheLimit(32 << 20);
 
     /// <summary>The picture, and where it lies among the pixels of the whole layout; none if nothing shows within the window.</summary>
     public static (Sprite? Sprite, SKRectI Place) Render(TextLayout layout, TextInk ink, SKRectI window)
@@ -91,7 +94,8 @@ internal sealed class TextRenderer
         pixels.AsSpan(0, length).Clear();
         fixed (byte* start = pixels)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(place.Width, place.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start);
+            var format = new SKImageInfo(place.Width, place.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var surface = SKSurface.Create(format, (nint)start);
             var canvas = surface.Canvas;
             canvas.Translate(-place.Left, -place.Top);
             canvas.Scale(ink.Density);
@@ -99,7 +103,7 @@ internal sealed class TextRenderer
             foreach (var piece in CollectionsMarshal.AsSpan(pieces)) DrawFace(canvas, piece, layout.Lines[piece.Run.Line], ink);
         }
 
-        var sprite = Sprite.FromPixels("text", place.Width, place.Height, pixels, ink.Density);
+        var sprite = Sprite.ForAtlasOnly("text", place.Width, place.Height, pixels, ink.Density);
         ArrayPool<byte>.Shared.Return(pixels);
         return sprite;
     }
@@ -149,7 +153,8 @@ internal sealed class TextRenderer
     private SKShader Blend(TextGradient gradient, Colour colour, TextLine line)
     {
         using var corners = new SKBitmap(2, 2);
-        corners.Pixels = Array.ConvertAll([gradient.TopLeft, gradient.TopRight, gradient.BottomLeft, gradient.BottomRight], c => ToSkia(c * colour));
+        Colour[] colours = [gradient.TopLeft, gradient.TopRight, gradient.BottomLeft, gradient.BottomRight];
+        corners.Pixels = Array.ConvertAll(colours, corner => ToSkia(corner * colour));
         var (width, height) = (Math.Max(line.Width, 1), line.Size * Fonts.CapitalHeight);
         var stretch = SKMatrix.CreateScaleTranslation(width, height, line.Left - width / 2, line.Baseline - height * 1.5f);
         paint.FilterQuality = SKFilterQuality.Low;

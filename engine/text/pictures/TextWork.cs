@@ -3,14 +3,14 @@ using System.Diagnostics;
 
 namespace Tessaroon.Engine;
 
-/// <summary>Brings changed texts their pictures just before a frame is drawn. What does not fit into the frame is left to other threads.</summary>
+/// <summary>Brings changed texts their pictures just before a frame is drawn. What it has no time for is left to other threads.</summary>
 internal static class TextWork
 {
-    /// <summary>Seconds of a frame. A text that shows nothing yet gets more: one longer frame is noticed less than letters that come late.</summary>
+    /// <summary>Seconds a frame. A text that shows nothing yet gets more: a longer frame is noticed less than late letters.</summary>
     private const double Budget = 0.001, BudgetForBlanks = 0.010;
 
     /// <summary>What is new to the atlas is copied to the graphics card in the same frame.</summary>
-    private const int PixelsInFrame = 1_000_000;
+    private const int PixelsInFrame = 800_000;
 
     /// <summary>For fewer, waking a thread takes longer than doing them.</summary>
     private const int JobsForWorker = 6;
@@ -65,7 +65,8 @@ internal static class TextWork
     {
         foreach (var weight in (int[])[TextStyle.Bold, TextStyle.SemiBold])
         {
-            var layout = new TextRoom(new(100), 2, TextOverflow.Shrink).Fit(new("<u>Tessaroon</u> 1", 40, weight, 0.2f) { ReadsTags = true });
+            var order = new TextOrder("<u>Tessaroon</u> 1", 40, weight, 0.2f) { ReadsTags = true };
+            var layout = new TextRoom(new(100), 2, TextOverflow.Shrink).Fit(order);
             TextRenderer.Render(layout, new(Colour.White, Colour.Black, null, 1, int.MaxValue), new(0, 0, 100, 100)).Sprite?.Dispose();
         }
     }));

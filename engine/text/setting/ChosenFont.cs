@@ -6,7 +6,8 @@ namespace Tessaroon.Engine;
 /// <summary>A style for the text library that carries our font and lettering through its layout.</summary>
 internal sealed class ChosenFont : Style
 {
-    public ChosenFont(Font font, Lettering lettering) => (Font, Lettering, FontSize, FontWeight) = (font, lettering, lettering.Size, lettering.Weight);
+    public ChosenFont(Font font, Lettering lettering) =>
+        (Font, Lettering, FontSize, FontWeight) = (font, lettering, lettering.Size, lettering.Weight);
 
     public Font Font { get; }
     public Lettering Lettering { get; }
@@ -19,10 +20,10 @@ internal sealed class ChosenFont : Style
         public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => ((ChosenFont)style).Font.Typeface;
     }
 
-    /// <summary>What the chosen font still lacks are joiners and selectors, which must stay with their neighbours, or has no font at all.</summary>
+    /// <summary>What the chosen font still lacks has no font at all, or is a joiner that must stay with its neighbours.</summary>
     private sealed class Matcher : ICharacterMatcher
     {
-        public SKTypeface? MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] bcp47, int character) =>
+        public SKTypeface? MatchCharacter(string family, int weight, int width, SKFontStyleSlant slant, string[] tags, int character) =>
             character == '\u2026' ? Fonts.Own(weight).Typeface : null;
     }
 }

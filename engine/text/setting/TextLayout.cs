@@ -1,7 +1,8 @@
 namespace Tessaroon.Engine;
 
-/// <summary>Where the letters of a text stand, from its upper left corner with y downwards. It never changes, so threads share it.</summary>
-internal sealed class TextLayout(TextOrder order, MarkedText text, TextLine[] lines, GlyphRun[] runs, (float Lead, float Trail)[] edges, Vector2 size)
+/// <summary>Where the letters of a text stand, from its upper left corner with y down. It never changes: threads share it.</summary>
+internal sealed class TextLayout(
+    TextOrder order, MarkedText text, TextLine[] lines, GlyphRun[] runs, (float Lead, float Trail)[] edges, Vector2 size)
 {
     /// <summary>The side of an inline picture as a share of the size of the letters.</summary>
     public const float PictureShare = 1.2f;

@@ -34,7 +34,8 @@ internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow O
         return Typesetter.Lay(order with { Width = Math.Max(Size.X, 1) + Slack, CutAfter = lines });
     }
 
-    private static TextOrder Shrunk(TextOrder order, int steps) => order with { Scale = Math.Max(order.Size - steps, SmallestSize) / order.Size };
+    private static TextOrder Shrunk(TextOrder order, int steps) =>
+        order with { Scale = Math.Max(order.Size - steps, SmallestSize) / order.Size };
 
     /// <summary>Most texts need no wrapping, and then their layout is the same at every width.</summary>
     private TextLayout Lay(TextOrder order)

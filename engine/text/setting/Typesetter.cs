@@ -167,7 +167,8 @@ internal sealed class Typesetter
 
             var font = run.Typeface == chosen.Font.Typeface ? chosen.Font : new Font(run.Typeface);
             var lettering = isEllipsis ? chosen.Lettering with { Picture = null } : chosen.Lettering;
-            runs.Add(new(lines.Count, font, lettering, run.Glyphs.ToArray(), places, owners, run.XCoord - left, run.XCoord + run.Width - left));
+            var x = run.XCoord - left;
+            runs.Add(new(lines.Count, font, lettering, run.Glyphs.ToArray(), places, owners, x, x + run.Width));
             width = Math.Max(width, runs[^1].Right);
         }
         AddLine(start, end, width, size);

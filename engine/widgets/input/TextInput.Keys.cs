@@ -19,7 +19,9 @@ public sealed partial class TextInput : IKeyReceiver
         var isSelecting = caret != anchor;
         switch (stroke.Key)
         {
-            case Key.Left or Key.Right when isSelecting && !stroke.Shift: MoveTo(direction < 0 ? SelectionStart : SelectionEnd, false); break;
+            case Key.Left or Key.Right when isSelecting && !stroke.Shift:
+                MoveTo(direction < 0 ? SelectionStart : SelectionEnd, selecting: false);
+                break;
             case Key.Left or Key.Right: MoveTo(neighbour, stroke.Shift); break;
             case Key.Up or Key.Down: MoveByLine(direction, stroke.Shift); break;
             case Key.Home or Key.End: MoveTo(EndOfLine(direction, ofAll: isCommand), stroke.Shift); break;

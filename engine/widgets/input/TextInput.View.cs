@@ -88,7 +88,7 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
         if (Label is { IsRunning: true } label) ScrollTo(label, new(float.MaxValue, float.MinValue));
     }
 
-    private void Show<T>(ref T setting, T value)
+    private void SetShown<T>(ref T setting, T value)
     {
         if (EqualityComparer<T>.Default.Equals(setting, value)) return;
         setting = value;
@@ -128,7 +128,8 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
                 var (left, right) = layout.SidesOf(index++, line);
                 for (; index < end && layout.SidesOf(index, line) is var next && next.Left <= right + 1 && next.Right >= left - 1; index++)
                     (left, right) = (Math.Min(left, next.Left), Math.Max(right, next.Right));
-                label.Put(brush, null, new(corner.X + left, corner.Y - line.Bottom, right - left, Math.Min(height, line.Bottom - line.Top)), colour);
+                var area = new Rect(corner.X + left, corner.Y - line.Bottom, right - left, Math.Min(height, line.Bottom - line.Top));
+                label.Put(brush, null, area, colour);
             }
         }
     }

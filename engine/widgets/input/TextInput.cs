@@ -3,10 +3,10 @@ using System.Text;
 
 namespace Tessaroon.Engine;
 
-/// <summary>A field to write in. It shows its value through a <see cref="Label"/>, whose rectangle is the box that the text scrolls in.</summary>
+/// <summary>A field to write in. It shows its value through a <see cref="Label"/>, whose rectangle is the box it scrolls in.</summary>
 public sealed partial class TextInput : Selectable, ITextReceiver
 {
-    /// <summary>Of one paste. Each character is shown to the validators with the whole text, which a book would never get through.</summary>
+    /// <summary>Of one paste. The validators see each character with the whole text, which a book would never get through.</summary>
     private const int LongestInsert = 10_000;
 
     private string value = "";
@@ -51,18 +51,18 @@ public sealed partial class TextInput : Selectable, ITextReceiver
         }
     }
 
-    public Text? Label { get; set => Show(ref field, value); }
+    public Text? Label { get; set => SetShown(ref field, value); }
 
     /// <summary>Shown while the field is empty.</summary>
-    public Graphic? Placeholder { get; set => Show(ref field, value); }
+    public Graphic? Placeholder { get; set => SetShown(ref field, value); }
 
-    public bool MultiLine { get; set => Show(ref field, value); }
+    public bool MultiLine { get; set => SetShown(ref field, value); }
 
     /// <summary>Shows a dot for each character, and lets nothing be copied.</summary>
-    public bool Password { get; set => Show(ref field, value); }
+    public bool Password { get; set => SetShown(ref field, value); }
 
     /// <summary>Whether tags in the value are obeyed instead of shown.</summary>
-    public bool Rich { get; set => Show(ref field, value); }
+    public bool Rich { get; set => SetShown(ref field, value); }
 
     /// <summary>The text can still be selected and copied.</summary>
     public bool ReadOnly { get; set; }
@@ -82,7 +82,7 @@ public sealed partial class TextInput : Selectable, ITextReceiver
 
     public void Select(int from, int to)
     {
-        if (IsComposing) Show(ref draft, ("", 0));
+        if (IsComposing) SetShown(ref draft, ("", 0));
         (anchor, caret) = (Stops.Snap(from), Stops.Snap(to));
         CaretMoved();
     }
@@ -99,7 +99,7 @@ public sealed partial class TextInput : Selectable, ITextReceiver
     {
         if (text != "" && !IsWritable) return;
         if (text != "") DeleteTo(anchor);
-        Show(ref draft, (text, Math.Clamp(caret, 0, text.Length)));
+        SetShown(ref draft, (text, Math.Clamp(caret, 0, text.Length)));
     }
 
     public override void OnSelect()
@@ -157,7 +157,7 @@ public sealed partial class TextInput : Selectable, ITextReceiver
         var isValid = true;
         foreach (var part in cluster.EnumerateRunes())
         {
-            Guarded.Each(Validators, part, (CharacterValidator validator, Rune character) => isValid = isValid && validator(before, character));
+            Guarded.Each(Validators, part, (validator, character) => isValid = isValid && validator(before, character));
             before += part.ToString();
         }
         return isValid;

@@ -15,7 +15,8 @@ public class MarkupTests : TextTest
     [Theory]
     [InlineData("<color=#FF0000>Bob</color>")]
     [InlineData("<lt><br><<sprite=1>")]
-    public void Escaped_text_shows_as_it_was_written(string text) => Assert.Equal($"{text}!", Markup.Strip($"<b>{Markup.Escape(text)}</b>!"));
+    public void Escaped_text_shows_as_it_was_written(string text) =>
+        Assert.Equal($"{text}!", Markup.Strip($"<b>{Markup.Escape(text)}</b>!"));
 
     [Fact]
     public void Each_kind_of_tag_nests_by_itself_and_an_open_one_lasts_to_the_end()

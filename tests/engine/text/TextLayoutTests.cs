@@ -26,8 +26,8 @@ public class TextLayoutTests : TextTest
     [InlineData("aaaaa bbbbb", 0, 50, 97)]
     [InlineData("农场\n👍", 0, 0, 97)]
     [InlineData("a<size=80>b", 0, 0, 97)]
-    public void Lines_are_as_high_as_their_largest_letters_plus_the_spacing(string value, float line, float paragraph, float height) =>
-        Assert.Equal(height, Write(new() { Value = value, Lines = 0, LineSpacing = line, ParagraphSpacing = paragraph }, 150).PreferredHeight);
+    public void Lines_are_as_high_as_their_largest_letters_plus_the_spacing(string value, float line, float gap, float height) =>
+        Assert.Equal(height, Write(new() { Value = value, Lines = 0, LineSpacing = line, ParagraphSpacing = gap }, 150).PreferredHeight);
 
     [Theory]
     [InlineData(1, 1)]
@@ -103,8 +103,9 @@ public class TextLayoutTests : TextTest
     {
         string[] pieces =
         [
-            "a", "word ", " ", "\n", "\t", "\0", "\uD83D", "\uDC4D", "\u0301", "\u200D", "\u202E", "\u2028", "\u0085", "\uFFFC", "\u00AD", "农", "مرحبا ",
-            "👨‍👩‍👧", "\U0010FFFF", "<sprite=a>", "<size=1e30>", "<size=NaN>", "<size=-99>", "</size>", "<u>", "<link=a>", "<color=red>", "fi",
+            "a", "word ", " ", "\n", "\t", "\0", "\uD83D", "\uDC4D", "\u0301", "\u200D", "\u202E", "\u2028", "\u0085",
+            "\uFFFC", "\u00AD", "农", "مرحبا ", "👨‍👩‍👧", "\U0010FFFF", "<sprite=a>",
+            "<size=1e30>", "<size=NaN>", "<size=-99>", "</size>", "<u>", "<link=a>", "<color=red>", "fi",
         ];
         var random = new Random(1);
         for (var i = 0; i < 400; i++)

@@ -12,7 +12,8 @@ public class TextPictureTests : TextTest
         text.Colour = new(1, 0, 0);
         Host.Settle();
 
-        using var picture = SKBitmap.Decode(text.Picture!.Sprite!.EncodePng());
+        var (sprite, _) = TextRenderer.Render(text.Picture!.Layout, text.Picture.Ink, text.Picture.Window);
+        using var picture = SKBitmap.Decode(sprite!.EncodePng());
         Assert.Contains(SKColors.Red, picture.Pixels);
         Assert.Contains(SKColor.Parse("#2B1A30"), picture.Pixels);
         Assert.All(Painter.Frame.Vertices, vertex => Assert.Equal(uint.MaxValue, vertex.Colour));
