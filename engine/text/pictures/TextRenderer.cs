@@ -10,6 +10,9 @@ internal sealed class TextRenderer
     /// <summary>An outline falls by a share of its width, and its letters grow by a share of their size: both give weight.</summary>
     private const float Fall = 0.35f, Swell = 0.025f;
 
+    /// <summary>Pixels by which smoothing thickens light letters. That would close them in a small window: there they grow less.</summary>
+    private const float Bleed = 0.9f;
+
     private const float UnderlineGap = 0.12f, UnderlineWidth = 0.07f;
 
     [ThreadStatic] private static TextRenderer? ofThread;
@@ -131,7 +134,8 @@ internal sealed class TextRenderer
     {
         var (lettering, isColoured) = (piece.Run.Lettering, piece.Run.Font.IsColoured);
         var colour = lettering.Colour ?? ink.Colour;
-        Stroke(ToSkia(colour), lettering.Outline > 0 && !isColoured ? lettering.Size * Swell : 0);
+        var swell = lettering.Size * Swell - Math.Max(Bleed / ink.Density - Bleed, 0);
+        Stroke(ToSkia(colour), lettering.Outline > 0 && !isColoured ? Math.Max(swell, 0) : 0);
         using var blend = ink.Gradient is null || isColoured ? null : Blend(ink.Gradient, colour.WithAlpha(1), line);
         paint.Shader = blend;
         DrawPiece(canvas, piece, line.Left, line.Baseline);
