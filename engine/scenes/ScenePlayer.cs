@@ -51,6 +51,7 @@ public sealed class ScenePlayer
     {
         Close();
         (rootsBefore, Current) = (Stage.Roots.ToArray(), name);
+        Markup.Styles = ViewTheme.Of(assets).Styles;
         var root = new SceneObject("Scene");
         root.Add<HitTester>();
         if (name is not null) root.Add(new WayBack(ShowBrowser));
