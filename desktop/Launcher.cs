@@ -7,14 +7,14 @@ using Tessaroon.Screen;
 namespace Tessaroon.Desktop;
 
 /// <summary>Does what the command line asks for. The exit code is 0 for success, 1 for a failure and 2 for a wrong option.</summary>
-internal static class Launcher
+public static class Launcher
 {
     private const string GalleryScene = "gallery";
 
     /// <summary>Long enough for opening movements to end and for effects to unfold.</summary>
     private const float SecondsBeforeShot = 1;
 
-    public static int Run(string[] arguments)
+    public static int Run(string[] arguments, params Assembly[] moreScenes)
     {
         Options options;
         try
@@ -28,7 +28,7 @@ internal static class Launcher
         }
 
         using var log = new ConsoleLog();
-        var scenes = new SceneCatalogue(Assembly.Load("Tessaroon.Client"));
+        var scenes = new SceneCatalogue([Assembly.Load("Tessaroon.Client"), .. moreScenes]);
         if (options.Help || options.ListScenes)
         {
             Console.WriteLine(options.Help ? Options.Usage : string.Join(Environment.NewLine, scenes.Names));

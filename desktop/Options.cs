@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tessaroon.Desktop;
 
 /// <summary>What the command line asks for.</summary>
-public sealed record Options
+internal sealed record Options
 {
     public const string Usage = """
         Usage: ./play [OPTION]...        or: dotnet run --project desktop -- [OPTION]...

@@ -6,7 +6,6 @@ game_packages=(
     libgl1 libgl1-mesa-dri libglx-mesa0 libxext6 libxcursor1 libxi6 libxrandr2 libxfixes3
     fontconfig fonts-noto-core fonts-noto-cjk fonts-noto-color-emoji
 )
-virtual_screen_packages=(xvfb xauth)
 
 say() { printf '%s\n' "$*" >&2; }
 
@@ -74,7 +73,7 @@ need_game() {
 }
 
 on_virtual_screen() {
-    need "a virtual screen" "${virtual_screen_packages[@]}"
+    need "a virtual screen" xvfb xauth
     has xvfb-run || fail "Please install Xvfb, a virtual screen."
     env -u WAYLAND_DISPLAY xvfb-run -a -s "-screen 0 1280x2000x24" "$@"
 }

@@ -12,11 +12,12 @@ public static class SortingOrder
         return canvas?.Order ?? 0;
     }
 
-    /// <summary>Shifts everything at or below an object that sorts by itself, active or not.</summary>
+    /// <summary>Shifts everything at or below an object that sorts by itself, active or not. Particles without an order count from 0.</summary>
     public static void Raise(SceneObject top, int by)
     {
         foreach (var canvas in top.GetAllBelow<Canvas>(inactiveToo: true))
             if (canvas.OverrideOrder) canvas.Order += by;
-        foreach (var graphic in top.GetAllBelow<Graphic>(inactiveToo: true)) graphic.Order += by;
+        foreach (var graphic in top.GetAllBelow<Graphic>(inactiveToo: true))
+            graphic.Order = (graphic is ParticleEmitter ? graphic.Order ?? 0 : graphic.Order) + by;
     }
 }

@@ -1,0 +1,95 @@
+namespace Tessaroon.Engine.Tests;
+
+public sealed class AtlasTests : DrawingTest
+{
+    [Fact]
+    public void Pictures_plain_colours_and_all_looks_share_one_batch()
+    {
+        foreach (var look in (string[])["Normal", "Grey", "GreyTinted", "White", "Fill #F00 0.5", "Bright 1.47", "Additive"])
+        {
+            Put(sprite: Picture()).Material = Material.Parse(look);
+            Put();
+        }
+
+        Host.Step();
+        Assert.Equal(14 * 4, Assert.Single(Painter.Frame.Batches.ToArray()).VertexCount);
+    }
+
+    [Fact]
+    public void What_is_off_the_screen_takes_neither_vertices_nor_a_place()
+    {
+        Put(area: new(541, 0, 100, 100), sprite: Picture());
+        Put(area: new(0, 950, 100, 100), sprite: Picture());
+        Host.Step();
+        Assert.Equal((1, 1), (Quads.Length, Atlas.Pages[0].Count));
+    }
+
+    [Fact]
+    public void Freed_places_are_used_again_and_living_pictures_never_overlap()
+    {
+        var random = new Random(7);
+        var images = Enumerable.Range(0, 60).Select(_ => Put()).ToList();
+        for (var round = 0; round < 60; round++)
+        {
+            foreach (var image in images.Where(image => image.Sprite is null || random.Next(2) == 0))
+            {
+                image.Sprite?.Dispose();
+                image.Sprite = Picture(random.Next(1, 500), random.Next(1, 200));
+            }
+
+            Host.Step();
+            var padding = new Edges(-PaddedPixels.Padding);
+            var cells = Quads.Select(quad => Around(quad.Select(vertex => vertex.Uv * Atlas.PageSide)).Inset(padding)).ToList();
+            Assert.All(cells, cell => Assert.Single(cells, cell.Overlaps));
+        }
+
+        Assert.Equal(60, Assert.Single(Atlas.Pages.ToArray()).Count);
+    }
+
+    [Theory]
+    [InlineData(1080, 1920, 1)]
+    [InlineData(1000, 1000, 17)]
+    public void A_page_for_what_the_first_cannot_take_goes_with_its_last_picture(int width, int height, int count)
+    {
+        var sprites = Enumerable.Range(0, count).Select(_ => Put(sprite: Picture(width, height)).Sprite!).ToList();
+        Host.Step();
+        Assert.Equal((2, count), (Atlas.Pages.Length, Quads.Length));
+
+        sprites.ForEach(sprite => sprite.Dispose());
+        Host.Step();
+        Assert.Equal((1, 0), (Atlas.Pages.Length, Quads.Length));
+    }
+
+    [Fact]
+    public void A_small_picture_is_there_in_its_first_frame_and_a_large_one_after_settling()
+    {
+        Put(sprite: Sprite.FromEncoded("Small", Picture().EncodePng()));
+        Host.Step();
+        Assert.Single(Quads);
+
+        Put(sprite: Sprite.FromEncoded("Large", Picture(900, 900).EncodePng()));
+        Host.Settle();
+        Assert.Equal(2, Quads.Length);
+    }
+
+    [Fact]
+    public void A_broken_picture_names_itself_once_and_the_rest_appears()
+    {
+        var file = Picture(300, 300).EncodePng();
+        Assert.Contains("icons/Junk", Assert.Throws<InvalidDataException>(() => Sprite.FromEncoded("icons/Junk", file[..9])).Message);
+
+        Put(sprite: Sprite.FromEncoded("icons/Torn", file[..(file.Length / 2)]));
+        Put();
+        Host.Settle();
+        Host.StepFrames(3);
+        Assert.Contains("icons/Torn", Assert.Single(TakeErrors()));
+        Assert.Single(Quads);
+    }
+
+    [Fact]
+    public void Pixels_come_back_from_their_png()
+    {
+        byte[] rgba = [255, 0, 0, 255, 0, 128, 0, 128, 0, 0, 0, 0, 9, 8, 7, 255, 1, 2, 3, 255, 4, 5, 6, 255];
+        Assert.Equal(rgba, PictureCodec.Decode("Copy", Sprite.FromPixels("Original", 3, 2, rgba).EncodePng()));
+    }
+}

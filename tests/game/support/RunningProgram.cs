@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace Tessaroon.Game.Tests;
+
+/// <summary>Another process and the lines that it writes. Disposing ends it.</summary>
+public sealed class RunningProgram : IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
+
+    private readonly Process process;
+    private readonly BlockingCollection<string> unread = [];
+    private readonly ConcurrentQueue<string> all = [];
+
+    public RunningProgram(ProcessStartInfo start)
+    {
+        start.RedirectStandardOutput = start.RedirectStandardError = true;
+        process = Process.Start(start)!;
+        process.OutputDataReceived += Keep;
+        process.ErrorDataReceived += Keep;
+        process.BeginOutputReadLine();
+        process.BeginErrorReadLine();
+    }
+
+    public int Id => process.Id;
+    public string Output => string.Join('\n', all);
+
+    public void WaitFor(string line) => WaitFor(each => each == line);
+
+    /// <summary>The next line that matches; those before it are passed over.</summary>
+    public string WaitFor(Predicate<string> match)
+    {
+        while (unread.TryTake(out var line, Patience))
+            if (match(line)) return line;
+        throw new TimeoutException($"{process.StartInfo.FileName} did not write what was awaited, only:\n{Output}");
+    }
+
+    public int WaitForExit()
+    {
+        if (!process.WaitForExit(Patience)) throw new TimeoutException($"{process.StartInfo.FileName} does not end:\n{Output}");
+
+        // Only the wait without a limit also waits for the last lines.
+        process.WaitForExit();
+        return process.ExitCode;
+    }
+
+    public void Dispose()
+    {
+        process.Kill();
+        process.Dispose();
+    }
+
+    private void Keep(object sender, DataReceivedEventArgs written)
+    {
+        if (written.Data is not { } line) return;
+        all.Enqueue(line);
+        unread.Add(line);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Diagnostics;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Tessaroon.Game.Tests;
+
+/// <summary>On Linux, a screen of the test's own with a window manager, so that no test moves a person's mouse. Elsewhere the real one.</summary>
+public sealed class VirtualScreen : IDisposable
+{
+    private readonly RunningProgram? server, manager;
+    private readonly string? display;
+
+    public VirtualScreen()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        server = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1600x1040x24", "-nolisten", "tcp", "-noreset");
+        display = ":" + server.WaitFor(line => int.TryParse(line, out _));
+        manager = Start("openbox", "--startup", "echo ready");
+        manager.WaitFor("ready");
+    }
+
+    /// <summary>The game with its own scenes and those of the tests.</summary>
+    public RunningProgram StartGame(params string[] options) => Start("dotnet", [typeof(Program).Assembly.Location, .. options]);
+
+    /// <summary>Moves the mouse, presses keys or handles windows, in the words of xdotool.</summary>
+    public string Do(string command)
+    {
+        using var hand = Start("xdotool", command.Split(' '));
+        Assert.True(hand.WaitForExit() == 0, hand.Output);
+        return hand.Output;
+    }
+
+    public void Dispose()
+    {
+        manager?.Dispose();
+
+        // Asked to end, not killed, it takes its socket away.
+        if (server is not null) Process.Start("sh", ["-c", $"kill {server.Id}"]).WaitForExit();
+        server?.WaitForExit();
+        server?.Dispose();
+    }
+
+    private RunningProgram Start(string program, params string[] arguments)
+    {
+        var start = new ProcessStartInfo(program, arguments) { Environment = { ["ALSOFT_DRIVERS"] = "null" } };
+        if (display is not null) (start.Environment["DISPLAY"], start.Environment["SDL_VIDEODRIVER"]) = (display, "x11");
+        return new(start);
+    }
+}
