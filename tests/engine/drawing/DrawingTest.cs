@@ -21,8 +21,9 @@ public abstract class DrawingTest : EngineTest
     protected static Sprite Picture(int width = 32, int height = 32, Edges edges = default) =>
         Sprite.FromPixels("Picture", width, height, new byte[width * height * 4], edges: edges);
 
+    /// <summary>To a hundredth, since cutting leaves rounding errors.</summary>
     protected static Rect Around(IEnumerable<Vector2> points) =>
-        points.Select(point => new Rect(point, point)).Aggregate((all, each) => all.Union(each));
+        points.Select(point => Vector2.Round(point * 100) / 100).Select(point => new Rect(point, point)).Aggregate((all, each) => all.Union(each));
 
     protected static string[] HitAt(float x, float y)
     {

@@ -33,7 +33,7 @@ public sealed class MaskTests : DrawingTest
     [Fact]
     public void A_canvas_that_sorts_by_itself_leaves_the_mask_but_a_graphic_that_does_stays()
     {
-        var mask = Masked<RectMask>(null, new(-10, -10, 20, 20));
+        var mask = Masked<RectMask>(new SceneObject("Root").Add<Canvas>().SceneObject, new(-10, -10, 20, 20));
         Put(mask).Order = 1;
         Put(mask).SceneObject.Add(new Canvas { OverrideOrder = true, Order = 2 });
         Host.Step();
@@ -47,7 +47,7 @@ public sealed class MaskTests : DrawingTest
         mask.Add(new Image { Sprite = Sprite.Missing("theme/Nothing") });
         Put(mask);
         Host.Step();
-        Assert.Equal(20 * 20, Surface);
+        Assert.Equal(20 * 20, Surface, 0.1f);
     }
 
     [Fact]

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Tessaroon.Engine;
+using Tessaroon.Screen;
+
+namespace Tessaroon.Benchmarks;
+
+/// <summary>A crowded page on which only the figures move: what a frame costs when the player does nothing.</summary>
+public sealed class StillPageBenchmark : IBenchmark
+{
+    private const int Cells = 100, ImagesInACell = 20, TextsInACell = 3, Figures = 20;
+
+    public string Name => "still-page";
+
+    public IEnumerable<Figure> Run()
+    {
+        using var host = new Host();
+        using var window = new NativeWindow((540, 960));
+        using var renderer = new Renderer(window.Device);
+        using var assets = new PackedAssets(ContentFolders.Data);
+        Display.PixelsPerUnit = window.Measure().PixelsPerUnit;
+        Build(assets);
+        host.Settle();
+
+        var timing = Timing.Median(() => host.Step(), rounds: 301);
+        renderer.Draw(Painter.Frame, window.Measure());
+        yield return Figure.Within($"2,000 images, 300 texts, 20 figures: a frame ({Painter.Frame.Vertices.Count / 4} quads)", timing, 0.5);
+
+        var bytes = Timing.Median(() =>
+        {
+            host.Step();
+            renderer.Draw(Painter.Frame, window.Measure());
+            window.Device.Present();
+        }).AllocatedBytes;
+        yield return new("  allocated in a frame, drawing included", $"{bytes} B", "limit 0 B", bytes == 0);
+        yield return new("  draw calls", $"{renderer.DrawCalls}", "limit 20", renderer.DrawCalls <= 20);
+    }
+
+    private static void Build(IAssetSource assets)
+    {
+        var icons = assets.Load<PictureSet>(AssetNames.PictureSets + "icons")!;
+        var sprites = icons.Names.Select(icons.Find).ToArray();
+        var page = new SceneObject("Page").Add<Canvas>().SceneObject.Add<RectMask>().Transform;
+        for (var number = 0; number < Cells; number++)
+        {
+            var cell = Child(page, new(number % 10 * 106 - 477, number / 10 * 188 - 846), new(102, 184));
+            cell.Add(new Image { Sprite = assets.Picture("theme/Paper") });
+            for (var i = 1; i < ImagesInACell; i++)
+            {
+                var icon = Child(cell.Transform, new(i % 4 * 24 - 36, 76 - i / 4 * 22), new(24));
+                icon.Add(new Image { Sprite = sprites[(number + i) % sprites.Length], Material = i == 1 ? Material.Grey : Material.Normal });
+            }
+
+            for (var i = 0; i < TextsInACell; i++)
+                Child(cell.Transform, new(0, -36 - i * 22), new(100, 24)).Add(new Text { Value = $"x{number * 37 + i}", FontSize = 22 });
+            if (number % (Cells / Figures) != 0) continue;
+            var figure = Child(cell.Transform, default, default);
+            figure.Transform.Scale = new(0.2f);
+            figure.Add(new Engine.Figure { Data = assets.Load<FigureData>(AssetNames.Figures + "Hero") ?? throw new FileNotFoundException("Hero") });
+        }
+    }
+
+    private static SceneObject Child(Transform parent, Vector2 position, Vector2 size)
+    {
+        var child = new SceneObject("Part", parent);
+        (child.Transform.LocalPosition, child.Transform.Size) = (position, size);
+        return child;
+    }
+}
