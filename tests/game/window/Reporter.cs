@@ -20,8 +20,6 @@ internal sealed class Reporter : Component, IClickReceiver, ISelectReceiver, ITe
 
     public void OnAppPause(bool paused) => Report($"pause {paused}");
 
-    public void OnAppQuit() => Report($"quit");
-
     protected override void OnFrame()
     {
         if (pixelsPerUnit != Display.PixelsPerUnit) Report($"scale {pixelsPerUnit = Display.PixelsPerUnit}");

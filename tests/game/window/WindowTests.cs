@@ -16,14 +16,14 @@ public sealed class WindowTests
 
         Expect($"mousemove --window {window} 100 60 click --repeat 2 --delay 0 1", "click <200, 1800>", "click <200, 1800>");
         Expect("click 4", "wheel <0, 1>");
-        Expect("key Escape", "back");
         Expect("type Hi", "typed H", "typed i");
         Expect("key ctrl+F5 sleep 0.3 key Left", "clipboard 8");
         Expect($"windowsize --sync {window} 670 480", "scale 0.25");
         Expect($"mousemove --window {window} 300 80 click 1", "click <400, 1600>");
         Expect($"windowminimize {window}", "pause True");
         Expect($"windowactivate --sync {window}", "pause False");
-        Expect("key alt+F4", "quit");
+        Expect("key Escape", "back");
+        Expect("key alt+F4");
         Assert.Equal(0, game.WaitForExit());
         Assert.Contains("focus False", game.Output);
         data.Delete(recursive: true);
