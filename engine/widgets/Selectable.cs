@@ -4,7 +4,7 @@ namespace Tessaroon.Engine;
 public class Selectable : Component, IDownReceiver, IUpReceiver, IEnterReceiver, IExitReceiver, ISelectReceiver, IDeselectReceiver
 {
     private PointerEvent? press;
-    private bool hasSlidOff;
+    private bool hasSlidOff, hasPaled;
     private Sprite? swappedIn;
     private (Transform Content, float By)? sunk;
 
@@ -34,6 +34,9 @@ public class Selectable : Component, IDownReceiver, IUpReceiver, IEnterReceiver,
     public Transform? Face { get; set; }
 
     public float Sink { get; set; } = 8;
+
+    /// <summary>While the widget is locked, the texts on its <see cref="Face"/> have this colour in place of their style's.</summary>
+    public Colour? LockedTextColour { get; set; }
 
     /// <summary>Running and interactable.</summary>
     public bool IsUsable => IsRunning && Interactable;
@@ -90,10 +93,18 @@ public class Selectable : Component, IDownReceiver, IUpReceiver, IEnterReceiver,
     {
         var isDown = ShowsState && IsPressed;
         if (TargetGraphic is Image image) Swap(image, isDown ? PressedSprite : ShowsState && !Interactable ? DisabledSprite : null);
+        if (Interactable == hasPaled) Pale(!Interactable);
         if (isDown == sunk is not null) return;
         if (sunk is var (content, by)) content.AnchoredPosition += new Vector2(0, by);
         sunk = isDown && Face is not null ? (Face, Sink) : null;
         if (sunk is not null) sunk.Value.Content.AnchoredPosition -= new Vector2(0, Sink);
+    }
+
+    private void Pale(bool locked)
+    {
+        hasPaled = locked;
+        if (LockedTextColour is not { } pale || Face is null || !ShowsState) return;
+        foreach (var text in Face.SceneObject.GetAllBelow<Text>(inactiveToo: true)) text.Colour = locked ? pale : text.Style.Colour;
     }
 
     private void Swap(Image image, Sprite? special)

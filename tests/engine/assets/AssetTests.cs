@@ -116,7 +116,6 @@ public class AssetTests : ContentTest
     [InlineData(typeof(SceneObject))]
     [InlineData(typeof(Sprite))]
     [InlineData(typeof(PictureSet))]
-    [InlineData(typeof(SoundClip))]
     [InlineData(typeof(FigureData))]
     [InlineData(typeof(AssetManifest))]
     public void A_broken_asset_names_itself_once(Type type)

@@ -3,6 +3,8 @@ namespace Tessaroon.Engine.Tests;
 /// <summary>A test with content folders of its own, which hold a small theme and the picture set "kit".</summary>
 public abstract class ContentTest : EngineTest
 {
+    private FolderAssets? assets;
+
     protected ContentTest()
     {
         Write("theme", """
@@ -29,7 +31,7 @@ public abstract class ContentTest : EngineTest
 
     protected string Sources => Path.Combine(Host.DataFolder, "content");
     protected string Rendered => Path.Combine(Host.DataFolder, "rendered");
-    protected FolderAssets Assets => field ??= new(Sources, Rendered);
+    protected FolderAssets Assets => assets ??= new(Sources, Rendered);
 
     /// <summary>"Paper" stretches, "Tree" is 40 by 60 and stands on its foot.</summary>
     protected static AssetContainerWriter Kit() => new AssetContainerWriter().AddPictureSet(AssetNames.PictureSets + "kit",

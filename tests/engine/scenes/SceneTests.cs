@@ -8,7 +8,8 @@ public class SceneTests : ContentTest
     public SceneTests()
     {
         Write("Sample", """<Object name="Sample"><Card>Before</Card></Object>""");
-        (player, hand) = (new(new(typeof(SceneTests).Assembly), Assets), new(Host, Input.MouseId));
+        player = new ScenePlayer(new(typeof(SceneTests).Assembly), Assets);
+        hand = new(Host, Input.MouseId);
     }
 
     [Fact]

@@ -1,0 +1,86 @@
+using System.Reflection;
+using Tessaroon.Engine.Tests;
+
+namespace Tessaroon.Client.Tests;
+
+/// <summary>Runs on the packed content, as a player's game does. Any logged error fails a test.</summary>
+public class EverySceneTests : EngineTest
+{
+    private static readonly Assembly Game = Assembly.Load("Tessaroon.Client");
+
+    private readonly PackedAssets assets = new(ContentFolders.Data);
+    private readonly List<string> missed = [];
+    private readonly ScenePlayer player;
+
+    public EverySceneTests() : base(new() { PackagedFolder = ContentFolders.Data })
+    {
+        player = new(new(Game), assets);
+        AssetSourceExtensions.PictureMissed += missed.Add;
+    }
+
+    public static TheoryData<string> Scenes => [.. new SceneCatalogue(Game).Names];
+
+    public static TheoryData<string> Templates => [.. new FolderAssets(ContentFolders.Sources!).Names
+        .Where(name => !AssetNames.IsPiece(name) && name != AssetNames.FileOf(AssetNames.Theme, AssetKind.Theme))
+        .Select(name => Path.ChangeExtension(name, null))];
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public void A_scene_runs_without_an_error_or_a_missing_picture(string name)
+    {
+        var before = Stage.ObjectCount;
+
+        Assert.True(player.Show(name));
+        Host.Settle();
+        Host.StepSeconds(2);
+        Host.Settle();
+
+        Assert.NotEmpty(Painter.Frame.Vertices);
+        Assert.Empty(missed.Concat(Stage.FindAll<Image>().Where(image => image.Sprite is { IsMissing: true }).Select(image => $"{image}")));
+        player.Close();
+        Assert.Equal(before, Stage.ObjectCount);
+    }
+
+    [Theory]
+    [MemberData(nameof(Templates))]
+    public void A_template_loads_with_what_the_manifest_names_and_its_components_find_their_children(string path)
+    {
+        var manifest = assets.Load<AssetManifest>(AssetNames.ManifestAsset)!;
+        var needed = manifest.DependenciesOf(AssetNames.ContainerOf(path));
+        using var container = AssetContainer.Open(Path.Combine(ContentFolders.Data, AssetNames.ContainerFolder), AssetNames.ContainerOf(path))!;
+
+        var template = container.Load(AssetNames.FileOf(path, AssetKind.Template), AssetKind.Template, new Only(needed, assets));
+
+        Assert.Empty(ChildBinding.Problems(Assert.IsType<SceneObject>(template)));
+    }
+
+    [Fact]
+    public void The_browser_finds_and_opens_a_scene_and_escape_leads_back()
+    {
+        var hand = new Hand(Host);
+        player.ShowBrowser();
+        Host.Settle();
+
+        hand.Type("developer/the");
+        hand.Tap(Stage.Find(each => each.Name == "developer/theme")!);
+        Host.Settle();
+        Assert.Equal("developer/theme", player.Current);
+
+        hand.Strike(Key.Escape);
+        Assert.Null(player.Current);
+        Assert.Equal("developer/the", Assert.Single(Stage.FindAll<TextInput>()).Value);
+    }
+
+    public override void Dispose()
+    {
+        AssetSourceExtensions.PictureMissed -= missed.Add;
+        player.Close();
+        assets.Dispose();
+        base.Dispose();
+    }
+
+    private sealed class Only(IReadOnlyList<string> containers, IAssetSource all) : IAssetSource
+    {
+        public object? Load(string path, AssetKind kind) => containers.Contains(AssetNames.ContainerOf(path)) ? all.Load(path, kind) : null;
+    }
+}
