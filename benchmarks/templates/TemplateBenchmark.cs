@@ -9,7 +9,7 @@ public sealed class TemplateBenchmark : IBenchmark
         <Window title="Bag" paper="{PaperTopWithTabs}">
           <Tabs><Repeat each="All Goods Boosts"><Tab isOn="{i == 0}">{item}</Tab></Repeat></Tabs>
           <ScrollView cell="168" fill="48 270 48 250">
-            <Repeat count="40"><ItemCell icon="icons/Gem" quality="{i > 19 ? 4 : 2}" amount="{n * 7}"/></Repeat>
+            <Repeat count="41"><ItemCell icon="icons/Gem" quality="{i > 19 ? 4 : 2}" amount="{n * 7}"/></Repeat>
           </ScrollView>
           <PayButton left="64" bottom="46" price="240">Finish now</PayButton>
           <Button right="64" bottom="66" icon="icons/Key">Use</Button>

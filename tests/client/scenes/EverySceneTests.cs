@@ -35,7 +35,7 @@ public class EverySceneTests : EngineTest
         Host.StepSeconds(2);
         Host.Settle();
 
-        Assert.NotEmpty(Painter.Frame.Vertices);
+        Assert.True(Painter.Frame.Vertices.Count > 0, "Nothing is drawn");
         Assert.Empty(missed.Concat(Stage.FindAll<Image>().Where(image => image.Sprite is { IsMissing: true }).Select(image => $"{image}")));
         player.Close();
         Assert.Equal(before, Stage.ObjectCount);
