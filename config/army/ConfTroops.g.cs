@@ -12,8 +12,8 @@ public sealed class ConfTroops : ConfTable<ConfTroops, int>, IKeyedRow<ConfTroop
     [Picture("troopsicon")] public string card = "";
     public float cardScale;
     public string team = "";
-    [Picture("troopsicon")] public string typeIcon = "";
-    [Picture("troopsicon")] public string bagTypeIcon = "";
+    [Picture("herotypeicon")] public string typeIcon = "";
+    [Picture("herotypeicon")] public string bagTypeIcon = "";
     public int display;
     public int star;
     public int level;

@@ -79,7 +79,7 @@ public static class TableWriter
     }
 
     private static void WriteCount(BinaryWriter writer, int count, string unit) =>
-        writer.Write(count <= short.MaxValue ? (short)count : throw new InvalidDataException($"{count} {unit}, at most {short.MaxValue} fit"));
+        writer.Write(count <= short.MaxValue ? (short)count : throw new InvalidDataException($"{count} {unit} are too many for a cell"));
 
     private static byte[] Deflate(MemoryStream plain)
     {

@@ -13,7 +13,9 @@ public class LookUpTests : TableTest
     {
         ConfTroops.Table.Fill(
         [
-            new ConfTroops { sn = 1, name = "5" }, new ConfTroops { sn = 2, cardScale = 1 }, new ConfTroops { sn = 3, cardScale = 1, star = 3 },
+            new ConfTroops { sn = 1, name = "5" },
+            new ConfTroops { sn = 2, cardScale = 1 },
+            new ConfTroops { sn = 3, cardScale = 1, star = 3 },
         ]);
 
         Assert.Equal(sn != 0, ConfTroops.GetConfig(column, value, out var row));

@@ -1,0 +1,115 @@
+using static Tessaroon.Rows.BuildingIds;
+
+namespace Tessaroon.Rows;
+
+/// <summary>What each type of building is called, what is said of it, and the labels of its values.</summary>
+internal sealed class BuildingClassRows : RowSet
+{
+    public static string NameKey(int type) => $"buildingclass_{type}_name";
+
+    protected override void Write()
+    {
+        Stores();
+        Producers();
+        Workshops();
+        Others();
+    }
+
+    private void Stores()
+    {
+        var room = Text("building_line_room", "Room", "Platz");
+        Class(House, ("House", "Wohnhaus"), ("Room for more people.", "Platz für mehr Leute."),
+            ("Every bed makes room for one more neighbour. Making it is up to them.",
+                "Jedes Bett schafft Platz für einen Nachbarn mehr. Machen muss er es selbst."), room);
+        Class(Pantry, ("Pantry", "Speisekammer"), ("Room for more bread.", "Platz für mehr Brot."),
+            ("Keeps your bread fresh and the cat outside.", "Hält das Brot frisch und die Katze draußen."), room);
+        Class(IronStore, ("Iron Store", "Eisenlager"), ("Room for more iron.", "Platz für mehr Eisen."),
+            ("Keeps your iron dry. The shelves have stopped complaining.", "Hält das Eisen trocken. Die Regale klagen nicht mehr."), room);
+        Class(IronVault, ("Iron Vault", "Eisentresor"), ("Holds more than an Iron Store.", "Fasst mehr als ein Eisenlager."),
+            ("Iron, kept in iron. The key is under the mat.", "Eisen, in Eisen verwahrt. Der Schlüssel liegt unter der Matte."), room);
+        Class(MarketHall, ("Market Hall", "Markthalle"), ("Holds more than a Pantry.", "Fasst mehr als eine Speisekammer."),
+            ("Bread up to the roof. You can smell it from the gate.", "Brot bis unters Dach. Man riecht es schon am Tor."), room);
+        Class(Inn, ("Inn", "Gasthof"), ("New people arrive every hour.", "Jede Stunde kommen neue Leute."),
+            ("Has room like a House, and new people arrive by themselves. Breakfast is included.",
+                "Hat Platz wie ein Wohnhaus, und neue Leute kommen von allein. Frühstück inbegriffen."),
+            room, Text("building_line_guests", "Guests an hour", "Gäste pro Stunde"), Text("building_line_seats", "Seats", "Sitzplätze"));
+    }
+
+    private void Producers()
+    {
+        string[] lines = [Text("building_line_stock", "Holds", "Fasst"), Text("building_line_output", "An hour", "Pro Stunde")];
+        Class(Farm, ("Farm", "Bauernhof"), ("Bakes bread.", "Backt Brot."),
+            ("Makes bread for 12 hours, then waits for you. The farmer bakes.",
+                "Liefert 12 Stunden lang Brot und wartet dann auf dich. Der Bauer backt selbst."), lines);
+        Class(IronMine, ("Iron Mine", "Eisenmine"), ("Digs up iron.", "Fördert Eisen."),
+            ("Brings up iron for 12 hours, then waits for you. Down there nobody noticed the night.",
+                "Fördert 12 Stunden lang Eisen und wartet dann auf dich. Unten fiel die Nacht keinem auf."), lines);
+        Class(MillFarm, ("Mill Farm", "Mühlenhof"), ("Bakes more than a Farm.", "Backt mehr als ein Bauernhof."),
+            ("More bread, now that the wind helps.", "Mehr Brot, seit der Wind mit anpackt."), lines);
+        Class(DeepMine, ("Deep Mine", "Tiefe Mine"), ("Digs up more than an Iron Mine.", "Fördert mehr als eine Eisenmine."),
+            ("More iron from further down. Lunch goes by rope.", "Mehr Eisen von weiter unten. Das Mittagessen kommt am Seil."), lines);
+        Class(Watchtower, ("Watchtower", "Wachturm"), ("Opens raids, brings bread and iron.", "Öffnet Raubzüge, bringt Brot und Eisen."),
+            ("Opens raids and brings bread and iron. Every lookout you win makes it more.",
+                "Öffnet Raubzüge und bringt Brot und Eisen. Mit jedem eroberten Ausguck wird es mehr."), lines);
+    }
+
+    private void Workshops()
+    {
+        var recipes = Text("building_line_recipes", "Higher levels bring new recipes.", "Höhere Stufen bringen neue Rezepte.");
+        Class(Forge, ("Forge", "Schmiede"), ("Makes runes, potions and coffee.", "Stellt Runen, Tränke und Kaffee her."),
+            ("Makes runes, potions and coffee. All in the same pot.", "Stellt Runen, Tränke und Kaffee her. Alles im selben Topf."),
+            recipes);
+        Class(HunterLodge, ("Hunter Lodge", "Jagdhütte"), ("Makes sleepy darts for titans.", "Stellt Schlafpfeile für Titanen her."),
+            ("Makes the darts that help to tuck a titan in. Do not test the tips.",
+                "Stellt die Pfeile her, die Titanen ins Bett helfen. Bitte nicht die Spitze prüfen."), recipes);
+        Class(TrainingCamp, ("Training Camp", "Übungsplatz"), ("Turns people into heroes.", "Macht aus Leuten Helden."),
+            ("Turns people into heroes. It takes bread and a hero in charge.",
+                "Macht aus Leuten Helden. Dazu braucht es Brot und eine Aufsicht."),
+            Text("building_line_classes", "Higher levels bring better classes.", "Höhere Stufen bringen bessere Kurse."));
+        Class(AlchemyLab, ("Alchemy Lab", "Alchemielabor"), ("Lets troops grow further.", "Lässt Truppen weiter wachsen."),
+            ("Decides how far troops can grow. The smell is part of it.", "Bestimmt, wie weit Truppen wachsen. Der Geruch gehört dazu."),
+            Text("building_line_troops", "Each level lets troops grow one further.", "Mit jeder Stufe wachsen Truppen eine weiter."));
+    }
+
+    private void Others()
+    {
+        Text("building_more_desc_001_1", "The City Hall is as grand as it gets.", "Prächtiger wird das Rathaus nicht.");
+        Class(CityHall, ("City Hall", "Rathaus"), ("Opens levels, buildings and areas.", "Öffnet Stufen, Gebäude und Viertel."),
+            ("No building grows past the City Hall. You were up first, so you have the key.",
+                "Kein Gebäude wächst übers Rathaus hinaus. Du warst zuerst wach, also hast du den Schlüssel."),
+            Text("building_more_desc_001",
+                "A higher City Hall opens new buildings and areas.", "Ein höheres Rathaus öffnet Gebäude und Viertel."));
+        Class(College, ("College", "Akademie"), ("Talents, farewells and errands.", "Talente, Abschiede und Besorgungen."),
+            ("Heroes learn talents here, run errands or say farewell. Nobody starts before ten.",
+                "Hier lernen Helden Talente, machen Besorgungen oder nehmen Abschied. Vor zehn fängt keiner an."),
+            Text("building_line_talents", "Teaches talents and sees heroes off.", "Lehrt Talente und verabschiedet Helden."),
+            Text("building_line_errands", "Teaches talents and hands out errands.", "Lehrt Talente und verteilt Besorgungen."));
+        Class(RailMine, ("Rail Mine", "Grubenbahn"), ("Artifacts, and teams for the ore field.", "Artefakte und Teams fürs Erzfeld."),
+            ("Brings artifacts to light and teams to the ore field. Arms stay inside the cart.",
+                "Bringt Artefakte ans Licht und Teams aufs Erzfeld. Die Arme bleiben in der Lore."),
+            Text("building_line_teams", "Teams", "Teams"), Text("building_line_depth", "Depth", "Tiefe"), "building_line_stock");
+        Class(SnoozeHouse, ("Snooze House", "Schlummerhaus"), ("Beds for sleepwalkers.", "Betten für Schlafwandler."),
+            ("Sleepwalkers stay here until they wake up by themselves. Please whisper.",
+                "Hier bleiben Schlafwandler, bis sie von selbst aufwachen. Bitte flüstern."),
+            Text("building_line_sleep", "Time to wake up", "Zeit zum Aufwachen"),
+            Text("building_line_now", "Now", "Jetzt"), Text("building_line_next", "Next level", "Nächste Stufe"));
+    }
+
+    private void Class(int type, Words name, Words purpose, Words details, params string[] valueLabels)
+    {
+        var kind = BuildingKind.All.Single(each => each.Type == type);
+        Add(new ConfBuildingClass
+        {
+            sn = type,
+            name = Text(NameKey(type), name),
+            buildDesc = Text($"buildingclass_{type}_builddesc", purpose),
+            buildingDetails = Text($"buildingclass_{type}_buildingdetails", details),
+            moreDesc = valueLabels,
+            upgradeDesc = valueLabels,
+            build = kind.Plot,
+            buildingRank = kind.IsConverted ? 2 : 1,
+            showNeedCastlLevel = kind.HallLevels[0],
+            canUpgrade = 1,
+        });
+    }
+}

@@ -1,0 +1,41 @@
+using static Tessaroon.Rows.BuildingIds;
+
+namespace Tessaroon.Rows;
+
+/// <summary>One type of building: its drawing, its kind of plot, and the Hall level that allows the first, second, … of it.</summary>
+internal sealed record BuildingKind(int Type, string Art, int Plot, params int[] HallLevels)
+{
+    public static IReadOnlyList<BuildingKind> All { get; } =
+    [
+        new(CityHall, "stronghold", PlotKinds.Hall, 1),
+        new(House, "house", PlotKinds.Storage, 1, 3, 6, 9),
+        new(Pantry, "food_store", PlotKinds.Storage, 1, 5),
+        new(IronStore, "iron_store", PlotKinds.Storage, 1, 5),
+        new(Forge, "forge", PlotKinds.Other, 2, 8),
+        new(Farm, "farm", PlotKinds.Resource, 1, 1, 4, 7),
+        new(IronMine, "iron_mine", PlotKinds.Resource, 1, 2, 4, 7),
+        new(TrainingCamp, "training_camp", PlotKinds.Other, 2, 10),
+        new(Watchtower, "watchtower", PlotKinds.Watchtower, 3),
+        new(AlchemyLab, "alchemy_lab", PlotKinds.Other, 4),
+        new(College, "college", PlotKinds.Other, 5),
+        new(RailMine, "rail_mine", PlotKinds.Other, 6),
+        new(DeepMine, "iron_mine", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8, Drawing = 3 },
+        new(MillFarm, "farm", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8, Drawing = 3 },
+        new(IronVault, "iron_store", PlotKinds.None, 10, 14) { LevelsAhead = 8, Drawing = 3 },
+        new(MarketHall, "market", PlotKinds.None, 10, 14) { LevelsAhead = 8 },
+        new(Inn, "house", PlotKinds.None, 4, 8) { LevelsAhead = 3, Drawing = 3 },
+        new(HunterLodge, "hunter_lodge", PlotKinds.None, 8) { LevelsAhead = 4 },
+        new(SnoozeHouse, "hatchery", PlotKinds.Other, 7),
+    ];
+
+    /// <summary>A converted building starts again at level 1, but this far up the common curve.</summary>
+    public int LevelsAhead { get; private init; }
+
+    public bool IsConverted => Plot == PlotKinds.None;
+
+    public int TopLevel => Type == HunterLodge ? 12 : BuildingStep.TopLevel - LevelsAhead;
+
+    private int? Drawing { get; init; }
+
+    public string IconAt(int level) => $"building_{Art}_{Drawing ?? Math.Min(3, (level / 5) + 1)}";
+}

@@ -1,0 +1,56 @@
+using static Tessaroon.Rows.PlotKinds;
+
+namespace Tessaroon.Rows;
+
+/// <summary>The plots and areas of the city, and what each level of the City Hall opens.</summary>
+internal sealed class CityRows : RowSet
+{
+    public const int LastArea = 8;
+
+    // Plots are numbered on from 1001 in this order.
+    private static readonly int[][] PlotsByArea =
+    [
+        [Hall, Watchtower, Storage, Resource, Resource, Storage, Storage, Other, Resource, Other, Storage, Resource],
+        [Resource, Resource, Other],
+        [Storage, Storage, Other],
+        [Storage, Other],
+        [Resource, Resource, Other],
+        [Other],
+        [Storage],
+        [Other],
+    ];
+
+    protected override void Write()
+    {
+        var plot = PlotIds.CityHall;
+        for (var area = 0; area <= LastArea; area++)
+        {
+            Add(new ConfBuildingZombies { sn = area, fightNumber = 1, battlePos = [0, 0], levelId = LevelIds.AreaFight(area) });
+            foreach (var kind in area == 0 ? [] : PlotsByArea[area - 1])
+            {
+                Add(new ConfBuildingDefaultSpace { sn = plot++, spaceType = kind, areaId = area });
+            }
+        }
+
+        for (var hall = 1; hall <= BuildingStep.TopLevel; hall++)
+        {
+            Add(new ConfStrongholdLimit { sn = hall, openNum = Allowed(hall), openArea = Math.Clamp(hall - 2, 1, LastArea) });
+        }
+
+        for (var lookouts = 1; lookouts <= Chapter.All.Count(chapter => chapter.HasLookout); lookouts++)
+        {
+            Add(new ConfOutpostsAdd { sn = lookouts, level = lookouts, star1MaxLevel = 5 * lookouts });
+        }
+    }
+
+    private static int[] Allowed(int hall)
+    {
+        var allowed = new int[BuildingKind.All.Max(kind => kind.Type)];
+        foreach (var kind in BuildingKind.All)
+        {
+            allowed[kind.Type - 1] = kind.HallLevels.Count(level => level <= hall);
+        }
+
+        return allowed;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tessaroon.Rows;
+
+/// <summary>Keys of <see cref="ConfNewDropTemplate"/> and of <see cref="ConfNewDropGroups"/>, which reward sets share.</summary>
+public static class DropIds
+{
+    public static int Win(int level) => 200_000 + level;
+
+    public static int FirstWin(int level) => 300_000 + level;
+
+    public static int ChapterBox(int chapter) => 400_000 + chapter;
+
+    /// <summary>A group of which one material is drawn.</summary>
+    public static int Materials(int stars) => 1000 + (stars * 100);
+
+    /// <summary>A group whose rune comes with 15 of 100 wins.</summary>
+    public static int RuneChance(int element) => 2000 + (element * 100);
+}

@@ -1,0 +1,24 @@
+namespace Tessaroon.Rows;
+
+/// <summary>The column <c>type</c> of <see cref="ConfImpact"/>. Unless the name says otherwise, <c>rate</c> is in percent.</summary>
+public static class ImpactTypes
+{
+    public const int Burn = 2;
+    public const int HealOverTime = 4;
+    public const int Blow = 201;
+    public const int HitAll = 202;
+    public const int HitThree = 203;
+    public const int HealOne = 204;
+    public const int HealAll = 205;
+    public const int Shield = 206;
+    public const int AttackDown = 207;
+    public const int DefenceDown = 208;
+    public const int MissTurns = 209;
+    public const int Charge = 210;
+    public const int TakeBlows = 211;
+    public const int LieDownBelow = 212;
+    public const int EndTroubles = 213;
+    public const int StandUp = 214;
+
+    public static int ClassGift(int heroClass) => 220 + heroClass;
+}

@@ -1,0 +1,10 @@
+namespace Tessaroon.Rows;
+
+/// <summary>Keys of <see cref="ConfBuildingDefaultSpace"/> that have a fixed use.</summary>
+public static class PlotIds
+{
+    public const int CityHall = 1001;
+    public const int Watchtower = 1002;
+    public const int FirstPantry = 1003;
+    public const int FirstFarm = 1004;
+}

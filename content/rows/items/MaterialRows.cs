@@ -1,0 +1,47 @@
+using static Tessaroon.Rows.ItemIds;
+
+namespace Tessaroon.Rows;
+
+/// <summary>What the Forge works with: six families of five qualities, and the groups in which they drop.</summary>
+internal sealed class MaterialRows : ItemSet
+{
+    private static readonly Func<int, int>[] Families = [Timber, Stone, Cloth, Leather, Gear, Crystal];
+
+    protected override void Write()
+    {
+        Family(Timber, "Timber", ("For potions and darts. It was a fence once.", "Für Tränke und Pfeile. War mal ein Zaun."),
+            ("Twigs", "Reisig"), ("Logs", "Rundholz"), ("Planks", "Bretter"), ("Ironwood", "Eisenholz"), ("Living Wood", "Lebendholz"));
+        Family(Stone, "Ore", ("The Forge keeps it for later. It has time.", "Die Schmiede hebt es für später auf. Es hat Zeit."),
+            ("Pebbles", "Kiesel"), ("Copper Lump", "Kupferbrocken"), ("Silver Bars", "Silberbarren"), ("Night Stone", "Nachtstein"),
+            ("Star Stone", "Sternstein"));
+        Family(Cloth, "Cloth", ("For straining potions. Shake out the crumbs.", "Zum Abseihen von Tränken. Erst ausschütteln."),
+            ("Rag", "Lappen"), ("Linen", "Leinen"), ("Pyjama Cloth", "Pyjamastoff"), ("Silk", "Seide"), ("Night Velvet", "Nachtsamt"));
+        Family(Leather, "Leather", ("For the better potions. Nobody asks why.", "Für die besseren Tränke. Keiner fragt, warum."),
+            ("Straps", "Riemen"), ("Spotted Leather", "Fleckleder"), ("Soft Leather", "Weichleder"), ("Studded Leather", "Nietenleder"),
+            ("Shed Scales", "Drachenschuppen"));
+        Family(Gear, "Gears", ("For clocks. The great one will not miss it.", "Für Uhren. Die große vermisst es nicht."),
+            ("Wooden Gear", "Holzrad"), ("Iron Gear", "Eisenrad"), ("Brass Gears", "Messingräder"), ("Clockwork", "Uhrwerk"),
+            ("Spark Wheel", "Funkenrad"));
+        Family(Crystal, "Crystals", ("For runes. Sleep sand, left long enough.", "Für Runen. Schlafsand, lange genug gelagert."),
+            ("Crystal", "Kristall"), ("Honey Crystal", "Honigkristall"), ("Dawn Crystal", "Morgenkristall"), ("Dew Crystal", "Taukristall"),
+            ("Dream Crystal", "Traumkristall"));
+
+        for (var stars = 1; stars <= 5; stars++)
+        {
+            var group = DropIds.Materials(stars);
+            Add(new ConfNewDropGroups { sn = group, rewardId = group });
+            foreach (var (index, family) in Families.Index())
+            {
+                Add(new ConfNewDropRewards(group + index + 1, group, RewardTypes.Item, family(stars), bonusCountMin: 1, bonusCountMax: 1));
+            }
+        }
+    }
+
+    private void Family(Func<int, int> id, string art, Words description, params Words[] namesByStars)
+    {
+        foreach (var (index, name) in namesByStars.Index())
+        {
+            Item(id(index + 1), ItemTypes.Material, art, name, ("For the Forge.", "Für die Schmiede."), description);
+        }
+    }
+}

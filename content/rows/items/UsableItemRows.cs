@@ -1,0 +1,93 @@
+using static Tessaroon.Rows.ItemIds;
+
+namespace Tessaroon.Rows;
+
+/// <summary>Items that are used up: in a fight, from the bag, or on a titan.</summary>
+internal sealed class UsableItemRows : ItemSet
+{
+    private const int Hour = 3600;
+
+    protected override void Write()
+    {
+        Potions();
+        Drinks();
+        Supplies();
+        Item(ChapterStamp, ItemTypes.Ticket, "Tickets", ("Stamp", "Stempel"), ("Counts won levels.", "Zählt gewonnene Level."),
+            ("Every level you win stamps the chapter. Ubo keeps the ink.", "Jeder Sieg stempelt das Kapitel. Ubo hütet die Tinte."));
+        Item(ExpressTicket, ItemTypes.Ticket, "Tickets", ("Express Ticket", "Eilticket"), ("For one sweep.", "Für eine Eilrunde."),
+            ("Sweeps a level you have already won. Window seat.", "Für eine Eilrunde durch ein gewonnenes Level. Fensterplatz."));
+        Dart(DrowsyDart, ("Drowsy Dart", "Dämmerpfeil"), ("Makes a titan yawn.", "Bringt einen Titanen zum Gähnen."));
+        Dart(SleepyDart, ("Sleepy Dart", "Schlummerpfeil"), ("Makes a titan's eyes heavy.", "Macht einem Titanen die Lider schwer."));
+        Dart(GoodNightDart, ("Good-Night Dart", "Gute-Nacht-Pfeil"), ("Makes a titan ask for a story.", "Danach will er eine Geschichte."));
+    }
+
+    private void Potions()
+    {
+        Potion(SmallSip, carried: 3, ("Small Sip", "Schlückchen"),
+            ("Heals a hero by 15 %. Tastes of toast.", "Heilt einen Helden um 15 %. Schmeckt nach Toast."));
+        Potion(BigSip, carried: 3, ("Big Sip", "Großer Schluck"),
+            ("Heals a hero by 35 %. Toast, with jam.", "Heilt einen Helden um 35 %. Toast, mit Marmelade."));
+        Potion(MoonTea, carried: 2, ("Moon Tea", "Mondtee"),
+            ("Charges a hero by 50 %. It brewed all night.", "Lädt einen Helden um 50 % auf. Hat die ganze Nacht gezogen."));
+        Potion(HeartSyrup, carried: 1, ("Heart Syrup", "Herzsirup"),
+            ("A hero who lay down stands up with 40 % health.", "Ein Held, der liegt, steht mit 40 % Gesundheit wieder auf."));
+        Potion(Sunrise, carried: 1, ("Sunrise", "Sonnenaufgang"),
+            ("Heals a hero by 60 % and charges by 50 %. Good morning.", "Heilt einen Helden um 60 % und lädt 50 % auf. Guten Morgen."));
+    }
+
+    private void Drinks()
+    {
+        Drink(Coffee, ItemUses.Energy, 20, ("Coffee", "Kaffee"), ("Gives 20 energy.", "Gibt 20 Energie."),
+            ("Gives 20 energy. The first cup in a hundred years.", "Gibt 20 Energie. Die erste Tasse seit hundert Jahren."));
+        Drink(Juice, ItemUses.RaidFlags, 1, ("Juice", "Saft"), ("Gives a raid flag.", "Gibt eine Raubzugfahne."),
+            ("Gives a raid flag. It was stuck in the orange.", "Gibt eine Raubzugfahne. Sie steckte in der Orange."));
+        Drink(WakeUpCan, ItemUses.TitanHorns, 1, ("Wake-Up Can", "Weckdose"), ("Gives a titan horn.", "Gibt ein Titanenhorn."),
+            ("Gives a titan horn. Do not shake.", "Gibt ein Titanenhorn. Nicht schütteln."));
+        Drink(GoldenCup, ItemUses.TowerKeys, 1, ("Golden Cup", "Goldbecher"), ("Gives a tower key.", "Gibt einen Turmschlüssel."),
+            ("Gives a tower key. Drink slowly, it lies at the bottom.", "Gibt einen Turmschlüssel. Langsam trinken, er liegt unten."));
+    }
+
+    private void Supplies()
+    {
+        Supply(BreadSack, "Gifts", ItemUses.Bread, 1000, ("Sack of Bread", "Brotsack"), ("1000 bread.", "1000 Brot."));
+        Supply(IronCrate, "Gifts", ItemUses.Iron, 1000, ("Crate of Iron", "Eisenkiste"), ("1000 iron.", "1000 Eisen."));
+        Supply(BigBreadSack, "Gifts", ItemUses.Bread, 10_000, ("Big Sack of Bread", "Großer Brotsack"), ("10000 bread.", "10000 Brot."));
+        Supply(BigIronCrate, "Gifts", ItemUses.Iron, 10_000, ("Big Crate of Iron", "Große Eisenkiste"), ("10000 iron.", "10000 Eisen."));
+        Supply(BreadClock, "Clocks", ItemUses.SecondsOfBread, 4 * Hour, ("Bread Clock", "Brotuhr"),
+            ("4 hours of your best farm.", "4 Stunden deines besten Hofs."));
+        Supply(IronClock, "Clocks", ItemUses.SecondsOfIron, 4 * Hour, ("Iron Clock", "Eisenuhr"),
+            ("4 hours of your best mine.", "4 Stunden deiner besten Mine."));
+        Supply(BigBreadClock, "Clocks", ItemUses.SecondsOfBread, 12 * Hour, ("Big Bread Clock", "Große Brotuhr"),
+            ("12 hours of your best farm.", "12 Stunden deines besten Hofs."));
+        Supply(BigIronClock, "Clocks", ItemUses.SecondsOfIron, 12 * Hour, ("Big Iron Clock", "Große Eisenuhr"),
+            ("12 hours of your best mine.", "12 Stunden deiner besten Mine."));
+
+        var doubleDay = Supply(DoubleDay, "Clocks", ItemUses.SecondsOfDoubleProduction, 24 * Hour, ("Double Day", "Doppeltag"),
+            ("A day of double bread and iron.", "Einen Tag lang doppelt Brot und Eisen."));
+        doubleDay.p1 = [ResourceIds.Bread, ResourceIds.Iron];
+        doubleDay.effectImage = doubleDay.icon;
+        doubleDay.effectDes = Text($"item_{DoubleDay}_effectdes", "Double bread and iron for {0}.", "Noch {0} doppelt Brot und Eisen.");
+    }
+
+    private void Potion(int sn, int carried, Words name, Words description)
+    {
+        var row = Item(sn, ItemTypes.Potion, "Potions", name, ("Take it into a fight.", "Zum Mitnehmen in den Kampf."), description);
+        (row.carryNum, row.skill) = (carried, SkillIds.OfPotion(sn));
+    }
+
+    private void Drink(int sn, int use, int amount, Words name, Words effect, Words description)
+    {
+        var row = Item(sn, ItemTypes.Drink, "Drinks", name, effect, description);
+        (row.useType, row.addNum) = (use, amount);
+    }
+
+    private ConfItem Supply(int sn, string family, int use, int amount, Words name, Words holds)
+    {
+        var row = Item(sn, ItemTypes.Supply, family, name, holds, ("Keeps until you need it.", "Hält sich, bis du es brauchst."));
+        (row.useType, row.addNum) = (use, amount);
+        return row;
+    }
+
+    private void Dart(int sn, Words name, Words description) =>
+        Item(sn, ItemTypes.Dart, "Darts", name, ("For the titan hunt.", "Für die Titanenjagd."), description);
+}

@@ -1,0 +1,22 @@
+namespace Tessaroon.Rows;
+
+/// <summary>Texts of the shell and the tips of the loading screen.</summary>
+internal sealed class StartTexts : RowSet
+{
+    protected override void Write()
+    {
+        Text("UI_Window_HeroLevelUpResult_04", "OK", "OK");
+        Text("quit_game_content", "Once more, and it is good night.", "Noch einmal, dann ist gute Nacht.");
+        Text("function_delay_open", "Not open yet. Somebody is still asleep.", "Noch geschlossen. Da schläft noch wer.");
+        Text("reconnect_message_sign_error", "No answer", "Keine Antwort");
+        Text("reconnect_message_sign_error_desc", "The server did not answer. We try again.", "Der Server schweigt. Wir klopfen noch mal.");
+        Text(
+            "battle_tips_relation",
+            "Fire beats nature, nature water, water fire. Light and dark keep each other up.",
+            "Feuer schlägt Natur, Natur Wasser, Wasser Feuer. Licht und Nacht halten einander wach.");
+        Text(
+            "ui_tips_content_TeamCost",
+            "Every hero adds to the team cost. Each of your levels makes room for a little more.",
+            "Jeder Held erhöht die Teamkosten. Mit jeder deiner Stufen passt etwas mehr hinein.");
+    }
+}
