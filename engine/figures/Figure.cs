@@ -28,8 +28,8 @@ public sealed class Figure : Graphic
         }
     }
 
-    /// <summary>The move that plays while no other has been asked for, if the figure knows it.</summary>
-    public string StartWith { get; set; } = "idle";
+    /// <summary>The move that plays until another is asked for. Without it, the figure's first move does.</summary>
+    public string? StartWith { get; set; }
 
     /// <summary>The seconds over which one move fades into the next.</summary>
     public float Mix { get; set; } = 0.15f;
@@ -107,7 +107,7 @@ public sealed class Figure : Graphic
     protected override void OnEnable()
     {
         wasDrawn = false;
-        if (Track(0).Move is null && Data?.FindMove(StartWith) is not null) Play(StartWith);
+        if (Track(0).Move is null && Data is { Moves: [var first, ..] }) Play(StartWith ?? first.Name);
     }
 
     protected override void OnFrame()

@@ -73,10 +73,19 @@ internal sealed partial class Values(ViewTheme theme, IAssetSource? source = nul
     [GeneratedRegex(@"(?<![#\w])[A-Z]\w*")]
     private static partial Regex Names();
 
-    /// <summary>In a list of references, "Stars/*" is all children of "Stars".</summary>
-    private object?[] ReadItems(Type type, string text) => here is not null && References.CanName(type) && text.EndsWith('*')
-        ? [.. References.Children(type, References.Walk(here, text[..^1]))]
-        : [Read(type, text)];
+    /// <summary>In a list, "Stars/*" is all children of "Stars", and "effects/Flame*" the pictures numbered from "effects/Flame0" on.</summary>
+    private object?[] ReadItems(Type type, string text) => text switch
+    {
+        [.. var path, '*'] when here is not null && References.CanName(type) => [.. References.Children(type, References.Walk(here, path))],
+        [.. var stem, '*'] when type == typeof(Sprite) => [Picture(stem + 0), .. LaterFrames(stem)],
+        _ => [Read(type, text)],
+    };
+
+    private IEnumerable<Sprite> LaterFrames(string stem)
+    {
+        if (stem.Split('/', 2) is not [var setName, var name] || source?.Load<PictureSet>(AssetNames.PictureSets + setName) is not { } set) yield break;
+        for (var number = 1; set.Find(name + number) is { } frame; number++) yield return frame;
+    }
 
     /// <summary>What is no path in this template may be another template.</summary>
     private object Reference(Type type, string text, SceneObject from) =>
