@@ -11,7 +11,9 @@ public static class Guarded
         Each(listeners, (first, second), static (listener, a) => listener(a.first, a.second));
 
     /// <summary>For callbacks of any other shape; the state spares the call a closure.</summary>
-    public static void Each<TListener, TState>(TListener? listeners, TState state, Action<TListener, TState> call) where TListener : Delegate
+    /// <param name="failed">Takes a listener's exception in place of the log.</param>
+    public static void Each<TListener, TState>(
+        TListener? listeners, TState state, Action<TListener, TState> call, Action<Exception>? failed = null) where TListener : Delegate
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
@@ -21,7 +23,8 @@ public static class Guarded
             }
             catch (Exception exception)
             {
-                EngineLog.Exception($"{listener.Method.DeclaringType?.Name}.{listener.Method.Name}", exception);
+                if (failed is not null) failed(exception);
+                else EngineLog.Exception($"{listener.Method.DeclaringType?.Name}.{listener.Method.Name}", exception);
             }
         }
     }

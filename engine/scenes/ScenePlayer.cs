@@ -16,6 +16,9 @@ public sealed class ScenePlayer
         DeveloperKeys.Install().ReloadAsked += Reload;
     }
 
+    /// <summary>A scene's objects are gone: whatever it has left outside of them can go too.</summary>
+    public static event Action? Closed;
+
     /// <summary>Null while the browser is shown, or nothing.</summary>
     public string? Current { get; private set; }
 
@@ -35,6 +38,7 @@ public sealed class ScenePlayer
         if (rootsBefore is null) return;
         foreach (var root in Stage.Roots.ToArray().Except(rootsBefore)) root.SceneObject.DestroyNow();
         (rootsBefore, Current, Time.Scale) = (null, null, 1);
+        Closed.Raise();
     }
 
     private void Reload()

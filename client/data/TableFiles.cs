@@ -1,0 +1,20 @@
+namespace Tessaroon.Client;
+
+/// <summary>Connects the tables with the game's folders and its log, and empties them when the host ends.</summary>
+public static class TableFiles
+{
+    /// <param name="downloadedRoot">Holds the folder of tables that the content update fills; they go before the packaged ones.</param>
+    public static void Connect(string downloadedRoot, string packagedRoot)
+    {
+        ConfigUtil.OpenDownloaded = ConfigUtil.FilesBelow(downloadedRoot);
+        ConfigUtil.OpenPackaged = ConfigUtil.FilesBelow(packagedRoot);
+        ConfigUtil.WarningLog = EngineLog.Warning;
+        ConfigUtil.ErrorLog = EngineLog.Error;
+        Singletons.AtEnd(Clear);
+    }
+
+    private static void Clear()
+    {
+        foreach (var table in ConfFact.Tables) table.Clear();
+    }
+}

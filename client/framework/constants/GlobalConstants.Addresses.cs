@@ -1,0 +1,48 @@
+namespace Tessaroon.Client;
+
+public static partial class GlobalConstants
+{
+    // Until a deployment names its own, every address is that of the local server on its usual ports.
+    private const string LocalHost = "127.0.0.1";
+    private const string Site = $"http://{LocalHost}:8700";
+    private const string Lobby = Site + "/api?type=login";
+    private const string Notice = Site + "/notice/notice_{0}.json";
+    private const string Setting = Site + "/client/setting/setting_android.xml";
+    private const string Content = Site + "/cdn/";
+
+    public static string Ip { get => Values.Get(LocalHost); set => Values.Set(value); }
+    public static int Port { get => Values.Get(8780); set => Values.Set(value); }
+    public static string backupIp { get => Values.Get(LocalHost); set => Values.Set(value); }
+    public static int backupPort { get => Values.Get(8780); set => Values.Set(value); }
+    public static string ChatIp { get => Values.Get(LocalHost); set => Values.Set(value); }
+    public static int ChatPort { get => Values.Get(8781); set => Values.Set(value); }
+    public static string backupChatIp { get => Values.Get(LocalHost); set => Values.Set(value); }
+    public static int backupChatPort { get => Values.Get(8781); set => Values.Set(value); }
+
+    public static string GameLobbyCheckLogin { get => Values.Get(Lobby); set => Values.Set(value); }
+    public static string GameLobbyCheckLoginOnline { get => Values.Get(Lobby); set => Values.Set(value); }
+    public static string NoticeUrl { get => Values.Get(Notice); set => Values.Set(value); }
+    public static string NoticeUrlOnline { get => Values.Get(Notice); set => Values.Set(value); }
+    public static string GameUpdateUrl { get => Values.Get(Setting); set => Values.Set(value); }
+    public static string GameUpdateUrlOnline { get => Values.Get(Setting); set => Values.Set(value); }
+    public static string AssetTestUrl { get => Values.Get(Content); set => Values.Set(value); }
+    public static string AssetOnlineUrl { get => Values.Get(Content); set => Values.Set(value); }
+    public static string GameStoreUrl { get => Values.Get(Site + "/store"); set => Values.Set(value); }
+    public static string GameWalletUrl { get => Values.Get(Site + "/wallet"); set => Values.Set(value); }
+
+    private static bool IsOnline => GameConfigManager.Instance.OnLineUrlLogin;
+
+    /// <summary>The address of the client settings, with the time in it so that no cache answers.</summary>
+    public static string GetUpdateUrl()
+    {
+        var address = IsOnline ? ConfClientSetting.Get("CLIENT_SETTING_ANDROID")?.value ?? GameUpdateUrlOnline : GameUpdateUrl;
+        EngineLog.Info("sdk----------GameUpdateUrl----" + address);
+        return $"{address}?time={DateTimeOffset.UtcNow.ToUnixTimeSeconds() * 1000}";
+    }
+
+    public static string GetGameLobbyCheckLoginUrl() => IsOnline ? GameLobbyCheckLoginOnline : GameLobbyCheckLogin;
+
+    public static string GetNoticeUrl() => IsOnline ? NoticeUrlOnline : NoticeUrl;
+
+    public static string GetAssetUrl() => IsOnline ? AssetOnlineUrl : AssetTestUrl;
+}

@@ -1,0 +1,70 @@
+namespace Tessaroon.Client;
+
+/// <summary>The subscribers of one event. Each is listed once, ends with its owner, and may come or go while the event is raised.</summary>
+public sealed class Listeners<T> where T : Delegate
+{
+    // Replaced, never changed, so that raising walks a copy without making one.
+    private Entry[] entries = [];
+
+    public bool IsEmpty => entries.Length == 0;
+
+    /// <param name="owner">If none is named, the listener's own object owns it, provided that it is an <see cref="IOwner"/>.</param>
+    public void Add(T listener, IOwner? owner = null)
+    {
+        Sweep();
+        if (Find(listener) is null) entries = [.. entries, new(listener, owner ?? listener.Target as IOwner)];
+    }
+
+    public void Remove(T listener)
+    {
+        Find(listener)?.IsRemoved = true;
+        Sweep();
+    }
+
+    public void Clear()
+    {
+        foreach (var entry in entries) entry.IsRemoved = true;
+        entries = [];
+    }
+
+    /// <param name="failed">Hears of a listener's exception, and whether its previous call had failed too.</param>
+    public void Raise<TState>(TState state, Action<T, TState> call, Action<Exception, TState, bool> failed)
+    {
+        foreach (var entry in entries)
+        {
+            if (entry.IsOver)
+            {
+                if (!entry.IsRemoved) Sweep();
+                continue;
+            }
+
+            try
+            {
+                call(entry.Listener, state);
+                entry.HasFailed = false;
+            }
+            catch (Exception exception)
+            {
+                failed(exception, state, entry.HasFailed);
+                entry.HasFailed = true;
+            }
+        }
+    }
+
+    private Entry? Find(T listener) => Array.Find(entries, entry => entry.Listener.Equals(listener));
+
+    private void Sweep()
+    {
+        var anyOver = false;
+        foreach (var entry in entries) anyOver |= entry.IsRemoved = entry.IsOver;
+        if (anyOver) entries = Array.FindAll(entries, static entry => !entry.IsRemoved);
+    }
+
+    private sealed class Entry(T listener, IOwner? owner)
+    {
+        public T Listener => listener;
+        public bool IsRemoved { get; set; }
+        public bool HasFailed { get; set; }
+        public bool IsOver => IsRemoved || owner is { IsDestroyed: true };
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tessaroon.Client;
+
+/// <summary>Holds something of the player who is logged in. Singletons and active components that have it are found by themselves.</summary>
+public interface ISessionState
+{
+    /// <summary>The player has left: keep nothing that the next one could see.</summary>
+    void OnSessionEnded();
+}

@@ -1,0 +1,4 @@
+namespace Tessaroon.Client;
+
+/// <summary>Stands on the root of a view only to run its routines.</summary>
+public sealed class DelegateRoutine : Component;

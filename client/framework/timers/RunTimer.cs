@@ -1,0 +1,49 @@
+namespace Tessaroon.Client;
+
+/// <summary>Gives frames to what is no component. A method of an <see cref="IOwner"/> stops being called when that owner ends.</summary>
+public sealed class RunTimer : Component
+{
+    private readonly Listeners<Action> onUpdate = new();
+    private readonly Listeners<Action> onLateUpdate = new();
+    private readonly Listeners<Action> onFixedUpdate = new();
+
+    public event Action OnUpdate { add => onUpdate.Add(value); remove => onUpdate.Remove(value); }
+    public event Action OnLateUpdate { add => onLateUpdate.Add(value); remove => onLateUpdate.Remove(value); }
+    public event Action OnFixedUpdate { add => onFixedUpdate.Add(value); remove => onFixedUpdate.Remove(value); }
+
+    /// <summary>Stays reachable while the game ends, so that whoever is destroyed later can still unsubscribe.</summary>
+    public static RunTimer Instance => Singleton<RunTimer>.Existing ?? Create();
+
+    public static float NowTime => Time.Now;
+    public static float UnscaledTime => Time.Unscaled;
+    public static float DeltaTime => Time.Delta;
+    public static float UnscaledDeltaTime => Time.UnscaledDelta;
+    public static float FixedRunTime => Time.FixedNow;
+    public static float FixedDeltaTime => Time.FixedStep;
+
+    /// <summary>Subscribes to <see cref="OnUpdate"/> for as long as the owner lives.</summary>
+    public void AddUpdate(Action listener, IOwner owner) => onUpdate.Add(listener, owner);
+
+    public void AddLateUpdate(Action listener, IOwner owner) => onLateUpdate.Add(listener, owner);
+
+    public void AddFixedUpdate(Action listener, IOwner owner) => onFixedUpdate.Add(listener, owner);
+
+    protected override void OnFrame() => Raise(onUpdate);
+
+    protected override void OnLateFrame() => Raise(onLateUpdate);
+
+    protected override void OnFixedStep() => Raise(onFixedUpdate);
+
+    private static RunTimer Create()
+    {
+        var timer = Singleton<RunTimer>.Instance;
+        return PersistentRootScript.Instance is { IsDestroyed: false } root ? root.SceneObject.Add(timer) : timer;
+    }
+
+    // A listener that fails sixty times a second is reported once.
+    private static void Raise(Listeners<Action> listeners) =>
+        listeners.Raise(0, static (listener, _) => listener(), static (exception, _, again) =>
+        {
+            if (!again) EventHelper.DoException(exception);
+        });
+}

@@ -1,0 +1,8 @@
+namespace Tessaroon.Client.Tests;
+
+/// <summary>A test with a fresh host, fresh singletons and empty tables. It fails if an error is logged that it has not taken.</summary>
+public abstract class ClientTest : EngineTest
+{
+    protected ClientTest(HostOptions? options = null) : base(options ?? new() { PackagedFolder = ContentFolders.Data }) =>
+        TableFiles.Connect(Host.DataFolder, Host.PackagedFolder);
+}
