@@ -1,6 +1,8 @@
 namespace Tessaroon.Builder;
 
-/// <summary>A piece of work, done beside the others, and again only when our code, its source files or what it wrote have changed.</summary>
+/// <summary>
+/// A piece of work, done beside the others, and again only when our code, its source files or what it wrote have changed.
+/// </summary>
 /// <param name="Name">Unique; messages call the job so.</param>
 public sealed record Job(string Name, Action<Output> Make)
 {

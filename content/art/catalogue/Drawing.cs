@@ -3,13 +3,13 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>A picture as code: its size in canvas units and how it is painted. It is named after the field that holds it.</summary>
-public sealed record Drawing(int Width, int Height, Action<UiPen> Paint, [CallerMemberName] string Name = "")
+public sealed record Drawing(int Width, int Height, Action<Pen> Paint, [CallerMemberName] string Name = "")
 {
     /// <summary>A picture that stretches by nine-slice: its margins keep their size, the middle grows.</summary>
-    public Drawing(int width, int height, SKRectI margins, Action<UiPen> paint, [CallerMemberName] string name = "")
+    public Drawing(int width, int height, SKRectI margins, Action<Pen> paint, [CallerMemberName] string name = "")
         : this(width, height, paint, name) => Margins = margins;
 
-    public Drawing(int width, int height, int margin, Action<UiPen> paint, [CallerMemberName] string name = "")
+    public Drawing(int width, int height, int margin, Action<Pen> paint, [CallerMemberName] string name = "")
         : this(width, height, new SKRectI(margin, margin, margin, margin), paint, name)
     {
     }
@@ -28,7 +28,7 @@ public sealed record Drawing(int Width, int Height, Action<UiPen> Paint, [Caller
     public SKSizeI Pixels => new((int)MathF.Ceiling(Width * Density), (int)MathF.Ceiling(Height * Density));
 
     /// <summary>A drawing that is painted around its base point and stays within the frame.</summary>
-    public static Drawing Around(SKRectI frame, Action<UiPen> paint, [CallerMemberName] string name = "") =>
+    public static Drawing Around(SKRectI frame, Action<Pen> paint, [CallerMemberName] string name = "") =>
         new(frame.Width, frame.Height, pen => pen.Place(-frame.Left, -frame.Top, () => paint(pen)), name)
         {
             Base = new(-frame.Left, -frame.Top),
@@ -36,7 +36,7 @@ public sealed record Drawing(int Width, int Height, Action<UiPen> Paint, [Caller
 
     public void Draw(SKCanvas canvas, float x = 0, float y = 0, float scale = 1)
     {
-        var pen = new UiPen(canvas);
+        var pen = new Pen(canvas);
         pen.Place(x, y, () => Paint(pen), scale);
     }
 }

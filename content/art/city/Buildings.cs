@@ -20,6 +20,11 @@ public static class Buildings
         ["hatchery"] = HatcheryArt.Draw,
         ["market"] = MarketArt.Draw,
         ["rail mine"] = RailMineArt.Draw,
+        ["deep mine"] = IronMineArt.Deep,
+        ["mill farm"] = FarmArt.Mill,
+        ["iron vault"] = IronStoreArt.GreatVault,
+        ["market hall"] = FoodStoreArt.MarketHall,
+        ["inn"] = HouseArt.Inn,
     };
 
     /// <summary>"building_food_store_1" to "building_food_store_3", and so for each.</summary>

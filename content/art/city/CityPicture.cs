@@ -5,48 +5,48 @@ public static class CityPicture
 {
     public const int Width = 1080, Height = 1920;
 
-    static readonly SKPoint Middle = new(540, 850);
-    static readonly SKRect All = new(0, 0, Width, Height);
+    private static readonly SKPoint Middle = new(540, 850);
+    private static readonly SKRect All = new(0, 0, Width, Height);
 
     public static void Draw(SKCanvas canvas)
     {
-        var ink = new Ink(canvas);
+        var pen = new Pen(canvas);
         using var land = Coast();
-        Land.Water(ink, All);
-        Land.Shore(ink, land);
-        Land.Meadow(ink, land, All);
+        Land.Water(pen, All);
+        Land.Shore(pen, land);
+        Land.Meadow(pen, land, All);
 
-        canvas.Save();
-        canvas.Translate(Middle);
-        land.Offset(-Middle.X, -Middle.Y);
-        using var streets = Streets();
-        using var held = Held();
-        Land.Paths(ink, streets);
-        ink.Rails(Flat.Lines(Town.Spot(-2, -1.7f), Town.Spot(-2, -0.3f)));
-        Blight.Spread(ink, held);
-        var town = new Town();
-        CityPlan.Buildings(town);
-        CityPlan.Border(town);
-        CityPlan.Woods(town, land, streets, held);
-        town.Draw(canvas);
-        canvas.Restore();
+        pen.Place(Middle, () =>
+        {
+            land.Offset(-Middle.X, -Middle.Y);
+            using var streets = Streets();
+            using var held = Held();
+            Land.Paths(pen, streets);
+            pen.Rails(Shapes.Lines(Town.Spot(-2, -1.7f), Town.Spot(-2, -0.3f)));
+            Blight.Spread(pen, held);
+            var town = new Town();
+            CityPlan.Buildings(town);
+            CityPlan.Border(town);
+            CityPlan.Woods(town, land, streets, held);
+            town.Draw(canvas);
+        });
 
         Daylight.Evening(canvas, All);
     }
 
     /// <summary>One land, cut by a creek.</summary>
-    static SKPath Coast()
+    private static SKPath Coast()
     {
-        using var whole = Flat.Smooth(new(-200, -200), new(1280, -200), new(1290, 900), new(1260, 1500), new(1000, 1640), new(760, 1625),
+        using var whole = Shapes.Smooth(new(-200, -200), new(1280, -200), new(1290, 900), new(1260, 1500), new(1000, 1640), new(760, 1625),
             new(560, 1660), new(330, 1600), new(120, 1560), new(-200, 1440));
-        using var bed = Flat.Lines(Town.Spot(3.5f, -2), Town.Spot(3.45f, 0.5f), Town.Spot(3.55f, 1.6f), Town.Spot(3.45f, 2.6f),
+        using var bed = Shapes.Lines(Town.Spot(3.5f, -2), Town.Spot(3.45f, 0.5f), Town.Spot(3.55f, 1.6f), Town.Spot(3.45f, 2.6f),
             Town.Spot(3.6f, 3.6f), Town.Spot(3.5f, 6));
-        using var creek = Iso.Lay(Flat.Thick(bed, 66));
+        using var creek = Iso.Lay(Shapes.Thick(bed, 66));
         creek.Offset(Middle);
         return whole.Op(creek, SKPathOp.Difference);
     }
 
-    static SKPath Streets()
+    private static SKPath Streets()
     {
         var streets = new SKPath();
         void Street(float column1, float row1, float column2, float row2)
@@ -65,6 +65,7 @@ public static class CityPicture
     }
 
     /// <summary>Where the zombies still are.</summary>
-    static SKPath Held() => Iso.Lay(Flat.Smooth(Town.Spot(-3.6f, -2.6f), Town.Spot(-2, -2.6f), Town.Spot(0, -2.6f), Town.Spot(2, -2.6f),
+    private static SKPath Held() =>
+        Iso.Lay(Shapes.Smooth(Town.Spot(-3.6f, -2.6f), Town.Spot(-2, -2.6f), Town.Spot(0, -2.6f), Town.Spot(2, -2.6f),
         Town.Spot(3, -6), Town.Spot(-2, -8), Town.Spot(-4, -6), Town.Spot(-4, -4)));
 }

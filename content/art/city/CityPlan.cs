@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>What stands where in the picture of the city.</summary>
 public static class CityPlan
 {
-    static readonly SKColor Murk = SKColor.Parse("#A68BC9");
+    private static readonly SKColor Murk = SKColor.Parse("#A68BC9");
 
     public static void Buildings(Town town)
     {
@@ -11,7 +11,7 @@ public static class CityPlan
         town.Build(-3, -2, s => IronMineArt.Draw(s, 2));
         town.Build(-3, -1, s => IronStoreArt.Draw(s, 3));
         town.Build(-2, -2, s => RailMineArt.Draw(s, 3));
-        town.Build(-2, -1, s => s.Cart(0, 10, CityColours.Slate, CityColours.Violet));
+        town.Build(-2, -1, s => s.Cart(0, 10, Palette.Slate, Palette.Violet));
         town.Build(-2, 0, s => ForgeArt.Draw(s, 3));
         town.Build(-1, -2, PlotArt.Locked);
         town.Build(-1, 0, s => CampArt.Draw(s, 3));
@@ -57,7 +57,7 @@ public static class CityPlan
     /// <summary>Trees wherever nothing else is: a forest far away, single ones in town, dead ones beyond the palisade.</summary>
     public static void Woods(Town town, SKPath land, SKPath streets, SKPath held)
     {
-        using var roads = Flat.Thick(streets, 60);
+        using var roads = Shapes.Thick(streets, 60);
         var chance = new Random(11);
         for (var column = -7f; column < 8; column += 0.2f)
             for (var row = -7f; row < 8; row += 0.2f)
@@ -73,19 +73,19 @@ public static class CityPlan
             }
     }
 
-    static bool Dry(SKPath land, SKPoint at) => land.Contains(at.X, at.Y + 18) && land.Contains(at.X, at.Y - 18)
+    private static bool Dry(SKPath land, SKPoint at) => land.Contains(at.X, at.Y + 18) && land.Contains(at.X, at.Y - 18)
         && land.Contains(at.X - 30, at.Y) && land.Contains(at.X + 30, at.Y);
 
-    static void Grow(Site site, int kind, float size)
+    private static void Grow(Site site, int kind, float size)
     {
         if (kind < 0)
             RuinArt.DeadTree(site, 0, 0, size * 0.8f);
         else if (kind < 3)
             site.Pine(0, 0, size);
         else if (kind < 5)
-            site.Tree(0, 0, size * 0.85f, kind == 4 ? Ink.Mix(CityColours.Leaf, CityColours.Orange, 0.75f) : null);
+            site.Tree(0, 0, size * 0.85f, kind == 4 ? Palette.Mix(Palette.Leaf, Palette.Orange, 0.75f) : null);
         else if (kind < 8)
-            site.Bush(0, 0, size, null, kind == 6 ? CityColours.Gold : null);
+            site.Bush(0, 0, size, null, kind == 6 ? Palette.Gold : null);
         else
             site.Rock(0, 0, 9 * size);
     }

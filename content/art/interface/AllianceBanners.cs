@@ -14,25 +14,25 @@ public static class AllianceBanners
         Stripes = "M30 -10H66V250H30ZM134 -10H170V250H134Z";
 
     public static readonly Drawing
-        EarlyBirds = Banner(UiColour.Blue, Ink.Shade(UiColour.Blue, 0.25f), Halves, Icons.Sun),
-        SnoozeUnion = Banner(UiColour.Red, Ink.Shade(UiColour.Red, 0.25f), Chevrons, Icons.Moon),
-        SecondBreakfast = Banner(UiColour.Green, UiColour.Gold, Stripes, Icons.Food),
-        KettleOn = Banner(UiColour.Orange, UiColour.Cream, Bars, Icons.Fire),
-        SlipperGuard = Banner(UiColour.Violet, Ink.Light(UiColour.Violet, 0.4f), Halves, Icons.Shield),
-        SoftLanding = Banner(UiColour.Water, UiColour.Cream, Chevrons, Icons.Heart),
-        NightShift = Banner(UiColour.Night, UiColour.Dusk, Stripes, Icons.Star),
-        LastSpoon = Banner(UiColour.Gold, UiColour.Orange, Bars, Icons.Crown);
+        EarlyBirds = Banner(Palette.Blue, Palette.Shade(Palette.Blue, 0.25f), Halves, Icons.Sun),
+        SnoozeUnion = Banner(Palette.Red, Palette.Shade(Palette.Red, 0.25f), Chevrons, Icons.Moon),
+        SecondBreakfast = Banner(Palette.Green, Palette.Gold, Stripes, Icons.Food),
+        KettleOn = Banner(Palette.Orange, Palette.Cream, Bars, Icons.Fire),
+        SlipperGuard = Banner(Palette.Violet, Palette.Light(Palette.Violet, 0.4f), Halves, Icons.Shield),
+        SoftLanding = Banner(Palette.Water, Palette.Cream, Chevrons, Icons.Heart),
+        NightShift = Banner(Palette.Night, Palette.Dusk, Stripes, Icons.Star),
+        LastSpoon = Banner(Palette.Gold, Palette.Orange, Bars, Icons.Crown);
 
     private static Drawing Banner(SKColor cloth, SKColor second, string pattern, Icon sign, [CallerMemberName] string name = "") =>
         Drawing.Around(new(-106, -14, 106, 228), pen => pen.Place(-100, -14, () =>
         {
-            pen.Body(UiShape.Soft(8, "M16 14H184V186L100 236L16 186Z"), cloth, () =>
+            pen.Body(Shapes.Soft(8, "M16 14H184V186L100 236L16 186Z"), cloth, () =>
             {
-                pen.Patch(pattern, second);
-                pen.Stroke("M16 178L100 228L184 178", 12, UiColour.Gold);
+                pen.Fill(pattern, second);
+                pen.Line("M16 178L100 228L184 178", 12, Palette.Gold);
             }, outline: Outline, depth: 10);
-            pen.Dot(100, 106, 56, Ink.Light(cloth, 0.75f));
+            pen.Dot(100, 106, 56, Palette.Light(cloth, 0.75f));
             sign.Draw(pen.Canvas, 56, 62, 88);
-            pen.Body(UiShape.Rope(17, "M8 14H192"), UiColour.Wood, outline: Outline, depth: 4);
+            pen.Body(Shapes.Rope(17, "M8 14H192"), Palette.Wood, outline: Outline, depth: 4);
         }), name);
 }

@@ -5,13 +5,13 @@ public sealed record Person(string Name, string Trade, Element Element = Element
 {
     public Build Build { get; init; } = Build.Normal;
 
-    public SKColor Skin { get; init; } = Dye.Peach;
-    public SKColor HairDye { get; init; } = Dye.Chestnut;
-    public SKColor EyeDye { get; init; } = Dye.Bark;
-    public SKColor Cloth { get; init; } = Dye.Blue;
-    public SKColor Trim { get; init; } = Dye.Cream;
-    public SKColor Trousers { get; init; } = Dye.Slate;
-    public SKColor Boots { get; init; } = Dye.Bark;
+    public SKColor Skin { get; init; } = Palette.Peach;
+    public SKColor HairDye { get; init; } = Palette.Chestnut;
+    public SKColor EyeDye { get; init; } = Palette.DarkWood;
+    public SKColor Cloth { get; init; } = Palette.Denim;
+    public SKColor Trim { get; init; } = Palette.Cream;
+    public SKColor Trousers { get; init; } = Palette.Slate;
+    public SKColor Boots { get; init; } = Palette.DarkWood;
 
     public string Face { get; init; } = Faces.Round;
     public Action<PeoplePen> Eyes { get; init; } = Art.Eyes.Open;

@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Where stuff becomes better stuff: a cauldron, a copper still, a tower around a giant flask.</summary>
 public static class AlchemyArt
 {
-    static readonly SKColor Brew = SKColor.Parse("#8BE04A"), Wall = SKColor.Parse("#8E86A8");
+    private static readonly SKColor Brew = SKColor.Parse("#8BE04A"), Wall = SKColor.Parse("#8E86A8");
 
     public static void Draw(Site site, int level)
     {
@@ -11,94 +11,94 @@ public static class AlchemyArt
         if (level == 1)
         {
             var shed = new Block(-12, -16, 42, 36, 24, Lean: -1);
-            var planks = WallFinish.Planks(CityColours.Plank);
+            var planks = WallFinish.Planks(Palette.Plank);
             var (front, side) = site.Walls(shed, planks);
-            front.Door(14, colour: CityColours.Copper);
+            front.Door(14, colour: Palette.Copper);
             side.Window(18, 8, light: Brew);
-            var (roof, _) = site.Gable(shed, 27, RoofFinish.Shingles(CityColours.Copper), CityColours.DarkWood, planks, sag: 7);
-            roof.Cloth(22, 12, 17, 16, CityColours.Violet);
+            var (roof, _) = site.Gable(shed, 27, RoofFinish.Shingles(Palette.Copper), Palette.DarkWood, planks, sag: 7);
+            roof.Cloth(22, 12, 17, 16, Palette.Violet);
             Cauldron(site, 26, 24, 1);
         }
         else if (level == 2)
         {
             Still(site, 22, -22, 15, 44);
             var lab = site.Round(-10, -2, 0, 27, 40, WallFinish.Stones(Wall));
-            lab.Door(lab.Width * 0.36f, 15, 23, CityColours.Copper);
+            lab.Door(lab.Width * 0.36f, 15, 23, Palette.Copper);
             lab.Window(lab.Width * 0.72f, 16, 13, 16, light: Brew);
-            site.Cone(-10, -2, 40, 33, 42, RoofFinish.Tiles(CityColours.Copper), CityColours.DarkWood);
+            site.Cone(-10, -2, 40, 33, 42, RoofFinish.Tiles(Palette.Copper), Palette.DarkWood);
             Bottle(site, 28, 18, 0, 18, Brew);
             site.Barrel(6, 40);
-            site.Sign(-34, 34, SignEmblems.Flask, CityColours.Violet);
+            site.Sign(-34, 34, SignEmblems.Flask, Palette.Violet);
         }
         else
         {
             Still(site, -28, -24, 15, 66);
             Still(site, 30, -24, 15, 54);
-            site.Box(new Block(0, 0, 84, 76, 6), WallFinish.Stones(CityColours.Stone, 6));
+            site.Box(new Block(0, 0, 84, 76, 6), WallFinish.Stones(Palette.Stone, 6));
             var hall = new Block(0, 2, 62, 56, 36, 6);
             var (front, side) = site.Walls(hall, WallFinish.Stones(Wall));
-            front.Door(31, 18, 26, CityColours.Copper);
+            front.Door(31, 18, 26, Palette.Copper);
             front.Window(10, 12, 11, 16, light: Brew);
             front.Window(52, 12, 11, 16, light: Brew);
-            side.Window(16, 12, 12, 17, light: CityColours.Violet);
-            side.Window(40, 12, 12, 17, light: CityColours.Violet);
-            site.Box(new Block(0, 2, 70, 64, 6, 42), WallFinish.Plain(CityColours.Copper), WallFinish.Plain(CityColours.Copper));
+            side.Window(16, 12, 12, 17, light: Palette.Violet);
+            side.Window(40, 12, 12, 17, light: Palette.Violet);
+            site.Box(new Block(0, 2, 70, 64, 6, 42), WallFinish.Plain(Palette.Copper), WallFinish.Plain(Palette.Copper));
             Bottle(site, 0, 2, 48, 40, Brew);
-            Bottle(site, 42, 34, 0, 14, CityColours.Violet);
+            Bottle(site, 42, 34, 0, 14, Palette.Violet);
             site.Steps(0, 38, 26, 6, 2);
         }
     }
 
     /// <summary>A round bottle of something that glows.</summary>
-    static void Bottle(Site site, float x, float y, float z, float radius, SKColor brew)
+    private static void Bottle(Site site, float x, float y, float z, float radius, SKColor brew)
     {
-        var ink = site.Body;
-        site.Round(x, y, z, radius * 0.42f, 5, WallFinish.Plain(CityColours.Gold));
+        var pen = site.Body;
+        site.Round(x, y, z, radius * 0.42f, 5, WallFinish.Plain(Palette.Gold));
         site.Shadow(Solids.Circle(x, y, radius * 0.5f), z + radius, z);
         var p = Iso.At(x, y, z + 3);
         var middle = new SKPoint(p.X, p.Y - radius);
-        var neck = Ink.Polygon(new(p.X - radius * 0.3f, p.Y - radius * 1.7f), new(p.X + radius * 0.3f, p.Y - radius * 1.7f),
+        var neck = Shapes.Polygon(new(p.X - radius * 0.3f, p.Y - radius * 1.7f), new(p.X + radius * 0.3f, p.Y - radius * 1.7f),
             new(p.X + radius * 0.3f, p.Y - radius * 2.7f), new(p.X - radius * 0.3f, p.Y - radius * 2.7f));
-        ink.Solid(neck, Ink.Light(brew, 0.75f), 3);
-        var glass = Flat.Round(middle.X, middle.Y, radius);
-        ink.Solid(glass, Ink.Light(brew, 0.72f), 3);
-        ink.Canvas.Save();
-        ink.Canvas.ClipPath(glass, antialias: true);
-        using var liquid = new SKPath();
-        liquid.MoveTo(p.X - radius, middle.Y - radius * 0.2f);
-        liquid.CubicTo(p.X - radius * 0.3f, middle.Y - radius * 0.5f, p.X + radius * 0.3f, middle.Y + radius * 0.1f,
-            p.X + radius, middle.Y - radius * 0.25f);
-        liquid.LineTo(p.X + radius, p.Y + 5);
-        liquid.LineTo(p.X - radius, p.Y + 5);
-        liquid.Close();
-        ink.FillShaded(liquid, brew);
-        foreach (var (dx, dy, r) in ((float, float, float)[])[(0.3f, 0.3f, 0.15f), (-0.15f, 0.55f, 0.11f), (0.1f, 0, 0.09f)])
-            ink.Fill(Flat.Round(middle.X + dx * radius, middle.Y + dy * radius, r * radius), Ink.Light(brew, 0.6f));
-        ink.Canvas.Restore();
-        ink.Line(glass, 3);
-        var shine = Flat.Lines(new(middle.X - radius * 0.66f, middle.Y + radius * 0.1f),
+        pen.Shaded(neck, Palette.Light(brew, 0.75f), 3);
+        var glass = Shapes.Oval(middle.X, middle.Y, radius);
+        pen.Shaded(glass, Palette.Light(brew, 0.72f), 3);
+        pen.Inside(glass, () =>
+        {
+            using var liquid = new SKPath();
+            liquid.MoveTo(p.X - radius, middle.Y - radius * 0.2f);
+            liquid.CubicTo(p.X - radius * 0.3f, middle.Y - radius * 0.5f, p.X + radius * 0.3f, middle.Y + radius * 0.1f,
+                p.X + radius, middle.Y - radius * 0.25f);
+            liquid.LineTo(p.X + radius, p.Y + 5);
+            liquid.LineTo(p.X - radius, p.Y + 5);
+            liquid.Close();
+            pen.FillShaded(liquid, brew);
+            foreach (var (dx, dy, r) in ((float, float, float)[])[(0.3f, 0.3f, 0.15f), (-0.15f, 0.55f, 0.11f), (0.1f, 0, 0.09f)])
+                pen.Fill(Shapes.Oval(middle.X + dx * radius, middle.Y + dy * radius, r * radius), Palette.Light(brew, 0.6f));
+        });
+        pen.Line(glass, 3);
+        var shine = Shapes.Lines(new(middle.X - radius * 0.66f, middle.Y + radius * 0.1f),
             new(middle.X - radius * 0.6f, middle.Y - radius * 0.3f), new(middle.X - radius * 0.36f, middle.Y - radius * 0.6f));
-        ink.Line(shine, radius * 0.15f, SKColors.White.WithAlpha(220));
-        var rim = Flat.Line(p.X - radius * 0.36f, p.Y - radius * 2.7f, p.X + radius * 0.36f, p.Y - radius * 2.7f);
-        ink.Rod(rim, CityColours.Gold, radius * 0.16f + 2);
+        pen.Line(shine, radius * 0.15f, SKColors.White.WithAlpha(220));
+        var rim = Shapes.Line(p.X - radius * 0.36f, p.Y - radius * 2.7f, p.X + radius * 0.36f, p.Y - radius * 2.7f);
+        pen.Rod(rim, Palette.Gold, radius * 0.16f + 2);
         site.Air.Glow(middle, radius * 2, brew, 80);
     }
 
-    static void Still(Site site, float x, float y, float radius, float height)
+    private static void Still(Site site, float x, float y, float radius, float height)
     {
-        site.Round(x, y, 0, radius, height, WallFinish.Metal(CityColours.Copper, 14));
-        site.Dome(x, y, height, radius + 1, radius, CityColours.Copper, CityColours.Gold, 3);
-        site.Pole(x, y, height + radius, height + radius + 12, CityColours.Copper, 8);
-        site.Smoke(Iso.At(x, y, height + radius + 12), 0.8f, Ink.Mix(Brew, CityColours.Cream, 0.45f));
+        site.Round(x, y, 0, radius, height, WallFinish.Metal(Palette.Copper, 14));
+        site.Dome(x, y, height, radius + 1, radius, Palette.Copper, Palette.Gold, 3);
+        site.Pole(x, y, height + radius, height + radius + 12, Palette.Copper, 8);
+        site.Smoke(Iso.At(x, y, height + radius + 12), 0.8f, Palette.Mix(Brew, Palette.Cream, 0.45f));
     }
 
-    static void Cauldron(Site site, float x, float y, float size)
+    private static void Cauldron(Site site, float x, float y, float size)
     {
-        site.Round(x, y, 2, 12 * size, 14 * size, WallFinish.Plain(CityColours.Slate), 0, 2.5f, WallFinish.Plain(Brew));
+        site.Round(x, y, 2, 12 * size, 14 * size, WallFinish.Plain(Palette.Slate), 0, 2.5f, WallFinish.Plain(Brew));
         var top = Iso.At(x, y, 16 * size);
         site.Body.Ball(new(top.X - 6, top.Y - 3), 5, Brew);
         site.Body.Ball(new(top.X + 6, top.Y - 6), 6.5f, Brew);
         site.Air.Glow(top, 40 * size, Brew, 130);
-        site.Smoke(new(top.X + 3, top.Y - 10), 0.6f, Ink.Mix(Brew, CityColours.Cream, 0.45f));
+        site.Smoke(new(top.X + 3, top.Y - 10), 0.6f, Palette.Mix(Brew, Palette.Cream, 0.45f));
     }
 }

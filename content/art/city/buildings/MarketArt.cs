@@ -8,42 +8,42 @@ public static class MarketArt
         site.Yard(level);
         if (level == 1)
         {
-            Stall(site, -4, -6, CityColours.Orange, CityColours.Red);
+            Stall(site, -4, -6, Palette.Orange, Palette.Red);
             site.Crate(30, 20, 14);
             site.Sack(14, 36);
         }
         else if (level == 2)
         {
-            Stall(site, 18, -24, CityColours.Blue, CityColours.Gold);
-            Stall(site, -24, 4, CityColours.Orange, CityColours.Red);
-            Stall(site, 26, 24, CityColours.Green, CityColours.Violet);
-            site.Sign(-14, 44, SignEmblems.Coin, CityColours.Blue);
+            Stall(site, 18, -24, Palette.Blue, Palette.Gold);
+            Stall(site, -24, 4, Palette.Orange, Palette.Red);
+            Stall(site, 26, 24, Palette.Green, Palette.Violet);
+            site.Sign(-14, 44, SignEmblems.Coin, Palette.Blue);
         }
         else
         {
-            site.Box(new Block(-4, -8, 84, 74, 5), WallFinish.Stones(CityColours.Stone, 5));
+            site.Box(new Block(-4, -8, 84, 74, 5), WallFinish.Stones(Palette.Stone, 5));
             var hall = new Block(-4, -10, 66, 56, 34, 5);
-            var (front, side) = site.Walls(hall, WallFinish.Timber(CityColours.Cream, CityColours.Wood, 3));
-            front.Mouth(33, 18, 24, CityColours.Orange, CityColours.Plank);
-            side.Mouth(28, 16, 22, CityColours.Orange, CityColours.Plank);
-            site.Hip(hall, 38, RoofFinish.Stripes(CityColours.Orange, CityColours.Cream, 13), CityColours.Gold, 8);
+            var (front, side) = site.Walls(hall, WallFinish.Timber(Palette.Cream, Palette.Wood, 3));
+            front.Mouth(33, 18, 24, Palette.Orange, Palette.Plank);
+            side.Mouth(28, 16, 22, Palette.Orange, Palette.Plank);
+            site.Hip(hall, 38, RoofFinish.Stripes(Palette.Orange, Palette.Cream, 13), Palette.Gold, 8);
             site.Card(-4, -10, 72, 26, 26).Carry(SignEmblems.Coin, 13, 13, 28);
-            Stall(site, -24, 34, CityColours.Blue, CityColours.Gold, 0.8f);
-            Stall(site, 36, 24, CityColours.Red, CityColours.Green, 0.8f);
+            Stall(site, -24, 34, Palette.Blue, Palette.Gold, 0.8f);
+            Stall(site, 36, 24, Palette.Red, Palette.Green, 0.8f);
             site.Sack(12, 44, 1.1f);
         }
     }
 
-    static void Stall(Site site, float x, float y, SKColor cloth, SKColor goods, float size = 1)
+    internal static void Stall(Site site, float x, float y, SKColor cloth, SKColor goods, float size = 1)
     {
         var (w, d) = (40 * size, 28 * size);
-        site.Pole(x - w / 2, y - d / 2, 0, 34 * size, CityColours.Wood);
-        site.Pole(x + w / 2, y - d / 2, 0, 34 * size, CityColours.Wood);
-        site.Box(new Block(x, y + 2, w - 4, d - 8, 11 * size), WallFinish.Planks(CityColours.Plank));
+        site.Pole(x - w / 2, y - d / 2, 0, 34 * size, Palette.Wood);
+        site.Pole(x + w / 2, y - d / 2, 0, 34 * size, Palette.Wood);
+        site.Box(new Block(x, y + 2, w - 4, d - 8, 11 * size), WallFinish.Planks(Palette.Plank));
         for (var i = -1; i <= 1; i++)
-            site.Heap(x + i * 11 * size, y + 3, 4.2f * size, i == 0 ? CityColours.Cream : goods, 11 * size);
-        site.Pole(x - w / 2, y + d / 2, 0, 27 * size, CityColours.Wood);
-        site.Pole(x + w / 2, y + d / 2, 0, 27 * size, CityColours.Wood);
+            site.Heap(x + i * 11 * size, y + 3, 4.2f * size, i == 0 ? Palette.Cream : goods, 11 * size);
+        site.Pole(x - w / 2, y + d / 2, 0, 27 * size, Palette.Wood);
+        site.Pole(x + w / 2, y + d / 2, 0, 27 * size, Palette.Wood);
         site.Awning(new Block(x, y, w + 6, d + 6, 40 * size), cloth, 13 * size);
     }
 }

@@ -11,7 +11,7 @@ public sealed record CityPiece(SKPicture Ground, SKPicture Shadow, SKPicture Bod
     /// <summary>Room for any building on a transparent picture; its base point is at (170, 340).</summary>
     public static readonly SKRectI Frame = new(-170, -340, 210, 90);
 
-    static readonly SKImageFilter Outline = Stamps(2.4f);
+    private static readonly SKImageFilter Outline = Stamps(2.4f);
 
     public static CityPiece Of(Action<Site> draw)
     {
@@ -27,12 +27,12 @@ public sealed record CityPiece(SKPicture Ground, SKPicture Shadow, SKPicture Bod
     public void Draw(SKCanvas canvas)
     {
         DrawGround(canvas);
-        using (var soft = new SKPaint { Color = SKColors.Black.WithAlpha(70) })
-            canvas.SaveLayer(soft);
-        DrawShadow(canvas);
-        canvas.Restore();
+        new Pen(canvas).Faded(70, () => DrawShadow(canvas));
         DrawBody(canvas);
     }
+
+    /// <summary>Draws it with its base point at the given place.</summary>
+    public void Draw(SKCanvas canvas, float x, float y, float size) => new Pen(canvas).Place(x, y, () => Draw(canvas), size);
 
     public void DrawGround(SKCanvas canvas) => canvas.DrawPicture(Ground);
 
@@ -49,9 +49,9 @@ public sealed record CityPiece(SKPicture Ground, SKPicture Shadow, SKPicture Bod
     }
 
     /// <summary>Dark copies all around give the whole silhouette one bold outline, whatever it is made of.</summary>
-    static SKImageFilter Stamps(float radius)
+    private static SKImageFilter Stamps(float radius)
     {
-        var dark = SKImageFilter.CreateColorFilter(SKColorFilter.CreateBlendMode(Ink.Plum, SKBlendMode.SrcIn));
+        var dark = SKImageFilter.CreateColorFilter(SKColorFilter.CreateBlendMode(Palette.Plum, SKBlendMode.SrcIn));
         return SKImageFilter.CreateMerge([.. Enumerable.Range(0, 16)
             .Select(i => SKImageFilter.CreateOffset(
                 radius * MathF.Cos(i * MathF.PI / 8), radius * MathF.Sin(i * MathF.PI / 8), dark)),

@@ -6,10 +6,10 @@ public static class Hull
     public static SKPath Around(IReadOnlyCollection<SKPoint> points)
     {
         var sorted = points.OrderBy(p => p.X).ThenBy(p => p.Y).ToList();
-        return Ink.Polygon([.. Half(sorted), .. Half(sorted.AsEnumerable().Reverse())]);
+        return Shapes.Polygon([.. Half(sorted), .. Half(sorted.AsEnumerable().Reverse())]);
     }
 
-    static List<SKPoint> Half(IEnumerable<SKPoint> sorted)
+    private static List<SKPoint> Half(IEnumerable<SKPoint> sorted)
     {
         var half = new List<SKPoint>();
         foreach (var p in sorted)
@@ -21,5 +21,5 @@ public static class Hull
         return half;
     }
 
-    static float Turn(SKPoint a, SKPoint b, SKPoint c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+    private static float Turn(SKPoint a, SKPoint b, SKPoint c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 }

@@ -6,7 +6,7 @@ namespace Tessaroon.Art;
 /// </summary>
 public static class Iso
 {
-    public const float Plot = 100, Across = 1.3f, Down = 0.65f, Up = 1.6f;
+    public const float Across = 1.3f, Down = 0.65f, Up = 1.6f;
 
     /// <summary>Lays a flat drawing on the ground.</summary>
     public static readonly SKMatrix Ground = new(Across, -Across, 0, Down, Down, 0, 0, 0, 1);

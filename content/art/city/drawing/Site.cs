@@ -3,25 +3,25 @@ namespace Tessaroon.Art;
 /// <summary>A building site: everything drawn here becomes one <see cref="CityPiece"/>, back to front.</summary>
 public sealed class Site : IDisposable
 {
-    static readonly SKRect Room = new(-2000, -2000, 2000, 2000);
+    private static readonly SKRect Room = new(-2000, -2000, 2000, 2000);
 
-    readonly SKPictureRecorder[] layers = [new(), new(), new(), new()];
-    readonly Ink shadow;
+    private readonly SKPictureRecorder[] layers = [new(), new(), new(), new()];
+    private readonly Pen shadow;
 
     public Site()
     {
-        var inks = layers.Select(layer => new Ink(layer.BeginRecording(Room))).ToArray();
-        (Ground, shadow, Body, Air) = (inks[0], inks[1], inks[2], inks[3]);
+        var pens = layers.Select(layer => new Pen(layer.BeginRecording(Room))).ToArray();
+        (Ground, shadow, Body, Air) = (pens[0], pens[1], pens[2], pens[3]);
     }
 
     /// <summary>Yards and paths: under all shadows.</summary>
-    public Ink Ground { get; }
+    public Pen Ground { get; }
 
     /// <summary>Everything that stands and gets the bold outline.</summary>
-    public Ink Body { get; }
+    public Pen Body { get; }
 
     /// <summary>Light and smoke: no outline.</summary>
-    public Ink Air { get; }
+    public Pen Air { get; }
 
     /// <summary>The low sun's shadow of something convex, given by its outline on the ground.</summary>
     public void Shadow(IEnumerable<SKPoint> foot, float top, float from = 0)

@@ -6,15 +6,15 @@ namespace Tessaroon.Art;
 /// </summary>
 /// <param name="shade">How far colours go towards plum here; negative towards the light.</param>
 /// <param name="step">Length after which straight lines are bent; 0 for flat sides.</param>
-public sealed class Surface(Ink ink, float width, float height, Func<float, float, SKPoint> at, float shade = 0, float step = 0)
+public sealed class Surface(Pen pen, float width, float height, Func<float, float, SKPoint> at, float shade = 0, float step = 0)
 {
-    public Ink Ink => ink;
+    public Pen Pen => pen;
     public float Width => width;
     public float Height => height;
 
     public SKPoint At(float u, float v) => at(u, v);
 
-    public SKColor Tone(SKColor colour) => shade < 0 ? Ink.Light(colour, -shade) : Ink.Shade(colour, shade);
+    public SKColor Tone(SKColor colour) => shade < 0 ? Palette.Light(colour, -shade) : Palette.Shade(colour, shade);
 
     public SKPath Map(SKPath flat)
     {
@@ -34,25 +34,19 @@ public sealed class Surface(Ink ink, float width, float height, Func<float, floa
         return bent;
     }
 
-    public void Fill(SKPath flat, SKColor colour) => ink.Fill(Map(flat), Tone(colour));
+    public void Fill(SKPath flat, SKColor colour) => pen.Fill(Map(flat), Tone(colour));
 
-    public void Line(SKPath flat, float thick = 3, SKColor? colour = null) => ink.Line(Map(flat), thick, colour);
+    public void Line(SKPath flat, float thick = 3, SKColor? colour = null) => pen.Line(Map(flat), thick, colour);
 
     /// <summary>Shaded fill, then outline.</summary>
-    public void Solid(SKPath flat, SKColor colour, float outline = 3) => ink.Solid(Map(flat), Tone(colour), outline);
+    public void Solid(SKPath flat, SKColor colour, float outline = 3) => pen.Shaded(Map(flat), Tone(colour), outline);
 
     /// <summary>Keeps what is drawn meanwhile on the sheet.</summary>
-    public void Clipped(SKPath flat, Action draw)
-    {
-        ink.Canvas.Save();
-        ink.Canvas.ClipPath(Map(flat), antialias: true);
-        draw();
-        ink.Canvas.Restore();
-    }
+    public void Clipped(SKPath flat, Action draw) => pen.Inside(Map(flat), draw);
 
-    SKPoint At(SKPoint p) => at(p.X, p.Y);
+    private SKPoint At(SKPoint p) => at(p.X, p.Y);
 
-    void LineTo(SKPath bent, SKPoint from, SKPoint to)
+    private void LineTo(SKPath bent, SKPoint from, SKPoint to)
     {
         var pieces = step == 0 ? 1 : 1 + (int)(SKPoint.Distance(from, to) / step);
         for (var i = 1; i <= pieces; i++)

@@ -3,9 +3,9 @@ namespace Tessaroon.Art;
 /// <summary>Ground that the night still holds: grey and cracked, with something green in the puddles.</summary>
 public static class Blight
 {
-    static readonly SKColor Dead = SKColor.Parse("#85709A"), Slime = SKColor.Parse("#A6DB5A");
+    private static readonly SKColor Dead = SKColor.Parse("#85709A"), Slime = SKColor.Parse("#A6DB5A");
 
-    public static void Spread(Ink ink, SKPath area)
+    public static void Spread(Pen pen, SKPath area)
     {
         foreach (var (blur, strength) in ((float, byte)[])[(26, 150), (9, 245)])
         {
@@ -13,33 +13,33 @@ public static class Blight
             {
                 Color = Dead.WithAlpha(strength), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur),
             };
-            ink.Canvas.DrawPath(area, soft);
+            pen.Canvas.DrawPath(area, soft);
         }
         var (chance, all) = (new Random(4), area.Bounds);
-        var (pale, dull) = (Ink.Light(Dead, 0.16f), Ink.Shade(Dead, 0.14f));
-        ink.Canvas.Save();
-        ink.Canvas.ClipPath(area, antialias: true);
-        for (var i = 0; i < 90; i++)
+        var (pale, dull) = (Palette.Light(Dead, 0.16f), Palette.Shade(Dead, 0.14f));
+        pen.Inside(area, () =>
         {
-            var at = new SKPoint(all.Left + all.Width * chance.NextSingle(), all.Top + all.Height * chance.NextSingle());
-            var size = 14 + 40 * chance.NextSingle();
-            if (i % 3 == 0)
-                Crack(ink, at, size);
-            else if (i % 10 == 1)
-                Puddle(ink, at, size * 0.62f);
-            else
-                ink.Fill(Flat.Oval(at, size * 1.6f, size * 0.8f), (i % 2 == 0 ? pale : dull).WithAlpha(130));
-        }
-        ink.Canvas.Restore();
+            for (var i = 0; i < 90; i++)
+            {
+                var at = new SKPoint(all.Left + all.Width * chance.NextSingle(), all.Top + all.Height * chance.NextSingle());
+                var size = 14 + 40 * chance.NextSingle();
+                if (i % 3 == 0)
+                    Crack(pen, at, size);
+                else if (i % 10 == 1)
+                    Puddle(pen, at, size * 0.62f);
+                else
+                    pen.Fill(Shapes.Oval(at, size * 1.6f, size * 0.8f), (i % 2 == 0 ? pale : dull).WithAlpha(130));
+            }
+        });
     }
 
-    static void Crack(Ink ink, SKPoint at, float size) => ink.Line(Flat.Lines(at, new(at.X + size * 0.5f, at.Y + size * 0.2f),
-        new(at.X + size * 0.7f, at.Y + size * 0.55f), new(at.X + size * 1.2f, at.Y + size * 0.6f)), 3, Ink.Shade(Dead, 0.35f));
+    private static void Crack(Pen pen, SKPoint at, float size) => pen.Line(Shapes.Lines(at, new(at.X + size * 0.5f, at.Y + size * 0.2f),
+        new(at.X + size * 0.7f, at.Y + size * 0.55f), new(at.X + size * 1.2f, at.Y + size * 0.6f)), 3, Palette.Shade(Dead, 0.35f));
 
-    static void Puddle(Ink ink, SKPoint at, float size)
+    private static void Puddle(Pen pen, SKPoint at, float size)
     {
-        ink.Fill(Flat.Oval(at, size + 4, size / 2 + 3), Ink.Shade(Dead, 0.35f));
-        ink.Fill(Flat.Oval(at, size, size / 2), Slime);
-        ink.Fill(Flat.Oval(new(at.X - size * 0.25f, at.Y - size * 0.14f), size * 0.4f, size * 0.16f), Ink.Light(Slime, 0.6f));
+        pen.Fill(Shapes.Oval(at, size + 4, size / 2 + 3), Palette.Shade(Dead, 0.35f));
+        pen.Fill(Shapes.Oval(at, size, size / 2), Slime);
+        pen.Fill(Shapes.Oval(new(at.X - size * 0.25f, at.Y - size * 0.14f), size * 0.4f, size * 0.16f), Palette.Light(Slime, 0.6f));
     }
 }

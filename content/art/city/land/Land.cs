@@ -3,14 +3,14 @@ namespace Tessaroon.Art;
 /// <summary>The ground of the world: water, land with a bank, meadows and earth paths.</summary>
 public static class Land
 {
-    static readonly SKColor Bank = SKColor.Parse("#A87445"), Deep = SKColor.Parse("#2F8FC0");
+    private static readonly SKColor Bank = SKColor.Parse("#A87445"), Deep = SKColor.Parse("#2F8FC0");
 
-    public static void Water(Ink ink, SKRect all)
+    public static void Water(Pen pen, SKRect all)
     {
         using var shader = SKShader.CreateLinearGradient(new(all.Left, all.Top), new(all.Left, all.Bottom),
-            [CityColours.Water, CityColours.Water, Deep], [0, 0.72f, 1], SKShaderTileMode.Clamp);
+            [Palette.Water, Palette.Water, Deep], [0, 0.72f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
-        ink.Canvas.DrawRect(all, paint);
+        pen.Canvas.DrawRect(all, paint);
         var chance = new Random(9);
         for (var i = 0; i < 26; i++)
         {
@@ -20,75 +20,76 @@ public static class Land
             wave.MoveTo(x - w, y);
             wave.QuadTo(x - w / 2, y - 7, x, y);
             wave.QuadTo(x + w / 2, y + 7, x + w, y);
-            ink.Line(wave, 4, Ink.Light(CityColours.Water, 0.35f).WithAlpha(110));
+            pen.Line(wave, 4, Palette.Light(Palette.Water, 0.35f).WithAlpha(110));
         }
     }
 
     /// <summary>Grass on an earth bank, with a wet edge and foam where it meets the water.</summary>
-    public static void Shore(Ink ink, SKPath land)
+    public static void Shore(Pen pen, SKPath land)
     {
         using var foot = new SKPath(land);
         foot.Offset(0, 22);
-        ink.Line(foot, 74, Ink.Light(CityColours.Water, 0.2f));
-        ink.Line(foot, 40, Ink.Light(CityColours.Water, 0.42f));
-        ink.Line(foot, 16, SKColors.White.WithAlpha(230));
-        ink.Line(foot, 9);
-        Sink(ink, land, 22, Ink.Shade(Bank, 0.35f));
-        Sink(ink, land, 15, Bank);
-        Sink(ink, land, 7, Ink.Shade(CityColours.Grass, 0.32f));
-        ink.Line(land, 7);
-        ink.Fill(land, CityColours.Grass);
-        ink.Line(land, 4, Ink.Light(CityColours.Grass, 0.45f));
+        pen.Line(foot, 74, Palette.Light(Palette.Water, 0.2f));
+        pen.Line(foot, 40, Palette.Light(Palette.Water, 0.42f));
+        pen.Line(foot, 16, SKColors.White.WithAlpha(230));
+        pen.Line(foot, 9);
+        Sink(pen, land, 22, Palette.Shade(Bank, 0.35f));
+        Sink(pen, land, 15, Bank);
+        Sink(pen, land, 7, Palette.Shade(Palette.Grass, 0.32f));
+        pen.Line(land, 7);
+        pen.Fill(land, Palette.Grass);
+        pen.Line(land, 4, Palette.Light(Palette.Grass, 0.45f));
     }
 
     /// <summary>Land that goes down by some units, as seen from above.</summary>
-    static void Sink(Ink ink, SKPath land, float depth, SKColor colour)
+    private static void Sink(Pen pen, SKPath land, float depth, SKColor colour)
     {
         for (var drop = depth; drop >= 0; drop -= 2)
         {
             using var layer = new SKPath(land);
             layer.Offset(0, drop);
-            ink.Fill(layer, colour);
+            pen.Fill(layer, colour);
         }
     }
 
     /// <summary>Big soft patches, tufts and a few flowers; never twice the same, always the same.</summary>
-    public static void Meadow(Ink ink, SKPath land, SKRect all)
+    public static void Meadow(Pen pen, SKPath land, SKRect all)
     {
         var chance = new Random(5);
-        var (sunny, dull) = (Ink.Light(CityColours.Grass, 0.2f), Ink.Shade(CityColours.Grass, 0.1f));
+        var (sunny, dull) = (Palette.Light(Palette.Grass, 0.2f), Palette.Shade(Palette.Grass, 0.1f));
         SKPoint Anywhere() => new(all.Left + all.Width * chance.NextSingle(), all.Top + all.Height * chance.NextSingle());
-        ink.Canvas.Save();
-        ink.Canvas.ClipPath(land, antialias: true);
-        for (var i = 0; i < 46; i++)
+        pen.Inside(land, () =>
         {
-            var r = 50 + 90 * chance.NextSingle();
-            ink.Fill(Flat.Oval(Anywhere(), r, r / 2), (i % 2 == 0 ? sunny : dull).WithAlpha(105));
-        }
-        for (var i = 0; i < 150; i++)
-        {
-            var p = Anywhere();
-            ink.Line(Flat.Lines(new(p.X - 6, p.Y - 5), new(p.X - 1, p.Y), new(p.X + 1, p.Y - 8), new(p.X + 2, p.Y), new(p.X + 7, p.Y - 4)),
-                2.8f, Ink.Shade(CityColours.Grass, 0.24f));
-        }
-        SKColor[] blooms = [CityColours.Cream, CityColours.Gold, SKColor.Parse("#F49AB0")];
-        for (var i = 0; i < 46; i++)
-        {
-            var p = Anywhere();
-            foreach (var (dx, dy) in ((float, float)[])[(0, 0), (9, 4), (-6, 6)])
-                ink.Fill(Flat.Oval(new(p.X + dx, p.Y + dy), 3.6f, 3), blooms[i % 3]);
-        }
-        ink.Canvas.Restore();
+            for (var i = 0; i < 46; i++)
+            {
+                var r = 50 + 90 * chance.NextSingle();
+                pen.Fill(Shapes.Oval(Anywhere(), r, r / 2), (i % 2 == 0 ? sunny : dull).WithAlpha(105));
+            }
+            for (var i = 0; i < 150; i++)
+            {
+                var p = Anywhere();
+                pen.Line(
+                    Shapes.Lines(new(p.X - 6, p.Y - 5), new(p.X - 1, p.Y), new(p.X + 1, p.Y - 8), new(p.X + 2, p.Y), new(p.X + 7, p.Y - 4)),
+                    2.8f, Palette.Shade(Palette.Grass, 0.24f));
+            }
+            SKColor[] blooms = [Palette.Cream, Palette.Gold, SKColor.Parse("#F49AB0")];
+            for (var i = 0; i < 46; i++)
+            {
+                var p = Anywhere();
+                foreach (var (dx, dy) in ((float, float)[])[(0, 0), (9, 4), (-6, 6)])
+                    pen.Fill(Shapes.Oval(new(p.X + dx, p.Y + dy), 3.6f, 3), blooms[i % 3]);
+            }
+        });
     }
 
     /// <summary>Trodden earth along lines on the ground.</summary>
-    public static void Paths(Ink ink, SKPath lines, float width = 26)
+    public static void Paths(Pen pen, SKPath lines, float width = 26)
     {
-        void Band(float w, SKColor colour) => ink.Fill(Iso.Lay(Flat.Thick(lines, w)), colour);
-        Band(width + 7, Ink.Shade(CityColours.Grass, 0.24f));
-        Band(width + 2, Ink.Shade(CityColours.Earth, 0.16f));
-        Band(width - 3, Ink.Light(CityColours.Earth, 0.16f));
-        Band(width * 0.4f, Ink.Light(CityColours.Earth, 0.34f));
+        void Band(float w, SKColor colour) => pen.Fill(Iso.Lay(Shapes.Thick(lines, w)), colour);
+        Band(width + 7, Palette.Shade(Palette.Grass, 0.24f));
+        Band(width + 2, Palette.Shade(Palette.Earth, 0.16f));
+        Band(width - 3, Palette.Light(Palette.Earth, 0.16f));
+        Band(width * 0.4f, Palette.Light(Palette.Earth, 0.34f));
         using var measure = new SKPathMeasure(lines);
         var chance = new Random(3);
         do
@@ -96,8 +97,8 @@ public static class Land
             {
                 measure.GetPositionAndTangent(at, out var p, out var t);
                 var side = (chance.NextSingle() - 0.5f) * width * 0.8f;
-                var pebble = Flat.Oval(Iso.At(p.X - t.Y * side, p.Y + t.X * side), 4 + 3 * chance.NextSingle(), 3);
-                ink.Fill(pebble, Ink.Shade(CityColours.Earth, 0.14f));
+                var pebble = Shapes.Oval(Iso.At(p.X - t.Y * side, p.Y + t.X * side), 4 + 3 * chance.NextSingle(), 3);
+                pen.Fill(pebble, Palette.Shade(Palette.Earth, 0.14f));
             }
         while (measure.NextContour());
     }

@@ -5,7 +5,7 @@ namespace Tessaroon.Art;
 /// <summary>What stands on the land besides buildings, each placed by the middle of its ground.</summary>
 public static class LandPieces
 {
-    private static readonly SKRectI Small = new(-80, -160, 120, 40);
+    private static readonly SKRectI Small = new(-80, -140, 100, 50);
 
     public static readonly Drawing
         PlotFree = CityPiece.Drawing(PlotArt.Free),
@@ -18,7 +18,7 @@ public static class LandPieces
         Tree = Prop(site => site.Tree(0, 0)),
         Pine = Prop(site => site.Pine(0, 0)),
         Bush = Prop(site => site.Bush(0, 0)),
-        FloweringBush = Prop(site => site.Bush(0, 0, flowers: CityColours.Red)),
+        FloweringBush = Prop(site => site.Bush(0, 0, flowers: Palette.Red)),
         Rock = Prop(site => site.Rock(0, 0)),
         Haystack = Prop(site => site.Haystack(0, 0)),
         Lamp = Prop(site => site.Lamp(0, 0)),

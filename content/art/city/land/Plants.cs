@@ -5,19 +5,19 @@ public static class Plants
 {
     public static void Tree(this Site site, float x, float y, float size = 1, SKColor? colour = null)
     {
-        var leaf = colour ?? CityColours.Leaf;
+        var leaf = colour ?? Palette.Leaf;
         site.Shadow(Solids.Circle(x, y, 11 * size), 30 * size);
         var p = Iso.At(x, y);
-        site.Body.Rod(p, new(p.X, p.Y - 24 * size), CityColours.Wood, 8 * size);
+        site.Body.Rod(p, new(p.X, p.Y - 24 * size), Palette.Wood, 8 * size);
         site.Body.Foliage(p, leaf, size, (0, -62, 19), (-17, -42, 17), (18, -42, 17), (0, -36, 18));
     }
 
     public static void Pine(this Site site, float x, float y, float size = 1)
     {
-        var leaf = Ink.Mix(CityColours.Leaf, CityColours.Slate, 0.25f);
+        var leaf = Palette.Mix(Palette.Leaf, Palette.Slate, 0.25f);
         site.Shadow(Solids.Circle(x, y, 8 * size), 34 * size);
         var p = Iso.At(x, y);
-        site.Body.Rod(p, new(p.X, p.Y - 14 * size), CityColours.DarkWood, 7 * size);
+        site.Body.Rod(p, new(p.X, p.Y - 14 * size), Palette.DarkWood, 7 * size);
         for (var i = 0; i < 3; i++)
         {
             var (foot, w, h) = (p.Y - (12 + i * 19) * size, (25 - i * 5.5f) * size, (33 - i * 2) * size);
@@ -27,7 +27,7 @@ public static class Plants
             skirt.QuadTo(p.X, foot + 9 * size, p.X - w, foot - 2 * size);
             skirt.QuadTo(p.X - w * 0.45f, foot - h * 0.3f, p.X, foot - h);
             skirt.Close();
-            site.Body.Solid(skirt, Ink.Light(leaf, i * 0.07f), 3);
+            site.Body.Shaded(skirt, Palette.Light(leaf, i * 0.07f), 3);
         }
     }
 
@@ -35,31 +35,31 @@ public static class Plants
     {
         site.Shadow(Solids.Circle(x, y, 10 * size), 7 * size);
         var p = Iso.At(x, y);
-        site.Body.Foliage(p, colour ?? CityColours.Leaf, size, (0, -14, 11), (-12, -7, 9), (12, -7, 9), (0, -5, 10));
+        site.Body.Foliage(p, colour ?? Palette.Leaf, size, (0, -14, 11), (-12, -7, 9), (12, -7, 9), (0, -5, 10));
         if (flowers is { } bloom)
             foreach (var (dx, dy) in ((float, float)[])[(-11, -9), (1, -17), (11, -8), (-1, -5)])
-                site.Body.Fill(Flat.Round(p.X + dx * size, p.Y + dy * size, 3.2f * size), bloom);
+                site.Body.Fill(Shapes.Oval(p.X + dx * size, p.Y + dy * size, 3.2f * size), bloom);
     }
 
     /// <summary>Leaves as a cloud of balls with one common outline.</summary>
-    public static void Foliage(this Ink ink, SKPoint at, SKColor colour, float size, params (float X, float Y, float R)[] balls)
+    public static void Foliage(this Pen pen, SKPoint at, SKColor colour, float size, params (float X, float Y, float R)[] balls)
     {
         SKPath Ball((float X, float Y, float R) b, float smaller = 1, float shift = 0) =>
-            Flat.Round(at.X + (b.X - b.R * shift) * size, at.Y + (b.Y - b.R * shift) * size, b.R * smaller * size);
+            Shapes.Oval(at.X + (b.X - b.R * shift) * size, at.Y + (b.Y - b.R * shift) * size, b.R * smaller * size);
         foreach (var ball in balls)
-            ink.Line(Ball(ball), 6);
+            pen.Line(Ball(ball), 6);
         foreach (var ball in balls)
-            ink.Fill(Ball(ball), Ink.Shade(colour, 0.22f));
+            pen.Fill(Ball(ball), Palette.Shade(colour, 0.22f));
         foreach (var ball in balls)
-            ink.Fill(Ball(ball, 0.86f, 0.12f), colour);
+            pen.Fill(Ball(ball, 0.86f, 0.12f), colour);
         foreach (var ball in balls)
-            ink.Fill(Ball(ball, 0.42f, 0.36f), Ink.Light(colour, 0.26f));
+            pen.Fill(Ball(ball, 0.42f, 0.36f), Palette.Light(colour, 0.26f));
     }
 
     /// <summary>A bed of earth with rows of something ripe.</summary>
     public static void Field(this Site site, Block bed, SKColor crop, int rows = 3, float size = 1, SKColor? fruit = null)
     {
-        site.Box(bed, WallFinish.Plain(Ink.Shade(CityColours.Earth, 0.35f)));
+        site.Box(bed, WallFinish.Plain(Palette.Shade(Palette.Earth, 0.35f)));
         for (var row = 0; row < rows; row++)
             for (var i = 0; i < rows; i++)
             {
@@ -71,5 +71,5 @@ public static class Plants
     }
 
     public static void Haystack(this Site site, float x, float y, float size = 1) =>
-        site.Dome(x, y, 0, 14 * size, 21 * size, CityColours.Straw, Ink.Shade(CityColours.Straw, 0.15f), 6);
+        site.Dome(x, y, 0, 14 * size, 21 * size, Palette.Straw, Palette.Shade(Palette.Straw, 0.15f), 6);
 }

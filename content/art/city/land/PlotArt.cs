@@ -8,10 +8,10 @@ public static class PlotArt
         site.Yard(1);
         (float X, float Y)[] pegs = [(-36, -36), (36, -36), (36, 36), (-36, 36)];
         for (var i = 0; i < 4; i++)
-            site.Body.Rod(Iso.At(pegs[i].X, pegs[i].Y, 6), Iso.At(pegs[(i + 1) % 4].X, pegs[(i + 1) % 4].Y, 6), CityColours.Cream, 2.4f, 2);
+            site.Body.Rod(Iso.At(pegs[i].X, pegs[i].Y, 6), Iso.At(pegs[(i + 1) % 4].X, pegs[(i + 1) % 4].Y, 6), Palette.Cream, 2.4f, 2);
         foreach (var (x, y) in pegs)
-            site.Pole(x, y, 0, 8, CityColours.Wood, 6);
-        site.Sign(0, 0, Plus, CityColours.Green, 10, 30);
+            site.Pole(x, y, 0, 8, Palette.Wood, 6);
+        site.Sign(0, 0, Plus, Palette.Green, 10, 30);
     }
 
     public static void UnderConstruction(Site site)
@@ -19,26 +19,26 @@ public static class PlotArt
         site.Yard(1);
         var shell = new Block(-6, -8, 54, 46, 26);
         SKPoint Pole(float x, float y, float z) => Iso.At(shell.X + x * 35, shell.Y + y * 31, z);
-        var ink = site.Body;
-        ink.Rod(Pole(-1, -1, 0), Pole(-1, -1, 66), CityColours.Plank, 5);
-        var (front, _, _) = site.Box(shell, WallFinish.Stones(CityColours.Parchment, 8), WallFinish.Plain(CityColours.DarkWood));
-        front.Mouth(18, 15, 20, CityColours.Orange, CityColours.Plank);
+        var pen = site.Body;
+        pen.Rod(Pole(-1, -1, 0), Pole(-1, -1, 66), Palette.Plank, 5);
+        var (front, _, _) = site.Box(shell, WallFinish.Stones(Palette.Parchment, 8), WallFinish.Plain(Palette.DarkWood));
+        front.Mouth(18, 15, 20, Palette.Orange, Palette.Plank);
         foreach (var x in (float[])[-24, -6, 12])
         {
-            ink.Rod(Iso.At(x, -28, 26), Iso.At(x, -8, 58), CityColours.Plank, 5);
-            ink.Rod(Iso.At(x, 12, 26), Iso.At(x, -8, 58), CityColours.Plank, 5);
+            pen.Rod(Iso.At(x, -28, 26), Iso.At(x, -8, 58), Palette.Plank, 5);
+            pen.Rod(Iso.At(x, 12, 26), Iso.At(x, -8, 58), Palette.Plank, 5);
         }
-        ink.Rod(Iso.At(-27, -8, 58), Iso.At(17, -8, 58), CityColours.Wood, 6);
+        pen.Rod(Iso.At(-27, -8, 58), Iso.At(17, -8, 58), Palette.Wood, 6);
         foreach (var (x, y) in ((float, float)[])[(1, -1), (-1, 1)])
-            ink.Rod(Pole(x, y, 0), Pole(x, y, 52), CityColours.Plank, 5);
+            pen.Rod(Pole(x, y, 0), Pole(x, y, 52), Palette.Plank, 5);
         foreach (var z in (float[])[22, 44])
         {
-            ink.Rod(Pole(-1.1f, 1, z), Pole(1.1f, 1, z), CityColours.Wood, 7);
-            ink.Rod(Pole(1, 1.1f, z), Pole(1, -1.1f, z), CityColours.Wood, 7);
+            pen.Rod(Pole(-1.1f, 1, z), Pole(1.1f, 1, z), Palette.Wood, 7);
+            pen.Rod(Pole(1, 1.1f, z), Pole(1, -1.1f, z), Palette.Wood, 7);
         }
-        ink.Rod(Pole(1, 1, 0), Pole(1, 1, 58), CityColours.Plank, 5);
-        site.Ingots(42, 16, 2, CityColours.Brick);
-        site.Sign(-20, 42, SignEmblems.Hammer, CityColours.Orange, 12, 24);
+        pen.Rod(Pole(1, 1, 0), Pole(1, 1, 58), Palette.Plank, 5);
+        site.Ingots(42, 16, 2, Palette.Brick);
+        site.Sign(-20, 42, SignEmblems.Hammer, Palette.Orange, 12, 24);
     }
 
     public static void Locked(Site site)
@@ -47,29 +47,29 @@ public static class PlotArt
         site.Rock(-22, -22, 13);
         site.Fence(-42, -42, 42, -42);
         site.Fence(-42, -42, -42, 42);
-        site.Bush(20, -22, 1.2f, Ink.Shade(CityColours.Leaf, 0.2f));
+        site.Bush(20, -22, 1.2f, Palette.Shade(Palette.Leaf, 0.2f));
         site.Rock(-26, 16, 9);
-        site.Sign(2, 2, Lock, CityColours.Slate, 12, 32);
-        site.Bush(26, 20, 0.9f, Ink.Shade(CityColours.Leaf, 0.2f));
+        site.Sign(2, 2, Lock, Palette.Slate, 12, 32);
+        site.Bush(26, 20, 0.9f, Palette.Shade(Palette.Leaf, 0.2f));
         site.Fence(42, -42, 42, 42);
         site.Fence(-42, 42, 42, 42);
     }
 
-    static readonly Finish Plus = side =>
+    private static readonly Finish Plus = side =>
     {
-        side.Board(10, 3, 10, 17, CityColours.Cream, 7);
-        side.Board(3, 10, 17, 10, CityColours.Cream, 7);
-        side.Line(Flat.Line(10, 4, 10, 16), 7, CityColours.Cream);
+        side.Board(10, 3, 10, 17, Palette.Cream, 7);
+        side.Board(3, 10, 17, 10, Palette.Cream, 7);
+        side.Line(Shapes.Line(10, 4, 10, 16), 7, Palette.Cream);
     };
 
-    static readonly Finish Lock = side =>
+    private static readonly Finish Lock = side =>
     {
         var ring = new SKPath();
         ring.MoveTo(5.5f, 9);
         ring.CubicTo(5, 21, 15, 21, 14.5f, 9);
         side.Line(ring, 8.5f);
-        side.Line(ring, 4, CityColours.Cream);
-        side.Solid(Flat.Rect(2.5f, 0.5f, 15, 10.5f, 2), CityColours.Gold, 2.6f);
-        side.Fill(Flat.Round(10, 5.8f, 2), Ink.Plum);
+        side.Line(ring, 4, Palette.Cream);
+        side.Solid(Shapes.Rect(2.5f, 0.5f, 15, 10.5f, 2), Palette.Gold, 2.6f);
+        side.Fill(Shapes.Oval(10, 5.8f, 2), Palette.Plum);
     };
 }

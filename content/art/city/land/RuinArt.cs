@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>What the night left, and who still lives there.</summary>
 public static class RuinArt
 {
-    static readonly SKColor Wall = SKColor.Parse("#8D84A0"), Murk = SKColor.Parse("#7A5BB0"), Eyes = SKColor.Parse("#C8F35A");
+    private static readonly SKColor Wall = SKColor.Parse("#8D84A0"), Murk = SKColor.Parse("#7A5BB0"), Eyes = SKColor.Parse("#C8F35A");
 
     /// <summary>A house without its roof.</summary>
     public static void House(Site site)
@@ -13,7 +13,7 @@ public static class RuinArt
         Broken(site, house, 0.75f);
         site.Rock(38, 24, 8, Wall);
         site.Rock(-30, 36, 9, Wall);
-        site.Shambler(8, 36, CityColours.Violet);
+        site.Shambler(8, 36, Palette.Violet);
     }
 
     /// <summary>A tower snapped in the middle.</summary>
@@ -32,29 +32,29 @@ public static class RuinArt
         Grave(site, -32, 8);
         Grave(site, 30, -12);
         Grave(site, 14, 30);
-        site.Shambler(-16, 36, CityColours.Copper, 1, 1);
+        site.Shambler(-16, 36, Palette.Copper, 1, 1);
     }
 
     /// <summary>Walls with a bitten upper edge, boards and a pair of eyes.</summary>
-    static void Broken(Site site, Block b, float bite)
+    private static void Broken(Site site, Block b, float bite)
     {
         var (x1, x2, y1, y2) = (b.X - b.W / 2, b.X + b.W / 2, b.Y - b.D / 2, b.Y + b.D / 2);
         site.Shadow([new(x1, y1), new(x2, y1), new(x2, y2), new(x1, y2)], b.H);
-        var ink = site.Body;
+        var pen = site.Body;
         Finish stones = WallFinish.Stones(Wall, 9);
         Surface[] sides =
         [
-            new(ink, b.D, b.H, (u, v) => Iso.At(x1, y2 - u, v), 0.45f),
-            new(ink, b.W, b.H, (u, v) => Iso.At(x1 + u, y1, v), 0.5f),
-            new(ink, b.W, b.H, (u, v) => Iso.At(x1 + u, y2, v)),
-            new(ink, b.D, b.H, (u, v) => Iso.At(x2, y2 - u, v), 0.26f),
+            new(pen, b.D, b.H, (u, v) => Iso.At(x1, y2 - u, v), 0.45f),
+            new(pen, b.W, b.H, (u, v) => Iso.At(x1 + u, y1, v), 0.5f),
+            new(pen, b.W, b.H, (u, v) => Iso.At(x1 + u, y2, v)),
+            new(pen, b.D, b.H, (u, v) => Iso.At(x2, y2 - u, v), 0.26f),
         ];
         float[][] tops = [[0.55f, 0.9f, 0.7f, 1], [1, 0.8f, 1.1f, 0.75f], [0.55f, 0.85f, 0.6f, 0.35f], [0.35f, 0.75f, 0.5f, 0.75f]];
         for (var i = 0; i < 4; i++)
         {
             var (side, top) = (sides[i], tops[i]);
             var (w, h) = (side.Width, side.Height * bite * 1.2f);
-            var wall = Ink.Polygon(new(0, 0), new(0, h * top[0]), new(w * 0.18f, h * top[0]), new(w * 0.24f, h * top[1]),
+            var wall = Shapes.Polygon(new(0, 0), new(0, h * top[0]), new(w * 0.18f, h * top[0]), new(w * 0.24f, h * top[1]),
                 new(w * 0.46f, h * top[1]),
                 new(w * 0.54f, h * top[2]), new(w * 0.78f, h * top[2]), new(w * 0.84f, h * top[3]), new(w, h * top[3]), new(w, 0));
             side.Clipped(wall, () => stones(side));
@@ -66,19 +66,19 @@ public static class RuinArt
     }
 
     /// <summary>A dark window with two eyes of different size.</summary>
-    static void Watcher(Surface wall, float u, float v)
+    private static void Watcher(Surface wall, float u, float v)
     {
-        wall.Solid(Flat.Arch(u - 7, v, 14, 16), Ink.Shade(Murk, 0.8f));
-        wall.Ink.Fill(wall.Map(Flat.Round(u - 2.6f, v + 8, 2.8f)), Eyes);
-        wall.Ink.Fill(wall.Map(Flat.Round(u + 3.2f, v + 8, 2)), Eyes);
+        wall.Solid(Shapes.Arch(u - 7, v, 14, 16), Palette.Shade(Murk, 0.8f));
+        wall.Pen.Fill(wall.Map(Shapes.Oval(u - 2.6f, v + 8, 2.8f)), Eyes);
+        wall.Pen.Fill(wall.Map(Shapes.Oval(u + 3.2f, v + 8, 2)), Eyes);
     }
 
-    static void Grave(Site site, float x, float y)
+    private static void Grave(Site site, float x, float y)
     {
         site.Shadow(Solids.Circle(x, y, 6), 14);
         var stone = site.Card(x, y, 0, 16, 19);
-        stone.Solid(Flat.Arch(0, 0, 16, 19), Wall);
-        stone.Line(Flat.Lines(new(8, 19), new(6, 14), new(9.5f, 11), new(8, 7)), 2.8f);
+        stone.Solid(Shapes.Arch(0, 0, 16, 19), Wall);
+        stone.Line(Shapes.Lines(new(8, 19), new(6, 14), new(9.5f, 11), new(8, 7)), 2.8f);
     }
 
     public static void DeadTree(Site site, float x, float y, float size)
@@ -91,6 +91,6 @@ public static class RuinArt
         (float X, float Up)[] outline = [(-9, 0), (-5, 22), (-14, 36), (-25, 42), (-27, 56), (-17, 46), (-7, 42), (-8, 56),
             (-14, 70), (0, 58), (6, 72), (7, 48), (18, 56), (30, 54), (20, 46), (8, 32), (6, 20), (10, 0), (2, 3)];
         tree.AddPoly([.. outline.Select(o => At(o.X, o.Up))]);
-        site.Body.Solid(tree, wood, 3);
+        site.Body.Shaded(tree, wood, 3);
     }
 }

@@ -6,7 +6,7 @@ public sealed class Town
     /// <summary>From one plot to the next, with a path between.</summary>
     public const float Pitch = 150;
 
-    readonly List<(SKPoint Spot, float Room, CityPiece Piece)> pieces = [];
+    private readonly List<(SKPoint Spot, float Room, CityPiece Piece)> pieces = [];
 
     /// <summary>A place in ground units, counted in plots from the middle of the town.</summary>
     public static SKPoint Spot(float column, float row) => new(column * Pitch, row * Pitch);
@@ -27,21 +27,15 @@ public sealed class Town
     public void Draw(SKCanvas canvas)
     {
         Each(canvas, piece => piece.DrawGround(canvas));
-        using (var soft = new SKPaint { Color = SKColors.Black.WithAlpha(92) })
-            canvas.SaveLayer(soft);
-        Each(canvas, piece => piece.DrawShadow(canvas));
-        canvas.Restore();
+        new Pen(canvas).Faded(92, () => Each(canvas, piece => piece.DrawShadow(canvas)));
         Each(canvas, piece => piece.DrawBody(canvas));
     }
 
-    void Each(SKCanvas canvas, Action<CityPiece> draw)
+    private void Each(SKCanvas canvas, Action<CityPiece> draw)
     {
         foreach (var (spot, _, piece) in pieces.OrderBy(p => p.Spot.X + p.Spot.Y))
         {
-            canvas.Save();
-            canvas.Translate(Iso.At(spot.X, spot.Y));
-            draw(piece);
-            canvas.Restore();
+            new Pen(canvas).Place(Iso.At(spot.X, spot.Y), () => draw(piece));
         }
     }
 }

@@ -11,8 +11,8 @@ public static class Waterside
         void Rail(float side)
         {
             for (var i = 0; i <= 4; i++)
-                site.Body.Rod(At(i / 4f, side), At(i / 4f, side, 13), CityColours.Wood, 6);
-            site.Body.Rod(Flat.Lines([.. Enumerable.Range(0, 13).Select(i => At(i / 12f, side, 11))]), CityColours.Plank, 5.5f);
+                site.Body.Rod(At(i / 4f, side), At(i / 4f, side, 13), Palette.Wood, 6);
+            site.Body.Rod(Shapes.Lines([.. Enumerable.Range(0, 13).Select(i => At(i / 12f, side, 11))]), Palette.Plank, 5.5f);
         }
         var (l, w) = (length / 2, width / 2);
         site.Shadow([new(-l, -w), new(l, -w), new(l, w), new(-l, w)], 6);
@@ -21,7 +21,7 @@ public static class Waterside
         for (var i = 0; i < boards; i++)
         {
             var (from, to) = (i / (float)boards, (i + 1f) / boards);
-            site.Body.Solid(Ink.Polygon(At(from, -1), At(to, -1), At(to, 1), At(from, 1)), Step(i), 2.6f);
+            site.Body.Shaded(Shapes.Polygon(At(from, -1), At(to, -1), At(to, 1), At(from, 1)), Step(i), 2.6f);
         }
         Rail(1);
     }
@@ -31,11 +31,12 @@ public static class Waterside
     {
         for (var i = 1; i < boards; i += 3)
             foreach (var x in (float[])[-11, 11])
-                site.Body.Rod(Iso.At(x, i * 8, -14), Iso.At(x, i * 8, 6), CityColours.DarkWood, 7);
+                site.Body.Rod(Iso.At(x, i * 8, -14), Iso.At(x, i * 8, 6), Palette.DarkWood, 7);
         for (var i = 0; i < boards; i++)
         {
             var (from, to) = (i * 8, i * 8 + 8);
-            site.Body.Solid(Ink.Polygon(Iso.At(-13, from, 3), Iso.At(13, from, 3), Iso.At(13, to, 3), Iso.At(-13, to, 3)), Step(i), 2.6f);
+            site.Body.Shaded(Shapes.Polygon(Iso.At(-13, from, 3), Iso.At(13, from, 3), Iso.At(13, to, 3), Iso.At(-13, to, 3)),
+                Step(i), 2.6f);
         }
         site.Barrel(-4, boards * 8 - 12, 6, 13, 3);
         site.Boat(32, boards * 8 - 56);
@@ -43,16 +44,16 @@ public static class Waterside
 
     public static void Boat(this Site site, float x, float y)
     {
-        SKPath Hull(float k, float z) => Flat.Smooth(Iso.At(x, y - 26 * k, z + 3), Iso.At(x + 10 * k, y - 8 * k, z),
+        SKPath Hull(float k, float z) => Shapes.Smooth(Iso.At(x, y - 26 * k, z + 3), Iso.At(x + 10 * k, y - 8 * k, z),
             Iso.At(x + 9 * k, y + 18 * k, z), Iso.At(x - 9 * k, y + 18 * k, z), Iso.At(x - 10 * k, y - 8 * k, z));
         for (var z = -16; z < -6; z += 2)
             site.Body.Line(Hull(0.9f, z), 6);
         for (var z = -16; z < -6; z++)
-            site.Body.Fill(Hull(0.9f + (z + 16) * 0.01f, z), CityColours.Red);
-        site.Body.Solid(Hull(1, -6), CityColours.Cream, 3);
-        site.Body.Solid(Hull(0.72f, -6), CityColours.DarkWood, 3);
-        site.Body.Rod(Iso.At(x - 8, y + 4, -5), Iso.At(x + 8, y + 4, -5), CityColours.Plank, 5);
+            site.Body.Fill(Hull(0.9f + (z + 16) * 0.01f, z), Palette.Red);
+        site.Body.Shaded(Hull(1, -6), Palette.Cream, 3);
+        site.Body.Shaded(Hull(0.72f, -6), Palette.DarkWood, 3);
+        site.Body.Rod(Iso.At(x - 8, y + 4, -5), Iso.At(x + 8, y + 4, -5), Palette.Plank, 5);
     }
 
-    static SKColor Step(int i) => i % 2 == 0 ? CityColours.Plank : Ink.Light(CityColours.Plank, 0.16f);
+    private static SKColor Step(int i) => i % 2 == 0 ? Palette.Plank : Palette.Light(Palette.Plank, 0.16f);
 }

@@ -9,18 +9,18 @@ public static class Furniture
     public static void Lamp(this Site site, float x, float y, float height = 26)
     {
         site.Shadow(Solids.Circle(x, y, 2), height);
-        site.Pole(x, y, 0, height, CityColours.DarkWood, 4.5f);
+        site.Pole(x, y, 0, height, Palette.DarkWood, 4.5f);
         var p = Iso.At(x, y, height);
-        var glass = Ink.Polygon(new(p.X - 5, p.Y), new(p.X + 5, p.Y), new(p.X + 7, p.Y - 13), new(p.X - 7, p.Y - 13));
-        site.Body.Solid(glass, CityColours.Glow, 3);
-        site.Body.Solid(Ink.Polygon(new(p.X - 10, p.Y - 13), new(p.X + 10, p.Y - 13), new(p.X, p.Y - 21)), CityColours.Slate, 3);
-        site.Air.Glow(new(p.X, p.Y - 6), 34, CityColours.Glow, 140);
+        var glass = Shapes.Polygon(new(p.X - 5, p.Y), new(p.X + 5, p.Y), new(p.X + 7, p.Y - 13), new(p.X - 7, p.Y - 13));
+        site.Body.Shaded(glass, Palette.Glow, 3);
+        site.Body.Shaded(Shapes.Polygon(new(p.X - 10, p.Y - 13), new(p.X + 10, p.Y - 13), new(p.X, p.Y - 21)), Palette.Slate, 3);
+        site.Air.Glow(new(p.X, p.Y - 6), 34, Palette.Glow, 140);
     }
 
     /// <summary>A waving flag on a pole that starts at the given height.</summary>
     public static void Flag(this Site site, float x, float y, float z, float height, SKColor colour, float size = 1)
     {
-        site.Pole(x, y, z, z + height, CityColours.Wood, 4);
+        site.Pole(x, y, z, z + height, Palette.Wood, 4);
         var p = Iso.At(x, y, z + height);
         var (w, h) = (36 * size, 20 * size);
         using var cloth = new SKPath();
@@ -30,14 +30,14 @@ public static class Furniture
         cloth.LineTo(p.X + w, p.Y + h + 1);
         cloth.CubicTo(p.X + w * 0.6f, p.Y + h + 9 * size, p.X + w * 0.35f, p.Y + h - 7 * size, p.X + 2, p.Y + h + 2);
         cloth.Close();
-        site.Body.Solid(cloth, colour, 3);
-        site.Body.Ball(new(p.X, p.Y - 2), 4, CityColours.Gold);
+        site.Body.Shaded(cloth, colour, 3);
+        site.Body.Ball(new(p.X, p.Y - 2), 4, Palette.Gold);
     }
 
     /// <summary>Posts with two rails.</summary>
     public static void Fence(this Site site, float x1, float y1, float x2, float y2)
     {
-        var (wood, height) = (CityColours.Plank, 11f);
+        var (wood, height) = (Palette.Plank, 11f);
         var posts = Math.Max(1, (int)(MathF.Abs(x2 - x1) + MathF.Abs(y2 - y1)) / 17);
         SKPoint At(float i, float z) => Iso.At(x1 + (x2 - x1) * i / posts, y1 + (y2 - y1) * i / posts, z);
         foreach (var v in (float[])[0.38f, 0.78f])
@@ -49,14 +49,14 @@ public static class Furniture
     /// <summary>Pointed logs side by side.</summary>
     public static void Palisade(this Site site, float x1, float y1, float x2, float y2, float height = 24)
     {
-        var wood = CityColours.Wood;
+        var wood = Palette.Wood;
         var logs = (int)((MathF.Abs(x2 - x1) + MathF.Abs(y2 - y1)) / 7.5f);
         for (var i = 0; i <= logs; i++)
         {
             var (x, y) = (x1 + (x2 - x1) * i / logs, y1 + (y2 - y1) * i / logs);
             var (p, top) = (Iso.At(x, y), Iso.At(x, y, height + (i * 5 % 3) * 1.5f));
-            site.Body.Solid(Ink.Polygon(new(p.X - 5.5f, p.Y), new(top.X - 5.5f, top.Y + 6), new(top.X, top.Y - 3),
-                new(top.X + 5.5f, top.Y + 6), new(p.X + 5.5f, p.Y)), i % 2 == 0 ? wood : Ink.Light(wood, 0.12f), 2.8f);
+            site.Body.Shaded(Shapes.Polygon(new(p.X - 5.5f, p.Y), new(top.X - 5.5f, top.Y + 6), new(top.X, top.Y - 3),
+                new(top.X + 5.5f, top.Y + 6), new(p.X + 5.5f, p.Y)), i % 2 == 0 ? wood : Palette.Light(wood, 0.12f), 2.8f);
         }
         site.Shadow([new(x1 - 2, y1 - 2), new(x2 - 2, y2 - 2), new(x2 + 2, y2 + 2), new(x1 + 2, y1 + 2)], height);
     }
@@ -65,10 +65,10 @@ public static class Furniture
     public static void Sign(this Site site, float x, float y, Finish emblem, SKColor colour, float height = 14, float size = 21)
     {
         site.Shadow(Solids.Circle(x, y, 3), height + size);
-        site.Pole(x, y, 0, height + 2, CityColours.DarkWood, 5);
+        site.Pole(x, y, 0, height + 2, Palette.DarkWood, 5);
         var card = site.Card(x, y, height, size, size);
-        card.Solid(Flat.Round(size / 2, size / 2, size / 2), CityColours.Plank);
-        card.Solid(Flat.Round(size / 2, size / 2, size * 0.39f), colour, 2.4f);
+        card.Solid(Shapes.Oval(size / 2, size / 2, size / 2), Palette.Plank);
+        card.Solid(Shapes.Oval(size / 2, size / 2, size * 0.39f), colour, 2.4f);
         card.Carry(emblem, size / 2, size / 2, size * 0.6f);
     }
 
@@ -82,14 +82,14 @@ public static class Furniture
         var w = b.W / stripes;
         for (var i = 0; i < stripes; i++)
         {
-            var tone = i % 2 == 0 ? colour : CityColours.Cream;
-            cloth.Solid(Flat.Rect(i * w, 0, w, b.D), tone, 2.6f);
+            var tone = i % 2 == 0 ? colour : Palette.Cream;
+            cloth.Solid(Shapes.Rect(i * w, 0, w, b.D), tone, 2.6f);
             var (from, to) = (cloth.At(i * w, 0), cloth.At((i + 1) * w, 0));
             using var flap = new SKPath();
             flap.MoveTo(from);
             flap.CubicTo(from.X, from.Y + 13, to.X, to.Y + 13, to.X, to.Y);
             flap.Close();
-            site.Body.Solid(flap, cloth.Tone(Ink.Shade(tone, 0.1f)), 2.6f);
+            site.Body.Shaded(flap, cloth.Tone(Palette.Shade(tone, 0.1f)), 2.6f);
         }
     }
 }

@@ -6,10 +6,10 @@ public static class Masonry
     public static void Chimney(this Site site, float x, float y, float z, float height, float smoke = 0.8f, float size = 10,
         SKColor? colour = null)
     {
-        var stone = colour ?? CityColours.Brick;
+        var stone = colour ?? Palette.Brick;
         site.Box(new Block(x, y, size, size, height, z), WallFinish.Stones(stone, 5));
         var rim = new Block(x, y, size + 4, size + 4, 4, z + height);
-        site.Box(rim, WallFinish.Plain(Ink.Light(stone, 0.25f)), WallFinish.Plain(CityColours.Night));
+        site.Box(rim, WallFinish.Plain(Palette.Light(stone, 0.25f)), WallFinish.Plain(Palette.Night));
         if (smoke > 0)
             site.Smoke(Iso.At(x, y, z + height + 4), smoke);
     }
@@ -39,16 +39,16 @@ public static class Masonry
     {
         for (var i = steps; i > 0; i--)
             site.Box(new Block(x, y + 5 * (steps - i) + 2.5f, width, 5, height * i / (steps + 1)),
-                WallFinish.Plain(Ink.Light(CityColours.Stone, 0.25f)));
+                WallFinish.Plain(Palette.Light(Palette.Stone, 0.25f)));
     }
 
     /// <summary>A round basin with a bowl and water that runs over.</summary>
     public static void Fountain(this Site site, float x, float y, float size = 1)
     {
-        var stone = Ink.Light(CityColours.Stone, 0.35f);
-        var water = Ink.Light(CityColours.Water, 0.3f);
+        var stone = Palette.Light(Palette.Stone, 0.35f);
+        var water = Palette.Light(Palette.Water, 0.3f);
         site.Round(x, y, 0, 25 * size, 9, WallFinish.Stones(stone, 5), 0, 0, WallFinish.Plain(stone));
-        site.Body.Solid(Iso.Lay(Flat.Round(x, y, 20 * size), 9), water, 3);
+        site.Body.Shaded(Iso.Lay(Shapes.Oval(x, y, 20 * size), 9), water, 3);
         site.Round(x, y, 9, 4.5f * size, 17 * size, WallFinish.Plain(stone));
         site.Round(x, y, 9 + 17 * size, 11 * size, 4, WallFinish.Plain(stone), -1, 0, WallFinish.Plain(water));
         var top = Iso.At(x, y, 13 + 17 * size);

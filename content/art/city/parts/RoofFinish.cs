@@ -12,9 +12,9 @@ public static class RoofFinish
             for (var u = row % 2 * -size / 2; u < side.Width; u += size)
             {
                 var v = row * size * 0.8f;
-                var tile = Flat.Rect(u, v, size, size * 1.3f, size * 0.45f);
-                side.Ink.FillShaded(side.Map(tile), side.Tone(WallFinish.Vary(colour, chance, 0.14f)));
-                side.Line(tile, 2, side.Tone(Ink.Shade(colour, 0.34f)));
+                var tile = Shapes.Rect(u, v, size, size * 1.3f, size * 0.45f);
+                side.Pen.FillShaded(side.Map(tile), side.Tone(WallFinish.Vary(colour, chance, 0.14f)));
+                side.Line(tile, 2, side.Tone(Palette.Shade(colour, 0.34f)));
             }
     };
 
@@ -27,9 +27,9 @@ public static class RoofFinish
             for (var u = row % 2 * -size / 2; u < side.Width; u += size)
             {
                 var slip = 2.4f * chance.NextSingle();
-                var shingle = Flat.Rect(u, row * size - slip, size, size * 1.5f, 1);
+                var shingle = Shapes.Rect(u, row * size - slip, size, size * 1.5f, 1);
                 side.Fill(shingle, WallFinish.Vary(colour, chance, 0.2f));
-                side.Line(shingle, 2, side.Tone(Ink.Shade(colour, 0.42f)));
+                side.Line(shingle, 2, side.Tone(Palette.Shade(colour, 0.42f)));
             }
     };
 
@@ -40,8 +40,8 @@ public static class RoofFinish
         for (var i = 0; i * width < side.Width; i++)
         {
             if (i % 2 == 1)
-                side.Ink.FillShaded(side.Map(Flat.Rect(i * width, 0, width, side.Height)), side.Tone(other));
-            side.Line(Flat.Line(i * width, 0, i * width, side.Height), 2.2f, side.Tone(Ink.Shade(colour, 0.45f)));
+                side.Pen.FillShaded(side.Map(Shapes.Rect(i * width, 0, width, side.Height)), side.Tone(other));
+            side.Line(Shapes.Line(i * width, 0, i * width, side.Height), 2.2f, side.Tone(Palette.Shade(colour, 0.45f)));
         }
     };
 }

@@ -23,15 +23,15 @@ public static class Roofs
             var z = eaves + (rise + 3) * profile(MathF.Abs(t)) - sag * (1 - a * a / length / length) * (1 - MathF.Abs(t));
             return alongX ? Iso.At(b.X + a, b.Y + t * breadth, z) : Iso.At(b.X + t * breadth, b.Y + a, z);
         }
-        SKPath Edge(float a1, float t1, float a2, float t2) => Flat.Lines([.. Enumerable.Range(0, 17)
+        SKPath Edge(float a1, float t1, float a2, float t2) => Shapes.Lines([.. Enumerable.Range(0, 17)
             .Select(i => At(a1 + (a2 - a1) * i / 16f, t1 + (t2 - t1) * i / 16f))]);
 
-        var ink = site.Body;
+        var pen = site.Body;
         site.UnderEaves(b);
-        var back = new Surface(ink, 2 * length, breadth, (u, v) => At(u - length, v / breadth - 1), alongX ? 0.2f : 0, 8);
+        var back = new Surface(pen, 2 * length, breadth, (u, v) => At(u - length, v / breadth - 1), alongX ? 0.2f : 0, 8);
         back.Cover(finish);
 
-        var end = new Surface(ink, (alongX ? b.D : b.W) - 2 * b.Lean, rise, alongX
+        var end = new Surface(pen, (alongX ? b.D : b.W) - 2 * b.Lean, rise, alongX
             ? (u, v) => Iso.At(b.X + half, b.Y + b.D / 2 - b.Lean - u, b.Top + v)
             : (u, v) => Iso.At(b.X - b.W / 2 + b.Lean + u, b.Y + half, b.Top + v), alongX ? 0.24f : 0);
         var wall = new SKPath();
@@ -40,13 +40,13 @@ public static class Roofs
         end.Clipped(wall, () => gable(end));
 
         var slope = breadth * 0.5f + rise;
-        var front = new Surface(ink, 2 * length, slope,
+        var front = new Surface(pen, 2 * length, slope,
             (u, v) => At(alongX ? u - length : length - u, 1 - v / slope), alongX ? -0.06f : 0.14f, 6);
         front.Cover(finish);
-        ink.Rod(Edge(-length, 1, length, 1), front.Tone(Ink.Shade(trim, 0.1f)), 5);
-        ink.Rod(Edge(length, 1, length, 0), front.Tone(trim), 5);
-        ink.Rod(Edge(length, -1, length, 0), end.Tone(trim), 5);
-        ink.Rod(Edge(-length, 0, length, 0), Ink.Light(trim, 0.1f), 6);
+        pen.Rod(Edge(-length, 1, length, 1), front.Tone(Palette.Shade(trim, 0.1f)), 5);
+        pen.Rod(Edge(length, 1, length, 0), front.Tone(trim), 5);
+        pen.Rod(Edge(length, -1, length, 0), end.Tone(trim), 5);
+        pen.Rod(Edge(-length, 0, length, 0), Palette.Light(trim, 0.1f), 6);
         return (front, end);
     }
 
@@ -62,13 +62,13 @@ public static class Roofs
         var right = new Surface(site.Body, 2 * d, w * 0.5f + rise, (u, v) => At(1, 1 - u / d, v / (w * 0.5f + rise)), 0.2f, 6);
         left.Cover(finish);
         right.Cover(finish);
-        SKPath Edge(float x1, float y1, float x2, float y2, float k) => Flat.Lines([.. Enumerable.Range(0, 13)
+        SKPath Edge(float x1, float y1, float x2, float y2, float k) => Shapes.Lines([.. Enumerable.Range(0, 13)
             .Select(i => At(x1 + (x2 - x1) * i / 12f, y1 + (y2 - y1) * i / 12f, k * i / 12f))]);
         site.Body.Rod(Edge(-1, 1, 1, 1, 0), left.Tone(trim), 4.5f);
         site.Body.Rod(Edge(1, 1, 1, -1, 0), right.Tone(trim), 4.5f);
         site.Body.Rod(Edge(1, 1, 1, 1, 1), trim, 4.5f);
         if (ridge > 0)
-            site.Body.Rod(At(-1, -1, 1), At(1, 1, 1), Ink.Light(trim, 0.1f), 5);
+            site.Body.Rod(At(-1, -1, 1), At(1, 1, 1), Palette.Light(trim, 0.1f), 5);
     }
 
     /// <summary>A witch's hat for round towers.</summary>
@@ -87,7 +87,7 @@ public static class Roofs
         side.Cover(finish);
         side.Across();
         side.Line(side.Sheet());
-        site.Body.Rod(side.Map(Flat.Line(0, 0, side.Width, 0)), trim, 4.5f);
+        site.Body.Rod(side.Map(Shapes.Line(0, 0, side.Width, 0)), trim, 4.5f);
         site.Body.Ball(Iso.At(x, y, z + rise), 4.5f, trim);
     }
 
@@ -102,31 +102,32 @@ public static class Roofs
         }, 0, 4);
         site.Shadow(Solids.Circle(x, y, radius * 0.8f), z + rise * 0.7f, z);
         var cap = side.Map(side.Sheet());
-        site.Body.Solid(cap, colour, 3);
+        site.Body.Shaded(cap, colour, 3);
         for (var i = 1; i < ribs; i++)
-            side.Line(Flat.Line(side.Width * i / ribs, 0, side.Width * i / ribs, 90), 2.4f, Ink.Shade(colour, 0.35f));
+            side.Line(Shapes.Line(side.Width * i / ribs, 0, side.Width * i / ribs, 90), 2.4f, Palette.Shade(colour, 0.35f));
         side.Across();
-        side.Line(Flat.Line(side.Width * 0.2f, 24, side.Width * 0.26f, 62), 5, Ink.WarmWhite.WithAlpha(190));
+        side.Line(Shapes.Line(side.Width * 0.2f, 24, side.Width * 0.26f, 62), 5, Palette.WarmWhite.WithAlpha(190));
         side.Line(side.Sheet());
-        site.Body.Rod(side.Map(Flat.Line(0, 0, side.Width, 0)), trim, 4.5f);
+        site.Body.Rod(side.Map(Shapes.Line(0, 0, side.Width, 0)), trim, 4.5f);
     }
 
-    static void Cover(this Surface slope, Finish finish)
+    private static void Cover(this Surface slope, Finish finish)
     {
         var sheet = slope.Sheet();
         slope.Clipped(sheet, () =>
         {
             finish(slope);
-            slope.Wash(slope.Height, slope.Height * 0.3f, Ink.WarmWhite.WithAlpha(60));
+            slope.Wash(slope.Height, slope.Height * 0.3f, Palette.WarmWhite.WithAlpha(60));
         });
         slope.Line(sheet);
     }
 
     /// <summary>The shadow that a roof throws on its walls.</summary>
-    static void UnderEaves(this Site site, Block b)
+    private static void UnderEaves(this Site site, Block b)
     {
         var (x, y, z) = (b.X + b.W / 2 - b.Lean, b.Y + b.D / 2 - b.Lean, b.Top);
-        site.Body.Fill(Ink.Polygon(Iso.At(x - b.W + 2 * b.Lean, y, z), Iso.At(x, y, z), Iso.At(x, y - b.D + 2 * b.Lean, z),
-            Iso.At(x, y - b.D + 2 * b.Lean, z - 8), Iso.At(x, y, z - 8), Iso.At(x - b.W + 2 * b.Lean, y, z - 8)), Ink.Plum.WithAlpha(70));
+        site.Body.Fill(Shapes.Polygon(Iso.At(x - b.W + 2 * b.Lean, y, z), Iso.At(x, y, z), Iso.At(x, y - b.D + 2 * b.Lean, z),
+            Iso.At(x, y - b.D + 2 * b.Lean, z - 8), Iso.At(x, y, z - 8), Iso.At(x - b.W + 2 * b.Lean, y, z - 8)),
+            Palette.Plum.WithAlpha(70));
     }
 }

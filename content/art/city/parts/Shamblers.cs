@@ -3,20 +3,20 @@ namespace Tessaroon.Art;
 /// <summary>The neighbours: more sleepy than wicked.</summary>
 public static class Shamblers
 {
-    static readonly SKColor Skin = SKColor.Parse("#9CD67A");
+    private static readonly SKColor Skin = SKColor.Parse("#9CD67A");
 
     /// <summary>One big eye, one small, a tuft and a crooked mouth.</summary>
-    public static void Face(Ink ink, SKPoint at, float size)
+    public static void Face(Pen pen, SKPoint at, float size)
     {
-        ink.Line(Flat.Lines(new(at.X, at.Y - size * 0.9f), new(at.X + size * 0.3f, at.Y - size * 1.4f)), 4);
-        ink.Ball(at, size, Skin);
+        pen.Line(Shapes.Lines(new(at.X, at.Y - size * 0.9f), new(at.X + size * 0.3f, at.Y - size * 1.4f)), 4);
+        pen.Ball(at, size, Skin);
         foreach (var (dx, r) in ((float, float)[])[(-0.38f, 0.34f), (0.42f, 0.25f)])
         {
-            ink.Fill(Flat.Round(at.X + dx * size, at.Y - size * 0.05f, (r + 0.1f) * size), Ink.Plum);
-            ink.Fill(Flat.Round(at.X + dx * size, at.Y - size * 0.05f, r * size), SKColors.White);
-            ink.Fill(Flat.Round(at.X + (dx + 0.06f) * size, at.Y, r * 0.5f * size), Ink.Plum);
+            pen.Fill(Shapes.Oval(at.X + dx * size, at.Y - size * 0.05f, (r + 0.1f) * size), Palette.Plum);
+            pen.Fill(Shapes.Oval(at.X + dx * size, at.Y - size * 0.05f, r * size), SKColors.White);
+            pen.Fill(Shapes.Oval(at.X + (dx + 0.06f) * size, at.Y, r * 0.5f * size), Palette.Plum);
         }
-        ink.Line(Flat.Lines(new(at.X - size * 0.3f, at.Y + size * 0.5f), new(at.X, at.Y + size * 0.6f),
+        pen.Line(Shapes.Lines(new(at.X - size * 0.3f, at.Y + size * 0.5f), new(at.X, at.Y + size * 0.6f),
             new(at.X + size * 0.35f, at.Y + size * 0.48f)), 2.6f);
     }
 
@@ -24,13 +24,13 @@ public static class Shamblers
     public static void Shambler(this Site site, float x, float y, SKColor shirt, float size = 1, int way = -1)
     {
         site.Shadow(Solids.Circle(x, y, 5 * size), 22 * size);
-        var (ink, p) = (site.Body, Iso.At(x, y));
+        var (pen, p) = (site.Body, Iso.At(x, y));
         SKPoint At(float dx, float up) => new(p.X + dx * way * size, p.Y - up * size);
-        ink.Rod(At(-5, 12), At(-7, 1), CityColours.Slate, 7 * size);
-        ink.Rod(At(4, 12), At(7, 2), CityColours.Slate, 7 * size);
-        ink.Rod(At(4, 24), At(21, 27), Skin, 6 * size);
-        ink.Solid(Ink.Polygon(At(-9, 30), At(9, 30), At(10, 10), At(5, 13), At(1, 8), At(-4, 13), At(-10, 9)), shirt, 3);
-        ink.Rod(At(2, 22), At(19, 20), Skin, 6 * size);
-        Face(ink, At(2, 40), 13 * size);
+        pen.Rod(At(-5, 12), At(-7, 1), Palette.Slate, 7 * size);
+        pen.Rod(At(4, 12), At(7, 2), Palette.Slate, 7 * size);
+        pen.Rod(At(4, 24), At(21, 27), Skin, 6 * size);
+        pen.Shaded(Shapes.Polygon(At(-9, 30), At(9, 30), At(10, 10), At(5, 13), At(1, 8), At(-4, 13), At(-10, 9)), shirt, 3);
+        pen.Rod(At(2, 22), At(19, 20), Skin, 6 * size);
+        Face(pen, At(2, 40), 13 * size);
     }
 }

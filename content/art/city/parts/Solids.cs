@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Boxes and round bodies, furnished by the caller.</summary>
 public static class Solids
 {
-    const float RightShade = 0.24f;
+    private const float RightShade = 0.24f;
 
     /// <summary>The two visible walls of a block.</summary>
     public static (Surface Left, Surface Right) Walls(this Site site, Block b, Finish finish)
@@ -18,7 +18,7 @@ public static class Solids
         Face(left, finish);
         Face(right, finish);
         if (b.H > 10)
-            left.Line(Flat.Line(b.W - 2, 3, b.W - 2, b.H - 2), 2.2f, Ink.WarmWhite.WithAlpha(110));
+            left.Line(Shapes.Line(b.W - 2, 3, b.W - 2, b.H - 2), 2.2f, Palette.WarmWhite.WithAlpha(110));
         return (left, right);
     }
 
@@ -52,7 +52,7 @@ public static class Solids
         {
             var r = radius - lean;
             var top = new Surface(site.Body, 2 * r, 2 * r, (u, v) => Iso.At(x - r + u, y + r - v, z + height), -0.14f);
-            var disc = Flat.Round(r, r, r);
+            var disc = Shapes.Oval(r, r, r);
             top.Clipped(disc, () => lid(top));
             top.Line(disc);
         }
@@ -67,19 +67,19 @@ public static class Solids
             return new(foot.X + (u - w / 2) * Iso.Up, foot.Y - v * Iso.Up);
         });
 
-    public static SKPath Sheet(this Surface side) => Flat.Rect(0, 0, side.Width, side.Height);
+    public static SKPath Sheet(this Surface side) => Shapes.Rect(0, 0, side.Width, side.Height);
 
     public static SKPoint[] Circle(float x, float y, float radius) => [.. Enumerable.Range(0, 24).Select(i =>
         new SKPoint(x + radius * MathF.Cos(i * MathF.PI / 12), y + radius * MathF.Sin(i * MathF.PI / 12)))];
 
-    static void Face(Surface side, Finish finish)
+    private static void Face(Surface side, Finish finish)
     {
         var sheet = side.Sheet();
         side.Clipped(sheet, () =>
         {
             finish(side);
             if (side.Height > 10)
-                side.Wash(0, side.Height * 0.4f, Ink.Plum.WithAlpha(60));
+                side.Wash(0, side.Height * 0.4f, Palette.Plum.WithAlpha(60));
         });
         side.Line(sheet);
     }

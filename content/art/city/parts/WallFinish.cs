@@ -12,8 +12,8 @@ public static class WallFinish
         var chance = side.Chance();
         for (var u = 0f; u < side.Width; u += board)
         {
-            side.Fill(Flat.Rect(u, 0, board, side.Height), Vary(colour, chance, 0.12f).WithAlpha(150));
-            side.Line(Flat.Line(u, 0, u, side.Height), 2, side.Tone(Ink.Shade(colour, 0.4f)));
+            side.Fill(Shapes.Rect(u, 0, board, side.Height), Vary(colour, chance, 0.12f).WithAlpha(150));
+            side.Line(Shapes.Line(u, 0, u, side.Height), 2, side.Tone(Palette.Shade(colour, 0.4f)));
         }
     };
 
@@ -23,9 +23,9 @@ public static class WallFinish
         side.Base(colour);
         for (var v = 0f; v < side.Height; v += log)
         {
-            side.Fill(Flat.Rect(0, v, side.Width, log * 0.38f), Ink.Shade(colour, 0.28f));
-            side.Fill(Flat.Rect(0, v + log * 0.68f, side.Width, log * 0.2f), Ink.Light(colour, 0.22f));
-            side.Line(Flat.Line(0, v, side.Width, v), 2.2f, side.Tone(Ink.Shade(colour, 0.6f)));
+            side.Fill(Shapes.Rect(0, v, side.Width, log * 0.38f), Palette.Shade(colour, 0.28f));
+            side.Fill(Shapes.Rect(0, v + log * 0.68f, side.Width, log * 0.2f), Palette.Light(colour, 0.22f));
+            side.Line(Shapes.Line(0, v, side.Width, v), 2.2f, side.Tone(Palette.Shade(colour, 0.6f)));
         }
     };
 
@@ -38,10 +38,10 @@ public static class WallFinish
             for (var u = -size * chance.NextSingle(); u < side.Width;)
             {
                 var w = size * (1.2f + 0.9f * chance.NextSingle());
-                var stone = Flat.Rect(u + 0.7f, row * size + 0.7f, w - 1.4f, size - 1.4f, 2);
+                var stone = Shapes.Rect(u + 0.7f, row * size + 0.7f, w - 1.4f, size - 1.4f, 2);
                 side.Fill(stone, Vary(colour, chance, 0.16f));
                 if (chance.Next(3) == 0)
-                    side.Line(stone, 1.8f, side.Tone(Ink.Shade(colour, 0.32f)));
+                    side.Line(stone, 1.8f, side.Tone(Palette.Shade(colour, 0.32f)));
                 u += w;
             }
     };
@@ -55,7 +55,7 @@ public static class WallFinish
         {
             var (u, v) = (side.Width * (0.08f + 0.8f * chance.NextSingle()), side.Height * (0.1f + 0.6f * chance.NextSingle()));
             for (var n = 0; n < 3; n++)
-                side.Fill(Flat.Rect(u + (n == 1 ? 3.5f : n), v + n * 3.6f, 6.5f, 2.9f, 0.8f), brick);
+                side.Fill(Shapes.Rect(u + (n == 1 ? 3.5f : n), v + n * 3.6f, 6.5f, 2.9f, 0.8f), brick);
         }
     };
 
@@ -76,24 +76,24 @@ public static class WallFinish
         side.Base(colour);
         for (var u = 0f; u < side.Width - 1; u += plate)
         {
-            side.Line(Flat.Line(u, 0, u, side.Height), 2, side.Tone(Ink.Shade(colour, 0.45f)));
+            side.Line(Shapes.Line(u, 0, u, side.Height), 2, side.Tone(Palette.Shade(colour, 0.45f)));
             foreach (var v in (float[])[3, side.Height - 3])
-                side.Fill(Flat.Round(u + 3, v, 1.2f), Ink.Light(colour, 0.4f));
+                side.Fill(Shapes.Oval(u + 3, v, 1.2f), Palette.Light(colour, 0.4f));
         }
     };
 
     public static void Base(this Surface side, SKColor colour) =>
-        side.Ink.FillShaded(side.Map(side.Sheet()), side.Tone(colour));
+        side.Pen.FillShaded(side.Map(side.Sheet()), side.Tone(colour));
 
     /// <summary>The same wall always gets the same accidents.</summary>
     public static Random Chance(this Surface side) => new((int)(side.Width * 31 + side.Height * 7));
 
     public static SKColor Vary(SKColor colour, Random chance, float by) =>
-        chance.Next(2) == 0 ? Ink.Light(colour, by * chance.NextSingle()) : Ink.Shade(colour, by * chance.NextSingle());
+        chance.Next(2) == 0 ? Palette.Light(colour, by * chance.NextSingle()) : Palette.Shade(colour, by * chance.NextSingle());
 
-    static void Beam(Surface side, SKColor wood, float u1, float v1, float u2, float v2)
+    private static void Beam(Surface side, SKColor wood, float u1, float v1, float u2, float v2)
     {
-        var beam = Flat.Line(u1, v1, u2, v2);
+        var beam = Shapes.Line(u1, v1, u2, v2);
         side.Line(beam, 8.5f);
         side.Line(beam, 5, side.Tone(wood));
     }

@@ -14,13 +14,13 @@ public static class Washes
     /// <summary>Makes a round body round: light on its left, shade on its right.</summary>
     public static void Across(this Surface side) =>
         Paint(side, new(side.At(0, 0).X, 0), new(side.At(side.Width, 0).X, 0),
-            [Ink.Plum.WithAlpha(40), Ink.WarmWhite.WithAlpha(90), Ink.Plum.WithAlpha(0), Ink.Plum.WithAlpha(120)],
+            [Palette.Plum.WithAlpha(40), Palette.WarmWhite.WithAlpha(90), Palette.Plum.WithAlpha(0), Palette.Plum.WithAlpha(120)],
             [0, 0.22f, 0.48f, 1]);
 
-    static void Paint(Surface side, SKPoint from, SKPoint to, SKColor[] colours, float[] stops)
+    private static void Paint(Surface side, SKPoint from, SKPoint to, SKColor[] colours, float[] stops)
     {
         using var shader = SKShader.CreateLinearGradient(from, to, colours, stops, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-        side.Ink.Canvas.DrawPath(side.Map(side.Sheet()), paint);
+        side.Pen.Canvas.DrawPath(side.Map(side.Sheet()), paint);
     }
 }

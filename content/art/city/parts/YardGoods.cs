@@ -5,21 +5,21 @@ public static class YardGoods
 {
     public static void Crate(this Site site, float x, float y, float size = 14)
     {
-        var wood = CityColours.Plank;
+        var wood = Palette.Plank;
         site.Box(new Block(x, y, size, size, size), side =>
         {
             side.Base(wood);
-            side.Line(Flat.Line(0, 0, side.Width, side.Height), 4, side.Tone(Ink.Shade(wood, 0.25f)));
-            side.Line(side.Sheet(), 7, side.Tone(Ink.Shade(wood, 0.1f)));
+            side.Line(Shapes.Line(0, 0, side.Width, side.Height), 4, side.Tone(Palette.Shade(wood, 0.25f)));
+            side.Line(side.Sheet(), 7, side.Tone(Palette.Shade(wood, 0.1f)));
         });
     }
 
     public static void Barrel(this Site site, float x, float y, float radius = 7, float height = 17, float z = 0)
     {
-        var wood = CityColours.Wood;
+        var wood = Palette.Wood;
         var side = site.Round(x, y, z, radius, height, WallFinish.Planks(wood, 6), 0, 1.6f, WallFinish.Plain(wood));
         foreach (var v in (float[])[height * 0.24f, height * 0.76f])
-            side.Line(Flat.Line(0, v, side.Width, v), 3, Ink.Shade(CityColours.Slate, 0.1f));
+            side.Line(Shapes.Line(0, v, side.Width, v), 3, Palette.Shade(Palette.Slate, 0.1f));
     }
 
     public static void Sack(this Site site, float x, float y, float size = 1)
@@ -33,8 +33,8 @@ public static class YardGoods
         sack.LineTo(p.X + 7 * size, p.Y - 25 * size);
         sack.LineTo(p.X - 7 * size, p.Y - 25 * size);
         sack.Close();
-        site.Body.Solid(sack, CityColours.Parchment, 3);
-        site.Body.Line(Flat.Line(p.X - 5 * size, p.Y - 18 * size, p.X + 5 * size, p.Y - 18 * size), 3.4f, CityColours.DarkWood);
+        site.Body.Shaded(sack, Palette.Parchment, 3);
+        site.Body.Line(Shapes.Line(p.X - 5 * size, p.Y - 18 * size, p.X + 5 * size, p.Y - 18 * size), 3.4f, Palette.DarkWood);
     }
 
     /// <summary>A neat stack of bars, wide below.</summary>
@@ -53,7 +53,7 @@ public static class YardGoods
     public static void Ore(this Site site, float x, float y, float size, SKColor rock, SKColor precious, float z = 0) =>
         site.Heaped(x, y, size, z, (at, i) => site.Body.Lump(at, size * 1.15f, i % 2 == 1 ? precious : rock));
 
-    static void Heaped(this Site site, float x, float y, float size, float z, Action<SKPoint, int> draw)
+    private static void Heaped(this Site site, float x, float y, float size, float z, Action<SKPoint, int> draw)
     {
         site.Shadow(Solids.Circle(x, y, size), z + size * 0.5f, z);
         (float X, float Y, float Z)[] places = [(-0.6f, -0.6f, 0), (0.6f, -0.6f, 0), (-0.6f, 0.6f, 0), (0, 0, 0.75f), (0.6f, 0.6f, 0)];
@@ -61,17 +61,17 @@ public static class YardGoods
             draw(Iso.At(x + places[i].X * size, y + places[i].Y * size, z + size * (0.4f + places[i].Z)), i);
     }
 
-    static void Lump(this Ink ink, SKPoint at, float r, SKColor colour)
+    private static void Lump(this Pen pen, SKPoint at, float r, SKColor colour)
     {
         SKPoint At(float x, float y) => new(at.X + x * r, at.Y + y * r);
-        var lump = Ink.Polygon(At(-1, 0.25f), At(-0.6f, -0.7f), At(0.3f, -0.95f), At(1, -0.2f), At(0.7f, 0.7f), At(-0.4f, 0.85f));
-        ink.Solid(lump, colour, 3);
-        ink.Fill(Ink.Polygon(At(-0.75f, 0.1f), At(-0.5f, -0.55f), At(0.25f, -0.72f), At(0.1f, -0.05f)), Ink.Light(colour, 0.5f));
+        var lump = Shapes.Polygon(At(-1, 0.25f), At(-0.6f, -0.7f), At(0.3f, -0.95f), At(1, -0.2f), At(0.7f, 0.7f), At(-0.4f, 0.85f));
+        pen.Shaded(lump, colour, 3);
+        pen.Fill(Shapes.Polygon(At(-0.75f, 0.1f), At(-0.5f, -0.55f), At(0.25f, -0.72f), At(0.1f, -0.05f)), Palette.Light(colour, 0.5f));
     }
 
-    public static void Ball(this Ink ink, SKPoint at, float radius, SKColor colour)
+    public static void Ball(this Pen pen, SKPoint at, float radius, SKColor colour)
     {
-        ink.Solid(Flat.Round(at.X, at.Y, radius), colour, 3);
-        ink.Fill(Flat.Round(at.X - radius * 0.3f, at.Y - radius * 0.35f, radius * 0.24f), Ink.Light(colour, 0.65f));
+        pen.Shaded(Shapes.Oval(at.X, at.Y, radius), colour, 3);
+        pen.Fill(Shapes.Oval(at.X - radius * 0.3f, at.Y - radius * 0.35f, radius * 0.24f), Palette.Light(colour, 0.65f));
     }
 }

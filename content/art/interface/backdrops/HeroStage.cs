@@ -9,54 +9,48 @@ public static class HeroStage
     public static readonly Drawing[] Lands =
     [
         .. Enum.GetValues<Element>().Select(each =>
-            Drawing.Around(new(-Width / 2, -800, Width / 2, 280), pen => Land(pen, ElementSign.Colour(each)), $"{each}") with { Density = 1 }),
+            Drawing.Around(new(-Width / 2, -800, Width / 2, 280), pen => Land(pen, Palette.Of(each)), $"{each}") with { Density = 1 }),
     ];
 
     /// <summary>Placed by the middle of its upper side.</summary>
     public static readonly Drawing Platform = Drawing.Around(new(-360, -64, 380, 222), pen =>
     {
-        pen.Ink.Fill(UiShape.Oval(10, 128, 366, 90), Ink.Plum.WithAlpha(80));
-        Step(pen, 336, 74, 22, 106, UiColour.Wood);
-        Step(pen, 262, 58, 0, 26, UiColour.Gold);
-        pen.Ink.Fill(UiShape.Oval(0, 0, 226, 46), Ink.Light(UiColour.Cream, 0.5f));
+        pen.Fill(Shapes.Oval(10, 128, 366, 90), Palette.Plum.WithAlpha(80));
+        Step(pen, 336, 74, 22, 106, Palette.Wood);
+        Step(pen, 262, 58, 0, 26, Palette.Gold);
+        pen.Fill(Shapes.Oval(0, 0, 226, 46), Palette.Light(Palette.Cream, 0.5f));
     });
 
     /// <summary>The burst behind something new: rays, rings and sparks.</summary>
     public static readonly Drawing Splendour = Drawing.Around(new(-470, -470, 470, 470), pen =>
     {
-        using var fading = SKShader.CreateRadialGradient(
-            default, 470, [SKColors.White, SKColors.White, SKColors.White.WithAlpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
-        using var fade = new SKPaint { Shader = fading, BlendMode = SKBlendMode.DstIn };
-        pen.Glow(0, 0, 420, Ink.Light(UiColour.Gold, 0.6f), 245);
-        pen.Canvas.SaveLayer();
-        pen.Rays(0, 0, 560, 14, Ink.WarmWhite.WithAlpha(150), 8);
-        pen.Canvas.DrawPaint(fade);
-        pen.Canvas.Restore();
-        pen.Ink.Line(UiShape.Oval(0, 0, 300), 9, Ink.WarmWhite.WithAlpha(190));
-        pen.Ink.Line(UiShape.Oval(0, 0, 356), 5, Ink.WarmWhite.WithAlpha(120));
+        pen.Glow(0, 0, 420, Palette.Light(Palette.Gold, 0.6f), 245);
+        pen.FadingOut(0, 0, 470, 0.5f, () => pen.Rays(0, 0, 560, 14, Palette.WarmWhite.WithAlpha(150), 8));
+        pen.Line(Shapes.Oval(0, 0, 300), 9, Palette.WarmWhite.WithAlpha(190));
+        pen.Line(Shapes.Oval(0, 0, 356), 5, Palette.WarmWhite.WithAlpha(120));
         for (var i = 0; i < 14; i++)
             pen.Place(0, 0, () => pen.Twinkle(0, i % 2 == 0 ? -300 : -356, i % 2 == 0 ? 34 : 20), degrees: 12 + i * 360f / 14);
     }) with { Density = 1 };
 
-    private static void Land(UiPen pen, SKColor colour)
+    private static void Land(Pen pen, SKColor colour)
     {
         pen.Sunburst(0, -Width * 0.3f, colour);
-        pen.Glow(0, -Width * 0.3f, Width * 0.62f, Ink.Light(colour, 0.75f), 230);
-        var roofs = Ink.Mix(colour, UiColour.Night, 0.26f).WithAlpha(170);
-        pen.Patch("M-540 60V-226L-466 -282L-392 -226V-150H-372V-196L-300 -252L-228 -196V60Z", roofs);
-        pen.Patch("M540 60V-216L452 -290L364 -216V-240H336V-186L286 -146V60Z", roofs);
+        pen.Glow(0, -Width * 0.3f, Width * 0.62f, Palette.Light(colour, 0.75f), 230);
+        var roofs = Palette.Mix(colour, Palette.Night, 0.26f).WithAlpha(170);
+        pen.Fill("M-540 60V-226L-466 -282L-392 -226V-150H-372V-196L-300 -252L-228 -196V60Z", roofs);
+        pen.Fill("M540 60V-216L452 -290L364 -216V-240H336V-186L286 -146V60Z", roofs);
         foreach (var (x, y) in new[] { (-316, -150), (412, -96) })
-            pen.Ink.Fill(UiShape.Round(x, y, 30, 38, 7), Ink.Light(UiColour.Gold, 0.3f).WithAlpha(230));
-        pen.Ink.Fill(UiShape.Oval(0, Width * 0.33f, Width * 0.86f, Width * 0.42f), Ink.Mix(colour, UiColour.Night, 0.5f));
-        pen.Ink.Fill(UiShape.Oval(0, Width * 0.345f, Width * 0.84f, Width * 0.415f), Ink.Mix(colour, UiColour.Night, 0.38f));
+            pen.Fill(Shapes.Rect(x, y, 30, 38, 7), Palette.Light(Palette.Gold, 0.3f).WithAlpha(230));
+        pen.Fill(Shapes.Oval(0, Width * 0.33f, Width * 0.86f, Width * 0.42f), Palette.Mix(colour, Palette.Night, 0.5f));
+        pen.Fill(Shapes.Oval(0, Width * 0.345f, Width * 0.84f, Width * 0.415f), Palette.Mix(colour, Palette.Night, 0.38f));
     }
 
-    private static void Step(UiPen pen, float radiusX, float radiusY, float top, float height, SKColor colour)
+    private static void Step(Pen pen, float radiusX, float radiusY, float top, float height, SKColor colour)
     {
-        var side = UiShape.Round(-radiusX, top, 2 * radiusX, height, 0)
-            .And(UiShape.Oval(0, top + height, radiusX, radiusY))
-            .And(UiShape.Oval(0, top, radiusX, radiusY));
-        pen.Body(side, Ink.Shade(colour, 0.22f), outline: 6, depth: 8);
-        pen.Body(UiShape.Oval(0, top, radiusX, radiusY), Ink.Light(colour, 0.22f), outline: 5, depth: 5);
+        var side = Shapes.Rect(-radiusX, top, 2 * radiusX, height, 0)
+            .And(Shapes.Oval(0, top + height, radiusX, radiusY))
+            .And(Shapes.Oval(0, top, radiusX, radiusY));
+        pen.Body(side, Palette.Shade(colour, 0.22f), outline: 6, depth: 8);
+        pen.Body(Shapes.Oval(0, top, radiusX, radiusY), Palette.Light(colour, 0.22f), outline: 5, depth: 5);
     }
 }

@@ -6,19 +6,21 @@ public static class WindowBackdrops
     /// <summary>The home city in the evening; windows dim it.</summary>
     public static readonly Drawing City = new(CityPicture.Width, CityPicture.Height, pen => CityPicture.Draw(pen.Canvas)) { Density = 1 };
 
-    /// <summary>A sunny hill in a rounded frame of 936 by 530, for a building to stand on. Half the frame's line lies outside that.</summary>
+    /// <summary>
+    /// A sunny hill in a rounded frame of 936 by 530, for a building to stand on. Half the frame's line lies outside that.
+    /// </summary>
     public static readonly Drawing Hill = new(942, 536, pen => pen.Place(3, 3, () => SunnyHill(pen, 936, 530)));
 
-    private static void SunnyHill(UiPen pen, float width, float height)
+    private static void SunnyHill(Pen pen, float width, float height)
     {
-        var frame = UiShape.Round(0, 0, width, height, 30);
-        pen.Canvas.Save();
-        pen.Canvas.ClipPath(frame, antialias: true);
-        pen.Sunburst(width * 0.3f, height * 0.6f, SKColor.Parse("#FFC56B"));
-        pen.Dot(width * 0.3f, height * 0.6f, height * 0.42f, SKColor.Parse("#FFE7A8"));
-        pen.Ink.Fill(UiShape.Oval(width * 0.85f, height * 1.15f, width * 0.6f, height * 0.5f), Ink.Shade(UiColour.Grass, 0.2f));
-        pen.Ink.Fill(UiShape.Oval(width * 0.35f, height * 1.2f, width * 0.75f, height * 0.52f), UiColour.Grass);
-        pen.Canvas.Restore();
-        pen.Ink.Line(frame);
+        var frame = Shapes.Rect(0, 0, width, height, 30);
+        pen.Inside(frame, () =>
+        {
+            pen.Sunburst(width * 0.3f, height * 0.6f, SKColor.Parse("#FFC56B"));
+            pen.Dot(width * 0.3f, height * 0.6f, height * 0.42f, SKColor.Parse("#FFE7A8"));
+            pen.Fill(Shapes.Oval(width * 0.85f, height * 1.15f, width * 0.6f, height * 0.5f), Palette.Shade(Palette.Grass, 0.2f));
+            pen.Fill(Shapes.Oval(width * 0.35f, height * 1.2f, width * 0.75f, height * 0.52f), Palette.Grass);
+        });
+        pen.Line(frame);
     }
 }

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>A picture on a field of 100 by 100, named after the field that holds it.</summary>
-public sealed class Icon(Action<UiPen> draw, [CallerMemberName] string name = "")
+public sealed class Icon(Action<Pen> draw, [CallerMemberName] string name = "")
 {
     private const float UsualSize = 110;
 
@@ -13,10 +13,7 @@ public sealed class Icon(Action<UiPen> draw, [CallerMemberName] string name = ""
     {
         // A large icon keeps nearly the outline of its neighbours instead of growing a fat one.
         var thickness = size > UsualSize ? MathF.Pow(UsualSize / size, 0.65f) : 1;
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size / 100);
-        draw(new UiPen(canvas, thickness));
-        canvas.Restore();
+        var pen = new Pen(canvas, thickness);
+        pen.Place(x, y, () => draw(pen), size / 100);
     }
 }

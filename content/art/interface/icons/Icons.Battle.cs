@@ -2,7 +2,8 @@ namespace Tessaroon.Art;
 
 public static partial class Icons
 {
-    private static SKPath HeartShape => UiShape.Svg("M50 92C24 74 6 56 6 34C6 18 18 9 30 9C40 9 47 15 50 23C53 15 60 9 70 9C82 9 94 18 94 34C94 56 76 74 50 92Z");
+    private static SKPath HeartShape =>
+        Shapes.Svg("M50 92C24 74 6 56 6 34C6 18 18 9 30 9C40 9 47 15 50 23C53 15 60 9 70 9C82 9 94 18 94 34C94 56 76 74 50 92Z");
 
     public static readonly Icon Sword = new(pen => Blade(pen, 45));
 
@@ -15,14 +16,14 @@ public static partial class Icons
     public static readonly Icon Shield = new(pen =>
     {
         const string outside = "M50 6C62 14 76 17 90 17C91 56 80 80 50 95C20 80 9 56 10 17C24 17 38 14 50 6Z";
-        pen.Body(outside, UiColour.Gold);
-        pen.Body("M50 20C59 25 68 28 78 29C77 56 69 72 50 82C31 72 23 56 22 29C32 28 41 25 50 20Z", UiColour.Blue, () =>
-            pen.Patch("M50 0H100V100H50Z", Ink.Shade(UiColour.Blue, 0.25f)), outline: 4, depth: 5);
+        pen.Body(outside, Palette.Gold);
+        pen.Body("M50 20C59 25 68 28 78 29C77 56 69 72 50 82C31 72 23 56 22 29C32 28 41 25 50 20Z", Palette.Blue, () =>
+            pen.Fill("M50 0H100V100H50Z", Palette.Shade(Palette.Blue, 0.25f)), outline: 4, depth: 5);
     });
 
     public static readonly Icon Heart = new(pen =>
     {
-        pen.Body(HeartShape, UiColour.Red, depth: 10);
+        pen.Body(HeartShape, Palette.Red, depth: 10);
         pen.Shine(27, 30, 9, 6);
     });
 
@@ -30,47 +31,50 @@ public static partial class Icons
     {
         pen.Body("M50 7C76 7 91 24 91 46C91 60 85 68 76 72V86C76 91 73 94 68 94H32C27 94 24 91 24 86V72C15 68 9 60 9 46C9 24 24 7 50 7Z",
             SKColor.Parse("#F3ECDD"), depth: 9);
-        pen.Body(UiShape.Oval(32, 50, 12, 13), Ink.Plum, outline: 0, depth: 0);
-        pen.Body(UiShape.Oval(68, 50, 12, 13), Ink.Plum, outline: 0, depth: 0);
-        pen.Patch("M50 60L57 72H43Z", Ink.Plum);
+        pen.Body(Shapes.Oval(32, 50, 12, 13), Palette.Plum, outline: 0, depth: 0);
+        pen.Body(Shapes.Oval(68, 50, 12, 13), Palette.Plum, outline: 0, depth: 0);
+        pen.Fill("M50 60L57 72H43Z", Palette.Plum);
         pen.Seam("M41 82V93M59 82V93", 5);
-        pen.Dot(35, 47, 4, UiColour.Green);
-        pen.Dot(71, 47, 4, UiColour.Green);
+        pen.Dot(35, 47, 4, Palette.Green);
+        pen.Dot(71, 47, 4, Palette.Green);
     });
 
     /// <summary>The energy of a titan hunt.</summary>
     public static readonly Icon Horn = new(pen =>
     {
-        pen.Body("M97 28C98 72 56 100 9 84C2 81 4 70 11 71C42 74 58 52 58 24Z", UiColour.Gold, () =>
-            pen.Stroke("M56 58L78 74M34 66L42 92", 10, UiColour.Orange), depth: 9);
-        pen.Body(UiShape.Oval(77, 24, 22, 13), Ink.Light(UiColour.Gold, 0.5f), () =>
-            pen.Ink.Fill(UiShape.Oval(79, 27, 15, 8), Ink.Shade(UiColour.Orange, 0.5f)), depth: 3);
+        pen.Body("M97 28C98 72 56 100 9 84C2 81 4 70 11 71C42 74 58 52 58 24Z", Palette.Gold, () =>
+            pen.Line("M56 58L78 74M34 66L42 92", 10, Palette.Orange), depth: 9);
+        pen.Body(Shapes.Oval(77, 24, 22, 13), Palette.Light(Palette.Gold, 0.5f), () =>
+            pen.Fill(Shapes.Oval(79, 27, 15, 8), Palette.Shade(Palette.Orange, 0.5f)), depth: 3);
     });
 
     public static readonly Icon HotIron = new(pen =>
     {
         var steel = SKColor.Parse("#C9D6E4");
-        pen.Glow(50, 70, 48, UiColour.Gold, 230);
-        pen.Body(UiShape.Soft(4, "M12 66H88V86H12Z"), UiColour.Orange, () => pen.Patch("M30 60H72V76H30Z", Ink.Light(UiColour.Gold, 0.4f)), depth: 5);
+        pen.Glow(50, 70, 48, Palette.Gold, 230);
+        pen.Body(Shapes.Soft(4, "M12 66H88V86H12Z"), Palette.Orange, () =>
+            pen.Fill("M30 60H72V76H30Z", Palette.Light(Palette.Gold, 0.4f)), depth: 5);
         pen.Place(54, 40, () =>
         {
-            pen.Body(UiShape.Round(6, -8, 46, 16, 7), UiColour.Wood, depth: 4);
-            pen.Body(UiShape.Soft(4, "M-26 -24H10V24H-26Z"), steel, () => pen.Patch("M-8 -30H20V30H-8Z", Ink.Shade(steel, 0.2f)), depth: 4);
+            pen.Body(Shapes.Rect(6, -8, 46, 16, 7), Palette.Wood, depth: 4);
+            pen.Body(Shapes.Soft(4, "M-26 -24H10V24H-26Z"), steel, () =>
+                pen.Fill("M-8 -30H20V30H-8Z", Palette.Shade(steel, 0.2f)), depth: 4);
         }, degrees: -34);
-        pen.Twinkle(14, 44, 11, UiColour.Gold);
-        pen.Twinkle(26, 20, 8, UiColour.Gold);
-        pen.Twinkle(82, 52, 9, UiColour.Gold);
+        pen.Twinkle(14, 44, 11, Palette.Gold);
+        pen.Twinkle(26, 20, 8, Palette.Gold);
+        pen.Twinkle(82, 52, 9, Palette.Gold);
     });
 
-    private static void Blade(UiPen pen, float degrees)
+    private static void Blade(Pen pen, float degrees)
     {
         var steel = SKColor.Parse("#C9D6E4");
         pen.Place(50, 50, () =>
         {
-            pen.Body(UiShape.Soft(3, "M0 -60L12 -45V16H-12V-45Z"), steel, () => pen.Patch("M0 -70H20V30H0Z", Ink.Shade(steel, 0.22f)), depth: 3);
-            pen.Body(UiShape.Round(-6, 22, 12, 28, 3), UiColour.DarkWood, depth: 3);
-            pen.Body(UiShape.Round(-25, 12, 50, 14, 7), UiColour.Gold, depth: 4);
-            pen.Body(UiShape.Oval(0, 53, 9), UiColour.Gold, depth: 3);
+            pen.Body(Shapes.Soft(3, "M0 -60L12 -45V16H-12V-45Z"), steel, () =>
+                pen.Fill("M0 -70H20V30H0Z", Palette.Shade(steel, 0.22f)), depth: 3);
+            pen.Body(Shapes.Rect(-6, 22, 12, 28, 3), Palette.DarkWood, depth: 3);
+            pen.Body(Shapes.Rect(-25, 12, 50, 14, 7), Palette.Gold, depth: 4);
+            pen.Body(Shapes.Oval(0, 53, 9), Palette.Gold, depth: 3);
         }, degrees: degrees);
     }
 }

@@ -2,26 +2,29 @@ namespace Tessaroon.Art;
 
 public static partial class Theme
 {
-    public static readonly Drawing Badge = new(60, 60, 28, pen => pen.Body(UiShape.Round(4, 4, 52, 52, 26), UiColour.Red, depth: 5));
+    public static readonly Drawing Badge = new(60, 60, 28, pen => pen.Body(Shapes.Rect(4, 4, 52, 52, 26), Palette.Red, depth: 5));
 
     public static readonly Drawing Tooltip = new(140, 120, 44, pen =>
-        pen.Body(UiShape.Round(4, 4, 132, 112, 28), UiColour.Night, depth: 5));
+        pen.Body(Shapes.Rect(4, 4, 132, 112, 28), Palette.Night, depth: 5));
 
     /// <summary>Lies over the lower edge of a tooltip, wherever its target is.</summary>
     public static readonly Drawing TooltipArrow = new(72, 48, new SKRectI(1, 1, 1, 1), pen =>
     {
-        pen.Patch("M6 0H66L36 40Z", UiColour.Night);
-        pen.Stroke("M8 8L36 40L64 8", 5);
+        pen.Fill("M6 0H66L36 40Z", Palette.Night);
+        pen.Line("M8 8L36 40L64 8", 5);
     });
 
     public static readonly Drawing Speech = new(220, 170, new SKRectI(110, 60, 60, 80), pen =>
-        pen.Body(UiShape.Round(4, 4, 212, 126, 44).And(UiShape.Soft(4, "M40 110L34 164L92 120Z")), Ink.Light(UiColour.Cream, 0.75f), outline: 6));
+        pen.Body(Shapes.Rect(4, 4, 212, 126, 44).And(Shapes.Soft(4, "M40 110L34 164L92 120Z")),
+            Palette.Light(Palette.Cream, 0.75f), outline: 6));
 
     /// <summary>Speaks to the left, where the others sit.</summary>
     public static readonly Drawing Bubble = new(170, 110, new SKRectI(76, 66, 46, 42), pen =>
-        pen.Body(UiShape.Round(28, 4, 138, 102, 34).And(UiShape.Soft(4, "M60 20L4 26L44 64Z")), Ink.Light(UiColour.Cream, 0.75f), outline: 5, depth: 6));
+        pen.Body(Shapes.Rect(28, 4, 138, 102, 34).And(Shapes.Soft(4, "M60 20L4 26L44 64Z")),
+            Palette.Light(Palette.Cream, 0.75f), outline: 5, depth: 6));
 
     /// <summary>Speaks to the right: the player's own words.</summary>
     public static readonly Drawing OwnBubble = new(170, 110, new SKRectI(46, 66, 76, 42), pen =>
-        pen.Body(UiShape.Round(4, 4, 138, 102, 34).And(UiShape.Soft(4, "M110 20L166 26L126 64Z")), SKColor.Parse("#BDDFFF"), outline: 5, depth: 6));
+        pen.Body(Shapes.Rect(4, 4, 138, 102, 34).And(Shapes.Soft(4, "M110 20L166 26L126 64Z")),
+            SKColor.Parse("#BDDFFF"), outline: 5, depth: 6));
 }

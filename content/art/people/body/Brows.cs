@@ -13,8 +13,8 @@ public static class Brows
 
     private static void Pair(PeoplePen p, float near, float far, float tiltNear, float tiltFar, float thick)
     {
-        var colour = Ink.Shade(p.Who.HairDye, 0.45f);
-        p.At(-11, near, tiltNear, 1, () => p.Line("M-10,1 C-4,-2 4,-2 10,0", thick, colour));
-        p.At(30, far, tiltFar, 1, () => p.Line("M-7,0 C-2,-2 3,-2 8,1", thick, colour));
+        var colour = Palette.Shade(p.Who.HairDye, 0.45f);
+        p.Place(-11, near, () => p.Line("M-10,1 C-4,-2 4,-2 10,0", thick, colour), degrees: tiltNear);
+        p.Place(30, far, () => p.Line("M-7,0 C-2,-2 3,-2 8,1", thick, colour), degrees: tiltFar);
     }
 }

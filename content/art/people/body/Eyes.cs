@@ -46,7 +46,7 @@ public static class Eyes
 
     private static void Rings(PeoplePen p)
     {
-        var tired = Ink.Mix(p.Who.Skin, Dye.Violet, 0.4f);
+        var tired = Palette.Mix(p.Who.Skin, Palette.Dark, 0.4f);
         p.Dot(-11, 7, 17, 15, tired);
         p.Dot(31, 7, 13, 14, tired);
     }
@@ -72,7 +72,7 @@ public static class Eyes
                 p.Dot(x, y, rx, ry, SKColors.White);
                 p.Dot(x, y - ry, rx * 1.2f, ry * 0.7f, SKColor.Parse("#D9CFE3"));
                 p.Dot(x + 2, y + 1.5f, rx * 0.74f, ry * 0.72f, p.Who.EyeDye);
-                p.Dot(x + 2, y + 1.5f, rx * 0.48f, ry * 0.48f, Ink.Plum);
+                p.Dot(x + 2, y + 1.5f, rx * 0.48f, ry * 0.48f, Palette.Plum);
                 p.Dot(x - 1.5f, y - 3, rx * 0.27f, ry * 0.25f, SKColors.White);
             });
             p.Line(ball, 2.2f);

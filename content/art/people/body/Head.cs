@@ -10,7 +10,7 @@ public static class Head
         p.Tones(skull, who.Skin, 8);
         p.Inside(skull, () =>
         {
-            var blush = Ink.Mix(who.Skin, SKColor.Parse("#F0563F"), 0.3f);
+            var blush = Palette.Mix(who.Skin, SKColor.Parse("#F0563F"), 0.3f);
             p.Dot(-25, 23, 11, 7, blush);
             p.Dot(43, 22, 7, 7, blush);
             Shadow(p, who.Hair.Front, 3, 7);
@@ -51,18 +51,18 @@ public static class Head
     }
 
     /// <summary>Hats sit a little high, so that the brows can still talk.</summary>
-    private static void Hat(PeoplePen p, Action<PeoplePen>? draw) => p.At(0, -5, 0, 1, () => draw?.Invoke(p));
+    private static void Hat(PeoplePen p, Action<PeoplePen>? draw) => p.Place(0, -5, () => draw?.Invoke(p));
 
     private static void Ear(PeoplePen p, float x)
     {
         p.Oval(x, 9, 9, 12, p.Who.Skin, 4, 3);
-        p.At(x, 9, 0, 1, () => p.Line("M-2,-5 C4,-5 3,3 -1,4", 3, Ink.Mix(p.Who.Skin, Ink.Plum, 0.5f)));
+        p.Place(x, 9, () => p.Line("M-2,-5 C4,-5 3,3 -1,4", 3, Palette.Mix(p.Who.Skin, Palette.Plum, 0.5f)));
     }
 
     /// <summary>What sits on the head throws its own shape on the face.</summary>
     private static void Shadow(PeoplePen p, Action<PeoplePen> piece, float dx, float dy)
     {
-        using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Ink.Shade(p.Who.Skin, 0.34f), SKBlendMode.SrcIn) };
+        using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Palette.Shade(p.Who.Skin, 0.34f), SKBlendMode.SrcIn) };
         p.Canvas.SaveLayer(paint);
         p.Canvas.Translate(dx, dy);
         piece(p);

@@ -24,7 +24,7 @@ public static class Limbs
             Fill(p, Tube(12, 10.5f, UpperArm, size), colour);
             p.Canvas.Restore();
             var (top, end, length) = (12 * size, 10.5f * size, (UpperArm - 3) * size);
-            p.Line(PeoplePen.Path($"M{-end},{length} L{-top},0 A{top},{top} 0 0 1 {top},0 L{end},{length}"), 4.5f);
+            p.Line($"M{-end},{length} L{-top},0 A{top},{top} 0 0 1 {top},0 L{end},{length}", 4.5f);
         }
         Scaled(p, size, outfit.Shoulder);
     }
@@ -44,7 +44,7 @@ public static class Limbs
     {
         var colour = Hand(p);
         p.Solid("M-15,-10 C-14,-16 10,-17 15,-12 C18,-6 18,8 14,13 C8,17 -10,16 -15,11 C-18,5 -18,-4 -15,-10Z", colour, 4.5f, 4);
-        p.Line("M2,-5 L14,-5 M2,3 L14,3", 3, Ink.Mix(colour, Ink.Plum, 0.65f));
+        p.Line("M2,-5 L14,-5 M2,3 L14,3", 3, Palette.Mix(colour, Palette.Plum, 0.65f));
         p.Solid("M-12,-12 C-4,-17 8,-15 8,-9 C7,-4 -4,-5 -10,-3Z", colour, 3, 2);
     });
 
@@ -52,8 +52,9 @@ public static class Limbs
     public static void Palm(PeoplePen p) => Scaled(p, p.Who.Build.Limb, p =>
     {
         var colour = Hand(p);
-        p.Solid("M-13,-11 C-17,0 -15,12 -10,17 C-6,21 -2,19 -1,17 C2,20 7,19 8,14 C12,14 13,9 12,4 C18,4 21,-3 18,-9 C14,-11 12,-7 9,-5 C8,-11 -6,-15 -13,-11Z", colour, 4.5f, 4);
-        p.Line("M-1,16 L-1,9 M8,13 L7,7", 3, Ink.Mix(colour, Ink.Plum, 0.65f));
+        p.Solid("M-13,-11 C-17,0 -15,12 -10,17 C-6,21 -2,19 -1,17 C2,20 7,19 8,14 C12,14 13,9 12,4 C18,4 21,-3 18,-9 C14,-11 12,-7 9,-5 " +
+        "C8,-11 -6,-15 -13,-11Z", colour, 4.5f, 4);
+        p.Line("M-1,16 L-1,9 M8,13 L7,7", 3, Palette.Mix(colour, Palette.Plum, 0.65f));
     });
 
     public static void Leg(PeoplePen p)
@@ -67,7 +68,7 @@ public static class Limbs
     public static void Foot(PeoplePen p) => Scaled(p, p.Who.Build.Limb, p =>
     {
         p.Solid("M-14,-9 C-6,-12 8,-12 14,-9 L14,-1 C26,-2 33,6 31,14 C20,18 -8,18 -16,14Z", p.Who.Boots, 4.5f, 4);
-        p.Line("M-14,11 C0,14 20,14 30,11", 3, Ink.Shade(p.Who.Boots, 0.6f));
+        p.Line("M-14,11 C0,14 20,14 30,11", 3, Palette.Shade(p.Who.Boots, 0.6f));
     });
 
     private static SKColor Hand(PeoplePen p) => p.Who.Outfit.Gloves?.Invoke(p.Who) ?? p.Who.Skin;
@@ -78,7 +79,7 @@ public static class Limbs
         var box = shape.Bounds;
         p.Inside(shape, () =>
         {
-            p.Dot(0, box.MidY, 99, 99, Ink.Shade(colour, 0.12f));
+            p.Dot(0, box.MidY, 99, 99, Palette.Shade(colour, 0.12f));
             p.Dot(-1, box.MidY, box.Width * 0.32f, box.Height, colour);
         });
     }

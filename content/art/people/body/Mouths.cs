@@ -17,7 +17,7 @@ public static class Mouths
     public static void Gap(PeoplePen p)
     {
         Grin(p);
-        p.Flat("M12,31 L19,30 L19,37 L12,37Z", Inside);
+        p.Fill("M12,31 L19,30 L19,37 L12,37Z", Inside);
     }
 
     public static void Lips(PeoplePen p)
@@ -34,7 +34,7 @@ public static class Mouths
         p.Inside(mouth, () =>
         {
             p.Dot(16, 47, 13, 7, Tongue);
-            p.Flat("M0,24 L10,24 L9,37 L2,37Z M22,47 L21,37 L29,36 L31,47Z", Dye.Cream);
+            p.Fill("M0,24 L10,24 L9,37 L2,37Z M22,47 L21,37 L29,36 L31,47Z", Palette.Cream);
         });
         p.Line(mouth, 4);
     }
@@ -50,7 +50,7 @@ public static class Mouths
         var mouth = p.Shape(path);
         p.Inside(mouth, () =>
         {
-            p.Flat(path, Inside);
+            p.Fill(path, Inside);
             if (tongue)
             {
                 p.Dot(16, 49, 13, 9, Tongue);

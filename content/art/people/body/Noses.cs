@@ -10,8 +10,8 @@ public static class Noses
 
     private static void Knob(PeoplePen p, string path)
     {
-        var colour = Ink.Mix(p.Who.Skin, SKColor.Parse("#E8604A"), 0.26f);
+        var colour = Palette.Mix(p.Who.Skin, SKColor.Parse("#E8604A"), 0.26f);
         p.Tones(p.Shape(path), colour, 4);
-        p.Line(path, 2.6f, Ink.Mix(p.Who.Skin, Ink.Plum, 0.72f));
+        p.Line(path, 2.6f, Palette.Mix(p.Who.Skin, Palette.Plum, 0.72f));
     }
 }

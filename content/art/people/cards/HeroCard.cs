@@ -3,27 +3,23 @@ namespace Tessaroon.Art;
 /// <summary>A hero as a card of 220 by 262: bust on the colour of the element, frame and stars of the quality.</summary>
 public static class HeroCard
 {
-    public static Drawing Of(Person who) => new(220, 262, pen => Draw(pen.Canvas, who), who.ShortName);
+    public static Drawing Of(Person who) => new(220, 262, pen => pen.Place(10, 0, () => Draw(pen.Canvas, who)), who.ShortName);
 
     private static void Draw(SKCanvas canvas, Person who)
     {
         var p = new PeoplePen(canvas, who);
-        canvas.Save();
-        canvas.Translate(10, 0);
-        var colour = ElementSign.Colour(who.Element);
-        var window = new SKPath();
-        window.AddRoundRect(QualityFrame.Window, 14, 14);
+        var colour = Palette.Of(who.Element);
+        var window = QualityFrame.Opening;
 
         p.Inside(window, () => Background(p, colour));
         QualityFrame.Draw(p, who.Quality);
         Bust(p, window);
         QualityFrame.Stars(p, who.Quality);
-        p.At(174, 204, 0, 1, () =>
+        p.Place(174, 204, () =>
         {
             p.Oval(0, 0, 20, 20, colour, 5, 4);
-            p.At(0, 0, 0, 0.76f, () => p.Flat(ElementSign.Path(who.Element), Dye.White));
+            p.Place(0, 0, () => p.Fill(ElementSign.Path(who.Element), Palette.Milk), 0.76f);
         });
-        canvas.Restore();
     }
 
     private static void Background(PeoplePen p, SKColor colour)
@@ -31,10 +27,10 @@ public static class HeroCard
         p.Dot(100, 130, 200, 200, colour);
         for (var ray = 0; ray < 12; ray++)
         {
-            p.At(104, 126, ray * 30 + 8, 1, () => p.Flat("M0,0 L-28,-220 L28,-220Z", Ink.Light(colour, 0.2f)));
+            p.Place(104, 126, () => p.Fill("M0,0 L-28,-220 L28,-220Z", Palette.Light(colour, 0.2f)), degrees: ray * 30 + 8);
         }
-        p.Dot(104, 124, 74, 74, Ink.Light(colour, 0.5f));
-        p.Flat("M0,196 C50,180 150,180 200,196 L200,260 L0,260Z", Ink.Shade(colour, 0.24f));
+        p.Dot(104, 124, 74, 74, Palette.Light(colour, 0.5f));
+        p.Fill("M0,196 C50,180 150,180 200,196 L200,260 L0,260Z", Palette.Shade(colour, 0.24f));
     }
 
     /// <summary>The body stays in the window; head and weapon grow over the frame. Tall hats push the head down a little.</summary>
@@ -49,7 +45,7 @@ public static class HeroCard
 
         var free = new SKPath();
         free.AddRect(new(-10, 0, 210, QualityFrame.Window.Bottom));
-        using var shadow = SKImageFilter.CreateDropShadow(5, 5, 0, 0, Ink.Plum.WithAlpha(80));
+        using var shadow = SKImageFilter.CreateDropShadow(5, 5, 0, 0, Palette.Plum.WithAlpha(80));
         using var layer = new SKPaint { ImageFilter = shadow };
         p.Inside(free, () =>
         {

@@ -15,16 +15,16 @@ public static class HeroFrames
     /// <summary>Under the icon of a skill: SkillFire to SkillDark.</summary>
     public static readonly Drawing[] Skill = ForElements("Skill", (pen, colour) =>
     {
-        pen.Body(UiShape.Round(4, 4, 172, 172, 41), Ink.Light(colour, 0.2f), outline: 5.5f);
-        pen.Ink.Fill(UiShape.Round(19.5f, 19.5f, 141, 141, 29), Ink.Shade(colour, 0.45f));
+        pen.Body(Shapes.Rect(4, 4, 172, 172, 41), Palette.Light(colour, 0.2f), outline: 5.5f);
+        pen.Fill(Shapes.Rect(19.5f, 19.5f, 141, 141, 29), Palette.Shade(colour, 0.45f));
     });
 
     /// <summary>Over a portrait: Quality1 to Quality5.</summary>
     public static readonly Drawing[] Quality =
     [
-        .. Enumerable.Range(1, 5).Select(quality => Theme.Ring(UiColour.Quality(quality), $"Quality{quality}")),
+        .. Enumerable.Range(1, 5).Select(quality => Theme.Ring(Palette.Quality(quality), $"Quality{quality}")),
     ];
 
-    private static Drawing[] ForElements(string name, Action<UiPen, SKColor> paint) =>
-        [.. Enum.GetValues<Element>().Select(each => new Drawing(Size, Size, pen => paint(pen, ElementSign.Colour(each)), name + each))];
+    private static Drawing[] ForElements(string name, Action<Pen, SKColor> paint) =>
+        [.. Enum.GetValues<Element>().Select(each => new Drawing(Size, Size, pen => paint(pen, Palette.Of(each)), name + each))];
 }

@@ -5,7 +5,7 @@ public static class Portrait
 {
     public const int Size = 180;
 
-    public static SKPath Window => UiShape.Round(11, 11, 158, 158, 36);
+    public static SKPath Window => Shapes.Rect(11, 11, 158, 158, 36);
 
     public static Drawing Of(Person who) => new(Size, Size, pen =>
     {

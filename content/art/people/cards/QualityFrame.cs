@@ -5,22 +5,19 @@ public static class QualityFrame
 {
     public static readonly SKRect Outer = new(10, 28, 190, 258), Window = new(21, 39, 179, 216);
 
-    public static SKColor Colour(int quality) => SKColor.Parse(quality switch
-    {
-        1 => "#9FB0BC", 2 => "#62C05A", 3 => "#4B9DF0", 4 => "#A862E8", _ => "#FFAE2E",
-    });
+    public static SKPath Opening => Shapes.Rect(Window.Left, Window.Top, Window.Width, Window.Height, 14);
 
     public static void Draw(PeoplePen p, int quality)
     {
-        var colour = Colour(quality);
-        var bright = Ink.Light(colour, 0.5f);
+        var colour = Palette.Quality(quality);
+        var bright = Palette.Light(colour, 0.5f);
         if (quality == 5)
         {
-            Mirrored(p, () =>
+            p.Twice(100, () =>
             {
                 foreach (var (y, turn) in new[] { (184f, 34f), (164f, 24f), (144f, 14f) })
                 {
-                    p.At(85, y, turn, 1, () => p.Solid("M-7,2 C-10,-10 -5,-22 5,-30 C13,-20 13,-8 8,2Z", bright, 4.5f, 3));
+                    p.Place(85, y, () => p.Solid("M-7,2 C-10,-10 -5,-22 5,-30 C13,-20 13,-8 8,2Z", bright, 4.5f, 3), degrees: turn);
                 }
             });
         }
@@ -30,40 +27,28 @@ public static class QualityFrame
         p.Solid(band, colour, 5, 5);
         if (quality == 2)
         {
-            Mirrored(p, () => p.Oval(80, 38, 9, 9, bright, 4.5f, 3));
+            p.Twice(100, () => p.Oval(80, 38, 9, 9, bright, 4.5f, 3));
         }
         if (quality >= 3)
         {
-            Mirrored(p, () => p.Solid("M44,33 L52,23 L70,23 C85,23 95,33 95,48 L95,68 L85,77 L75,68 L75,54 C75,47 71,43 64,43 L52,43Z", bright, 4.5f, 4));
+            p.Twice(100, () =>
+                p.Solid("M44,33 L52,23 L70,23 C85,23 95,33 95,48 L95,68 L85,77 L75,68 L75,54 C75,47 71,43 64,43 L52,43Z", bright, 4.5f, 4));
         }
         if (quality >= 4)
         {
-            Mirrored(p, () => p.Solid("M85,108 L98,127 L85,146 L72,127Z", bright, 4.5f, 4));
+            p.Twice(100, () => p.Solid("M85,108 L98,127 L85,146 L72,127Z", bright, 4.5f, 4));
         }
     }
 
     /// <summary>Stars in a dark groove, so that they shine on every frame.</summary>
     public static void Stars(PeoplePen p, int quality)
     {
-        var groove = new SKPath();
-        groove.AddRoundRect(new(21, 222, 179, 250), 14, 14);
-        p.Tones(groove, Ink.Shade(Colour(quality), 0.5f), 0);
+        var groove = Shapes.Rect(21, 222, 158, 28, 14);
+        p.Tones(groove, Palette.Shade(Palette.Quality(quality), 0.5f), 0);
         for (var i = 0; i < quality; i++)
         {
-            p.At(100 + (i - (quality - 1) / 2f) * 30, 236, 0, 1, () => p.Solid(
-                "M0,-18 L5.5,-6.5 L18,-5 L9,4 L11,16 L0,10.5 L-11,16 L-9,4 L-18,-5 L-5.5,-6.5Z", Dye.Gold, 4.5f, 3));
-        }
-    }
-
-    private static void Mirrored(PeoplePen p, Action draw)
-    {
-        foreach (var side in new[] { 1, -1 })
-        {
-            p.Canvas.Save();
-            p.Canvas.Translate(100, 0);
-            p.Canvas.Scale(side, 1);
-            draw();
-            p.Canvas.Restore();
+            p.Place(100 + (i - (quality - 1) / 2f) * 30, 236, () => p.Solid(
+                "M0,-18 L5.5,-6.5 L18,-5 L9,4 L11,16 L0,10.5 L-11,16 L-9,4 L-18,-5 L-5.5,-6.5Z", Palette.Gold, 4.5f, 3));
         }
     }
 }

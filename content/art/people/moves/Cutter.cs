@@ -16,7 +16,8 @@ public sealed class Cutter(Person who, bool rear)
         return
         [
             back == null ? null : OnNeck(Bone.BackHair, Head.Behind), Cape(who.Cape?.Front), .. carries ? [] : far,
-            .. Leg(left: false), .. Leg(left: true), Body(), .. carries ? far : [], OnNeck(Bone.Head, Head.Front), .. Arm(left: true, who.Tool),
+            .. Leg(left: false), .. Leg(left: true), Body(), .. carries ? far : [],
+            OnNeck(Bone.Head, Head.Front), .. Arm(left: true, who.Tool),
         ];
     }
 

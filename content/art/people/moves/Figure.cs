@@ -36,12 +36,19 @@ public sealed class Figure
         }
     }
 
+    /// <summary>Draws it with its shadow, the feet on the given point.</summary>
+    public void Stand(SKCanvas canvas, float[] pose, float x, float y, float size, bool left = false) => new Pen(canvas).Place(x, y, () =>
+    {
+        canvas.Scale(left ? -size : size, size);
+        Shadow(canvas);
+        Draw(canvas, pose);
+    });
+
     /// <summary>The soft patch under the feet; it stays on the ground when the figure hops.</summary>
     public void Shadow(SKCanvas canvas)
     {
-        using var paint = new SKPaint { IsAntialias = true, Color = Ink.Plum.WithAlpha(64) };
         var width = build.Shoulder * 0.6f + 24;
-        canvas.DrawOval(6, -3, width, width * 0.3f, paint);
+        new Pen(canvas).Ground(6, -3, width, width * 0.3f);
     }
 
     /// <summary>Where each part stands in a pose: all that a runtime has to work out.</summary>

@@ -13,19 +13,19 @@ public static class Extras
     public static void Monocle(PeoplePen p)
     {
         Lens(p, -11, 18);
-        p.Line("M-26,14 C-34,30 -32,44 -26,54", 3, Dye.Gold);
+        p.Line("M-26,14 C-34,30 -32,44 -26,54", 3, Palette.Gold);
     }
 
     public static void EyePatch(PeoplePen p)
     {
         p.Line("M-48,-8 L48,-14", 5);
-        p.Solid("M-25,-8 C-20,-12 0,-13 5,-9 C6,6 0,19 -10,20 C-20,19 -26,6 -25,-8Z", Dye.Coal, 3);
+        p.Solid("M-25,-8 C-20,-12 0,-13 5,-9 C6,6 0,19 -10,20 C-20,19 -26,6 -25,-8Z", Palette.Coal, 3);
     }
 
     public static void Earring(PeoplePen p)
     {
         p.Line(p.Round(-42, 27, 5, 6), 6);
-        p.Line(p.Round(-42, 27, 5, 6), 3, Dye.Gold);
+        p.Line(p.Round(-42, 27, 5, 6), 3, Palette.Gold);
     }
 
     /// <summary>Grows and shrinks with every snore.</summary>
@@ -39,8 +39,8 @@ public static class Extras
     private static void Lens(PeoplePen p, float x, float radius)
     {
         var rim = p.Round(x, 2, radius, 18);
-        p.Inside(rim, () => p.Line(PeoplePen.Path($"M{x - 16},12 L{x + 2},-16"), 6, SKColors.White.WithAlpha(120)));
+        p.Inside(rim, () => p.Line($"M{x - 16},12 L{x + 2},-16", 6, SKColors.White.WithAlpha(120)));
         p.Line(rim, 8.5f);
-        p.Line(rim, 3.8f, Dye.Gold);
+        p.Line(rim, 3.8f, Palette.Gold);
     }
 }

@@ -5,7 +5,8 @@ public static class BattleSounds
 {
     public static readonly Sound[] All =
     [
-        new("hit-soft", t => t.Play(Drums.Tom, "D4", gain: 0.7).Lay(Noises.Tap(0.018, 1700), gain: 4).Play(Mallets.Woodblock, "C5", force: 0.3), Level: -2),
+        new("hit-soft", t =>
+            t.Play(Drums.Tom, "D4", gain: 0.7).Lay(Noises.Tap(0.018, 1700), gain: 4).Play(Mallets.Woodblock, "C5", force: 0.3), Level: -2),
         new("hit-hard", HitHard, Level: 1),
         new("spell", Spell),
         new("heal", Heal, Level: -1),
@@ -16,7 +17,7 @@ public static class BattleSounds
         new("defeat", Defeat),
     ];
 
-    static void HitHard(Tape tape) => tape
+    private static void HitHard(Tape tape) => tape
         .Lay(Noises.Sweep(0.07, 900, 2200, 0.8), gain: 0.6)
         .Play(Drums.Giant, "F2", at: 0.05, force: 0.8, gain: 0.6)
         .Play(Drums.Tom, "D4", at: 0.05, force: 0.8, gain: 0.8)
@@ -24,21 +25,21 @@ public static class BattleSounds
         .Play(Mallets.Woodblock, "F4", at: 0.05, force: 0.9)
         .Room(0.15, 0.5);
 
-    static void Spell(Tape tape) => tape
+    private static void Spell(Tape tape) => tape
         .Lay(Noises.Sweep(0.6, 600, 4200, 0.7, 0.4), gain: 0.35)
         .Hold(Voices.Choir, "D4 A4 F5", length: 0.5, gain: 0.22)
         .Play(Mallets.Vibraphone, "D5 F5 A5 C6 D6", at: 0.08, every: 0.06, force: 0.5, length: 0.8)
         .Play(Mallets.Glockenspiel, "A6 D7", at: 0.42, every: 0.07, force: 0.4)
         .Room(0.3, 1.3);
 
-    static void Heal(Tape tape) => tape
+    private static void Heal(Tape tape) => tape
         .Play(Plucks.Harp, "F4 A4 C5 D5 F5 A5 C6", every: 0.075, force: 0.5, gain: 0.7)
         .Hold(Voices.Choir, "F4 A4 C5", at: 0.1, length: 0.8, gain: 0.25)
         .Play(Mallets.Kalimba, "F5 C6", at: 0.55, every: 0.1, force: 0.5)
         .Room(0.3, 1.3);
 
     /// <summary>Two heartbeats, a deep breath, and up again.</summary>
-    static void Revive(Tape tape) => tape
+    private static void Revive(Tape tape) => tape
         .Play(Drums.Giant, "F2 F2", every: 0.2, force: 0.7)
         .Lay(Noises.Sweep(0.5, 400, 2600, 0.85, 0.5), at: 0.35, gain: 0.35)
         .Hold(Voices.Choir, "D4 F4 A4", at: 0.35, length: 0.45, gain: 0.25)
@@ -46,7 +47,7 @@ public static class BattleSounds
         .Play(Mallets.Marimba, "C5 F5 A5", at: 0.8, every: 0.06)
         .Room(0.25, 1.2);
 
-    static void Victory(Tape tape)
+    private static void Victory(Tape tape)
     {
         tape.Sing(Voices.Horns, "A4 C5", every: 0.16, force: 0.75, gain: 0.45)
             .Hold(Voices.Horns, "A4 C5 F5", at: 0.32, length: 0.44, force: 0.8, gain: 0.35)
@@ -61,7 +62,7 @@ public static class BattleSounds
     }
 
     /// <summary>The trombone is sorry for you, and the kalimba says: tomorrow.</summary>
-    static void Defeat(Tape tape) => tape
+    private static void Defeat(Tape tape) => tape
         .Sing(Voices.Trombone with { Glide = 0.05 }, "D4 C4 A3", every: 0.34, force: 0.75)
         .Sing(Voices.Trombone with { Glide = 0.12, Vibrato = 0.5 }, "A3 F3", at: 1.02, every: 0.45)
         .Hold(Voices.Strings, "D3 A3", at: 1.02, length: 1, force: 0.35, gain: 0.3)

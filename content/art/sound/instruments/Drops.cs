@@ -8,7 +8,7 @@ public static class Drops
 
     /// <param name="ring">Seconds in which it sinks to a third.</param>
     /// <param name="rise">How far below its pitch it starts, as a share of it.</param>
-    static float[] Fall(Note note, double ring, double rise)
+    private static float[] Fall(Note note, double ring, double rise)
     {
         var sound = new float[(int)(ring * 7 * Tape.Rate)];
         double phase = 0;
@@ -16,7 +16,8 @@ public static class Drops
         {
             var time = (double)i / Tape.Rate;
             phase += 2 * Math.PI * note.Hertz * (1 - rise * Math.Exp(-time / 0.012)) / Tape.Rate;
-            sound[i] = (float)(note.Force * Math.Exp(-time / ring) * (Math.Sin(phase) + 0.35 * Math.Sin(2 * phase) * Math.Exp(-time / 0.01)));
+            sound[i] =
+                (float)(note.Force * Math.Exp(-time / ring) * (Math.Sin(phase) + 0.35 * Math.Sin(2 * phase) * Math.Exp(-time / 0.01)));
         }
         Shape.Add(sound, Noises.Tap(0.003, 3200, note.Seed), 1.6 * note.Force);
         return sound.Edge(0.0015);

@@ -8,13 +8,15 @@ public static class Drums
     public static float[] Giant(Note note) => Skin(note, 0.34, 0.45, 1100);
 
     public static float[] Brush(Note note) =>
-        Shape.Mix(Filter.HighPass(900).Run(Noises.Tap(0.045, 6500, note.Seed)).Scale(note.Force), Skin(note with { Hertz = 190 }, 0.05, 0.2, 1200).Scale(0.12));
+        Shape.Mix(Filter.HighPass(900).Run(Noises.Tap(0.045, 6500, note.Seed)).Scale(note.Force),
+            Skin(note with { Hertz = 190 }, 0.05, 0.2, 1200).Scale(0.12));
 
     /// <summary>The other brush goes round and round on the skin.</summary>
     public static float[] Stir(Note note) => Noises.Sweep(0.42, 1800, 3000, 0.4, 0.9, note.Seed).Scale(note.Force);
 
     public static float[] Snare(Note note) =>
-        Shape.Mix(Filter.HighPass(1100).Run(Noises.Tap(0.055, 6500, note.Seed)).Scale(note.Force), Skin(note with { Hertz = 205 }, 0.06, 0.3, 2500).Scale(0.6));
+        Shape.Mix(Filter.HighPass(1100).Run(Noises.Tap(0.055, 6500, note.Seed)).Scale(note.Force),
+            Skin(note with { Hertz = 205 }, 0.06, 0.3, 2500).Scale(0.6));
 
     public static float[] Shaker(Note note) => Noises.Sweep(0.075, 5200, 6400, 0.35, 0.7, note.Seed).Scale(note.Force);
 
@@ -41,10 +43,11 @@ public static class Drums
     }
 
     /// <param name="fall">How far the pitch starts above its rest, as a share of it.</param>
-    static float[] Skin(Note note, double ring, double fall, double beater)
+    private static float[] Skin(Note note, double ring, double fall, double beater)
     {
         var sound = new float[(int)(ring * 7 * Tape.Rate)];
-        foreach (var (ratio, strength, share) in ((double, double, double)[])[(1, 1, 1), (1.59, 0.35, 0.5), (2.14, 0.18, 0.35), (2.65, 0.1, 0.25)])
+        foreach (var (ratio, strength, share) in ((double, double, double)[])[(1, 1, 1),
+            (1.59, 0.35, 0.5), (2.14, 0.18, 0.35), (2.65, 0.1, 0.25)])
         {
             double phase = 0;
             for (var i = 0; i < sound.Length; i++)

@@ -11,7 +11,7 @@ public static class Plucks
     /// <param name="place">Where it is plucked: 0.5 in the middle is round, near the end is thin.</param>
     /// <param name="dull">Treble lost on every round trip, 0 to 0.5.</param>
     /// <param name="flesh">Softness of the finger, 0 to 1.</param>
-    static float[] String(Note note, double ring, double place, double dull, double flesh)
+    private static float[] String(Note note, double ring, double place, double dull, double flesh)
     {
         var chance = new Random(note.Seed);
         var period = Tape.Rate / note.Hertz - dull;
@@ -37,7 +37,7 @@ public static class Plucks
         return sound.Edge(0.001, 0.01);
     }
 
-    static float[] Finger(int length, double place, double flesh, Random chance)
+    private static float[] Finger(int length, double place, double flesh, Random chance)
     {
         var line = new float[length];
         for (var i = 0; i < length; i++)

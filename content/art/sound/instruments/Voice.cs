@@ -18,7 +18,7 @@ public sealed record Voice
     public double Air { get; init; }
     public int Players { get; init; } = 1;
 
-    const int Block = 64;
+    private const int Block = 64;
 
     public Instrument Solo => note => Sing([new(0, note)]);
 
@@ -30,7 +30,7 @@ public sealed record Voice
         return sound.Edge(0.001, 0.01);
     }
 
-    void Sing(float[] sound, IReadOnlyList<Placed> notes, int player)
+    private void Sing(float[] sound, IReadOnlyList<Placed> notes, int player)
     {
         var chance = new Random(notes[0].Note.Seed * 31 + player);
         var late = Players > 1 ? chance.NextDouble() * 0.018 : 0;
@@ -92,6 +92,3 @@ public sealed record Voice
         }
     }
 }
-
-/// <summary>A note and the second at which it begins.</summary>
-public sealed record Placed(double At, Note Note);

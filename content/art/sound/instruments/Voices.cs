@@ -34,7 +34,8 @@ public static class Voices
 
     public static readonly Voice Strings = new()
     {
-        Colour = (n, hertz, breath) => 0.6 / n * (0.6 + 0.5 * Hump(hertz, 480, 0.8) + 0.4 * Hump(hertz, 1500, 0.8)) * Dark(hertz, 1400 + 2600 * breath),
+        Colour = (n, hertz, breath) =>
+            0.6 / n * (0.6 + 0.5 * Hump(hertz, 480, 0.8) + 0.4 * Hump(hertz, 1500, 0.8)) * Dark(hertz, 1400 + 2600 * breath),
         Attack = 0.02, Release = 0.06, Vibrato = 0.12, Players = 4,
     };
 
@@ -52,7 +53,7 @@ public static class Voices
         Attack = 0.14, Release = 0.22, Scoop = 0.3, Glide = 0.05, Vibrato = 0.2, Air = 0.02, Players = 4,
     };
 
-    static double Dark(double hertz, double edge) => 1 / (1 + Math.Pow(hertz / edge, 2));
+    private static double Dark(double hertz, double edge) => 1 / (1 + Math.Pow(hertz / edge, 2));
 
-    static double Hump(double hertz, double centre, double octaves) => Math.Exp(-Math.Pow(Math.Log2(hertz / centre) / octaves, 2));
+    private static double Hump(double hertz, double centre, double octaves) => Math.Exp(-Math.Pow(Math.Log2(hertz / centre) / octaves, 2));
 }

@@ -6,19 +6,19 @@ namespace Tessaroon.Art;
 /// </summary>
 public static class BattleMusic
 {
-    const string Rise = "Dm | Dm | Dm | C";
-    const string Attack = "Dm | Dm | Bb | C | Dm | F | Gm | C";
-    const string Hope = "Bb | C | F | Dm | Gm | F | Bb | C7sus C";
+    private const string Rise = "Dm | Dm | Dm | C";
+    private const string Attack = "Dm | Dm | Bb | C | Dm | F | Gm | C";
+    private const string Hope = "Bb | C | F | Dm | Gm | F | Bb | C7sus C";
 
-    const string Tune =
+    private const string Tune =
         "A4 C5 F5:1.5 D5:1.5 | -:1 C5 D5 A4:2 | Bb4 D5 F5:1.5 G5:1.5 | -:1 F5 E5 C5:2 | " +
         "A4 C5 F5:1 A5:1 G5 F5 | A5:1.5 G5 F5:1 C5:1 | Bb4 D5 G5:1 F5 E5 D5:1 | E5:1.5 D5 C5:1 E5:1";
 
-    const string Hymn =
+    private const string Hymn =
         "D5:1.5 F5:1.5 D5:1 | E5:1.5 G5:1.5 E5:1 | F5:2 A5:1 G5:1 | F5:1.5 E5 D5:2 | " +
         "D5:1.5 G5:1.5 F5:1 | F5:1.5 E5 C5:2 | D5:1 F5:1 Bb5:1 A5:1 | G5:2 E5:2";
 
-    static readonly Score score = new(tempo: 138, bars: 32);
+    private static readonly Score score = new(tempo: 138, bars: 32);
 
     public static readonly double Seconds = score.Seconds;
 
@@ -33,7 +33,7 @@ public static class BattleMusic
     }
 
     /// <summary>Bows and bass that never stand still.</summary>
-    static void Engine(Desk desk)
+    private static void Engine(Desk desk)
     {
         var high = desk.Channel(level: -7, hall: 0.14);
         var low = desk.Channel(level: -7, hall: 0.08);
@@ -54,7 +54,7 @@ public static class BattleMusic
         bass.Through(Filter.Peak(900, 6)).Through(Filter.LowPass(3500));
     }
 
-    static void Rhythm(Desk desk)
+    private static void Rhythm(Desk desk)
     {
         score.Drum(desk.Channel(level: -5, hall: 0.12), Drums.Giant, "X..x..x.", count: 32, note: "A2");
 
@@ -66,10 +66,11 @@ public static class BattleMusic
         score.Drum(desk.Channel(level: -18, hall: 0.05), Drums.Shaker, "x-x-x-x-", bar: 3, count: 28, pan: 0.45);
 
         var cymbal = desk.Channel(level: -13, hall: 0.1);
-        foreach (var bar in (int[])[5, 13, 21]) score.Drum(cymbal, note => Drums.Cymbal(note with { Seconds = 1.6 }), "x...", bar, pan: -0.3);
+        foreach (var bar in (int[])[5, 13, 21])
+            score.Drum(cymbal, note => Drums.Cymbal(note with { Seconds = 1.6 }), "x...", bar, pan: -0.3);
     }
 
-    static void Horns(Desk desk)
+    private static void Horns(Desk desk)
     {
         var horns = desk.Channel(level: 0, hall: 0.25);
         // One group on either side: they never breathe quite together, which makes them sound like many.
@@ -86,7 +87,7 @@ public static class BattleMusic
         score.Hold(choir, Voices.Choir, Hope, bar: 21, octave: 0);
     }
 
-    static void Bones(Desk desk)
+    private static void Bones(Desk desk)
     {
         var bones = desk.Channel(level: -4, hall: 0.25);
         score.Play(bones, Mallets.Xylophone, "-:2 D5 F5 D5 A4 | -:4 | -:2 D5 F5 D5 A4 | -:4", bar: 1, octave: 1, pan: 0.35);

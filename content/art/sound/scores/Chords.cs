@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Chords of four strings, as a ukulele holds them: neighbours share fingers, so every change is a small step.</summary>
 public static class Chords
 {
-    static readonly Dictionary<string, string> Strings = new()
+    private static readonly Dictionary<string, string> Strings = new()
     {
         ["F"] = "A4 C4 F4 A4", ["F6"] = "A4 D4 F4 C5", ["Dm"] = "A4 D4 F4 A4", ["Dm7"] = "A4 D4 F4 C5",
         ["Am"] = "A4 C4 E4 A4", ["Am7"] = "G4 C4 E4 A4", ["Gm"] = "G4 D4 G4 Bb4", ["Gm7"] = "G4 D4 F4 Bb4",
@@ -11,5 +11,6 @@ public static class Chords
     };
 
     public static double[] Of(string name) =>
-        Strings.TryGetValue(name, out var notes) ? [.. notes.Split(' ').Select(Pitch.Of)] : throw new ArgumentException($"Unknown chord '{name}'");
+        Strings.TryGetValue(name, out var notes) ? [.. notes.Split(' ').Select(Pitch.Of)]
+            : throw new ArgumentException($"Unknown chord '{name}'");
 }

@@ -6,9 +6,9 @@ namespace Tessaroon.Art;
 /// </summary>
 public static class CityMusic
 {
-    const string Break = "F | Bb | F | C7";
+    private const string Break = "F | Bb | F | C7";
 
-    static readonly Score score = new(tempo: 104, bars: 36, swing: 0.6);
+    private static readonly Score score = new(tempo: 104, bars: 36, swing: 0.6);
 
     public static readonly double Seconds = score.Seconds;
 
@@ -23,7 +23,7 @@ public static class CityMusic
         desk.MixTo(tape, hallSeconds: 1.3);
     }
 
-    static void Strings(Desk desk)
+    private static void Strings(Desk desk)
     {
         var ukulele = desk.Channel(level: -6, hall: 0.16);
         foreach (var bar in (int[])[1, 9, 25]) score.Strum(ukulele, Plucks.Ukulele, CityTune.Chords, "D.du.udu", bar, pan: -0.5);
@@ -37,12 +37,13 @@ public static class CityMusic
             "F2:1.5 F2 C3:1 E3:1 | D3:1.5 D3 A2:1 D3:1 | G2:1.5 G2 C3:1 E2:1 | F2:1.5 C3 F2:1 -:1";
         var bass = desk.Channel(level: -4.5, hall: 0.03);
         foreach (var bar in (int[])[1, 9, 25]) score.Play(bass, Plucks.Bass, walk, bar);
-        score.Play(bass, Plucks.Bass, "Bb2:3 F2:1 | A2:3 C3:1 | G2:3 D3:1 | F2:2 A2:2 | Bb2:3 F2:1 | A2:3 C3:1 | G2:2 D3:2 | C3:2 C3:1 E2:1", bar: 17);
+        score.Play(bass, Plucks.Bass,
+            "Bb2:3 F2:1 | A2:3 C3:1 | G2:3 D3:1 | F2:2 A2:2 | Bb2:3 F2:1 | A2:3 C3:1 | G2:2 D3:2 | C3:2 C3:1 E2:1", bar: 17);
         score.Play(bass, Plucks.Bass, "F2:1 -:3 | Bb2:1 -:3 | F2:1 -:3 | C3:1 -:2 E2:1", bar: 33);
         bass.Through(Filter.Peak(800, 5)).Through(Filter.LowPass(3000));
     }
 
-    static void Rhythm(Desk desk)
+    private static void Rhythm(Desk desk)
     {
         var kick = desk.Channel(level: -10, hall: 0.04);
         foreach (var bar in (int[])[5, 9, 13, 25, 29]) score.Drum(kick, Drums.Kick, "x....-..", bar, count: 4);
@@ -63,7 +64,7 @@ public static class CityMusic
         foreach (var bar in (int[])[33, 35]) score.Drum(hammers, Mallets.Woodblock, ".....-..", bar, note: "F5", pan: -0.5);
     }
 
-    static void Tune(Desk desk)
+    private static void Tune(Desk desk)
     {
         var marimba = desk.Channel(level: 0, hall: 0.2);
         score.Play(marimba, Mallets.Marimba, CityTune.Melody, bar: 1, force: 0.8, pan: 0.1);
@@ -77,13 +78,14 @@ public static class CityMusic
     }
 
     /// <summary>Those who play along.</summary>
-    static void Company(Desk desk)
+    private static void Company(Desk desk)
     {
         var marimba = desk.Channel(level: -9, hall: 0.22);
         score.Pick(marimba, Mallets.Marimba, CityTune.Chords, "..0.2.1.", bar: 9, pan: -0.2);
         score.Play(marimba, Mallets.Marimba, CityTune.Melody, bar: 25, pan: -0.3);
         score.Sing(desk.Channel(level: -4, hall: 0.3), Voices.Clarinet, CityTune.Below, bar: 25, pan: 0.3);
-        score.Pick(desk.Channel(level: -9, hall: 0.4), Mallets.Vibraphone, CityTune.MiddleChords, "..2...3.", bar: 17, octave: 1, pan: 0.45);
+        score.Pick(desk.Channel(level: -9, hall: 0.4), Mallets.Vibraphone,
+            CityTune.MiddleChords, "..2...3.", bar: 17, octave: 1, pan: 0.45);
 
         var pad = desk.Channel(level: -13, hall: 0.3);
         score.Hold(pad, Voices.Pad, CityTune.MiddleChords, bar: 17);
@@ -91,7 +93,7 @@ public static class CityMusic
     }
 
     /// <summary>Small remarks in the gaps of the tune.</summary>
-    static void Answers(Desk desk)
+    private static void Answers(Desk desk)
     {
         var sparkle = desk.Channel(level: -8, hall: 0.4);
         foreach (var bar in (int[])[12, 28]) score.Play(sparkle, Mallets.Glockenspiel, "-:2.5 G5 C6 E6", bar, pan: -0.4);

@@ -8,8 +8,8 @@ namespace Tessaroon.Art;
 /// </summary>
 public sealed class Score(double tempo, int bars, double swing = 0.5)
 {
-    readonly Random hand = new(7);
-    int strokes;
+    private readonly Random hand = new(7);
+    private int strokes;
 
     public double Seconds => At(bars * 4);
 
@@ -56,7 +56,8 @@ public sealed class Score(double tempo, int bars, double swing = 0.5)
     }
 
     /// <summary>Breaks chords into single notes: the digits 0 to 3 choose the string.</summary>
-    public void Pick(Tape tape, Instrument instrument, string chords, string pattern, int bar = 1, int octave = 0, double force = 0.6, double pan = 0)
+    public void Pick(Tape tape, Instrument instrument, string chords, string pattern,
+        int bar = 1, int octave = 0, double force = 0.6, double pan = 0)
     {
         foreach (var (beat, stroke, beats, chord) in Steps(chords, pattern, bar))
         {
@@ -104,7 +105,7 @@ public sealed class Score(double tempo, int bars, double swing = 0.5)
     }
 
     /// <summary>Goes through chords and a pattern of steps at once; a step lasts until the next one.</summary>
-    static IEnumerable<(double Beat, char Stroke, double Beats, double[] Chord)> Steps(string chords, string pattern, int bar)
+    private static IEnumerable<(double Beat, char Stroke, double Beats, double[] Chord)> Steps(string chords, string pattern, int bar)
     {
         var size = 4.0 / pattern.Length;
         foreach (var measure in Changes(chords, bar).GroupBy(change => Math.Floor(change.Beat / 4)))
@@ -119,25 +120,26 @@ public sealed class Score(double tempo, int bars, double swing = 0.5)
     }
 
     /// <summary>Chords such as "F | Gm7 C7": those in one bar share it evenly.</summary>
-    static IEnumerable<(double Beat, double Beats, double[] Chord)> Changes(string chords, int bar)
+    private static IEnumerable<(double Beat, double Beats, double[] Chord)> Changes(string chords, int bar)
     {
         foreach (var measure in chords.Split('|', StringSplitOptions.TrimEntries))
         {
             var names = measure.Split(' ');
-            for (var i = 0; i < names.Length; i++) yield return ((bar - 1 + (double)i / names.Length) * 4, 4.0 / names.Length, Chords.Of(names[i]));
+            for (var i = 0; i < names.Length; i++)
+                yield return ((bar - 1 + (double)i / names.Length) * 4, 4.0 / names.Length, Chords.Of(names[i]));
             bar++;
         }
     }
 
-    double At(double beat)
+    private double At(double beat)
     {
         var part = beat - Math.Floor(beat);
         return (Math.Floor(beat) + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing))) * 60 / tempo;
     }
 
-    static double Weight(double beat) => beat % 4 == 0 ? 1.1 : beat % 1 == 0 ? 1 : 0.9;
+    private static double Weight(double beat) => beat % 4 == 0 ? 1.1 : beat % 1 == 0 ? 1 : 0.9;
 
-    double Late(double spread) => (hand.NextDouble() + hand.NextDouble() - 1) * spread;
+    private double Late(double spread) => (hand.NextDouble() + hand.NextDouble() - 1) * spread;
 
     Note Human(double hertz, double seconds, double force) =>
         new(hertz, seconds, Math.Min(force * (0.93 + 0.14 * hand.NextDouble()), 1), ++strokes);

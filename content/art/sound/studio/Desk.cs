@@ -6,7 +6,7 @@ namespace Tessaroon.Art;
 /// </summary>
 public sealed class Desk(double loopSeconds)
 {
-    readonly List<(Tape Tape, double Level, double Hall)> channels = [];
+    private readonly List<(Tape Tape, double Level, double Hall)> channels = [];
 
     public Tape Channel(double level, double hall)
     {

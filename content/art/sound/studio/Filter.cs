@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Second-order filters for tone: cut the mud, lift the warmth, round the top.</summary>
 public sealed class Filter
 {
-    readonly double b0, b1, b2, a1, a2;
+    private readonly double b0, b1, b2, a1, a2;
 
     Filter(double b0, double b1, double b2, double a0, double a1, double a2) =>
         (this.b0, this.b1, this.b2, this.a1, this.a2) = (b0 / a0, b1 / a0, b2 / a0, a1 / a0, a2 / a0);
@@ -51,7 +51,7 @@ public sealed class Filter
         return sound;
     }
 
-    static (double Cos, double Alpha) Angle(double hertz, double q)
+    private static (double Cos, double Alpha) Angle(double hertz, double q)
     {
         var w = 2 * Math.PI * Math.Min(hertz, Tape.Rate * 0.45) / Tape.Rate;
         return (Math.Cos(w), Math.Sin(w) / (2 * q));

@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Brings every sound to its level as the ear hears it, not as the meter reads it.</summary>
 public static class Loudness
 {
-    const double Ceiling = 0.84;
+    private const double Ceiling = 0.84;
 
     /// <summary>
     /// Loudness in decibels, heard in steps of a fifth of a second, which is how long the ear gathers sound: the loudest
@@ -37,7 +37,7 @@ public static class Loudness
     }
 
     /// <summary>Leaves the lower two thirds untouched and bends what is above under the ceiling.</summary>
-    static void Round(float[] sound, float gain)
+    private static void Round(float[] sound, float gain)
     {
         const double knee = Ceiling * 0.66;
         for (var i = 0; i < sound.Length; i++)
@@ -49,6 +49,6 @@ public static class Loudness
     }
 
     /// <summary>The ear is dull in the bass and keen above two kilohertz.</summary>
-    static float[] Weigh(float[] sound, bool loop) =>
+    private static float[] Weigh(float[] sound, bool loop) =>
         Filter.HighPass(38, 0.5).Run(Filter.HighShelf(1682, 4).Run([.. sound], loop), loop);
 }

@@ -2,6 +2,3 @@ namespace Tessaroon.Art;
 
 /// <summary>What an instrument is asked to play. The seed gives every stroke its own small irregularities.</summary>
 public readonly record struct Note(double Hertz, double Seconds, double Force, int Seed);
-
-/// <summary>An instrument turns a note into mono samples, as long as it needs to ring out.</summary>
-public delegate float[] Instrument(Note note);

@@ -6,10 +6,10 @@ namespace Tessaroon.Art;
 public static class OggFile
 {
     // The encoder swallows this many samples at the start of every file.
-    const int Swallowed = 1024;
+    private const int Swallowed = 1024;
 
     // It also writes unreadable mono files at qualities from 0.2 up to 0.5.
-    const float Mono = 0.5f, Stereo = 0.35f;
+    private const float Mono = 0.5f, Stereo = 0.35f;
 
     public static byte[] Encode(float[][] tracks, bool isLoop)
     {

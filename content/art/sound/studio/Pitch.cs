@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Note names such as "A4", "Bb3" or "F#5" as hertz.</summary>
 public static class Pitch
 {
-    const string Letters = "C D EF G A B";
+    private const string Letters = "C D EF G A B";
 
     public static double Of(string name)
     {

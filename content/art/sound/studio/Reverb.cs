@@ -6,7 +6,7 @@ namespace Tessaroon.Art;
 /// </summary>
 public static class Reverb
 {
-    static readonly int[] Lengths = [1237, 1453, 1693, 1931, 2203, 2417, 2687, 2969];
+    private static readonly int[] Lengths = [1237, 1453, 1693, 1931, 2203, 2417, 2687, 2969];
 
     public static Tape Of(Tape dry, double seconds)
     {

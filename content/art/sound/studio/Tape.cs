@@ -8,7 +8,7 @@ public sealed class Tape
 {
     public const int Rate = 44100;
 
-    int strokes;
+    private int strokes;
 
     public float[] Left { get; private set; }
     public float[] Right { get; private set; }
@@ -41,7 +41,8 @@ public sealed class Tape
     public Tape Sing(Voice voice, string notes, double at = 0, double every = 0.12, double force = 0.7, double gain = 1)
     {
         var seed = ++strokes;
-        return Lay(voice.Sing([.. notes.Split(' ').Select((name, i) => new Placed(i * every, new(Pitch.Of(name), every * 0.95, force, seed)))]), at, gain);
+        return Lay(voice.Sing(
+            [.. notes.Split(' ').Select((name, i) => new Placed(i * every, new(Pitch.Of(name), every * 0.95, force, seed)))]), at, gain);
     }
 
     /// <summary>Holds a chord, one voice to each note.</summary>
@@ -110,7 +111,7 @@ public sealed class Tape
         for (var i = 0; i < Length; i++) Left[i] = Right[i] = (Left[i] + Right[i]) / 2;
     }
 
-    void Grow(int length)
+    private void Grow(int length)
     {
         if (length <= Length) return;
         var left = Left;

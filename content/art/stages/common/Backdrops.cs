@@ -4,16 +4,16 @@ namespace Tessaroon.Art;
 public static class Backdrops
 {
     /// <summary>A fade from the top of a box to its bottom, the colours evenly spread.</summary>
-    public static void Fade(this Ink ink, SKRect box, params SKColor[] colours)
+    public static void Fade(this Pen pen, SKRect box, params SKColor[] colours)
     {
         using var shader = SKShader.CreateLinearGradient(
             new(box.Left, box.Top), new(box.Left, box.Bottom), colours, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
-        ink.Canvas.DrawRect(box, paint);
+        pen.Canvas.DrawRect(box, paint);
     }
 
     /// <summary>Broad soft beams around a point.</summary>
-    public static void Beams(this Ink ink, SKPoint from, float reach, SKColor colour, int count = 14)
+    public static void Beams(this Pen pen, SKPoint from, float reach, SKColor colour, int count = 14)
     {
         using var shader = SKShader.CreateRadialGradient(from, reach, [colour, colour.WithAlpha(0)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
@@ -21,8 +21,8 @@ public static class Backdrops
         {
             var (angle, half) = (MathF.Tau * (i + 0.3f) / count, MathF.PI / count * (i % 2 == 0 ? 0.55f : 0.35f));
             SKPoint Far(float turn) => new(from.X + reach * MathF.Cos(angle + turn), from.Y + reach * MathF.Sin(angle + turn));
-            using var beam = Ink.Polygon(from, Far(-half), Far(half));
-            ink.Canvas.DrawPath(beam, paint);
+            using var beam = Shapes.Polygon(from, Far(-half), Far(half));
+            pen.Canvas.DrawPath(beam, paint);
         }
     }
 
@@ -44,11 +44,9 @@ public static class Backdrops
     }
 
     /// <summary>A ridge that fades towards its foot, as distant land does.</summary>
-    public static void Distant(this Ink ink, SKPath ridge, SKColor top, SKColor foot, float depth)
+    public static void Distant(this Pen pen, SKPath ridge, SKColor top, SKColor foot, float depth)
     {
         var high = ridge.Bounds.Top;
-        using var shader = SKShader.CreateLinearGradient(new(0, high), new(0, high + depth), [top, foot], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-        ink.Canvas.DrawPath(ridge, paint);
+        pen.Fill(ridge, SKShader.CreateLinearGradient(new(0, high), new(0, high + depth), [top, foot], SKShaderTileMode.Clamp));
     }
 }

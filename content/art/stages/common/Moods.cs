@@ -8,8 +8,8 @@ public static class Moods
             [C("#A9D05A"), C("#86BC50"), C("#E3C465"), C("#B7A6C9")], (site, kind) =>
             {
                 if (kind % 5 < 2) site.Pine(0, 0, 1.5f);
-                else if (kind % 5 < 4) site.Tree(0, 0, 1.4f, kind % 10 == 3 ? CityColours.Orange : null);
-                else site.Bush(0, 0, 1.5f, null, CityColours.Gold);
+                else if (kind % 5 < 4) site.Tree(0, 0, 1.4f, kind % 10 == 3 ? Palette.Orange : null);
+                else site.Bush(0, 0, 1.5f, null, Palette.Gold);
             }),
         Desert = new("desert", C("#35AFAE"), C("#A5E6CF"), C("#A85C3C"), C("#FBE7B8"), C("#FFEFD2"),
             [C("#F2D080"), C("#EDB765"), C("#E39A5C"), C("#CF8070")], (site, kind) =>
@@ -28,10 +28,10 @@ public static class Moods
             [C("#A893B8"), C("#9184AE"), C("#8E9C88"), C("#7E6A9E")], (site, kind) =>
             {
                 if (kind % 5 < 3) RuinArt.DeadTree(site, 0, 0, 1.5f);
-                else site.Toadstool(0, 0, 1.4f, kind % 5 == 3 ? CityColours.Violet : C("#A6DB5A"));
+                else site.Toadstool(0, 0, 1.4f, kind % 5 == 3 ? Palette.Violet : C("#A6DB5A"));
             });
 
     public static readonly Mood[] All = [Meadow, Desert, Snow, Blight];
 
-    static SKColor C(string code) => SKColor.Parse(code);
+    private static SKColor C(string code) => SKColor.Parse(code);
 }

@@ -22,13 +22,17 @@ public static class MapRoute
     /// <summary>In the order in which they are won; three places stand on each.</summary>
     public static SKPath[] Lands() =>
     [
-        Flat.Smooth(new(80, 1900), new(260, 1790), new(520, 1850), new(830, 1900), new(1150, 1870), new(1450, 1800), new(1760, 1790), new(1900, 1890),
+        Shapes.Smooth(new(80, 1900), new(260, 1790), new(520, 1850), new(830, 1900),
+            new(1150, 1870), new(1450, 1800), new(1760, 1790), new(1900, 1890),
             new(1850, 2100), new(1640, 2240), new(1330, 2230), new(1010, 2310), new(600, 2250), new(260, 2290), new(90, 2160)),
-        Flat.Smooth(new(400, 1420), new(600, 1270), new(860, 1330), new(1180, 1400), new(1480, 1330), new(1700, 1240), new(1960, 1270), new(2090, 1440),
+        Shapes.Smooth(new(400, 1420), new(600, 1270), new(860, 1330), new(1180, 1400),
+            new(1480, 1330), new(1700, 1240), new(1960, 1270), new(2090, 1440),
             new(2070, 1640), new(1860, 1700), new(1560, 1690), new(1300, 1780), new(1000, 1790), new(700, 1700), new(450, 1660)),
-        Flat.Smooth(new(80, 880), new(260, 740), new(520, 760), new(800, 860), new(1120, 850), new(1380, 750), new(1640, 760), new(1760, 900),
+        Shapes.Smooth(new(80, 880), new(260, 740), new(520, 760), new(800, 860),
+            new(1120, 850), new(1380, 750), new(1640, 760), new(1760, 900),
             new(1700, 1110), new(1460, 1170), new(1200, 1260), new(880, 1240), new(560, 1160), new(300, 1210), new(90, 1120)),
-        Flat.Smooth(new(330, 330), new(540, 170), new(850, 190), new(1120, 290), new(1400, 250), new(1690, 150), new(1960, 220), new(2090, 420),
+        Shapes.Smooth(new(330, 330), new(540, 170), new(850, 190), new(1120, 290),
+            new(1400, 250), new(1690, 150), new(1960, 220), new(2090, 420),
             new(2060, 610), new(1840, 690), new(1540, 650), new(1290, 750), new(1000, 740), new(700, 640), new(420, 620)),
     ];
 
@@ -43,7 +47,8 @@ public static class MapRoute
             if (i % 3 == 0) // over to the next plate
                 road.CubicTo((a.X + b.X * 2) / 3, a.Y - 40, b.X, b.Y + 260, b.X, b.Y);
             else
-                road.CubicTo((a.X * 2 + b.X) / 3, a.Y + (i % 3 == 1 ? 70 : 50), (a.X + b.X * 2) / 3, b.Y + (i % 3 == 1 ? 60 : 90), b.X, b.Y);
+                road.CubicTo((a.X * 2 + b.X) / 3, a.Y + (i % 3 == 1 ? 70 : 50),
+                    (a.X + b.X * 2) / 3, b.Y + (i % 3 == 1 ? 60 : 90), b.X, b.Y);
         }
         return road;
     }

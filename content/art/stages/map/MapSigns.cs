@@ -3,16 +3,16 @@ namespace Tessaroon.Art;
 /// <summary>What the game lays on places: number plates, stars, locks, light. The base point is the one of the place.</summary>
 public static class MapSigns
 {
-    const float Below = 96;
+    private const float Below = 96;
 
     /// <summary>A plate for the number of the chapter; stars once it is won.</summary>
     public static void Plate(SKCanvas canvas, SKPoint at, SKColor colour, int? stars = null)
     {
-        var (pen, ink) = (new UiPen(canvas), new Ink(canvas));
-        using var plate = UiShape.Round(at.X - 62, at.Y + Below - 40, 124, 80, 26);
+        var pen = new Pen(canvas);
+        using var plate = Shapes.Rect(at.X - 62, at.Y + Below - 40, 124, 80, 26);
         using var shadow = new SKPath(plate);
         shadow.Offset(5, 12);
-        ink.Fill(shadow, Ink.Plum.WithAlpha(80));
+        pen.Fill(shadow, Palette.Plum.WithAlpha(80));
         pen.Body(plate, colour, outline: 9, depth: 9);
         if (stars is { } won)
             for (var i = 0; i < 3; i++)
@@ -21,16 +21,16 @@ public static class MapSigns
 
     public static void Lock(SKCanvas canvas, SKPoint at)
     {
-        var pen = new UiPen(canvas);
-        pen.Body(UiShape.Oval(at.X, at.Y + Below, 58), UiColour.Dusk, outline: 9, depth: 9);
+        var pen = new Pen(canvas);
+        pen.Body(Shapes.Oval(at.X, at.Y + Below, 58), Palette.Dusk, outline: 9, depth: 9);
         Icons.Lock.Draw(canvas, at.X - 39, at.Y + Below - 41, 78);
     }
 
     /// <summary>Light on the ground below the place that is next.</summary>
-    public static void Next(Ink ink, SKPoint at)
+    public static void Next(Pen pen, SKPoint at)
     {
-        ink.Fill(Flat.Oval(at, 236, 118), CityColours.Gold.WithAlpha(90));
-        ink.Line(Flat.Oval(at, 206, 103), 22, Ink.Plum.WithAlpha(150));
-        ink.Line(Flat.Oval(at, 206, 103), 13, CityColours.Gold);
+        pen.Fill(Shapes.Oval(at, 236, 118), Palette.Gold.WithAlpha(90));
+        pen.Line(Shapes.Oval(at, 206, 103), 22, Palette.Plum.WithAlpha(150));
+        pen.Line(Shapes.Oval(at, 206, 103), 13, Palette.Gold);
     }
 }

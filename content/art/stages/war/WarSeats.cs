@@ -5,8 +5,8 @@ public static class WarSeats
 {
     public const int Each = 30;
 
-    const int Across = 5;
-    const float River = 1184, ToRiver = 158, Row = 152, Column = 184;
+    private const int Across = 5;
+    private const float River = 1184, ToRiver = 158, Row = 152, Column = 184;
 
     /// <param name="home">Our side is the near one.</param>
     public static SKPoint At(int seat, bool home)

@@ -5,32 +5,29 @@ public static class WarTable
 {
     public const int Width = 1080, Height = 2376;
 
-    static readonly SKColor Wood = SKColor.Parse("#8A5236"), Cool = SKColor.Parse("#A9CFA0"), Warm = SKColor.Parse("#E3B777");
+    private static readonly SKColor Wood = SKColor.Parse("#8A5236"), Cool = SKColor.Parse("#A9CFA0"), Warm = SKColor.Parse("#E3B777");
 
-    static readonly SKPoint[] Seats = [.. Enumerable.Range(0, 2 * WarSeats.Each).Select(i => WarSeats.At(i / 2, i % 2 == 0))];
+    private static readonly SKPoint[] Seats = [.. Enumerable.Range(0, 2 * WarSeats.Each).Select(i => WarSeats.At(i / 2, i % 2 == 0))];
 
     public static void Draw(SKCanvas canvas)
     {
-        var ink = new Ink(canvas);
-        Boards(ink);
+        var pen = new Pen(canvas);
+        Boards(pen);
         using var sheet = Sheet();
         using (var shadow = new SKPath(sheet))
         {
             shadow.Offset(10, 20);
-            ink.SoftShadow(shadow, 14, 150);
+            pen.SoftShadow(shadow, 14, 150);
         }
-        ink.Line(sheet, 14);
-        ink.Fill(sheet, CityColours.Parchment);
-        ink.Line(sheet, 6, Ink.Light(CityColours.Parchment, 0.7f));
-        canvas.Save();
-        canvas.ClipPath(sheet, antialias: true);
-        Lands(ink);
-        canvas.Restore();
+        pen.Line(sheet, 14);
+        pen.Fill(sheet, Palette.Parchment);
+        pen.Line(sheet, 6, Palette.Light(Palette.Parchment, 0.7f));
+        pen.Inside(sheet, () => Lands(pen));
         Things(canvas);
     }
 
     /// <summary>Two bridges to meet on, and what a long evening needs.</summary>
-    static void Things(SKCanvas canvas)
+    private static void Things(SKCanvas canvas)
     {
         Put(canvas, 540, 1218, 1.12f, WarSnacks.Crossing);
         Put(canvas, 120, 92, 1.1f, WarSnacks.Candle);
@@ -39,81 +36,84 @@ public static class WarTable
         Put(canvas, 160, 2316, 1.25f, WarSnacks.Plate);
     }
 
-    static void Put(SKCanvas canvas, float x, float y, float size, Action<Site> draw)
+    private static void Put(SKCanvas canvas, float x, float y, float size, Action<Site> draw)
     {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size);
-        CityPiece.Of(draw).Draw(canvas);
-        canvas.Restore();
+        CityPiece.Of(draw).Draw(canvas, x, y, size);
     }
 
-    static void Boards(Ink ink)
+    private static void Boards(Pen pen)
     {
         for (var i = 0; i < 9; i++)
         {
-            var (x, tone) = (i * 120f, i % 2 == 0 ? Wood : Ink.Light(Wood, 0.08f));
-            ink.Fade(new(x, 0, x + 120, Height), Ink.Light(tone, 0.12f), tone, Ink.Shade(tone, 0.25f));
-            ink.Line(Flat.Line(x, 0, x, Height), 6, Ink.Shade(Wood, 0.5f));
+            var (x, tone) = (i * 120f, i % 2 == 0 ? Wood : Palette.Light(Wood, 0.08f));
+            pen.Fade(new(x, 0, x + 120, Height), Palette.Light(tone, 0.12f), tone, Palette.Shade(tone, 0.25f));
+            pen.Line(Shapes.Line(x, 0, x, Height), 6, Palette.Shade(Wood, 0.5f));
         }
     }
 
-    static SKPath Sheet() => Flat.Smooth(new(34, 150), new(300, 128), new(560, 142), new(820, 124), new(1044, 150), new(1054, 600), new(1042, 1100),
-        new(1056, 1600), new(1046, 2226), new(800, 2250), new(520, 2234), new(260, 2252), new(32, 2226), new(24, 1600), new(38, 1100), new(26, 600));
+    private static SKPath Sheet() =>
+        Shapes.Smooth(new(34, 150), new(300, 128), new(560, 142), new(820, 124), new(1044, 150), new(1054, 600), new(1042, 1100),
+        new(1056, 1600), new(1046, 2226), new(800, 2250), new(520, 2234),
+        new(260, 2252), new(32, 2226), new(24, 1600), new(38, 1100), new(26, 600));
 
     /// <summary>One land, cut by the river that nobody wants to swim.</summary>
-    static void Lands(Ink ink)
+    private static void Lands(Pen pen)
     {
-        using var theirs = Flat.Smooth(new(70, 186), new(540, 172), new(1010, 186), new(1016, 700), new(1010, 1072), new(880, 1098), new(640, 1070),
+        using var theirs = Shapes.Smooth(new(70, 186), new(540, 172), new(1010, 186),
+            new(1016, 700), new(1010, 1072), new(880, 1098), new(640, 1070),
             new(420, 1100), new(200, 1072), new(70, 1094), new(62, 700));
-        using var ours = Flat.Smooth(new(70, 1274), new(200, 1252), new(420, 1280), new(640, 1250), new(880, 1276), new(1010, 1246), new(1018, 1700),
+        using var ours = Shapes.Smooth(new(70, 1274), new(200, 1252), new(420, 1280),
+            new(640, 1250), new(880, 1276), new(1010, 1246), new(1018, 1700),
             new(1010, 2190), new(540, 2204), new(70, 2190), new(62, 1700));
-        ink.Solid(Flat.Rect(-20, 1050, 1120, 250), CityColours.Water, 8);
-        foreach (var (x, y, w) in ((float, float, float)[])[(150, 1178, 34), (360, 1196, 28), (700, 1162, 34), (930, 1186, 28), (540, 1176, 22)])
-            ink.Line(Flat.Lines(new(x - w, y), new(x - w / 3, y - 8), new(x + w / 3, y + 2), new(x + w, y - 6)), 7, Ink.Light(CityColours.Water, 0.5f));
-        Plain(ink, theirs, Warm, 3);
-        Plain(ink, ours, Cool, 4);
+        pen.Shaded(Shapes.Rect(-20, 1050, 1120, 250), Palette.Water, 8);
+        foreach (var (x, y, w) in ((float, float, float)[])[(150, 1178, 34),
+            (360, 1196, 28), (700, 1162, 34), (930, 1186, 28), (540, 1176, 22)])
+            pen.Line(Shapes.Lines(new(x - w, y), new(x - w / 3, y - 8), new(x + w / 3, y + 2), new(x + w, y - 6)),
+                7, Palette.Light(Palette.Water, 0.5f));
+        Plain(pen, theirs, Warm, 3);
+        Plain(pen, ours, Cool, 4);
     }
 
-    static void Plain(Ink ink, SKPath land, SKColor tone, int seed)
+    private static void Plain(Pen pen, SKPath land, SKColor tone, int seed)
     {
-        foreach (var (wider, colour) in ((float, SKColor)[])[(9, Ink.Plum), (0.1f, Ink.Shade(tone, 0.36f))])
+        foreach (var (wider, colour) in ((float, SKColor)[])[(9, Palette.Plum), (0.1f, Palette.Shade(tone, 0.36f))])
             for (var down = 20; down >= 0; down -= 2)
             {
                 using var bank = new SKPath(land);
                 bank.Offset(0, down);
-                ink.Line(bank, wider, colour);
-                ink.Fill(bank, colour);
+                pen.Line(bank, wider, colour);
+                pen.Fill(bank, colour);
             }
-        ink.Line(land, 9);
-        ink.Fill(land, tone);
-        ink.Canvas.Save();
-        ink.Canvas.ClipPath(land, antialias: true);
-        var chance = new Random(seed);
-        for (var i = 0; i < 26; i++)
+        pen.Line(land, 9);
+        pen.Fill(land, tone);
+        pen.Inside(land, () =>
         {
-            var r = 60 + 110 * chance.NextSingle();
-            var p = new SKPoint(land.Bounds.Left + land.Bounds.Width * chance.NextSingle(), land.Bounds.Top + land.Bounds.Height * chance.NextSingle());
-            ink.Fill(Flat.Oval(p, r, r / 2), (i % 2 == 0 ? Ink.Light(tone, 0.3f) : Ink.Shade(tone, 0.1f)).WithAlpha(110));
-        }
-        var taken = Seats.ToList();
-        for (var i = 0; i < 400; i++)
-        {
-            var p = new SKPoint(1080 * chance.NextSingle(), land.Bounds.Top + land.Bounds.Height * chance.NextSingle());
-            if (taken.Any(other => MathF.Abs(other.X - p.X) < 100 && p.Y - other.Y is < 74 and > -50))
-                continue;
-            taken.Add(p);
-            Mark(ink, p.X, p.Y, i % 3, Ink.Shade(tone, 0.2f));
-        }
-        ink.Line(land, 16, Ink.Light(tone, 0.45f));
-        ink.Canvas.Restore();
+            var chance = new Random(seed);
+            for (var i = 0; i < 26; i++)
+            {
+                var r = 60 + 110 * chance.NextSingle();
+                var p = new SKPoint(land.Bounds.Left + land.Bounds.Width * chance.NextSingle(),
+                    land.Bounds.Top + land.Bounds.Height * chance.NextSingle());
+                pen.Fill(Shapes.Oval(p, r, r / 2), (i % 2 == 0 ? Palette.Light(tone, 0.3f) : Palette.Shade(tone, 0.1f)).WithAlpha(110));
+            }
+            var taken = Seats.ToList();
+            for (var i = 0; i < 400; i++)
+            {
+                var p = new SKPoint(1080 * chance.NextSingle(), land.Bounds.Top + land.Bounds.Height * chance.NextSingle());
+                if (taken.Any(other => MathF.Abs(other.X - p.X) < 100 && p.Y - other.Y is < 74 and > -50))
+                    continue;
+                taken.Add(p);
+                Mark(pen, p.X, p.Y, i % 3, Palette.Shade(tone, 0.2f));
+            }
+            pen.Line(land, 16, Palette.Light(tone, 0.45f));
+        });
     }
 
     /// <summary>Hills, woods and grass as a quick brush sets them.</summary>
-    static void Mark(Ink ink, float x, float y, int kind, SKColor colour) => ink.Line(kind switch
+    private static void Mark(Pen pen, float x, float y, int kind, SKColor colour) => pen.Line(kind switch
     {
-        0 => Flat.Lines(new(x - 22, y), new(x - 6, y - 22), new(x + 4, y - 8), new(x + 12, y - 18), new(x + 26, y)),
-        1 => Flat.Lines(new(x, y + 10), new(x, y - 4), new(x - 10, y - 4), new(x, y - 24), new(x + 10, y - 4), new(x, y - 4)),
-        _ => Flat.Lines(new(x - 12, y - 8), new(x - 3, y), new(x, y - 13), new(x + 3, y), new(x + 12, y - 8)),
+        0 => Shapes.Lines(new(x - 22, y), new(x - 6, y - 22), new(x + 4, y - 8), new(x + 12, y - 18), new(x + 26, y)),
+        1 => Shapes.Lines(new(x, y + 10), new(x, y - 4), new(x - 10, y - 4), new(x, y - 24), new(x + 10, y - 4), new(x, y - 4)),
+        _ => Shapes.Lines(new(x - 12, y - 8), new(x - 3, y), new(x, y - 13), new(x + 3, y), new(x + 12, y - 8)),
     }, 5, colour);
 }

@@ -1,6 +1,8 @@
 namespace Tessaroon.Art;
 
-/// <summary>What lies on the match board, 120 by 120. Every token has its own silhouette, so that colour is never needed to tell them apart.</summary>
+/// <summary>
+/// What lies on the match board, 120 by 120. Every token has its own silhouette, so that colour is never needed to tell them apart.
+/// </summary>
 public static partial class BoardArt
 {
     public const int Size = 120;

@@ -5,7 +5,7 @@ namespace Tessaroon.Art;
 /// <summary>
 /// A particle or a short effect on transparent ground. It is drawn around its middle, for a time from 0 to 1 that is cut into frames.
 /// </summary>
-public sealed class EffectArt(int size, int frames, Action<UiPen, float> draw, [CallerMemberName] string name = "")
+public sealed class EffectArt(int size, int frames, Action<Pen, float> draw, [CallerMemberName] string name = "")
 {
     /// <summary>A particle bears the effect's name; the frames of a film are numbered from 0: Flame0 to Flame7.</summary>
     public IEnumerable<Drawing> Drawings => Enumerable.Range(0, frames).Select(frame =>

@@ -5,24 +5,25 @@ public static partial class ItemIcons
     /// <summary>Keys of wood, copper, silver and gold, and one for doors that are not there.</summary>
     public static readonly Icon[] Keys = Family((pen, level) =>
     {
-        var metal = level switch { 1 => UiColour.Wood, 2 => Copper, 3 => SKColor.Parse("#DCE8F4"), 4 => UiColour.Gold, _ => SKColor.Parse("#B48CF5") };
-        var gem = level switch { 3 => UiColour.Red, 4 => Teal, _ => UiColour.Gold };
+        var metal = level switch { 1 => Palette.Wood, 2 => Copper, 3 =>
+            SKColor.Parse("#DCE8F4"), 4 => Palette.Gold, _ => SKColor.Parse("#B48CF5") };
+        var gem = level switch { 3 => Palette.Red, 4 => Teal, _ => Palette.Gold };
         Halo(pen, level);
         pen.Place(50, 50, () =>
         {
-            pen.Body(UiShape.Round(-7, -8, 14, 58, 5)
-                .And(UiShape.Soft(3, "M0 22H25V34H17V38H25V50H0Z")), metal, depth: 4);
+            pen.Body(Shapes.Rect(-7, -8, 14, 58, 5)
+                .And(Shapes.Soft(3, "M0 22H25V34H17V38H25V50H0Z")), metal, depth: 4);
             var bow = level switch
             {
-                < 3 => UiShape.Oval(0, -24, 24),
-                3 => UiShape.Oval(-14, -20, 15).And(UiShape.Oval(14, -20, 15)).And(UiShape.Oval(0, -36, 15)).And(UiShape.Oval(0, -22, 14)),
-                4 => UiShape.Soft(5, "M0 -54L14 -40L32 -42L26 -24L32 -6L0 -2L-32 -6L-26 -24L-32 -42L-14 -40Z"),
-                _ => UiShape.Star(0, -26, 33, 22, 8, 4),
+                < 3 => Shapes.Oval(0, -24, 24),
+                3 => Shapes.Oval(-14, -20, 15).And(Shapes.Oval(14, -20, 15)).And(Shapes.Oval(0, -36, 15)).And(Shapes.Oval(0, -22, 14)),
+                4 => Shapes.Soft(5, "M0 -54L14 -40L32 -42L26 -24L32 -6L0 -2L-32 -6L-26 -24L-32 -42L-14 -40Z"),
+                _ => Shapes.Star(0, -26, 33, 22, 8, 4),
             };
-            pen.Body(level < 3 ? bow.Without(UiShape.Oval(0, -24, 10)) : bow, metal, depth: 6);
-            if (level > 2) pen.Body(UiShape.Oval(0, -24, 11), gem, outline: 4, depth: 5);
+            pen.Body(level < 3 ? bow.Without(Shapes.Oval(0, -24, 10)) : bow, metal, depth: 6);
+            if (level > 2) pen.Body(Shapes.Oval(0, -24, 11), gem, outline: 4, depth: 5);
             if (level > 2) pen.Dot(-4, -28, 3, SKColors.White);
-            pen.Body(UiShape.Round(-13, 1, 26, 10, 4), Ink.Light(metal, 0.3f), outline: 4, depth: 3);
+            pen.Body(Shapes.Rect(-13, 1, 26, 10, 4), Palette.Light(metal, 0.3f), outline: 4, depth: 3);
         }, 0.89f, 38);
         if (level > 2) pen.Twinkle(18, 78, 9);
         if (level > 3) pen.Twinkle(86, 60, 10);
@@ -31,18 +32,18 @@ public static partial class ItemIcons
     /// <summary>Admission to the arena, the fair, the harbour, the night watch and the palace.</summary>
     public static readonly Icon[] Tickets = Family((pen, level) =>
     {
-        var colour = level == 1 ? UiColour.Parchment : Accent(level);
+        var colour = level == 1 ? Palette.Parchment : Accent(level);
         Halo(pen, level);
-        Slip(Ink.Shade(colour, 0.25f), 8, false);
+        Slip(Palette.Shade(colour, 0.25f), 8, false);
         Slip(colour, -14, true);
         if (level > 3) pen.Twinkle(86, 18, 10);
 
         void Slip(SKColor tone, float degrees, bool front) => pen.Place(50, 52, () =>
         {
-            var slip = UiShape.Round(-44, -28, 88, 56, 8).Without(UiShape.Oval(-45, 0, 10)).Without(UiShape.Oval(45, 0, 10));
+            var slip = Shapes.Rect(-44, -28, 88, 56, 8).Without(Shapes.Oval(-45, 0, 10)).Without(Shapes.Oval(45, 0, 10));
             pen.Body(slip, tone, () =>
             {
-                if (front) pen.Stroke("M-27 -30V30M27 -30V30", 4, Ink.Light(colour, 0.55f));
+                if (front) pen.Line("M-27 -30V30M27 -30V30", 4, Palette.Light(colour, 0.55f));
             }, depth: 6);
             if (front) Emblem();
         }, 0.98f, degrees);
@@ -51,11 +52,14 @@ public static partial class ItemIcons
         {
             switch (level)
             {
-                case 1: pen.Body(UiShape.Rope(9, "M-12 -12L12 12M12 -12L-12 12"), UiColour.Red, outline: 4, depth: 2); break;
-                case 2: pen.Body(UiShape.Star(0, 1, 18, 9, softness: 3), UiColour.Cream, outline: 4, depth: 3); break;
-                case 3: pen.Body("M0 -18C6 -8 15 -2 15 6C15 14 8 18 0 18S-15 14 -15 6C-15 -2 -6 -8 0 -18Z", UiColour.Cream, outline: 4, depth: 3); break;
-                case 4: pen.Body("M6 -18C-8 -20 -18 -10 -17 2C-16 14 -4 20 6 17C11 16 15 12 17 8C8 11 -1 7 -2 -3C-2 -10 1 -15 6 -18Z", UiColour.Gold, outline: 4, depth: 3); break;
-                default: pen.Body(UiShape.Soft(2, "M-18 14L-22 -12L-9 -3L0 -18L9 -3L22 -12L18 14Z"), UiColour.Gold, outline: 4, depth: 3); break;
+                case 1: pen.Body(Shapes.Rope(9, "M-12 -12L12 12M12 -12L-12 12"), Palette.Red, outline: 4, depth: 2); break;
+                case 2: pen.Body(Shapes.Star(0, 1, 18, 9, softness: 3), Palette.Cream, outline: 4, depth: 3); break;
+                case 3: pen.Body("M0 -18C6 -8 15 -2 15 6C15 14 8 18 0 18S-15 14 -15 6C-15 -2 -6 -8 0 -18Z",
+                    Palette.Cream, outline: 4, depth: 3); break;
+                case 4: pen.Body("M6 -18C-8 -20 -18 -10 -17 2C-16 14 -4 20 6 17C11 16 15 12 17 8C8 11 -1 7 -2 -3C-2 -10 1 -15 6 -18Z",
+                    Palette.Gold, outline: 4, depth: 3); break;
+                default: pen.Body(Shapes.Soft(2, "M-18 14L-22 -12L-9 -3L0 -18L9 -3L22 -12L18 14Z"),
+                    Palette.Gold, outline: 4, depth: 3); break;
             }
         }
     });
@@ -63,29 +67,31 @@ public static partial class ItemIcons
     /// <summary>Carved signs, in the order of the elements.</summary>
     public static readonly Icon[] Runes = [.. Enum.GetValues<Element>().Select(element => new Icon(pen =>
     {
-        var colour = ElementSign.Colour(element);
-        var sign = UiShape.Svg(ElementSign.Path(element));
+        var colour = Palette.Of(element);
+        var sign = Shapes.Svg(ElementSign.Path(element));
         sign.Transform(SKMatrix.CreateScale(1.25f, 1.25f).PostConcat(SKMatrix.CreateTranslation(50, 51)));
-        pen.Body(UiShape.Soft(10, "M32 4L72 8L92 36L86 76L58 96L20 88L6 54L12 20Z"), SKColor.Parse("#8A8796"), () =>
+        pen.Body(Shapes.Soft(10, "M32 4L72 8L92 36L86 76L58 96L20 88L6 54L12 20Z"), SKColor.Parse("#8A8796"), () =>
         {
-            pen.Patch("M0 0H80L54 16L24 28L10 60L0 60Z", SKColor.Parse("#AFABB6"));
+            pen.Fill("M0 0H80L54 16L24 28L10 60L0 60Z", SKColor.Parse("#AFABB6"));
             pen.Seam("M80 22L74 32L80 38M22 78L28 70");
         }, depth: 7);
         pen.Glow(50, 52, 38, colour, 230);
-        pen.Ink.Line(sign, 12);
-        pen.Ink.Line(sign, 5, colour);
-        pen.Ink.Fill(sign, Ink.Light(colour, 0.3f));
+        pen.Line(sign, 12);
+        pen.Line(sign, 5, colour);
+        pen.Fill(sign, Palette.Light(colour, 0.3f));
     }, "Rune" + element))];
 
     /// <summary>A piece of a hero's portrait; enough of them call the hero.</summary>
     public static readonly Icon[] Shards = Family((pen, level) =>
     {
-        var colour = UiColour.Quality(level);
+        var colour = Palette.Quality(level);
         Halo(pen, level);
-        var puzzle = UiShape.Round(12, 20, 66, 68, 8).And(UiShape.Oval(45, 16, 12)).And(UiShape.Oval(84, 54, 12)).Without(UiShape.Oval(45, 90, 12)).Without(UiShape.Oval(10, 54, 11));
-        pen.Body(puzzle, UiColour.Cream, () => pen.Rays(46, 56, 90, 8, Ink.Light(UiColour.Cream, 0.7f), 12), depth: 7);
-        pen.Body("M46 32C62 32 68 42 67 52C66 60 62 64 58 66C70 68 74 74 75 80H18C19 74 24 68 35 66C30 64 26 60 25 52C24 42 30 32 46 32Z", Ink.Shade(colour, 0.12f), outline: 4, depth: 5);
-        pen.Body(UiShape.Star(46, 50, 11, 5.5f, softness: 2), UiColour.Gold, outline: 3, depth: 2);
+        var puzzle = Shapes.Rect(12, 20, 66, 68, 8).And(Shapes.Oval(45, 16, 12))
+            .And(Shapes.Oval(84, 54, 12)).Without(Shapes.Oval(45, 90, 12)).Without(Shapes.Oval(10, 54, 11));
+        pen.Body(puzzle, Palette.Cream, () => pen.Rays(46, 56, 90, 8, Palette.Light(Palette.Cream, 0.7f), 12), depth: 7);
+        pen.Body("M46 32C62 32 68 42 67 52C66 60 62 64 58 66C70 68 74 74 75 80H18C19 74 24 68 35 66C30 64 26 60 25 52C24 42 30 32 46 32Z",
+            Palette.Shade(colour, 0.12f), outline: 4, depth: 5);
+        pen.Body(Shapes.Star(46, 50, 11, 5.5f, softness: 2), Palette.Gold, outline: 3, depth: 2);
         if (level > 2) pen.Twinkle(84, 24, 9);
     });
 }

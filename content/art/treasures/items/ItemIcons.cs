@@ -7,22 +7,22 @@ namespace Tessaroon.Art;
 /// </summary>
 public static partial class ItemIcons
 {
-    private static Icon[] Family(Action<UiPen>[] drawings, [CallerMemberName] string name = "") =>
+    private static Icon[] Family(Action<Pen>[] drawings, [CallerMemberName] string name = "") =>
         [.. drawings.Select((draw, i) => new Icon(draw, name + (i + 1)))];
 
     /// <summary>For families that only change their trim with the star level, from 1 to 5.</summary>
-    private static Icon[] Family(Action<UiPen, int> draw, [CallerMemberName] string name = "") =>
+    private static Icon[] Family(Action<Pen, int> draw, [CallerMemberName] string name = "") =>
         [.. Enumerable.Range(1, 5).Select(level => new Icon(pen => draw(pen, level), name + level))];
 
     /// <summary>A colour for a star level that stands out from the cell of the same quality.</summary>
     private static SKColor Accent(int level) => level switch
     {
-        1 => UiColour.Wood, 2 => UiColour.Red, 3 => UiColour.Orange, 4 => Teal, _ => UiColour.Violet,
+        1 => Palette.Wood, 2 => Palette.Red, 3 => Palette.Orange, 4 => Teal, _ => Palette.Violet,
     };
 
     /// <summary>Rare things shine.</summary>
-    private static void Halo(UiPen pen, int level)
+    private static void Halo(Pen pen, int level)
     {
-        if (level > 3) pen.Glow(50, 51, 54, Ink.Light(UiColour.Quality(level), 0.75f), 240);
+        if (level > 3) pen.Glow(50, 51, 54, Palette.Light(Palette.Quality(level), 0.75f), 240);
     }
 }

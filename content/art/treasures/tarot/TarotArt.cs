@@ -9,14 +9,12 @@ public static partial class TarotArt
 {
     public const int Width = 260, Height = 400;
 
-    private static SKPath Window => UiShape.Svg("M26 96C26 52 70 26 130 26S234 52 234 96V318C234 326 230 330 222 330H38C30 330 26 326 26 318Z");
+    private static SKPath Window =>
+        Shapes.Svg("M26 96C26 52 70 26 130 26S234 52 234 96V318C234 326 230 330 222 330H38C30 330 26 326 26 318Z");
 
-    private static Drawing Card(Action<UiPen> draw, [CallerMemberName] string name = "") => new(Width, Height, pen =>
+    private static Drawing Card(Action<Pen> draw, [CallerMemberName] string name = "") => new(Width, Height, pen =>
     {
-        pen.Canvas.Save();
-        pen.Canvas.ClipPath(Window, antialias: true);
-        draw(pen);
-        pen.Canvas.Restore();
+        pen.Inside(Window, () => draw(pen));
         Frame.Draw(pen.Canvas);
     }, name);
 }

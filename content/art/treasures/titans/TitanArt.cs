@@ -1,7 +1,8 @@
 namespace Tessaroon.Art;
 
 /// <summary>A giant of 500 by 600 in five parts. The origin is the upper left corner, the ground lies at 585.</summary>
-public sealed record TitanArt(string Name, Element Element, TitanPart Body, TitanPart Head, TitanPart Jaw, TitanPart LeftArm, TitanPart RightArm)
+public sealed record TitanArt(string Name, Element Element, TitanPart Body,
+    TitanPart Head, TitanPart Jaw, TitanPart LeftArm, TitanPart RightArm)
 {
     /// <summary>Big pictures have a bolder line.</summary>
     public const float Thickness = 1.3f;
@@ -32,13 +33,13 @@ public sealed record TitanArt(string Name, Element Element, TitanPart Body, Tita
 
     public void Draw(SKCanvas canvas, TitanPose pose)
     {
-        new UiPen(canvas).Ground(Ground.X, Ground.Y - 6, 200, 20);
+        new Pen(canvas).Ground(Ground.X, Ground.Y - 6, 200, 20);
         foreach (var (part, place) in Places(pose))
         {
             canvas.Save();
             var matrix = place;
             canvas.Concat(ref matrix);
-            part.Draw(new UiPen(canvas, Thickness));
+            part.Draw(new Pen(canvas, Thickness));
             canvas.Restore();
         }
     }

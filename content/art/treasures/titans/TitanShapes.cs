@@ -4,7 +4,7 @@ namespace Tessaroon.Art;
 public static class TitanShapes
 {
     /// <summary>The shape on the left as it stands, or mirrored to the right (side 1), so that both are lit from the same side.</summary>
-    public static SKPath Side(int side, string data) => Side(side, UiShape.Svg(data));
+    public static SKPath Side(int side, string data) => Side(side, Shapes.Svg(data));
 
     public static SKPath Side(int side, SKPath path)
     {
@@ -21,37 +21,33 @@ public static class TitanShapes
             var grow = i % 2 == 0 ? length : 0;
             return new SKPoint(x + cos * (radiusX + grow), y + sin * (radiusY + grow));
         });
-        return UiShape.Soft(softness, Ink.Polygon([.. corners]));
+        return Shapes.Soft(softness, Shapes.Polygon([.. corners]));
     }
 
-    /// <summary>Round puffs that melt into one shape.</summary>
-    public static SKPath Puffs(params (float X, float Y, float Radius)[] puffs) =>
-        puffs.Select(puff => UiShape.Oval(puff.X, puff.Y, puff.Radius)).Aggregate((all, next) => all.And(next));
-
     /// <summary>An eye with a heavy lid; the slant of the lid is the mood.</summary>
-    public static void Eye(UiPen pen, float x, float y, float radius, SKColor iris, SKColor skin, float lid, float slant)
+    public static void Eye(Pen pen, float x, float y, float radius, SKColor iris, SKColor skin, float lid, float slant)
     {
-        pen.Ink.Fill(UiShape.Oval(x, y + radius * 0.15f, radius * 1.3f), Ink.Mix(skin, UiColour.Dark, 0.5f));
-        pen.Body(UiShape.Oval(x, y, radius), Ink.Light(SKColors.White, 0.3f), () =>
+        pen.Fill(Shapes.Oval(x, y + radius * 0.15f, radius * 1.3f), Palette.Mix(skin, Palette.Dark, 0.5f));
+        pen.Body(Shapes.Oval(x, y, radius), Palette.Light(SKColors.White, 0.3f), () =>
         {
             pen.Dot(x, y + radius * 0.2f, radius * 0.55f, iris);
             pen.Dot(x, y + radius * 0.2f, radius * 0.3f);
             pen.Dot(x - radius * 0.2f, y, radius * 0.16f, SKColors.White);
             pen.Place(x, y - radius + 2 * radius * lid, () =>
             {
-                var cover = UiShape.Round(-radius * 2, -radius * 3, radius * 4, radius * 3, 0);
-                pen.Ink.Fill(cover, Ink.Shade(skin, 0.14f));
-                pen.Ink.Line(cover, 7);
+                var cover = Shapes.Rect(-radius * 2, -radius * 3, radius * 4, radius * 3, 0);
+                pen.Fill(cover, Palette.Shade(skin, 0.14f));
+                pen.Line(cover, 7);
             }, degrees: slant);
         }, depth: 0);
     }
 
     /// <summary>Fast asleep.</summary>
-    public static void Shut(UiPen pen, float x, float y, float radius, SKColor skin)
+    public static void Shut(Pen pen, float x, float y, float radius, SKColor skin)
     {
-        pen.Ink.Fill(UiShape.Oval(x, y + radius * 0.1f, radius * 1.3f), Ink.Mix(skin, UiColour.Dark, 0.5f));
-        pen.Place(x, y, () => pen.Stroke("M-10 -1C-7 6 7 6 10 -1", 2.6f), radius / 10);
+        pen.Fill(Shapes.Oval(x, y + radius * 0.1f, radius * 1.3f), Palette.Mix(skin, Palette.Dark, 0.5f));
+        pen.Place(x, y, () => pen.Line("M-10 -1C-7 6 7 6 10 -1", 2.6f), radius / 10);
     }
 
-    public static void Teeth(UiPen pen, string data) => pen.Body(UiShape.Soft(4, data), SKColor.Parse("#FFF3D6"), outline: 4, depth: 4);
+    public static void Teeth(Pen pen, string data) => pen.Body(Shapes.Soft(4, data), Palette.WarmWhite, outline: 4, depth: 4);
 }

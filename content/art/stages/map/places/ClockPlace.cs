@@ -3,18 +3,18 @@ namespace Tessaroon.Art;
 /// <summary>The clock that overslept; it still wears its nightcap.</summary>
 public static class ClockPlace
 {
-    static readonly SKColor Cap = SKColor.Parse("#4B7FE0");
+    private static readonly SKColor Cap = SKColor.Parse("#4B7FE0");
 
     public static void Draw(Site site)
     {
-        var stones = WallFinish.Stones(CityColours.Parchment, 10);
-        site.Box(new Block(0, 0, 78, 74, 9), WallFinish.Stones(CityColours.Stone, 8));
+        var stones = WallFinish.Stones(Palette.Parchment, 10);
+        site.Box(new Block(0, 0, 78, 74, 9), WallFinish.Stones(Palette.Stone, 8));
         var tower = new Block(0, 0, 56, 52, 58, 9, 2);
         var (left, right) = site.Walls(tower, stones);
-        left.Door(28, 22, 32, CityColours.Blue);
+        left.Door(28, 22, 32, Palette.Blue);
         right.Window(26, 16, 13, 20);
         var head = new Block(0, 0, 66, 62, 52, 62);
-        var (face, side) = site.Walls(head, WallFinish.Timber(CityColours.Cream, CityColours.Wood, 1));
+        var (face, side) = site.Walls(head, WallFinish.Timber(Palette.Cream, Palette.Wood, 1));
         Dial(face, 33);
         Dial(side, 31);
         Nightcap(site.Body, Iso.At(0, 0, 118));
@@ -22,27 +22,28 @@ public static class ClockPlace
         site.Lamp(44, 30, 24);
     }
 
-    static void Dial(Surface wall, float middle)
+    private static void Dial(Surface wall, float middle)
     {
-        wall.Solid(Flat.Round(middle, 23, 20), CityColours.Gold);
-        wall.Solid(Flat.Round(middle, 23, 15.5f), CityColours.Cream);
-        wall.Line(Flat.Lines(new(middle - 6, 29), new(middle, 23), new(middle, 11)), 5.5f);
+        wall.Solid(Shapes.Oval(middle, 23, 20), Palette.Gold);
+        wall.Solid(Shapes.Oval(middle, 23, 15.5f), Palette.Cream);
+        wall.Line(Shapes.Lines(new(middle - 6, 29), new(middle, 23), new(middle, 11)), 5.5f);
     }
 
-    static void Nightcap(Ink ink, SKPoint at)
+    private static void Nightcap(Pen pen, SKPoint at)
     {
-        ink.Canvas.Save();
-        ink.Canvas.Translate(at.X, at.Y);
-        using var cap = SKPath.ParseSvgPathData("M-84,4 C-70,-70 -30,-110 30,-104 C80,-98 116,-60 120,-6 C108,-26 98,-36 84,-34 L84,4 C50,50 -50,50 -84,4Z");
-        ink.Solid(cap, Cap, 4);
-        ink.Canvas.Save();
-        ink.Canvas.ClipPath(cap, antialias: true);
-        ink.Line(SKPath.ParseSvgPathData("M-40,40 C-40,-20 -14,-70 16,-110 M24,50 C24,-10 40,-60 60,-104"), 17, CityColours.Cream);
-        ink.Canvas.Restore();
-        ink.Line(cap, 4);
-        using var brim = SKPath.ParseSvgPathData("M-92,-6 C-50,38 50,38 92,-6 L92,14 C50,62 -50,62 -92,14Z");
-        ink.Solid(brim, CityColours.Cream, 4);
-        ink.Ball(new(120, 2), 15, CityColours.Cream);
-        ink.Canvas.Restore();
+        pen.Place(at.X, at.Y, () =>
+        {
+            using var cap =
+                Shapes.Svg("M-84,4 C-70,-70 -30,-110 30,-104 C80,-98 116,-60 120,-6 C108,-26 98,-36 84,-34 L84,4 C50,50 -50,50 -84,4Z");
+            pen.Shaded(cap, Cap, 4);
+            pen.Inside(cap, () =>
+            {
+                pen.Line(Shapes.Svg("M-40,40 C-40,-20 -14,-70 16,-110 M24,50 C24,-10 40,-60 60,-104"), 17, Palette.Cream);
+            });
+            pen.Line(cap, 4);
+            using var brim = Shapes.Svg("M-92,-6 C-50,38 50,38 92,-6 L92,14 C50,62 -50,62 -92,14Z");
+            pen.Shaded(brim, Palette.Cream, 4);
+            pen.Ball(new(120, 2), 15, Palette.Cream);
+        });
     }
 }

@@ -1,0 +1,68 @@
+using SkiaSharp;
+using Tessaroon.Art;
+using Tessaroon.Builder;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Content.Tests;
+
+/// <summary>Holds what the build has packed against the catalogue.</summary>
+public sealed class CatalogueTests
+{
+    public static TheoryData<string> Sets => [.. Catalogue.Sets.Select(set => set.Name)];
+
+    [Theory]
+    [MemberData(nameof(Sets))]
+    public void Every_picture_is_packed_in_its_size_and_shows_something(string set)
+    {
+        var drawings = Catalogue.FindSet(set)!.Drawings;
+        var packed = Packed(set).ToArray();
+
+        Assert.NotEmpty(drawings);
+        Assert.Equal(drawings.Select(drawing => drawing.Name), packed.Select(each => each.Info.Name));
+        Assert.All(packed, each =>
+        {
+            var (info, pixels) = each;
+            Assert.Equal(info.Size * info.Density, new(pixels.Width, pixels.Height));
+            Assert.True(info.Margins.Total.X < info.Size.X && info.Margins.Total.Y < info.Size.Y, $"{info.Name} has no middle");
+
+            // A film may begin and end with nothing.
+            Assert.True(set == "effects" || pixels.GetPixelSpan().ContainsAnyExcept((byte)0), $"{info.Name} is empty");
+        });
+    }
+
+    [Theory]
+    [InlineData("buildingicon")]
+    [InlineData("land")]
+    public void What_stands_in_the_city_has_its_pivot_on_its_ground_and_is_not_cut_off(string set) => Assert.All(Packed(set), each =>
+    {
+        var (info, pixels) = each;
+        var border = Enumerable.Range(0, pixels.Width).SelectMany(x => new[] { (x, y: 0), (x, y: pixels.Height - 1) })
+            .Concat(Enumerable.Range(0, pixels.Height).SelectMany(y => new[] { (x: 0, y), (x: pixels.Width - 1, y) }));
+
+        Assert.True(border.All(at => pixels.GetPixel(at.x, at.y).Alpha < 128), $"{info.Name} touches its edge");
+        Assert.InRange(info.Pivot.Y, 0.15f, 0.3f);
+    });
+
+    [Fact]
+    public void Every_sound_is_packed_and_can_be_played() => Assert.All(Sounds.All, sound =>
+    {
+        var path = SoundStep.PathOf(sound);
+        using var reader = new NVorbis.VorbisReader(new MemoryStream(Open(path).Read(AssetNames.FileOf(path, AssetKind.Sound))!));
+        var samples = new float[reader.SampleRate * reader.Channels];
+
+        Assert.Equal(sound.IsMusic ? 2 : 1, reader.Channels);
+        Assert.InRange(samples.Take(reader.ReadSamples(samples, 0, samples.Length)).Max(MathF.Abs), 0.02f, 0.95f);
+        if (sound.LoopSeconds > 0) Assert.Equal(sound.LoopSeconds, reader.TotalTime.TotalSeconds, 0.001);
+    });
+
+    private static AssetContainer Open(string path) =>
+        AssetContainer.Open(Path.Combine(ContentFolders.Data, AssetNames.ContainerFolder), AssetNames.ContainerOf(path))!;
+
+    private static IEnumerable<(PictureInfo Info, SKBitmap Pixels)> Packed(string set)
+    {
+        var path = AssetNames.PictureSets + set;
+        var container = Open(path);
+        return PictureIndex.Parse(container.Read(AssetNames.FileOf(path, AssetKind.PictureSet))!, set)
+            .Select(info => (info, SKBitmap.Decode(container.Read(PictureIndex.FileOf(path, info)))));
+    }
+}
