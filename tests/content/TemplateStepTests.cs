@@ -38,7 +38,7 @@ public sealed class TemplateStepTests : IDisposable
     {
         var colours = ViewTheme.Of(new FolderAssets(ContentFolders.Sources!)).Colours;
 
-        var drawn = typeof(UiColour).GetFields().Where(field => colours.ContainsKey(field.Name)).ToList();
+        var drawn = typeof(Palette).GetFields().Where(field => colours.ContainsKey(field.Name)).ToList();
 
         Assert.NotEmpty(drawn);
         Assert.All(drawn, field => Assert.Equal($"{field.GetValue(null)}"[3..], $"{colours[field.Name]}"[1..7], ignoreCase: true));
