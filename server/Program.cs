@@ -1,1 +1,3 @@
-return 0;
+using Tessaroon.Server;
+
+return await Standalone.Run(args);

@@ -16,6 +16,8 @@ public sealed class PayloadCipher(CryptoKeyConfig key) : IDisposable
 
     public static int SealedSize(int bodySize) => TextAt + (bodySize + BlockSize - 1) / BlockSize * BlockSize;
 
+    public static ReadOnlySpan<byte> VectorOf(ReadOnlySpan<byte> payload) => payload[VectorAt..TextAt];
+
     /// <summary>Fills the first <see cref="SealedSize"/> bytes of <paramref name="payload"/>.</summary>
     public void Seal(ReadOnlySpan<byte> body, Span<byte> payload)
     {
@@ -47,7 +49,7 @@ public sealed class PayloadCipher(CryptoKeyConfig key) : IDisposable
 
         if (!text.IsEmpty)
         {
-            opener.DecryptCbc(text, payload[VectorAt..TextAt], text, PaddingMode.None);
+            opener.DecryptCbc(text, VectorOf(payload), text, PaddingMode.None);
         }
 
         var body = text[..size];

@@ -23,6 +23,9 @@ public static class GameFrames
     /// <summary>What follows the type byte: the key offer or the key answer, which carry no message.</summary>
     public static ReadOnlySpan<byte> AfterType(ReadOnlySpan<byte> frame) => frame[IdAt..];
 
+    /// <summary>The random vector of a data frame that has been read, by which it can be told from any other.</summary>
+    public static ReadOnlySpan<byte> VectorOf(ReadOnlySpan<byte> frame) => PayloadCipher.VectorOf(frame[PayloadAt..]);
+
     /// <summary>The type in which a message travels. Pings and reconnects go plain, since the server may not know the key yet.</summary>
     public static byte TypeFor(int messageId) => messageId switch
     {

@@ -1,0 +1,39 @@
+namespace Tessaroon.Server;
+
+/// <summary>How a local server runs. It keeps its accounts and players in <paramref name="DataFolder"/>; port 0 is any free port.</summary>
+public sealed record ServerOptions(string DataFolder)
+{
+    public int GamePort { get; init; }
+
+    public int ChatPort { get; init; }
+
+    public int WebPort { get; init; }
+
+    /// <summary>The packaged data of the game, which the web port offers for download.</summary>
+    public string ContentFolder { get; init; } = PackagedData();
+
+    /// <summary>The application that the client settings are written for.</summary>
+    public string PackageName { get; init; } = "com.tessaroon.game";
+
+    /// <summary>The game's time. Connections go by real time whatever this says.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>How long a peer may take to log in, or to finish a frame or a web request.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(15);
+
+    /// <summary>How long a player's connection may stay silent.</summary>
+    public TimeSpan Silence { get; init; } = TimeSpan.FromMinutes(5);
+
+    /// <summary>Features besides the server's own, for tests.</summary>
+    public IReadOnlyList<IFeature> Features { get; init; } = [];
+
+    /// <summary>Takes the lines of the log, on any thread.</summary>
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+
+    // It lies beside a published program, and among the build's artifacts otherwise.
+    private static string PackagedData()
+    {
+        var published = Path.Combine(AppContext.BaseDirectory, "data");
+        return Directory.Exists(published) ? published : Path.GetFullPath("../../../data", AppContext.BaseDirectory);
+    }
+}

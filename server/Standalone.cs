@@ -1,0 +1,85 @@
+using System.Globalization;
+using System.Net.Sockets;
+using System.Runtime.InteropServices;
+using Microsoft.Data.Sqlite;
+
+namespace Tessaroon.Server;
+
+/// <summary>The server as a program of its own, with its console on standard input.</summary>
+internal static class Standalone
+{
+    private const string Usage = "usage: server [--port 8780] [--chat 8781] [--web 8700] [--data FOLDER] [--content FOLDER]";
+
+    public static async Task<int> Run(string[] args)
+    {
+        if (Parse(args) is not { } options)
+        {
+            Console.Error.WriteLine(Usage);
+            return 2;
+        }
+
+        try
+        {
+            using var server = new LocalServer(options);
+            await Serve(server);
+            return 0;
+        }
+        catch (Exception error) when (error is SocketException or SqliteException or IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The server cannot run: {error.Message}");
+            return 1;
+        }
+    }
+
+    private static async Task Serve(LocalServer server)
+    {
+        var stop = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+        Console.WriteLine($"game {server.GamePort}, chat {server.ChatPort}, web {server.WebPort} on {LocalServer.Host}; try \"help\"");
+
+        // The end of the input is no reason to stop: a server in the background has none.
+        new Thread(() => ReadCommands(server)) { IsBackground = true }.Start();
+        await stop.Task;
+
+        void Stop(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            stop.TrySetResult();
+        }
+    }
+
+    private static void ReadCommands(LocalServer server)
+    {
+        while (Console.ReadLine() is { } line)
+        {
+            Console.WriteLine(server.Command(line));
+        }
+    }
+
+    private static ServerOptions? Parse(string[] args)
+    {
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        var options = new ServerOptions(Path.Combine(home, "Tessaroon")) { GamePort = 8780, ChatPort = 8781, WebPort = 8700 };
+        foreach (var option in args.Chunk(2))
+        {
+            options = option switch
+            {
+                ["--port", var text] when IsPort(text, out var port) => options with { GamePort = port },
+                ["--chat", var text] when IsPort(text, out var port) => options with { ChatPort = port },
+                ["--web", var text] when IsPort(text, out var port) => options with { WebPort = port },
+                ["--data", { Length: > 0 } folder] => options with { DataFolder = folder },
+                ["--content", { Length: > 0 } folder] => options with { ContentFolder = folder },
+                _ => null,
+            };
+            if (options is null)
+            {
+                break;
+            }
+        }
+
+        return options;
+    }
+
+    private static bool IsPort(string text, out ushort port) => ushort.TryParse(text, CultureInfo.InvariantCulture, out port);
+}

@@ -1,0 +1,62 @@
+using System.Text.Json;
+
+namespace Tessaroon.Server;
+
+/// <summary>Who may play: accounts of the SDK, which come through the lobby, and developer accounts, which are only a name.</summary>
+internal sealed class Accounts(Database database)
+{
+    private const int LongestName = 32;
+
+    /// <summary>Finds or opens the account behind an SDK token. The lobby token counts until the account asks for the next one.</summary>
+    public (string Uid, string Token) CheckIn(string sdkToken)
+    {
+        var token = Secret.New();
+        var uid = database.Write(
+            "INSERT INTO accounts (uid, sdk_token, lobby_token) VALUES ($1, $2, $3) " +
+            "ON CONFLICT (sdk_token) DO UPDATE SET lobby_token = $3 RETURNING uid",
+            row => row.GetString(0),
+            Secret.New()[..16], Secret.Hash(sdkToken), Secret.Hash(token));
+        return (uid.Single(), token);
+    }
+
+    /// <summary>The player behind the JSON of a login message, or 0.</summary>
+    public long LogIn(string? loginText, bool fromLoopback)
+    {
+        var (uid, token) = Read(loginText);
+        if (!string.IsNullOrEmpty(token))
+        {
+            // A client that gave up a connection has forgotten its uid, but not its token.
+            return database.Number("SELECT id FROM accounts WHERE lobby_token = $1 AND $2 IN (uid, '')", Secret.Hash(token), uid ?? "");
+        }
+
+        if (!fromLoopback || uid is not { Length: > 0 and <= LongestName } || uid.Any(char.IsControl))
+        {
+            return 0;
+        }
+
+        database.Write("INSERT OR IGNORE INTO accounts (uid) VALUES ($1)", uid);
+        return database.Number("SELECT id FROM accounts WHERE uid = $1 AND sdk_token IS NULL", uid);
+    }
+
+    public bool Exists(long playerId) => database.Number("SELECT 1 FROM accounts WHERE id = $1", playerId) == 1;
+
+    public long Find(string uidOrId) => database.Number("SELECT id FROM accounts WHERE uid = $1 OR id = $1 ORDER BY uid != $1", uidOrId);
+
+    /// <summary>The name of a developer account; null for others.</summary>
+    public string? DeveloperName(long playerId) =>
+        database.Read("SELECT uid FROM accounts WHERE id = $1 AND sdk_token IS NULL", row => row.GetString(0), playerId).SingleOrDefault();
+
+    private static Credentials Read(string? loginText)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Credentials>(loginText ?? "", JsonSerializerOptions.Web);
+        }
+        catch (JsonException)
+        {
+            return default;
+        }
+    }
+
+    private readonly record struct Credentials(string? Uid, string? Token);
+}

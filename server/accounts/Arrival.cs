@@ -1,0 +1,49 @@
+namespace Tessaroon.Server;
+
+/// <summary>The character login: starts the session and sends the initial data. A feature that fails here spoils only its share.</summary>
+internal static class Arrival
+{
+    public static bool Admit(World world, Session session, Action enter)
+    {
+        var id = session.PlayerId;
+        world.RunDueTimers();
+        world.Kick(id, Verdict.LoggedInElsewhere);
+        foreach (var (feature, equip) in world.Registry.NewPlayerSteps)
+        {
+            world.Run(id, player => EquipOnce(player, feature, equip));
+        }
+
+        var admitted = world.Run(id, player =>
+        {
+            var human = new DHuman { id = id };
+            world.Registry.HumanSteps.ForEach(describe => describe(player, human));
+            world.Sessions.Open(session);
+            player.Change.Then(enter);
+            player.Push(new SCCharacterLoginResult { resultCode = Verdict.Accepted, human = human });
+        });
+        if (admitted)
+        {
+            foreach (var (_, step) in world.Registry.LoginSteps.OrderBy(each => each.Stage))
+            {
+                world.Run(id, step);
+            }
+
+            world.Run(id, player => player.Push(new SCInitFinish()));
+        }
+
+        return admitted;
+    }
+
+    private static void EquipOnce(Player player, string feature, Action<Player> equip)
+    {
+        if (player.Get<Equipped>().Features.Add(feature))
+        {
+            equip(player);
+        }
+    }
+
+    private sealed class Equipped
+    {
+        public HashSet<string> Features { get; set; } = [];
+    }
+}

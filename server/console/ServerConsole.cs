@@ -1,0 +1,81 @@
+namespace Tessaroon.Server;
+
+/// <summary>Runs console lines: its own few about the whole server, and those that features have registered about a player.</summary>
+internal sealed class ServerConsole(World world)
+{
+    private const string Done = "ok";
+
+    public string Run(string line)
+    {
+        lock (world.Gate)
+        {
+            try
+            {
+                var arguments = new Arguments(line);
+                return arguments.Rest.Length == 0 ? "" : Run(arguments.Word(), arguments);
+            }
+            catch (Exception error)
+            {
+                return error is FormatException or MessageFormatException or Refusal ? error.Message : error.ToString();
+            }
+        }
+    }
+
+    private string Run(string name, Arguments arguments)
+    {
+        world.RunDueTimers();
+        switch (name)
+        {
+            case "help":
+                return Help();
+            case "who":
+                return Who();
+            case "skip":
+                Skip(arguments.Time());
+                return Done;
+        }
+
+        var command = world.Registry.Commands.GetValueOrDefault(name)
+            ?? throw new FormatException($"There is no \"{name}\"; try \"help\".");
+        var players = Players(arguments.Rest.Length > 0 ? arguments.Word() : throw new FormatException($"usage: {command.Usage}"));
+        world.Transact(change => players.ForEach(id => command.Run(change.Player(id), new Arguments(arguments.Rest))));
+        return Done;
+    }
+
+    private List<long> Players(string word)
+    {
+        List<long> ids = word == "*" ? [.. world.InGame.Keys] : [world.Accounts.Find(word)];
+        return ids is [] or [0] ? throw new FormatException($"There is no player \"{word}\".") : ids;
+    }
+
+    private string Help()
+    {
+        (string Usage, string Help)[] lines =
+        [
+            ("who", "lists who is online"),
+            ("skip TIME", "moves the clock ahead by 10s, 5m, 3h or 2d"),
+            .. world.Registry.Commands.Values.Select(command => (command.Usage, command.Help)).Order(),
+        ];
+        return string.Join('\n', lines.Select(line => $"{line.Usage,-36}{line.Help}")) +
+            "\nPLAYER is an id, an account's uid, or * for everybody online.";
+    }
+
+    private string Who()
+    {
+        var lines = new List<string>();
+        world.Transact(change => lines.AddRange(change.InGame.Select(player => $"{player.Id} {player.Get<Profile>().Name}")));
+        return lines.Count > 0 ? string.Join('\n', lines) : "nobody";
+    }
+
+    private void Skip(TimeSpan time)
+    {
+        world.Transact(change => world.Clock.Skip(change, time));
+        foreach (var connection in world.InGame.Values.ToArray())
+        {
+            // Clients set their clocks by pings, and should not wait for their next one.
+            connection.Send(new SCPing { date = world.Clock.Now });
+        }
+
+        world.RunDueTimers();
+    }
+}

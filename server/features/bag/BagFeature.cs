@@ -1,0 +1,33 @@
+namespace Tessaroon.Server;
+
+/// <summary>The bag at login. The client cannot look into it before it has all three lists, empty or not.</summary>
+internal sealed class BagFeature : IFeature
+{
+    public void Register(Registry on)
+    {
+        on.Login(LoginStage.Bag, PushBag);
+        on.Command("item", "ID COUNT", "puts items into the bag, or with a minus takes them", Give);
+    }
+
+    private static void PushBag(Player player)
+    {
+        var bag = new SCItemInit();
+        bag.items.AddRange(Bag.ItemsOf(player));
+        player.Push(bag);
+        player.Push(new SCItemGoodsInit());
+        player.Push(new SCExpItemInit());
+    }
+
+    private static void Give(Player player, Arguments words)
+    {
+        var (id, count) = (words.Number<int>(), words.Number<int>());
+        if (count < 0)
+        {
+            player.TakeItem(id, -count);
+        }
+        else
+        {
+            player.GiveItem(id, count);
+        }
+    }
+}

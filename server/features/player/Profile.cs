@@ -1,0 +1,19 @@
+namespace Tessaroon.Server;
+
+/// <summary>What other players may know of a player, and when they came.</summary>
+public sealed class Profile
+{
+    private const long PlainBackground = 101L << 32;
+
+    public string Name { get; set; } = "";
+
+    public int Level { get; set; } = 1;
+
+    public int Medals { get; set; }
+
+    public long AvatarInfo { get; set; } = PlainBackground;
+
+    public long Created { get; set; }
+
+    public int Logins { get; set; }
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Tessaroon.Server;
+
+/// <summary>Who the player is, and the lists that the client must have at every login even while they are empty.</summary>
+internal sealed class ProfileFeature : IFeature
+{
+    public void Register(Registry on)
+    {
+        on.NewPlayer(Christen);
+        on.Human(Describe);
+        on.Login(LoginStage.Record, PushRecord);
+    }
+
+    private static void Christen(Player player)
+    {
+        var profile = player.Get<Profile>();
+        profile.Name = player.Change.World.Accounts.DeveloperName(player.Id) ?? $"Mayor {player.Id}";
+        profile.Created = player.Now;
+    }
+
+    private static void Describe(Player player, DHuman human)
+    {
+        var profile = player.Get<Profile>();
+        human.isNewUser = profile.Logins++ == 0;
+        human.name = profile.Name;
+        human.shrotId = player.Id.ToString("D6", CultureInfo.InvariantCulture);
+        human.level = profile.Level;
+        human.medal = profile.Medals;
+        human.avatarInfo = profile.AvatarInfo;
+        human.timeCreate = profile.Created;
+        human.freeCnTimes = 1;
+        human.settings = new DSettingInfo { music = true, sound = true, push = true };
+
+        // The client sets its clock by this.
+        human.lastLoginDate = player.Now;
+    }
+
+    private static void PushRecord(Player player)
+    {
+        player.Push(new SCHumanRecordInit { humanRecord = new DHumanRecord { finishOfflineGuide = true } });
+        player.Push(new SCGameSwitchList());
+        player.Push(new SCHumanBuffInit());
+        player.Push(new SCAbTestInit());
+    }
+}

@@ -1,0 +1,86 @@
+using System.Text.Json;
+
+namespace Tessaroon.Server;
+
+/// <summary>One transaction: a request, a timer or a command. What it alters is stored together, and only then are messages sent.</summary>
+public sealed class Change
+{
+    private const long Nobody = 0;
+
+    private readonly Dictionary<long, Player> players = [];
+    private readonly Dictionary<(long Owner, string Name), (object Value, string Json)> slices = [];
+    private readonly List<Action> afterwards = [];
+
+    internal Change(World world) => (World, Now) = (world, world.Clock.Now);
+
+    /// <summary>Unix milliseconds; the same throughout the change.</summary>
+    public long Now { get; }
+
+    /// <summary>The players who have a game connection.</summary>
+    public IReadOnlyList<Player> InGame => [.. World.InGame.Keys.Select(Player)];
+
+    /// <summary>The players who have a chat connection.</summary>
+    public IReadOnlyList<Player> InChat => [.. World.InChat.Keys.Select(Player)];
+
+    internal World World { get; }
+
+    /// <summary>Who asked for this change, and the vector of the frame if it was encrypted.</summary>
+    internal (long PlayerId, byte[]? Vector) Cause { get; set; }
+
+    /// <summary>Any player, present or not; null for an id that nobody has.</summary>
+    public Player? Find(long playerId) => World.Accounts.Exists(playerId) ? Player(playerId) : null;
+
+    /// <summary>A slice that belongs to no player, such as a chat room. Alter it in place.</summary>
+    public T Shared<T>(string key)
+        where T : class, new() => Slice<T>(Nobody, $"{typeof(T).FullName} {key}");
+
+    internal Player Player(long id) => players.TryGetValue(id, out var known) ? known : players[id] = new Player(this, id);
+
+    internal T Slice<T>(long owner, string name)
+        where T : class, new()
+    {
+        if (!slices.TryGetValue((owner, name), out var slice))
+        {
+            var stored = World.Database.Read(
+                "SELECT json FROM slices WHERE owner = $1 AND name = $2", row => row.GetString(0), owner, name);
+            var json = stored is [var text] ? text : JsonSerializer.Serialize(new T());
+            slices[(owner, name)] = slice = (JsonSerializer.Deserialize<T>(json)!, json);
+        }
+
+        return (T)slice.Value;
+    }
+
+    /// <summary>Runs once the change is stored, and never if it is not.</summary>
+    internal void Then(Action action) => afterwards.Add(action);
+
+    internal void Commit()
+    {
+        StoreSlices();
+        var hasAltered = World.Database.HasWritten;
+        if (hasAltered && Cause.Vector is { } vector && !World.Sessions.MarkDone(Cause.PlayerId, vector))
+        {
+            throw new FrameException("a request is replayed that has been carried out");
+        }
+
+        foreach (var player in players.Values)
+        {
+            // The answer to a mere question is not worth a write: who misses it asks again.
+            player.Post(keep: hasAltered || player.Id != Cause.PlayerId);
+        }
+
+        World.Database.Commit();
+        afterwards.ForEach(action => action());
+    }
+
+    private void StoreSlices()
+    {
+        foreach (var ((owner, name), (value, before)) in slices)
+        {
+            var json = JsonSerializer.Serialize(value, value.GetType());
+            if (json != before)
+            {
+                World.Database.Write("INSERT OR REPLACE INTO slices VALUES ($1, $2, $3)", owner, name, json);
+            }
+        }
+    }
+}

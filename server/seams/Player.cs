@@ -1,0 +1,69 @@
+namespace Tessaroon.Server;
+
+/// <summary>A player as one change sees them. Keep neither this nor a slice beyond the call that was given it.</summary>
+public sealed class Player
+{
+    private readonly List<(int MessageId, byte[] Body)> pushes = [];
+    private DHuman? update;
+
+    internal Player(Change change, long id) => (Change, Id) = (change, id);
+
+    public long Id { get; }
+
+    /// <summary>The way to other players and to what belongs to nobody.</summary>
+    public Change Change { get; }
+
+    /// <summary>Unix milliseconds.</summary>
+    public long Now => Change.Now;
+
+    public bool IsOnline => World.InGame.ContainsKey(Id);
+
+    /// <summary>Members that are set here reach the client in one player update, behind the other messages of the change.</summary>
+    public DHuman Update => update ??= new DHuman();
+
+    private World World => Change.World;
+
+    /// <summary>The player's slice of that class, new if there is none yet. Alter it in place; its public properties are stored.</summary>
+    public T Get<T>()
+        where T : class, new() => Change.Slice<T>(Id, typeof(T).FullName!);
+
+    /// <summary>Sends a message on the game connection, or after the reconnect if that is lost.</summary>
+    public void Push(msg_base message) => pushes.Add((message._msgid(), MessageCodec.Write(message)));
+
+    /// <summary>Sends a message on the chat connection, if there is one.</summary>
+    public void PushChat(msg_base message)
+    {
+        var body = MessageCodec.Write(message);
+        Change.Then(() => World.InChat.GetValueOrDefault(Id)?.Send(message._msgid(), 0, body));
+    }
+
+    /// <summary>Starts a timer, or moves the equal one. It rings at <paramref name="due"/> whether or not anybody plays.</summary>
+    public void SetTimer(object timer, long due) => World.Timers.Set(Id, timer, due);
+
+    public void CancelTimer(object timer) => World.Timers.Cancel(Id, timer);
+
+    /// <summary>Ends the session: the client shows the dialog of that code and has to log in again.</summary>
+    public void Kick(int code)
+    {
+        World.Sessions.End(Id);
+        Change.Then(() =>
+        {
+            World.InGame.GetValueOrDefault(Id)?.Dismiss(new SCKickPlayer { resultCode = code });
+            World.InChat.GetValueOrDefault(Id)?.Drop();
+        });
+    }
+
+    internal void Post(bool keep)
+    {
+        if (update is not null)
+        {
+            Push(new SCHumanUpdate { human = update });
+        }
+
+        foreach (var (messageId, body) in pushes)
+        {
+            var sequence = keep ? World.Sessions.Keep(Id, messageId, body) : 0;
+            Change.Then(() => World.InGame.GetValueOrDefault(Id)?.Send(messageId, sequence, body));
+        }
+    }
+}

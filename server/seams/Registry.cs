@@ -1,0 +1,69 @@
+using System.Text.Json;
+
+namespace Tessaroon.Server;
+
+/// <summary>Where a feature says what it answers. Each handler runs as one <see cref="Change"/>.</summary>
+public sealed class Registry
+{
+    private readonly string feature = "";
+
+    internal Registry(IEnumerable<IFeature> extra)
+    {
+        var own =
+            from type in typeof(IFeature).Assembly.GetTypes()
+            where type.IsClass && type.IsAssignableTo(typeof(IFeature))
+            orderby type.Name
+            select (IFeature)Activator.CreateInstance(type)!;
+        foreach (var each in own.Concat(extra))
+        {
+            feature = each.GetType().Name;
+            each.Register(this);
+        }
+    }
+
+    internal Dictionary<Type, RequestHandler> GameRequests { get; } = [];
+
+    internal Dictionary<Type, RequestHandler> ChatRequests { get; } = [];
+
+    internal Dictionary<string, Action<Player, string, long>> TimerHandlers { get; } = [];
+
+    internal Dictionary<string, Action<Player>> NewPlayerSteps { get; } = [];
+
+    internal List<Action<Player, DHuman>> HumanSteps { get; } = [];
+
+    internal List<(LoginStage Stage, Action<Player> Step)> LoginSteps { get; } = [];
+
+    internal List<Action<Player>> ChatLoginSteps { get; } = [];
+
+    internal Dictionary<string, ConsoleCommand> Commands { get; } = [];
+
+    /// <summary>Answers a request on the game connection. <paramref name="refused"/> is sent when the handler throws.</summary>
+    public void Request<T>(Action<Player, T> answer, Func<T, msg_base>? refused = null)
+        where T : msg_base => GameRequests.Add(typeof(T), HandlerOf(answer, refused));
+
+    /// <summary>As <see cref="Request"/>, on the chat connection.</summary>
+    public void ChatRequest<T>(Action<Player, T> answer, Func<T, msg_base>? refused = null)
+        where T : msg_base => ChatRequests.Add(typeof(T), HandlerOf(answer, refused));
+
+    /// <summary>Handles timers of one record class. The number is the time at which it was due, which may be long ago.</summary>
+    public void Timer<T>(Action<Player, T, long> ring) =>
+        TimerHandlers.Add(Timers.KindOf(typeof(T)), (player, json, due) => ring(player, JsonSerializer.Deserialize<T>(json)!, due));
+
+    /// <summary>Gives what a player starts with. Players who are older than the feature get it at their next login.</summary>
+    public void NewPlayer(Action<Player> equip) => NewPlayerSteps.Add(feature, equip);
+
+    /// <summary>Fills the feature's members of the record in the character login result.</summary>
+    public void Human(Action<Player, DHuman> describe) => HumanSteps.Add(describe);
+
+    /// <summary>Pushes the feature's share of the initial data.</summary>
+    public void Login(LoginStage stage, Action<Player> push) => LoginSteps.Add((stage, push));
+
+    public void ChatLogin(Action<Player> push) => ChatLoginSteps.Add(push);
+
+    /// <summary>Adds the console command "name PLAYER arguments".</summary>
+    public void Command(string name, string arguments, string help, Action<Player, Arguments> run) =>
+        Commands.Add(name, new ConsoleCommand($"{name} PLAYER {arguments}".TrimEnd(), help, run));
+
+    private static RequestHandler HandlerOf<T>(Action<Player, T> answer, Func<T, msg_base>? refused)
+        where T : msg_base => new((player, request) => answer(player, (T)request), request => refused?.Invoke((T)request));
+}

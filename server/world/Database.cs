@@ -1,0 +1,107 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tessaroon.Server;
+
+/// <summary>The server's one file. The first write opens a transaction, which stays open until it is committed or rolled back.</summary>
+internal sealed class Database : IDisposable
+{
+    private const string Schema = """
+        PRAGMA locking_mode = EXCLUSIVE;
+        PRAGMA synchronous = NORMAL;
+        PRAGMA journal_mode = WAL;
+        BEGIN IMMEDIATE;
+        CREATE TABLE IF NOT EXISTS accounts (
+            id INTEGER PRIMARY KEY, uid TEXT NOT NULL UNIQUE, sdk_token BLOB UNIQUE, lobby_token BLOB UNIQUE);
+        CREATE TABLE IF NOT EXISTS slices (owner INTEGER, name TEXT, json TEXT NOT NULL, PRIMARY KEY (owner, name));
+        CREATE TABLE IF NOT EXISTS timers (player INTEGER, kind TEXT, json TEXT, due INTEGER NOT NULL, PRIMARY KEY (player, kind, json));
+        CREATE INDEX IF NOT EXISTS timers_by_time ON timers (due);
+        CREATE TABLE IF NOT EXISTS sessions (player INTEGER PRIMARY KEY, id BLOB UNIQUE, token BLOB, key BLOB, sequence INTEGER);
+        CREATE TABLE IF NOT EXISTS sent (
+            player INTEGER REFERENCES sessions ON DELETE CASCADE, sequence INTEGER, message INTEGER, body BLOB,
+            PRIMARY KEY (player, sequence)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS done (
+            player INTEGER REFERENCES sessions ON DELETE CASCADE, vector BLOB, PRIMARY KEY (player, vector)) WITHOUT ROWID;
+        COMMIT;
+        """;
+
+    private readonly SqliteConnection connection;
+    private readonly Dictionary<string, SqliteCommand> prepared = [];
+
+    public Database(string folder)
+    {
+        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, "server.db");
+        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
+        connection = new SqliteConnection(settings.ConnectionString);
+        try
+        {
+            connection.Open();
+            Command(Schema, []).ExecuteNonQuery();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public bool HasWritten => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
+
+    /// <summary>The values stand for $1, $2 and so on.</summary>
+    public List<T> Read<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object> values)
+    {
+        using var row = Command(sql, values).ExecuteReader();
+        var rows = new List<T>();
+        while (row.Read())
+        {
+            rows.Add(read(row));
+        }
+
+        return rows;
+    }
+
+    /// <summary>The first number that a query finds, or 0.</summary>
+    public long Number(string sql, params ReadOnlySpan<object> values) => Command(sql, values).ExecuteScalar() as long? ?? 0;
+
+    public void Write(string sql, params ReadOnlySpan<object> values) => Write(sql, _ => true, values);
+
+    public List<T> Write<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object> values)
+    {
+        if (!HasWritten)
+        {
+            Command("BEGIN", []).ExecuteNonQuery();
+        }
+
+        return Read(sql, read, values);
+    }
+
+    public void Commit() => End("COMMIT");
+
+    public void RollBack() => End("ROLLBACK");
+
+    public void Dispose() => connection.Dispose();
+
+    private void End(string sql)
+    {
+        if (HasWritten)
+        {
+            Command(sql, []).ExecuteNonQuery();
+        }
+    }
+
+    private SqliteCommand Command(string sql, ReadOnlySpan<object> values)
+    {
+        if (!prepared.TryGetValue(sql, out var command))
+        {
+            prepared[sql] = command = connection.CreateCommand();
+            command.CommandText = sql;
+        }
+
+        command.Parameters.Clear();
+        foreach (var value in values)
+        {
+            command.Parameters.AddWithValue($"${command.Parameters.Count + 1}", value);
+        }
+
+        return command;
+    }
+}

@@ -1,0 +1,147 @@
+namespace Tessaroon.Server;
+
+/// <summary>Everything behind the ports. Whoever touches it holds <see cref="Gate"/>, so features never think about threads.</summary>
+internal sealed class World : IDisposable
+{
+    // A timer that keeps setting itself into the past must not keep everybody else out.
+    private const int MostTimersAtOnce = 10_000;
+
+    private static readonly TimeSpan Tick = TimeSpan.FromMilliseconds(100);
+
+    private readonly Timer ticker;
+    private bool isDisposed;
+
+    public World(ServerOptions options)
+    {
+        // Making the rows takes a while, and nobody needs them before the first login.
+        Task.Run(() => GameRows.Shipped);
+        Options = options;
+        Registry = new Registry(options.Features);
+        Database = new Database(options.DataFolder);
+        Accounts = new Accounts(Database);
+        Sessions = new Sessions(Database);
+        Timers = new Timers(Database);
+        Clock = new GameClock(options.Clock, Database);
+        ticker = new Timer(_ => RunDueTimers(), null, Tick, Tick);
+    }
+
+    public Lock Gate { get; } = new();
+
+    public ServerOptions Options { get; }
+
+    public Registry Registry { get; }
+
+    public Database Database { get; }
+
+    public Accounts Accounts { get; }
+
+    public Sessions Sessions { get; }
+
+    public Timers Timers { get; }
+
+    public GameClock Clock { get; }
+
+    public Dictionary<long, Connection> InGame { get; } = [];
+
+    public Dictionary<long, Connection> InChat { get; } = [];
+
+    /// <summary>Does all of <paramref name="work"/> or, when it throws, nothing of it.</summary>
+    public void Transact(Action<Change> work)
+    {
+        lock (Gate)
+        {
+            var change = new Change(this);
+            try
+            {
+                work(change);
+                change.Commit();
+            }
+            finally
+            {
+                Database.RollBack();
+            }
+        }
+    }
+
+    /// <summary>As <see cref="Transact"/>, but a failure is logged and reported as false.</summary>
+    public bool Run(Action<Change> work)
+    {
+        try
+        {
+            Transact(work);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Options.Log($"a change failed: {error}");
+            return false;
+        }
+    }
+
+    public bool Run(long playerId, Action<Player> work) => Run(change => work(change.Player(playerId)));
+
+    public void Answer(Connection from, Dictionary<Type, RequestHandler> handlers, msg_base request, byte[]? vector = null)
+    {
+        var (playerId, name) = (from.PlayerId, request.GetType().Name);
+        if (playerId == 0 || !handlers.TryGetValue(request.GetType(), out var handler))
+        {
+            from.Log(playerId == 0 ? $"{name} came before the login" : $"nothing answers {name}");
+            from.Send(new SCSystemError { errorCode = request._msgid() });
+            return;
+        }
+
+        RunDueTimers();
+        try
+        {
+            Transact(change =>
+            {
+                change.Cause = (playerId, vector);
+                handler.Answer(change.Player(playerId), request);
+            });
+        }
+        catch (Exception error) when (error is not FrameException)
+        {
+            from.Log(error is Refusal ? $"{name} refused: {error.Message}" : $"{name} failed: {error}");
+            if (handler.Refused(request) is { } answer)
+            {
+                from.Send(answer);
+            }
+
+            from.Send(Refusal.TipFor(error));
+        }
+    }
+
+    /// <summary>Ends a player's session, on both connections.</summary>
+    public void Kick(long playerId, int code) => Run(playerId, player => player.Kick(code));
+
+    public void RunDueTimers()
+    {
+        lock (Gate)
+        {
+            for (var count = 0; count < MostTimersAtOnce && !isDisposed && Timers.FirstDue(Clock.Now) is { } timer; count++)
+            {
+                // A timer that fails is taken away all the same, or it would fail again at every tick.
+                if (!Run(timer.PlayerId, player => Ring(player, timer)) && !Run(_ => Timers.Remove(timer.PlayerId, timer.Kind, timer.Json)))
+                {
+                    return;
+                }
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        ticker.Dispose();
+        lock (Gate)
+        {
+            isDisposed = true;
+            Database.Dispose();
+        }
+    }
+
+    private void Ring(Player player, Timers.Stored timer)
+    {
+        Timers.Remove(timer.PlayerId, timer.Kind, timer.Json);
+        Registry.TimerHandlers[timer.Kind](player, timer.Json, timer.Due);
+    }
+}

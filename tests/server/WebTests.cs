@@ -1,0 +1,103 @@
+using System.Net;
+using System.Net.Http.Json;
+using System.Text.Json.Nodes;
+using System.Xml.Linq;
+
+namespace Tessaroon.Server.Tests;
+
+public sealed class WebTests : IDisposable
+{
+    private readonly TestServer server = new();
+    private readonly HttpClient web = new(new SocketsHttpHandler { UseProxy = false });
+
+    private string Site => $"http://{LocalServer.Host}:{server.Local.WebPort}";
+
+    [Fact]
+    public async Task The_settings_name_the_packaged_version_and_a_notice_that_is_there_once_it_is_written()
+    {
+        Put("packaged/VersionData.txt", """{"GameVersion":"1.2.3.4","AssetVersion":5,"ExcelDataVersion":6,"FileListVersion":7}""");
+        var settings = XElement.Parse(await web.GetStringAsync($"{Site}/nft/client/setting/setting_android.xml?time=1000"));
+        var version = settings.Descendants("v").Single();
+        var notice = string.Format(null, (string)settings.Descendants("s").Single().Attribute("noticeUrl")!, "en");
+
+        Assert.Equal(("1.2.3.4", "6"), ((string?)version.Attribute("vesionId"), (string?)version.Attribute("excelDataVersion")));
+        Assert.Equal(HttpStatusCode.NotFound, (await web.GetAsync(notice)).StatusCode);
+        Put("notice/notice_en.json", "{}");
+        Assert.Equal("{}", await web.GetStringAsync(notice));
+    }
+
+    [Fact]
+    public async Task Each_SDK_account_has_its_own_player_whom_only_its_latest_lobby_token_opens()
+    {
+        var (stale, other, latest) = (await CheckIn("device one"), await CheckIn("device two"), await CheckIn("device one"));
+        Assert.Equal(stale.Uid, latest.Uid);
+        Assert.NotEqual(other.Uid, latest.Uid);
+
+        server.Restart();
+        var player = server.Connect().LogIn(latest.Uid, latest.Token).Human.id;
+        Assert.Equal(player, server.Connect().LogIn("", latest.Token).Human.id);
+        Assert.All(
+            [stale.Token, other.Token, ""], token => Assert.True(server.Connect().ExchangeKeys().LogInAccount(latest.Uid, token) < 0));
+    }
+
+    [Fact]
+    public async Task The_lobby_refuses_a_request_without_a_token()
+    {
+        var answer = await web.PostAsync($"{Site}/api?type=login", new StringContent("{}"));
+
+        Assert.Equal("""{"ok":1,"respCode":401}""", await answer.Content.ReadAsStringAsync());
+    }
+
+    [Theory]
+    [InlineData("exceldata", "Key0.bytes", "exceldata/1.0/android/filelist_config.xml", "exceldata/1.0/android/exceldata")]
+    [InlineData(
+        "gameassets/android/assetbundles", "assets/a b.ab",
+        "1.0/android/assetbundles/assets/filelist_inner.xml", "1.0/android/assetbundles")]
+    public async Task A_file_is_listed_with_sum_and_size_and_can_be_fetched(string folder, string name, string list, string address)
+    {
+        Put($"packaged/{folder}/{name}", "abc");
+        Put("packaged/gameassets/android/assetbundles/assetbundles", "the manifest, which is never listed");
+        var entry = XElement.Parse(await web.GetStringAsync($"{Site}/cdn/{list}")).Element("l")!.Elements().Single();
+
+        Assert.Equal([name, "900150983CD24FB0D6963F7D28E17F72", "3"], entry.Attributes().Select(attribute => attribute.Value));
+        Assert.Equal("abc", await web.GetStringAsync($"{Site}/cdn/{address}/{name}"));
+    }
+
+    [Theory]
+    [InlineData("/cdn/exceldata/1/android/exceldata/../../secret.txt")]
+    [InlineData("/cdn/exceldata/1/android/exceldata/..%2F..%2Fsecret.txt")]
+    [InlineData("/cdn/exceldata/1/android/exceldata/../exceldata-old/secret.txt")]
+    [InlineData("/cdn/exceldata/1/android/exceldata/FOLDER/secret.txt")]
+    [InlineData("/cdn/exceldata/1/android/exceldata/%00%0A")]
+    [InlineData("/notice/..%2Fsecret.txt")]
+    public async Task No_address_leads_out_of_its_folder(string path)
+    {
+        Array.ForEach(["secret.txt", "packaged/exceldata-old/secret.txt", "packaged/exceldata/a", "notice/a"], file => Put(file, "secret"));
+        var asWritten = new UriCreationOptions { DangerousDisablePathAndQueryCanonicalization = true };
+        var answer = await web.GetAsync(new Uri(Site + path.Replace("FOLDER", server.Folder), asWritten));
+
+        Assert.Equal(HttpStatusCode.NotFound, answer.StatusCode);
+        Assert.DoesNotContain('\n', server.OnlyLogLine());
+    }
+
+    public void Dispose()
+    {
+        web.Dispose();
+        server.Dispose();
+    }
+
+    private async Task<(string Uid, string Token)> CheckIn(string token)
+    {
+        var answer = await web.PostAsync($"{Site}/api?type=login", new StringContent($$"""{"token":"{{token}}","cpId":"1"}"""));
+        var lobby = (await answer.Content.ReadFromJsonAsync<JsonObject>())!;
+        Assert.Equal((server.Local.GamePort, server.Local.ChatPort), ((int)lobby["serverPort"]!, (int)lobby["chatServerPort"]!));
+        return ((string)lobby["uid"]!, (string)lobby["token"]!);
+    }
+
+    private void Put(string name, string text)
+    {
+        var file = new FileInfo(Path.Combine(server.Folder, name));
+        file.Directory!.Create();
+        File.WriteAllText(file.FullName, text);
+    }
+}
