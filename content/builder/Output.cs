@@ -24,7 +24,8 @@ public sealed class Output(BuildFolders folders, RenderCache cache)
     }
 
     /// <summary>Asset paths that a container needs if they exist, which only the whole build can tell.</summary>
-    public void Mention(string path, IEnumerable<string> paths) => Mentions.Add(AssetNames.ContainerOf(path), [.. paths.Select(AssetNames.ContainerOf)]);
+    public void Mention(string path, IEnumerable<string> paths) =>
+        Mentions.Add(AssetNames.ContainerOf(path), [.. paths.Select(AssetNames.ContainerOf)]);
 
     /// <summary>Packs what has no source file, and leaves it as plain files too, for the development source.</summary>
     public void PackRendered(string path, AssetContainerWriter files, params IEnumerable<string> needs)

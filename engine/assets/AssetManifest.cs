@@ -25,7 +25,8 @@ public sealed class AssetManifest
     public IReadOnlyList<string> DependenciesOf(string container) => dependencies.GetValueOrDefault(container) ?? [];
 
     /// <summary>To be saved as <see cref="AssetNames.ManifestContainer"/>.</summary>
-    public AssetContainerWriter Pack() => new AssetContainerWriter().Add(AssetNames.ManifestAsset, JsonSerializer.Serialize(dependencies, Layout));
+    public AssetContainerWriter Pack() =>
+        new AssetContainerWriter().Add(AssetNames.ManifestAsset, JsonSerializer.Serialize(dependencies, Layout));
 
     private void Check(string container, string[] way, HashSet<string> sound)
     {

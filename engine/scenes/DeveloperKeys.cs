@@ -3,7 +3,7 @@ namespace Tessaroon.Engine;
 /// <summary>F1 names the element under the pointer, F2 shows frame times, Ctrl+R asks for a reload.</summary>
 public sealed class DeveloperKeys : Component
 {
-    private SceneObject? inspector, frameTimes;
+    private SceneObject? namer, frameTimes;
 
     /// <summary>Whoever has loaded templates, pictures or tables reads them anew and shows them again.</summary>
     public event Action? ReloadAsked;
@@ -20,7 +20,7 @@ public sealed class DeveloperKeys : Component
 
     protected override void OnFrame()
     {
-        if (Input.WasPressed(Key.F1)) Switch<Inspector>(ref inspector);
+        if (Input.WasPressed(Key.F1)) Switch<ElementNamer>(ref namer);
         if (Input.WasPressed(Key.F2)) Switch<FrameTimes>(ref frameTimes);
         if (Input.WasPressed(Key.R, KeyModifiers.Control)) ReloadAsked.Raise();
     }

@@ -5,13 +5,15 @@ internal sealed class DeveloperNote
 {
     public static readonly Colour Back = Colour.Parse("#15102AE6");
 
+    private static readonly TextStyle Style = new() { Size = 32, Weight = TextStyle.SemiBold };
+
     private readonly Transform strip;
 
     public DeveloperNote(Transform parent, float height)
     {
         strip = new SceneObject("Note", parent).Add(new Image { Colour = Back, Touchable = false }).Transform;
         strip.SizeDelta = new(0, height);
-        Text = new SceneObject("Text", strip).Add(new Text { Style = new() { Size = 32, Weight = TextStyle.SemiBold }, Alignment = Alignment.Left });
+        Text = new SceneObject("Text", strip).Add(new Text { Style = Style, Alignment = Alignment.Left });
         Text.Transform.Stretch(new(24, 8, 24, 8));
     }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tessaroon.Engine;
 
-/// <summary>Shows the latest frames as bars, each with our own work in front of its whole length, and twice a second their figures.</summary>
+/// <summary>Shows the latest frames as bars, our own work in front of the whole length, and their figures.</summary>
 internal sealed class FrameTimes : Graphic
 {
     private const float Budget = 1 / 60f, Height = 80, Margin = 24;

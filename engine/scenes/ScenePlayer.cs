@@ -12,7 +12,6 @@ public sealed class ScenePlayer
     {
         (this.catalogue, this.assets) = (catalogue, assets);
         browser = new(catalogue.Names, name => Show(name));
-        Markup.Pictures = assets.Picture;
         DeveloperKeys.Install().ReloadAsked += Reload;
     }
 
@@ -56,6 +55,7 @@ public sealed class ScenePlayer
         Close();
         (rootsBefore, Current) = (Stage.Roots.ToArray(), name);
         Markup.Styles = ViewTheme.Of(assets).Styles;
+        (Markup.Pictures, Markup.Styles) = (assets.Picture, ViewTheme.Of(assets).Styles);
         var root = new SceneObject("Scene");
         root.Add<HitTester>();
         if (name is not null) root.Add(new WayBack(ShowBrowser));

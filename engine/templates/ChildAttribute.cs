@@ -1,6 +1,6 @@
 namespace Tessaroon.Engine;
 
-/// <summary>Ties a field to the object, transform or component at a path below a root; an array takes the children of that object.</summary>
+/// <summary>Ties a field to the object, transform or component at a path; an array takes the children of that object.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ChildAttribute(string path) : Attribute
 {

@@ -27,7 +27,8 @@ public static class ChildBinding
 
     /// <summary>The same for every component of a template, each against its own object.</summary>
     public static List<string> Problems(SceneObject template) =>
-        [.. template.GetAllBelow<Component>(inactiveToo: true).SelectMany(component => Problems(component.GetType(), component.SceneObject))];
+        [.. template.GetAllBelow<Component>(inactiveToo: true).SelectMany(component =>
+            Problems(component.GetType(), component.SceneObject))];
 
     private static (FieldInfo Field, ChildAttribute Child)[] FieldsOf(Type type) => Known.GetOrAdd(type, static type =>
     [

@@ -35,7 +35,8 @@ internal sealed record Member(MemberInfo Info, Type Type)
             {
                 FieldInfo { IsInitOnly: false } slot => new Member(slot, slot.FieldType),
                 PropertyInfo { GetMethod: { IsPublic: true } getter, SetMethod.IsPublic: true } property
-                    when getter.GetParameters() is [] && getter.GetBaseDefinition() == getter => new Member(property, property.PropertyType),
+                    when getter.GetParameters() is [] && getter.GetBaseDefinition() == getter =>
+                        new Member(property, property.PropertyType),
                 _ => null,
             })
             .OfType<Member>(),

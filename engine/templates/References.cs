@@ -25,7 +25,8 @@ internal static class References
         return at.SceneObject;
     }
 
-    public static object As(Type type, SceneObject found) => Part(type, found) ?? throw new ContentError($"'{found.Name}' has no {type.Name}");
+    public static object As(Type type, SceneObject found) =>
+        Part(type, found) ?? throw new ContentError($"'{found.Name}' has no {type.Name}");
 
     /// <summary>The children that are or have such a thing.</summary>
     public static IEnumerable<object> Children(Type type, SceneObject parent) =>

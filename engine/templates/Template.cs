@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Tessaroon.Engine;
 
-/// <summary>Reads the XML of a template. Each mistake is logged once, with its file and line, and spoils only its own setting or object.</summary>
+/// <summary>Reads the XML of a template. A mistake is logged once, with its file and line, and spoils only itself.</summary>
 public static partial class Template
 {
     /// <summary>A tree off the stage, to be copied. Null when the XML is not well formed.</summary>
@@ -31,7 +31,8 @@ public static partial class Template
     }
 
     private static IEnumerable<string> Texts(Element? element) => element is null ? [] :
-        [element.Text, .. element.Settings.SelectMany(setting => Texts(setting.Body).Prepend(setting.Value)), .. element.Children.SelectMany(Texts)];
+        [element.Text, .. element.Settings.SelectMany(setting => Texts(setting.Body).Prepend(setting.Value)),
+            .. element.Children.SelectMany(Texts)];
 
     [GeneratedRegex(@"([\w-]+)(?:/[\w-]+)+")]
     private static partial Regex Paths();

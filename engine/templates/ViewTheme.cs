@@ -3,7 +3,8 @@ namespace Tessaroon.Engine;
 /// <summary>What all templates share: named colours, text styles and measures, and the pieces. Code may ask it too.</summary>
 public sealed class ViewTheme
 {
-    private readonly Dictionary<string, Colour> colours = new() { ["White"] = Colour.White, ["Black"] = Colour.Black, ["Clear"] = Colour.Clear };
+    private readonly Dictionary<string, Colour> colours =
+        new() { ["White"] = Colour.White, ["Black"] = Colour.Black, ["Clear"] = Colour.Clear };
     private readonly Dictionary<string, TextStyle> styles = [];
     private readonly Dictionary<string, string> measures = [];
 
@@ -36,7 +37,8 @@ public sealed class ViewTheme
         if (!pieces.TryAdd(name, piece)) throw new ContentError($"The piece '{name}' already stands at {pieces[name].Place}");
     });
 
-    internal string? ValueOf(string name) => measures.GetValueOrDefault(name) ?? (colours.TryGetValue(name, out var colour) ? colour.ToString() : null);
+    internal string? ValueOf(string name) =>
+        measures.GetValueOrDefault(name) ?? (colours.TryGetValue(name, out var colour) ? colour.ToString() : null);
 
     /// <summary>A name or "#RRGGBB", and after it perhaps how opaque it is: "Night 80%".</summary>
     internal Colour ReadColour(string text) => Numbers.Words(text) switch

@@ -17,15 +17,18 @@ internal sealed class ComponentCopier
         var (original, copy) = (Expression.Parameter(typeof(Component)), Expression.Parameter(typeof(Component)));
         var (from, to) = (Expression.Variable(type), Expression.Variable(type));
         var tree = Expression.Parameter(typeof(TreeCopy));
-        List<Expression> steps = [Expression.Assign(from, Expression.Convert(original, type)), Expression.Assign(to, Expression.Convert(copy, type))];
+        List<Expression> steps =
+            [Expression.Assign(from, Expression.Convert(original, type)), Expression.Assign(to, Expression.Convert(copy, type))];
         foreach (var member in Member.Of(type).Where(member => member.IsCopied))
         {
             Expression value = Expression.MakeMemberAccess(from, member.Info);
-            if (!TreeCopy.IsShared(member.Type))
-                value = Expression.Convert(Expression.Call(tree, nameof(TreeCopy.Carry), [], Expression.Convert(value, typeof(object))), member.Type);
+            var carried = Expression.Call(tree, nameof(TreeCopy.Carry), [], Expression.Convert(value, typeof(object)));
+            if (!TreeCopy.IsShared(member.Type)) value = Expression.Convert(carried, member.Type);
             steps.Add(Expression.Assign(Expression.MakeMemberAccess(to, member.Info), value));
         }
-        Fill = Expression.Lambda<Action<Component, Component, TreeCopy>>(Expression.Block([from, to], steps), original, copy, tree).Compile();
+
+        var body = Expression.Block([from, to], steps);
+        Fill = Expression.Lambda<Action<Component, Component, TreeCopy>>(body, original, copy, tree).Compile();
     }
 
     public Func<Component> Create { get; }

@@ -4,13 +4,14 @@ using System.Reflection;
 
 namespace Tessaroon.Engine;
 
-/// <summary>One copy of a tree in the making: first all objects and components, then their members, which may point anywhere in it.</summary>
+/// <summary>One copy of a tree in the making: first objects and components, then their members, which may point anywhere.</summary>
 internal sealed class TreeCopy
 {
     private static readonly ConcurrentDictionary<Type, bool> Pointing = [];
 
-    private static readonly Func<object, object> ShallowCopy =
-        typeof(object).GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+    private static readonly Func<object, object> ShallowCopy = typeof(object)
+        .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!
+        .CreateDelegate<Func<object, object>>();
 
     private readonly Dictionary<object, object> twins = new(ReferenceEqualityComparer.Instance);
     private readonly List<(ComponentCopier Copier, Component Original, Component Copy)> components = [];
@@ -34,7 +35,8 @@ internal sealed class TreeCopy
     }
 
     /// <summary>Whether a value of this type serves the copy as it is.</summary>
-    public static bool IsShared(Type type) => ItemType(type) is null && !type.IsInterface && type != typeof(object) && !PointsIntoTree(type);
+    public static bool IsShared(Type type) =>
+        ItemType(type) is null && !type.IsInterface && type != typeof(object) && !PointsIntoTree(type);
 
     /// <summary>The type of the items of an array or a <see cref="List{T}"/>.</summary>
     public static Type? ItemType(Type type) => type.IsSZArray ? type.GetElementType()
@@ -62,12 +64,14 @@ internal sealed class TreeCopy
         return record;
     }
 
-    private static bool IsPartOfTree(Type type) => type == typeof(SceneObject) || type == typeof(Transform) || type.IsAssignableTo(typeof(Component));
+    private static bool IsPartOfTree(Type type) =>
+        type == typeof(SceneObject) || type == typeof(Transform) || type.IsAssignableTo(typeof(Component));
 
     private static bool PointsIntoTree(Type type) => Pointing.GetOrAdd(type, static each => Reaches(each, []));
 
     private static bool Reaches(Type type, HashSet<Type> seen) => IsPartOfTree(type)
-        || (seen.Add(type) && (ItemType(type) is { } item ? Reaches(item, seen) : Member.Of(type).Any(member => Reaches(member.Type, seen))));
+        || (seen.Add(type)
+            && (ItemType(type) is { } item ? Reaches(item, seen) : Member.Of(type).Any(member => Reaches(member.Type, seen))));
 
     private SceneObject Outline(SceneObject original, Transform? parent)
     {

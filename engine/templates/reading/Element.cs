@@ -30,7 +30,8 @@ internal sealed class Element(string tag, Place place)
     /// <exception cref="XmlException">It is not well formed.</exception>
     public static Element Parse(byte[] xml, string file)
     {
-        using var reader = XmlReader.Create(new MemoryStream(xml), new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreWhitespace = true });
+        using var reader =
+            XmlReader.Create(new MemoryStream(xml), new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreWhitespace = true });
         return Read(XDocument.Load(reader, LoadOptions.SetLineInfo).Root!, file, 0);
     }
 

@@ -10,7 +10,7 @@ internal record struct Extent(Length? Before, Length? After, Length? Pivot, Leng
 
     private readonly bool IsPlaced => (Before ?? After ?? Pivot) is not null;
 
-    /// <summary>What the user of a piece says, laid over what the piece says: a new place keeps the size, a new size keeps the place.</summary>
+    /// <summary>Laid over what a piece says: a new place keeps the size, a new size keeps the place.</summary>
     public readonly Extent Over(Extent under) => IsPlaced ? this with { Size = Size ?? under.Size }
         : Size is null ? under
         : under with { Size = Size, After = under.Before is null ? under.After : null };

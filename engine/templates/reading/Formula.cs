@@ -75,14 +75,21 @@ internal sealed partial class Formula(string text, Func<string, string> valueOf)
     private string Single()
     {
         if (Take("-") is not null) return Written(0 - Numbers.One(Single()));
-        if (Take("(") is not null) return Choice() is var inner && Take(")") is not null ? inner : throw Unexpected();
+        if (Take("(") is not null)
+        {
+            var inner = Choice();
+            return Take(")") is null ? throw Unexpected() : inner;
+        }
+
         if (!tokens.TryPeek(out var token)) throw Unexpected();
         if (token is ['\'', .., '\'']) return tokens.Dequeue()[1..^1];
         if (char.IsDigit(token[0])) return tokens.Dequeue();
         return char.IsLetter(token[0]) ? valueOf(tokens.Dequeue()) : throw Unexpected();
     }
 
-    private string? Take(params ReadOnlySpan<string> wanted) => tokens.TryPeek(out var next) && wanted.Contains(next) ? tokens.Dequeue() : null;
+    private string? Take(params ReadOnlySpan<string> wanted) =>
+        tokens.TryPeek(out var next) && wanted.Contains(next) ? tokens.Dequeue() : null;
 
-    private ContentError Unexpected() => new($"{{{text}}} {(tokens.TryPeek(out var next) ? $"makes no sense at '{next}'" : "ends too early")}");
+    private ContentError Unexpected() =>
+        new($"{{{text}}} {(tokens.TryPeek(out var next) ? $"makes no sense at '{next}'" : "ends too early")}");
 }

@@ -7,14 +7,15 @@ internal static class GameTypes
 {
     private static volatile Known? known;
 
-    static GameTypes() => AppDomain.CurrentDomain.AssemblyLoad += (_, loaded) => known = BuildsOnEngine(loaded.LoadedAssembly) ? null : known;
+    static GameTypes() =>
+        AppDomain.CurrentDomain.AssemblyLoad += (_, loaded) => known = BuildsOnEngine(loaded.LoadedAssembly) ? null : known;
 
     public static Type[] All => (known ??= Scan()).All;
 
     /// <summary>By class name. Of two with one name the later loaded holds, so that a patch can replace a class.</summary>
     public static Dictionary<string, Type> Components => (known ??= Scan()).Components;
 
-    /// <summary>Whether a word of the language is a member of an element's own class, such as the size of particles. "fill" never is.</summary>
+    /// <summary>Whether a word of the language is a member of the tag's class, like a particle's size. "fill" never is.</summary>
     public static bool Claims(string tag, string word) =>
         word != "fill" && Components.TryGetValue(tag, out var type) && Member.Find(type, word) is not null;
 

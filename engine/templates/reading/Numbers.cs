@@ -12,16 +12,20 @@ internal static class Numbers
 
     public static float One(string text) => TryRead(text, out var number) ? number : throw new ContentError($"'{text}' is no number");
 
-    public static Vector2 Pair(string text) => Spread(text, 2) is var words ? new(One(words[0]), One(words[1])) : default;
+    public static Vector2 Pair(string text) => new(Array.ConvertAll(Spread(text, 2), One));
 
-    public static Edges Sides(string text) => Spread(text, 4) is var words ? new(One(words[0]), One(words[1]), One(words[2]), One(words[3])) : default;
+    public static Edges Sides(string text)
+    {
+        var sides = Array.ConvertAll(Spread(text, 4), One);
+        return new(sides[0], sides[1], sides[2], sides[3]);
+    }
 
     /// <summary>One word stands for all; of four sides, two words stand for left and right, and for top and bottom.</summary>
     public static string[] Spread(string text, int count)
     {
         var words = Words(text);
         if (words.Length == 0 || count % words.Length != 0)
-            throw new ContentError($"'{text}' should be {(count == 2 ? "1 or 2 numbers" : "1, 2 or 4 numbers (left, top, right, bottom)")}");
+            throw new ContentError($"'{text}' should be {(count == 2 ? "1 or 2 numbers" : "1, 2 or 4 numbers")}");
         return [.. Enumerable.Range(0, count).Select(index => words[index % words.Length])];
     }
 }

@@ -3,7 +3,8 @@ namespace Tessaroon.Engine;
 /// <summary>A rectangle as templates tell it, from the top left and with y downwards, and its way into a transform.</summary>
 internal sealed class Placement
 {
-    public static readonly string[] Words = ["box", "fill", "at", "size", "left", "top", "right", "bottom", "width", "height", "x", "y", "pivot"];
+    public static readonly string[] Words =
+        ["box", "fill", "at", "size", "left", "top", "right", "bottom", "width", "height", "x", "y", "pivot"];
 
     private Extent across, down;
     private Vector2? pivot;
@@ -50,7 +51,8 @@ internal sealed class Placement
             case "bottom": y.After = Length.Parse(text); break;
             case "height": y.Size = Length.Parse(text); break;
             case "y": y.Pivot = Length.Half + Length.Parse(text); break;
-            default: pivot = text is [>= 'A', ..] ? ((Alignment)Values.Choice(typeof(Alignment), text)).ToShares() : Numbers.Pair(text); break;
+            case "pivot" when text is [>= 'A', ..]: pivot = ((Alignment)Values.Choice(typeof(Alignment), text)).ToShares(); break;
+            case "pivot": pivot = Numbers.Pair(text); break;
         }
     }
 }

@@ -8,13 +8,15 @@ internal sealed class Records(Values values)
     public static string AsWritten(string member) => char.ToLowerInvariant(member[0]) + member[1..];
 
     /// <summary>What stands between the tags belongs to this member.</summary>
-    public static Member? TextMember(Type type) => Member.Find(type, "Text") is { } text && text.Type == typeof(string) ? text : Member.Find(type, "Value");
+    public static Member? TextMember(Type type) =>
+        Member.Find(type, "Text") is { } text && text.Type == typeof(string) ? text : Member.Find(type, "Value");
 
     public void Set(object target, Setting setting)
     {
         var type = target.GetType();
         var member = Member.Find(type, setting.Name)
-            ?? throw ContentError.Unknown($"member of {type.Name} named", setting.Name, Member.Of(type).Select(each => AsWritten(each.Name)));
+            ?? throw ContentError.Unknown($"member of {type.Name} named", setting.Name,
+                Member.Of(type).Select(each => AsWritten(each.Name)));
         try
         {
             member.Set(target, Read(member.Type, setting));
@@ -39,15 +41,18 @@ internal sealed class Records(Values values)
     public static List<Setting> SettingsOf(Type type, Element element)
     {
         List<Setting> settings = [.. element.Settings];
-        var lists = Member.Of(type).Select(member => (member.Name, member.Type))
-            .Concat(type.GetConstructors().SelectMany(each => each.GetParameters()).Select(each => (Name: each.Name!, Type: each.ParameterType)))
-            .Where(each => Values.ItemType(each.Type) is not null).ToList();
-        foreach (var group in element.Children.GroupBy(child => lists.Find(list => Kind(Values.ItemType(list.Type)!, child.Tag) is not null).Name))
+        var parameters = type.GetConstructors().SelectMany(each => each.GetParameters());
+        var lists = Member.Of(type).Select(member => (member.Name, Item: Values.ItemType(member.Type)))
+            .Concat(parameters.Select(parameter => (Name: parameter.Name!, Item: Values.ItemType(parameter.ParameterType))))
+            .Where(each => each.Item is not null)
+            .ToList();
+        var held = lists.Select(list => list.Item!.Name);
+        foreach (var group in element.Children.GroupBy(child => lists.Find(list => Kind(list.Item!, child.Tag) is not null).Name))
         {
             var body = new Element(element.Tag, group.First().Place);
             body.Children.AddRange(group);
             if (group.Key is not null) settings.Add(new(group.Key, "", body.Place, body));
-            else body.Place.Report($"{type.Name} holds no <{group.First().Tag}>{Spelling.Hint(group.First().Tag, lists.Select(list => Values.ItemType(list.Type)!.Name))}");
+            else body.Place.Report(ContentError.Unknown($"record in {type.Name} named", group.First().Tag, held).Message);
         }
         return settings;
     }
@@ -58,19 +63,22 @@ internal sealed class Records(Values values)
         if (element.Settings.Count + element.Children.Count == 0 && element.Text != "") return values.Read(declared, element.Text)!;
         declared = Nullable.GetUnderlyingType(declared) ?? declared;
         var type = Kind(declared, element.Tag) ?? declared;
-        if (type.IsAbstract) throw ContentError.Unknown($"kind of {declared.Name} named", element.Tag, Kinds(declared).Select(each => each.Name));
+        if (type.IsAbstract)
+            throw ContentError.Unknown($"kind of {declared.Name} named", element.Tag, Kinds(declared).Select(each => each.Name));
 
         var settings = SettingsOf(type, element);
         var constructors = type.GetConstructors().OrderByDescending(each => each.GetParameters().Length).ToList();
-        var constructor = constructors.Find(each => each.GetParameters().All(parameter => parameter.IsOptional || Given(parameter.Name) is not null));
+        var constructor =
+            constructors.Find(each => each.GetParameters().All(parameter => parameter.IsOptional || Given(parameter.Name) is not null));
         if (constructor is null && !type.IsValueType)
         {
             var lacking = constructors.LastOrDefault()?.GetParameters().First(parameter => Given(parameter.Name) is null).Name;
-            throw new ContentError(lacking is null ? $"A {type.Name} cannot be made here" : $"<{element.Tag}> needs '{AsWritten(lacking)}'");
+            throw new ContentError($"<{element.Tag}> {(lacking is null ? "cannot be made here" : $"needs '{AsWritten(lacking)}'")}");
         }
 
         var taken = constructor?.GetParameters().Select(each => (each.ParameterType, Setting: Given(each.Name))).ToList() ?? [];
-        var record = constructor?.Invoke([.. taken.Select(each => each.Setting is null ? Type.Missing : Read(each.ParameterType, each.Setting))])
+        var record =
+            constructor?.Invoke([.. taken.Select(each => each.Setting is null ? Type.Missing : Read(each.ParameterType, each.Setting))])
             ?? Activator.CreateInstance(type)!;
         Fill(record, element, settings.Except(taken.Select(each => each.Setting).OfType<Setting>()));
         return record;

@@ -1,6 +1,6 @@
 namespace Tessaroon.Engine;
 
-/// <summary>Makes the objects of an unfolded template: first the tree with its components, then their members, which may point anywhere in it.</summary>
+/// <summary>Makes the objects of an unfolded template: first the tree, then the members, which may point anywhere in it.</summary>
 internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
 {
     private const string Plain = "Object", Include = "Include";
@@ -54,7 +54,8 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
     private SceneObject? CopyOf(Element include)
     {
         SceneObject? copy = null;
-        include.Place.Guard(() => copy = ((SceneObject)new Values(theme, source).Asset(include.Need("template"), AssetKind.Template)).CopyOffStage());
+        include.Place.Guard(() =>
+            copy = ((SceneObject)new Values(theme, source).Asset(include.Need("template"), AssetKind.Template)).CopyOffStage());
         include.Settings.RemoveAll(setting => setting.Name == "template");
         return copy;
     }
@@ -69,8 +70,8 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
 
     private bool Add(SceneObject owner, string className, Place place) => place.Guard(() =>
     {
-        var type = GameTypes.Components.GetValueOrDefault(className) ?? throw ContentError.Unknown(
-            "component or piece", className, [.. GameTypes.Components.Keys, .. theme.Pieces.Keys, Plain, Include, "Repeat", "Change", "Slot"]);
+        var type = GameTypes.Components.GetValueOrDefault(className) ?? throw ContentError.Unknown("component or piece", className,
+            [.. GameTypes.Components.Keys, .. theme.Pieces.Keys, Plain, Include, "Repeat", "Change", "Slot"]);
         if (owner.Get<Graphic>() is { } shown && type.IsSubclassOf(typeof(Graphic)))
             throw new ContentError($"An object shows one thing, and this one has its {shown.GetType().Name}: make the {className} a child");
         owner.Add((Component)Activator.CreateInstance(type)!);
@@ -84,7 +85,8 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
         foreach (var setting in element.Settings) setting.Place.Guard(() => Apply(setting));
         if (element.Text == "" || !whole) return;
         element.Place.Guard(() => records.Fill(
-            Array.Find(components, each => Records.TextMember(each.GetType()) is not null) ?? throw new ContentError($"'{made.Name}' takes no text"),
+            Array.Find(components, each => Records.TextMember(each.GetType()) is not null)
+                ?? throw new ContentError($"'{made.Name}' takes no text"),
             element,
             []));
 
@@ -93,7 +95,8 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
             if (setting.Name == "with")
             {
                 foreach (var child in setting.Body?.Children ?? [])
-                    if (Existing(made, child.Tag) is { } component) records.Fill(component, child, Records.SettingsOf(component.GetType(), child));
+                    if (Existing(made, child.Tag) is { } component)
+                        records.Fill(component, child, Records.SettingsOf(component.GetType(), child));
             }
             else if (setting.Name.Split('.') is [var className, var member])
             {
@@ -103,11 +106,13 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
             else if (GameTypes.Claims(element.Tag, setting.Name) && Existing(made, element.Tag) is { } own) records.Set(own, setting);
             else if (ObjectWords.Contains(setting.Name)) records.Set(made, setting);
             else if (TransformWords.Contains(setting.Name)) records.Set(made.Transform, setting);
-            else if (Array.Find(components, each => Member.Find(each.GetType(), setting.Name) is not null) is { } owner) records.Set(owner, setting);
+            else if (Array.Find(components, each => Member.Find(each.GetType(), setting.Name) is not null) is { } owner)
+                records.Set(owner, setting);
             else if (whole)
             {
                 var members = components.SelectMany(each => Member.Of(each.GetType())).Select(each => Records.AsWritten(each.Name));
-                throw ContentError.Unknown($"attribute of '{made.Name}' named", setting.Name, [.. element.Parameters, .. members, .. Words]);
+                throw ContentError.Unknown($"attribute of '{made.Name}' named", setting.Name,
+                    [.. element.Parameters, .. members, .. Words]);
             }
         }
     }

@@ -29,7 +29,8 @@ internal sealed class Unfolding
     private static IEnumerable<Scope> Rounds(Element repeat, Scope scope)
     {
         string[] known = ["count", "each", "as", "columns", "if", "unless"];
-        if (repeat.Settings.Find(setting => !known.Contains(setting.Name)) is { } stray) throw ContentError.Unknown("attribute", stray.Name, known);
+        if (repeat.Settings.Find(setting => !known.Contains(setting.Name)) is { } stray)
+            throw ContentError.Unknown("attribute", stray.Name, known);
         var items = repeat["each"] is { } each ? Values.Items(Filled(each)) : null;
         var rounds = items?.Length ?? Numbers.One(Filled(repeat.Need("count")));
         if (rounds > MostElements) throw new ContentError($"{rounds} rounds are too many");
@@ -71,7 +72,8 @@ internal sealed class Unfolding
         foreach (var parameter in piece.Settings.Where(setting => setting.Name != "name"))
         {
             var given = parameter.Name == "text" && use.Text != "" ? use.Text : use[parameter.Name];
-            inner.Values[parameter.Name] = (given is null ? null : outer.Fill(given, use.Place)) ?? inner.Fill(parameter.Value, parameter.Place) ?? "";
+            inner.Values[parameter.Name] = (given is null ? null : outer.Fill(given, use.Place))
+                ?? inner.Fill(parameter.Value, parameter.Place) ?? "";
         }
 
         // Content is unfolded first, for the slot to take; settings and changes need the finished piece.
@@ -111,7 +113,8 @@ internal sealed class Unfolding
         }
         else if (written.Tag == "Piece")
         {
-            if (!ownPieces.ContainsKey(written["name"] ?? "") && written.Children.Count == 1) place.Report("<Piece> belongs right below the root");
+            if (!ownPieces.ContainsKey(written["name"] ?? "") && written.Children.Count == 1)
+                place.Report("<Piece> belongs right below the root");
         }
         else
         {
@@ -126,7 +129,8 @@ internal sealed class Unfolding
         foreach (var element in elements.Where(each => each.Tag == "Piece" || Holds(each, scope)))
         {
             if (element.Tag != "Repeat") flat.Add((element, scope));
-            else scope.Locate(element.Place).Guard(() => flat.AddRange(Rounds(element, scope).SelectMany(round => Flatten(element.Children, round))));
+            else scope.Locate(element.Place).Guard(() =>
+                flat.AddRange(Rounds(element, scope).SelectMany(round => Flatten(element.Children, round))));
         }
         return flat.Count <= MostElements ? flat : throw new ContentError($"The repeats make more than {MostElements} elements");
     }

@@ -31,7 +31,8 @@ internal sealed partial class Values(ViewTheme theme, IAssetSource? source = nul
     {
         var names = Enum.GetNames(type);
         var words = type.IsDefined(typeof(FlagsAttribute)) ? Items(text) : [text];
-        if (words.Except(names, StringComparer.OrdinalIgnoreCase).FirstOrDefault() is { } stray) throw ContentError.Unknown(type.Name, stray, names);
+        if (words.Except(names, StringComparer.OrdinalIgnoreCase).FirstOrDefault() is { } stray)
+            throw ContentError.Unknown(type.Name, stray, names);
         return Enum.Parse(type, string.Join(',', words), ignoreCase: true);
     }
 
@@ -59,7 +60,8 @@ internal sealed partial class Values(ViewTheme theme, IAssetSource? source = nul
     private static object Primitive(Type type, string text)
     {
         if (type == typeof(float)) return Numbers.One(text);
-        if (type == typeof(bool)) return bool.TryParse(text, out var flag) ? flag : throw new ContentError($"'{text}' should be true or false");
+        if (type == typeof(bool))
+            return bool.TryParse(text, out var flag) ? flag : throw new ContentError($"'{text}' should be true or false");
         try
         {
             return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
@@ -106,14 +108,16 @@ internal sealed partial class Values(ViewTheme theme, IAssetSource? source = nul
         ContentError Missing(ContentError error) => new(error.Message) { StandIn = Sprite.Missing(name) };
     }
 
-    /// <summary>Any other type is named by one of its static values, or read by its static Parse, which gets the theme's colours as digits.</summary>
+    /// <summary>Any other type: one of its static values by name, or its static Parse, which gets named colours as digits.</summary>
     private object? OwnWay(Type type, string text)
     {
-        var named = type.GetMembers(Statics).Where(member => ((member as FieldInfo)?.FieldType ?? (member as PropertyInfo)?.PropertyType) == type).ToList();
+        var named = type.GetMembers(Statics).Where(member =>
+            ((member as FieldInfo)?.FieldType ?? (member as PropertyInfo)?.PropertyType) == type).ToList();
         if (named.Find(member => member.Name.Equals(text, StringComparison.OrdinalIgnoreCase)) is { } found)
             return found is FieldInfo slot ? slot.GetValue(null) : ((PropertyInfo)found).GetValue(null);
         if (type.GetMethod("Parse", Statics, [typeof(string)]) is { } parse)
-            return parse.Invoke(null, [Names().Replace(text, word => theme.Colours.TryGetValue(word.Value, out var colour) ? $"{colour}" : word.Value)]);
+            return parse.Invoke(null,
+                [Names().Replace(text, word => theme.Colours.TryGetValue(word.Value, out var colour) ? $"{colour}" : word.Value)]);
         if (named.Count > 0) throw ContentError.Unknown(type.Name, text, named.Select(member => member.Name));
         throw new ContentError($"A {type.Name} cannot be written as a text: give it an element with its members as attributes");
     }

@@ -26,6 +26,9 @@ public partial class ScrollView : Component
     public ScrollBar? HorizontalBar { get; set => Connect(ref field, value, FollowHorizontalBar); }
     public ScrollBar? VerticalBar { get; set => Connect(ref field, value, FollowVerticalBar); }
 
+    /// <summary>Switches a bar off while all of the content is seen.</summary>
+    public bool HidesIdleBars { get; set; }
+
     /// <summary>Of the content, in its units a second.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
@@ -124,6 +127,7 @@ public partial class ScrollView : Component
         var view = Viewport.Size[axis];
         bar.Size = (view - MathF.Abs(Overshoot(Content.AnchoredPosition)[axis])) / (view + Range.Size[axis]);
         bar.SetSilently(ShareAlong(axis));
+        if (HidesIdleBars) bar.SceneObject.Active = Range.Size[axis] > 0.5f;
     }
 
     private void Connect(ref ScrollBar? slot, ScrollBar? bar, Action<float> follow)

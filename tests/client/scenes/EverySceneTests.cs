@@ -47,7 +47,8 @@ public class EverySceneTests : EngineTest
     {
         var manifest = assets.Load<AssetManifest>(AssetNames.ManifestAsset)!;
         var needed = manifest.DependenciesOf(AssetNames.ContainerOf(path));
-        using var container = AssetContainer.Open(Path.Combine(ContentFolders.Data, AssetNames.ContainerFolder), AssetNames.ContainerOf(path))!;
+        using var container =
+            AssetContainer.Open(Path.Combine(ContentFolders.Data, AssetNames.ContainerFolder), AssetNames.ContainerOf(path))!;
 
         var template = container.Load(AssetNames.FileOf(path, AssetKind.Template), AssetKind.Template, new Only(needed, assets));
 

@@ -48,7 +48,8 @@ public class AssetTests : ContentTest
         AssetContainer.OpenAsync(Containers, Container, Host, opened => container = opened);
         Assert.Null(container);
         Host.Settle();
-        foreach (var name in new[] { View, View, "Nothing" }) container!.LoadAsync(name + ".xml", AssetKind.Template, source, Host, answers.Add);
+        foreach (var name in new[] { View, View, "Nothing" })
+            container!.LoadAsync(name + ".xml", AssetKind.Template, source, Host, answers.Add);
         Assert.Empty(answers);
         Host.Settle();
 

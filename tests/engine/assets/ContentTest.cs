@@ -40,7 +40,8 @@ public abstract class ContentTest : EngineTest
         (new("Tree", new(40, 60)) { Pivot = new(0.5f, 0) }, Png(40, 60)),
     ]);
 
-    protected static byte[] Png(int width, int height) => Sprite.FromPixels("test", width, height, new byte[width * height * 4]).EncodePng();
+    protected static byte[] Png(int width, int height) =>
+        Sprite.FromPixels("test", width, height, new byte[width * height * 4]).EncodePng();
 
     protected static void Save(string file, byte[] bytes)
     {
@@ -48,7 +49,8 @@ public abstract class ContentTest : EngineTest
         File.WriteAllBytes(file, bytes);
     }
 
-    protected void Write(string view, string xml) => Save(Path.Combine(Sources, "views", view + ".xml"), System.Text.Encoding.UTF8.GetBytes(xml));
+    protected void Write(string view, string xml) =>
+        Save(Path.Combine(Sources, "views", view + ".xml"), System.Text.Encoding.UTF8.GetBytes(xml));
 
     protected SceneObject Parse(string xml) => Template.Parse(xml, "Test.xml", Assets)!;
 }

@@ -23,7 +23,8 @@ public class CopyTests : EngineTest
 
         var (twin, below) = (copy.Get<Sampler>()!, copy.Find("Child")!);
         Assert.Equal(("Row(Clone)", 3, 0, null), (copy.Name, twin.Count, twin.Secret, twin.Callback));
-        Assert.Equal((false, 5, new Vector2(96, 94), false), (below.Active, below.Layer, below.Transform.Size, below.Get<Image>()!.Enabled));
+        Assert.Equal((false, 5, new Vector2(96, 94), false),
+            (below.Active, below.Layer, below.Transform.Size, below.Get<Image>()!.Enabled));
         Assert.Equal(sampler.Points, twin.Points);
         Assert.NotSame(sampler.Points, twin.Points);
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tessaroon.Engine;
 
 /// <summary>Outlines the frontmost element under the pointer and tells its path, its box as a template would, and its components.</summary>
-internal sealed class Inspector : Component
+internal sealed class ElementNamer : Component
 {
     private readonly List<SceneObject> hits = [];
     private DeveloperNote note = null!;
@@ -32,7 +32,8 @@ internal sealed class Inspector : Component
         var (box, around) = (found.Transform.BoundsIn(found.Transform.Parent), found.Transform.Parent?.Rect ?? default);
         var place = string.Create(CultureInfo.InvariantCulture,
             $"box=\"{box.Min.X - around.Min.X:0.#} {around.Max.Y - box.Max.Y:0.#} {box.Width:0.#} {box.Height:0.#}\"");
-        var parts = found.Components.ToArray().Select(each => each is Image { Sprite: { } sprite } ? $"Image ({sprite.Name})" : each.GetType().Name);
+        var parts = found.Components.ToArray().Select(each =>
+            each is Image { Sprite: { } sprite } ? $"Image ({sprite.Name})" : each.GetType().Name);
         return $"<color=#FFC83A>{Markup.Escape(found.Path)}</color>\n{place}\n{Markup.Escape(string.Join(", ", parts))}";
     }
 }
