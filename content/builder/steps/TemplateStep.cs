@@ -10,10 +10,10 @@ public sealed class TemplateStep : IBuildStep
         var files = new FolderAssets(sources);
         var themeFile = AssetNames.FileOf(AssetNames.Theme, AssetKind.Theme);
         string[] shared = [.. files.Names.Where(name => name == themeFile || AssetNames.IsPiece(name))];
-        var theme = new Lazy<ViewTheme>(() => Checked(() => ViewTheme.Of(files)));
+        var theme = new Lazy<(ViewTheme Theme, List<string> Mistakes)>(() => Watch(() => ViewTheme.Of(files)));
         yield return new("theme", output =>
         {
-            _ = theme.Value;
+            Refuse(theme.Value.Mistakes);
             output.Pack(AssetNames.Theme, Packed(shared));
         }) { Sources = [.. shared.Select(files.Describe)] };
 
@@ -22,8 +22,10 @@ public sealed class TemplateStep : IBuildStep
             yield return new($"template {Path.GetRelativePath(sources, files.Describe(name))}", output =>
             {
                 var path = Path.ChangeExtension(name, null);
-                var shares = theme.Value;
-                output.Mention(path, Checked(() => Template.Mentions(files.Read(name)!, files.Describe(name), shares)));
+                var shares = theme.Value.Theme;
+                var (mentioned, mistakes) = Watch(() => Template.Mentions(files.Read(name)!, files.Describe(name), shares));
+                Refuse(mistakes);
+                output.Mention(path, mentioned);
                 output.Pack(path, Packed(name), AssetNames.Theme);
             }) { Sources = [.. shared.Append(name).Select(files.Describe)] };
         }
@@ -33,14 +35,18 @@ public sealed class TemplateStep : IBuildStep
     }
 
     /// <summary>What the game would log and live with fails the build.</summary>
-    private static T Checked<T>(Func<T> read)
+    private static void Refuse(List<string> mistakes)
+    {
+        if (mistakes.Count > 0) throw new BuildError(string.Join('\n', mistakes));
+    }
+
+    private static (T Result, List<string> Mistakes) Watch<T>(Func<T> read)
     {
         var (thread, mistakes) = (Environment.CurrentManagedThreadId, new List<string>());
         EngineLog.Written += Keep;
         try
         {
-            var result = read();
-            return mistakes.Count == 0 ? result : throw new BuildError(string.Join('\n', mistakes));
+            return (read(), mistakes);
         }
         finally
         {
