@@ -6,6 +6,8 @@ namespace Tessaroon.Engine;
 // and screen (pixels from the lower left corner). In all of them y points up.
 public sealed partial class Transform
 {
+    private static readonly Matrix3x2 Unmoved = Matrix3x2.Identity;
+
     private Vector2 scale = Vector2.One;
     private float rotation;
     private Vector2 turn = Vector2.UnitX;
@@ -87,9 +89,13 @@ public sealed partial class Transform
 
     private void Recompute()
     {
-        var position = anchorPoint + anchoredPosition;
-        matrix = new(turn.X * scale.X, turn.Y * scale.X, -turn.Y * scale.Y, turn.X * scale.Y, position.X, position.Y);
-        if (Parent is not null) matrix *= Parent.Matrix;
+        // Row by row, which stays in vector registers: this runs for everything that moves, in every frame.
+        ref readonly var outer = ref Parent is null ? ref Unmoved : ref Parent.Matrix;
+        var (across, up, position) = (outer.X, outer.Y, anchorPoint + anchoredPosition);
+        matrix = Matrix3x2.Create(
+            (across * turn.X + up * turn.Y) * scale.X,
+            (up * turn.X - across * turn.Y) * scale.Y,
+            across * position.X + up * position.Y + outer.Z);
         stale = false;
     }
 

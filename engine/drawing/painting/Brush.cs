@@ -94,7 +94,7 @@ public sealed class Brush
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal void Begin(in Matrix3x2 toCanvas, Colour tint, float opacity, in Material look)
     {
-        matrix = objectMatrix = toCanvas;
+        matrix = objectMatrix = Matrix3x2.Create(toCanvas.X, toCanvas.Y, toCanvas.Z);
         Tint = tint;
         alpha = opacity;
         material = look;
@@ -109,8 +109,8 @@ public sealed class Brush
     private void Quad(Sprite? sprite, Rect area, Rect part, Ink lowerLeft, Ink lowerRight, Ink upperRight, Ink upperLeft)
     {
         // Each corner is made of the same terms as its neighbour's in the next slice or tile, so no seam can open between them.
-        var (across, up) = (new Vector2(matrix.M11, matrix.M12), new Vector2(matrix.M21, matrix.M22));
-        var (left, right) = (across * area.Min.X + matrix.Translation, across * area.Max.X + matrix.Translation);
+        var (across, up) = (matrix.X, matrix.Y);
+        var (left, right) = (across * area.Min.X + matrix.Z, across * area.Max.X + matrix.Z);
         var (bottom, top) = (up * area.Min.Y, up * area.Max.Y);
         var bounds = Around(left + bottom, right + bottom, right + top, left + top);
         if (!bounds.Overlaps(visible) || Locate(sprite) is not { } place) return;

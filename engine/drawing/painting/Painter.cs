@@ -55,10 +55,10 @@ public static class Painter
         foreach (var entry in entries)
         {
             var graphic = entry.Graphic;
-            var alpha = groupAlpha * graphic.FadeAlpha;
-            if (alpha * graphic.Colour.A <= 0) continue;
+            var (colour, alpha) = (graphic.Colour, groupAlpha * graphic.FadeAlpha);
+            if (alpha * colour.A <= 0) continue;
             if (shadow is not null) PaintShadow(graphic, alpha, shadow);
-            brush.Begin(graphic.Transform.Matrix, graphic.Colour, alpha, graphic.Material);
+            brush.Begin(graphic.Transform.Matrix, colour, alpha, graphic.Material);
             Draw(graphic);
         }
     }
