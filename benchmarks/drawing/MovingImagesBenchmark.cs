@@ -8,7 +8,7 @@ using Color = Microsoft.Xna.Framework.Color;
 namespace Tessaroon.Benchmarks;
 
 /// <summary>Images that all move and turn: a whole frame of ours against a bare sprite batch, each up to the driver's Present.</summary>
-public sealed class MovingImagesBenchmark : IBenchmark
+public sealed class MovingImagesBenchmark : WindowBenchmark
 {
     private const int Count = 2000, Side = 64, Rounds = 201;
 
@@ -17,13 +17,10 @@ public sealed class MovingImagesBenchmark : IBenchmark
     private readonly Vector2[] homes = new Vector2[Count];
     private int frame;
 
-    public string Name => "moving-images";
+    public override string Name => "moving-images";
 
-    public IEnumerable<Figure> Run()
+    protected override IEnumerable<Figure> Run(Host host, NativeWindow window, Renderer renderer)
     {
-        using var host = new Host();
-        using var window = new NativeWindow((540, 960));
-        using var renderer = new Renderer(window.Device);
         using var batch = new SpriteBatch(window.Device);
         using var texture = new Texture2D(window.Device, Side, Side);
         var letterbox = window.Measure();

@@ -5,19 +5,15 @@ using Tessaroon.Screen;
 namespace Tessaroon.Benchmarks;
 
 /// <summary>A crowded page on which only the figures move: what a frame costs when the player does nothing.</summary>
-public sealed class StillPageBenchmark : IBenchmark
+public sealed class StillPageBenchmark : WindowBenchmark
 {
     private const int Cells = 100, ImagesInACell = 20, TextsInACell = 3, Figures = 20;
 
-    public string Name => "still-page";
+    public override string Name => "still-page";
 
-    public IEnumerable<Figure> Run()
+    protected override IEnumerable<Figure> Run(Host host, NativeWindow window, Renderer renderer)
     {
-        using var host = new Host();
-        using var window = new NativeWindow((540, 960));
-        using var renderer = new Renderer(window.Device);
         using var assets = new PackedAssets(ContentFolders.Data);
-        Display.PixelsPerUnit = window.Measure().PixelsPerUnit;
         Build(assets);
         host.Settle();
 
