@@ -9,7 +9,7 @@ namespace Tessaroon.Desktop;
 /// <summary>Does what the command line asks for. The exit code is 0 for success, 1 for a failure and 2 for a wrong option.</summary>
 public static class Launcher
 {
-    private const string GalleryScene = "gallery";
+    private const string GalleryScene = "gallery", Icon = "icons/Gem";
 
     /// <summary>Long enough for opening movements to end and for effects to unfold.</summary>
     private const float SecondsBeforeShot = 1;
@@ -58,12 +58,15 @@ public static class Launcher
         using var screen = new GameScreen(host, options.Size);
         if (options is { Shot: not null, Size: null }) Display.PixelsPerUnit = 1;
 
-        IAssetSource assets = ContentFolders.Sources is { } sources ? new FolderAssets(sources, ContentFolders.Rendered) : new PackedAssets(host.PackagedFolder);
+        IAssetSource assets = ContentFolders.Sources is { } sources
+            ? new FolderAssets(sources, ContentFolders.Rendered)
+            : new PackedAssets(host.PackagedFolder);
         var player = new ScenePlayer(scenes, assets);
         var scene = options.Scene ?? (scenes.Find(GalleryScene) is null ? null : GalleryScene);
         if (scene is null) player.ShowBrowser();
         else if (!player.Show(scene)) return false;
 
+        if (assets.Picture(Icon) is { } icon) screen.SetIcon(icon);
         if (options.Shot is { } file) Shoot(host, screen, file);
         else screen.Run();
         return true;
@@ -78,7 +81,8 @@ public static class Launcher
         if (options.Shot is not null) return settings;
         var clock = Stopwatch.StartNew();
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
-        return settings with { DataFolder = options.DataFolder ?? Path.Combine(home, "Tessaroon"), Clock = () => clock.Elapsed.TotalSeconds };
+        var folder = options.DataFolder ?? Path.Combine(home, "Tessaroon");
+        return settings with { DataFolder = folder, Clock = () => clock.Elapsed.TotalSeconds };
     }
 
     private static void Shoot(Host host, GameScreen screen, string file)

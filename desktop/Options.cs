@@ -61,5 +61,7 @@ internal sealed record Options
             : throw new FormatException($"\"{text}\" is no size: give two numbers from {SmallestSide} to {LargestSide}, such as 540x960.");
 
     private static int? Side(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var side) && side is >= SmallestSide and <= LargestSide ? side : null;
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var side) && side is >= SmallestSide and <= LargestSide
+            ? side
+            : null;
 }

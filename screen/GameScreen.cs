@@ -28,6 +28,8 @@ public sealed class GameScreen : IDisposable
         Measure();
     }
 
+    public void SetIcon(Sprite picture) => window.SetIcon(picture);
+
     /// <summary>Opens the window and runs until the game or the player quits.</summary>
     public void Run()
     {

@@ -24,7 +24,7 @@ as_root() {
 }
 
 update_package_lists() {
-    [ -n "${lists_are_fresh:-}" ] || as_root apt-get update -qq >&2 || say "Some package lists could not be updated; trying with those at hand."
+    [ -n "${lists_are_fresh:-}" ] || as_root apt-get update -qq >&2 || say "Going on with the package lists at hand."
     lists_are_fresh=1
 }
 
@@ -59,7 +59,7 @@ need_dotnet() {
         say "Installing the .NET 10 SDK into $HOME/.dotnet with its maker's script."
         local installer
         installer=$(mktemp)
-        curl --proto '=https' -fsSL https://dot.net/v1/dotnet-install.sh -o "$installer" || fail "The installer of .NET could not be fetched."
+        curl --proto '=https' -fsSL https://dot.net/v1/dotnet-install.sh -o "$installer" || fail "The installer was not fetched."
         bash "$installer" --channel 10.0 --install-dir "$HOME/.dotnet" >&2
         rm -f "$installer"
         use_own_dotnet

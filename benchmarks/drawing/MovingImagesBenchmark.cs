@@ -60,7 +60,8 @@ public sealed class MovingImagesBenchmark : WindowBenchmark
             for (var i = 0; i < Count; i++)
             {
                 var position = PositionOf(i) * new Vector2(0.5f, -0.5f) + new Vector2(270, 480);
-                batch.Draw(texture, position, null, Color.White, float.DegreesToRadians(-frame - i), new(Side / 2), 0.5f, SpriteEffects.None, 0);
+                var turn = float.DegreesToRadians(-frame - i);
+                batch.Draw(texture, position, null, Color.White, turn, new(Side / 2), 0.5f, SpriteEffects.None, 0);
             }
             batch.End();
         }

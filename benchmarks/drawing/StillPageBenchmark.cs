@@ -9,6 +9,8 @@ public sealed class StillPageBenchmark : WindowBenchmark
 {
     private const int Cells = 100, ImagesInACell = 20, TextsInACell = 3, Figures = 20;
 
+    private static readonly string[] Heroes = ["Lirren", "Maud", "Basko", "Joss", "Vesna", "Nela", "Brunna", "Gorm", "Curla", "Tilli"];
+
     public override string Name => "still-page";
 
     protected override IEnumerable<Figure> Run(Host host, NativeWindow window, Renderer renderer)
@@ -43,7 +45,7 @@ public sealed class StillPageBenchmark : WindowBenchmark
             for (var i = 1; i < ImagesInACell; i++)
             {
                 var icon = Child(cell.Transform, new(i % 4 * 24 - 36, 76 - i / 4 * 22), new(24));
-                icon.Add(new Image { Sprite = sprites[(number + i) % sprites.Length], Material = i == 1 ? Material.Grey : Material.Normal });
+                icon.Add(new Image { Sprite = sprites[(number + i) % sprites.Length], Material = i == 1 ? Material.Grey : default });
             }
 
             for (var i = 0; i < TextsInACell; i++)
@@ -51,7 +53,8 @@ public sealed class StillPageBenchmark : WindowBenchmark
             if (number % (Cells / Figures) != 0) continue;
             var figure = Child(cell.Transform, default, default);
             figure.Transform.Scale = new(0.2f);
-            figure.Add(new Engine.Figure { Data = assets.Load<FigureData>(AssetNames.Figures + "Hero") ?? throw new FileNotFoundException("Hero") });
+            var path = AssetNames.Figures + Heroes[number / (Cells / Figures) % Heroes.Length];
+            figure.Add(new Engine.Figure { Data = assets.Load<FigureData>(path) ?? throw new FileNotFoundException(path) });
         }
     }
 

@@ -19,7 +19,7 @@ public abstract class Graphic : Component
     /// <summary>A sorting order of its own, in the number space of the canvases. Without one it goes with its canvas.</summary>
     public int? Order { get; set; }
 
-    /// <summary>Where <see cref="CrossFadeAlpha"/> has got to. It multiplies the alpha of <see cref="Colour"/> and leaves that as it is.</summary>
+    /// <summary>Where <see cref="CrossFadeAlpha"/> has got to. It is a factor of its own, beside the alpha of the colour.</summary>
     public float FadeAlpha =>
         fadeSeconds <= 0 ? fadeTo : float.Lerp(fadeFrom, fadeTo, (float)Math.Min((Time.ExactUnscaled - fadeStart) / fadeSeconds, 1));
 

@@ -49,7 +49,8 @@ public sealed class Line : Graphic
 
     private Vector2 Next(int index) => Points[(index + 1) % Points.Count];
 
-    private Vector2 Direction(int segment) => Next(segment) == Points[segment] ? default : Vector2.Normalize(Next(segment) - Points[segment]);
+    private Vector2 Direction(int segment) =>
+        Next(segment) == Points[segment] ? default : Vector2.Normalize(Next(segment) - Points[segment]);
 
     /// <summary>The way from the middle of the stroke to its left edge where a segment meets its neighbour.</summary>
     private Vector2 Side(int segment, int neighbour)

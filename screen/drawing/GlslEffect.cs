@@ -11,7 +11,8 @@ internal static class GlslEffect
     private const byte VectorClass = 1, ObjectClass = 3, SingleType = 3, TextureType = 7;
 
     public static Effect Create(
-        GraphicsDevice device, string vertexShader, string fragmentShader, (string Name, VertexElement Element)[] attributes, string[] samplers)
+        GraphicsDevice device, string vertexShader, string fragmentShader,
+        (string Name, VertexElement Element)[] attributes, string[] samplers)
     {
         using var bytes = new MemoryStream();
         using var writer = new BinaryWriter(bytes);
@@ -32,7 +33,8 @@ internal static class GlslEffect
 
         WriteSource(writer, isVertexShader: true, vertexShader);
         Write(writer, (byte)0, (byte)1, (byte)0, (byte)attributes.Length);
-        foreach (var (name, element) in attributes) Write(writer, name, (byte)element.VertexElementUsage, (byte)element.UsageIndex, (short)0);
+        foreach (var (name, element) in attributes)
+            Write(writer, name, (byte)element.VertexElementUsage, (byte)element.UsageIndex, (short)0);
 
         writer.Write(1 + samplers.Length);
         Write(writer, VectorClass, SingleType, "Projection", "", 0, (byte)1, (byte)4, 0, 0, 0f, 0f, 0f, 0f);

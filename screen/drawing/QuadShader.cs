@@ -77,7 +77,8 @@ internal sealed class QuadShader : IDisposable
     {
         var switches = (looks ? "#define LOOKS\n" : "") + (masks ? "#define MASKS\n" : "");
         var attributes = Attributes[..(masks ? 4 : looks ? 3 : 2)];
-        effect = GlslEffect.Create(device, switches + VertexSource, switches + FragmentSource, attributes, masks ? ["page", "innerMask", "outerMask"] : ["page"]);
+        string[] samplers = masks ? ["page", "innerMask", "outerMask"] : ["page"];
+        effect = GlslEffect.Create(device, switches + VertexSource, switches + FragmentSource, attributes, samplers);
         Declaration = new(vertexSize, Array.ConvertAll(attributes, attribute => attribute.Element));
     }
 

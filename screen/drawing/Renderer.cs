@@ -13,7 +13,9 @@ public sealed class Renderer : IDisposable
     private const int VerticesInACall = 1 << 15;
 
     private static readonly short[] QuadIndices =
-        [.. Enumerable.Range(0, VerticesInACall / 4).SelectMany(quad => new[] { 0, 1, 2, 0, 2, 3 }.Select(corner => (short)(quad * 4 + corner)))];
+        [.. from quad in Enumerable.Range(0, VerticesInACall / 4)
+            from corner in new[] { 0, 1, 2, 0, 2, 3 }
+            select (short)(quad * 4 + corner)];
 
     private readonly GraphicsDevice device;
     private readonly PageTextures textures;
@@ -100,7 +102,8 @@ public sealed class Renderer : IDisposable
         for (var done = 0; done < count; done += VerticesInACall)
         {
             var part = Math.Min(count - done, VerticesInACall);
-            device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, first + done, part, QuadIndices, 0, part / 2, shader.Declaration);
+            device.DrawUserIndexedPrimitives(
+                PrimitiveType.TriangleList, vertices, first + done, part, QuadIndices, 0, part / 2, shader.Declaration);
             DrawCalls++;
         }
     }

@@ -32,7 +32,8 @@ internal sealed unsafe class InputDevices
                 Input.QueueWheel(Mouse(next->WheelMouseX, next->WheelMouseY), new(next->WheelX, next->WheelY));
                 break;
             case SdlEventType.FingerDown or SdlEventType.FingerMove or SdlEventType.FingerUp when next->FingerWindow != 0:
-                TakeFinger(next->Type, next->Finger, letterbox.ToScreen(new(next->FingerX * letterbox.Width, next->FingerY * letterbox.Height)));
+                var pixel = new Vector2(next->FingerX * letterbox.Width, next->FingerY * letterbox.Height);
+                TakeFinger(next->Type, next->Finger, letterbox.ToScreen(pixel));
                 break;
             case SdlEventType.KeyDown when KeyMap.KeyOf(next->KeyCode, next->ScanCode) is not Key.None and var key:
                 Input.QueueKeyDown(key, KeyMap.ModifiersOf(next->KeyModifiers), next->IsRepeat != 0);

@@ -50,6 +50,16 @@ public sealed class NativeWindow : IDisposable
         return new(width, height);
     }
 
+    public unsafe void SetIcon(Sprite picture)
+    {
+        fixed (byte* rgba = PictureCodec.Decode(picture.Name, picture.EncodePng()))
+        {
+            var surface = Sdl.CreateSurface(rgba, picture.PixelWidth, picture.PixelHeight, 32, picture.PixelWidth * 4, Sdl.RgbaBytes);
+            Sdl.SetWindowIcon(game.Window.Handle, surface);
+            Sdl.FreeSurface(surface);
+        }
+    }
+
     public void Show()
     {
         Sdl.SetWindowPosition(game.Window.Handle, Sdl.Centred, Sdl.Centred);

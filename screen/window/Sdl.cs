@@ -5,7 +5,7 @@ namespace Tessaroon.Screen;
 /// <summary>What MonoGame does not pass on of the library under it: events in their order, input methods, the clipboard.</summary>
 internal static unsafe partial class Sdl
 {
-    public const int Centred = 0x2FFF0000;
+    public const int Centred = 0x2FFF0000, RgbaBytes = 0x16762004;
 
     private const string Library = "SDL2";
 
@@ -47,6 +47,15 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowSize")]
     public static partial void GetWindowSize(nint window, out int width, out int height);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon")]
+    public static partial void SetWindowIcon(nint window, nint surface);
+
+    [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom")]
+    public static partial nint CreateSurface(byte* pixels, int width, int height, int depth, int pitch, int format);
+
+    [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
+    public static partial void FreeSurface(nint surface);
 
     [LibraryImport(Library, EntryPoint = "SDL_StartTextInput")]
     public static partial void StartTextInput();

@@ -50,7 +50,8 @@ internal sealed class DrawOrder
         if (each.Get<Canvas>() is { } canvas)
         {
             if (!canvas.Enabled) return;
-            if (canvas.OverrideOrder || !scope.InCanvas) (scope.Order, scope.Clip, scope.Shape) = (canvas.Order, DrawScope.Everywhere, null);
+            if (canvas.OverrideOrder || !scope.InCanvas)
+                (scope.Order, scope.Clip, scope.Shape) = (canvas.Order, DrawScope.Everywhere, null);
             (scope.InCanvas, scope.IsTested) = (true, each.Get<HitTester>() is { Enabled: true });
         }
 
@@ -70,7 +71,8 @@ internal sealed class DrawOrder
         }
 
         if (each.Get<RectMask>() is { Enabled: true } rectMask) Narrow(ref scope, each.Transform, rectMask.Area, null);
-        if (mask is not null) Narrow(ref scope, each.Transform, each.Transform.Rect, graphic is Image { Sprite.IsMissing: true } ? null : graphic);
+        var outline = graphic is Image { Sprite.IsMissing: true } ? null : graphic;
+        if (mask is not null) Narrow(ref scope, each.Transform, each.Transform.Rect, outline);
         Visit(each.Transform.Children, scope);
         EndRun(scope);
     }

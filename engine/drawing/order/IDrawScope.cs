@@ -1,4 +1,4 @@
 namespace Tessaroon.Engine;
 
-/// <summary>A component that changes how its object, or all below it, is drawn or hit: a canvas, a mask, a group's alpha, a shadow.</summary>
+/// <summary>Changes how its object, or all below it, is drawn or hit: a canvas, a mask, a group's alpha, a shadow.</summary>
 public interface IDrawScope;

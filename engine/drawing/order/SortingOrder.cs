@@ -12,7 +12,7 @@ public static class SortingOrder
         return canvas?.Order ?? 0;
     }
 
-    /// <summary>Shifts everything at or below an object that sorts by itself, active or not. Particles without an order count from 0.</summary>
+    /// <summary>Shifts everything at or below an object that sorts by itself, active or not. Particles always do, from 0.</summary>
     public static void Raise(SceneObject top, int by)
     {
         foreach (var canvas in top.GetAllBelow<Canvas>(inactiveToo: true))

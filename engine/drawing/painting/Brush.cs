@@ -21,7 +21,7 @@ public sealed class Brush
     /// <summary>All of a picture, as the part to draw. Parts are shares with y up, like pivots.</summary>
     public static Rect Whole => new(Vector2.Zero, Vector2.One);
 
-    /// <summary>Multiplies what is drawn next. It starts as the graphic's colour; a graphic that colours by itself can change that.</summary>
+    /// <summary>Multiplies what is drawn next. It starts as the graphic's colour; one that colours itself can change that.</summary>
     public Colour Tint { get; set; }
 
     /// <summary>Makes what is drawn next add light, on top of the graphic's material.</summary>
@@ -72,7 +72,9 @@ public sealed class Brush
         if (Locate(sprite) is not { } place) return;
         for (var i = 0; i + 2 < indices.Length; i += 3)
         {
-            var (a, b, c) = (ToVertex(points[indices[i]], place), ToVertex(points[indices[i + 1]], place), ToVertex(points[indices[i + 2]], place));
+            var a = ToVertex(points[indices[i]], place);
+            var b = ToVertex(points[indices[i + 1]], place);
+            var c = ToVertex(points[indices[i + 2]], place);
             var bounds = Around(a.Position, b.Position, c.Position, c.Position);
             if (bounds.Overlaps(visible)) Add(place.Page, bounds, a, b, c, c);
         }
@@ -103,7 +105,8 @@ public sealed class Brush
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Rect Around(Vector2 a, Vector2 b, Vector2 c, Vector2 d) => new(
-        Vector2.MinNative(Vector2.MinNative(a, b), Vector2.MinNative(c, d)), Vector2.MaxNative(Vector2.MaxNative(a, b), Vector2.MaxNative(c, d)));
+        Vector2.MinNative(Vector2.MinNative(a, b), Vector2.MinNative(c, d)),
+        Vector2.MaxNative(Vector2.MaxNative(a, b), Vector2.MaxNative(c, d)));
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void Quad(Sprite? sprite, Rect area, Rect part, Ink lowerLeft, Ink lowerRight, Ink upperRight, Ink upperLeft)
@@ -144,8 +147,11 @@ public sealed class Brush
     private AtlasPlace? Locate(Sprite? sprite) => sprite is null ? target.OpenPage?.White ?? Atlas.White : sprite.Locate();
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private Ink InkOf(Colour colour) => Ink.Of(
-        Unsafe.BitCast<Colour, Vector4>(colour) * Unsafe.BitCast<Colour, Vector4>(Tint) * Vector4.One.WithElement(3, alpha), material, Additive);
+    private Ink InkOf(Colour colour)
+    {
+        var tinted = Unsafe.BitCast<Colour, Vector4>(colour) * Unsafe.BitCast<Colour, Vector4>(Tint);
+        return Ink.Of(tinted * Vector4.One.WithElement(3, alpha), material, Additive);
+    }
 
     private Vertex ToVertex(in BrushPoint point, AtlasPlace place)
     {

@@ -1,6 +1,6 @@
 namespace Tessaroon.Engine;
 
-/// <summary>Cuts quads to their masks. Doing it here, not with the screen's scissors or stencil, keeps batches whole and edges soft.</summary>
+/// <summary>Cuts quads to their masks. Unlike the screen's scissors or stencil, that keeps batches whole and edges soft.</summary>
 internal sealed class Clipper
 {
     private DrawList target = null!;
@@ -8,7 +8,8 @@ internal sealed class Clipper
     private bool hasLook;
     private Rect bounds;
 
-    public void Add(DrawList list, TexturePage source, bool withLook, Vertex a, Vertex b, Vertex c, Vertex d, Rect around, Rect clip, MaskShape? shape)
+    public void Add(
+        DrawList list, TexturePage source, bool withLook, Vertex a, Vertex b, Vertex c, Vertex d, Rect around, Rect clip, MaskShape? shape)
     {
         (target, page, hasLook, bounds) = (list, source, withLook, around.Intersect(clip));
         ReadOnlySpan<Vertex> quad = [a, b, c, d];

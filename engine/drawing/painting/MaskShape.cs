@@ -22,7 +22,8 @@ internal sealed class MaskShape
         return this;
     }
 
-    public bool Contains(Vector2 canvasPoint) => area.Contains(transform.CanvasToLocal(canvasPoint)) && Outer?.Contains(canvasPoint) != false;
+    public bool Contains(Vector2 canvasPoint) =>
+        area.Contains(transform.CanvasToLocal(canvasPoint)) && Outer?.Contains(canvasPoint) != false;
 
     /// <summary>Finds the pieces of this shape and of those around it, once a frame.</summary>
     public void Trace(Brush brush, Rect screen)

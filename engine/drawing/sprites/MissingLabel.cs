@@ -20,7 +20,8 @@ internal static class MissingLabel
         paint.Color = SKColors.White;
         var lines = name.Split('/');
         paint.TextSize *= Math.Min((Side - 2 * Margin) / Math.Max(lines.Max(paint.MeasureText), 1), 1);
-        for (var i = 0; i < lines.Length; i++) canvas.DrawText(lines[i], Side / 2f, Side / 2f + (i + 0.8f - lines.Length / 2f) * paint.FontSpacing, paint);
+        for (var i = 0; i < lines.Length; i++)
+            canvas.DrawText(lines[i], Side / 2f, Side / 2f + (i + 0.8f - lines.Length / 2f) * paint.FontSpacing, paint);
         return new(Side, Side, bitmap.GetPixelSpan());
     }
 }

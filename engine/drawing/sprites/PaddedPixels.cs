@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
 
-/// <summary>A picture as it lies in the atlas: its border repeated outwards so that no neighbour bleeds in, with its smaller versions.</summary>
+/// <summary>A picture for the atlas: its border repeated outwards so that no neighbour bleeds in, and its smaller versions.</summary>
 public sealed class PaddedPixels
 {
     /// <summary>Full, half, quarter and eighth size.</summary>

@@ -52,7 +52,7 @@ public sealed class Sprite : IDisposable
         return new(name, width, height, density, pivot, edges, bytes);
     }
 
-    /// <summary>From premultiplied RGBA bytes, top row first. They are copied, and the smaller versions made, on the calling thread.</summary>
+    /// <summary>From premultiplied RGBA bytes, top row first. The calling thread copies them and makes smaller versions.</summary>
     public static Sprite FromPixels(
         string name, int width, int height, ReadOnlySpan<byte> rgba, float density = 1, Vector2? pivot = null, Edges edges = default) =>
         new(name, width, height, density, pivot, edges) { pixels = new(new PaddedPixels(width, height, rgba)) };
@@ -62,7 +62,8 @@ public sealed class Sprite : IDisposable
         new(name, width, height, density, null, default) { pixels = new(new PaddedPixels(width, height, rgba, borrows: true)) };
 
     /// <summary>Stands for a picture that was not found. It draws nothing, or with <see cref="Painter.ShowsMissing"/> a labelled box.</summary>
-    public static Sprite Missing(string name) => new(name, MissingLabel.Side, MissingLabel.Side, 1, null, default) { IsMissing = true };
+    public static Sprite Missing(string name) =>
+        new(name, MissingLabel.Side, MissingLabel.Side, 1, null, default) { IsMissing = true };
 
     /// <summary>Starts decoding on a worker thread, so that the picture is there when it is first drawn.</summary>
     public void Prepare()
@@ -93,7 +94,8 @@ public sealed class Sprite : IDisposable
     private AtlasPlace? JoinAtlas()
     {
         if (IsDisposed) return null;
-        if (IsMissing) return !Painter.ShowsMissing ? null : place is { IsFreed: false } ? place : place = Atlas.Add(MissingLabel.Draw(Name));
+        if (IsMissing && !Painter.ShowsMissing) return null;
+        if (IsMissing) return place is { IsFreed: false } ? place : place = Atlas.Add(MissingLabel.Draw(Name));
         if (!IsReady && !Atlas.MayDecodeNow(PixelWidth * PixelHeight))
         {
             Prepare();

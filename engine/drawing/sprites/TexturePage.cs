@@ -32,7 +32,8 @@ public sealed class TexturePage
         var x = shelf.Columns.Take(pixels.Width);
         var size = new Vector2(Width, Height);
         var lowerLeft = new Vector2(x, shelf.Y + pixels.InnerHeight) + new Vector2(PaddedPixels.Padding);
-        var place = new AtlasPlace(this, x, shelf.Y, pixels.Width, lowerLeft / size, new Vector2(pixels.InnerWidth, -pixels.InnerHeight) / size);
+        var extent = new Vector2(pixels.InnerWidth, -pixels.InnerHeight);
+        var place = new AtlasPlace(this, x, shelf.Y, pixels.Width, lowerLeft / size, extent / size);
         places.Add(place);
         Atlas.Store?.Write(this, x, shelf.Y, pixels);
         return place;

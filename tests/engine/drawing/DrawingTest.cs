@@ -23,7 +23,8 @@ public abstract class DrawingTest : EngineTest
 
     /// <summary>To a hundredth, since cutting leaves rounding errors.</summary>
     protected static Rect Around(IEnumerable<Vector2> points) =>
-        points.Select(point => Vector2.Round(point * 100) / 100).Select(point => new Rect(point, point)).Aggregate((all, each) => all.Union(each));
+        points.Select(point => Vector2.Round(point * 100) / 100).Select(point => new Rect(point, point))
+            .Aggregate((all, each) => all.Union(each));
 
     protected static string[] HitAt(float x, float y)
     {

@@ -31,7 +31,8 @@ public sealed class ImageTests : DrawingTest
     [InlineData(FillDirection.Clockwise, 0.5f, 270, -50, 0, 100, 50)]
     [InlineData(FillDirection.Anticlockwise, 0.25f, 0, -50, 0, 50, 50)]
     [InlineData(FillDirection.Anticlockwise, 0.75f, 90, -50, -50, 100, 100)]
-    public void A_fill_shows_its_share_from_its_side(FillDirection fill, float amount, float start, float x, float y, float width, float height)
+    public void A_fill_shows_its_share_from_its_side(
+        FillDirection fill, float amount, float start, float x, float y, float width, float height)
     {
         var image = Put(sprite: Picture(edges: new(8)));
         (image.Fill, image.FillAmount, image.FillStart) = (fill, amount, start);
@@ -95,7 +96,8 @@ public sealed class ImageTests : DrawingTest
     [Fact]
     public void A_line_is_hit_along_its_stroke_and_survives_repeated_points_and_turns_on_the_spot()
     {
-        new SceneObject("Line").Add(new Line { Points = [new(0, 0), new(0, 0), new(200, 0), new(100, 0)], Thickness = 10, Touchable = true });
+        var line = new SceneObject("Line").Add(new Line { Thickness = 10, Touchable = true });
+        line.Points = [new(0, 0), new(0, 0), new(200, 0), new(100, 0)];
         Host.Step();
         Assert.Equal(new(0, -5.5f, 200, 11), Around(Painter.Frame.Vertices.Select(vertex => vertex.Position)));
         Assert.Equal((1, 0), (HitAt(150, 4).Length, HitAt(150, 6).Length));

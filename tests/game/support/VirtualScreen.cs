@@ -4,7 +4,7 @@ using System.Diagnostics;
 
 namespace Tessaroon.Game.Tests;
 
-/// <summary>On Linux, a screen of the test's own with a window manager, so that no test moves a person's mouse. Elsewhere the real one.</summary>
+/// <summary>On Linux, a screen of its own with a window manager, so that no test moves a person's mouse. Else the real one.</summary>
 public sealed class VirtualScreen : IDisposable
 {
     private readonly RunningProgram? server, manager;

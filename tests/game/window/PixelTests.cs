@@ -46,5 +46,6 @@ public sealed class PixelTests(VirtualScreen screen) : IClassFixture<VirtualScre
         Assert.Contains(answer, game.Output);
     }
 
-    private static bool IsClose(Colour a, Colour b) => new[] { a.R - b.R, a.G - b.G, a.B - b.B, a.A - b.A }.All(gap => Math.Abs(gap) < 3 / 255f);
+    private static bool IsClose(Colour a, Colour b) =>
+        new[] { a.R - b.R, a.G - b.G, a.B - b.B, a.A - b.A }.All(gap => Math.Abs(gap) < 3 / 255f);
 }

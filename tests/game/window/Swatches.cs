@@ -20,16 +20,19 @@ internal static class Swatches
         new("additive", cell => Put(cell, "#402000").Material = Material.Additive, (0, 0, "#604040")),
         new("shadow", cell => Put(cell, Red).SceneObject.Add(new Shadow { Offset = new(20, 0) }), (40, 0, Red), (60, 0, "#101020")),
         new("tree order", cell => Put(Put(cell, Red).SceneObject, Green), (0, 0, Green)),
-        new("sorting order", cell => Put(Put(cell, Red).SceneObject.Add(new Canvas { OverrideOrder = true, Order = 2 }).SceneObject, Green).Order = 1,
-            (0, 0, Red)),
+        new("sorting order", cell => Put(Raised(Put(cell, Red)), Green).Order = 1, (0, 0, Red)),
         new("upright", cell => Put(cell, Picture(8, (_, y) => y < 4 ? Red : Green)), (0, 30, Red), (0, -30, Green)),
         new("padding", cell => Put(cell, Picture(2, (_, _) => Green)), (-47, 47, Green), (47, -47, Green)),
         new("fine stripes", cell => Put(cell, Picture(600, (x, _) => x % 2 == 0 ? "#FFF" : "#000")), (0, 0, "#808080"), (7, 0, "#808080")),
-        new("rectangular mask", cell => Put(cell.Add(new RectMask { Padding = new(50, 0, 0, 0) }).SceneObject, Red), (-10, 0, Ground), (10, 0, Red)),
+        new("rectangular mask", cell => Put(cell.Add(new RectMask { Padding = new(50, 0, 0, 0) }).SceneObject, Red),
+            (-10, 0, Ground), (10, 0, Red)),
         new("shaped mask", cell => Put(Masking(cell), Green), (0, 45, Green), (42, 42, Ground)),
-        new("nested masks", cell => Put(Masking(Masking(cell), 50), Green), (25, 0, Green), (-20, 0, Ground), (44, 40, Ground), (6, 40, Ground)),
-        new("line", cell => cell.Add(new Line { Points = [new(-50, -50), new(50, 50)], Thickness = 12 }), (20, 20, "#FFF"), (20, 0, Ground)),
-        new("more quads than one call takes", cell => Put(cell, Picture(1, (_, _) => Green)).Mode = ImageMode.Tiled, (0, -47, Green), (0, 47, Green)),
+        new("nested masks", cell => Put(Masking(Masking(cell), 50), Green),
+            (25, 0, Green), (-20, 0, Ground), (44, 40, Ground), (6, 40, Ground)),
+        new("line", cell => cell.Add(new Line { Points = [new(-50, -50), new(50, 50)], Thickness = 12 }),
+            (20, 20, "#FFF"), (20, 0, Ground)),
+        new("more quads than one call takes", cell => Put(cell, Picture(1, (_, _) => Green)).Mode = ImageMode.Tiled,
+            (0, -47, Green), (0, 47, Green)),
     ];
 
     /// <summary>In canvas space.</summary>
@@ -52,7 +55,10 @@ internal static class Swatches
     private static Image Put(SceneObject parent, Sprite sprite, string tint = "#FFF") =>
         new SceneObject("Image", parent.Transform).Add(new Image { Sprite = sprite, Colour = Colour.Parse(tint) });
 
-    private static Image Disc(SceneObject parent) => Put(parent, Picture(100, (x, y) => float.Hypot(x - 49.5f, y - 49.5f) < 50 ? Red : "#0000"));
+    private static Image Disc(SceneObject parent) =>
+        Put(parent, Picture(100, (x, y) => float.Hypot(x - 49.5f, y - 49.5f) < 50 ? Red : "#0000"));
+
+    private static SceneObject Raised(Image image) => image.SceneObject.Add(new Canvas { OverrideOrder = true, Order = 2 }).SceneObject;
 
     private static SceneObject Masking(SceneObject parent, float shift = 0)
     {
@@ -62,7 +68,8 @@ internal static class Swatches
     }
 
     private static Sprite Picture(int side, Func<int, int, string> colourAt) => Sprite.FromPixels("Swatch", side, side,
-        [.. Enumerable.Range(0, side * side).SelectMany(i => Convert.FromHexString(Colour.Parse(colourAt(i % side, i / side)).ToString()[1..]))]);
+        [.. Enumerable.Range(0, side * side)
+            .SelectMany(i => Convert.FromHexString(Colour.Parse(colourAt(i % side, i / side)).ToString()[1..]))]);
 
     internal sealed record Swatch(string Name, Action<SceneObject> Build, params (float X, float Y, string Colour)[] Points);
 }
