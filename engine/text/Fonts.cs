@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
+using System.Runtime.Loader;
 using System.Text;
 using SkiaSharp;
 
@@ -9,6 +10,9 @@ namespace Tessaroon.Engine;
 /// <summary>The game's own font, and the system's fonts for the characters that it lacks. Any thread may ask.</summary>
 public static class Fonts
 {
+    private static readonly Assembly InterLibrary =
+        AssemblyLoadContext.Default.LoadFromStream(typeof(Fonts).Assembly.GetManifestResourceStream("Inter")!);
+
     /// <summary>As shares of the size. Other fonts are set on the same lines, so that no language moves a layout.</summary>
     internal const float CapitalHeight = 0.727f, LineHeight = 1.21f, Ascent = (LineHeight + CapitalHeight) / 2;
 
@@ -70,7 +74,7 @@ public static class Fonts
     /// <summary>The package is one resource: the length of an index, a version, then path, offset and size of each file.</summary>
     private static Font Unpack(string name)
     {
-        using var reader = new BinaryReader(Assembly.Load("Avalonia.Fonts.Inter").GetManifestResourceStream("!AvaloniaResources")!);
+        using var reader = new BinaryReader(InterLibrary.GetManifestResourceStream("!AvaloniaResources")!);
         var filesStart = reader.ReadInt32() + sizeof(int);
         _ = reader.ReadInt32();
         for (var left = reader.ReadInt32(); left > 0; left--)
