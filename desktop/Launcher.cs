@@ -46,7 +46,7 @@ public static class Launcher
         }
         catch (NoSuitableGraphicsDeviceException exception)
         {
-            EngineLog.Error($"No window opens, for lack of a screen or of OpenGL: {exception.GetBaseException().Message}");
+            EngineLog.Error($"No window opens: {exception.GetBaseException().Message}");
         }
 
         return 1;

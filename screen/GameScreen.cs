@@ -55,7 +55,7 @@ public sealed class GameScreen : IDisposable
             FrameworkDispatcher.Update();
             if (host.IsPaused) continue;
             renderer.Draw(Painter.Frame, letterbox);
-            FrameStatistics.Add((float)(clock.Elapsed.TotalSeconds - now) * 1000, renderer.DrawCalls);
+            host.WorkSeconds = (float)(clock.Elapsed.TotalSeconds - now);
             window.Device.Present();
         }
     }

@@ -33,8 +33,8 @@ public sealed class Host : IOwner, IDisposable
     /// <summary>Frames a second that a window keeps to; 0 or less for no limit.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>How long the latest step took, without what the window spends on showing it.</summary>
-    public float WorkSeconds { get; private set; }
+    /// <summary>What the latest frame took of the main thread. A window adds its drawing, up to the moment that it is presented.</summary>
+    public float WorkSeconds { get; set; }
 
     public bool IsPaused { get; private set; }
     public bool HasFocus { get; private set; } = true;

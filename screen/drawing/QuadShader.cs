@@ -5,10 +5,7 @@ namespace Tessaroon.Screen;
 /// <summary>The one shader of the game. Batches without looks or masks get it without those lines, which software drawing feels.</summary>
 internal sealed class QuadShader : IDisposable
 {
-    private const string VertexSource = """
-        uniform vec4 vs_uniforms_vec4[1];
-        uniform vec4 posFixup;
-        attribute vec4 place, tint, look, masks;
+    private const string Varyings = """
         varying vec2 uv;
         varying vec4 colour;
         #ifdef LOOKS
@@ -17,6 +14,13 @@ internal sealed class QuadShader : IDisposable
         #ifdef MASKS
         varying vec4 maskUvs;
         #endif
+
+        """;
+
+    private const string VertexSource = """
+        uniform vec4 vs_uniforms_vec4[1];
+        uniform vec4 posFixup;
+        attribute vec4 place, tint, look, masks;
 
         void main() {
             // posFixup is set by MonoGame, and turns the picture over for a render target.
@@ -37,14 +41,6 @@ internal sealed class QuadShader : IDisposable
 
     private const string FragmentSource = """
         uniform sampler2D page, innerMask, outerMask;
-        varying vec2 uv;
-        varying vec4 colour;
-        #ifdef LOOKS
-        varying vec4 fillAndGrey;
-        #endif
-        #ifdef MASKS
-        varying vec4 maskUvs;
-        #endif
 
         void main() {
             vec4 picture = texture2D(page, uv);
@@ -75,10 +71,10 @@ internal sealed class QuadShader : IDisposable
     /// <param name="vertexSize">Bytes from one vertex to the next.</param>
     public QuadShader(GraphicsDevice device, int vertexSize, bool looks, bool masks)
     {
-        var switches = (looks ? "#define LOOKS\n" : "") + (masks ? "#define MASKS\n" : "");
+        var head = (looks ? "#define LOOKS\n" : "") + (masks ? "#define MASKS\n" : "") + Varyings;
         var attributes = Attributes[..(masks ? 4 : looks ? 3 : 2)];
         string[] samplers = masks ? ["page", "innerMask", "outerMask"] : ["page"];
-        effect = GlslEffect.Create(device, switches + VertexSource, switches + FragmentSource, attributes, samplers);
+        effect = GlslEffect.Create(device, head + VertexSource, head + FragmentSource, attributes, samplers);
         Declaration = new(vertexSize, Array.ConvertAll(attributes, attribute => attribute.Element));
     }
 

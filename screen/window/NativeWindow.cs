@@ -24,6 +24,12 @@ public sealed class NativeWindow : IDisposable
         Sdl.SetHint("SDL_IME_SUPPORT_EXTENDED_TEXT", "1");
         Sdl.SetHint("SDL_IME_SHOW_UI", "1");
         game = new() { IsMouseVisible = true };
+        if (!Sdl.HasScreen)
+        {
+            game.Dispose();
+            throw new NoSuitableGraphicsDeviceException("There is no screen. ./play uses a virtual one and saves a picture.");
+        }
+
         game.Window.Title = "Tessaroon";
         game.Window.AllowUserResizing = true;
 

@@ -14,6 +14,9 @@ internal static unsafe partial class Sdl
             ? 0
             : NativeLibrary.Load(OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path));
 
+    /// <summary>Without a screen the library quietly falls back to a driver that shows nothing.</summary>
+    public static bool HasScreen => Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy");
+
     public static string ReadClipboard() => TakeText(GetClipboardText());
 
     /// <summary>Reads a text that the library has handed over, and frees it.</summary>
@@ -71,6 +74,9 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     public static partial void* GetGlFunction(string name);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    private static partial nint GetCurrentVideoDriver();
 
     [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
     private static partial nint GetClipboardText();
