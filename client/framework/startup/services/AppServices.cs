@@ -1,0 +1,9 @@
+namespace Tessaroon.Client;
+
+/// <summary>The services that the shell drives. One that is absent is passed over; a test may put in its own.</summary>
+public sealed class AppServices : Singleton<AppServices>
+{
+    public IConnections? Connections { get; set; }
+    public IDownloads? Downloads { get; set; }
+    public IPlatformSdk? Sdk { get; set; }
+}
