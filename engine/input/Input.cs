@@ -38,6 +38,9 @@ public static partial class Input
     /// <summary>Escape went down in this frame and the focused widget had no use for it.</summary>
     public static bool BackPressed { get; private set; }
 
+    /// <summary>The back key has been answered: those who ask later in this frame do not see it.</summary>
+    public static void TakeBack() => BackPressed = false;
+
     public static KeyModifiers Modifiers { get; private set; }
 
     public static bool IsHeld(Key key) => Keys.Held.Contains(key);

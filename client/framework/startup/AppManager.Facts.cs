@@ -27,7 +27,7 @@ public static partial class AppManager
     public static long ClientTimeSec => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
     public static double ClientTimeMSec => (DateTime.UtcNow - DateTime.UnixEpoch).TotalMilliseconds;
     public static bool HasNetwork => Device.Reachability != Reachability.None;
-    public static bool IsCarrierData => Device.Reachability == Reachability.Mobile;
+    public static bool IsCarrierData => Device.Reachability == Reachability.Carrier;
     public static string ClientStoragePath => Host.Current.DataFolder + "/";
     public static string ClientDataStoragePath => ClientStoragePath + "Data//";
 

@@ -28,22 +28,15 @@ public sealed class RunTimer : Component
 
     public void AddFixedUpdate(Action listener, IOwner owner) => onFixedUpdate.Add(listener, owner);
 
-    protected override void OnFrame() => Raise(onUpdate);
+    protected override void OnFrame() => onUpdate.RaiseInFrame();
 
-    protected override void OnLateFrame() => Raise(onLateUpdate);
+    protected override void OnLateFrame() => onLateUpdate.RaiseInFrame();
 
-    protected override void OnFixedStep() => Raise(onFixedUpdate);
+    protected override void OnFixedStep() => onFixedUpdate.RaiseInFrame();
 
     private static RunTimer Create()
     {
         var timer = Singleton<RunTimer>.Instance;
         return PersistentRootScript.Instance is { IsDestroyed: false } root ? root.SceneObject.Add(timer) : timer;
     }
-
-    // A listener that fails sixty times a second is reported once.
-    private static void Raise(Listeners<Action> listeners) =>
-        listeners.Raise(0, static (listener, _) => listener(), static (exception, _, again) =>
-        {
-            if (!again) EventHelper.DoException(exception);
-        });
 }

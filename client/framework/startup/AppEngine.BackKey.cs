@@ -1,0 +1,38 @@
+namespace Tessaroon.Client;
+
+public partial class AppEngine
+{
+    private const float SecondsToConfirm = 2;
+
+    private float? firstPress;
+
+    /// <summary>The hint is out, and another press quits.</summary>
+    public bool IsTiming => Time.Unscaled - firstPress <= SecondsToConfirm;
+
+    /// <summary>The back key closes the top window, else backs out of the screen; at home and in a guide it offers to quit.</summary>
+    public void EixtDetection()
+    {
+        if (!Input.BackPressed) return;
+        if (GuideManager.Instance.IsGuide)
+        {
+            CountDownAndExit();
+            return;
+        }
+
+        if (HeroModel.Instance.isFuhuaingZombie) return;
+        TipManager.Instance.HideAllTips();
+    }
+
+    public void CountDownAndExit()
+    {
+        Input.TakeBack();
+        if (IsTiming)
+        {
+            Host.Current.Quit();
+            return;
+        }
+
+        firstPress = Time.Unscaled;
+        Toast.Show(LanguageManager.Instance.GetLanguageText("quit_game_content"));
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>Tells the features whether the tutorial is leading the player.</summary>
+public sealed class GuideManager : Singleton<GuideManager>
+{
+    public bool IsGuide => false;
+}

@@ -1,0 +1,10 @@
+namespace Tessaroon.Client;
+
+/// <summary>The player's heroes.</summary>
+public sealed class HeroModel
+{
+    public static HeroModel Instance => Singleton<HeroModel>.Instance;
+
+    /// <summary>A zombie is being hatched, which the back key must not interrupt.</summary>
+    public bool isFuhuaingZombie { get; set; }
+}
