@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
 using Microsoft.Xna.Framework.Graphics;
+using Tessaroon.Client;
 using Tessaroon.Engine;
 using Tessaroon.Screen;
 
@@ -61,14 +62,21 @@ public static class Launcher
         IAssetSource assets = ContentFolders.Sources is { } sources
             ? new FolderAssets(sources, ContentFolders.Rendered)
             : new PackedAssets(host.PackagedFolder);
-        var player = new ScenePlayer(scenes, assets);
-        var scene = options.Scene ?? (scenes.Find(GalleryScene) is null ? null : GalleryScene);
-        if (scene is null) player.ShowBrowser();
-        else if (!player.Show(scene)) return false;
+        if (options is { Gallery: false, Scene: null }) Shell.Start(options.Unpacked ? LoadAssetMode.Editor : LoadAssetMode.LocalAssetBundle);
+        else if (!Show(options.Scene, scenes, assets)) return false;
 
         if (assets.Picture(Icon) is { } icon) screen.SetIcon(icon);
         if (options.Shot is { } file) Shoot(host, screen, file);
         else screen.Run();
+        return true;
+    }
+
+    private static bool Show(string? scene, SceneCatalogue scenes, IAssetSource assets)
+    {
+        var player = new ScenePlayer(scenes, assets);
+        scene ??= scenes.Find(GalleryScene) is null ? null : GalleryScene;
+        if (scene is not null) return player.Show(scene);
+        player.ShowBrowser();
         return true;
     }
 

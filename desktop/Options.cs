@@ -8,6 +8,9 @@ internal sealed record Options
     public const string Usage = """
         Usage: ./play [OPTION]...        or: dotnet run --project desktop -- [OPTION]...
 
+        Without an option the game starts.
+
+          --unpacked       play with the templates of content/ as they are being written; Ctrl+R reloads them
           --gallery        show every widget, figure, effect and sound
           --scene NAME     show one scene
           --scenes         list the names of the scenes
@@ -20,6 +23,7 @@ internal sealed record Options
     private const int SmallestSide = 64, LargestSide = 8192;
 
     public bool Help { get; private init; }
+    public bool Unpacked { get; private init; }
     public bool Gallery { get; private init; }
     public bool ListScenes { get; private init; }
     public string? Scene { get; private init; }
@@ -37,6 +41,7 @@ internal sealed record Options
             options = word switch
             {
                 "--help" or "-h" => options with { Help = true },
+                "--unpacked" => options with { Unpacked = true },
                 "--gallery" => options with { Gallery = true },
                 "--scenes" => options with { ListScenes = true },
                 "--scene" => options with { Scene = Value(word, "the name of a scene") },
