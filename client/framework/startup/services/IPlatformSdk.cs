@@ -14,4 +14,10 @@ public interface IPlatformSdk
     void ClearNotifications();
 
     void ScheduleNotifications();
+
+    /// <summary>Whether the screen has a cut-out.</summary>
+    bool IsDriftScreen() => false;
+
+    /// <summary>What the cut-out takes from the top and the bottom, in canvas units.</summary>
+    string SafeArea() => "110&64";
 }

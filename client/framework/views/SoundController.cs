@@ -1,0 +1,13 @@
+namespace Tessaroon.Client;
+
+/// <summary>Has nothing to register: sounds are played straight from the audio table.</summary>
+public sealed class SoundController : AppController
+{
+    public void registSound(string name, bool isMusic, int id)
+    {
+    }
+
+    protected override void InitController()
+    {
+    }
+}

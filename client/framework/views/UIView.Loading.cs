@@ -1,0 +1,35 @@
+namespace Tessaroon.Client;
+
+public partial class UIView
+{
+    private Action<IView>? onComplete;
+    private Lifetime? pendingLoad;
+
+    /// <summary>Does nothing for a loaded view. The callback also comes when the template is missing: ask <see cref="IsLoaded"/>.</summary>
+    /// <param name="resourcePath">Below the folder of views: "Window_Bag/Window_Bag".</param>
+    /// <param name="onComplete">Takes the place of the callback of a load that is still on its way.</param>
+    public void Load(string? resourcePath, Action<IView>? onComplete = null, Action<float, string>? onProgress = null, bool isAsync = false)
+    {
+        if (resourcePath is null || IsLoaded) return;
+        CancelLoad();
+        (root, IsDisposed, this.onComplete) = (null, false, onComplete);
+        var path = ResourceUrl = AssetNames.Views + resourcePath;
+        if (isAsync) ViewTemplates.LoadAsync(path, pendingLoad = new(), OnLoaded);
+        else OnLoaded(ViewTemplates.Load(path));
+    }
+
+    private void OnLoaded(SceneObject? template)
+    {
+        var done = onComplete;
+        CancelLoad();
+        if (template.IsAlive) ViewRoot = template.CopyOffStage();
+        else Log.Error($"UIView load error: {ResourceUrl}");
+        done.Raise(this);
+    }
+
+    private void CancelLoad()
+    {
+        pendingLoad?.End();
+        (pendingLoad, onComplete) = (null, null);
+    }
+}

@@ -1,0 +1,79 @@
+using Tessaroon.Config;
+
+namespace Tessaroon.Client;
+
+/// <summary>Opens, closes and asks about windows by id.</summary>
+public static class WindowManager
+{
+    private static WindowNavigator? navigator;
+
+    public static WindowNavigator Navigator
+    {
+        get => Standing ?? (navigator = new GameWindowNavigator());
+        set => navigator = value;
+    }
+
+    public static int CurrentWindow { get => Standing?.CurrentWindow ?? WindowNavigator.None; set => Navigator.CurrentWindow = value; }
+    public static int PreviousWindow => Navigator.PreviousWindow;
+
+    private static WindowNavigator? Standing => navigator is { IsStanding: true } ? navigator : null;
+
+    public static void RegistWindow<T>(
+        int windowId, string resourceId, string resourcePath, bool hasModal = false, bool modalAutoHide = false,
+        AlignType align = AlignType.Center, bool manualCloseOnly = false, int windowLevel = 1, bool isHot = false, string hotClassName = "")
+        where T : IWindow => Navigator.RegistWindow(
+            windowId, typeof(T), resourceId, resourcePath, hasModal, modalAutoHide, align, manualCloseOnly, windowLevel, isHot, hotClassName);
+
+    public static void RegistWindow(
+        int windowId, int[] windowList, string resourceId, string resourcePath, bool hasModal, bool modalAutoHide,
+        AlignType align, bool manualCloseOnly, int windowLevel) =>
+        Navigator.RegistWindow(windowId, windowList, resourceId, resourcePath, hasModal, modalAutoHide, align, manualCloseOnly, windowLevel);
+
+    /// <summary>A window whose feature the constants switch off is refused with a tip.</summary>
+    public static void ShowWindow(
+        int windowId, object? data = null, Transform? parent = null, int windowLevel = WindowNavigator.None, AlignType align = AlignType.None)
+    {
+        if (IsSwitchedOff(windowId)) TipManager.Instance.ShowErrorTip(LanguageManager.Instance.GetLanguageText("function_delay_open"), 0, true);
+        else Navigator.ShowWindow(windowId, data, parent, windowLevel, align);
+    }
+
+    public static void UnRegistWindow(int id) => Navigator.UnRegistWindow(id);
+
+    public static bool HasWindow(int id) => Standing?.HasWindow(id) ?? false;
+
+    public static bool IsOpen(int id) => Standing?.IsOpen(id) ?? false;
+
+    public static bool IsActive(int id) => Standing?.IsActive(id) ?? false;
+
+    public static IWindow? GetWindow(int id) => Standing?.GetWindow(id);
+
+    public static WindowData? GetWindowData(int id) => Standing?.GetWindowData(id);
+
+    public static void PreInitWindow(int id, int level = WindowNavigator.None) => Navigator.PreInitWindow(id, level);
+
+    public static void ToggleWindow(int id) => Navigator.ToggleWindow(id);
+
+    public static void SetWindowOpenList(IEnumerable<int> ids, bool clear) => Navigator.SetWindowOpenList(ids, clear);
+
+    public static void SetWindowOpen(int id, bool open) => Navigator.SetWindowOpen(id, open);
+
+    public static void HideWindow(int id) => Standing?.HideWindow(id);
+
+    public static void HideWindow(int id, bool dispose) => Standing?.HideWindow(id, dispose);
+
+    public static void HideAllWindow() => Standing?.HideAllWindow();
+
+    public static void HideAllWindow(bool destroy, bool containInActive) => Standing?.HideAllWindow(destroy, containInActive);
+
+    public static bool HidePopWindow() => Standing?.HidePopWindow() ?? false;
+
+    private static bool IsSwitchedOff(int windowId) => SwitchOf(windowId) is { } name && ConfConstants.Get(name) is { value: "0" };
+
+    private static string? SwitchOf(int windowId) => windowId switch
+    {
+        WindowType.Window_Shop => "SWITCH_OF_SHOP",
+        WindowType.Window_BuyVip => "SWITCH_OF_VIPVIEW",
+        WindowType.Window_Talent => "SWITCH_OF_TALENT",
+        _ => null,
+    };
+}

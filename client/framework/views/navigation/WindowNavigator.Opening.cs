@@ -1,0 +1,149 @@
+namespace Tessaroon.Client;
+
+public partial class WindowNavigator
+{
+    /// <summary>A level from here on holds for one opening only.</summary>
+    private const int PassingLevel = 100;
+
+    /// <summary>An open window only gets the new data and stays where it is.</summary>
+    /// <param name="level">Takes the place of the registered level, also for later openings.</param>
+    public void ShowWindow(int id, object? data = null, Transform? parent = null, int level = None, AlignType align = AlignType.None)
+    {
+        if (GetWindowData(id) is not { } record)
+        {
+            EngineLog.Warning($"No window is registered as {id}");
+            return;
+        }
+
+        if (level != None) record.Level = level;
+        else if (record.Level >= PassingLevel) record.Level = 1;
+        if (align != AlignType.None) record.Align = align;
+        (record.Data, record.Parent) = (data, parent);
+        CurrentWindow = id;
+    }
+
+    public void ToggleWindow(int id)
+    {
+        if (IsOpen(id)) HideWindow(id);
+        else ShowWindow(id);
+    }
+
+    /// <summary>Loads and initialises a window ahead of use and leaves it closed.</summary>
+    /// <param name="level">Not kept: how a window covers others does not depend on whether it was built ahead.</param>
+    public void PreInitWindow(int id, int level = None)
+    {
+        if (GetWindowData(id) is not { IsActive: false } record || GetWindow(id) is not { IsLoaded: false } window) return;
+        record.Data = null;
+        window.Load(record.ResourceId, record.ResourcePath, _ => AskGate(record, window), null, isAsync: true);
+    }
+
+    /// <summary>Hides the open windows that the opening one covers: those of its group on its level and above.</summary>
+    public void HideCurrentOpen(WindowData opening)
+    {
+        foreach (var id in ActiveWindows.ToArray().Reverse())
+        {
+            if (GetWindowData(id) is not { IsOpen: true, ManualCloseOnly: false } other) continue;
+            if (other.Level >= opening.Level && other.LevelGroup == opening.LevelGroup) HideWindow(id);
+        }
+    }
+
+    private bool IsWanted(WindowData record) => ActiveWindows.Contains(record.Id);
+
+    private void Open(WindowData record)
+    {
+        if (GetWindow(record.Id) is not { } window) return;
+        if (record.IsOpen)
+        {
+            record.Parent = null;
+            window.Data = record.Data;
+            return;
+        }
+
+        // Also for one that was hidden on its way: the last wish holds.
+        if (!IsWanted(record)) ActiveWindows.Add(record.Id);
+        InActiveWindows.Remove(record.Id);
+        if (record.IsActive) return;
+
+        record.State = WindowState.Loading;
+        if (window.IsLoaded || record.ResourcePath == "")
+        {
+            Loaded(record, window);
+            return;
+        }
+
+        if (window.HasLoadingState) LoadingState = true;
+        window.Load(record.ResourceId, record.ResourcePath, _ => Loaded(record, window), ReportProgress, isAsync: true);
+    }
+
+    private void ReportProgress(float progress, string message) => LoadingView?.onLoading(progress, message);
+
+    private void Loaded(WindowData record, IWindow window)
+    {
+        if (IsWanted(record) || !window.IsLoaded) AskGate(record, window);
+        else Present(record, window);
+    }
+
+    private void AskGate(WindowData record, IWindow window)
+    {
+        record.State = WindowState.Prepared;
+        try
+        {
+            if (window.IsLoaded) window.Prepare(Answer, null);
+            else Answer(false);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception($"Opening the window {record.Id}", exception);
+            Answer(false);
+        }
+
+        void Answer(bool show)
+        {
+            if (record.State is WindowState.Closed or WindowState.Open) return;
+            if (show && IsWanted(record)) Present(record, window);
+            else PutAside(record, window);
+        }
+    }
+
+    private void Present(WindowData record, IWindow window)
+    {
+        LoadingState = false;
+        if (IsWanted(record)) HideCurrentOpen(record);
+        var parent = TakeParent(record);
+        window.Show(parent, record.Data, record.Align, Opened, Closed);
+        CloseIfUnwanted(record);
+    }
+
+    /// <summary>The end of every way that does not lead to an open window: built ahead, refused, given up or failed to load.</summary>
+    private void PutAside(WindowData record, IWindow window)
+    {
+        LoadingState = false;
+        var parent = TakeParent(record);
+        if (window.IsLoaded) window.PreInit(parent, null, record.Align, null, null);
+        (record.State, record.Data) = (WindowState.Closed, null);
+        ActiveWindows.Remove(record.Id);
+    }
+
+    private Transform TakeParent(WindowData record)
+    {
+        var parent = record.Parent.IsAlive ? record.Parent : windowContainer;
+        record.Parent = null;
+        return parent;
+    }
+
+    private void Opened(IWindow window)
+    {
+        if (GetWindowData(window.Id) is not { } record) return;
+        record.State = WindowState.Open;
+        OnWindowOpen(window);
+        window.LocalPostion = default;
+
+        // An effect may end its opening long after the window was given up.
+        if (!IsWanted(record)) MainThread.Post(windowContainer, () => CloseIfUnwanted(record));
+    }
+
+    private void CloseIfUnwanted(WindowData record)
+    {
+        if (record is { IsOpen: true, Content: IWindow { IsOpen: true } window } && !IsWanted(record)) window.Hide(dispose: false);
+    }
+}

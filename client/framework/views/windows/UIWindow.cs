@@ -1,0 +1,146 @@
+namespace Tessaroon.Client;
+
+/// <summary>A view that is opened by id. The first opening runs OnInit, OnData, OnOpen and OnLaterOpen; later ones skip OnInit.</summary>
+public class UIWindow : UIView, IWindow
+{
+    private Action<IWindow>? onOpenCallBack, onCloseCallBack;
+    private Lifetime? opening;
+
+    public string ResourceId { get; set; } = "";
+    public bool IsOpen { get; set; }
+    public bool HasLoadingState { get; set; }
+    public IEffect? Effect { get; set; }
+    public Action<Action<bool>, object?>? PrepareAction { get; set; }
+    public virtual bool IsAutoClose => true;
+
+    /// <summary>Whether it hides the whole screen, which is then told to rest.</summary>
+    public virtual bool IsFullScreen => false;
+
+    /// <summary>The owner for what is to end when the window closes: subscriptions, timers, tweens.</summary>
+    protected IOwner WhileOpen => opening is { IsDestroyed: false } ? opening : opening = new(this);
+
+    public static void SetTextColor(Text? text, string colour) => text?.Colour = CommonUtil.GetColorFromHtml(colour);
+
+    public static void SetTextOutlineColor(Text? text, string colour) => text?.OutlineColour = CommonUtil.GetColorFromHtml(colour);
+
+    /// <summary>Texts have no underlay.</summary>
+    public static void SetTextUnderlayColor(Text? text, string colour)
+    {
+    }
+
+    public bool GetIsFullScreen() => IsFullScreen;
+
+    public void Load(string resourceId, string resourcePath, Action<IWindow>? onComplete, Action<float, string>? onProgress, bool isAsync)
+    {
+        ResourceId = resourceId;
+        Load(resourcePath, _ => onComplete?.Invoke(this), null, isAsync);
+    }
+
+    public virtual void Prepare(Action<bool> onComplete, object? data)
+    {
+        if (PrepareAction is { } gate) gate(Answer, data);
+        else Answer(true);
+
+        void Answer(bool show)
+        {
+            onComplete(show);
+            Guarded.Raise(OnPrepare);
+        }
+    }
+
+    public virtual void Show(Transform? parent, object? data, AlignType align, Action<IWindow>? onOpen, Action<IWindow>? onClose)
+    {
+        ObjectDictionary.PushWindow(Id);
+        (onOpenCallBack, onCloseCallBack) = (onOpen, onClose);
+        Data = data;
+        Show(parent);
+    }
+
+    public void PreInit(Transform? parent, object? data, AlignType align, Action<IWindow>? onOpen, Action<IWindow>? onClose)
+    {
+        (onOpenCallBack, onCloseCallBack) = (onOpen, onClose);
+        base.Show(parent);
+        IsActive = false;
+    }
+
+    public override void Show(Transform? parent)
+    {
+        if (IsOpen)
+        {
+            FinishOpening();
+            return;
+        }
+
+        base.Show(parent);
+        if (!IsLoaded) return;
+        IsOpen = true;
+        if (Effect is { } effect) effect.Show(ViewRoot!, FinishOpening);
+        else FinishOpening();
+    }
+
+    public override void Hide(bool dispose)
+    {
+        if (!IsOpen)
+        {
+            FinishClosing();
+            return;
+        }
+
+        IsOpen = false;
+        if (Effect is { } effect && IsLoaded) effect.Hide(ViewRoot!, Vanish);
+        else Vanish();
+
+        void Vanish()
+        {
+            base.Hide(dispose);
+            FinishClosing();
+        }
+    }
+
+    /// <summary>The back key, before <see cref="IsAutoClose"/> is asked.</summary>
+    public virtual void OnBack()
+    {
+    }
+
+    /// <summary>For a close button.</summary>
+    protected void Close() => WindowManager.HideWindow(Id);
+
+    /// <summary>The navigator does not count the window as open yet. An override calls this one.</summary>
+    protected virtual void OnOpen()
+    {
+        NotificationManager.Instance.Notify(ApplicationCMD.OnWindowOpen, Id);
+        if (IsFullScreen) NotificationManager.Instance.Notify(ApplicationCMD.SET_SCREEN_ACTIVE, false);
+    }
+
+    protected virtual void OnLaterOpen()
+    {
+    }
+
+    /// <summary>The navigator still counts the window as open. An override calls this one.</summary>
+    protected virtual void OnClose()
+    {
+        if (IsFullScreen) NotificationManager.Instance.Notify(ApplicationCMD.SET_SCREEN_ACTIVE, true);
+        ObjectDictionary.DestroyWindowIcons(Id);
+    }
+
+    protected virtual void OnPrepare()
+    {
+    }
+
+    private void FinishOpening()
+    {
+        Guarded.Raise(OnOpen);
+
+        // It may have hidden itself, and must not be reported as open after that.
+        if (!IsOpen) return;
+        onOpenCallBack?.Invoke(this);
+        Guarded.Raise(OnLaterOpen);
+    }
+
+    private void FinishClosing()
+    {
+        Guarded.Raise(OnClose);
+        opening?.End();
+        onCloseCallBack?.Invoke(this);
+    }
+}
