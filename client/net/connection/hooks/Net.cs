@@ -1,0 +1,11 @@
+namespace Tessaroon.Client;
+
+/// <summary>The way to the game server.</summary>
+public sealed class Net : SendFacade<NetManager>
+{
+    public static Action<int, byte[], bool>? HotSendWait { get => Values.Get<Action<int, byte[], bool>?>(null); set => Values.Set(value); }
+    public static Action? HandShakeSuccess { get => Values.Get<Action?>(null); set => Values.Set(value); }
+
+    /// <summary>Sends a body that is already written.</summary>
+    public static void Send(int msgId, byte[] buf, bool isWait) => HotSendWait.SafeInvoke(msgId, buf, isWait);
+}

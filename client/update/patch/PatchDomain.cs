@@ -1,0 +1,8 @@
+namespace Tessaroon.Client;
+
+/// <summary>The classes of a loaded patch, reached by name.</summary>
+public sealed class PatchDomain
+{
+    /// <summary>Calls a static method; one that the patch lacks is passed over.</summary>
+    public object? Invoke(string type, string method, params object?[] arguments) => null;
+}
