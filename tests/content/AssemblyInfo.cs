@@ -1,2 +1,2 @@
-// There is one finalizer thread to pause, and one host to step.
+// Tables and the host are process-wide.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -8,17 +8,31 @@ namespace Tessaroon.Art;
 /// </summary>
 public sealed class FinalizerPause : IDisposable
 {
-    private readonly TaskCompletionSource ended = new();
+    private static readonly Lock Gate = new();
+    private static readonly HashSet<FinalizerPause> Holders = [];
+    private static TaskCompletionSource ended = new();
 
+    /// <summary>Pauses may overlap: the first occupies the finalizer thread, the last sets it free.</summary>
     public FinalizerPause()
     {
-        var begun = new TaskCompletionSource();
-        Abandon(begun, ended.Task);
-        do GC.Collect();
-        while (!begun.Task.Wait(100));
+        lock (Gate)
+        {
+            Holders.Add(this);
+            if (Holders.Count > 1) return;
+
+            var begun = new TaskCompletionSource();
+            ended = new();
+            Abandon(begun, ended.Task);
+            do GC.Collect();
+            while (!begun.Task.Wait(100));
+        }
     }
 
-    public void Dispose() => ended.TrySetResult();
+    public void Dispose()
+    {
+        lock (Gate)
+            if (Holders.Remove(this) && Holders.Count == 0) ended.SetResult();
+    }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static void Abandon(TaskCompletionSource begun, Task ended) => _ = new Blocker(begun, ended);
