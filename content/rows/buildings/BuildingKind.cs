@@ -19,11 +19,11 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
         new(AlchemyLab, "alchemy_lab", PlotKinds.Other, 4),
         new(College, "college", PlotKinds.Other, 5),
         new(RailMine, "rail_mine", PlotKinds.Other, 6),
-        new(DeepMine, "iron_mine", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8, Drawing = 3 },
-        new(MillFarm, "farm", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8, Drawing = 3 },
-        new(IronVault, "iron_store", PlotKinds.None, 10, 14) { LevelsAhead = 8, Drawing = 3 },
-        new(MarketHall, "market", PlotKinds.None, 10, 14) { LevelsAhead = 8 },
-        new(Inn, "house", PlotKinds.None, 4, 8) { LevelsAhead = 3, Drawing = 3 },
+        new(DeepMine, "deep_mine", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8 },
+        new(MillFarm, "mill_farm", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8 },
+        new(IronVault, "iron_vault", PlotKinds.None, 10, 14) { LevelsAhead = 8 },
+        new(MarketHall, "market_hall", PlotKinds.None, 10, 14) { LevelsAhead = 8 },
+        new(Inn, "inn", PlotKinds.None, 4, 8) { LevelsAhead = 3 },
         new(HunterLodge, "hunter_lodge", PlotKinds.None, 8) { LevelsAhead = 4 },
         new(SnoozeHouse, "hatchery", PlotKinds.Other, 7),
     ];
@@ -35,7 +35,5 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
 
     public int TopLevel => Type == HunterLodge ? 12 : BuildingStep.TopLevel - LevelsAhead;
 
-    private int? Drawing { get; init; }
-
-    public string IconAt(int level) => $"building_{Art}_{Drawing ?? Math.Min(3, (level / 5) + 1)}";
+    public string IconAt(int level) => $"building_{Art}_{Math.Min(3, (level / 5) + 1)}";
 }

@@ -1,0 +1,45 @@
+using Tessaroon.Config;
+using Tessaroon.Rows;
+
+namespace Tessaroon.Content.Tests;
+
+public class CampaignRowTests
+{
+    private static readonly GameRows Rows = GameRows.Shipped;
+
+    [Fact]
+    public void The_map_can_be_won_in_file_order_without_a_lookout_and_each_chapter_ends_with_its_box()
+    {
+        var won = new HashSet<int> { 0 };
+        foreach (var chapter in Rows.Of<ConfChapterList>())
+        {
+            var levels = Rows.Of<ConfLevelInfo>().Where(level => level.chapter == chapter.sn).ToList();
+            Assert.Contains(chapter.unlock, won);
+            foreach (var level in levels.Where(level => level.type != LevelTypes.Lookout))
+            {
+                Assert.Subset(won, level.unlock.ToHashSet());
+                won.Add(level.sn);
+            }
+
+            Assert.Equal((chapter.chapterBoxUnlock, LevelTypes.Boss), (levels[^1].sn, levels[^1].type));
+        }
+
+        Assert.Contains(Rows.ValueOf(GameConstants.S1_COMPLETE_LEVELID), won);
+    }
+
+    [Theory]
+    [InlineData(300_102, HeroIds.Odo)]
+    [InlineData(300_104, HeroIds.Rufus)]
+    [InlineData(300_107, HeroIds.Pia)]
+    [InlineData(400_001, HeroIds.Joss)]
+    [InlineData(400_011, HeroIds.Lirren)]
+    public void A_hero_is_first_given_where_the_story_brings_them_in(int drop, int hero) =>
+        Assert.Equal(drop, Rows.Of<ConfNewDropTemplate>().First(each => each.rewardId.Contains(hero)).sn);
+
+    [Theory]
+    [InlineData(1011, 38, 12, 63)]
+    [InlineData(1054, 75, 18, 281)]
+    [InlineData(12_104, 969, 191, 5737)]
+    public void Opponents_follow_the_power_that_their_level_asks_for(int monster, int attack, int defence, int health) =>
+        Assert.Equal((attack, defence, health), Rows.Get<ConfMonster>(monster) is { } row ? (row.atk, row.defence, row.hp) : default);
+}

@@ -1,0 +1,76 @@
+using Tessaroon.Config;
+using Tessaroon.Rows;
+using static Tessaroon.Rows.BuildingIds;
+
+namespace Tessaroon.Content.Tests;
+
+public class CityRowTests
+{
+    private static readonly GameRows Rows = GameRows.Shipped;
+
+    [Theory]
+    [InlineData(CityHall, 1, ResourceIds.Bread, 150, 20, 1, 1)]
+    [InlineData(CityHall, 4, ResourceIds.Iron, 2800, 900, 5, 4)]
+    [InlineData(Farm, 0, ResourceIds.Iron, 16, 5, 1, 1)]
+    [InlineData(IronMine, 6, ResourceIds.Bread, 3200, 5400, 28, 7)]
+    [InlineData(College, 0, ResourceIds.Iron, 24, 5, 1, 5)]
+    [InlineData(College, 4, ResourceIds.Ore, 40, 900, 5, 5)]
+    [InlineData(DeepMine, 1, ResourceIds.Bread, 16_900, 18_000, 52, 10)]
+    [InlineData(Inn, 16, ResourceIds.Iron, 104_800, 43_200, 108, 20)]
+    [InlineData(HunterLodge, 1, ResourceIds.Iron, 2200, 2400, 14, 8)]
+    public void A_step_has_its_price_time_and_gate(int type, int level, int resource, int cost, int seconds, int gems, int hall)
+    {
+        var row = Rows.Get<ConfBuilding>(At(type, level))!;
+
+        Assert.Equal(
+            (resource, cost, seconds, gems, hall),
+            (row.upgradeResource, row.upgradeCost, row.upgradeTime, row.skipCost, row.holdlLevel));
+    }
+
+    [Fact]
+    public void Every_kind_climbs_key_by_key_from_its_building_site_and_no_job_takes_over_twelve_hours()
+    {
+        var kinds = Rows.Of<ConfBuilding>().GroupBy(row => row.buildingClass).ToList();
+
+        Assert.Equal(19, kinds.Count);
+        Assert.All(kinds, levels =>
+        {
+            Assert.Equal(Enumerable.Range(0, levels.Count()), levels.Select(row => row.level));
+            Assert.True(levels.Last() is { level: >= 10, nextLevelSn: 0 });
+            Assert.All(levels.SkipLast(1), row => Assert.True(row.nextLevelSn == row.sn + 1 && row.upgradeTime is > 0 and <= 43_200));
+        });
+    }
+
+    [Fact]
+    public void The_price_of_each_City_Hall_level_fits_into_the_stores_that_it_allows()
+    {
+        foreach (var hall in Rows.Of<ConfBuilding>().Where(row => row is { buildingClass: CityHall, level: > 0 }))
+        {
+            var store = hall.upgradeResource == ResourceIds.Bread ? Pantry : IronStore;
+            var room = Rows.Get<ConfStrongholdLimit>(hall.level)!.openNum[store - 1]
+                * Rows.Get<ConfBuilding>(At(store, hall.level))!.maxStoredResource1;
+
+            Assert.InRange(hall.upgradeCost, 0, Rows.ValueOf(GameConstants.INIT_FOOD_LIMIT) + room);
+        }
+    }
+
+    [Fact]
+    public void Every_building_that_the_Hall_allows_finds_an_open_plot()
+    {
+        var plots = Rows.Of<ConfBuildingDefaultSpace>();
+
+        Assert.Equal(Enumerable.Range(1001, 26), plots.Select(plot => plot.sn));
+        Assert.All(Rows.Of<ConfStrongholdLimit>(), limit => Assert.All(Enumerable.Range(0, 5), kind => Assert.InRange(
+            Rows.Of<ConfBuildingClass>().Where(type => type.build == kind).Sum(type => limit.openNum[type.sn - 1]),
+            0,
+            plots.Count(plot => plot.spaceType == kind && plot.areaId <= limit.openArea))));
+    }
+
+    [Theory]
+    [InlineData(PlotIds.CityHall, CityHall)]
+    [InlineData(PlotIds.Watchtower, Watchtower)]
+    [InlineData(PlotIds.FirstPantry, Pantry)]
+    [InlineData(PlotIds.FirstFarm, Farm)]
+    public void The_fixed_plots_take_their_buildings(int plot, int type) =>
+        Assert.Equal(Rows.Get<ConfBuildingClass>(type)!.build, Rows.Get<ConfBuildingDefaultSpace>(plot)!.spaceType);
+}
