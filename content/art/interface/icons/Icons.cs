@@ -6,6 +6,13 @@ public static partial class Icons
     /// <summary>What can be counted and paid with: resources and energies.</summary>
     public static IReadOnlyList<Icon> Tokens => [Gem, Food, Iron, People, Ore, Serum, Coin, Experience, Energy, Flag, Horn, Key];
 
+    /// <summary>What the special skills of heroes are shown by.</summary>
+    public static IReadOnlyList<Icon> Skills =>
+        [HotIron, Food, Burst, Fire, Target, Shield, Hand, Leaf, Water, Hammer, Heart, Scroll, Battle, Sword, Moon, Potion, Sun, Bell];
+
+    /// <summary>Guard, Craft, Scout, Care and Lore.</summary>
+    public static IReadOnlyList<Icon> Classes => [Shield, Hammer, Eye, Heart, Scroll];
+
     public static Icon Of(Element element) => element switch
     {
         Element.Fire => Fire,

@@ -25,6 +25,10 @@ public static class HeroFrames
         .. Enumerable.Range(1, 5).Select(quality => Theme.Ring(Palette.Quality(quality), $"Quality{quality}")),
     ];
 
+    /// <summary>Over a portrait, a troop or an artifact: FrameFire to FrameDark.</summary>
+    public static readonly Drawing[] Frame =
+        [.. Enum.GetValues<Element>().Select(each => Theme.Ring(Palette.Of(each), $"Frame{each}"))];
+
     private static Drawing[] ForElements(string name, Action<Pen, SKColor> paint) =>
         [.. Enum.GetValues<Element>().Select(each => new Drawing(Size, Size, pen => paint(pen, Palette.Of(each)), name + each))];
 }
