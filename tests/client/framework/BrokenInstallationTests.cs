@@ -1,0 +1,46 @@
+namespace Tessaroon.Client.Tests;
+
+public sealed class BrokenInstallationTests() : ClientTest(new() { PackagedFolder = Directory.CreateTempSubdirectory().FullName })
+{
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("{\"TestPattern\":tr")]
+    public void Missing_and_broken_files_are_named_and_the_start_up_goes_on(string? content)
+    {
+        string[] files = [GameConfigManager.FileName, GameUpdateManager.GameVersionTxt, "exceldata/Key.bytes"];
+        if (content is not null) Array.ForEach(files, file => Write(file, content));
+        Shell.Start();
+        Host.StepFrames(3);
+        Host.Settle();
+        Assert.Equal(InitializeState.None, GlobalConstants.initializeState);
+        var errors = string.Join('\n', TakeErrors());
+        Assert.All(files, file => Assert.Contains(Path.GetFileName(file), errors));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_marker_file_switches_the_log_of_a_release_build_on(bool marked)
+    {
+        Write(GameConfigManager.FileName, "{}");
+        if (marked) File.WriteAllText(Path.Combine(Host.DataFolder, Log.MarkerFile), "");
+        Shell.Start();
+        Host.Step();
+        Assert.Equal(marked, Log.ShowLog);
+        TakeErrors();
+    }
+
+    public override void Dispose()
+    {
+        Directory.Delete(Host.PackagedFolder, recursive: true);
+        base.Dispose();
+    }
+
+    private void Write(string file, string content)
+    {
+        var path = Path.Combine(Host.PackagedFolder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, content);
+    }
+}
