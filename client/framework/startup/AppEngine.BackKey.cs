@@ -20,7 +20,15 @@ public partial class AppEngine
         }
 
         if (HeroModel.Instance.isFuhuaingZombie) return;
-        TipManager.Instance.HideAllTips();
+        if (!WindowManager.IsOpen(WindowType.WINDOW_LOGIN)) TipManager.Instance.HideAllTips();
+        if (WindowManager.HidePopWindow())
+        {
+            Input.TakeBack();
+            return;
+        }
+
+        ScreenManager.HidePopScreen();
+        if (ScreenManager.CurrentScreen == ScreenType.HOME_SCREEN) CountDownAndExit();
     }
 
     public void CountDownAndExit()

@@ -33,6 +33,7 @@ public partial class AppEngine : Component, IAppListener
         pump.Add(EixtDetection);
 
         AppManager.Initialize(FullFrameRate);
+        LayerManager.Initialize();
         if (GameConfigManager.Instance.TestPattern) SceneObject.Add<Window_GuideTest>();
     }
 
@@ -91,6 +92,7 @@ public partial class AppEngine : Component, IAppListener
     private static void Resume()
     {
         AppManager.Resume();
+        if (WindowManager.IsOpen(WindowType.Window_Notice)) Services.Sdk?.StartShowGameNotice();
         ClientData.Instance.NewSetMusicMute(ClientData.Instance.MusicIsMute);
         if (!GlobalConstants.isGameFinish) return;
         Services.Sdk?.ClearNotifications();

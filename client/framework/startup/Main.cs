@@ -47,6 +47,7 @@ public sealed partial class Main : AppEngine
         CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
         TableFiles.Connect(Path.Combine(Host.Current.DataFolder, "android"), Host.Current.PackagedFolder);
+        LayerManager.Instance.InitCanvasScale(canvasScalerTemp);
     }
 
     protected override void OnStart()
@@ -82,9 +83,16 @@ public sealed partial class Main : AppEngine
         Pointer.DragThreshold = Math.Max(before, (int)(before * Display.Dpi / DpiOfDragThreshold));
     }
 
+    private static void InitNavigators()
+    {
+        WindowNavigator.AutoDiposeOnHide = false;
+        WindowManager.Navigator = new GameWindowNavigator();
+        ScreenManager.Navigator = new GameScreenNavigator();
+    }
+
     private static void SetLanguage() => Services.Sdk?.SetLocalLanguage();
 
-    private static void OpenStartWindow() { }
+    private static void OpenStartWindow() => WindowManager.ShowWindow(WindowType.WINDOW_START);
 
     private IEnumerator Start()
     {
@@ -110,5 +118,9 @@ public sealed partial class Main : AppEngine
 
     private void InitApp() => Attempt(
         ListenToEvents,
-        Initialize);
+        Initialize,
+        InitNavigators,
+        AppController.Initialize<ScreenController>,
+        AppController.Initialize<WindowController>,
+        AppController.Initialize<SoundController>);
 }

@@ -14,7 +14,7 @@ public sealed class StartUpTests : ClientTest
         Assert.Equal(default, GlobalConstants.initializeState);
         Host.Step();
         Assert.Equal(InitializeState.None, GlobalConstants.initializeState);
-        Host.Settle();
+        Host.StepUntil(() => WindowManager.IsOpen(WindowType.WINDOW_START));
         Assert.Contains("log file inited.", ReadWhileOpen(Path.Combine(Host.DataFolder, OutLog.FileName)));
     }
 

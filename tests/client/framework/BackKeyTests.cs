@@ -1,0 +1,61 @@
+namespace Tessaroon.Client.Tests;
+
+public sealed class BackKeyTests : ClientTest
+{
+    private const int SomeWindow = 900_001;
+
+    public BackKeyTests()
+    {
+        Shell.Boot();
+        WindowManager.RegistWindow<UIWindow>(SomeWindow, "Shell/Toast", "Shell/Toast");
+    }
+
+    [Theory]
+    [InlineData(1.5f, true)]
+    [InlineData(2.5f, false)]
+    public void At_home_the_first_press_gives_a_hint_and_a_second_soon_after_quits(float seconds, bool quits)
+    {
+        Show(ScreenType.HOME_SCREEN);
+        PressBack();
+        Assert.Equal(ConfKey.Get("quit_game_content")!.English, Toast.Instance.Shown);
+        Assert.False(Host.WantsToQuit);
+        Host.StepSeconds(seconds);
+        PressBack();
+        Assert.Equal(quits, Host.WantsToQuit);
+        Assert.NotNull(Toast.Instance.Shown);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_open_window_takes_the_press_unless_a_zombie_hatches(bool hatching)
+    {
+        Show(ScreenType.HOME_SCREEN);
+        WindowManager.ShowWindow(SomeWindow);
+        Host.StepUntil(() => WindowManager.IsOpen(SomeWindow));
+        HeroModel.Instance.isFuhuaingZombie = hatching;
+        PressBack();
+        Assert.Equal(hatching, WindowManager.IsOpen(SomeWindow));
+        Assert.Null(Toast.Instance.Shown);
+    }
+
+    [Fact]
+    public void Away_from_home_it_never_quits()
+    {
+        Show(ScreenType.LOADING_SCREEN);
+        PressBack();
+        PressBack();
+        Assert.False(Host.WantsToQuit);
+    }
+
+    /// <summary>An empty screen under that id, so that these tests need nothing of the real one.</summary>
+    private void Show(int screen)
+    {
+        ScreenManager.UnRegistScreen(screen);
+        ScreenManager.RegistScreen<UIScreen>(screen, "Shell/Toast", "Shell/Toast");
+        ScreenManager.ShowScreen(screen);
+        Host.StepUntil(() => ScreenManager.IsOpen(screen));
+    }
+
+    private void PressBack() => new Hand(Host).Strike(Key.Escape);
+}
