@@ -12,7 +12,7 @@ public static class LogoArt
     private static readonly SKColor Top = SKColor.Parse("#FFE37A"), Middle = SKColor.Parse("#FFB735"), Low = SKColor.Parse("#F4772B"),
         Side = SKColor.Parse("#9C3D2E"), Skin = SKColor.Parse("#A5DE7C");
 
-    public static readonly Drawing Logo = Drawing.Around(new(-560, -250, 560, 100), pen => Draw(pen.Canvas)) with { Density = 1.5f };
+    public static readonly Drawing Logo = Drawing.Around(new(-560, -230, 560, 120), pen => Draw(pen.Canvas)) with { Density = 1.5f };
 
     private static void Draw(SKCanvas canvas)
     {
