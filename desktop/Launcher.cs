@@ -62,7 +62,8 @@ public static class Launcher
         IAssetSource assets = ContentFolders.Sources is { } sources
             ? new FolderAssets(sources, ContentFolders.Rendered)
             : new PackedAssets(host.PackagedFolder);
-        if (options is { Gallery: false, Scene: null }) Shell.Start(options.Unpacked ? LoadAssetMode.Editor : LoadAssetMode.LocalAssetBundle);
+        if (options is { Gallery: false, Scene: null })
+            Shell.Start(options.Unpacked ? LoadAssetMode.Editor : LoadAssetMode.LocalAssetBundle);
         else if (!Show(options.Scene, scenes, assets)) return false;
 
         if (assets.Picture(Icon) is { } icon) screen.SetIcon(icon);

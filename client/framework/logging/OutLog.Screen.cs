@@ -47,7 +47,8 @@ public sealed partial class OutLog
         panel.Add(new Canvas { Order = Toast.Order });
         panel.Add<HitTester>();
         var style = new TextStyle { Size = 26, Colour = Colour.Parse("#FF0000") };
-        var lines = new SceneObject("Text", panel.Transform).Add(new Text { Style = style, Alignment = Alignment.TopLeft, Touchable = false });
+        var lines = new SceneObject("Text", panel.Transform)
+            .Add(new Text { Style = style, Alignment = Alignment.TopLeft, Touchable = false });
         lines.Transform.SizeDelta = Display.Size - new Vector2(40, 200);
         if (!m_enableDebugBtn) return lines;
 

@@ -37,5 +37,6 @@ public class Binder(object? source, Action? onChange)
         (source, onChange) = (null, null);
     }
 
-    private BindProperty PropertyOf(string name) => propertys.TryGetValue(name, out var found) ? found : propertys[name] = new(source, name);
+    private BindProperty PropertyOf(string name) =>
+        propertys.TryGetValue(name, out var found) ? found : propertys[name] = new(source, name);
 }

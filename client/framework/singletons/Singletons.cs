@@ -16,7 +16,7 @@ public static class Singletons
         lock (Gate) return [.. Living.Select(entry => entry.Instance).OfType<T>()];
     }
 
-    /// <summary>Calls when the host ends or a scene is left. For static state that fits neither a singleton nor <see cref="HostValues"/>.</summary>
+    /// <summary>Calls when the host ends or a scene is left. For static state outside of singletons and host values.</summary>
     public static void AtEnd(Action forget) => Keep(forget, forget);
 
     internal static void Keep(object instance, Action forget)

@@ -31,7 +31,8 @@ public static partial class AppManager
     public static string ClientStoragePath => Host.Current.DataFolder + "/";
     public static string ClientDataStoragePath => ClientStoragePath + "Data//";
 
-    public static void PrintGlobalSetting() => Log.Info(DeviceModel, OperatingSystem, ProcessorCount, MemSize, FrameRate, ClientStoragePath);
+    public static void PrintGlobalSetting() =>
+        Log.Info(DeviceModel, OperatingSystem, ProcessorCount, MemSize, FrameRate, ClientStoragePath);
 
     private static string Compact(string text) => text.Replace(" ", "").ToLowerInvariant();
 }

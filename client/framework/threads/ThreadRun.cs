@@ -5,7 +5,8 @@ public sealed class ThreadRun : SingletonComponent<ThreadRun>
 {
     public const int maxThreads = 3;
 
-    private static readonly TaskFactory Pool = new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, maxThreads).ConcurrentScheduler);
+    private static readonly TaskFactory Pool =
+        new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, maxThreads).ConcurrentScheduler);
 
     public static ThreadRun Current => Instance;
 

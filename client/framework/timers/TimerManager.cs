@@ -24,7 +24,8 @@ public static class TimerManager
         int id, float startSeconds, float totalSeconds = -1, int repeatCount = 1, int delay = 1000, IOwner? owner = null) =>
         Add(KeyOf(id), startSeconds, totalSeconds, repeatCount, delay, owner);
 
-    public static TimerClock? Get(string key) => Now.Clocks.GetValueOrDefault(key) is { Owner: not { IsDestroyed: true } } clock ? clock : null;
+    public static TimerClock? Get(string key) =>
+        Now.Clocks.GetValueOrDefault(key) is { Owner: not { IsDestroyed: true } } clock ? clock : null;
 
     public static TimerClock? Get(int id) => Get(KeyOf(id));
 

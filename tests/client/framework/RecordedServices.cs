@@ -6,7 +6,8 @@ namespace Tessaroon.Client.Tests;
 /// <summary>Takes the place of all services of the shell and notes what is asked of them.</summary>
 public sealed class RecordedServices : IConnections, IDownloads, IPlatformSdk
 {
-    public RecordedServices() => (AppServices.Instance.Connections, AppServices.Instance.Downloads, AppServices.Instance.Sdk) = (this, this, this);
+    public RecordedServices() =>
+        (AppServices.Instance.Connections, AppServices.Instance.Downloads, AppServices.Instance.Sdk) = (this, this, this);
 
     public event Action? OnClientStartDownLoad { add { } remove { } }
 
