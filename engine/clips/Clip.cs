@@ -15,7 +15,8 @@ public sealed class Clip
     /// <summary>In seconds; unless it is given, up to the last key or cue.</summary>
     public float Length
     {
-        get => field > 0 ? field : field = Tracks.Select(track => track.End).Concat(Cues.Select(cue => cue.Time ?? 0)).DefaultIfEmpty().Max();
+        get =>
+            field > 0 ? field : field = Tracks.Select(track => track.End).Concat(Cues.Select(cue => cue.Time ?? 0)).DefaultIfEmpty().Max();
         init;
     }
 }

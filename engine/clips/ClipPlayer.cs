@@ -136,8 +136,10 @@ public sealed class ClipPlayer : Component
     {
         if (cue.Key is not null) Cued.Raise(cue.Key);
         if (cue.Call is null || IsDestroyed) return;
-        if ((cue.Path == "" ? SceneObject : SceneObject.Find(cue.Path)) is { } target) target.Call(cue.Call, cue.Number ?? (object?)cue.Text);
-        else EngineLog.Error($"{this} cannot call {cue.Call}: there is no object '{cue.Path}'");
+        if ((cue.Path == "" ? SceneObject : SceneObject.Find(cue.Path)) is { } target)
+            target.Call(cue.Call, cue.Number ?? (object?)cue.Text);
+        else
+            EngineLog.Error($"{this} cannot call {cue.Call}: there is no object '{cue.Path}'");
     }
 
     private void Write(Clip clip, float time)

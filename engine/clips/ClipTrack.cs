@@ -11,7 +11,9 @@ public sealed class ClipTrack
     /// <summary>From the player's object; empty for that object itself.</summary>
     public string Path { get; init; } = "";
 
-    /// <summary>"Active", "Alpha" (of the group, else the graphic), a member of the transform ("Scale") or of a component ("Image.Colour").</summary>
+    /// <summary>
+    /// "Active", "Alpha" (of the group, else the graphic), a member of the transform ("Scale") or of a component ("Image.Colour").
+    /// </summary>
     public string Field { get; init; } = "";
 
     /// <summary>As in "0: 1 1, 0.3: 1.2 0.9 OutBack".</summary>
@@ -56,7 +58,8 @@ public sealed class ClipTrack
         return value => write(target, value);
     }
 
-    private static bool Flag(string text) => bool.TryParse(text, out var flag) ? flag : throw new FormatException($"'{text}' is neither true nor false");
+    private static bool Flag(string text) =>
+        bool.TryParse(text, out var flag) ? flag : throw new FormatException($"'{text}' is neither true nor false");
 
     private Action<float> Bind(IOwner target, string name)
     {

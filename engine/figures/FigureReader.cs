@@ -36,7 +36,9 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
     }
 
     private static int IndexOf<T>(List<T> all, Func<T, string> nameOf, string name, string kind) =>
-        all.FindIndex(each => nameOf(each) == name) is >= 0 and var index ? index : throw new FormatException($"There is no {kind} '{name}'");
+        all.FindIndex(each => nameOf(each) == name) is >= 0 and var index
+            ? index
+            : throw new FormatException($"There is no {kind} '{name}'");
 
     private static string Fresh(string name, IEnumerable<string> taken) =>
         taken.Contains(name) ? throw new FormatException($"'{name}' is there twice") : name;
@@ -120,7 +122,8 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
 
         foreach (var (bone, weight) in pulls)
         {
-            if (!Matrix3x2.Invert(restPlaces[bone], out var intoBone)) throw new FormatException($"'{bones[bone].Name}' has no size at rest");
+            if (!Matrix3x2.Invert(restPlaces[bone], out var intoBone))
+                throw new FormatException($"'{bones[bone].Name}' has no size at rest");
             mesh.Pulls.Add((mesh.Shares.Count, bone, Vector2.Transform(point, restPlaces[Slot.Bone] * intoBone), weight / total));
         }
 
@@ -144,11 +147,14 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
     }
 
     private void AddCue(string name, float time) =>
-        Move.Cues.Add(time >= 0 && time <= Move.Seconds ? (time, name) : throw new FormatException($"The cue '{name}' lies outside its move"));
+        Move.Cues.Add(time >= 0 && time <= Move.Seconds
+            ? (time, name)
+            : throw new FormatException($"The cue '{name}' lies outside its move"));
 
     private void AddShowing(FigureSlot slot, string keys)
     {
-        var shown = KeyText.Read<float>(keys, name => name == "none" ? -1 : IndexOf(slot.Pictures, picture => picture.Name, name, "picture"));
+        var shown = KeyText.Read<float>(keys, name =>
+            name == "none" ? -1 : IndexOf(slot.Pictures, picture => picture.Name, name, "picture"));
         Move.Curves.Add((slot.Shown, new Curve([.. shown.Select(key => key with { Ease = Ease.Jump })])));
     }
 }

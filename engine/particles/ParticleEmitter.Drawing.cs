@@ -32,7 +32,8 @@ public sealed partial class ParticleEmitter
             var box = sprite?.Rect ?? new(-0.5f, -0.5f, 1, 1);
             var across = Across(particle) * (particle.Size * (SizeOverLife?.At(life) ?? 1) / box.Width);
             var swing = sway == 0 ? 0 : sway * Math.Min(4 * life, 1) * float.SinPi(2 * (particle.Luck + particle.Age * SwingsASecond));
-            brush.PlaceOnCanvas(new Matrix3x2(across.X, across.Y, -across.Y, across.X, particle.Position.X + swing, particle.Position.Y) * toCanvas);
+            brush.PlaceOnCanvas(
+                new Matrix3x2(across.X, across.Y, -across.Y, across.X, particle.Position.X + swing, particle.Position.Y) * toCanvas);
             brush.Quad(sprite, box, colour);
         }
     }

@@ -99,7 +99,9 @@ public sealed partial class ParticleEmitter : Graphic
         }
     }
 
-    /// <summary>The births of a stretch of the round. Each is as old as its moment makes it, so a stream stays even at any frame rate.</summary>
+    /// <summary>
+    /// The births of a stretch of the round. Each is as old as its moment makes it, so a stream stays even at any frame rate.
+    /// </summary>
     private void Emit(float from, float to)
     {
         foreach (var burst in Bursts is null ? [] : Bursts.Keys)

@@ -8,7 +8,9 @@ internal static class KeyText
     private const StringSplitOptions Tidy = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;
 
     public static CurveKey<T>[] Read<T>(string text, Func<string, T> readValue) =>
-        text.Split(',', Tidy) is { Length: > 0 } keys ? [.. keys.Select(key => ReadKey(key, readValue))] : throw new FormatException("There are no keys");
+        text.Split(',', Tidy) is { Length: > 0 } keys
+            ? [.. keys.Select(key => ReadKey(key, readValue))]
+            : throw new FormatException("There are no keys");
 
     public static float Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)

@@ -12,7 +12,8 @@ public sealed class ValueTween<T> : Tween
     private float overshoot = Easing.UsualOvershoot;
     private Curve? curve;
 
-    internal ValueTween(IOwner owner, Func<T> readStart, Action<T> write, T to, float seconds, Func<T, T, float, T> mix) : base(owner, seconds) =>
+    internal ValueTween(IOwner owner, Func<T> readStart, Action<T> write, T to, float seconds, Func<T, T, float, T> mix)
+        : base(owner, seconds) =>
         (this.readStart, this.write, this.to, this.mix) = (readStart, write, to, mix);
 
     /// <summary>Starts from this value, which is written at once, so that no frame shows the old one.</summary>

@@ -107,7 +107,9 @@ public static partial class Effects
         var width = 12 + 52 * time.Between(0.1f, 0.4f) * (1 - time.Between(0.55f, 0.95f));
         var reach = -128 + 218 * time.Between(-0.15f, 0.2f);
         var strength = 1 - time.Between(0.75f, 1.02f);
-        pen.Faded(strength, () =>
+
+        // The beam comes out of thin air, for its frame does not reach the top of the screen.
+        pen.Faded(strength, () => pen.FadingOut(0, Floor, Floor + 128, 0.6f, () =>
         {
             foreach (var (share, colour) in new[] { (1.35f, Palette.Orange.WithAlpha(120)),
                 (1f, Palette.Radiance), (0.62f, EffectShapes.Hot), (0.3f, SKColors.White) })
@@ -117,7 +119,7 @@ public static partial class Effects
                     .PostConcat(SKMatrix.CreateTranslation(0, -130)));
                 pen.Fill(beam, colour);
             }
-        });
+        }));
         if (time < 0.2f) return;
         var hit = time.Between(0.15f, 0.75f);
         pen.Faded(1 - time.Between(0.6f, 1), () =>

@@ -31,9 +31,11 @@ public sealed record TitanArt(string Name, Element Element, TitanPart Body,
         ];
     }
 
+    public static void Shadow(Pen pen) => pen.Ground(Ground.X, Ground.Y - 6, 200, 20);
+
     public void Draw(SKCanvas canvas, TitanPose pose)
     {
-        new Pen(canvas).Ground(Ground.X, Ground.Y - 6, 200, 20);
+        Shadow(new Pen(canvas));
         foreach (var (part, place) in Places(pose))
         {
             canvas.Save();

@@ -1,0 +1,44 @@
+namespace Tessaroon.Art;
+
+/// <summary>A titan as a figure with the moves idle and attack.</summary>
+public static class TitanRig
+{
+    private const string Ground = "Shadow";
+
+    public static FigureArt Of(TitanArt titan)
+    {
+        var feet = new SKPoint(titan.Body.PivotX, titan.Body.PivotY);
+        var rig = new Rig(Places(default), density: 2);
+        rig.Bone(Ground);
+        rig.Bone(nameof(titan.Body));
+        rig.Bone(nameof(titan.Head), nameof(titan.Body));
+        rig.Bone(nameof(titan.Jaw), nameof(titan.Head));
+        rig.Bone(nameof(titan.LeftArm), nameof(titan.Body));
+        rig.Bone(nameof(titan.RightArm), nameof(titan.Body));
+
+        Picture(Ground, feet, TitanArt.Shadow);
+        foreach (var (name, part) in titan.Parts)
+            Picture(name, new(part.PivotX, part.PivotY), pen => part.Draw(new(pen.Canvas, TitanArt.Thickness)));
+
+        var idle = new RigMove("idle", 2.4f, Loops: true, Steps: 3, share => Places(TitanPose.Idle(share)));
+        rig.Move(idle);
+        rig.Move(new("attack", 0.9f, Loops: false, Steps: 5, share => Places(TitanPose.Strike(share))) { Lands = 0.6f });
+        rig.Move(idle with { Name = "animation" });
+        return rig.ToArt();
+
+        void Picture(string bone, SKPoint pivot, Action<Pen> paint) => rig.Picture(
+            bone,
+            SKRect.Inflate(SKRect.Create(-pivot.X, -pivot.Y, TitanArt.Size.Width, TitanArt.Size.Height), 60, 60),
+            pen => pen.Place(-pivot.X, -pivot.Y, () => paint(pen)));
+
+        // The kit places whole sheets; a bone is the pivot on its sheet.
+        Dictionary<string, SKMatrix> Places(TitanPose pose) => new(titan.Parts.Zip(titan.Places(pose), (named, placed) => KeyValuePair.Create(
+            named.Name,
+            SKMatrix.CreateTranslation(named.Part.PivotX, named.Part.PivotY)
+                .PostConcat(placed.Place)
+                .PostConcat(SKMatrix.CreateTranslation(-feet.X, -feet.Y)))))
+        {
+            [Ground] = SKMatrix.Identity,
+        };
+    }
+}

@@ -1,2 +1,0 @@
-// Tables and the host are process-wide.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Tessaroon.Art;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Content.Tests;
+
+public sealed class FigureExportTests : IDisposable
+{
+    /// <summary>The hips are sampled, so they may be a little off between two samples.</summary>
+    private const float Tolerance = 0.6f;
+
+    private readonly FinalizerPause pause = new();
+
+    [Theory]
+    [InlineData("Dorro", false)]
+    [InlineData("Lirren", false)]
+    [InlineData("Aldo", false)]
+    [InlineData("KingYawn", true)]
+    public void A_person_moves_in_the_engine_as_the_kit_poses_it(string name, bool rear)
+    {
+        var who = Heroes.All.Concat(Zombies.Bosses).Single(each => each.ShortName == name);
+        var (kit, shown) = (new Art.Figure(who, rear), Show(PeopleRig.Of(who, 1, rear)));
+        foreach (var (played, move) in new[] { ("walk", who.Walk), ("attack", who.Attack), ("cheer", Moves.Cheer), ("portrait", who.Portrait) })
+        {
+            for (var time = 0f; time < move.Seconds; time += 0.037f)
+            {
+                shown.Play(played, from: time);
+                foreach (var (bone, place) in kit.Places(move.At(time)))
+                    Assert.Equal(0, Vector2.Distance(new(place.TransX, -place.TransY), shown.PositionOf(bone.ToString())!.Value), Tolerance);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_titan_strikes_in_the_engine_as_the_kit_poses_it()
+    {
+        var titan = Titans.Soaker;
+        var shown = Show(TitanRig.Of(titan));
+        for (var share = 0f; share < 1; share += 0.07f)
+        {
+            shown.Play("attack", from: share * shown.Data!.FindMove("attack")!.Seconds);
+            foreach (var ((name, part), (_, place)) in titan.Parts.Zip(titan.Places(TitanPose.Strike(share))))
+            {
+                var pivot = place.MapPoint(part.PivotX, part.PivotY);
+                Assert.Equal(0, Vector2.Distance(new(pivot.X - 250, 585 - pivot.Y), shown.PositionOf(name)!.Value), Tolerance);
+            }
+        }
+    }
+
+    public void Dispose() => pause.Dispose();
+
+    private static Engine.Figure Show(FigureArt art) => new() { Data = FigureData.Parse(art.Text, "exported.figure", Sprite.Missing) };
+}
