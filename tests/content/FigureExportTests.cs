@@ -20,13 +20,14 @@ public sealed class FigureExportTests : IDisposable
     {
         var who = Heroes.All.Concat(Zombies.Bosses).Single(each => each.ShortName == name);
         var (kit, shown) = (new Art.Figure(who, rear), Show(PeopleRig.Of(who, 1, rear)));
-        foreach (var (played, move) in new[] { ("walk", who.Walk), ("attack", who.Attack), ("cheer", Moves.Cheer), ("portrait", who.Portrait) })
+        (string, Move)[] moves = [("walk", who.Walk), ("attack", who.Attack), ("cheer", Moves.Cheer), ("portrait", who.Portrait)];
+        foreach (var (played, move) in moves)
         {
             for (var time = 0f; time < move.Seconds; time += 0.037f)
             {
                 shown.Play(played, from: time);
                 foreach (var (bone, place) in kit.Places(move.At(time)))
-                    Assert.Equal(0, Vector2.Distance(new(place.TransX, -place.TransY), shown.PositionOf(bone.ToString())!.Value), Tolerance);
+                    Assert.Equal(0, Vector2.Distance(new(place.TransX, -place.TransY), shown.PositionOf($"{bone}")!.Value), Tolerance);
             }
         }
     }

@@ -93,7 +93,8 @@ public static class Bird
         (int X, int Tip)[] ribs = [(WingFrame.Right, 0), (-12, 0), (-26, 1), (-40, 3), (-54, 4), (WingFrame.Left, 4)];
         var points = ribs.SelectMany(rib => new[] { -WingFrame.Top, -WingFrame.Bottom }
             .Select(y => FormattableString.Invariant($"    point {rib.X} {y} {shoulder} {4 - rib.Tip} {tip} {rib.Tip}\n")));
-        return string.Concat(points) + "    triangles" + string.Concat(Enumerable.Range(0, 2 * ribs.Length - 2).Select(i => $" {i} {i + 1} {i + 2}"));
+        return string.Concat(points) + "    triangles"
+            + string.Concat(Enumerable.Range(0, 2 * ribs.Length - 2).Select(i => $" {i} {i + 1} {i + 2}"));
     }
 
     private static void Legs(Pen pen)
@@ -106,7 +107,8 @@ public static class Bird
     }
 
     private static void Tail(Pen pen) => pen.Body(
-        "M8 -8L-22 -25C-30 -28 -34 -20 -29 -15C-38 -14 -38 -4 -30 -2L6 10Z", Palette.Blue, () => pen.Seam("M-29 -15L-14 -7"), Outline, depth: 5);
+        "M8 -8L-22 -25C-30 -28 -34 -20 -29 -15C-38 -14 -38 -4 -30 -2L6 10Z",
+        Palette.Blue, () => pen.Seam("M-29 -15L-14 -7"), Outline, depth: 5);
 
     private static void Body(Pen pen) => pen.Body(
         "M-33 -8C-20 -12 -14 -25 4 -25C22 -25 31 -12 31 1C31 16 18 25 1 25C-18 25 -30 12 -33 -8Z",
@@ -122,7 +124,8 @@ public static class Bird
     private static void Head(Pen pen, bool blinks)
     {
         var tuft = Shapes.Svg("M-6 -26C-14 -32 -16 -38 -12 -40C-8 -41 -4 -37 -2 -35C-2 -44 4 -48 7 -43C9 -39 10 -34 10 -28Z");
-        pen.Body(Shapes.Oval(4, -11, 23, 22).And(tuft), Palette.Water, () => pen.Fill(Shapes.Oval(17, 5, 17, 11), Palette.Orange), Outline, depth: 5);
+        pen.Body(Shapes.Oval(4, -11, 23, 22).And(tuft),
+            Palette.Water, () => pen.Fill(Shapes.Oval(17, 5, 17, 11), Palette.Orange), Outline, depth: 5);
         pen.Body(Shapes.Soft(2, "M23 -16L42 -8L23 -1Z"), Palette.Gold, outline: 3.5f, depth: 3);
         pen.Shine(-7, -21, 6, 3.5f);
         if (blinks)
@@ -136,7 +139,8 @@ public static class Bird
     }
 
     private static void Wing(Pen pen, SKColor colour) => pen.Body(
-        "M11 0C11 -14 -4 -17 -20 -16C-40 -15 -58 -14 -71 -10C-78 -6 -73 2 -62 2C-66 10 -56 14 -46 10C-46 19 -36 21 -28 17C-12 23 11 16 11 0Z",
+        "M11 0C11 -14 -4 -17 -20 -16C-40 -15 -58 -14 -71 -10C-78 -6 -73 2 -62 2"
+        + "C-66 10 -56 14 -46 10C-46 19 -36 21 -28 17C-12 23 11 16 11 0Z",
         colour,
         () =>
         {

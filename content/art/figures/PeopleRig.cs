@@ -34,7 +34,8 @@ public static class PeopleRig
         return rig.ToArt();
 
         RigMove Named(string name, Move move) => new(
-            name, move.Seconds, move.Loops, Math.Max(move.Rows.Length - (move.Loops ? 0 : 1), 1), share => Places(move.At(share * move.Seconds)));
+            name, move.Seconds, move.Loops, Math.Max(move.Rows.Length - (move.Loops ? 0 : 1), 1),
+            share => Places(move.At(share * move.Seconds)));
 
         Dictionary<string, SKMatrix> Places(float[] pose)
         {

@@ -32,13 +32,14 @@ public static class TitanRig
             pen => pen.Place(-pivot.X, -pivot.Y, () => paint(pen)));
 
         // The kit places whole sheets; a bone is the pivot on its sheet.
-        Dictionary<string, SKMatrix> Places(TitanPose pose) => new(titan.Parts.Zip(titan.Places(pose), (named, placed) => KeyValuePair.Create(
-            named.Name,
-            SKMatrix.CreateTranslation(named.Part.PivotX, named.Part.PivotY)
-                .PostConcat(placed.Place)
-                .PostConcat(SKMatrix.CreateTranslation(-feet.X, -feet.Y)))))
-        {
-            [Ground] = SKMatrix.Identity,
-        };
+        Dictionary<string, SKMatrix> Places(TitanPose pose) =>
+            new(titan.Parts.Zip(titan.Places(pose), (named, placed) => KeyValuePair.Create(
+                named.Name,
+                SKMatrix.CreateTranslation(named.Part.PivotX, named.Part.PivotY)
+                    .PostConcat(placed.Place)
+                    .PostConcat(SKMatrix.CreateTranslation(-feet.X, -feet.Y)))))
+            {
+                [Ground] = SKMatrix.Identity,
+            };
     }
 }

@@ -21,7 +21,10 @@ public class ClipPlayerTests : EngineTest
                 new() { Path = "Card", Field = "Card.Phase", Keys = "0: 0, 1: 100" },
                 new() { Path = "Card", Field = "Active", Keys = "0: true, 0.75: false" },
             ],
-            Cues = [new() { Time = 0, Key = "begin" }, new() { Time = 0.5f, Key = "half" }, new() { Path = "Card", Call = "Turn", Number = 7 }],
+            Cues =
+            [
+                new() { Time = 0, Key = "begin" }, new() { Time = 0.5f, Key = "half" }, new() { Path = "Card", Call = "Turn", Number = 7 },
+            ],
         };
         Clip glow = new()
         {

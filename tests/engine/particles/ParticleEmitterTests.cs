@@ -4,7 +4,8 @@ public class ParticleEmitterTests : EngineTest
 {
     private readonly SceneObject root = new("Effect");
 
-    private static Rect Drawn => Painter.Frame.Vertices.Select(vertex => new Rect(vertex.Position, vertex.Position)).Aggregate((a, b) => a.Union(b));
+    private static Rect Drawn =>
+        Painter.Frame.Vertices.Select(vertex => new Rect(vertex.Position, vertex.Position)).Aggregate((a, b) => a.Union(b));
 
     [Theory]
     [InlineData(false, 0.4f, 0, true)]
@@ -49,7 +50,8 @@ public class ParticleEmitterTests : EngineTest
     public void The_scale_of_the_root_scales_the_flight_and_the_size()
     {
         root.Transform.Scale = new(100);
-        Add(new() { Bursts = Bursts.Parse("0: 1"), Direction = 0, Speed = 2, Gravity = 4, Lifetime = 2, SizeOverLife = Curve.Parse("0: 1, 1: 0") });
+        var shrinking = Curve.Parse("0: 1, 1: 0");
+        Add(new() { Bursts = Bursts.Parse("0: 1"), Direction = 0, Speed = 2, Gravity = 4, Lifetime = 2, SizeOverLife = shrinking });
         Host.StepFrames(61);
         Assert.Equal(0, Vector2.Distance(new(200, -200), Drawn.Centre), 0.1f);
         Assert.Equal(50, Drawn.Width, 0.1f);
@@ -83,7 +85,8 @@ public class ParticleEmitterTests : EngineTest
     [Fact]
     public void Playing_allocates_nothing()
     {
-        Add(new() { Loops = true, Rate = 50, Bursts = Bursts.Parse("0.5: 9"), Speed = 40, ColourOverLife = ColourCurve.Parse("0: #FFF, 1: #F000") });
+        var fading = ColourCurve.Parse("0: #FFF, 1: #F000");
+        Add(new() { Loops = true, Rate = 50, Bursts = Bursts.Parse("0.5: 9"), Speed = 40, ColourOverLife = fading });
         Assert.Equal(0, Host.BytesOfFrames());
     }
 

@@ -134,7 +134,8 @@ public class TweenTests : EngineTest
     public void A_call_can_lengthen_or_kill_its_own_sequence()
     {
         var sequence = new Sequence(box);
-        sequence.Wait(0.5f).Call(() => sequence.Append(Count(1)).Call(sequence.Kill).Call(() => heard.Add("late"))).Then(() => heard.Add("end"));
+        sequence.Wait(0.5f).Call(() => sequence.Append(Count(1)).Call(sequence.Kill).Call(() => heard.Add("late")))
+            .Then(() => heard.Add("end"));
         Host.StepSeconds(3);
         Assert.Equal(100, value);
         Assert.Empty(heard);
