@@ -8,6 +8,10 @@ public abstract class AssetShelf : IAssetFiles, IOwner, IDisposable
     public abstract IEnumerable<string> Names { get; }
     public bool IsDestroyed { get; private set; }
 
+    /// <summary>The pictures that it has handed out, alone or from sets.</summary>
+    public IEnumerable<Sprite> Sprites =>
+        loaded.Values.OfType<PictureSet>().SelectMany(set => set.Sprites).Concat(loaded.Values.OfType<Sprite>());
+
     public abstract byte[]? Read(string name);
 
     public abstract string Describe(string name);
@@ -35,6 +39,14 @@ public abstract class AssetShelf : IAssetFiles, IOwner, IDisposable
         IsDestroyed = true;
         Release();
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Ends like <see cref="Dispose"/>, but templates and pictures go on serving whoever still holds them.</summary>
+    public void Retire()
+    {
+        foreach (var sprite in Sprites) sprite.Retire();
+        loaded.Clear();
+        IsDestroyed = true;
     }
 
     protected void Release()

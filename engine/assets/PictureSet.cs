@@ -19,6 +19,9 @@ public sealed class PictureSet : IDisposable
     public string Name { get; }
     public IEnumerable<string> Names => index.Keys;
 
+    /// <summary>Those that have been asked for.</summary>
+    internal IEnumerable<Sprite> Sprites => sprites.Values.OfType<Sprite>();
+
     /// <summary>In any letter case. Null when the set has no such picture.</summary>
     public Sprite? Find(string name)
     {

@@ -9,6 +9,8 @@ public sealed class Sprite : IDisposable
     private Lazy<PaddedPixels?>? pixels;
     private AtlasPlace? place;
     private bool isPreparing;
+    private int drawnInFrame = int.MinValue;
+    private Farewell? farewell;
 
     private Sprite(string name, int width, int height, float density, Vector2? pivot, Edges edges, byte[]? encoded = null)
     {
@@ -42,6 +44,9 @@ public sealed class Sprite : IDisposable
     /// <summary>Whether nothing is left to wait for: the picture would be drawn in this frame, or never.</summary>
     public bool IsReady => IsMissing || IsDisposed || place is { IsFreed: false } || pixels is { IsValueCreated: true };
 
+    /// <summary>Whether it was drawn in this frame or the last.</summary>
+    public bool IsShown => drawnInFrame >= Time.FrameCount - 1;
+
     internal bool HasEdges { get; }
 
     /// <summary>From a PNG or JPEG file. Only its header is read now.</summary>
@@ -74,6 +79,24 @@ public sealed class Sprite : IDisposable
         MainThread.Work(Atlas.Owner, Name, () => decoding.Value, static _ => { });
     }
 
+    /// <summary>Returns when the picture is decoded, by this thread or by the worker that has begun it.</summary>
+    public void PrepareNow()
+    {
+        if (!IsReady) _ = Decoding().Value;
+    }
+
+    /// <summary>
+    /// Frees its pixels unless it is on the screen. Unlike a disposed picture, it still serves whoever holds it:
+    /// it is decoded again when drawn, and leaves the atlas for good once nobody holds it.
+    /// </summary>
+    public void Retire()
+    {
+        farewell ??= new(this);
+        if (IsShown || encoded is null) return;
+        if (place is not null) Atlas.Free(place);
+        (place, pixels, isPreparing) = (null, null, false);
+    }
+
     /// <exception cref="InvalidDataException">The picture is missing, broken or disposed.</exception>
     public byte[] EncodePng() =>
         PictureCodec.EncodePng(PixelWidth, PixelHeight, encoded is not null ? PictureCodec.Decode(Name, encoded)
@@ -89,7 +112,11 @@ public sealed class Sprite : IDisposable
     public override string ToString() => Name;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal AtlasPlace? Locate() => place is { IsFreed: false } && !IsMissing ? place : JoinAtlas();
+    internal AtlasPlace? Locate()
+    {
+        drawnInFrame = Time.FrameCount;
+        return place is { IsFreed: false } && !IsMissing ? place : JoinAtlas();
+    }
 
     private AtlasPlace? JoinAtlas()
     {
@@ -124,5 +151,11 @@ public sealed class Sprite : IDisposable
             EngineLog.Error(exception.Message);
             return null;
         }
+    }
+
+    /// <summary>A class of its own, so that the many pictures that are never retired need no finaliser.</summary>
+    private sealed class Farewell(Sprite sprite)
+    {
+        ~Farewell() => sprite.Dispose();
     }
 }

@@ -1,0 +1,93 @@
+namespace Tessaroon.Client;
+
+/// <summary>
+/// What features load with. A template is a <see cref="SceneObject"/>, a picture a <see cref="Sprite"/>; what is missing is null.
+/// A callback comes in a later frame, and not at all once its owner, by default the object whose method it is, has ended.
+/// </summary>
+public sealed class AssetManager : Singleton<AssetManager>
+{
+    private readonly HashSet<string> missedSets = [];
+
+    public Shader? GrayShader => ShaderManager.FindShader(ShaderManager.shaderNames[(int)ShaderType.Gray]);
+
+    // A material is a value, so a shared one and a new one are the same.
+    public Material GrayMaterial => Material.Grey;
+    public Material GraySharedMaterial => Material.Grey;
+    public Material GrayNewMaterial => Material.Grey;
+
+    private static LoadAssetManager Loads => LoadAssetManager.Instance;
+
+    public Sprite? LoadSpriteItem(
+        IconType icontp, string? spriteName, AssetType TargetAssetType = AssetType.IconObjectDictionary, AssetLoadedEvents evt = default) =>
+        LoadSpriteItem(ObjectDictionary.NameOf(icontp), spriteName, TargetAssetType, evt);
+
+    public Sprite? LoadSpriteItem(
+        string icontp, string? spriteName, AssetType TargetAssetType = AssetType.IconObjectDictionary, AssetLoadedEvents evt = default)
+    {
+        if (ObjectDictionary.GetFromCache(icontp, spriteName) is { } cached) return cached;
+        var set = Loads.Contains(icontp, TargetAssetType) ? Loads.LoadAssetItem<object>(TargetAssetType, icontp, evt) : null;
+
+        // Once is enough: a list would say it for each of its cells.
+        if (set is null && missedSets.Add(icontp)) Log.Warn($"找不到图集:{icontp}");
+        return ObjectDictionary.Enter(icontp, set)?[spriteName];
+    }
+
+    /// <summary>The item holds the whole set: see <see cref="LoadAssetItem.GetOneSprite(string, string?)"/>.</summary>
+    public int LoadOneSpriteAsync(string icontp, AssetType TargetAssetType, Action<LoadAssetItem>? onLoadOneFinished,
+        AssetLoadedEvents evt = default, IOwner? owner = null) =>
+        LoadOneAssetItemAsync<object>(icontp, TargetAssetType, onLoadOneFinished, evt, owner);
+
+    public void LoadOneSpriteAsync(IconType icontp, AssetType TargetAssetType, Action<LoadAssetItem>? onLoadOneFinished,
+        AssetLoadedEvents evt = default, IOwner? owner = null) =>
+        LoadOneSpriteAsync(ObjectDictionary.NameOf(icontp), TargetAssetType, onLoadOneFinished, evt, owner);
+
+    public T? LoadOneAssetItem<T>(string assetName, AssetType TargetAssetType, AssetLoadedEvents evt = default) where T : class =>
+        Loads.LoadAssetItem<T>(TargetAssetType, assetName, evt);
+
+    public T? LoadOneAssetItemWithPathAndExt<T>(string fileName, string ext, AssetLoadedEvents evt = default) where T : class =>
+        ResourcesManager.instance.LoadResource<T>(fileName, ext, evt);
+
+    /// <returns>The id for <see cref="ResourcesManager.CancelAsyncLoadProcessor"/>.</returns>
+    public int LoadOneAssetItemAsync<T>(string assetName, AssetType TargetAssetType, Action<LoadAssetItem>? onLoadOneFinished,
+        AssetLoadedEvents evt = default, IOwner? owner = null) =>
+        Loads.LoadAssetItemsAsync(TargetAssetType, typeof(T), assetName, onLoadOneFinished, evt, owner);
+
+    public void LoadOneAssetItemAsyncWithPathAndExt<T>(
+        string fileName, string ext, Action<LoadAssetItem>? onLoadOneFinished, IOwner? owner = null) =>
+        Loads.LoadAssetItemsAsyncWithPathAndExt(fileName, ext, typeof(T), onLoadOneFinished, owner: owner);
+
+    public AsyncResourcesLoadResult LoadAsyncResourcesLoadResultWithPathAndExt<T>(
+        string path, string ext, LoadPriority priority = LoadPriority.eNormal, AssetLoadedEvents evt = default) =>
+        ResourcesManager.instance.AsyncLoadResource<T>(path, ext, priority, evt);
+
+    /// <summary>Calls back once for each name.</summary>
+    public string[] LoadAssetItemsAsync(string[] fileNames, AssetType ats, Action<LoadAssetItem>? onLoadOneFinished)
+    {
+        foreach (var name in fileNames) LoadOneAssetItemAsync<object>(name, ats, onLoadOneFinished);
+        return fileNames;
+    }
+
+    /// <summary>Loads, and answers, only the names that are not loaded yet.</summary>
+    public string[] LoadAssetItemsAsync(string[] fileNames, AssetType[] ats, Action<LoadAssetItem>? onLoadOneFinished)
+    {
+        var wanted = NotLoaded(fileNames, ats);
+        foreach (var (name, type) in wanted) LoadOneAssetItemAsync<object>(name, type, onLoadOneFinished);
+        return [.. wanted.Select(each => each.Name)];
+    }
+
+    /// <summary>Whether it is loaded.</summary>
+    public bool HasAssetItem(string assetName, AssetType TargetAssetType) => Loads.HasAssetItem(assetName, TargetAssetType);
+
+    public string[] filterSameNameAndHasAsset(string[] fileNames, AssetType ats) =>
+        filterSameNameAndHasAsset(fileNames, Array.ConvertAll(fileNames, _ => ats));
+
+    public string[] filterSameNameAndHasAsset(string[] fileNames, AssetType[] ats) => [.. NotLoaded(fileNames, ats).Select(each => each.Name)];
+
+    /// <summary>The load itself goes on, for others that wait for it.</summary>
+    public void CancelAsyncLoad(string? fileName, Action<LoadAssetItem>? cb) => ResourcesManager.instance.CancelCallback(fileName, cb);
+
+    public void UnloadAsset(object? obj, bool forceClear = false) => ResourcesManager.instance.UnLoadResource(obj);
+
+    private (string Name, AssetType Type)[] NotLoaded(string[] names, AssetType[] types) =>
+        [.. names.Zip(types).Distinct().Where(each => !HasAssetItem(each.First, each.Second))];
+}

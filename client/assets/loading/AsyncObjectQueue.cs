@@ -1,0 +1,25 @@
+namespace Tessaroon.Client;
+
+/// <summary>The objects that wait for loads, in the order in which they began to.</summary>
+public sealed class AsyncObjectQueue
+{
+    private readonly Queue<IAsyncObject> waiting = [];
+    private readonly HashSet<IAsyncObject> listed = [];
+
+    public void AddAyncObject(IAsyncObject obj)
+    {
+        if (listed.Add(obj)) waiting.Enqueue(obj);
+    }
+
+    public void RemoveAyncObject(IAsyncObject obj) => listed.Remove(obj);
+
+    public void UpdateWaitResources()
+    {
+        for (var count = waiting.Count; count > 0; count--)
+        {
+            var next = waiting.Dequeue();
+            if (listed.Contains(next) && !next.UpdateforWait()) waiting.Enqueue(next);
+            else listed.Remove(next);
+        }
+    }
+}

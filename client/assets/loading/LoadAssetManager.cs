@@ -1,0 +1,49 @@
+namespace Tessaroon.Client;
+
+/// <summary>Turns an asset type and a name into a load.</summary>
+public sealed class LoadAssetManager : Singleton<LoadAssetManager>
+{
+    public LoadAssetMode LoadMode { get => field != LoadAssetMode.None ? field : field = ConfiguredMode(); set; }
+
+    private static AssetPathManager Paths => AssetPathManager.Instance;
+
+    public T? LoadAssetItem<T>(AssetType assetType, string assetName, AssetLoadedEvents evt = default) where T : class =>
+        ResourcesManager.instance.LoadResource<T>(PathOf(assetType, assetName), Paths.GetAssetExtensionName(assetType), evt);
+
+    public int LoadAssetItemsAsync(AssetType assetType, Type loadClassType, string assetName, Action<LoadAssetItem>? onLoadAssetItemAsync,
+        AssetLoadedEvents evt = default, IOwner? owner = null)
+    {
+        var item = new LoadAssetItem { FileName = assetName, RelativeFileName = PathOf(assetType, assetName), AssetType = assetType };
+        return Start(item, Paths.GetAssetExtensionName(assetType), loadClassType, onLoadAssetItemAsync, evt, owner);
+    }
+
+    public int LoadAssetItemsAsyncWithPathAndExt(string fileName, string ext, Type loadClassType, Action<LoadAssetItem>? onLoadAssetItemAsync,
+        AssetLoadedEvents evt = default, IOwner? owner = null)
+    {
+        var item = new LoadAssetItem { FileName = fileName, RelativeFileName = fileName, AssetType = AssetType.GameUI };
+        return Start(item, ext, loadClassType, onLoadAssetItemAsync, evt, owner);
+    }
+
+    public bool HasAssetItem(string assetName, AssetType assetType) => ResourcesManager.instance.CheckResourceCache(PathOf(assetType, assetName));
+
+    public bool Contains(string assetName, AssetType assetType) =>
+        ResourcesManager.instance.Contains(PathOf(assetType, assetName), Paths.GetAssetExtensionName(assetType));
+
+    public string getFilePath(string loadAssetPath, string fileName) => loadAssetPath.Replace("{0}", fileName.ToLowerInvariant());
+
+    public bool isAssetBundle(Type loadClassType) => loadClassType == typeof(AssetContainer);
+
+    public void noFindAsset(LoadAssetItem assetItem) => Log.Error($"加载资源失败:{assetItem.AssetType}:{assetItem.FileName}");
+
+    private static int Start(LoadAssetItem item, string ext, Type type, Action<LoadAssetItem>? done, AssetLoadedEvents evt, IOwner? owner) =>
+        ResourcesManager.instance.AsyncLoadResource(item.RelativeFileName, ext, type, item, LoadPriority.eNormal, done, evt, owner);
+
+    private static LoadAssetMode ConfiguredMode()
+    {
+        var mode = GameConfigManager.Instance.DefaultLoadMode;
+        if (mode == LoadAssetMode.Editor && ContentFolders.Sources is null) EventHelper.DoException("非编辑器环境却使用Editor加载方式");
+        return mode == LoadAssetMode.None ? LoadAssetMode.Editor : mode;
+    }
+
+    private string PathOf(AssetType assetType, string assetName) => getFilePath(Paths.GetRelativeDir(assetType), assetName);
+}

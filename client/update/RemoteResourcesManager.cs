@@ -1,0 +1,27 @@
+namespace Tessaroon.Client;
+
+/// <summary>Knows which assets are optional content, and downloads their bundles when they are first needed.</summary>
+public sealed class RemoteResourcesManager : Singleton<RemoteResourcesManager>
+{
+    /// <summary>Empty for an asset that comes with the game.</summary>
+    public string AssetNameToRemoteFile(string assetName) => "";
+
+    public string AssetFileToRemoteFileAB(string assetName) => "";
+
+    public string AssetFileToRemoteRelativeFile(string assetName) => "";
+
+    public bool IsInLocal(string remoteFile) => false;
+
+    public bool NeedDownLoad(string relativeAssetName) => false;
+
+    public DownLoadRequest? DownLoadFile(string relativeFile, string assetName, Type assetType, AssetLoadedEvents msg) => null;
+
+    /// <summary>The download of all bundles of one remote file.</summary>
+    public sealed class DownLoadRequest
+    {
+        public string m_relativeFile { get; init; } = "";
+        public AssetLoadedEvents m_msg { get; init; }
+        public DownloadState m_state { get; set; }
+        public bool isDone => m_state is DownloadState.Succeed or DownloadState.Fail;
+    }
+}
