@@ -62,14 +62,21 @@ public static class Launcher
         IAssetSource assets = ContentFolders.Sources is { } sources
             ? new FolderAssets(sources, ContentFolders.Rendered)
             : new PackedAssets(host.PackagedFolder);
-        if (options is { Gallery: false, Scene: null })
-            Shell.Start(options.Unpacked ? LoadAssetMode.Editor : LoadAssetMode.LocalAssetBundle);
-        else if (!Show(options.Scene, scenes, assets)) return false;
+        if (!(options is { Gallery: false, Scene: null } ? StartGame(options) : Show(options.Scene, scenes, assets))) return false;
 
         if (assets.Picture(Icon) is { } icon) screen.SetIcon(icon);
         if (options.Shot is { } file) Shoot(host, screen, file);
         else screen.Run();
         return true;
+    }
+
+    private static bool StartGame(Options options)
+    {
+        var loadMode = options.Unpacked ? LoadAssetMode.Editor : LoadAssetMode.LocalAssetBundle;
+        if (options.Windows is null) Shell.Start(loadMode);
+        else Shell.Boot(loadMode);
+        if (options.Debug) DebugTools.Install().OpensPanel = true;
+        return options.Windows is null || DebugTools.ShowWindows(options.Windows);
     }
 
     private static bool Show(string? scene, SceneCatalogue scenes, IAssetSource assets)

@@ -11,6 +11,8 @@ internal sealed record Options
         Without an option the game starts.
 
           --unpacked       play with the templates of content/ as they are being written; Ctrl+R reloads them
+          --debug          start with the debug panel open; F4 opens and closes it at any time
+          --window ID      show only this window or screen, by id or name; several with commas: 3,1802,1803
           --gallery        show every widget, figure, effect and sound
           --scene NAME     show one scene
           --scenes         list the names of the scenes
@@ -24,6 +26,8 @@ internal sealed record Options
 
     public bool Help { get; private init; }
     public bool Unpacked { get; private init; }
+    public bool Debug { get; private init; }
+    public string[]? Windows { get; private init; }
     public bool Gallery { get; private init; }
     public bool ListScenes { get; private init; }
     public string? Scene { get; private init; }
@@ -42,6 +46,8 @@ internal sealed record Options
             {
                 "--help" or "-h" => options with { Help = true },
                 "--unpacked" => options with { Unpacked = true },
+                "--debug" => options with { Debug = true },
+                "--window" => options with { Windows = Value(word, "the id or name of a window").Split(',') },
                 "--gallery" => options with { Gallery = true },
                 "--scenes" => options with { ListScenes = true },
                 "--scene" => options with { Scene = Value(word, "the name of a scene") },
@@ -52,6 +58,8 @@ internal sealed record Options
             };
         }
 
+        if (options is ({ Debug: true } or { Windows: not null }) and ({ Gallery: true } or { Scene: not null }))
+            throw new FormatException("--debug and --window do not go with --gallery or --scene.");
         return options is { Gallery: true, Scene: not null } ? throw new FormatException("Give --gallery or --scene, not both.") : options;
 
         string Value(string option, string what) =>

@@ -4,4 +4,7 @@ namespace Tessaroon.Engine;
 public interface IOwner
 {
     bool IsDestroyed { get; }
+
+    /// <summary>What to keep for long: an owner that can come back to life, such as a view, answers one that cannot.</summary>
+    IOwner PresentLife => this;
 }

@@ -12,7 +12,7 @@ public sealed class Listeners<T> where T : Delegate
     public void Add(T listener, IOwner? owner = null)
     {
         Sweep();
-        if (Find(listener) is null) entries = [.. entries, new(listener, owner ?? listener.Target as IOwner)];
+        if (Find(listener) is null) entries = [.. entries, new(listener, (owner ?? listener.Target as IOwner)?.PresentLife)];
     }
 
     public void Remove(T listener)

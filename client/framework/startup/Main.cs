@@ -99,7 +99,7 @@ public sealed partial class Main : AppEngine
         InitLoading();
         yield return Wait.EndOfFrame;
         InitGameLoop();
-        if (Log.ShowLog) DeveloperKeys.Install().ReloadAsked += ConfFact.ReloadConfig;
+        if (Log.ShowLog) DebugTools.Install();
         StartRoutine(StartApp());
     }
 

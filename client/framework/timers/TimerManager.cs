@@ -14,7 +14,7 @@ public static class TimerManager
         string key, float startSeconds, float totalSeconds = -1, int repeatCount = 1, int delay = 1000, IOwner? owner = null)
     {
         var clock = Get(key) ?? (Now.Clocks[key] = new(key, delay));
-        if (startSeconds > 0 || owner is not null) clock.Owner = owner;
+        if (startSeconds > 0 || owner is not null) clock.Owner = owner?.PresentLife;
         if (startSeconds > 0) clock.Start(startSeconds, totalSeconds, repeatCount);
         return clock;
     }

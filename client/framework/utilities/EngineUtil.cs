@@ -69,6 +69,14 @@ public static partial class EngineUtil
 
     public static Vector2 GetInputPos() => Input.Touches is [var first, ..] ? first.Position : Input.PointerPosition;
 
+    /// <summary>The interface has one camera. An empty name or tag fits any.</summary>
+    public static SceneObject? GetCamera(string? name, string? tag) =>
+        Stage.Find(GlobalConstants.UICameraName) is { } camera
+        && (string.IsNullOrEmpty(name) || camera.Name == name) && (string.IsNullOrEmpty(tag) || camera.Tag == tag) ? camera : null;
+
+    /// <summary>A loaded texture is a sprite over its whole area already.</summary>
+    public static Sprite? Texture2DToSprite(Sprite? texture) => texture;
+
     /// <summary>The turn of an object on the screen, without its place and size.</summary>
     public static Matrix4x4 GetTransformMatrix(Transform transform) =>
         Matrix4x4.CreateRotationZ(float.DegreesToRadians(WorldRotation(transform)));

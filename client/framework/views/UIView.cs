@@ -6,6 +6,7 @@ public partial class UIView : IView, IOwner
     private SceneObject? root;
     private Transform? parent;
     private ViewSkin? skin;
+    private Lifetime? life;
     private object? data;
     private Vector2 localPosition;
     private Vector2 localScale = Vector2.One;
@@ -21,6 +22,8 @@ public partial class UIView : IView, IOwner
 
     /// <summary>What the view owns ends when it is disposed, or when its root is destroyed together with a parent.</summary>
     public bool IsDestroyed => IsDisposed || root is { IsDestroyed: true };
+
+    public IOwner PresentLife => life ??= new(this);
 
     public Transform? Parent => root.IsAlive && !Backstage.Holds(root) ? root.Transform.Parent : null;
 
@@ -112,6 +115,8 @@ public partial class UIView : IView, IOwner
         skin?.ClearData();
         skin = null;
         IsDisposed = true;
+        life?.End();
+        life = null;
 
         // A view that is loaded again within this frame would look alive to them.
         Tweens.Kill(this);

@@ -5,5 +5,7 @@ internal static class ViewTemplates
 {
     public static SceneObject? Load(string path) => Shell.Assets.Load<SceneObject>(path);
 
+    public static void Reload() => (Shell.Assets as FolderAssets)?.Reload();
+
     public static void LoadAsync(string path, IOwner owner, Action<SceneObject?> done) => MainThread.Post(owner, () => done(Load(path)));
 }

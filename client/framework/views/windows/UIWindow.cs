@@ -17,7 +17,7 @@ public class UIWindow : UIView, IWindow
     public virtual bool IsFullScreen => false;
 
     /// <summary>The owner for what is to end when the window closes: subscriptions, timers, tweens.</summary>
-    protected IOwner WhileOpen => opening is { IsDestroyed: false } ? opening : opening = new(this);
+    protected IOwner WhileOpen => opening is { IsDestroyed: false } ? opening : opening = new(PresentLife);
 
     public static void SetTextColor(Text? text, string colour) => text?.Colour = CommonUtil.GetColorFromHtml(colour);
 

@@ -1,0 +1,31 @@
+using System.Reflection;
+
+namespace Tessaroon.Client;
+
+/// <summary>One line of the debug panel: an action, a screen or a window.</summary>
+/// <param name="Words">All that the search looks through.</param>
+internal sealed record DebugEntry(string Group, int? Id, string Name, string Remark, string Words, Action Run)
+{
+    private const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+
+    public static IEnumerable<DebugEntry> All() =>
+        Actions().OrderBy(entry => entry.Name, StringComparer.Ordinal)
+            .Concat(Rows("Screens", WindowRegistry.Screens, id => ScreenManager.ShowScreen(id)))
+            .Concat(Rows("Windows", WindowRegistry.Windows, id => WindowManager.Navigator.ShowWindow(id)));
+
+    /// <summary>Each of the typed words stands somewhere in it, in any order.</summary>
+    public bool Matches(string search) => search.Split(' ').All(word => Words.Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    public bool IsCalled(string search) => search == $"{Id}" || search.Equals(Name, StringComparison.OrdinalIgnoreCase);
+
+    private static IEnumerable<DebugEntry> Actions() =>
+        from method in typeof(DebugEntry).Assembly.GetTypes().SelectMany(type => type.GetMethods(Statics))
+        from action in method.GetCustomAttributes<DebugActionAttribute>()
+        select new DebugEntry("Actions", null, action.Name, "", action.Name, () => method.CreateDelegate<Action>()());
+
+    private static IEnumerable<DebugEntry> Rows(string heading, IEnumerable<WindowRow> rows, Action<int> show) =>
+        from row in rows.DistinctBy(row => row.Id)
+        orderby row.Id
+        let remark = $"level {row.Level}{(row.Modal ? " · modal" : "")}{(row.Class is null ? " · plain" : "")}"
+        select new DebugEntry(heading, row.Id, row.Name, remark, $"{row.Id} {row.Template} {row.ClassName} {remark}", () => show(row.Id));
+}
