@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Where files lie: "inner" is what came with the game, "outer" what the content update has downloaded.</summary>
 public sealed class CPathManager : Singleton<CPathManager>
 {
-    private const string Platform = "android";
+    public const string Platform = "android";
 
     public string persistentDataPath { get; } = Host.Current.DataFolder;
     public string innerRootDir { get; } = Host.Current.PackagedFolder;

@@ -30,6 +30,7 @@ public partial class AppEngine : Component, IAppListener
         pump.Add(() => Services.Downloads?.Update());
         pump.Add(() => Services.Connections?.UpdateGame());
         pump.Add(() => Services.Connections?.UpdateChat());
+        pump.Add(ResourcesManager.instance.OnUpdate);
         pump.Add(EixtDetection);
 
         AppManager.Initialize(FullFrameRate);
@@ -44,6 +45,7 @@ public partial class AppEngine : Component, IAppListener
         else Resume();
     }
 
+    /// <summary>The resources go later, with the singletons: objects still hand theirs back while they are destroyed.</summary>
     public void OnAppQuit()
     {
         if (IsDestroy) return;

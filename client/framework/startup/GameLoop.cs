@@ -14,6 +14,7 @@ public sealed class GameLoop : Singleton<GameLoop>
         IsInit = true;
         var root = PersistentRootScript.Instance;
         GameConfigManager.Read();
+        ShaderManager.InitShaders();
         root.OnFocus += focused => EventHelper.Do(OnFocus, focused);
         root.OnExit += () => EventHelper.Do(OnExit);
         EventHelper.OnException = EventHelper.WriteToLog;

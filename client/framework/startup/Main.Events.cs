@@ -39,7 +39,7 @@ public sealed partial class Main
     public void OnGetClientConfigComplete(string fileListVersion)
     {
         if (Services.Downloads is not { } downloads) return;
-        var address = $"{GlobalConstants.GetAssetUrl()}{GlobalConstants.ClientVersion}/android/assetbundles/";
+        var address = $"{GlobalConstants.GetAssetUrl()}{GlobalConstants.ClientVersion}/{Paths.assetRootDir}/";
         if (fileListVersion == GlobalConstants.FileListVersion.ToString(CultureInfo.InvariantCulture)) downloads.ReadLocalFileList(address);
         else downloads.InitFileList(address, fileListVersion);
         downloads.enableAutoDownLoad = enableAutoDownload && Device.Reachability == Reachability.LocalArea;

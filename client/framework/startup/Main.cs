@@ -19,6 +19,8 @@ public sealed partial class Main : AppEngine
 
     public int GuideStartId { get; init; } = 10000;
 
+    private static CPathManager Paths => CPathManager.Instance;
+
     public IEnumerator StartApp()
     {
         InitApp();
@@ -46,7 +48,8 @@ public sealed partial class Main : AppEngine
         base.OnAwake();
         CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
-        TableFiles.Connect(Path.Combine(Host.Current.DataFolder, "android"), Host.Current.PackagedFolder);
+        Paths.InitPath();
+        TableFiles.Connect(Paths.outerRootDir, Paths.innerRootDir);
         LayerManager.Instance.InitCanvasScale(canvasScalerTemp);
     }
 
@@ -66,14 +69,6 @@ public sealed partial class Main : AppEngine
     private static void Attempt(params ReadOnlySpan<Action> steps)
     {
         foreach (var step in steps) step.Raise();
-    }
-
-    private static void InitMarkup()
-    {
-        var before = (Markup.Pictures, Markup.Styles);
-        Singletons.AtEnd(() => (Markup.Pictures, Markup.Styles) = before);
-        Markup.Pictures = Shell.Assets.Picture;
-        Markup.Styles = ViewTheme.Of(Shell.Assets).Styles;
     }
 
     private static void InitDragThreshold()
@@ -103,9 +98,17 @@ public sealed partial class Main : AppEngine
         StartRoutine(StartApp());
     }
 
+    private void InitResources()
+    {
+        // The resource manager also gives mark-up its pictures and styles, which must not outlast it.
+        var before = (Markup.Pictures, Markup.Styles);
+        Singletons.AtEnd(() => (Markup.Pictures, Markup.Styles) = before);
+        ResourcesManager.instance.Init(loadMode, Paths.innerResourcesPath, Paths.outerResourcesPath, LoadsInFlight);
+    }
+
     private void InitLoading() => Attempt(
-        () => Shell.Assets = loadMode == LoadAssetMode.Editor ? new FolderAssets(ContentFolders.Sources!, ContentFolders.Rendered) : new PackedAssets(Host.Current.PackagedFolder),
-        InitMarkup,
+        InitResources,
+        () => _ = PoolManager.SingleTon,
         () => Log.ShowLog = GameConfigManager.Instance.TestPattern,
         GameUpdateManager.ReadGameVersionConfig);
 

@@ -23,8 +23,6 @@ public static class Shell
     public static Main Boot(this SceneContext scene) =>
         Boot(scene.Assets is FolderAssets ? LoadAssetMode.Editor : LoadAssetMode.LocalAssetBundle);
 
-    internal static IAssetSource Assets { get; set; } = null!;
-
     private static Main BuildScene(LoadAssetMode loadMode)
     {
         new SceneObject("Logger").Add<Log>();

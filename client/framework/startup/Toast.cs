@@ -33,7 +33,7 @@ public sealed class Toast : SingletonComponent<Toast>
 
     private void Open(string text)
     {
-        view ??= Shell.Assets.Load<SceneObject>(AssetNames.Views + "Shell/Toast")?.Copy(Transform);
+        view ??= ResourcesManager.instance.Load<SceneObject>(AssetNames.Views + "Shell/Toast")?.Copy(Transform);
         if (view is null)
         {
             Log.Error("The template Shell/Toast is missing", text);

@@ -57,8 +57,6 @@ public sealed class DebugTools : Component
 
     private void Reload()
     {
-        ConfFact.ReloadConfig();
-        ViewTemplates.Reload();
         ScreenManager.Navigator.Rebuild();
         WindowManager.Navigator.Rebuild();
         OpensPanel |= Panel.IsShown;
