@@ -17,6 +17,9 @@ public static class GameUpdateManager
             version;
     }
 
+    /// <summary>Fetches the client settings and goes on from there; <paramref name="attempt"/> counts from 1.</summary>
+    public static void StartCheckForceUpdate(int attempt) { }
+
     public static void AnnounceClientConfig(string fileListVersion) => EventHelper.Do(OnClientConfigComplete, fileListVersion);
 
     private static VersionData? Read(string file)

@@ -24,4 +24,6 @@ public sealed class RemoteResourcesManager : Singleton<RemoteResourcesManager>
         public DownloadState m_state { get; set; }
         public bool isDone => m_state is DownloadState.Succeed or DownloadState.Fail;
     }
+
+    public void ClearData() { }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
@@ -9,7 +8,8 @@ public static class Device
 {
     private const string IdKey = "DeviceId";
 
-    public static string Model => $"Desktop {RuntimeInformation.OSArchitecture}";
+    public static string Kind => "Desktop";
+    public static string Model => $"{Kind} {RuntimeInformation.OSArchitecture}";
     public static string OperatingSystem => RuntimeInformation.OSDescription;
     public static int ProcessorCount => Environment.ProcessorCount;
     public static int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
@@ -24,11 +24,11 @@ public static class Device
         }
     }
 
-    /// <summary>Loopback counts as a network, because the game can be played alone on its own server.</summary>
-    public static Reachability Reachability =>
-        NetworkInterface.GetAllNetworkInterfaces().Any(each => each.OperationalStatus is OperationalStatus.Up or OperationalStatus.Unknown)
-            ? Reachability.LocalArea
-            : Reachability.None;
+    /// <summary>Cheap to ask; a change shows within a second or two.</summary>
+    public static Reachability Reachability => Network();
+
+    /// <summary>Tells how the device is connected; a test puts its own in place.</summary>
+    public static Func<Reachability> Network { get; set; } = NetworkWatch.Latest;
 
     /// <summary>Hands an address to the system; a test puts its own in place.</summary>
     public static Action<Uri> Browser { get; set; } =

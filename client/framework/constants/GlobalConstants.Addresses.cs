@@ -19,6 +19,9 @@ public static partial class GlobalConstants
     public static string backupChatIp { get => Values.Get(LocalHost); set => Values.Set(value); }
     public static int backupChatPort { get => Values.Get(8781); set => Values.Set(value); }
 
+    /// <summary>Where the developer login goes when the host that was typed has no address.</summary>
+    public static string DeveloperBackupIp { get => Values.Get(LocalHost); set => Values.Set(value); }
+
     public static string GameLobbyCheckLogin { get => Values.Get(Lobby); set => Values.Set(value); }
     public static string GameLobbyCheckLoginOnline { get => Values.Get(Lobby); set => Values.Set(value); }
     public static string NoticeUrl { get => Values.Get(Notice); set => Values.Set(value); }

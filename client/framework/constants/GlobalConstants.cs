@@ -5,6 +5,7 @@ namespace Tessaroon.Client;
 /// <summary>What the whole client shares: versions, addresses, the state of the start-up, names of settings.</summary>
 public static partial class GlobalConstants
 {
+    public const string PackageName = "com.tessaroon.game";
     public const string UICameraName = "UICamera";
     public const string ZoneId = "1";
     public const string ZoneName = "1";

@@ -1,4 +1,62 @@
 namespace Tessaroon.Client;
 
 /// <summary>Owns the game connection.</summary>
-public sealed class NetManager : Singleton<NetManager>;
+public sealed class NetManager : ConnectionOwner<NetManager>
+{
+    private readonly Strikes losses = new(count: 3, withinSeconds: 10);
+
+    protected override bool IsEncrypted => true;
+    protected override string LogPrefix => "";
+
+    public override void RegisterEvents()
+    {
+        base.RegisterEvents();
+        Net.HotSendWait += HotSend;
+        Net.HandShakeSuccess += HandShakeSuccess;
+    }
+
+    public override void UnregisterEvents()
+    {
+        base.UnregisterEvents();
+        Net.HotSendWait -= HotSend;
+        Net.HandShakeSuccess -= HandShakeSuccess;
+    }
+
+    public void HotSend(int msgId, byte[] bytes, bool isWait)
+    {
+        Await(msgId, isWait);
+        TcpClient.HotSend(msgId, bytes);
+    }
+
+    public void HandShakeSuccess() => TcpClient.HandShakeSuccess();
+
+    public override void CheckConnect()
+    {
+        if (!IsConnected || !AppManager.HasNetwork)
+        {
+            Log.Info("[NetManager]----------the connection has not outlived the pause");
+            NetConnectManager.Instance.UnConnectTip();
+        }
+        else if (TcpClient.IsSendHeartBeat())
+        {
+            TcpClient.SendData(new CSPing());
+        }
+    }
+
+    /// <summary>Gives up, and says so, when the network has gone too often.</summary>
+    public bool CheckTimeOutStatus()
+    {
+        if (BattleManager.Instance.IsInBattle || !losses.AreTooMany) return false;
+        NetConnectManager.Instance.UnConnectTip();
+        losses.Clear();
+        return true;
+    }
+
+    protected override void Await(int msgId, bool isWait) => WaitManager.Instance.Add(msgId, isWait);
+
+    protected override void OnNetworkLost()
+    {
+        if (!BattleManager.Instance.IsInBattle) losses.Add();
+        if (!CheckTimeOutStatus()) base.OnNetworkLost();
+    }
+}

@@ -9,4 +9,18 @@ public sealed class TipManager : Singleton<TipManager>
     public void HideAllTips() { }
 
     public void HideWifiTips() { }
+
+    public void WifiTips() { }
+
+    public void WaitTips() { }
+
+    public void HideWaitTips() { }
+
+    public void Dialog(string title, string msg, string btn, Action? callBack, bool isClose) { }
+
+    public void HideDialog() { }
+
+    public void SystemDialog(string title, string msg, string btn, Action? callBack, bool isClose) { }
+
+    public void HideSystemDialog() { }
 }

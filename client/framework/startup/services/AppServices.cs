@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The services that the shell drives. One that is absent is passed over; a test may put in its own.</summary>
 public sealed class AppServices : Singleton<AppServices>
 {
-    public IConnections? Connections { get; set; }
+    public IConnections? Connections { get; set; } = new Connections();
     public IDownloads? Downloads { get; set; }
     public IPlatformSdk? Sdk { get; set; }
 }

@@ -1,0 +1,48 @@
+namespace Tessaroon.Client;
+
+/// <summary>Handles the messages that belong to no feature: session, clock, notices, and the end of the initial data.</summary>
+public sealed partial class SCCommonHandler : MessageHandler
+{
+    private const int DialogChannel = 1, TipChannel = 2;
+
+    private static readonly HostValues Values = new();
+
+    /// <summary>The server has sent all its initial data at least once.</summary>
+    public static bool IsSCInit { get => Values.Get(false); set => Values.Set(value); }
+
+    /// <summary>Runs whenever it has.</summary>
+    public static Action? OnConnectSucceed { get => Values.Get<Action?>(null); set => Values.Set(value); }
+
+    [Receives]
+    public void OnSCInform(SCInform message) => Log.Info($"#Error# channel = {message.channel},content = {message.content}");
+
+    [Receives]
+    public void OnSCSystemError(SCSystemError message) => Log.Error($"SCSystemError, errorCode ={message.errorCode}");
+
+    [Receives]
+    public void OnSCSessionId(SCSessionId message) => NetConnectManager.Instance.OnSCSessionId(message.sessionId ?? "");
+
+    [Receives]
+    public void OnSCPing(SCPing message) => PlayerInfoModel.Instance.LoadServerTime(message.date);
+
+    [Receives]
+    public void OnSCInitFinish(SCInitFinish message)
+    {
+        IsSCInit = true;
+        EventHelper.Do(OnConnectSucceed);
+    }
+
+    [Receives]
+    public void OnSCInformMsg(SCInformMsg message)
+    {
+        var tips = TipManager.Instance;
+        if (message.content is not { Length: > 0 } content) return;
+        if (message.channel == TipChannel) tips.ShowErrorTip(content, 0, true);
+        if (message is not { channel: DialogChannel, title: { Length: > 0 } title }) return;
+        var button = LanguageManager.Instance.GetLanguageText("UI_Window_HeroLevelUpResult_04");
+        tips.SystemDialog(title, content, button, tips.HideSystemDialog, false);
+    }
+
+    [Receives]
+    public void OnSCHandshake(SCHandshake message) => Net.HandShakeSuccess.SafeInvoke();
+}

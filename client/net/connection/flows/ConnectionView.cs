@@ -1,0 +1,41 @@
+namespace Tessaroon.Client;
+
+/// <summary>Shows the state of the connections with the game's windows and tips.</summary>
+internal sealed class ConnectionView : IConnectionView
+{
+    private const string ButtonKey = "UI_Window_HeroLevelUpResult_04";
+
+    private static TipManager Tips => TipManager.Instance;
+
+    public bool IsOpen(int windowId) => WindowManager.IsOpen(windowId);
+
+    public void ReturnTo(int windowId)
+    {
+        ScreenManager.HideAllScreen();
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.Reset_MainUI);
+        UIFaceManager.Hide();
+        WindowManager.HideAllWindow();
+        WindowManager.ShowWindow(windowId);
+    }
+
+    public void ShowDialog(string titleKey, string textKey, Action confirmed) =>
+        Tips.Dialog(TextOf(titleKey), TextOf(textKey), TextOf(ButtonKey), confirmed, isClose: false);
+
+    public void HideDialog() => Tips.HideDialog();
+
+    public void HideAllTips() => Tips.HideAllTips();
+
+    public void SetNetworkTip(bool shown)
+    {
+        if (shown) Tips.WifiTips();
+        else Tips.HideWifiTips();
+    }
+
+    public void SetWaiting(bool shown)
+    {
+        if (shown) Tips.WaitTips();
+        else Tips.HideWaitTips();
+    }
+
+    private static string TextOf(string key) => LanguageManager.Instance.GetLanguageText(key);
+}

@@ -1,0 +1,102 @@
+namespace Tessaroon.Client;
+
+public sealed partial class NetConnectManager
+{
+    /// <summary>Gives the connection up: back to the login window, with a dialog whose button logs in again.</summary>
+    public void UnConnectTip()
+    {
+        RemoveNetEvent();
+        GiveUp(ConnectServer);
+    }
+
+    /// <summary>The same when the server no longer knows us: the button starts over at the client settings.</summary>
+    public void UnConnectTipLoginError() => GiveUp(() =>
+    {
+        View.HideDialog();
+        reLoginAllFlow = true;
+        StartOver();
+    });
+
+    /// <summary>Ends the session and starts over as nobody.</summary>
+    /// <param name="isClearPrefs">Also forgets every setting of this device.</param>
+    public void KickPlayer(bool isClearPrefs)
+    {
+        if (isClearPrefs) Settings.DeleteAll();
+        var player = PlayerModel.Instance;
+        player.SetInviteCode("");
+        player.SetSubAccount(false);
+        player.SetStudio(false);
+        ReConnectServer();
+    }
+
+    public void SDkSwitchUserAndRestartGame(bool isClearPrefs) => KickPlayer(isClearPrefs);
+
+    /// <summary>Ends the session and starts over as the same player.</summary>
+    public void ReConnectServer()
+    {
+        (reLoginAllFlow, isKickPlayerTip) = (true, true);
+        CloseConnections();
+        ClearData();
+        StartOver();
+    }
+
+    /// <summary>Forgets the player. Each model does so in its <see cref="ISessionState"/>; tokens and addresses stay for the next login.</summary>
+    public void ClearData()
+    {
+        sessionId = "";
+        ClearRetryData();
+        var player = PlayerModel.Instance;
+        player.SetUid("");
+        player.SetUserID(0);
+        player.SetUserEmail("");
+        player.SetUserAccountAddress("");
+        WaitManager.Instance.Remove();
+        ChatWaitManager.Instance.Remove();
+        WaitManager.Instance.ClearTimes();
+        Session.End();
+        hotMgr.appdomain?.Invoke("Hot_Project.ReloadManager", "ClearData");
+    }
+
+    public void ShowStartWindow()
+    {
+        GlobalConstants.initializeState = InitializeState.None;
+        View.ReturnTo(WindowType.WINDOW_START);
+    }
+
+    /// <summary>Comes before any window opens, since the login window may connect as it does.</summary>
+    private static void CloseConnections()
+    {
+        Net.Disconnect.SafeInvoke();
+        NetManager.Instance.ResetValue();
+        NewChatNet.Disconnect.SafeInvoke();
+        NewChatNetManager.Instance.ResetValue();
+        NotificationManager.Instance.Notify(ApplicationCMD.CANCEL_CONNECT_CHAT_SERVER_INVOKE);
+    }
+
+    private void GiveUp(Action confirmed)
+    {
+        isUnConnectTip = true;
+        CloseConnections();
+        ClearData();
+        NetManager.Instance.ClearDnsData();
+        View.ReturnTo(WindowType.WINDOW_LOGIN);
+        View.SetNetworkTip(false);
+        View.ShowDialog("reconnect_title_network", "reconnect_message_network", confirmed);
+    }
+
+    private void StartOver()
+    {
+        ShowStartWindow();
+        View.SetNetworkTip(false);
+        RemoteResourcesManager.Instance.ClearData();
+        GameUpdateManager.StartCheckForceUpdate(1);
+    }
+
+    private void RemoveNetEvent()
+    {
+        StopAwaitingGame();
+        StopAwaitingChat();
+        NetManager.Instance.SetReConnState();
+        NewChatNetManager.Instance.SetReConnState();
+    }
+}

@@ -1,0 +1,58 @@
+namespace Tessaroon.Client;
+
+/// <summary>Covers the screen while the game server is asked, and gives the connection up when it stays silent twice in a minute.</summary>
+public sealed class WaitManager : RequestWait<WaitManager>
+{
+    private const int MostReconnectTimeOuts = 2;
+
+    private readonly Strikes timeOuts = new(count: 2, withinSeconds: 60);
+
+    public int AccountReconnectTimes { get; private set; }
+
+    private static NetConnectManager Flows => NetConnectManager.Instance;
+
+    public void Add(int msgId, bool wait)
+    {
+        if (!wait || GuideDataManager.IsUseLocalData()) return;
+        if (msgId is MsgDef.CSLogin or MsgDef.CSCharacterLogin or MsgDef.CSPushToken or MsgDef.CSZChatSendMessage) return;
+        Begin(msgId);
+        Flows.View.SetWaiting(true);
+    }
+
+    public override void Remove()
+    {
+        if (!isWait) return;
+        base.Remove();
+        Flows.View.SetWaiting(false);
+    }
+
+    public void ClearTimes()
+    {
+        AccountReconnectTimes = 0;
+        timeOuts.Clear();
+    }
+
+    public void CheckMessageTimeOutHandle(int msgId)
+    {
+        if (msgId == MsgDef.CSBattleResult) Flows.UnConnectTip();
+        if (msgId != MsgDef.CSAccountReconnect || BattleManager.Instance.IsInBattle) return;
+        if (++AccountReconnectTimes < MostReconnectTimeOuts) Flows.ReSendAccountReconnect();
+        else Flows.UnConnectTip();
+    }
+
+    public void CheckTimeOutStatus()
+    {
+        if (GuideDataManager.IsUseLocalData() || !timeOuts.AreTooMany) return;
+        Flows.View.SetNetworkTip(true);
+        Flows.UnConnectTip();
+    }
+
+    // Giving up clears the times.
+    protected override void OnTimeOut(int msgId)
+    {
+        CheckMessageTimeOutHandle(msgId);
+        if (BattleManager.Instance.IsInBattle) return;
+        timeOuts.Add();
+        CheckTimeOutStatus();
+    }
+}

@@ -1,0 +1,83 @@
+namespace Tessaroon.Client;
+
+public sealed partial class TcpClient
+{
+    public const float HeartBeatSeconds = 10;
+    public const float HandShakeTimeout = 10;
+    public const int MaxHandShakeFailNum = 3;
+
+    private const int MostUnansweredPings = 3;
+    private const int HandShakePort = 8780;
+
+    private bool readyHeart;
+    private bool hasBegunHandShake;
+    private Routine? handShakeTimer;
+    private int handShakeFailNum;
+
+    /// <summary>When the last ping or its answer was; the largest float while no heartbeat is due.</summary>
+    public float heartBeatTime { get; private set; } = float.MaxValue;
+
+    /// <summary>Pings since the last answer.</summary>
+    public int heartBeatNum { get; private set; }
+
+    /// <summary>There nothing reconnects by itself, so the player has to be told.</summary>
+    private bool IsStuckAtLogin => ENCRYPT
+        && NetConnectManager.Instance.View.IsOpen(WindowType.WINDOW_LOGIN)
+        && !NetConnectManager.Instance.View.IsOpen(WindowType.Window_TwiceNotarizeBan);
+
+    public void SetHeartBeat(float time, int num) => (heartBeatTime, heartBeatNum) = (time, num);
+
+    /// <summary>True when a ping is due, which it counts. After too many without an answer it closes the connection.</summary>
+    public bool IsSendHeartBeat()
+    {
+        if (!IsReady || !readyHeart) return false;
+        if (heartBeatNum >= MostUnansweredPings)
+        {
+            if (IsStuckAtLogin) NetConnectManager.Instance.UnConnectTip();
+            Close();
+            Log.Info($"[TcpClient]----------[IsSendHeartBeat] Close(){Port}");
+            return false;
+        }
+
+        if (Time.Real - heartBeatTime <= HeartBeatSeconds) return false;
+        SetHeartBeat(Time.Real, heartBeatNum + 1);
+        return true;
+    }
+
+    /// <summary>For a server that allows heartbeats only after it has been asked.</summary>
+    public void OnBeginHandShake()
+    {
+        if (Port != HandShakePort || hasBegunHandShake || !IsReady) return;
+        hasBegunHandShake = true;
+        SetHeartBeat(Time.Real - HeartBeatSeconds, 0);
+        if (readyHeart) return;
+        Log.Info("<color=#20ffa0> send handShake</color>");
+        SendData(new CSHandshake());
+        handShakeTimer?.Stop();
+        handShakeTimer = RoutineUtil.Inst.DelayTimeCall(HandShakeTimeout, OnHandShakeTimeout);
+    }
+
+    public void HandShakeSuccess()
+    {
+        Log.Info("<color=#20ffa0> handShake success </color>");
+        handShakeTimer?.Stop();
+        (handShakeTimer, handShakeFailNum, readyHeart) = (null, 0, true);
+    }
+
+    private void SendPingIfDue()
+    {
+        if (!IsSendHeartBeat()) return;
+        SendData(new CSPing());
+        MsgHandler.Log($"CSPing====={Port}");
+    }
+
+    private void OnHandShakeTimeout()
+    {
+        if (readyHeart) return;
+        NetConnectManager.Instance.View.SetNetworkTip(true);
+        Log.Info($"<color=#20ffa0> handShake timeout  Fail Num：{++handShakeFailNum}</color>");
+        handShakeFailNum %= MaxHandShakeFailNum;
+        if (handShakeFailNum == 0 || IsStuckAtLogin) NetConnectManager.Instance.UnConnectTip();
+        else Close();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>Records analytics events.</summary>
+public sealed partial class DataCollectionManager : Singleton<DataCollectionManager>
+{
+    public void LoadDataCollection(int code, string text) { }
+}
