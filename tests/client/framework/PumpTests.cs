@@ -25,12 +25,21 @@ public sealed class PumpTests : ClientTest
     }
 
     [Fact]
-    public void An_idle_shell_allocates_nothing()
+    public void Idle_frames_allocate_nothing_except_when_the_loader_sweeps_once_a_second()
     {
         (AppServices.Instance.Connections, AppServices.Instance.Downloads) = (null, null);
         TimerManager.Add("clock", 60);
         CoolTimeManager.Instance.AddCoolTimeEvent(60, null);
-        Assert.Equal(0, Host.BytesOfFrames());
+        Host.Settle();
+        Host.StepSeconds(4);
+        Assert.InRange(Enumerable.Range(0, 120).Count(_ => StepAllocates()), 0, 2);
+
+        bool StepAllocates()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Host.Step();
+            return GC.GetAllocatedBytesForCurrentThread() > before;
+        }
     }
 
     [Fact]
