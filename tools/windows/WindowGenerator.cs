@@ -17,7 +17,8 @@ public sealed class WindowGenerator : IGenerator
 
     public IEnumerable<(string Path, string Text)> Generate(string root)
     {
-        var list = JsonSerializer.Deserialize<WindowList>(File.ReadAllText(Path.Combine(root, Home, "windows.json")), JsonSerializerOptions.Web)!;
+        var json = File.ReadAllText(Path.Combine(root, Home, "windows.json"));
+        var list = JsonSerializer.Deserialize<WindowList>(json, JsonSerializerOptions.Web)!;
         yield return ($"{Home}/WindowType.g.cs", $$"""
             {{Preamble}}
 
@@ -49,7 +50,8 @@ public sealed class WindowGenerator : IGenerator
 
     private sealed record WindowList(Row[] Screens, Row[] Windows, OrderedDictionary<string, int> Ids);
 
-    private sealed record Row(int Id, string Class, string Template, int Level, bool Modal, bool TapCloses, string? Align, bool ManualCloseOnly)
+    private sealed record Row(
+        int Id, string Class, string Template, int Level, bool Modal, bool TapCloses, string? Align, bool ManualCloseOnly)
     {
         public override string ToString() => $"        new({Id}, \"{Class}\", \"{Template}\", {Level}"
             + (Modal ? ", Modal: true" : "")

@@ -6,7 +6,7 @@ public static partial class EngineUtil
     /// <param name="path">The whole path, as <c>ResourcePath</c> gives it.</param>
     public static SceneObject? CreateObject(string path, Transform? parent, bool updateLayer = true)
     {
-        if (ViewTemplates.Load(path) is { } template)
+        if (AssetManager.Instance.LoadOneAssetItemWithPathAndExt<SceneObject>(path, AssetNames.TemplateExtension) is { } template)
             return parent is null ? template.Copy() : CreateObject(template, parent, updateLayer, default, template.Transform.Scale, 0);
         EngineLog.Error($"Load {path} failed.");
         return null;

@@ -9,7 +9,8 @@ public static partial class EngineUtil
     /// <summary>A count of 1 is the end of this frame, 0 is at once. Dropped when the component stops running.</summary>
     public static void DelayFrameCall(int frames, Component? owner, Action? action)
     {
-        if (owner is { IsDestroyed: false, SceneObject.ActiveInHierarchy: true }) owner.StartRoutine(After(GetEndOfFrameWait(), frames, action));
+        if (owner is { IsDestroyed: false, SceneObject.ActiveInHierarchy: true })
+            owner.StartRoutine(After(GetEndOfFrameWait(), frames, action));
     }
 
     public static void DelayFrameCall(int frames, Component? owner, Action<object[]>? action, params object[] arguments) =>

@@ -53,6 +53,7 @@ public static partial class EngineUtil
 
     public static void RemoveComponent<T>(SceneObject target) where T : Component => target.Get<T>()?.Destroy();
 
+    /// <param name="unload">Needs no doing: the loader itself releases what has not been used for some seconds.</param>
     public static void ReleaseResource(bool unload, bool collect)
     {
         if (collect) GC.Collect();
@@ -95,7 +96,8 @@ public static partial class EngineUtil
 
     public static bool CheckEquimentCount() => true;
 
-    private static float WorldRotation(Transform? transform) => transform is null ? 0 : transform.Rotation + WorldRotation(transform.Parent);
+    private static float WorldRotation(Transform? transform) =>
+        transform is null ? 0 : transform.Rotation + WorldRotation(transform.Parent);
 
     /// <summary>All children are tried before the first grandchild.</summary>
     private static Transform? FindChild(Transform root, Predicate<string> matches, bool recursive)

@@ -54,7 +54,8 @@ public sealed class ParticleManager : Component
     protected override void OnDestroy() => Unregister();
 
     private static void LiftBackdrop(Action? onClick) => SceneObjectUtil
-        .AddModalBlocker(LayerManager.GetLayerContainer(LayerType.EffectLayer), onClick, WindowNavigator.UsualModalAlpha).SceneObject.Active = false;
+        .AddModalBlocker(LayerManager.GetLayerContainer(LayerType.EffectLayer), onClick, WindowNavigator.UsualModalAlpha)
+        .SceneObject.Active = false;
 
     private void End()
     {

@@ -5,7 +5,7 @@ public static class SceneObjectUtil
 {
     private const string ModalBlocker = nameof(ModalBlocker);
 
-    /// <summary>A name with a slash is a path below the root. Any other is the first object of that name, from the root itself on.</summary>
+    /// <summary>A name with a slash is a path below the root. Any other is searched depth first, from the root itself on.</summary>
     public static SceneObject? FindChild(SceneObject? root, string name) =>
         name.Contains('/') ? root?.Find(name) : root?.Name == name ? root : root?.Search(name);
 

@@ -13,9 +13,16 @@ public partial class UIView
         if (resourcePath is null || IsLoaded) return;
         CancelLoad();
         (root, IsDisposed, this.onComplete) = (null, false, onComplete);
-        var path = ResourceUrl = AssetNames.Views + resourcePath;
-        if (isAsync) ViewTemplates.LoadAsync(path, pendingLoad = new(), OnLoaded);
-        else OnLoaded(ViewTemplates.Load(path));
+        var path = ResourceUrl = ResourcePath.GetUITemplatePath(resourcePath);
+        if (isAsync)
+        {
+            AssetManager.Instance.LoadOneAssetItemAsyncWithPathAndExt<SceneObject>(
+                path, AssetNames.TemplateExtension, item => OnLoaded(item.Obj as SceneObject), pendingLoad = new());
+        }
+        else
+        {
+            OnLoaded(AssetManager.Instance.LoadOneAssetItemWithPathAndExt<SceneObject>(path, AssetNames.TemplateExtension));
+        }
     }
 
     private void OnLoaded(SceneObject? template)

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The base of everything shown from a template. Its <see cref="ChildAttribute"/> fields are filled before <see cref="OnInit"/>.</summary>
+/// <summary>The base of everything shown from a template. Its <see cref="ChildAttribute"/> fields are filled before OnInit.</summary>
 public partial class UIView : IView, IOwner
 {
     private SceneObject? root;

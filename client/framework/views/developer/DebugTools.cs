@@ -11,7 +11,8 @@ public sealed class DebugTools : Component
     /// <summary>The panel opens as soon as there are windows to list.</summary>
     public bool OpensPanel { get; set; }
 
-    public static DebugTools Install() => Stage.FindAll<DebugTools>().FirstOrDefault() ?? new SceneObject(nameof(DebugTools)).Add<DebugTools>();
+    public static DebugTools Install() =>
+        Stage.FindAll<DebugTools>().FirstOrDefault() ?? new SceneObject(nameof(DebugTools)).Add<DebugTools>();
 
     /// <summary>Opens windows and screens of a booted shell one after the other, each named by its id or its name.</summary>
     /// <returns>False, with a line in the log, when one is not registered or does not load.</returns>
@@ -23,9 +24,9 @@ public sealed class DebugTools : Component
         {
             if (WindowRegistry.Find(name) is not { } row)
             {
-                var near = DebugEntry.All().Where(entry => entry.Id is not null && entry.Matches(name)).Take(6).ToList();
-                var hint = near is [] ? "--debug lists all" : "did you mean " + string.Join(", ", near.Select(entry => $"{entry.Id} {entry.Name}"));
-                Log.Error($"There is no window '{name}': {hint}");
+                var near = DebugEntry.All().Where(entry => entry.Id is not null && entry.Matches(name)).Take(6);
+                var hint = string.Join(", ", near.Select(entry => $"{entry.Id} {entry.Name}"));
+                Log.Error($"There is no window '{name}'. " + (hint == "" ? "--debug lists all." : $"Did you mean {hint}?"));
                 return false;
             }
 

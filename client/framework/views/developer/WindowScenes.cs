@@ -21,7 +21,7 @@ public static class WindowScenes
     internal static void ShowBackdrop()
     {
         var layer = LayerManager.GetLayerContainer(LayerType.BackGroundLayer);
-        if (layer.ChildCount == 0) EngineUtil.CreateObject(AssetNames.Views + Backdrop, layer);
+        if (layer.ChildCount == 0) EngineUtil.CreateObject(ResourcePath.GetUITemplatePath(Backdrop), layer);
     }
 
     [Scene("developer/covering")]

@@ -72,7 +72,8 @@ public class CustomScrollRect : ScrollView
 
     private float PositionOf(int page, Transform content) => Onwards * ((page + 0.5f) * PageLength - content.Size[Along] / 2);
 
-    private int PageAt(Transform content) => (int)MathF.Round((content.LocalPosition[Along] - PositionOf(0, content)) * Onwards / PageLength);
+    private int PageAt(Transform content) =>
+        (int)MathF.Round((content.LocalPosition[Along] - PositionOf(0, content)) * Onwards / PageLength);
 
     private void TurnTo(int page, float seconds)
     {

@@ -5,7 +5,11 @@ public sealed partial class ScrollList : Component
 {
     private readonly List<ScrollListItem> items = [];
 
-    public event Action<CustomScrollRect, bool>? onPageChange { add => ScrollRect.onPageChange += value; remove => ScrollRect.onPageChange -= value; }
+    public event Action<CustomScrollRect, bool>? onPageChange
+    {
+        add => ScrollRect.onPageChange += value;
+        remove => ScrollRect.onPageChange -= value;
+    }
 
     /// <summary>Which end of the list is shown first.</summary>
     public enum TopOrDown

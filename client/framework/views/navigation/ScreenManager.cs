@@ -22,8 +22,9 @@ public static class ScreenManager
     private static WindowNavigator? Standing => navigator is { IsStanding: true } ? navigator : null;
 
     public static void RegistScreen<T>(
-        int screenId, string resourceId, string resourcePath, AlignType align = AlignType.Center, bool isHot = false, string hotClassName = "")
-        where T : IWindow => Navigator.RegistWindow(screenId, typeof(T), resourceId, resourcePath, align: align, isHot: isHot, hotClassName: hotClassName);
+        int screenId, string resourceId, string resourcePath, AlignType align = AlignType.Center,
+        bool isHot = false, string hotClassName = "") where T : IWindow =>
+        Navigator.RegistWindow(screenId, typeof(T), resourceId, resourcePath, align: align, isHot: isHot, hotClassName: hotClassName);
 
     public static void UnRegistScreen(int id) => Navigator.UnRegistWindow(id);
 
@@ -67,5 +68,5 @@ public static class ScreenManager
 
     public static string GetS3MapResourcePath() => TemplatePathOf(ScreenType.SELECT_GATE_S3);
 
-    private static string TemplatePathOf(int id) => AssetNames.Normalise(AssetNames.Views + GetWindowData(id)?.ResourceId);
+    private static string TemplatePathOf(int id) => ResourcePath.GetUITemplatePath(GetWindowData(id)?.ResourceId ?? "").ToLowerInvariant();
 }

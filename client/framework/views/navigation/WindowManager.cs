@@ -22,19 +22,23 @@ public static class WindowManager
         int windowId, string resourceId, string resourcePath, bool hasModal = false, bool modalAutoHide = false,
         AlignType align = AlignType.Center, bool manualCloseOnly = false, int windowLevel = 1, bool isHot = false, string hotClassName = "")
         where T : IWindow => Navigator.RegistWindow(
-            windowId, typeof(T), resourceId, resourcePath, hasModal, modalAutoHide, align, manualCloseOnly, windowLevel, isHot, hotClassName);
+            windowId, typeof(T), resourceId, resourcePath,
+            hasModal, modalAutoHide, align, manualCloseOnly, windowLevel, isHot, hotClassName);
 
     public static void RegistWindow(
         int windowId, int[] windowList, string resourceId, string resourcePath, bool hasModal, bool modalAutoHide,
-        AlignType align, bool manualCloseOnly, int windowLevel) =>
-        Navigator.RegistWindow(windowId, windowList, resourceId, resourcePath, hasModal, modalAutoHide, align, manualCloseOnly, windowLevel);
+        AlignType align, bool manualCloseOnly, int windowLevel) => Navigator.RegistWindow(
+            windowId, windowList, resourceId, resourcePath, hasModal, modalAutoHide, align, manualCloseOnly, windowLevel);
 
     /// <summary>A window whose feature the constants switch off is refused with a tip.</summary>
     public static void ShowWindow(
-        int windowId, object? data = null, Transform? parent = null, int windowLevel = WindowNavigator.None, AlignType align = AlignType.None)
+        int windowId, object? data = null, Transform? parent = null,
+        int windowLevel = WindowNavigator.None, AlignType align = AlignType.None)
     {
-        if (IsSwitchedOff(windowId)) TipManager.Instance.ShowErrorTip(LanguageManager.Instance.GetLanguageText("function_delay_open"), 0, true);
-        else Navigator.ShowWindow(windowId, data, parent, windowLevel, align);
+        if (IsSwitchedOff(windowId))
+            TipManager.Instance.ShowErrorTip(LanguageManager.Instance.GetLanguageText("function_delay_open"), 0, true);
+        else
+            Navigator.ShowWindow(windowId, data, parent, windowLevel, align);
     }
 
     public static void UnRegistWindow(int id) => Navigator.UnRegistWindow(id);

@@ -81,7 +81,8 @@ public partial class WindowNavigator
     public IWindow? ShowWindowNow(int id, object? data = null)
     {
         var window = GetWindow(id);
-        if (GetWindowData(id) is { IsActive: false } record) window?.Load(record.ResourceId, record.ResourcePath, null, null, isAsync: false);
+        if (GetWindowData(id) is { IsActive: false } record)
+            window?.Load(record.ResourceId, record.ResourcePath, null, null, isAsync: false);
         if (window is { IsLoaded: true }) ShowWindow(id, data);
         return window;
     }

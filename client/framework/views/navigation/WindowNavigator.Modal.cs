@@ -47,7 +47,8 @@ public partial class WindowNavigator
 
     private void DimBeneath(Transform window)
     {
-        if (!modalBlocker.IsAlive) modalBlocker = SceneObjectUtil.AddModalBlocker(windowContainer, () => modalOwner?.OnModalClick(), modalAlpha);
+        if (!modalBlocker.IsAlive)
+            modalBlocker = SceneObjectUtil.AddModalBlocker(windowContainer, () => modalOwner?.OnModalClick(), modalAlpha);
         var blocker = modalBlocker.Transform;
         blocker.SceneObject.Active = true;
         blocker.SetParent(windowContainer);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Opens for an id without a class and shows its row. The higher its level the smaller it is, so that covering can be seen.</summary>
+/// <summary>Opens for an id without a class and shows its row. Higher levels are smaller, so that covering can be seen.</summary>
 [View(Template)]
 public sealed class PlainWindow : UIWindow
 {

@@ -28,7 +28,8 @@ public static partial class WindowRegistry
         foreach (var row in rows)
         {
             var (content, path) = row.Class is null ? (typeof(TPlain), plainTemplate) : (row.Class, row.Template);
-            navigator.RegistWindow(row.Id, content, row.Template, path, row.Modal, row.TapCloses, row.Align, row.ManualCloseOnly, row.Level);
+            navigator.RegistWindow(
+                row.Id, content, row.Template, path, row.Modal, row.TapCloses, row.Align, row.ManualCloseOnly, row.Level);
         }
     }
 

@@ -33,11 +33,13 @@ public sealed class ViewSkin : Component
 
     public SceneObject? GetSceneObject(string key) => FindChild(key) is { IsDestroyed: false } found ? found : null;
 
-    public Component? FindChildComponent(string key, Type type) => GetSceneObject(key)?.Components.ToArray().FirstOrDefault(type.IsInstanceOfType);
+    public Component? FindChildComponent(string key, Type type) =>
+        GetSceneObject(key)?.Components.ToArray().FirstOrDefault(type.IsInstanceOfType);
 
     public Component? GetComponent(string key, Type type) => FindChildComponent(key, type);
 
-    public T? FindChildComponent<T>(string key) where T : class => GetSceneObject(key) is { } found ? SceneObjectUtil.PartOf<T>(found) : null;
+    public T? FindChildComponent<T>(string key) where T : class =>
+        GetSceneObject(key) is { } found ? SceneObjectUtil.PartOf<T>(found) : null;
 
     public T? GetComponentInViewSkin<T>(string key) where T : class => FindChildComponent<T>(key);
 

@@ -46,7 +46,7 @@ public class NavigatorTests : WindowTest
             Assert.Equal(wanted ? WindowState.Open : WindowState.Closed, Navigator.GetWindowData(id)!.State);
             Assert.Equal(wanted, Window(id).ViewRoot is { ActiveInHierarchy: true });
         });
-        Assert.Equal(steps.Contains("13"), TakeErrors().Any(error => error.Contains("Nowhere/Nothing", StringComparison.OrdinalIgnoreCase)));
+        Assert.Equal(steps.Contains("13"), TakeErrors().Any(error => error.Contains("Nowhere/Nothing")));
     }
 
     [Fact]
@@ -62,7 +62,8 @@ public class NavigatorTests : WindowTest
         WindowManager.ShowWindow(OtherLow, "c");
         WindowManager.ShowWindow(Low);
 
-        Assert.Equal("11:init 10:close* 11:data=b 11:open 11:later* 11:data=c* 11:close* 10:data= 10:open 10:later*", string.Join(' ', Heard));
+        Assert.Equal(
+            "11:init 10:close* 11:data=b 11:open 11:later* 11:data=c* 11:close* 10:data= 10:open 10:later*", string.Join(' ', Heard));
     }
 
     [Fact]

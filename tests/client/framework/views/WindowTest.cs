@@ -13,7 +13,8 @@ public abstract class WindowTest : ClientTest
         {
             var template = id == Missing ? "Nowhere/Nothing" : PlainWindow.Template;
             WindowManager.RegistWindow<Spy>(
-                id, template, template, hasModal: id != High, modalAutoHide: id == Middle, manualCloseOnly: id == Pinned, windowLevel: id / 10);
+                id, template, template,
+                hasModal: id != High, modalAutoHide: id == Middle, manualCloseOnly: id == Pinned, windowLevel: id / 10);
         }
     }
 
