@@ -5,6 +5,14 @@ public sealed partial class PlayerModel : Singleton<PlayerModel>
 {
     public bool MusicSetting { get; set; }
     public bool SoundSetting { get; set; }
+    public string? LanguageSetting { get; private set; }
+
+    public void SetLanguageSetting(string serverId)
+    {
+        LanguageSetting = Array.Find([.. ConfGameLanguage.array], row => row.serverId == serverId)?.sn ?? "English";
+        LanguageManager.Instance.SetLanguageType(serverId);
+        NotificationManager.Instance.Notify(ApplicationCMD.SETTING_LANGUAGE_CHANGE);
+    }
 
     public long ID { get; private set; }
     public string Uid { get; private set; } = "";

@@ -11,11 +11,13 @@ public class Button : Selectable, IClickReceiver
     }
 
     /// <summary>Acts as a tap does: not at all while it is locked or switched off.</summary>
-    public void Click()
+    public virtual void Click()
     {
-        if (IsUsable) Clicked.Raise();
+        if (IsUsable) RaiseClicked();
     }
 
     /// <summary>For a row of a list that is filled anew.</summary>
     public void ClearListeners() => Clicked = null;
+
+    protected void RaiseClicked() => Clicked.Raise();
 }

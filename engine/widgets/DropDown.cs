@@ -50,6 +50,8 @@ public class DropDown : Selectable, IClickReceiver, IKeyReceiver, IMoveReceiver
         ShowCaption();
     }
 
+    public void ClearListeners() => Changed = null;
+
     public void Open()
     {
         if (IsOpen || !IsUsable || Options.Length == 0) return;

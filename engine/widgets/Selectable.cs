@@ -8,7 +8,7 @@ public class Selectable : Component, IDownReceiver, IUpReceiver, IEnterReceiver,
     private Sprite? swappedIn;
     private (Transform Content, float By)? sunk;
 
-    public bool Interactable
+    public virtual bool Interactable
     {
         get;
         set

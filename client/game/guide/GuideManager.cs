@@ -4,4 +4,5 @@ namespace Tessaroon.Client;
 public sealed class GuideManager : Singleton<GuideManager>
 {
     public bool IsGuide => false;
+    public bool IsForceGuide => false;
 }

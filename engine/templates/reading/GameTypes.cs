@@ -15,6 +15,9 @@ internal static class GameTypes
     /// <summary>By class name. Of two with one name the later loaded holds, so that a patch can replace a class.</summary>
     public static Dictionary<string, Type> Components => (known ??= Scan()).Components;
 
+    /// <summary>The component that brings <see cref="IKeyedText"/>, rather than one derived from it.</summary>
+    public static Type? KeyedText => (known ??= Scan()).KeyedText;
+
     /// <summary>Whether a word of the language is a member of the tag's class, like a particle's size. "fill" never is.</summary>
     public static bool Claims(string tag, string word) =>
         word != "fill" && Components.TryGetValue(tag, out var type) && Member.Find(type, word) is not null;
@@ -27,8 +30,10 @@ internal static class GameTypes
         Type[] all = [.. AppDomain.CurrentDomain.GetAssemblies().Where(BuildsOnEngine).SelectMany(assembly => assembly.GetExportedTypes())];
         var components = new Dictionary<string, Type>();
         foreach (var type in all.Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract)) components[type.Name] = type;
-        return new(all, components);
+        return new(all, components, components.Values.FirstOrDefault(type => IsKeyed(type) && !IsKeyed(type.BaseType!)));
+
+        static bool IsKeyed(Type type) => type.IsAssignableTo(typeof(IKeyedText));
     }
 
-    private sealed record Known(Type[] All, Dictionary<string, Type> Components);
+    private sealed record Known(Type[] All, Dictionary<string, Type> Components, Type? KeyedText);
 }

@@ -28,6 +28,12 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
         _ => setting.Name.Split('.') is [var className, _] ? [(className, setting.Place)] : [],
     };
 
+    private static void GiveKey(SceneObject owner, string key)
+    {
+        if (owner.Get<IKeyedText>() is null && GameTypes.KeyedText is { } type) owner.Add((Component)Activator.CreateInstance(type)!);
+        owner.Get<IKeyedText>()?.Key = key;
+    }
+
     private SceneObject Make(Element element, Transform? parent)
     {
         var included = element.Tag == Include ? CopyOf(element) : null;
@@ -89,6 +95,7 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
                 ?? throw new ContentError($"'{made.Name}' takes no text"),
             element,
             []));
+        if (element.Text is ['@', _, ..] && !element.Text.Contains(' ') && made.Get<Text>() is not null) GiveKey(made, element.Text[1..]);
 
         void Apply(Setting setting)
         {

@@ -1,7 +1,0 @@
-namespace Tessaroon.Client;
-
-/// <summary>The main interface that lies over the screens.</summary>
-public static class UIFaceManager
-{
-    public static void Hide() { }
-}

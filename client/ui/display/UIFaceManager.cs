@@ -1,0 +1,46 @@
+namespace Tessaroon.Client;
+
+/// <summary>The views that lie over the city and the maps, by <see cref="UIFaceType"/>. They are shown and hidden together.</summary>
+public static class UIFaceManager
+{
+    private const string MainInterface = "Tessaroon.Client.Windows_MainUIScript";
+
+    private static Face State => Singleton<Face>.Instance;
+
+    public static bool IsOpen() => State.IsOpen;
+
+    public static UIView? GetUIElement(int ID) => State.Elements.GetValueOrDefault(ID)?.content;
+
+    /// <summary>An id that is taken keeps its view. Views place themselves, so offset and alignment are not used.</summary>
+    public static void addUIElement(int ID, UIView element, Vector2 offset = default, AlignType align = default, bool separateElement = false)
+    {
+        if (State.Elements.TryAdd(ID, new(element, separateElement))) element.Show(LayerManager.GetLayerContainer(LayerType.FaceLayer));
+    }
+
+    public static void Show()
+    {
+        State.IsOpen = true;
+        foreach (var view in State.Together) view.Show(view.Parent ?? LayerManager.GetLayerContainer(LayerType.FaceLayer));
+        initUIFace();
+    }
+
+    public static void Hide()
+    {
+        State.IsOpen = false;
+        foreach (var view in State.Together) view.Hide(dispose: false);
+    }
+
+    /// <summary>Makes the main interface when it is first needed.</summary>
+    public static void initUIFace()
+    {
+        if (GetUIElement(UIFaceType.MAINMENU) is null && typeof(UIView).Assembly.GetType(MainInterface) is { } type)
+            addUIElement(UIFaceType.MAINMENU, (UIView)Activator.CreateInstance(type)!);
+    }
+
+    private sealed class Face
+    {
+        public Dictionary<int, ElementData> Elements { get; } = [];
+        public bool IsOpen { get; set; }
+        public UIView[] Together => [.. Elements.Values.Where(each => !each.separate).Select(each => each.content)];
+    }
+}

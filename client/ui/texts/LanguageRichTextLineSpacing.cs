@@ -1,0 +1,23 @@
+namespace Tessaroon.Client;
+
+/// <summary>Gives the tall Chinese and Japanese characters more room between the lines than other scripts.</summary>
+public sealed class LanguageRichTextLineSpacing : LanguageWidget
+{
+    /// <summary>The spacings count from a wide line. Our font's own, which a text calls 0, is this much closer.</summary>
+    private const float OwnSpacing = -30;
+
+    public float chineseLineSpacing = -10;
+    public float japaneseLineSpacing = -10;
+    public float otherLineSpacing = -30;
+
+    public override void UpdateText()
+    {
+        var spacing = PlayerModel.Instance.LanguageSetting switch
+        {
+            nameof(ConfKey.Chinese) => chineseLineSpacing,
+            nameof(ConfKey.Japanese) => japaneseLineSpacing,
+            _ => otherLineSpacing,
+        };
+        SceneObject.Get<Text>()?.LineSpacing = spacing - OwnSpacing;
+    }
+}
