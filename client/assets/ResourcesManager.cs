@@ -3,11 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The one entry for loading an asset by path and extension, from bundles or, in development, from the content folder.</summary>
 public sealed partial class ResourcesManager : IAssetSource, IDisposable
 {
-    private DeveloperKeys? keys;
-
-    /// <summary>After Ctrl+R has made the development loader forget everything: whatever shows a template should make it anew.</summary>
-    public event Action? Reloaded;
-
     public static ResourcesManager instance => Singleton<ResourcesManager>.Instance;
 
     public AsyncObjectQueue theQueue { get; } = new();
@@ -29,10 +24,19 @@ public sealed partial class ResourcesManager : IAssetSource, IDisposable
             : new ResourcesLoaderAB();
         m_resLoader.Init(innerPath, outerPath, maxLoadingCnt);
         ServeMarkup();
-        if (mode == LoadAssetMode.Editor) (keys = DeveloperKeys.Install()).ReloadAsked += Reload;
     }
 
     public void ReloadManifest() => Bundles?.ReloadManifest();
+
+    /// <summary>For Ctrl+R: the development loader reads every file anew from now on. What is on the screen stays until it is rebuilt.</summary>
+    public void ReloadContent()
+    {
+        if (m_resLoader is not ResourcesLoaderAssetDataBase loader) return;
+        loader.Reload();
+        ObjectDictionary.IconCache.Clear();
+        PoolManager.instance?.ClearRes();
+        ServeMarkup();
+    }
 
     public void SetLoadingTaskCnt(int cnt) => m_resLoader?.SetLoadingTaskCnt(cnt);
 
@@ -83,9 +87,8 @@ public sealed partial class ResourcesManager : IAssetSource, IDisposable
 
     public void Release()
     {
-        keys?.ReloadAsked -= Reload;
         m_resLoader?.Release();
-        (keys, m_resLoader) = (null, null);
+        m_resLoader = null;
     }
 
     object? IAssetSource.Load(string path, AssetKind kind) => ((IAssetSource?)m_resLoader)?.Load(path, kind);
@@ -93,16 +96,4 @@ public sealed partial class ResourcesManager : IAssetSource, IDisposable
     void IDisposable.Dispose() => Release();
 
     private void ServeMarkup() => (Markup.Pictures, Markup.Styles) = (this.Picture, ViewTheme.Of(this).Styles);
-
-    private void Reload()
-    {
-        // The same key may just have ended the scene that this manager belonged to.
-        if (m_resLoader is not ResourcesLoaderAssetDataBase loader) return;
-        loader.Reload();
-        ObjectDictionary.IconCache.Clear();
-        PoolManager.instance?.ClearRes();
-        ServeMarkup();
-        ConfFact.ReloadConfig();
-        EventHelper.Do(Reloaded);
-    }
 }

@@ -9,4 +9,8 @@ public static class hotMgr
 
     /// <summary>The patch's static parser, which takes a message id and a stream. Asked for on the receiving threads.</summary>
     public static MethodInfo? MsgParserMethod => null;
+
+    public static void Init(object? loader = null) { }
+
+    public static void ReleaseAll() { }
 }
