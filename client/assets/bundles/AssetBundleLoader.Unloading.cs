@@ -41,7 +41,7 @@ public sealed partial class AssetBundleLoader
             if (cached == asset) owner.m_relativeFileToAsset.Remove(file);
     }
 
-    /// <summary>Releases the templates whose last instance is long gone, and the pictures that nothing has shown for as long.</summary>
+    /// <summary>Releases the templates whose last instance is long gone, and the pictures that nothing holds or shows.</summary>
     private void SweepWhenDue()
     {
         sinceSweep += Time.UnscaledDelta;
@@ -52,36 +52,38 @@ public sealed partial class AssetBundleLoader
 
     private void Sweep(float seconds)
     {
-        foreach (var template in SyncAsset.ReadyToUnload.Keys.ToArray())
+        foreach (var (template, parkedFor) in SyncAsset.ReadyToUnload)
         {
-            if (!SyncAsset.ReadyToUnload.TryGetValue(template, out var parkedFor)) continue;
             SyncAsset.ReadyToUnload[template] = parkedFor + seconds;
             if (parkedFor < SyncAsset.DeadTime || PoolManager.instance?.PoolOf(template) is not null) continue;
             SyncAsset.RemoveFromDic(template);
             UnloadAsset(template);
         }
 
-        var onStage = new Lazy<HashSet<Sprite>>(AssetPictures.OnStage);
-        foreach (var bundle in RelativeFileToInfo.Values.ToArray())
+        foreach (var bundle in RelativeFileToInfo.Values)
         {
-            bundle.IdleSeconds = bundle.WaitsForUnload || IsHeld(bundle) || IsShown(bundle) ? 0 : bundle.IdleSeconds + seconds;
+            bundle.IdleSeconds = bundle.WaitsForUnload || IsHeld(bundle) ? 0 : bundle.IdleSeconds + seconds;
             if (bundle.IdleSeconds < SyncAsset.DeadTime) continue;
             bundle.IdleSeconds = 0;
-            CloseIfUnused(bundle, onStage);
+            CloseIfUnused(bundle, new(AssetPictures.OnStage));
         }
     }
 
-    private static bool IsShown(AssetBundleLoadInfo bundle) => bundle.m_ab.Sprites.Any(sprite => sprite.IsShown);
-
-    private bool IsHeld(AssetBundleLoadInfo bundle) => bundle.RefCount > 0
-        || RelativeFileToInfo.Values.Any(other => other.m_depsBundles.Contains(bundle.m_relativeFile))
-        || SyncAsset.GetIgnoreBundles().Exists(bundle.m_relativeFile.Contains);
+    private bool IsHeld(AssetBundleLoadInfo bundle)
+    {
+        if (bundle.RefCount > 0) return true;
+        foreach (var other in RelativeFileToInfo.Values)
+            if (other.m_depsBundles.Contains(bundle.m_relativeFile)) return true;
+        foreach (var part in SyncAsset.GetIgnoreBundles())
+            if (bundle.m_relativeFile.Contains(part)) return true;
+        return false;
+    }
 
     /// <summary>A bundle that has to stay is looked at again by the sweeps.</summary>
     private void CloseIfUnused(AssetBundleLoadInfo bundle, Lazy<HashSet<Sprite>> onStage)
     {
         bundle.WaitsForUnload = false;
-        if (IsHeld(bundle) || IsShown(bundle) || bundle.m_ab.Sprites.Any(sprite => onStage.Value.Contains(sprite))) return;
+        if (IsHeld(bundle) || bundle.m_ab.Sprites.Any(sprite => sprite.IsShown || onStage.Value.Contains(sprite))) return;
         bundle.Destroy();
         RelativeFileToInfo.Remove(bundle.m_relativeFile);
         foreach (var name in bundle.m_depsBundles)

@@ -8,7 +8,7 @@ public sealed class AsyncObjectQueue
 
     public void AddAyncObject(IAsyncObject obj)
     {
-        if (listed.Add(obj)) waiting.Enqueue(obj);
+        if (listed.Add(obj)) Enqueue(obj);
     }
 
     public void RemoveAyncObject(IAsyncObject obj) => listed.Remove(obj);
@@ -18,8 +18,16 @@ public sealed class AsyncObjectQueue
         for (var count = waiting.Count; count > 0; count--)
         {
             var next = waiting.Dequeue();
-            if (listed.Contains(next) && !next.UpdateforWait()) waiting.Enqueue(next);
+            if (listed.Contains(next) && !next.UpdateforWait()) Enqueue(next);
             else listed.Remove(next);
         }
+    }
+
+    private void Enqueue(IAsyncObject obj)
+    {
+        waiting.Enqueue(obj);
+
+        // A load that is waited for counts as work on its way, so that tests and screenshots settle only after it.
+        MainThread.Post(Host.Current, static () => { });
     }
 }
