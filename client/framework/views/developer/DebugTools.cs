@@ -58,8 +58,8 @@ public sealed class DebugTools : Component
 
     private void Reload()
     {
-        // The development loader has read the tables anew together with its templates.
-        if (ResourcesManager.instance.m_mode != LoadAssetMode.Editor) ConfFact.ReloadConfig();
+        ConfFact.ReloadConfig();
+        ResourcesManager.instance.ReloadContent();
         ScreenManager.Navigator.Rebuild();
         WindowManager.Navigator.Rebuild();
         OpensPanel |= Panel.IsShown;

@@ -1,0 +1,110 @@
+using System.Collections;
+
+namespace Tessaroon.Client;
+
+/// <summary>Readies the client for play, once: the first templates, all tables, the patch, and the windows that must open at once.</summary>
+public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
+{
+    private const float TemplateShare = 0.7f;
+
+    private static readonly string[] Templates = ["Windows_MainUI/Windows_MainUI", "WorldMap/Screen_WorldMap", "Guide/Window_GuideDialog"];
+
+    private static readonly int[] Windows =
+    [
+        WindowType.Window_BattleResult, WindowType.Window_EditTeam, WindowType.WINDOW_HEROLIST, WindowType.Window_HeroLevelUpResult,
+        WindowType.Window_HeroAnimation, WindowType.Window_PvpBattleResult, WindowType.Window_AllianceTitanHuntResult,
+        WindowType.Window_BattlePass,
+    ];
+
+    private Action<float>? onProgressChange;
+    private Action? onFinished;
+    private bool isRunning;
+
+    /// <summary>From the start of a load until <see cref="Unload"/>.</summary>
+    public bool isLoad { get; private set; }
+
+    /// <summary>A call during a load joins it; one after it is only told, in the next frame, that all is done.</summary>
+    public void Load(Action<float>? onProgressChange, Action? onFinished)
+    {
+        if (isLoad && !isRunning)
+        {
+            MainThread.Post(this, () => EventHelper.Do(onFinished));
+            return;
+        }
+
+        this.onProgressChange += onProgressChange;
+        this.onFinished += onFinished;
+        isLoad = true;
+        if (!isRunning) handleOnHotfixInit();
+    }
+
+    public void Unload() => isLoad = false;
+
+    /// <summary>Loads a table, and pauses after each small piece of it.</summary>
+    private static IEnumerable<LoadStep> LoadExcelData(string name)
+    {
+        var table = ConfFact.GetTable($"Conf{name}");
+        if (table is null) Log.Error($"找不到配置类:{name}");
+        return table?.InitInSteps() ?? [];
+    }
+
+    /// <summary>Does the work piece by piece, and tells after each piece how many tables and windows are done.</summary>
+    private static IEnumerable<int> Pieces()
+    {
+        var done = 0;
+        foreach (var name in ConfFact.totalList)
+        {
+            foreach (var _ in LoadExcelData(name)) yield return done;
+            yield return ++done;
+        }
+
+        Log.Info("[BeforInGameLoadManager] StartLoadExcelData");
+        EventHelper.Do(hotMgr.ReleaseAll);
+        EventHelper.Do(() => hotMgr.Init());
+        foreach (var id in Windows)
+        {
+            EventHelper.Do(() => WindowManager.PreInitWindow(id));
+            yield return ++done;
+        }
+    }
+
+    private void handleOnHotfixInit()
+    {
+        isRunning = true;
+
+        // Loading ahead only saves time later: a view that this content does not have is no error.
+        var templates = NeedLoadAssetsItem.GetOne();
+        templates.AssetType = AssetType.GameUI;
+        templates.FileNames.AddRange(Templates.Where(name => LoadAssetManager.Instance.Contains(name, AssetType.GameUI)));
+
+        var queue = new ProgressItem_ProgressItemQueueRun();
+        queue.SetProgressData(new ProgressItemRunItem(2, new ProgressItem_LoadAssetsAsync([templates])));
+        queue.OnProgressChange = _ => EventHelper.Do(onProgressChange, queue.Progress * TemplateShare);
+        queue.OnStatusChange = _ =>
+        {
+            if (queue.Status == ProgressItemStatus.Finished) RunTimer.Instance.StartRoutine(StartLoadExcelData());
+        };
+
+        // With nothing to wait for, the queue would report inside the call that asked.
+        MainThread.Post(this, () => queue.Start());
+    }
+
+    private IEnumerator StartLoadExcelData()
+    {
+        var step = (1 - TemplateShare) / (ConfFact.totalList.Count + Windows.Length);
+        var budget = new StopwatchItem(StopwatchUseType.TwoThirdOfTheFrame, start: true);
+        foreach (var done in Pieces())
+        {
+            if (!budget.CheckTimeOver()) continue;
+            yield return Wait.NextFrame;
+            EventHelper.Do(onProgressChange, Math.Min(TemplateShare + step * done, 1));
+            budget.ResetAndStart();
+        }
+
+        EventHelper.Do(onProgressChange, 1);
+        yield return Wait.NextFrame;
+        var finished = onFinished;
+        (isRunning, onProgressChange, onFinished) = (false, null, null);
+        EventHelper.Do(finished);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tessaroon.Client;
+
+/// <summary>Names of assets of one type that a loading screen waits for.</summary>
+public sealed class NeedLoadAssetsItem
+{
+    public AssetType AssetType { get; set; }
+    public List<string> FileNames { get; set; } = [];
+    public bool IsUsed { get; private set; }
+
+    public static NeedLoadAssetsItem GetOne() => new() { IsUsed = true };
+
+    public void Reset() => (IsUsed, FileNames) = (false, []);
+
+    public List<string> GetRelativePath() => FileNames.ConvertAll(name => AssetPathManager.GetAssetRelativePath(AssetType, name));
+
+    public List<string> GetRelativePathWithoutExt() =>
+        FileNames.ConvertAll(name => AssetPathManager.Instance.GetRelativeFileWithoutExt(AssetType, name));
+}
