@@ -1,7 +1,7 @@
 namespace Tessaroon.Engine;
 
 /// <summary>Tells from a pointer's last places how fast it was when it let go.</summary>
-internal sealed class VelocityTracker
+public sealed class VelocityTracker
 {
     private const double Memory = 0.08, Rest = 0.06;
 
@@ -10,6 +10,8 @@ internal sealed class VelocityTracker
     public Vector2 Velocity => trail is [var first, .., var last] && Time.ExactUnscaled - last.Time < Rest
         ? (last.Position - first.Position) / (float)(last.Time - first.Time)
         : default;
+
+    public void Clear() => trail.Clear();
 
     public void Add(Vector2 position)
     {

@@ -8,8 +8,11 @@ internal sealed class DrawOrder
     private readonly List<Entry> entries = [];
     private readonly List<Run> runs = [];
     private readonly List<MaskShape> shapes = [];
+    private readonly List<Upright> uprights = [];
+    private readonly List<DrawScope> uprightScopes = [];
+    private bool sortsByDepth;
     private int shapesInUse;
-    private int runStart;
+    private int runStart, firstUpright;
 
     public ReadOnlySpan<Run> Runs => CollectionsMarshal.AsSpan(runs);
 
@@ -20,6 +23,7 @@ internal sealed class DrawOrder
     {
         entries.Clear();
         runs.Clear();
+        uprightScopes.Clear();
         shapesInUse = runStart = 0;
         var top = DrawScope.Top;
         Visit(Stage.Roots, top);
@@ -73,8 +77,39 @@ internal sealed class DrawOrder
         if (each.Get<RectMask>() is { Enabled: true } rectMask) Narrow(ref scope, each.Transform, rectMask.Area, null);
         var outline = graphic is Image { Sprite.IsMissing: true } ? null : graphic;
         if (mask is not null) Narrow(ref scope, each.Transform, each.Transform.Rect, outline);
-        Visit(each.Transform.Children, scope);
+        if (sortsByDepth && each.Get<Standing>() is { Enabled: true }) PutAside(each.Transform, scope);
+        else if (!sortsByDepth && each.Get<DepthOrder>() is { Enabled: true }) VisitByDepth(each.Transform, scope);
+        else Visit(each.Transform.Children, scope);
         EndRun(scope);
+    }
+
+    private void PutAside(Transform parent, in DrawScope scope)
+    {
+        foreach (var child in parent.Children)
+            if (child.SceneObject.ActiveInHierarchy) uprights.Add(new(child, child.Matrix.M32, uprights.Count, uprightScopes.Count));
+        uprightScopes.Add(scope);
+    }
+
+    private void VisitByDepth(Transform parent, in DrawScope scope)
+    {
+        sortsByDepth = true;
+        Visit(parent.Children, scope);
+        EndRun(scope);
+        sortsByDepth = false;
+
+        // Those of a depth order further inside follow ours in the lists, and are gone again when it is done.
+        var (first, end) = (firstUpright, uprights.Count);
+        firstUpright = end;
+        CollectionsMarshal.AsSpan(uprights)[first..].Sort();
+        for (var i = first; i < end; i++)
+        {
+            var (transform, _, _, own) = uprights[i];
+            Visit(new(in transform), uprightScopes[own]);
+            if (i + 1 == end || uprights[i + 1].Scope != own) EndRun(uprightScopes[own]);
+        }
+
+        uprights.RemoveRange(first, end - first);
+        firstUpright = first;
     }
 
     private void Narrow(ref DrawScope scope, Transform transform, Rect area, Graphic? outline)
@@ -93,6 +128,12 @@ internal sealed class DrawOrder
 
     /// <summary>A struct, so that storing one needs no check of the array's type.</summary>
     internal readonly record struct Entry(Graphic Graphic);
+
+    /// <summary>Something that stands, waiting for its turn: the higher its foot on the screen, the earlier.</summary>
+    private readonly record struct Upright(Transform Transform, float Foot, int Number, int Scope) : IComparable<Upright>
+    {
+        public int CompareTo(Upright other) => Foot != other.Foot ? other.Foot.CompareTo(Foot) : Number - other.Number;
+    }
 
     /// <summary>Neighbours in the tree that share one scope.</summary>
     internal readonly record struct Run(DrawScope Scope, Shadow? Shadow, int Start, int End);

@@ -1,0 +1,26 @@
+namespace Tessaroon.Client;
+
+/// <summary>The bare ground of a plot: staked out when it is free, overgrown while it is locked, a ruin while sleepwalkers hold it.</summary>
+public sealed class PlotGround : Image
+{
+    private static readonly Vector2 Reach = new(135, 80), Middle = new(0, 10);
+
+    public int Plot { get; set; }
+    public Sprite? Free { get; set; }
+    public Sprite? Locked { get; set; }
+    public Sprite? Held { get; set; }
+
+    public override bool Hits(Vector2 local) => ((local - Middle) / Reach).LengthSquared() <= 1;
+
+    public override void Draw(Brush brush)
+    {
+        if (Sprite is not null) brush.Quad(Sprite, Sprite.Rect);
+    }
+
+    protected override void OnAwake() => NotificationManager.Instance.Add(ApplicationCMD.SET_GRID_LOCK, Refresh);
+
+    protected override void OnEnable() => Refresh();
+
+    private void Refresh() =>
+        Sprite = !HomeGridLockModel.Instance.IsUnlockGrid(Plot) ? Locked : HomeGridMonsterModel.Instance.IsZombieGrid(Plot) ? Held : Free;
+}
