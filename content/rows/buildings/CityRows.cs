@@ -22,6 +22,7 @@ internal sealed class CityRows : RowSet
 
     protected override void Write()
     {
+        Text("build_ground_unlock_001", "City Hall {0}", "Rathaus {0}");
         var plot = PlotIds.CityHall;
         for (var area = 0; area <= LastArea; area++)
         {

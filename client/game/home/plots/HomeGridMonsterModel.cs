@@ -21,7 +21,7 @@ public sealed class HomeGridMonsterModel : Singleton<HomeGridMonsterModel>, ISes
     public void ParseUnLockBlock(SCUnlockBlockInfo message)
     {
         unLockBlockInfo.Clear();
-        foreach (var block in message.BLOCKS) unLockBlockInfo[block.blockId] = Math.Max(block.stageId, 1);
+        foreach (var block in message.info) unLockBlockInfo[block.blockId] = Math.Max(block.stageId, 1);
         NotificationManager.Instance.Notify(ApplicationCMD.SET_GRID_LOCK);
     }
 
