@@ -58,6 +58,7 @@ public static class Launcher
         using var host = new Host(HostOptionsFor(options));
         using var screen = new GameScreen(host, options.Size);
         if (options is { Shot: not null, Size: null }) Display.PixelsPerUnit = 1;
+        Painter.ShowsMissing = options.ShowMissing;
 
         IAssetSource assets = ContentFolders.Sources is { } sources
             ? new FolderAssets(sources, ContentFolders.Rendered)

@@ -16,6 +16,7 @@ internal sealed record Options
           --gallery        show every widget, figure, effect and sound
           --scene NAME     show one scene
           --scenes         list the names of the scenes
+          --show-missing   draw a labelled box where a picture is missing
           --shot FILE.png  save a picture and quit; it has the full size of the canvas unless --size is given
           --size WxH       the size of the window in pixels, such as 540x960; it also sets the shape of the game's screen
           --data FOLDER    where the game keeps its settings and downloads
@@ -29,6 +30,7 @@ internal sealed record Options
     public bool Debug { get; private init; }
     public string[]? Windows { get; private init; }
     public bool Gallery { get; private init; }
+    public bool ShowMissing { get; private init; }
     public bool ListScenes { get; private init; }
     public string? Scene { get; private init; }
     public string? Shot { get; private init; }
@@ -49,6 +51,7 @@ internal sealed record Options
                 "--debug" => options with { Debug = true },
                 "--window" => options with { Windows = Value(word, "the id or name of a window").Split(',') },
                 "--gallery" => options with { Gallery = true },
+                "--show-missing" => options with { ShowMissing = true },
                 "--scenes" => options with { ListScenes = true },
                 "--scene" => options with { Scene = Value(word, "the name of a scene") },
                 "--shot" => options with { Shot = Value(word, "the name of a file") },

@@ -6,4 +6,15 @@ namespace Tessaroon.Engine;
 public sealed class SceneAttribute(string name) : Attribute
 {
     public string Name => name;
+
+    /// <summary>For the card that the front page of its group shows. By default the end of its name.</summary>
+    public string Title { get; set; } = Capitalised(name[(name.LastIndexOf('/') + 1)..].Replace('-', ' '));
+
+    /// <summary>The picture on that card: "icons/Bag".</summary>
+    public string? Icon { get; set; }
+
+    /// <summary>Cards with a lower number come first.</summary>
+    public int Rank { get; set; } = int.MaxValue;
+
+    private static string Capitalised(string text) => text == "" ? "" : char.ToUpperInvariant(text[0]) + text[1..];
 }

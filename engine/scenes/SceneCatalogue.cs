@@ -7,7 +7,8 @@ public sealed class SceneCatalogue
 {
     private const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    private readonly SortedDictionary<string, Action<SceneContext>> scenes = new(StringComparer.OrdinalIgnoreCase);
+    private readonly SortedDictionary<string, (SceneAttribute Card, Action<SceneContext> Show)> scenes =
+        new(StringComparer.OrdinalIgnoreCase);
 
     public SceneCatalogue(params Assembly[] assemblies)
     {
@@ -17,7 +18,7 @@ public sealed class SceneCatalogue
             var where = $"The scene '{scene.Name}' ({method.DeclaringType?.Name}.{method.Name})";
             if (Delegate.CreateDelegate(typeof(Action<SceneContext>), method, throwOnBindFailure: false) is not Action<SceneContext> show)
                 EngineLog.Error($"{where} must take a {nameof(SceneContext)} and answer nothing");
-            else if (!scenes.TryAdd(scene.Name, show))
+            else if (!scenes.TryAdd(scene.Name, (scene, show)))
                 EngineLog.Error($"{where} has the name of another");
         }
     }
@@ -25,5 +26,13 @@ public sealed class SceneCatalogue
     /// <summary>In the order of the alphabet.</summary>
     public IReadOnlyCollection<string> Names => scenes.Keys;
 
-    public Action<SceneContext>? Find(string name) => scenes.GetValueOrDefault(name);
+    public Action<SceneContext>? Find(string name) => scenes.GetValueOrDefault(name).Show;
+
+    /// <summary>The scenes whose names begin with the group's and a slash, by rank and then by name.</summary>
+    public IEnumerable<SceneAttribute> Group(string group) => scenes.Values.Select(scene => scene.Card)
+        .Where(card => card.Name.StartsWith(group + "/", StringComparison.OrdinalIgnoreCase))
+        .OrderBy(card => card.Rank);
+
+    /// <summary>The scene that bears the name of this one's group, if there is one.</summary>
+    public string? FrontOf(string name) => name.LastIndexOf('/') is > 0 and var end && scenes.ContainsKey(name[..end]) ? name[..end] : null;
 }

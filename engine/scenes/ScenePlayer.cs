@@ -1,16 +1,20 @@
 namespace Tessaroon.Engine;
 
-/// <summary>Shows one scene at a time on the running host, or the browser that lists them. Escape leads back to the browser.</summary>
+/// <summary>
+/// Shows one scene at a time on the running host, or the browser that lists them. Escape and the close button of a scene's window
+/// lead back: to the scene that bears the name of its group, or else to the browser.
+/// </summary>
 public sealed class ScenePlayer
 {
-    private readonly SceneCatalogue catalogue;
+    private const string CloseButton = "Window/Close";
+
     private readonly IAssetSource assets;
     private readonly SceneBrowser browser;
     private Transform[]? rootsBefore;
 
     public ScenePlayer(SceneCatalogue catalogue, IAssetSource assets)
     {
-        (this.catalogue, this.assets) = (catalogue, assets);
+        (Catalogue, this.assets) = (catalogue, assets);
         browser = new(catalogue.Names, name => Show(name));
         DeveloperKeys.Install().ReloadAsked += Reload;
     }
@@ -18,14 +22,16 @@ public sealed class ScenePlayer
     /// <summary>A scene's objects are gone: whatever it has left outside of them can go too.</summary>
     public static event Action? Closed;
 
+    public SceneCatalogue Catalogue { get; }
+
     /// <summary>Null while the browser is shown, or nothing.</summary>
     public string? Current { get; private set; }
 
     /// <summary>False, with a line in the log, when there is no such scene or it fails.</summary>
     public bool Show(string name)
     {
-        if (catalogue.Find(name) is { } scene) return Play(name, scene);
-        EngineLog.Error(ContentError.Unknown("scene", name, catalogue.Names).Message);
+        if (Catalogue.Find(name) is { } scene) return Play(name, scene);
+        EngineLog.Error(ContentError.Unknown("scene", name, Catalogue.Names).Message);
         return false;
     }
 
@@ -38,6 +44,12 @@ public sealed class ScenePlayer
         foreach (var root in Stage.Roots.ToArray().Except(rootsBefore)) root.SceneObject.DestroyNow();
         (rootsBefore, Current, Time.Scale) = (null, null, 1);
         Closed.Raise();
+    }
+
+    private void GoBack()
+    {
+        if (Current is not null && Catalogue.FrontOf(Current) is { } front) Show(front);
+        else ShowBrowser();
     }
 
     private void Reload()
@@ -54,14 +66,15 @@ public sealed class ScenePlayer
     {
         Close();
         (rootsBefore, Current) = (Stage.Roots.ToArray(), name);
-        Markup.Styles = ViewTheme.Of(assets).Styles;
         (Markup.Pictures, Markup.Styles) = (assets.Picture, ViewTheme.Of(assets).Styles);
         var root = new SceneObject("Scene");
         root.Add<HitTester>();
-        if (name is not null) root.Add(new WayBack(ShowBrowser));
+        if (name is not null) root.Add(new WayBack(GoBack));
         try
         {
-            scene(new(assets, root));
+            scene(new(this, assets, root));
+            foreach (var view in root.Transform.Children)
+                view.SceneObject.Find<Button>(CloseButton)?.Clicked += () => MainThread.Post(root, GoBack);
             return true;
         }
         catch (Exception exception)

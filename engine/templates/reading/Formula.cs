@@ -67,8 +67,11 @@ internal sealed partial class Formula(string text, Func<string, string> valueOf)
     private string Product()
     {
         var value = Single();
-        while (Take("*", "/") is { } sign)
-            value = Written(sign == "*" ? Numbers.One(value) * Numbers.One(Single()) : Numbers.One(value) / Numbers.One(Single()));
+        while (Take("*", "/", "%") is { } sign)
+        {
+            var (left, right) = (Numbers.One(value), Numbers.One(Single()));
+            value = Written(sign switch { "*" => left * right, "/" => left / right, _ => left % right });
+        }
         return value;
     }
 

@@ -1,0 +1,77 @@
+namespace Tessaroon.Client;
+
+/// <summary>The page of a building, with a farm that costs nothing to raise.</summary>
+public sealed class GalleryBuilding
+{
+    private const string Sheet = "Window/List/Viewport/Content/Sheet/";
+    private const int IronAtHand = 8200, IronNeeded = 9500;
+
+    [Child(Sheet + "Hill/Now")] private readonly Image now = null!;
+    [Child(Sheet + "Hill/Next")] private readonly Image next = null!;
+    [Child(Sheet + "Hill/Level/Text")] private readonly Text levelNow = null!;
+    [Child(Sheet + "Hill/NextLevel/Text")] private readonly Text levelNext = null!;
+    [Child(Sheet + "Hill/Move")] private readonly Button move = null!;
+    [Child(Sheet + "Bread/Now")] private readonly Text bread = null!;
+    [Child(Sheet + "Room/Now")] private readonly Text room = null!;
+    [Child(Sheet + "Needs/Hall/Text")] private readonly Text hall = null!;
+    [Child(Sheet + "Needs/Iron/Text")] private readonly Text iron = null!;
+    [Child(Sheet + "Needs/Iron/Met")] private readonly SceneObject ironMet = null!;
+    [Child(Sheet + "Needs/Iron/Buy")] private readonly Button buy = null!;
+    [Child("Window/Finish")] private readonly Button finish = null!;
+    [Child("Window/Upgrade")] private readonly Button upgrade = null!;
+
+    private readonly SceneContext scene;
+    private int level = 4;
+
+    private GalleryBuilding(SceneContext scene)
+    {
+        this.scene = scene;
+        scene.Show("Gallery/Building").Bind(this);
+        move.Clicked += TurnRound;
+        buy.Clicked += () => ShowIron(IronNeeded);
+        finish.Clicked += Grow;
+        upgrade.Clicked += Upgrade;
+        Refresh();
+    }
+
+    [Scene("gallery/building", Title = "Farm", Icon = "icons/City", Rank = 1)]
+    public static void Show(SceneContext scene) => _ = new GalleryBuilding(scene);
+
+    private void Refresh()
+    {
+        (now.Sprite, next.Sprite) = (Farm(level), Farm(level + 1));
+        (levelNow.Value, levelNext.Value, hall.Value) = ($"{level}", $"{level + 1}", $"City Hall level {level + 1}");
+        (bread.Value, room.Value) = ($"{level * 90 - 40:N0}", $"{level * 600:N0}");
+        ShowIron(IronAtHand);
+    }
+
+    // The third drawing is too tall for this hill.
+    private Sprite? Farm(int at) => scene.Assets.Picture($"buildingicon/building_farm_{(at < 5 ? 1 : 2)}");
+
+    private void ShowIron(int amount)
+    {
+        ironMet.Active = amount >= IronNeeded;
+        buy.SceneObject.Active = !ironMet.Active;
+        var colour = ViewTheme.Of(scene.Assets).Colours[ironMet.Active ? "Better" : "Missing"];
+        iron.Value = $"<color={colour}>{amount:N0}</color> <style=Body>of {IronNeeded:N0} iron</style>";
+    }
+
+    private void TurnRound()
+    {
+        now.MirrorX = !now.MirrorX;
+        scene.Celebrate("Poof", now.Transform, "whoosh");
+    }
+
+    private void Upgrade()
+    {
+        if (ironMet.Active) Grow();
+        else buy.Transform.Pop();
+    }
+
+    private void Grow()
+    {
+        level++;
+        Refresh();
+        scene.Celebrate("LevelUp", now.Transform, "level-up");
+    }
+}

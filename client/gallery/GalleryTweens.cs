@@ -1,0 +1,71 @@
+namespace Tessaroon.Client;
+
+/// <summary>A path, a sequence, a clip, and every easing with its curve.</summary>
+public sealed class GalleryTweens
+{
+    private const string Panels = "Window/List/Viewport/Content/";
+    private const int CurveSteps = 80;
+    private const float Pass = 1.6f, Rest = 0.5f;
+
+    private static readonly Vector2[] Flight = [new(-400, 90), new(-220, 180), new(0, 60), new(220, 190), new(400, 130)];
+
+    [Child(Panels + "Hill/Path")] private readonly Line trail = null!;
+    [Child(Panels + "Hill/Bird")] private readonly Transform bird = null!;
+    [Child(Panels + "Hill/Chest")] private readonly Image chest = null!;
+    [Child(Panels + "Hill/Gem")] private readonly Image gem = null!;
+    [Child(Panels + "Easings")] private readonly Transform easings = null!;
+    [Child("Easing")] private readonly SceneObject blankEasing = null!;
+
+    private readonly SceneContext scene;
+
+    private GalleryTweens(SceneContext scene)
+    {
+        this.scene = scene;
+        scene.Show("Gallery/Tweens").Bind(this);
+        foreach (var ease in Enum.GetValues<Ease>()) AddEasing(ease);
+        Fly(Flight);
+        OpenChest();
+    }
+
+    [Scene("gallery/tweens", Title = "Motion", Icon = "icons/SpeedUp", Rank = 11)]
+    public static void Show(SceneContext scene) => _ = new GalleryTweens(scene);
+
+    private void AddEasing(Ease ease)
+    {
+        var card = blankEasing.Copy(easings);
+        card.Active = true;
+        card.Find<Text>("Text")!.Value = $"{ease}";
+        var (curve, dot, sun) = (card.Find<Line>("Curve")!, card.Find("Curve/Dot")!.Transform, card.Find("Lift/Sun")!.Transform);
+        curve.Points = [.. Enumerable.Range(0, CurveSteps + 1).Select(step => At((float)step / CurveSteps))];
+        Tweens.Value(card, -Rest, Pass + Rest, Pass + 2 * Rest, time =>
+        {
+            dot.LocalPosition = At(Math.Clamp(time / Pass, 0, 1));
+            sun.LocalPosition = dot.LocalPosition with { X = 0 };
+        }).Eased(Ease.Linear).Repeat();
+
+        Vector2 At(float share) => new Vector2(share, ease.At(share)) * curve.Transform.Size;
+    }
+
+    private void Fly(Vector2[] way)
+    {
+        trail.Points.Clear();
+        (bird.LocalPosition, bird.Scale) = (way[0], new(MathF.Sign(way[1].X - way[0].X), 1));
+        bird.MoveAlong(way[1..], 3).Eased(Ease.InOutSine).Then(() => Fly([.. Enumerable.Reverse(way)]));
+        Tweens.Value(trail, 0, 1, 3, _ => trail.Points.Add(bird.LocalPosition));
+    }
+
+    private void OpenChest()
+    {
+        var (box, prize) = (chest.Transform, gem.Transform);
+        var home = prize.AnchoredPosition;
+        new Sequence(scene)
+            .Append(box.TurnTo(8, 0.1f)).Append(box.TurnTo(-8, 0.15f)).Append(box.TurnTo(0, 0.1f))
+            .Call(() => chest.Sprite = scene.Assets.Picture("icons/ChestGoldOpen"))
+            .Append(prize.ScaleTo(1, 0.5f).Eased(Ease.OutBack)).Join(prize.MoveAnchored(home + new Vector2(0, 130), 0.5f))
+            .Wait(1)
+            .Append(prize.ScaleTo(0, 0.3f).Eased(Ease.InBack)).Join(prize.MoveAnchored(home, 0.3f).Eased(Ease.InBack))
+            .Call(() => chest.Sprite = scene.Assets.Picture("icons/ChestGold"))
+            .Wait(0.8f)
+            .Then(OpenChest);
+    }
+}
