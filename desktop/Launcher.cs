@@ -56,6 +56,8 @@ public static class Launcher
     private static bool Play(Options options, SceneCatalogue scenes)
     {
         using var host = new Host(HostOptionsFor(options));
+        using var server = options is { Web: null, Windows: null, Gallery: false, Scene: null } ? new OwnServer(host) : null;
+        if (options.Web is { } web) GlobalConstants.UseSite(web.Host, web.Port);
         using var screen = new GameScreen(host, options.Size);
         if (options is { Shot: not null, Size: null }) Display.PixelsPerUnit = 1;
         Painter.ShowsMissing = options.ShowMissing;

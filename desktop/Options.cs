@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tessaroon.Client;
 
 namespace Tessaroon.Desktop;
 
@@ -8,8 +9,9 @@ internal sealed record Options
     public const string Usage = """
         Usage: ./play [OPTION]...        or: dotnet run --project desktop -- [OPTION]...
 
-        Without an option the game starts.
+        Without an option the game starts, with a server of its own.
 
+          --web HOST:PORT  play on the server that has this web port
           --unpacked       play with the templates of content/ as they are being written; Ctrl+R reloads them
           --debug          start with the debug panel open; F4 opens and closes it at any time
           --window ID      show only this window or screen, by id or name; several with commas: 3,1802,1803
@@ -19,13 +21,14 @@ internal sealed record Options
           --show-missing   draw a labelled box where a picture is missing
           --shot FILE.png  save a picture and quit; it has the full size of the canvas unless --size is given
           --size WxH       the size of the window in pixels, such as 540x960; it also sets the shape of the game's screen
-          --data FOLDER    where the game keeps its settings and downloads
+          --data FOLDER    where the game and its own server keep their files; games side by side need one each
           --help           show this text
         """;
 
     private const int SmallestSide = 64, LargestSide = 8192;
 
     public bool Help { get; private init; }
+    public HostAndPort? Web { get; private init; }
     public bool Unpacked { get; private init; }
     public bool Debug { get; private init; }
     public string[]? Windows { get; private init; }
@@ -47,6 +50,7 @@ internal sealed record Options
             options = word switch
             {
                 "--help" or "-h" => options with { Help = true },
+                "--web" => options with { Web = ParseAddress(Value(word, "an address such as 127.0.0.1:8700")) },
                 "--unpacked" => options with { Unpacked = true },
                 "--debug" => options with { Debug = true },
                 "--window" => options with { Windows = Value(word, "the id or name of a window").Split(',') },
@@ -70,6 +74,9 @@ internal sealed record Options
                 ? value
                 : throw new FormatException($"{option} needs {what}.");
     }
+
+    private static HostAndPort ParseAddress(string text) =>
+        HostAndPort.Parse(text) ?? throw new FormatException($"\"{text}\" is no address: give host and port, such as 127.0.0.1:8700.");
 
     private static (int Width, int Height) ParseSize(string text) =>
         text.Split('x', 'X') is [var width, var height] && Side(width) is { } across && Side(height) is { } up

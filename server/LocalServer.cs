@@ -11,13 +11,21 @@ public sealed class LocalServer : IDisposable
     /// <exception cref="System.Net.Sockets.SocketException">A port is taken.</exception>
     /// <exception cref="Microsoft.Data.Sqlite.SqliteException">Another server uses the data folder, or its file is damaged.</exception>
     public LocalServer(ServerOptions options)
+        : this(options, new ServerPorts(options))
     {
+    }
+
+    /// <summary>Serves ports that were taken before, and owns them from now on.</summary>
+    public LocalServer(ServerOptions options, ServerPorts ports)
+    {
+        parts.Push(ports);
+        (GamePort, ChatPort, WebPort) = (ports.GamePort, ports.ChatPort, ports.WebPort);
         try
         {
             var world = Own(new World(options));
-            GamePort = Listen(options.GamePort, (socket, stop) => new GameConnection(socket, world).Run(stop), options);
-            ChatPort = Listen(options.ChatPort, (socket, stop) => new ChatConnection(socket, world).Run(stop), options);
-            WebPort = Listen(options.WebPort, new WebSite(world, GamePort, ChatPort).Serve, options);
+            Own(new Listener(ports.Game, (socket, stop) => new GameConnection(socket, world).Run(stop), options.Log));
+            Own(new Listener(ports.Chat, (socket, stop) => new ChatConnection(socket, world).Run(stop), options.Log));
+            Own(new Listener(ports.Web, new WebSite(world, GamePort, ChatPort).Serve, options.Log));
             console = new ServerConsole(world);
         }
         catch
@@ -44,8 +52,6 @@ public sealed class LocalServer : IDisposable
             part.Dispose();
         }
     }
-
-    private int Listen(int port, Listener.Service service, ServerOptions options) => Own(new Listener(port, service, options.Log)).Port;
 
     private T Own<T>(T part)
         where T : IDisposable

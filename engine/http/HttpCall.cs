@@ -38,6 +38,8 @@ public sealed class HttpCall
     /// <summary>Why it did not finish, for the log.</summary>
     public string Error { get; private set; } = "";
 
+    public HttpRequestError Cause { get; private set; }
+
     public long Received => Interlocked.Read(ref received);
 
     /// <summary>The announced length of the body, or 0.</summary>
@@ -65,6 +67,7 @@ public sealed class HttpCall
         catch (Exception exception)
         {
             error = exception.Message;
+            Cause = (exception as HttpRequestException)?.HttpRequestError ?? (exception as HttpIOException)?.HttpRequestError ?? default;
             state = limit.IsCancellationRequested ? HttpState.TimedOut
                 : exception.InnerException is TimeoutException ? HttpState.ConnectionTimedOut
                 : HttpState.Error;
@@ -88,18 +91,24 @@ public sealed class HttpCall
         using var message = Compose(address);
         using var response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, token);
         (Status, Expected) = ((int)response.StatusCode, response.Content.Headers.ContentLength ?? 0);
+        if (Request.OnHead is not null) MainThread.Post(owner, AnnounceHead);
         await using var stream = await response.Content.ReadAsStreamAsync(token);
         return await Read(stream, token);
     }
 
+    private void AnnounceHead()
+    {
+        if (!abort.IsCancellationRequested) Request.OnHead.Raise(this);
+    }
+
     private HttpRequestMessage Compose(Uri address)
     {
-        var message = new HttpRequestMessage(Request.Body is null ? HttpMethod.Get : HttpMethod.Post, address);
+        var message = new HttpRequestMessage(HttpMethod.Parse(Request.Method ?? (Request.Body is null ? "GET" : "POST")), address);
         message.Headers.CacheControl = new() { NoCache = true };
         foreach (var (name, value) in Request.Headers ?? new Dictionary<string, string>()) message.Headers.Add(name, value);
         if (Request.Body is null) return message;
         message.Content = new ByteArrayContent(Request.Body);
-        message.Content.Headers.Add("Content-Type", Request.ContentType);
+        if (Request.ContentType is not null) message.Content.Headers.Add("Content-Type", Request.ContentType);
         return message;
     }
 

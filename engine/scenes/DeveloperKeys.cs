@@ -3,7 +3,10 @@ namespace Tessaroon.Engine;
 /// <summary>F1 names the element under the pointer, F2 shows frame times, Ctrl+R asks for a reload.</summary>
 public sealed class DeveloperKeys : Component
 {
-    private SceneObject? namer, frameTimes;
+    public static readonly Colour Backdrop = Colour.Parse("#15102AE6");
+
+    private readonly Dictionary<Key, Func<Component>> tools = new() { [Key.F1] = () => new ElementNamer(), [Key.F2] = () => new FrameTimes() };
+    private readonly Dictionary<Key, SceneObject> shown = [];
 
     /// <summary>Whoever has loaded templates, pictures or tables reads them anew and shows them again.</summary>
     public event Action? ReloadAsked;
@@ -18,23 +21,27 @@ public sealed class DeveloperKeys : Component
         return top.Add<DeveloperKeys>();
     }
 
+    /// <summary>Lets another key show and hide a tool, which gets the whole screen.</summary>
+    public void Offer<T>(Key key) where T : Component, new() => tools[key] = () => new T();
+
     protected override void OnFrame()
     {
-        if (Input.WasPressed(Key.F1)) Switch<ElementNamer>(ref namer);
-        if (Input.WasPressed(Key.F2)) Switch<FrameTimes>(ref frameTimes);
+        foreach (var key in tools.Keys)
+            if (Input.WasPressed(key)) Switch(key);
         if (Input.WasPressed(Key.R, KeyModifiers.Control)) ReloadAsked.Raise();
     }
 
-    private void Switch<T>(ref SceneObject? tool) where T : Component, new()
+    private void Switch(Key key)
     {
-        if (tool.IsAlive)
+        if (shown.Remove(key, out var old) && old.IsAlive)
         {
-            tool.DestroyNow();
+            old.DestroyNow();
             return;
         }
 
-        tool = new(typeof(T).Name, Transform);
-        tool.Transform.Stretch();
-        tool.Add<T>();
+        var tool = tools[key]();
+        var place = shown[key] = new(tool.GetType().Name, Transform);
+        place.Transform.Stretch();
+        place.Add(tool);
     }
 }

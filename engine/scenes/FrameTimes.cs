@@ -18,7 +18,7 @@ internal sealed class FrameTimes : Graphic
     {
         var area = Transform.Rect;
         var width = (area.Width - 2 * Margin) / frames.Length;
-        brush.Quad(null, new(area.Min, area.Max with { Y = area.Min.Y + Height + Margin }), DeveloperNote.Back);
+        brush.Quad(null, new(area.Min, area.Max with { Y = area.Min.Y + Height + Margin }), DeveloperKeys.Backdrop);
         for (var i = 0; i < frames.Length; i++)
         {
             var (whole, work) = frames[(count + i) % frames.Length];

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Net;
 using System.Net.Sockets;
 
 namespace Tessaroon.Server;
@@ -16,18 +15,16 @@ internal sealed class Listener : IDisposable
     private readonly ConcurrentDictionary<Task, bool> serving = [];
     private readonly Task accepting;
 
-    public Listener(int port, Service service, Action<string> log)
+    public Listener(TcpListener listener, Service service, Action<string> log)
     {
-        (this.service, this.log) = (service, log);
-        listener = new TcpListener(IPAddress.Loopback, port);
-        listener.Start();
-        Port = ((IPEndPoint)listener.LocalEndpoint).Port;
+        (this.listener, this.service, this.log) = (listener, service, log);
+        Port = ServerPorts.NumberOf(listener);
         accepting = Task.Run(Accept);
     }
 
     public delegate Task Service(Socket peer, CancellationToken stop);
 
-    public int Port { get; }
+    private int Port { get; }
 
     public void Dispose()
     {

@@ -4,11 +4,6 @@ public static partial class GlobalConstants
 {
     // Until a deployment names its own, every address is that of the local server on its usual ports.
     private const string LocalHost = "127.0.0.1";
-    private const string Site = $"http://{LocalHost}:8700";
-    private const string Lobby = Site + "/api?type=login";
-    private const string Notice = Site + "/notice/notice_{0}.json";
-    private const string Setting = Site + "/client/setting/setting_android.xml";
-    private const string Content = Site + "/cdn/";
 
     public static string Ip { get => Values.Get(LocalHost); set => Values.Set(value); }
     public static int Port { get => Values.Get(8780); set => Values.Set(value); }
@@ -34,6 +29,18 @@ public static partial class GlobalConstants
     public static string GameWalletUrl { get => Values.Get(Site + "/wallet"); set => Values.Set(value); }
 
     private static bool IsOnline => GameConfigManager.Instance.OnLineUrlLogin;
+    private static string Site { get => Values.Get($"http://{LocalHost}:8700"); set => Values.Set(value); }
+    private static string Lobby => Site + "/api?type=login";
+    private static string Notice => Site + "/notice/notice_{0}.json";
+    private static string Setting => Site + "/client/setting/setting_android.xml";
+    private static string Content => Site + "/cdn/";
+
+    /// <summary>Before the start: the client settings are asked of this web port. They name the lobby, and the lobby the rest.</summary>
+    public static void UseSite(string host, int port)
+    {
+        Site = new UriBuilder(Uri.UriSchemeHttp, host, port).Uri.GetLeftPart(UriPartial.Authority);
+        Ip = backupIp = ChatIp = backupChatIp = host;
+    }
 
     /// <summary>The address of the client settings, with the time in it so that no cache answers.</summary>
     public static string GetUpdateUrl()

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>In development builds: F4 opens and closes the debug panel, Ctrl+R makes the open windows anew.</summary>
+/// <summary>In development builds: F3 shows the messages, F4 opens and closes the debug panel, Ctrl+R makes the open windows anew.</summary>
 public sealed class DebugTools : Component
 {
     private DeveloperKeys? keys;
@@ -36,7 +36,12 @@ public sealed class DebugTools : Component
         return true;
     }
 
-    protected override void OnAwake() => (keys = DeveloperKeys.Install()).ReloadAsked += OnReloadAsked;
+    protected override void OnAwake()
+    {
+        keys = DeveloperKeys.Install();
+        keys.ReloadAsked += OnReloadAsked;
+        keys.Offer<MessagePanel>(Key.F3);
+    }
 
     protected override void OnDestroy() => keys?.ReloadAsked -= OnReloadAsked;
 

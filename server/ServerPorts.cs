@@ -1,0 +1,50 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Tessaroon.Server;
+
+/// <summary>The three ports, taken in a moment. Whoever connects before a <see cref="LocalServer"/> serves them simply waits.</summary>
+public sealed class ServerPorts : IDisposable
+{
+    /// <exception cref="SocketException">A port is taken.</exception>
+    public ServerPorts(ServerOptions options)
+    {
+        (Game, Chat, Web) = (On(options.GamePort), On(options.ChatPort), On(options.WebPort));
+        try
+        {
+            Game.Start();
+            Chat.Start();
+            Web.Start();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+
+        (GamePort, ChatPort, WebPort) = (NumberOf(Game), NumberOf(Chat), NumberOf(Web));
+    }
+
+    public int GamePort { get; }
+
+    public int ChatPort { get; }
+
+    public int WebPort { get; }
+
+    internal TcpListener Game { get; }
+
+    internal TcpListener Chat { get; }
+
+    internal TcpListener Web { get; }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        Chat.Dispose();
+        Web.Dispose();
+    }
+
+    internal static int NumberOf(TcpListener listener) => ((IPEndPoint)listener.LocalEndpoint).Port;
+
+    private static TcpListener On(int port) => new(IPAddress.Loopback, port);
+}
