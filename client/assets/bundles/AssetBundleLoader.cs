@@ -47,7 +47,7 @@ public sealed partial class AssetBundleLoader : IOwner
         if (Open(DoFont.FilterFont(relativeFile)) is not { } bundle) return null;
         var kind = AssetBundleLoadUtility.KindOf(assetName, type);
         var asset = bundle.m_ab.Load(assetName, kind, owner);
-        if (asset is null && IsDamagedDownload(bundle, assetName) && AssetContainer.Open(innerPath, bundle.m_relativeFile) is { } packaged)
+        if (asset is null && bundle.IsDownloaded && PackagedCopyWith(assetName, bundle.m_relativeFile) is { } packaged)
         {
             bundle.FallBackOn(packaged);
             asset = packaged.Load(assetName, kind, owner);
@@ -79,8 +79,8 @@ public sealed partial class AssetBundleLoader : IOwner
         SweepWhenDue();
     }
 
-    private static bool IsDamagedDownload(AssetBundleLoadInfo bundle, string assetName) =>
-        bundle.IsDownloaded && (bundle.m_assets.Count == 0 || bundle.m_ab.Names.Contains(assetName));
+    private AssetContainer? PackagedCopyWith(string assetName, string name) =>
+        AssetContainer.Open(innerPath, name) is { } packaged && packaged.Names.Contains(AssetNames.Normalise(assetName)) ? packaged : null;
 
     private bool IsListed(string name) => manifest?.Containers.Contains(name) ?? false;
 

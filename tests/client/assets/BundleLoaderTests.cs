@@ -1,0 +1,3 @@
+namespace Tessaroon.Client.Tests;
+
+public sealed class BundleLoaderTests() : LoaderTests(LoadAssetMode.LocalAssetBundle);
