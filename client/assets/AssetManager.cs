@@ -81,7 +81,8 @@ public sealed class AssetManager : Singleton<AssetManager>
     public string[] filterSameNameAndHasAsset(string[] fileNames, AssetType ats) =>
         filterSameNameAndHasAsset(fileNames, Array.ConvertAll(fileNames, _ => ats));
 
-    public string[] filterSameNameAndHasAsset(string[] fileNames, AssetType[] ats) => [.. NotLoaded(fileNames, ats).Select(each => each.Name)];
+    public string[] filterSameNameAndHasAsset(string[] fileNames, AssetType[] ats) =>
+        [.. NotLoaded(fileNames, ats).Select(each => each.Name)];
 
     /// <summary>The load itself goes on, for others that wait for it.</summary>
     public void CancelAsyncLoad(string? fileName, Action<LoadAssetItem>? cb) => ResourcesManager.instance.CancelCallback(fileName, cb);

@@ -23,7 +23,8 @@ public sealed partial class ResourcesManager
 
     public int AsyncLoadResource<T>(string? relativeFile, string ext, LoadPriority priority, string fileName4CB,
         Action<string, object?>? cb, AssetLoadedEvents evt = default) =>
-        AsyncLoadResource(relativeFile, ext, typeof(T), new(), priority, item => cb?.Invoke(fileName4CB, item.Obj), evt, cb?.Target as IOwner);
+        AsyncLoadResource(relativeFile, ext, typeof(T), new(), priority, item => cb?.Invoke(fileName4CB, item.Obj), evt,
+            cb?.Target as IOwner);
 
     public void CancelAsyncLoadProcessor(int id) => processors.Find(processor => processor.Id == id)?.CancelAllWaitResources();
 

@@ -12,7 +12,8 @@ public sealed partial class ResourcesManager : IAssetSource, IDisposable
     /// <summary>Null in development, where nothing is counted or released.</summary>
     public AssetBundleLoader? Bundles => (m_resLoader as ResourcesLoaderAB)?.m_abLoader;
 
-    private ResourcesLoaderBase Loader => m_resLoader ?? throw new InvalidOperationException("No asset can be loaded before the shell has started");
+    private ResourcesLoaderBase Loader =>
+        m_resLoader ?? throw new InvalidOperationException("No asset can be loaded before the shell has started");
 
     /// <param name="contentFolder">For <see cref="LoadAssetMode.Editor"/>, in place of the repository's.</param>
     public void Init(LoadAssetMode mode, string innerPath, string outerPath, int maxLoadingCnt, string? contentFolder = null)
@@ -28,7 +29,7 @@ public sealed partial class ResourcesManager : IAssetSource, IDisposable
 
     public void ReloadManifest() => Bundles?.ReloadManifest();
 
-    /// <summary>For Ctrl+R: the development loader reads every file anew from now on. What is on the screen stays until it is rebuilt.</summary>
+    /// <summary>For Ctrl+R: the development loader reads every file anew. What is shown stays until it is rebuilt.</summary>
     public void ReloadContent()
     {
         if (m_resLoader is not ResourcesLoaderAssetDataBase loader) return;
@@ -58,7 +59,8 @@ public sealed partial class ResourcesManager : IAssetSource, IDisposable
         string? path, string ext, Type assetType, LoadPriority priority, AssetLoadedEvents evt = default) =>
         Loader.AsyncLoadResources(path, ext, assetType, priority, evt);
 
-    public AsyncResourcesLoadResult AsyncLoadResource<T>(string? path, string ext, LoadPriority priority, AssetLoadedEvents evt = default) =>
+    public AsyncResourcesLoadResult AsyncLoadResource<T>(
+        string? path, string ext, LoadPriority priority, AssetLoadedEvents evt = default) =>
         AsyncLoadResource(path, ext, typeof(T), priority, evt);
 
     public object? GetResourceCache(string relativeFile) => m_resLoader?.GetResourceCache(relativeFile);

@@ -31,7 +31,8 @@ public static class AssetBundleLoadUtility
         a.StartsWith(b, StringComparison.Ordinal) || b.StartsWith(a, StringComparison.Ordinal);
 
     /// <summary>True when either ends with the other.</summary>
-    public static bool CustomEndsWith(string a, string b) => a.EndsWith(b, StringComparison.Ordinal) || b.EndsWith(a, StringComparison.Ordinal);
+    public static bool CustomEndsWith(string a, string b) =>
+        a.EndsWith(b, StringComparison.Ordinal) || b.EndsWith(a, StringComparison.Ordinal);
 
     /// <summary>An icon set is one whatever it is asked for as. Else the class decides, and failing that the extension.</summary>
     internal static AssetKind KindOf(string assetName, Type type) => Path.GetExtension(assetName) switch

@@ -14,7 +14,11 @@ public sealed partial class AssetBundleLoader : IOwner
     internal AssetBundleLoader(ResourcesLoaderBase owner)
     {
         this.owner = owner;
-        updater = new() { doLoad = load => Start((AsyncLoadAssetResult)load), updateLoadRet = load => HasEnded((AsyncLoadAssetResult)load) };
+        updater = new()
+        {
+            doLoad = load => Start((AsyncLoadAssetResult)load),
+            updateLoadRet = load => HasEnded((AsyncLoadAssetResult)load),
+        };
     }
 
     public Dictionary<string, AssetBundleLoadInfo> RelativeFileToInfo { get; } = [];
@@ -33,7 +37,7 @@ public sealed partial class AssetBundleLoader : IOwner
     public void ReloadManifest()
     {
         manifest = ReadManifest(outerPath) ?? ReadManifest(innerPath);
-        if (manifest is null) Log.Error($"{innerPath}/{AssetNames.ManifestContainer}: No manifest; bundles open without their dependencies");
+        if (manifest is null) Log.Error($"{innerPath}/{AssetNames.ManifestContainer}: No manifest; bundles open without dependencies");
     }
 
     public IReadOnlyList<string> getDependsBundlesName(string name) => manifest?.DependenciesOf(name) ?? [];

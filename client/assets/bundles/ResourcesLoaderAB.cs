@@ -10,7 +10,8 @@ public sealed class ResourcesLoaderAB : ResourcesLoaderBase
     public AssetBundleLoader m_abLoader { get; }
     public RemoteResourcesManager m_remoteResMgr { get; set; } = RemoteResourcesManager.Instance;
 
-    public override void Init(string innerPath, string outerPath, int maxLoadingCnt) => m_abLoader.Init(outerPath, innerPath, maxLoadingCnt);
+    public override void Init(string innerPath, string outerPath, int maxLoadingCnt) =>
+        m_abLoader.Init(outerPath, innerPath, maxLoadingCnt);
 
     public override bool Contains(string relativeFile, string ext) =>
         Locate(relativeFile.ToLowerInvariant(), ext) is var place && (place.NeedsDownload || m_abLoader.Contains(place.Bundle));
@@ -82,7 +83,8 @@ public sealed class ResourcesLoaderAB : ResourcesLoaderBase
     {
         if (result.Download is { isDone: false }) return false;
         if (result.Download is not { m_state: DownloadState.Fail })
-            result.m_result ??= m_abLoader.LoadAssetAsync(result.m_abRelativeFile, result.m_assetName, result.assetType, result.m_loadPriority);
+            result.m_result ??=
+                m_abLoader.LoadAssetAsync(result.m_abRelativeFile, result.m_assetName, result.assetType, result.m_loadPriority);
         if (result.m_result is { isDone: false } running)
         {
             result.m_state = running.m_state;
@@ -91,7 +93,8 @@ public sealed class ResourcesLoaderAB : ResourcesLoaderBase
 
         result.End(Remember(result.m_relativeFile, result.m_result?.GetAsset(result.m_assetName)));
         if (result.Download is { m_state: DownloadState.Succeed } request)
-            EventDispatcher.dispatchEvent(request.m_msg, request.m_relativeFile, result.m_relativeFile, result.asset, result.asset is not null);
+            EventDispatcher.dispatchEvent(
+                request.m_msg, request.m_relativeFile, result.m_relativeFile, result.asset, result.asset is not null);
         return true;
     }
 

@@ -9,7 +9,8 @@ public static class CFileSytem
     private const long NotFound = 404;
 
     /// <exception cref="ArgumentException">The path leaves its folder.</exception>
-    public static string RelativePathToOutterPath(string relativePath) => FileHelper.Below(CPathManager.Instance.outerRootDir, relativePath);
+    public static string RelativePathToOutterPath(string relativePath) =>
+        FileHelper.Below(CPathManager.Instance.outerRootDir, relativePath);
 
     /// <exception cref="ArgumentException">The path leaves its folder.</exception>
     public static string RelativePathToBackupPath(string backupDir, string relativePath) => FileHelper.Below(backupDir, relativePath);

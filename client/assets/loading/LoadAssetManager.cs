@@ -17,14 +17,15 @@ public sealed class LoadAssetManager : Singleton<LoadAssetManager>
         return Start(item, Paths.GetAssetExtensionName(assetType), loadClassType, onLoadAssetItemAsync, evt, owner);
     }
 
-    public int LoadAssetItemsAsyncWithPathAndExt(string fileName, string ext, Type loadClassType, Action<LoadAssetItem>? onLoadAssetItemAsync,
-        AssetLoadedEvents evt = default, IOwner? owner = null)
+    public int LoadAssetItemsAsyncWithPathAndExt(string fileName, string ext, Type loadClassType,
+        Action<LoadAssetItem>? onLoadAssetItemAsync, AssetLoadedEvents evt = default, IOwner? owner = null)
     {
         var item = new LoadAssetItem { FileName = fileName, RelativeFileName = fileName, AssetType = AssetType.GameUI };
         return Start(item, ext, loadClassType, onLoadAssetItemAsync, evt, owner);
     }
 
-    public bool HasAssetItem(string assetName, AssetType assetType) => ResourcesManager.instance.CheckResourceCache(PathOf(assetType, assetName));
+    public bool HasAssetItem(string assetName, AssetType assetType) =>
+        ResourcesManager.instance.CheckResourceCache(PathOf(assetType, assetName));
 
     public bool Contains(string assetName, AssetType assetType) =>
         ResourcesManager.instance.Contains(PathOf(assetType, assetName), Paths.GetAssetExtensionName(assetType));
@@ -35,13 +36,15 @@ public sealed class LoadAssetManager : Singleton<LoadAssetManager>
 
     public void noFindAsset(LoadAssetItem assetItem) => Log.Error($"加载资源失败:{assetItem.AssetType}:{assetItem.FileName}");
 
-    private static int Start(LoadAssetItem item, string ext, Type type, Action<LoadAssetItem>? done, AssetLoadedEvents evt, IOwner? owner) =>
+    private static int Start(
+        LoadAssetItem item, string ext, Type type, Action<LoadAssetItem>? done, AssetLoadedEvents evt, IOwner? owner) =>
         ResourcesManager.instance.AsyncLoadResource(item.RelativeFileName, ext, type, item, LoadPriority.eNormal, done, evt, owner);
 
     private static LoadAssetMode ConfiguredMode()
     {
         var mode = GameConfigManager.Instance.DefaultLoadMode;
-        if (mode == LoadAssetMode.Editor && ContentFolders.Sources is null) EventHelper.DoException("非编辑器环境却使用Editor加载方式");
+        if (mode == LoadAssetMode.Editor && ContentFolders.Sources is null)
+            EventHelper.DoException("非编辑器环境却使用Editor加载方式");
         return mode == LoadAssetMode.None ? LoadAssetMode.Editor : mode;
     }
 

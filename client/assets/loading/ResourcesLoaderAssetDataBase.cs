@@ -15,7 +15,11 @@ public sealed class ResourcesLoaderAssetDataBase : ResourcesLoaderBase
     {
         scan = () => new(contentFolder, renderedFolder);
         folder = scan();
-        updater = new() { doLoad = load => Start((AsyncResourcesLoadResult)load), updateLoadRet = load => HasEnded((AsyncResourcesLoadResult)load) };
+        updater = new()
+        {
+            doLoad = load => Start((AsyncResourcesLoadResult)load),
+            updateLoadRet = load => HasEnded((AsyncResourcesLoadResult)load),
+        };
     }
 
     public static string GetHDResourcesFile(string relativeFile) => $"{OptionalRoot}hd/{BelowRoot(relativeFile)}";

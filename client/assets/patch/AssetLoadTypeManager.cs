@@ -30,7 +30,8 @@ public sealed class AssetLoadTypeManager : Singleton<AssetLoadTypeManager>
         SaveAssetLoadTypeData();
     }
 
-    public List<string>? GetAssetLoadTypeItemNames(AssetType type) => Data.AssetLoadTypeItemList.Find(item => item.AssetType == type)?.StringNames;
+    public List<string>? GetAssetLoadTypeItemNames(AssetType type) =>
+        Data.AssetLoadTypeItemList.Find(item => item.AssetType == type)?.StringNames;
 
     public bool GetIsBeAssetLoadTypeItemName(AssetType type, string name) =>
         GetAssetLoadTypeItemNames(type)?.Contains(name, StringComparer.OrdinalIgnoreCase) ?? false;
@@ -50,7 +51,8 @@ public sealed class AssetLoadTypeManager : Singleton<AssetLoadTypeManager>
     });
 
     private static AssetType? TypeOf(string folder) => folder == "exceldata" ? AssetType.ExcelDataBytesFile
-        : Enum.GetValues<AssetType>().Cast<AssetType?>().FirstOrDefault(type => folder.Equals($"{type}", StringComparison.OrdinalIgnoreCase));
+        : Enum.GetValues<AssetType>().Cast<AssetType?>()
+            .FirstOrDefault(type => folder.Equals($"{type}", StringComparison.OrdinalIgnoreCase));
 
     private AssetLoadTypeData Read() => jsonFileToObject<AssetLoadTypeData>(assetLoadTypeDataName) ?? new();
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tessaroon.Client;
 
-/// <summary>Readies the client for play, once: the first templates, all tables, the patch, and the windows that must open at once.</summary>
+/// <summary>Readies the client for play: the first templates, all tables, the patch, and the windows that must open at once.</summary>
 public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
 {
     private const float TemplateShare = 0.7f;

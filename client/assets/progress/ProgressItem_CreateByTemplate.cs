@@ -19,7 +19,8 @@ public sealed class ProgressItem_CreateByTemplate : ProgressItemBase
 
     public SceneObjectItem[] CreateSceneObjects { get; private set; }
 
-    private static Transform Root => (createGoRoot.IsAlive ? createGoRoot : createGoRoot = new("CreateGoRoot") { Active = false }).Transform;
+    private static Transform Root =>
+        (createGoRoot.IsAlive ? createGoRoot : createGoRoot = new("CreateGoRoot") { Active = false }).Transform;
 
     protected override void start() { }
 

@@ -11,7 +11,10 @@ public sealed class ProgressItem_LoadAssetsAsync : ProgressItemBase
     /// <param name="onDownloadProgress">Hears how many of how many assets have been downloaded.</param>
     public ProgressItem_LoadAssetsAsync(NeedLoadAssetsItem[]? items, Action<int, int>? onDownloadProgress = null)
     {
-        var assets = (items ?? []).SelectMany(item => item.FileNames.Select(name => (Name: name, Type: item.AssetType))).Distinct().ToList();
+        var assets = (items ?? [])
+            .SelectMany(item => item.FileNames.Select(name => (Name: name, Type: item.AssetType)))
+            .Distinct()
+            .ToList();
         groups = new(assets.GroupBy(asset => asset.Type, asset => asset.Name));
         sumCount = assets.Count;
         downloads = new(assets, onDownloadProgress);

@@ -10,7 +10,8 @@ public sealed class ProgressItem_ProgressItemQueueRun : ProgressItemBase
 
     public void SetProgressData(params ProgressItemRunItem[] runItems)
     {
-        if (runItems.Select(FaultOf).OfType<string>().FirstOrDefault() is { } fault) EventHelper.DoException($"进度项初始化失败,{fault}");
+        if (runItems.Select(FaultOf).OfType<string>().FirstOrDefault() is { } fault)
+            EventHelper.DoException($"进度项初始化失败,{fault}");
         else this.runItems = runItems;
     }
 

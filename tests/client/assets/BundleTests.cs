@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tessaroon.Client.Tests;
 
 public sealed class BundleTests : AssetTest
@@ -148,6 +150,20 @@ public sealed class BundleTests : AssetTest
         Assert.Empty(Bundles.RelativeFileToInfo);
     }
 
+    [Fact]
+    public void A_picture_that_was_retired_while_shown_leaves_the_atlas_with_its_last_holder()
+    {
+        Start();
+        ShowAndRetireLargePicture();
+        var pages = Atlas.Pages.Length;
+        Host.StepFrames(2);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Host.StepFrames(2);
+
+        Assert.Equal(pages - 1, Atlas.Pages.Length);
+    }
+
     private static byte[] Pack(string xml) => new AssetContainerWriter().Add($"{AssetNames.Views}{Packaged}.xml", xml).ToBytes();
 
     private void StartWith(params (string View, string[] Needs)[] views)
@@ -158,6 +174,17 @@ public sealed class BundleTests : AssetTest
             .Concat(views.Select(each => (BundleOf(each.View), each.Needs)))
             .ToDictionary()).Pack().ToBytes());
         Start();
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private void ShowAndRetireLargePicture()
+    {
+        var image = new SceneObject("Tall", LayerManager.GetLayerContainer(LayerType.TopLayer)).Add<Image>();
+        image.Transform.Size = new(100);
+        image.Sprite = Sprite.FromEncoded("Tall", Sprite.FromPixels("Tall", 4, 2000, new byte[4 * 2000 * 4]).EncodePng());
+        Host.Settle();
+        image.Sprite.Retire();
+        image.Sprite = null;
     }
 
     private void PassTime() => Host.StepSeconds(SyncAsset.DeadTime + 3);

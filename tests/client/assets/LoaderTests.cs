@@ -97,7 +97,8 @@ public abstract class LoaderTests : AssetTest
         Resources.Init(Resources.m_mode, Paths.innerResourcesPath, Paths.outerResourcesPath, 1);
         var priorities = new[] { LoadPriority.eNormal, LoadPriority.eLow, LoadPriority.eHigh, LoadPriority.eNormal };
         foreach (var (set, priority) in "item token tarot heroicon".Split(' ').Zip(priorities))
-            Resources.AsyncLoadResource<object>(ResourcePath.GetIconObjectDictionaryPath(set), ".xml", priority, set, (name, _) => order.Add(name));
+            Resources.AsyncLoadResource<object>(
+                ResourcePath.GetIconObjectDictionaryPath(set), ".xml", priority, set, (name, _) => order.Add(name));
         Host.Settle();
 
         Assert.Equal(["tarot", "item", "heroicon", "token"], order);

@@ -18,7 +18,8 @@ public sealed class PoolTests : AssetTest
         PoolInstantiater.UnSpawn(true, first);
 
         Assert.Same(first, Spawn());
-        Assert.Equal((true, new Vector2(1, 2), 2), (first.Active, first.Transform.WorldPosition, Pools.AddPool("Coins", null, 0, null).RefCount));
+        Assert.Equal((true, new Vector2(1, 2)), (first.Active, first.Transform.WorldPosition));
+        Assert.Equal(2, Pools.AddPool("Coins", null, 0, null).RefCount);
     }
 
     [Fact]

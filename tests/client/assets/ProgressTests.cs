@@ -84,11 +84,13 @@ public sealed class ProgressTests : AssetTest
     public void Instances_are_made_ahead_and_out_of_sight()
     {
         Start();
-        var item = new ProgressItem_CreateByTemplate([new(), new() { AssetType = AssetType.GameUI, FileName = "Shell/Toast", UseCount = 2 }]);
+        var item = new ProgressItem_CreateByTemplate(
+            [new(), new() { AssetType = AssetType.GameUI, FileName = "Shell/Toast", UseCount = 2 }]);
         item.Start(autoDispose: false);
         Host.StepUntil(() => item.Status == ProgressItemStatus.Finished);
 
-        Assert.All(item.CreateSceneObjects[1].SceneObjects, made => Assert.True(made is { ActiveInHierarchy: false, Name: "Toast(Clone)" }));
+        Assert.All(item.CreateSceneObjects[1].SceneObjects,
+            made => Assert.True(made is { ActiveInHierarchy: false, Name: "Toast(Clone)" }));
     }
 
     private static ProgressItem_LoadAssetsAsync Loading(AssetType type, params string[] names) =>
