@@ -28,6 +28,13 @@ public abstract class MessageHandler : IMessageHandler
         foreach (var (id, method) in Registrations) MsgHandler.UnReg(id, method);
     }
 
+    /// <summary>Passes on the result of an answer, and tells the player if it is a refusal.</summary>
+    protected static bool Granted(bool result)
+    {
+        if (!result) TipManager.Instance.ShowErrorTip("refusal_not_now");
+        return result;
+    }
+
     private static (int, Action<msg_base>) Bind<T>(MethodInfo method, MessageHandler? target) where T : msg_base, new()
     {
         var handle = method.CreateDelegate<Action<T>>(target);

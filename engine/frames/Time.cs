@@ -25,6 +25,9 @@ public static class Time
     /// <summary>Since the start, read from the host's clock at this very moment.</summary>
     public static float Real => (float)realClock();
 
+    /// <summary><see cref="Real"/> with enough digits for milliseconds after weeks.</summary>
+    public static double ExactReal => realClock();
+
     /// <summary>The game time that this frame covers.</summary>
     public static float Delta { get; private set; } = UsualFrame;
 

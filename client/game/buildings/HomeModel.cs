@@ -6,4 +6,6 @@ public sealed class HomeModel : Singleton<HomeModel>
     public int StrongholdLevel => 0;
 
     public bool HasBuilding(int gridId) => false;
+
+    public List<HomeBuildingData> GetBuildings(eBuildingType type) => [];
 }

@@ -5,4 +5,8 @@ public sealed class GuideManager : Singleton<GuideManager>
 {
     public bool IsGuide => false;
     public bool IsForceGuide => false;
+
+    public void HandleClientSet(string? clientSet) { }
+
+    public void Next() { }
 }

@@ -7,4 +7,9 @@ public sealed class HeroModel
 
     /// <summary>A zombie is being hatched, which the back key must not interrupt.</summary>
     public bool isFuhuaingZombie { get; set; }
+
+    /// <summary>How many of the heroes are tokens that can be traded; 0 until they have arrived.</summary>
+    public int TradableCount => 0;
+
+    public void RefreshHeroData() { }
 }

@@ -33,8 +33,13 @@ public sealed partial class SCAccountHandler : MessageHandler
             return;
         }
 
+        if (!PlayerInfoModel.Instance.InitFromLoginData(human))
+        {
+            ShowLoginErrorMsg(0);
+            return;
+        }
+
         var player = PlayerModel.Instance;
-        PlayerInfoModel.Instance.InitFromLoginData(human);
         player.SetSubAccount(message.isSub);
         player.SetStudio(message.isWorker);
         Flows.ConnectNewChatServer();

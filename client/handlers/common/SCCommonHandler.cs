@@ -4,11 +4,16 @@ namespace Tessaroon.Client;
 public sealed partial class SCCommonHandler : MessageHandler
 {
     private const int DialogChannel = 1, TipChannel = 2;
+    private const int InitialDataArrived = 30;
 
     private static readonly HostValues Values = new();
 
-    /// <summary>The server has sent all its initial data at least once.</summary>
-    public static bool IsSCInit { get => Values.Get(false); set => Values.Set(value); }
+    /// <summary>The server has sent all the initial data of this session.</summary>
+    public static bool IsSCInit
+    {
+        get => Values.Get<Session?>(null) == Session.Instance;
+        set => Values.Set(value ? Session.Instance : null);
+    }
 
     /// <summary>Runs whenever it has.</summary>
     public static Action? OnConnectSucceed { get => Values.Get<Action?>(null); set => Values.Set(value); }
@@ -28,8 +33,13 @@ public sealed partial class SCCommonHandler : MessageHandler
     [Receives]
     public void OnSCInitFinish(SCInitFinish message)
     {
+        SDKManager.Instance.SdkRequestWebUrl();
         IsSCInit = true;
         EventHelper.Do(OnConnectSucceed);
+        RankNetManager.Instance.RequestAllRankData();
+        DataCollectionManager.Instance.LoadDataCollection(InitialDataArrived, "");
+        if (PlayerModel.Instance.invitedUser is { Length: > 0 } inviter) Net.Send(new CSFriendInviteReport { inviteUid = inviter }, false);
+        SDKManager.Instance.SceneObject.Get<WalletManager>()?.StartRefreshToken();
     }
 
     [Receives]

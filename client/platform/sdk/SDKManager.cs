@@ -20,4 +20,24 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>
     public string GetAndroidId() => "";
 
     public string GetAdjustAdid() => "";
+
+    public string webParam { get; set; } = "";
+
+    public string GetLanguage() => "";
+
+    public bool IsDriftScreen() => false;
+
+    public string SafeArea() => "0&0";
+
+    public void SDKLogin() { }
+
+    public void SdkRequestWebUrl() { }
+
+    public void SubmitData(int paramInt, string payAmount, string payCurrency, string payGoodsName, string payTransId) { }
+
+    public void CurrencyChange(int changeValue, string goodsName) { }
+
+    public void SubScriptToTopic(string topic) { }
+
+    public void UnSubScriptToTopic(string topic) { }
 }

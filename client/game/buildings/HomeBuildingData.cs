@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>One building of the player.</summary>
+public sealed class HomeBuildingData
+{
+    public ConfBuilding? ConfBuilding { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>What the shop offers, and what the player has bought.</summary>
+public sealed class ShopModel : Singleton<ShopModel>
+{
+    public void SCObtainVipDailyReward(SCObtainVipDailyReward message) { }
+}

@@ -1,0 +1,116 @@
+namespace Tessaroon.Client;
+
+/// <summary>Keeps the bag, the experience items and the market listings as the server has them, and their badges with them.</summary>
+public sealed class SCItemHandler : MessageHandler
+{
+    private static ItemModel Bag => ItemModel.Instance;
+    private static ExpItemModel ExpItems => ExpItemModel.Instance;
+    private static int NewExpItems => ExpItems.IsInit ? ExpItems.GetAllValues().Count(item => item.IsNew) : 0;
+
+    [Receives]
+    public void OnSCItemInit(SCItemInit message)
+    {
+        Load(Bag, message.items, info => info.sn, ItemData.From);
+        RedDotManager.Instance.SetPoint(RedDotType.Bag, Bag.UnseenCount);
+    }
+
+    [Receives]
+    public void OnSCItemChange(SCItemChange message)
+    {
+        Change(Bag, message.add, message.del, message.mod, info => info.sn, ItemData.From);
+        RedDotManager.Instance.SetPoint(RedDotType.Bag, Bag.UnseenCount);
+        NotificationManager.Instance.Notify(ApplicationCMD.SCItemChange);
+    }
+
+    /// <summary>What a use brings arrives in messages of its own; only a refusal is news.</summary>
+    [Receives]
+    public void OnSCItemUse(SCItemUse message) => Granted(message.result);
+
+    [Receives]
+    public void OnSCUseItemResChange(SCUseItemResChange message) =>
+        NotificationManager.Instance.Notify(ApplicationCMD.SCUseItemResChange, message);
+
+    [Receives]
+    public void OnSCItemGoodsInit(SCItemGoodsInit message) => Load(ItemGoodsModel.Instance, Listed(message.goods), MarketId, ItemGoodsData.From);
+
+    [Receives]
+    public void OnSCItemGoodsChange(SCItemGoodsChange message)
+    {
+        Change(ItemGoodsModel.Instance, Listed(message.add), message.del, Listed(message.mod), MarketId, ItemGoodsData.From);
+        NotificationManager.Instance.Notify(ApplicationCMD.SCItemChange);
+    }
+
+    [Receives]
+    public void OnSCExpItemInit(SCExpItemInit message)
+    {
+        var before = NewExpItems;
+        PlayerModel.Instance.SetExpBagAmount(message.buyAmount);
+        Load(ExpItems, message.items, info => info.id, ExpItem);
+        RecountExpItems(before);
+    }
+
+    [Receives]
+    public void OnSCExpItemUpdate(SCExpItemUpdate message)
+    {
+        var before = NewExpItems;
+        Change(ExpItems, message.add, message.del, message.mod, info => info.id, ExpItem);
+        RecountExpItems(before);
+        if (message.buyAmountSpecified) PlayerModel.Instance.SetExpBagAmount(message.buyAmount);
+        NotificationManager.Instance.Notify(ApplicationCMD.SCExpItemChange);
+    }
+
+    [Receives]
+    public void OnSCBuyExpItem(SCBuyExpItem message)
+    {
+        if (!Granted(message.result))
+        {
+            Log.Error($"OnSCBuyExpItem error{message.errorCode}");
+            return;
+        }
+
+        var sizes = new Window_ExtenHeroBagScript.Param { oldNum = ExpItemModel.ExpBagNumBefore, newNum = PlayerModel.Instance.MaxExpBagNum };
+        WindowManager.ShowWindow(WindowType.Window_ExtenHeroBag, sizes);
+        NotificationManager.Instance.Notify(ApplicationCMD.OnSCBuyExpItem);
+    }
+
+    // The hero list's badge is a sum that other handlers add to, so only our own share of it is exchanged.
+    private static void RecountExpItems(int before)
+    {
+        var now = NewExpItems;
+        var mode = now < before ? RedDotManager.Subtract : RedDotManager.Add;
+        RedDotManager.Instance.SetPoint(RedDotType.HeroListAll, Math.Abs(now - before), mode);
+        RedDotManager.Instance.SetPoint(RedDotType.ExpItem, now);
+    }
+
+    private static void Load<TKey, TRecord, TData>(
+        DataDictionary<TKey, TData> model, List<TRecord> records, Converter<TRecord, TKey> keyOf, Converter<TRecord, TData> build)
+        where TKey : notnull =>
+        model.Load([.. records.ConvertAll(keyOf)], [.. records.ConvertAll(build)]);
+
+    private static void Change<TKey, TRecord, TData>(
+        DataDictionary<TKey, TData> model, List<TRecord> added, List<TKey> removed, List<TRecord> changed,
+        Converter<TRecord, TKey> keyOf, Converter<TRecord, TData> build)
+        where TKey : notnull
+    {
+        if (!model.IsInit) model.Load([], []);
+        foreach (var record in added) model.Add(keyOf(record), build(record));
+        foreach (var key in removed) model.Remove(key);
+        foreach (var record in changed) model.UpdateData(keyOf(record), build(record));
+    }
+
+    private static List<DItemGoods> Listed(List<DItemGoods> goods)
+    {
+        var listed = goods.FindAll(entry => entry.marketInfo is not null);
+        if (listed.Count < goods.Count) Log.Error("Goods without a market id are passed over");
+        return listed;
+    }
+
+    private static long MarketId(DItemGoods goods) => goods.marketInfo?.marketId ?? 0;
+
+    private static ExpItemData ExpItem(DExpItemInfo info)
+    {
+        var item = new ExpItemData();
+        item.InitData(info);
+        return item;
+    }
+}

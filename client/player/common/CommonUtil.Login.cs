@@ -1,0 +1,83 @@
+using System.Globalization;
+using System.Net;
+using System.Security.Cryptography;
+
+namespace Tessaroon.Client;
+
+public static partial class CommonUtil
+{
+    /// <param name="errorCode">Positive ones come from the web and the account service, negative ones from the network.</param>
+    public static string GetLoginErrorMsg(int errorCode) => errorCode switch
+    {
+        1004 => TextOf("user_alexist"),
+        1005 => TextOf("no_record"),
+        1010 => TextOf("email_already_exist"),
+        1011 => TextOf("user_password_error"),
+        1014 => TextOf("email_not_exist"),
+        1100 => TextOf("verfy_code_error"),
+        1101 => TextOf("verfy_code_limit"),
+        1200 => TextOf("device_login_limit"),
+        1201 => TextOf("user_in_blacklist"),
+        1203 => TextOf("client_time_set_error"),
+        401 => TextOf("sdk_token_error", errorCode),
+        500 => TextOf("sdk_server_error", errorCode),
+        310 or 408 or -1000 or -1001 => TextOf("system_error_timeout", errorCode),
+        400 or -1003 => TextOf("system_error_dns", errorCode),
+        3840 or -1004 or -1017 or -1020 => TextOf("system_error_server_error", errorCode),
+        -1200 or -1202 => TextOf("system_error_ssl", errorCode),
+        -1005 or -1009 => TextOf("system_error_connection_lost", errorCode),
+        _ => TextOf("system_error_new", errorCode),
+    };
+
+    /// <summary>What the account service calls the purpose of a mailed code.</summary>
+    public static int GetVerifyType(LoginBtnType loginBtnType) =>
+        loginBtnType switch { LoginBtnType.Register => 12, LoginBtnType.BindEmail => 13, _ => 11 };
+
+    /// <summary>Says that the login failed. The dialog's only way out is to try again.</summary>
+    public static void ReSdkLogin()
+    {
+        var (title, message) = (TextOf("reconnect_message_sign_error"), TextOf("reconnect_message_sign_error_desc"));
+        TipManager.Instance.Dialog(title, message, TextOf("UI_Window_HeroLevelUpResult_04"), TryAgain, false);
+
+        static void TryAgain()
+        {
+            TipManager.Instance.HideDialog();
+            SDKManager.Instance.SDKLogin();
+        }
+    }
+
+    public static string GetLanguageFromSDK() => ConfLanguageMapping.Get(SDKManager.Instance.GetLanguage())?.serverId ?? "en";
+
+    public static string GetWalletUrl()
+    {
+        var parameter = WebUtility.UrlEncode(SDKManager.Instance.webParam.Replace("?ui=", ""));
+        return $"{GlobalConstants.GameWalletUrl}/{Settings.GetText(PlayerModel.LanguageKey, "en")}/wallet?ui={parameter}";
+    }
+
+    /// <summary>What a notch takes from the top and from the bottom of the screen.</summary>
+    public static (float Top, float Bottom) GetSafeAreaValue() =>
+        SDKManager.Instance.IsDriftScreen() && SDKManager.Instance.SafeArea().Split('&') is [var top, var bottom, ..]
+            ? (float.Parse(top, GlobalConstants.cultureF), float.Parse(bottom, GlobalConstants.cultureF))
+            : (0, 0);
+
+    public static int CreateRandSeed() => Guid.NewGuid().GetHashCode();
+
+    /// <summary>The time, and 39 random digits (over 128 bits), so that no two purchases in the world share one.</summary>
+    public static string CreateOrderNo() =>
+        DateTime.Now.ToString("yyMMddHHmmssms", CultureInfo.InvariantCulture) + RandomNumberGenerator.GetString("0123456789", 39);
+
+    /// <summary>Three digits for each of three parts: "1.2.3" is 1002003, "2.0" is 2000000. See <see cref="CompareVersions"/>.</summary>
+    public static long GetClientVersion(string version) =>
+        PartsOf(version).Concat([0, 0]).Take(3).Aggregate(0L, (number, part) => number * 1000 + Math.Min(part, 999));
+
+    /// <summary>Part by part, for versions of any length; a part that one of them lacks counts as 0.</summary>
+    public static int CompareVersions(string one, string other)
+    {
+        var (left, right) = (PartsOf(one), PartsOf(other));
+        return Enumerable.Range(0, Math.Max(left.Length, right.Length))
+            .Select(index => left.ElementAtOrDefault(index).CompareTo(right.ElementAtOrDefault(index)))
+            .FirstOrDefault(order => order != 0);
+    }
+
+    private static int[] PartsOf(string version) => Array.ConvertAll(version.Split('.'), part => int.Parse(part, CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,86 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Tessaroon.Client;
+
+public static partial class CommonUtil
+{
+    private const string LineBreak = "<br>";
+
+    // Far more than any input of the game takes, and little enough to lay out within a frame.
+    private const int LongestPlayerText = 2000;
+
+    [GeneratedRegex(@"(?:\r\n)+|\n+|(?:\r(?!\n))+")]
+    private static partial Regex LineEnds { get; }
+
+    [GeneratedRegex(@"\s+")]
+    private static partial Regex Blanks { get; }
+
+    /// <summary>Makes what the player typed ready to be sent: line breaks and emoji as tags, single blanks, rude words masked.</summary>
+    public static string RegexContent(string value)
+    {
+        var text = Blanks.Replace(LineEnds.Replace(value, LineBreak), " ");
+        foreach (var emoji in ConfEmoji.array)
+            if (emoji.imageTxt.Length > 0) text = text.Replace(emoji.imageTxt, emoji.spriteCode);
+        return SentiWordsCheck(text == LineBreak ? "" : text.Trim());
+    }
+
+    public static string SentiWordsCheck(string? content)
+    {
+        var text = content ?? "";
+        foreach (var row in ConfFilterWord.array)
+            if (row.word.Length > 0 && text.Contains(row.word)) text = text.Replace(row.word, new string('*', row.word.Length));
+        return text;
+    }
+
+    /// <summary>Takes out size and style tags and cuts an endless text. Other tags stay: pass it through <see cref="Markup.Escape"/>.</summary>
+    [return: NotNullIfNotNull(nameof(content))]
+    public static string? FilterFontSizeTag(string? content, bool filterBr = false)
+    {
+        var text = SizeTagFilter.Apply(content);
+        return StringTruncat(filterBr ? text?.Replace(LineBreak, " ").Trim() : text, LongestPlayerText, "");
+    }
+
+    /// <summary>A character of two code units is never cut in half.</summary>
+    [return: NotNullIfNotNull(nameof(oldStr))]
+    public static string? StringTruncat(string? oldStr, int maxLength, string? endWith)
+    {
+        if (string.IsNullOrEmpty(oldStr)) return oldStr;
+        if (maxLength < 1) throw new ArgumentException("string length must > [0] ");
+        if (oldStr.Length <= maxLength) return oldStr;
+        return oldStr[..(char.IsHighSurrogate(oldStr[maxLength - 1]) ? maxLength - 1 : maxLength)] + endWith;
+    }
+
+    public static string SetGlobalRankFormat(int rank) => TextOf("raids_rank_panel_desc_004", rank == 0 ? "-" : $"{rank}");
+
+    /// <summary>The line for an alliance event, with the players' names escaped. A message that cannot be read gives no text.</summary>
+    /// <param name="br">Each attacker of a report gets a line of his own.</param>
+    public static string CreateAllianceChatSysMsg(string? jsonstr, bool br)
+    {
+        if (string.IsNullOrEmpty(jsonstr)) return "";
+        try
+        {
+            using var document = JsonDocument.Parse(jsonstr);
+            var type = document.RootElement.GetProperty("type").ToString();
+            JsonElement[] parameters = document.RootElement.TryGetProperty("params", out var list) ? [.. list.EnumerateArray()] : [];
+            if (type == "TitanAttacker") EngineLog.Info("---------------");
+            if (ConfAllianceNotice.Get(type) is not { } row) return "";
+            if (type is "TitanAttacker" or "WarAttacker") return TextOf(row.notice) + AttackerLines(parameters, br ? LineBreak : "");
+            return parameters.Length > 3 ? "" : TextOf(row.notice, [.. parameters.Select(AsPlayerText)]);
+        }
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException or KeyNotFoundException)
+        {
+            Log.Error("An alliance message is malformed", exception.Message);
+            return "";
+        }
+    }
+
+    private static string AttackerLines(JsonElement[] attackers, string separator) => string.Concat(
+        from attacker in attackers.Index()
+        where attacker.Item.ValueKind == JsonValueKind.Object && attacker.Item.GetPropertyCount() > 0
+        let name = AsPlayerText(attacker.Item.GetProperty("name"))
+        select separator + TextOf("alliance_notice_damage_007", attacker.Index + 1, name, AsPlayerText(attacker.Item.GetProperty("damage"))));
+
+    private static string AsPlayerText(JsonElement value) => Markup.Escape(FilterFontSizeTag(value.ToString()));
+}

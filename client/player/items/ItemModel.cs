@@ -1,0 +1,48 @@
+namespace Tessaroon.Client;
+
+/// <summary>The bag by item id, and the buffs that run. Its own questions find an empty bag until the server has sent it.</summary>
+public sealed class ItemModel : DataDictionary<int, ItemData>
+{
+    /// <summary>The <see cref="DHumanBuff.type"/> by which a relic adds to production.</summary>
+    public const int ResourceBuff = 1;
+
+    public static ItemModel Instance => Singleton<ItemModel>.Instance;
+
+    public OrderedDictionary<int, DHumanBuff> HumanBuffDic { get; } = [];
+    public SCGetNftPriceInfo? NftPriceInfo { get; set; }
+
+    /// <summary>The last result of <see cref="GetItemForTypeAndStar"/>.</summary>
+    public List<ItemData> itemDatas { get; private set; } = [];
+
+    /// <summary>The stacks that the bag's badge counts.</summary>
+    public int UnseenCount => Items.Count(item => item.IsUnseen);
+
+    private ItemData[] Items => IsInit ? GetAllValues() : [];
+
+    public DHumanBuff? GetAddItemRes() => HumanBuffDic.Values.FirstOrDefault(buff => buff.type == ResourceBuff);
+
+    /// <summary>Most stars first, then highest order; equals stay as they lie in the bag.</summary>
+    public List<ItemData> GetItemForTypeAndStar(int type, int limitStar) => itemDatas =
+    [
+        .. from item in Items
+           where item.ConfItem?.type == type && item.ConfItem.star <= limitStar
+           orderby item.ConfItem?.star descending, item.ConfItem?.order descending
+           select item,
+    ];
+
+    public bool HasItemData(int id) => GetItemNumber(id) > 0;
+
+    public int GetItemNumber(int id) => IsInit ? GetDataByKey(id)?.Num ?? 0 : 0;
+
+    public void ClearNewState()
+    {
+        foreach (var item in Items) item.ClearNewState();
+    }
+
+    public override void OnSessionEnded()
+    {
+        HumanBuffDic.Clear();
+        (NftPriceInfo, itemDatas) = (null, []);
+        base.OnSessionEnded();
+    }
+}
