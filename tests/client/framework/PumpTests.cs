@@ -47,7 +47,8 @@ public sealed class PumpTests : ClientTest
     {
         var muted = new List<bool>();
         ClientData.Instance.SetMusicMuteEvent += muted.Add;
-        (PlayerModel.Instance.MusicSetting, GlobalConstants.isGameFinish) = (true, true);
+        PlayerModel.Instance.SetMusicSetting(true);
+        GlobalConstants.isGameFinish = true;
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
         _ = new Diary();
 
