@@ -53,7 +53,7 @@ public partial class ScrollView : Component
     private Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 
     /// <summary>The anchored positions at which the content leaves no gap. Content smaller than the view rests by its pivot.</summary>
-    private Rect Range
+    protected virtual Rect Range
     {
         get
         {
