@@ -1,0 +1,29 @@
+namespace Tessaroon.Client;
+
+/// <summary>Picks the size of letters at which a button's words, icon and price fit its width, going by their number.</summary>
+public sealed class AdaptiveCostButton : Component
+{
+    private const float SmallestIcon = 0.7f;
+
+    public Text Text_Desc = null!, Text_Cost = null!;
+    public Transform Rect_Icon = null!;
+    public float TotalWidth;
+    public float widthFontRate = 2;
+    public int MaxFontSize = 53;
+
+    private string desc = "", cost = "";
+
+    public void Init(string desc, string cost)
+    {
+        (this.desc, this.cost) = (desc, cost);
+        var size = Math.Min((int)(widthFontRate * (TotalWidth - Rect_Icon.Width) / Math.Max(desc.Length + cost.Length, 1)), MaxFontSize);
+        Rect_Icon.Scale = new(Math.Max((float)size / MaxFontSize, SmallestIcon));
+        (Text_Desc.Value, Text_Desc.FontSize) = (desc, size);
+        (Text_Cost.Value, Text_Cost.FontSize) = (cost, size);
+    }
+
+    protected override void OnEnable()
+    {
+        if (desc != "" && cost != "") Init(desc, cost);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tessaroon.Client;
+
+/// <summary>Something that answers the pointer by its size, and finds back to it when it is switched off.</summary>
+public abstract class ScaleResponse : Component
+{
+    public bool IsScale = true;
+    public float duration = ScaleSpring.UsualSeconds;
+
+    private ScaleSpring? spring;
+
+    /// <summary>What grows and shrinks; without one, its own object.</summary>
+    protected abstract Transform? Scaled { get; }
+
+    protected void ScaleBy(Vector2 factor)
+    {
+        if (Enabled && IsScale) (spring ??= new(Scaled ?? Transform, duration)).To(factor);
+    }
+
+    protected override void OnDisable() => spring?.Back();
+}

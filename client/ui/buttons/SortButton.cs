@@ -1,0 +1,13 @@
+namespace Tessaroon.Client;
+
+/// <summary>One button of a sort bar. It announces its order, and lights up while that order holds.</summary>
+public sealed class SortButton : Component
+{
+    public Image grayImage = null!, normalImage = null!;
+    public GameButton button = null!;
+    public int sortType;
+
+    public void SetData(int sort) => (normalImage.SceneObject.Active, grayImage.SceneObject.Active) = (sort == sortType, sort != sortType);
+
+    protected override void OnAwake() => button.onEnableClick += () => NotificationManager.Instance.Notify(ApplicationCMD.ClickSort, sortType);
+}

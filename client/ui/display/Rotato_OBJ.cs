@@ -1,0 +1,10 @@
+namespace Tessaroon.Client;
+
+/// <summary>Turns its object for ever.</summary>
+public sealed class Rotato_OBJ : Component
+{
+    /// <summary>Degrees a second, against the clock.</summary>
+    public float rotate;
+
+    protected override void OnFrame() => Transform.Rotation = (Transform.Rotation + rotate * Time.Delta) % 360;
+}

@@ -1,0 +1,68 @@
+namespace Tessaroon.Client;
+
+/// <summary>The names of the icons of states in battle.</summary>
+public static class BuffNames
+{
+    public const string status_attack_down = nameof(status_attack_down);
+    public const string status_attack_up = nameof(status_attack_up);
+    public const string status_barrier_blue = nameof(status_barrier_blue);
+    public const string status_barrier_green = nameof(status_barrier_green);
+    public const string status_barrier_purple = nameof(status_barrier_purple);
+    public const string status_barrier_red = nameof(status_barrier_red);
+    public const string status_barrier_yellow = nameof(status_barrier_yellow);
+    public const string status_berserk = nameof(status_berserk);
+    public const string status_bleed = nameof(status_bleed);
+    public const string status_blind = nameof(status_blind);
+    public const string status_chaos = nameof(status_chaos);
+    public const string status_critical = nameof(status_critical);
+    public const string status_curse_of_doom = nameof(status_curse_of_doom);
+    public const string status_curse_of_hex = nameof(status_curse_of_hex);
+    public const string status_damage_boost = nameof(status_damage_boost);
+    public const string status_damage_deflection = nameof(status_damage_deflection);
+    public const string status_damage_deflection_heal = nameof(status_damage_deflection_heal);
+    public const string status_damage_deflection_mana = nameof(status_damage_deflection_mana);
+    public const string status_debuff_shield = nameof(status_debuff_shield);
+    public const string status_deep_wound = nameof(status_deep_wound);
+    public const string status_defense_attack_up = nameof(status_defense_attack_up);
+    public const string status_defense_down = nameof(status_defense_down);
+    public const string status_defense_down_double = nameof(status_defense_down_double);
+    public const string status_defense_up = nameof(status_defense_up);
+    public const string status_dizzy = nameof(status_dizzy);
+    public const string status_fire = nameof(status_fire);
+    public const string status_gamble = nameof(status_gamble);
+    public const string status_ghost = nameof(status_ghost);
+    public const string status_health_recover = nameof(status_health_recover);
+    public const string status_hide = nameof(status_hide);
+    public const string status_lifesteal = nameof(status_lifesteal);
+    public const string status_linkheal_blue = nameof(status_linkheal_blue);
+    public const string status_linkheal_green = nameof(status_linkheal_green);
+    public const string status_linkheal_purple = nameof(status_linkheal_purple);
+    public const string status_linkheal_red = nameof(status_linkheal_red);
+    public const string status_link_blue = nameof(status_link_blue);
+    public const string status_link_green = nameof(status_link_green);
+    public const string status_link_purple = nameof(status_link_purple);
+    public const string status_link_red = nameof(status_link_red);
+    public const string status_link_yellow = nameof(status_link_yellow);
+    public const string status_mage_armor = nameof(status_mage_armor);
+    public const string status_mana_freeze = nameof(status_mana_freeze);
+    public const string status_mana_recover = nameof(status_mana_recover);
+    public const string status_mana_regen = nameof(status_mana_regen);
+    public const string status_mana_resist = nameof(status_mana_resist);
+    public const string status_mana_slow = nameof(status_mana_slow);
+    public const string status_mark_blue = nameof(status_mark_blue);
+    public const string status_mark_green = nameof(status_mark_green);
+    public const string status_mark_purple = nameof(status_mark_purple);
+    public const string status_mark_red = nameof(status_mark_red);
+    public const string status_mark_yellow = nameof(status_mark_yellow);
+    public const string status_pact = nameof(status_pact);
+    public const string status_paralyze = nameof(status_paralyze);
+    public const string status_poison = nameof(status_poison);
+    public const string status_regen = nameof(status_regen);
+    public const string status_sand_curse = nameof(status_sand_curse);
+    public const string status_silence = nameof(status_silence);
+    public const string status_silence_resist = nameof(status_silence_resist);
+    public const string status_soul_connection = nameof(status_soul_connection);
+    public const string status_spell_slay = nameof(status_spell_slay);
+    public const string status_stun = nameof(status_stun);
+    public const string status_underwater_fake = nameof(status_underwater_fake);
+}

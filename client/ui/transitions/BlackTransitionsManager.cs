@@ -1,0 +1,71 @@
+namespace Tessaroon.Client;
+
+/// <summary>Fades the screen to black and back, to cover a change of screen. While it shows, nothing under it can be tapped.</summary>
+public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
+{
+    private readonly SceneObject overlay;
+    private readonly Image mask;
+    private Tween? fade;
+    private Action? whenHidden;
+
+    public BlackTransitionsManager()
+    {
+        var template = ViewTemplates.Load(ResourcePath.GetUITemplatePath("Guide/BlackTransitions"));
+        overlay = UIHelper.AddChild(LayerManager.GetLayerContainer(LayerType.GuideLayer).SceneObject, template);
+        mask = overlay.Find<Image>("Image")!;
+        overlay.Active = false;
+    }
+
+    public TransitionsState State { get; set; }
+
+    /// <summary>Refused, without a call back, while another fade shows.</summary>
+    public void ShowBlack(Action? showCallback, float duration, int sortingOrder)
+    {
+        if (State != TransitionsState.None)
+        {
+            EngineLog.Warning($"重复显示黑屏,State ={State}");
+            return;
+        }
+
+        overlay.Active = true;
+        overlay.Get<Canvas>()!.Order = sortingOrder;
+        mask.Colour = mask.Colour.WithAlpha(0);
+        Fade(1, duration, TransitionsState.Showing, () =>
+        {
+            State = TransitionsState.Open;
+            EventHelper.Do(showCallback);
+        });
+    }
+
+    /// <summary>Takes over from whatever fade runs. A second call restarts the delay, and both callers hear of the end.</summary>
+    public void HideBlack(Action? hideCallback, float delay, float duration)
+    {
+        whenHidden += hideCallback;
+        DelayedCalls.Cancel(this);
+        if (delay > 0) DelayedCalls.Add(this, delay, FadeOut);
+        else FadeOut();
+
+        void FadeOut() => Fade(0, duration, TransitionsState.Hiding, OnHidden);
+    }
+
+    public void ShowBlackAutoHide(Action? hideCallback, float showDuration, float hideDelay, float hideDuration, int sortingOrder) =>
+        ShowBlackAutoHide(null, hideCallback, showDuration, hideDelay, hideDuration, sortingOrder);
+
+    public void ShowBlackAutoHide(
+        Action? showCallback, Action? hideCallback, float showDuration, float hideDelay, float hideDuration, int sortingOrder) =>
+        ShowBlack(showCallback + (() => HideBlack(hideCallback, hideDelay, hideDuration)), showDuration, sortingOrder);
+
+    private void Fade(float alpha, float seconds, TransitionsState state, Action done)
+    {
+        fade?.Kill();
+        State = state;
+        fade = mask.FadeTo(alpha, seconds).Eased(Ease.OutSine).Then(done);
+    }
+
+    private void OnHidden()
+    {
+        (State, overlay.Active) = (TransitionsState.None, false);
+        (var callbacks, whenHidden) = (whenHidden, null);
+        EventHelper.Do(callbacks);
+    }
+}
