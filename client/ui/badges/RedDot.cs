@@ -19,6 +19,9 @@ public sealed class RedDot : Component
         if (pointType != RedDotType.QuestsMapVureRev || !WindowManager.IsOpen(WindowType.Window_QuestInfo)) Show(count > 0);
     }
 
+    public void RefreshBuildingPoint(HomeBuildingData building) =>
+        RefreshPointAppointment(RedDotManager.Instance.GetPoint(pointType), building.heroId);
+
     /// <summary>A building that has its hero needs no reminder.</summary>
     public void RefreshPointAppointment(int count, long appointedHeroId) =>
         Show(pointType != RedDotType.QuestsMapVureRev && appointedHeroId == 0 && count > 0);

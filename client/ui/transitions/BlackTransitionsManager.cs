@@ -10,7 +10,7 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
 
     public BlackTransitionsManager()
     {
-        var template = ViewTemplates.Load(ResourcePath.GetUITemplatePath("Guide/BlackTransitions"));
+        var template = ResourcesManager.instance.Load<SceneObject>(ResourcePath.GetUITemplatePath("Guide/BlackTransitions"));
         overlay = UIHelper.AddChild(LayerManager.GetLayerContainer(LayerType.GuideLayer).SceneObject, template);
         mask = overlay.Find<Image>("Image")!;
         overlay.Active = false;

@@ -1,0 +1,37 @@
+namespace Tessaroon.Client;
+
+/// <summary>A window whose texts are all keys, and a choice for each of the twelve languages.</summary>
+public sealed class GalleryLanguages
+{
+    [Child("Window/Languages")] private readonly Transform languages = null!;
+    [Child("Choice")] private readonly SceneObject blankChoice = null!;
+    [Child("Window/Letter/Gift")] private readonly Text gift = null!;
+
+    private GalleryLanguages(SceneContext scene)
+    {
+        scene.Boot();
+        scene.Show("Gallery/Languages").Bind(this);
+        foreach (var language in ConfGameLanguage.array) AddChoice(language);
+        NotificationManager.Instance.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, ShowGift, scene);
+        ShowGift();
+    }
+
+    [Scene("gallery/languages", Icon = "icons/Chat", Rank = 12)]
+    public static void Show(SceneContext scene) => _ = new GalleryLanguages(scene);
+
+    private void ShowGift() => gift.Value = LanguageManager.Instance.GetLanguageText("gallery_language_gift", 120);
+
+    private void AddChoice(ConfGameLanguage language)
+    {
+        var choice = blankChoice.Copy(languages);
+        choice.Name = language.sn;
+        choice.Find<Text>("Face/Text")!.Value = LanguageManager.Instance.GetLanguageText(language.language);
+        var toggle = choice.Get<Toggle>()!;
+        (toggle.Group, toggle.IsOn) = (languages.SceneObject.Get<ToggleGroup>(), language.sn == PlayerModel.Instance.LanguageSetting);
+        choice.Active = true;
+        toggle.Changed += isOn =>
+        {
+            if (isOn) PlayerModel.Instance.SetLanguageSetting(language.serverId);
+        };
+    }
+}
