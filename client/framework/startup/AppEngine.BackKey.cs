@@ -9,7 +9,7 @@ public partial class AppEngine
     /// <summary>The hint is out, and another press quits.</summary>
     public bool IsTiming => Time.Unscaled - firstPress <= SecondsToConfirm;
 
-    /// <summary>The back key closes the top window, else backs out of the screen; at home and in a guide it offers to quit.</summary>
+    /// <summary>The back key closes the top dialog or window, else backs out of the screen; where it cannot, it offers to quit.</summary>
     public void EixtDetection()
     {
         if (!Input.BackPressed) return;
@@ -20,7 +20,15 @@ public partial class AppEngine
         }
 
         if (HeroModel.Instance.isFuhuaingZombie) return;
-        if (!WindowManager.IsOpen(WindowType.WINDOW_LOGIN)) TipManager.Instance.HideAllTips();
+        if (!WindowManager.IsOpen(WindowType.WINDOW_LOGIN)) TipManager.HideAllTips();
+        if (TipManager.Instance.FrontDialog is { } dialog)
+        {
+            Input.TakeBack();
+            if (dialog.CanBeDismissed) dialog.Dismiss();
+            else CountDownAndExit();
+            return;
+        }
+
         if (WindowManager.HidePopWindow())
         {
             Input.TakeBack();

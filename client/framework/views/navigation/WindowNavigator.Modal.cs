@@ -7,6 +7,8 @@ public partial class WindowNavigator
 
     private int modalId = None;
 
+    public static bool IsDimming => modalBlocker.IsAlive && modalBlocker.SceneObject.Active;
+
     /// <summary>Lifts the dimmed backdrop to a sorting order of its own, above other canvases.</summary>
     public static void AddCanvas(int sortingOrder)
     {

@@ -23,7 +23,14 @@ internal sealed class ConnectionView : IConnectionView
 
     public void HideDialog() => Tips.HideDialog();
 
-    public void HideAllTips() => Tips.HideAllTips();
+    public void HideAllTips()
+    {
+        TipManager.HideAllTips();
+        Tips.HideDialog();
+        Tips.HideSystemDialog();
+        Tips.HideWifiTips();
+        Tips.HideWaitTips();
+    }
 
     public void SetNetworkTip(bool shown)
     {

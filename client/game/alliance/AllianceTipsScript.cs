@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>Explains a figure of an alliance.</summary>
+public sealed class AllianceTipsScript : Component
+{
+    public void InitTip(string title, string desc, Vector2 point) { }
+}

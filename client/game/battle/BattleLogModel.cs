@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>The logs of past battles and raids.</summary>
+public sealed class BattleLogModel : Singleton<BattleLogModel>
+{
+    public Dictionary<long, DBattleLog> enemyRaidlogs { get; } = [];
+}

@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>Explains a hero's MF rate.</summary>
+public sealed class MFRateNFTTipsScript : Component
+{
+    public void SetText(Vector2 point) { }
+}

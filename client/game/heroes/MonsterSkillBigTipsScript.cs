@@ -1,0 +1,8 @@
+namespace Tessaroon.Client;
+
+/// <summary>Tells all about an enemy's skill.</summary>
+public sealed class MonsterSkillBigTipsScript : Component
+{
+    public void InitSkillTipUI(
+        string monsterName, string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel, Vector2 point, int monsterAtk) { }
+}

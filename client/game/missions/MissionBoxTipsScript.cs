@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>Offers to skip the wait for a mission chest.</summary>
+public sealed class MissionBoxTipsScript : Component
+{
+    public void InitCommonTipUI(string title, Vector2 point, Action? callBack, int diamond) { }
+}

@@ -1,0 +1,4 @@
+namespace Tessaroon.Client;
+
+/// <summary>One mail.</summary>
+public sealed class EmailData;

@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>The settings of the chat.</summary>
+public sealed class ChatSetTipScript : Component
+{
+    public void InitCommonTipUI(Vector2 point) { }
+}

@@ -1,0 +1,20 @@
+namespace Tessaroon.Client;
+
+/// <summary>The frame of a dialog or a confirmation: as high as its message, with a ribbon as wide as its title.</summary>
+public sealed class QuestionBox : Component
+{
+    private const float LeastTextHeight = 150, MostTextHeight = 700, RibbonEnds = 250, LeastRibbonWidth = 420;
+
+    public Text Title = null!;
+    public Text Message = null!;
+    public Transform Ribbon = null!;
+
+    /// <summary>Null shows as nothing. What exceeds the room shrinks.</summary>
+    public void Say(string? title, string? message)
+    {
+        (Title.Value, Message.Value) = (title ?? "", message ?? "");
+        Ribbon.SceneObject.Active = Title.Value != "";
+        Ribbon.Width = Math.Max(Math.Min(Title.PreferredWidth, Title.Transform.Width) + RibbonEnds, LeastRibbonWidth);
+        Transform.Height += Math.Clamp(Message.PreferredHeight, LeastTextHeight, MostTextHeight) - Message.Transform.Height;
+    }
+}

@@ -1,0 +1,76 @@
+namespace Tessaroon.Client;
+
+/// <summary>What the confirmation windows share: they spring up, fit their text, and are told all by one record.</summary>
+public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struct
+{
+    protected const int AboveWindows = 24, AboveRaisedWindows = 29;
+
+    [Child(".")] private readonly QuestionBox box = null!;
+
+    private Image? shade;
+    private Colour shadeColour;
+
+    /// <summary>The record of the latest opening.</summary>
+    protected TParam Asked { get; private set; }
+
+    /// <summary>The sorting order to which the navigator's backdrop is lifted while this is open.</summary>
+    protected virtual int? BackdropOrder => null;
+
+    protected static string TextOf(string? key) => LanguageManager.Instance.GetLanguageText(key) ?? "";
+
+    protected static Colour PriceColour(long owned, long price) => owned < price ? Colour.FromBytes(246, 83, 86) : Colour.White;
+
+    /// <summary>Buttons keep their distance from the foot, however high the box is.</summary>
+    protected static void MoveTo(GameButton button, float x) =>
+        button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
+
+    protected sealed override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        shade = ViewRoot!.Find<Image>("Bg");
+        shadeColour = shade?.Colour ?? default;
+        bindingData();
+    }
+
+    // An open window that is asked for again only gets the data, and must show the new question with it.
+    protected sealed override void OnData()
+    {
+        Asked = Data as TParam? ?? default;
+        initUI();
+    }
+
+    protected sealed override void OnOpen()
+    {
+        base.OnOpen();
+        if (BackdropOrder is { } order) WindowNavigator.AddCanvas(order);
+    }
+
+    // A lifted backdrop already dims all that lies behind.
+    protected sealed override void OnLaterOpen() =>
+        shade?.Colour = BackdropOrder is not null && WindowNavigator.IsDimming ? shadeColour.WithAlpha(0) : shadeColour;
+
+    protected sealed override void OnClose()
+    {
+        base.OnClose();
+        if (BackdropOrder is not null) WindowNavigator.RemoveCanvas();
+    }
+
+    /// <summary>Gives the buttons their actions, once.</summary>
+    protected abstract void bindingData();
+
+    protected abstract void initUI();
+
+    protected void Say(string? title, string? message) => box.Say(title, message);
+
+    protected void RunOrClose(Action? action)
+    {
+        if (action is null) Close();
+        else EventHelper.Do(action);
+    }
+
+    protected void CloseAndRun(Action? action)
+    {
+        Close();
+        EventHelper.Do(action);
+    }
+}

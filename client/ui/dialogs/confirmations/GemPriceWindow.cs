@@ -1,0 +1,34 @@
+namespace Tessaroon.Client;
+
+/// <summary>Asks before gems are spent, with the price on the button and the balance above it. The opener checks the price.</summary>
+public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where TParam : struct
+{
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
+    [Child("Image_Bg/Rect_Tok/Text_TokenNum")] private readonly Text Text_TokenNum = null!;
+    [Child("GameButton_Confirm/Face/Price/Text_NeedTokenNum")] private readonly Text Text_NeedTokenNum = null!;
+
+    private Action? onClose, onConfirm;
+
+    protected override int? BackdropOrder => AboveRaisedWindows;
+
+    protected override void bindingData()
+    {
+        GameButton_Close.onEnableClick += () => CloseAndRun(onClose);
+        GameButton_Confirm.onEnableClick += () =>
+        {
+            if (onConfirm is null) return;
+            EventHelper.Do(onConfirm);
+            Close();
+        };
+    }
+
+    protected void Offer(string? title, string? message, int price, Action? close, Action? confirm)
+    {
+        var gems = PlayerModel.Instance.Gem;
+        (onClose, onConfirm) = (close, confirm);
+        (Text_TokenNum.Value, Text_NeedTokenNum.Value) = ($"{gems:N0}", $"{price:N0}");
+        Text_NeedTokenNum.Colour = PriceColour(gems, price);
+        Say(title, message);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tessaroon.Client;
+
+/// <summary>The warning before a step that cannot be taken back. Every answer closes it.</summary>
+[Window(WindowType.Window_RedTwiceNotarize)]
+public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_RedTwiceNotarizeScript.Param>
+{
+    private const int HeroAtWarCode = 11;
+    private const float RefusalHeight = 400;
+
+    [Child("GameButton_No")] private readonly GameButton GameButton_No = null!;
+    [Child("GameButton_Yes")] private readonly GameButton GameButton_Yes = null!;
+    [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("GameButton_No/Text_No")] private readonly Text Text_No = null!;
+    [Child("GameButton_Yes/Text_Yes")] private readonly Text Text_Yes = null!;
+
+    protected override void bindingData()
+    {
+        GameButton_Close.onEnableClick += () => CloseAndRun(Asked.NoAc);
+        GameButton_No.onEnableClick += () => CloseAndRun(Asked.NoAc);
+        GameButton_Yes.onEnableClick += () =>
+            CloseAndRun(Asked.InfoID == TextOf("alliance_war_chosen_war_hero_txt") ? RefuseHeroAtWar : Asked.YesAc);
+    }
+
+    protected override void initUI()
+    {
+        (Text_Yes.Value, Text_No.Value) = (Asked.YesID ?? "", Asked.NoID ?? "");
+        Say(Asked.TitleID, Asked.InfoID);
+    }
+
+    private static void RefuseHeroAtWar()
+    {
+        Log.Error(HeroAtWarCode);
+        TipManager.Instance.ShowErrorTip("alliance_war_can_not_despiot_test", RefusalHeight);
+    }
+
+    /// <summary>All four are finished texts.</summary>
+    public record struct Param(
+        string? TitleID = null, string? InfoID = null, Action? YesAc = null, Action? NoAc = null, string? YesID = null, string? NoID = null);
+}

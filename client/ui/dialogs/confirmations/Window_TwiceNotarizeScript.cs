@@ -1,0 +1,52 @@
+namespace Tessaroon.Client;
+
+/// <summary>The general confirmation. A button with an action leaves the closing to it: one that spends something closes first.</summary>
+[Window(WindowType.Window_TwiceNotarize)]
+[Window(WindowType.Window_TwiceNotarizeNoModal)]
+public sealed class Window_TwiceNotarizeScript : ConfirmationWindow<Window_TwiceNotarizeScript.Param>
+{
+    private const float Side = 220;
+
+    [Child("GameButton_Cancel")] private readonly GameButton GameButton_Cancel = null!;
+    [Child("GameButtonBlue_Cancel")] private readonly GameButton GameButtonBlue_Cancel = null!;
+    [Child("GameButton_Notarize")] private readonly GameButton GameButton_Notarize = null!;
+    [Child("GameButton_OK")] private readonly GameButton GameButton_OK = null!;
+    [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("GameButton_Cancel/Text_Cancel")] private readonly Text Text_Cancel = null!;
+    [Child("GameButtonBlue_Cancel/Text_Cancel")] private readonly Text Text_CancelBlue = null!;
+    [Child("GameButton_Notarize/Text_Notarize")] private readonly Text Text_Notarize = null!;
+    [Child("GameButton_OK/Text_OK")] private readonly Text Text_OK = null!;
+
+    protected override int? BackdropOrder => AboveWindows;
+
+    protected override void bindingData()
+    {
+        GameButton_Close.onEnableClick += () => RunOrClose(Asked.CloseAc);
+        GameButton_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
+        GameButtonBlue_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
+        GameButton_Notarize.onEnableClick += () => EventHelper.Do(Asked.NotarizeAc);
+        GameButton_OK.onEnableClick += () => RunOrClose(Asked.OK);
+    }
+
+    protected override void initUI()
+    {
+        var swapped = Asked.OpenType == OpenTwiceNotarizeType.TwoButton_Ok_Cancel;
+        GameButton_Cancel.SceneObject.Active = swapped || Asked.OpenType == OpenTwiceNotarizeType.TwoButtonNormal;
+        GameButtonBlue_Cancel.SceneObject.Active = Asked.OpenType == OpenTwiceNotarizeType.TwoButtonNormal_Blue;
+        GameButton_Notarize.SceneObject.Active = GameButton_Cancel.SceneObject.Active || GameButtonBlue_Cancel.SceneObject.Active;
+        GameButton_OK.SceneObject.Active = Asked.OpenType == OpenTwiceNotarizeType.OneOK;
+        MoveTo(GameButton_Cancel, swapped ? Side : -Side);
+        MoveTo(GameButton_Notarize, swapped ? -Side : Side);
+
+        Text_Notarize.Value = TextOf(Asked.NotarizeID);
+        Text_Cancel.Value = Text_CancelBlue.Value = TextOf(Asked.CancelID);
+        Text_OK.Value = TextOf(Asked.OKID);
+        Say(Asked.TitleID, Asked.InfoID);
+    }
+
+    /// <summary>Title and message are finished texts, the labels are keys.</summary>
+    public record struct Param(
+        string? TitleID = null, string? InfoID = null,
+        Action? NotarizeAc = null, Action? CancelAc = null, Action? OK = null, Action? CloseAc = null,
+        string? NotarizeID = null, string? CancelID = null, string? OKID = null, OpenTwiceNotarizeType OpenType = default);
+}

@@ -1,0 +1,51 @@
+namespace Tessaroon.Client;
+
+/// <summary>Says that a storage is too small, and leads to the place where it can grow.</summary>
+[Window(WindowType.Window_TwiceResourceLimitEnough)]
+public sealed class Window_TwiceResourceLimitEnoughScript : ConfirmationWindow<Window_TwiceResourceLimitEnoughScript.Param>
+{
+    private const string Food = "Food", Mineral = "Mineral";
+
+    [Child("GameButton_Goto")] private readonly GameButton GameButton_Goto = null!;
+    [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("GameButton_Goto/Text_Goto")] private readonly Text Text_Goto = null!;
+
+    protected override int? BackdropOrder => AboveWindows;
+
+    protected override void bindingData()
+    {
+        GameButton_Close.onEnableClick += Close;
+        GameButton_Goto.onEnableClick += () => HomeModel.Instance.JumpUpgradableBuildingOrGrid2(StorageToGrow(), eBuildingGrid.Storage);
+    }
+
+    protected override void initUI()
+    {
+        var (message, button) = Asked.TokenType switch
+        {
+            Food => ("out_or_food_storage_desc_001", "out_or_food_storage_btn_001"),
+            Mineral => ("out_or_iron_storage_desc_001", "out_or_iron_storage_btn_001"),
+            _ => ("storage_full_desc", "storage_full_btn"),
+        };
+        Text_Goto.Value = TextOf(button);
+        Say(TextOf("storage_full_title"), TextOf(message));
+    }
+
+    private static HomeBuildingData? StorageToGrow(eBuildingType main, eBuildingType advanced)
+    {
+        var home = HomeModel.Instance;
+        if (home.GetUpgradableBuilding(main) is { } upgradable) return upgradable;
+        if (home.GetBuildingCount(main) + home.GetBackupBuildingCount(main) < home.GetBuildingMaxCount(main)) return null;
+        return home.GetUpgradableBuilding(advanced) ?? home.GetMaxLevelBuilding(main);
+    }
+
+    /// <returns>Null for an empty plot.</returns>
+    private HomeBuildingData? StorageToGrow() => Asked.TokenType switch
+    {
+        Food => StorageToGrow(eBuildingType.FoodStorage, eBuildingType.AdvancedFoodStorage),
+        Mineral => StorageToGrow(eBuildingType.IronStorage, eBuildingType.AdvancedIronStorage),
+        _ => null,
+    };
+
+    /// <param name="TokenType">"Food" or "Mineral".</param>
+    public record struct Param(string? TokenType = null);
+}

@@ -1,0 +1,99 @@
+namespace Tessaroon.Client;
+
+/// <summary>Holds pop-ups back until the player stands on the bare home screen, and shows them one at a time by priority.</summary>
+public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessionState
+{
+    private const int FramesToPop = 2;
+
+    private readonly List<Entry> messageList = [];
+    private readonly List<Entry> delayList = [];
+
+    /// <summary>Already out of the queue, until its window says that it has taken over or the next check comes.</summary>
+    private Entry? shown;
+
+    public void AddMessage(MessageQueueType type, bool isCheck, params object?[]? data) => AddMessage((int)type, isCheck, data);
+
+    /// <summary>A type waits once for each different data.</summary>
+    public void AddMessage(int type, bool isCheck, params object?[]? data)
+    {
+        if (!Enqueue(new(type, data ?? []))) Log.Info($"#Error#contains this type, ==={type}");
+        if (isCheck) CheckMessageQueue(0);
+    }
+
+    public void RemoveMessage(MessageQueueType type) => RemoveMessage((int)type);
+
+    public void RemoveMessage(int type)
+    {
+        // A window that strikes off its own pop-up does not mean the next one of its kind.
+        if (shown?.Type == type) shown = null;
+        else messageList.RemoveAll(entry => entry.Type == type);
+    }
+
+    public bool IsContainKey(MessageQueueType type) => IsContainKey((int)type);
+
+    public bool IsContainKey(int type) => FirstOf(type) is not null;
+
+    /// <summary>Asks for the next pop-up. Windows call this when they close.</summary>
+    public void CheckMessageQueue(int exitWindow)
+    {
+        shown = null;
+        if (GuideManager.Instance.IsGuide) return;
+        foreach (var entry in delayList) Enqueue(entry);
+        delayList.Clear();
+        EngineUtil.SetFrameOut(FramesToPop, Pop);
+    }
+
+    /// <summary>Shows this one at once, whatever is open, if it waits with data.</summary>
+    public void CheckMessageQueue(MessageQueueType msgType) => CheckMessageQueueById((int)msgType);
+
+    public void CheckMessageQueueById(int type)
+    {
+        if (FirstOf(type) is { Data.Length: > 0 } entry) Show(entry);
+    }
+
+    public bool MessageTip(MessageQueueType type) => MessageTip((int)type);
+
+    /// <returns>Whether it was dealt with. One that was not is tried again at the next check.</returns>
+    public bool MessageTip(int type)
+    {
+        var entry = shown?.Type == type ? shown : FirstOf(type);
+        EventHelper.Do(() => PopUps.Show((MessageQueueType)type, entry?.Data ?? []));
+        return true;
+    }
+
+    public new void Clear()
+    {
+        messageList.Clear();
+        shown = null;
+    }
+
+    void ISessionState.OnSessionEnded()
+    {
+        Clear();
+        delayList.Clear();
+    }
+
+    private Entry? FirstOf(int type) => messageList.Find(entry => entry.Type == type);
+
+    private bool Enqueue(Entry entry)
+    {
+        if (messageList.Exists(other => other.Type == entry.Type && other.Data.SequenceEqual(entry.Data))) return false;
+        messageList.Insert(messageList.FindLastIndex(other => other.Type <= entry.Type) + 1, entry);
+        return true;
+    }
+
+    private void Pop()
+    {
+        if (GuideManager.Instance.IsGuide || !ScreenManager.IsOpen(ScreenType.HOME_SCREEN) || WindowManager.CurrentWindow >= 0) return;
+        while (messageList is [var first, ..] && !Show(first)) delayList.Add(first);
+    }
+
+    private bool Show(Entry entry)
+    {
+        messageList.Remove(entry);
+        shown = entry;
+        return MessageTip(entry.Type);
+    }
+
+    private sealed record Entry(int Type, object?[] Data);
+}

@@ -1,0 +1,39 @@
+namespace Tessaroon.Client;
+
+/// <summary>Lets lines of one kind rise and fade, at most one a second, and hides itself when the last has gone.</summary>
+public abstract class DriftView<TLine> : Component where TLine : DriftLine
+{
+    public const float ClickIntervalTime = 1;
+
+    [Child("Group_Message")] private readonly SceneObject Group_Message = null!;
+    [Child("MessageTra")] private readonly Transform MessageTra = null!;
+
+    private float clickTime = float.NegativeInfinity;
+
+    public void ClearTra()
+    {
+        EngineUtil.ClearChildrenImmediate(MessageTra);
+        SceneObject.Active = false;
+    }
+
+    protected override void OnAwake() => SceneObject.Bind(this);
+
+    protected override void OnFrame()
+    {
+        if (MessageTra.ChildCount == 0) SceneObject.Active = false;
+    }
+
+    protected static string TextOf(string? context, bool isKey) =>
+        (isKey ? LanguageManager.Instance.GetLanguageText(context) : context) ?? "";
+
+    /// <returns>The line to fill, or null when the last one is too young.</returns>
+    protected TLine? AddOneItem(float tipHeight)
+    {
+        if (Time.Unscaled - clickTime < ClickIntervalTime) return null;
+        clickTime = Time.Unscaled;
+        MessageTra.LocalPosition = new(0, tipHeight);
+        var line = UIHelper.AddChild(MessageTra.SceneObject, Group_Message);
+        line.Active = true;
+        return line.Get<TLine>();
+    }
+}
