@@ -34,17 +34,18 @@ public sealed class GalleryArt
         foreach (var set in shelf.Sets)
         {
             var names = scene.Assets.Load<PictureSet>(AssetNames.PictureSets + set)?.Names ?? [];
-            foreach (var name in names.Where(StandsAlone)) Hang($"{set}/{name}");
+            foreach (var name in names.Where(StandsAlone)) Hang($"{set}/{name}", shelf.Zoom);
         }
         list.StopMovement();
         list.VerticalPosition = 1;
     }
 
-    private void Hang(string picture)
+    private void Hang(string picture, float zoom)
     {
         var frame = blankFrame.Copy(grid.Transform);
         frame.Active = true;
-        frame.Find<Image>("Picture")!.Sprite = scene.Assets.Picture(picture);
+        var image = frame.Find<Image>("Picture")!;
+        (image.Sprite, image.Transform.Scale) = (scene.Assets.Picture(picture), new(zoom));
         frame.Get<Button>()!.Clicked += () =>
         {
             caption.Value = picture;

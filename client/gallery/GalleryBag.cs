@@ -78,5 +78,8 @@ public sealed class GalleryBag
         var place = cell.BoundsIn(list.Content);
         tip.LocalPosition = tip.LocalPosition with { Y = place.Min.Y - TipGap };
         arrow.LocalPosition = arrow.LocalPosition with { X = place.Centre.X };
+
+        var hidden = list.Viewport.Rect.Min.Y + TipGap - tip.BoundsIn(list.Viewport).Min.Y;
+        if (hidden > 0) list.Content!.MoveAnchored(Axis.Vertical, list.Content!.AnchoredPosition.Y + hidden, 0.25f);
     }
 }

@@ -5,7 +5,7 @@ namespace Tessaroon.Client;
 /// <summary>Every effect, tried out on a sleepwalker. One that ends plays again until another is chosen.</summary>
 public sealed class GalleryEffects
 {
-    private const float Enlarged = 1.6f, Waist = 150, Pause = 0.6f;
+    private const float Enlarged = 1.25f, Waist = 150, Pause = 0.6f;
 
     [Child("Window/Stage")] private readonly GalleryTap stage = null!;
     [Child("Window/Stage/Room/Ground")] private readonly Transform ground = null!;

@@ -4,8 +4,9 @@ namespace Tessaroon.Client;
 public sealed class GalleryFront
 {
     private const string Group = "gallery";
+    private const int Rows = 4, FewestColumns = 3, MostColumns = 4;
 
-    [Child("Window/Pages")] private readonly ScrollView pages = null!;
+    [Child("Window/Pages/Viewport/Content")] private readonly GridLayout grid = null!;
     [Child("Card")] private readonly SceneObject blankCard = null!;
     [Child("Logo")] private readonly Transform logo = null!;
     [Child("Bird")] private readonly Transform bird = null!;
@@ -13,7 +14,12 @@ public sealed class GalleryFront
     private GalleryFront(SceneContext scene)
     {
         scene.Show("Gallery/Front").Bind(this);
-        foreach (var (i, page) in scene.Catalogue.Group(Group).Index()) AddCard(scene, page, i);
+        var pages = scene.Catalogue.Group(Group).ToList();
+        var columns = pages.Count > Rows * FewestColumns ? MostColumns : FewestColumns;
+        grid.CellSize = grid.CellSize with { X = MathF.Floor(grid.Transform.Width / columns - grid.Spacing.X) };
+
+        // Each row starts one colour later, so that no neighbours are alike.
+        foreach (var (i, page) in pages.Index()) AddCard(scene, page, i, colour: 2 + (i % columns + i / columns) % 4);
         logo.ScaleTo(1.03f, 2).Eased(Ease.InOutSine).Repeat(yoyo: true);
         var start = bird.LocalPosition;
         bird.MoveAlong([start + new Vector2(400, 70), start + new Vector2(850, -30), start + new Vector2(1900, 150)], 12)
@@ -23,14 +29,12 @@ public sealed class GalleryFront
     [Scene(Group)]
     public static void Show(SceneContext scene) => _ = new GalleryFront(scene);
 
-    private void AddCard(SceneContext scene, SceneAttribute page, int place)
+    private void AddCard(SceneContext scene, SceneAttribute page, int place, int colour)
     {
-        var card = blankCard.Copy(pages.Content);
+        var card = blankCard.Copy(grid.Transform);
         (card.Name, card.Active) = (page.Name, true);
-
-        // Each row starts one colour later, so that no neighbours are alike.
         var button = card.Get<Button>()!;
-        card.Get<Image>()!.Sprite = button.NormalSprite = scene.Assets.Picture($"theme/Cell{2 + (place + place / 4) % 4}");
+        card.Get<Image>()!.Sprite = button.NormalSprite = scene.Assets.Picture($"theme/Cell{colour}");
         if (page.Icon is { } icon) card.Find<Image>("Face/Icon")!.Sprite = scene.Assets.Picture(icon);
         card.Find<Text>("Face/Text")!.Value = page.Title;
         card.Transform.ScaleTo(1, 0.3f).From(Vector2.Zero).Eased(Ease.OutBack).After(place * 0.02f);

@@ -5,4 +5,7 @@ public sealed class GalleryShelf : Component
 {
     public string[] Sets { get; set; } = [];
     public Vector2 Cell { get; set; }
+
+    /// <summary>For pictures with much air around them.</summary>
+    public float Zoom { get; set; } = 1;
 }

@@ -86,6 +86,9 @@ internal sealed class Unfolding
 
         var root = Unfold(piece.Children[0], inner, isObject: true);
         root.Children.AddRange(inner.Content);
+
+        // The parameters of a piece within this one are already spoken for.
+        root.Parameters.Clear();
         root.Parameters.AddRange(inner.Values.Keys);
         if (piece.Children[0]["name"] is null) root.Settings.Add(new("name", use.Tag, root.Place));
         TakeSettings(root, use, outer, isObject: true, except: inner.Values.Keys);

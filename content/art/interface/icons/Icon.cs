@@ -7,7 +7,10 @@ public sealed class Icon(Action<Pen> draw, [CallerMemberName] string name = "")
 {
     private const float UsualSize = 110;
 
-    public Drawing Drawing => new(100, 100, draw, name);
+    /// <summary>Less than 1 for an icon whose outline would reach beyond its field, where the picture ends.</summary>
+    public float Zoom { get; init; } = 1;
+
+    public Drawing Drawing => new(100, 100, pen => pen.Place(50 - 50 * Zoom, 50 - 50 * Zoom, () => draw(pen), Zoom), name);
 
     public void Draw(SKCanvas canvas, float x, float y, float size)
     {
