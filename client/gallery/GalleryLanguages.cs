@@ -3,8 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A window whose texts are all keys, and a choice for each of the twelve languages.</summary>
 public sealed class GalleryLanguages
 {
-    [Child("Window/Languages")] private readonly Transform languages = null!;
-    [Child("Choice")] private readonly SceneObject blankChoice = null!;
+    [Child("Window/Languages/Choice")] private readonly SceneObject blankChoice = null!;
     [Child("Window/Letter/Gift")] private readonly Text gift = null!;
 
     private GalleryLanguages(SceneContext scene)
@@ -23,11 +22,11 @@ public sealed class GalleryLanguages
 
     private void AddChoice(ConfGameLanguage language)
     {
-        var choice = blankChoice.Copy(languages);
+        var choice = blankChoice.Copy(blankChoice.Transform.Parent);
         choice.Name = language.sn;
         choice.Find<Text>("Face/Text")!.Value = LanguageManager.Instance.GetLanguageText(language.language);
         var toggle = choice.Get<Toggle>()!;
-        (toggle.Group, toggle.IsOn) = (languages.SceneObject.Get<ToggleGroup>(), language.sn == PlayerModel.Instance.LanguageSetting);
+        toggle.IsOn = language.sn == PlayerModel.Instance.LanguageSetting;
         choice.Active = true;
         toggle.Changed += isOn =>
         {
