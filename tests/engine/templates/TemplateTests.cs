@@ -90,6 +90,7 @@ public class TemplateTests : ContentTest
     [InlineData("""<Repeat count="3" columns="2"><Object name="{row}-{column}"/></Repeat>""", "0-0 0-1 1-0")]
     [InlineData("""<Repeat each="a b" as="x"><Repeat each="c d, e"><Object name="{x}{item}"/></Repeat></Repeat>""", "ac d ae bc d be")]
     [InlineData("""<Repeat count="4"><Object unless="{i == 1}" name="{i >= 2 ? 'high' : -(i + 1) / 2}"/></Repeat>""", "-0.5 high high")]
+    [InlineData("""<Repeat count="4"><Object name="{1 + i % 3 * 2}"/></Repeat>""", "1 3 5 1")]
     public void Repeats_and_conditions_write_objects_out(string xml, string names) =>
         Assert.Equal($"Object({names})", Outline(Parse($"<Object>{xml}</Object>")));
 
