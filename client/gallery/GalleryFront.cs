@@ -16,7 +16,8 @@ public sealed class GalleryFront
         scene.Show("Gallery/Front").Bind(this);
         var pages = scene.Catalogue.Group(Group).ToList();
         var columns = pages.Count > Rows * FewestColumns ? MostColumns : FewestColumns;
-        grid.CellSize = grid.CellSize with { X = MathF.Floor(grid.Transform.Width / columns - grid.Spacing.X) };
+        var room = grid.Transform.Parent!.Size - new Vector2(0, grid.Padding.Top + grid.Padding.Bottom - grid.Spacing.Y);
+        grid.CellSize = Vector2.Truncate(room / new Vector2(columns, Rows) - grid.Spacing);
 
         // Each row starts one colour later, so that no neighbours are alike.
         foreach (var (i, page) in pages.Index()) AddCard(scene, page, i, colour: 2 + (i % columns + i / columns) % 4);
