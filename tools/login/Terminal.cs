@@ -22,8 +22,8 @@ internal sealed class Terminal : IDisposable
     /// <summary>Only these keep the game's handlers; the others would look for windows.</summary>
     private static readonly int[] OfTheLogin =
     [
-        MsgDef.SCHandshake, MsgDef.SCSessionId, MsgDef.SCLoginResult, MsgDef.SCCharacterLoginResult, MsgDef.SCAccountReconnectResult,
-        MsgDef.SCKickPlayer, MsgDef.SCZChatLoginResult,
+        MsgDef.SCHandshake, MsgDef.SCSessionId, MsgDef.SCLoginResult, MsgDef.SCAccountReconnectResult, MsgDef.SCKickPlayer,
+        MsgDef.SCZChatLoginResult,
     ];
 
     private readonly Stopwatch clock = Stopwatch.StartNew();
@@ -48,6 +48,7 @@ internal sealed class Terminal : IDisposable
             MsgHandler.Reg(id, _ => { });
         }
 
+        MsgHandler.Reg(MsgDef.SCCharacterLoginResult, message => Enter((SCCharacterLoginResult)message));
         MessageTrace.Instance.Added += Print;
         NewChatNetEvent.OnDisConnect += () => isInChat = false;
         NetEvent.OnConnect += () => isInChat = false;
@@ -90,6 +91,20 @@ internal sealed class Terminal : IDisposable
         var files = GameRows.Shipped.Files().ToDictionary(file => file.Name, file => file.Bytes);
         ConfigUtil.OpenPackaged = name => files.TryGetValue(name, out var bytes) ? new MemoryStream(bytes) : null;
         ConfFact.Register();
+    }
+
+    /// <summary>The game's handler would also fill the models, which want pictures and sounds.</summary>
+    private static void Enter(SCCharacterLoginResult result)
+    {
+        if (result is not { resultCode: > 0, human: { } human })
+        {
+            new SCAccountHandler().ShowLoginErrorMsg(result.resultCode);
+            return;
+        }
+
+        PlayerModel.Instance.SetUserID(human.id);
+        NetConnectManager.Instance.ConnectNewChatServer();
+        NetConnectManager.Instance.SetNewSessionId();
     }
 
     private static void PrintProblem(LogLine line)

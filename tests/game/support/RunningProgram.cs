@@ -23,6 +23,10 @@ public sealed class RunningProgram : IDisposable
     }
 
     public int Id => process.Id;
+
+    /// <summary>For a program that was started with its input redirected.</summary>
+    public TextWriter Input => process.StandardInput;
+
     public string Output => string.Join('\n', all);
 
     public void WaitFor(string line) => WaitFor(each => each == line);

@@ -1,7 +1,5 @@
 using System.Diagnostics;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>On Linux, a screen of its own with a window manager, so that no test moves a person's mouse. Else the real one.</summary>

@@ -7,7 +7,7 @@ public sealed class PingParams : Singleton<PingParams>
 
     private bool? serverSwitch;
 
-    public bool IsInitial { get; private set; }
+    public bool IsInitial => ResultCallBack is not null && Ip != "";
     public string Ip { get; set; } = "";
 
     /// <summary>Seconds that one test lasts.</summary>
@@ -28,11 +28,7 @@ public sealed class PingParams : Singleton<PingParams>
 
     /// <summary>Without an address to probe there is no test.</summary>
     /// <param name="callBack">Takes the average round trip of each test.</param>
-    public void Initial(Action<float> callBack)
-    {
-        (Ip, ResultCallBack) = (GameConstants.PING_IP_A.Value, callBack);
-        IsInitial = Ip != "";
-    }
+    public void Initial(Action<float> callBack) => (Ip, ResultCallBack) = (GameConstants.PING_IP_A.Value, callBack);
 
     /// <summary>The server's word is read once, as soon as it is there.</summary>
     public bool GetPingSwitch()
