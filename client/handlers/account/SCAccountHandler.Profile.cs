@@ -42,7 +42,7 @@ public sealed partial class SCAccountHandler
         foreach (var topic in Topics(message.newTopics)) SDKManager.Instance.SubScriptToTopic(topic);
         foreach (var topic in Topics(message.cancelTopics)) SDKManager.Instance.UnSubScriptToTopic(topic);
 
-        static string[] Topics(string? list) => list?.Split(',', StringSplitOptions.RemoveEmptyEntries) ?? [];
+        static string[] Topics(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries);
     }
 
     [Receives]

@@ -7,7 +7,7 @@ public sealed partial class SCCommonHandler
     {
         if (ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN) return;
         NetConnectManager.Instance.LogInfo(nameof(OnSCNeedPushBattleMsg));
-        BattleServerModel.Instance.SendBattleDataLocal(message.battleToken ?? "-1");
+        BattleServerModel.Instance.SendBattleDataLocal(message.battleTokenSpecified ? message.battleToken : "-1");
     }
 
     [Receives]

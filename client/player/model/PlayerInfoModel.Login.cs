@@ -34,7 +34,7 @@ public sealed partial class PlayerInfoModel
     private void FillIdentity(DHuman human)
     {
         Pd.SetUserID(human.id);
-        Pd.PlayerShrotId = human.shrotId ?? "";
+        Pd.PlayerShrotId = human.shrotId;
         Pd.SetUserName(human.name);
         Pd.SetUserImage(human.imageId);
         Pd.SetIsNewUser(human.isNewUser);
@@ -75,7 +75,7 @@ public sealed partial class PlayerInfoModel
     private void FillSettings(DSettingInfo settings)
     {
         // An account that has never chosen a language goes on in that of the device.
-        Pd.SetLanguageSetting(settings.lang ?? Settings.GetText(LanguageManager.saveLanguageTypeName, "en"));
+        Pd.SetLanguageSetting(settings.langSpecified ? settings.lang : Settings.GetText(LanguageManager.saveLanguageTypeName, "en"));
         Pd.SetMusicSetting(settings.music);
         Pd.SetSoundSetting(settings.sound);
         Pd.SetPushSetting(settings.push);

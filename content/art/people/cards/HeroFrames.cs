@@ -29,6 +29,12 @@ public static class HeroFrames
     public static readonly Drawing[] Frame =
         [.. Enum.GetValues<Element>().Select(each => Theme.Ring(Palette.Of(each), $"Frame{each}"))];
 
+    /// <summary>The same frames under the names by which a battle asks for them.</summary>
+    public static readonly Drawing[] BattleFrame =
+    [
+        .. Frame.Zip(["red", "blue", "green", "gold", "purple"], (frame, colour) => frame with { Name = $"icon_hero_frame_{colour}_01" }),
+    ];
+
     private static Drawing[] ForElements(string name, Action<Pen, SKColor> paint) =>
         [.. Enum.GetValues<Element>().Select(each => new Drawing(Size, Size, pen => paint(pen, Palette.Of(each)), name + each))];
 }
