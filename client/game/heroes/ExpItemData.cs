@@ -8,5 +8,6 @@ public sealed class ExpItemData
     public long ID { get; private set; }
     public bool IsNew { get; private set; }
 
-    public void InitData(DExpItemInfo info) => (DExpItemInfo, ConfExp, ID, IsNew) = (info, ConfContractExp.Get(info.sn), info.id, info.isNew);
+    public void InitData(DExpItemInfo info) =>
+        (DExpItemInfo, ConfExp, ID, IsNew) = (info, ConfContractExp.Get(info.sn), info.id, info.isNew);
 }

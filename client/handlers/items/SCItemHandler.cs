@@ -31,7 +31,8 @@ public sealed class SCItemHandler : MessageHandler
         NotificationManager.Instance.Notify(ApplicationCMD.SCUseItemResChange, message);
 
     [Receives]
-    public void OnSCItemGoodsInit(SCItemGoodsInit message) => Load(ItemGoodsModel.Instance, Listed(message.goods), MarketId, ItemGoodsData.From);
+    public void OnSCItemGoodsInit(SCItemGoodsInit message) =>
+        Load(ItemGoodsModel.Instance, Listed(message.goods), MarketId, ItemGoodsData.From);
 
     [Receives]
     public void OnSCItemGoodsChange(SCItemGoodsChange message)
@@ -68,8 +69,8 @@ public sealed class SCItemHandler : MessageHandler
             return;
         }
 
-        var sizes = new Window_ExtenHeroBagScript.Param { oldNum = ExpItemModel.ExpBagNumBefore, newNum = PlayerModel.Instance.MaxExpBagNum };
-        WindowManager.ShowWindow(WindowType.Window_ExtenHeroBag, sizes);
+        var (before, now) = (ExpItemModel.ExpBagNumBefore, PlayerModel.Instance.MaxExpBagNum);
+        WindowManager.ShowWindow(WindowType.Window_ExtenHeroBag, new Window_ExtenHeroBagScript.Param { oldNum = before, newNum = now });
         NotificationManager.Instance.Notify(ApplicationCMD.OnSCBuyExpItem);
     }
 

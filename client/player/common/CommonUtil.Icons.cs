@@ -35,7 +35,8 @@ public static partial class CommonUtil
 
     public static void GetPlayerIcon(Image image, string? avatarUrl) => ImageDownloader.Instance.CacheImage(image, avatarUrl);
 
-    public static Sprite? SetPlayerBg(Image image, long avatarInfo) => ShowIfAny(image, HeadBackground(PlayerAvatarModel.BackgroundOf(avatarInfo)));
+    public static Sprite? SetPlayerBg(Image image, long avatarInfo) =>
+        ShowIfAny(image, HeadBackground(PlayerAvatarModel.BackgroundOf(avatarInfo)));
 
     public static Sprite? SetPlayerPin(Image image, long avatarInfo) => ShowIfAny(image, HeadPin(PlayerAvatarModel.PinOf(avatarInfo)));
 
@@ -47,10 +48,12 @@ public static partial class CommonUtil
 
     internal static Sprite? HeadBackground(int id) => Icon(IconType.HeadBgIcon, ConfHeadPhoto.Get(id)?.image);
 
-    internal static Sprite? HeadPin(int id) =>
-        ConfHeadPhoto.Get(id)?.image is { Length: > 0 } name ? Icon(IconType.HeadPinIcon, name) ?? Icon(IconType.HeadPinIcon, PlainPin) : null;
+    internal static Sprite? HeadPin(int id) => ConfHeadPhoto.Get(id)?.image is { Length: > 0 } name
+        ? Icon(IconType.HeadPinIcon, name) ?? Icon(IconType.HeadPinIcon, PlainPin)
+        : null;
 
-    internal static Sprite? Icon(IconType set, string? name) => string.IsNullOrEmpty(name) ? null : AssetManager.Instance.LoadSpriteItem(set, name);
+    internal static Sprite? Icon(IconType set, string? name) =>
+        string.IsNullOrEmpty(name) ? null : AssetManager.Instance.LoadSpriteItem(set, name);
 
     private static Sprite? ShowIfAny(Image image, Sprite? sprite)
     {

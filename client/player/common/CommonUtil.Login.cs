@@ -79,5 +79,6 @@ public static partial class CommonUtil
             .FirstOrDefault(order => order != 0);
     }
 
-    private static int[] PartsOf(string version) => Array.ConvertAll(version.Split('.'), part => int.Parse(part, CultureInfo.InvariantCulture));
+    private static int[] PartsOf(string version) =>
+        Array.ConvertAll(version.Split('.'), part => int.Parse(part, CultureInfo.InvariantCulture));
 }

@@ -22,9 +22,11 @@ public static partial class CommonUtil
 
     public static void SetTroopListSortType(TroopListSortType type) => StoreOrder(saveTroopListTypeName, type);
 
-    public static ArtifactSortType GetArtifactSortType(string saveArtifactListTypeName) => StoredOrder<ArtifactSortType>(saveArtifactListTypeName);
+    public static ArtifactSortType GetArtifactSortType(string saveArtifactListTypeName) =>
+        StoredOrder<ArtifactSortType>(saveArtifactListTypeName);
 
-    public static void SetArtifactSortType(string saveArtifactListTypeName, ArtifactSortType type) => StoreOrder(saveArtifactListTypeName, type);
+    public static void SetArtifactSortType(string saveArtifactListTypeName, ArtifactSortType type) =>
+        StoreOrder(saveArtifactListTypeName, type);
 
     private static T StoredOrder<T>(string key) where T : struct, Enum =>
         Array.Find(Enum.GetValues<T>(), order => order.ToString() == Settings.GetText(key));

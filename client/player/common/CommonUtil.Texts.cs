@@ -34,7 +34,9 @@ public static partial class CommonUtil
         return text;
     }
 
-    /// <summary>Takes out size and style tags and cuts an endless text. Other tags stay: pass it through <see cref="Markup.Escape"/>.</summary>
+    /// <summary>
+    /// Takes out size and style tags and cuts an endless text. Other tags stay: pass it through <see cref="Markup.Escape"/>.
+    /// </summary>
     [return: NotNullIfNotNull(nameof(content))]
     public static string? FilterFontSizeTag(string? content, bool filterBr = false)
     {
@@ -80,7 +82,8 @@ public static partial class CommonUtil
         from attacker in attackers.Index()
         where attacker.Item.ValueKind == JsonValueKind.Object && attacker.Item.GetPropertyCount() > 0
         let name = AsPlayerText(attacker.Item.GetProperty("name"))
-        select separator + TextOf("alliance_notice_damage_007", attacker.Index + 1, name, AsPlayerText(attacker.Item.GetProperty("damage"))));
+        let damage = AsPlayerText(attacker.Item.GetProperty("damage"))
+        select separator + TextOf("alliance_notice_damage_007", attacker.Index + 1, name, damage));
 
     private static string AsPlayerText(JsonElement value) => Markup.Escape(FilterFontSizeTag(value.ToString()));
 }

@@ -26,7 +26,8 @@ public static class EnumHelper
     public static string[] GetEnumNamesNoContainsValue<T>(T tValue) where T : struct, Enum =>
         Array.FindAll(Enum.GetNames<T>(), name => !Enum.Parse<T>(name).Equals(tValue));
 
-    public static FieldInfo? GetEnumFieldInfo(Type enumType, object value) => GetName(enumType, value) is { } name ? enumType.GetField(name) : null;
+    public static FieldInfo? GetEnumFieldInfo(Type enumType, object value) =>
+        GetName(enumType, value) is { } name ? enumType.GetField(name) : null;
 
     public static FieldInfo? GetEnumFieldInfo<T>(T value) where T : struct, Enum => GetEnumFieldInfo(typeof(T), value);
 

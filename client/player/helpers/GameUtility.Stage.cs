@@ -34,7 +34,9 @@ public static partial class GameUtility
 
     public static Transform? getMinTransform(Transform src, List<Transform> searcher) => searcher.MinBy(other => Distance(src, other));
 
-    /// <summary>Sorts the list, nearest first, and gives the middle of the nearest few; of an empty list, the place of the source.</summary>
+    /// <summary>
+    /// Sorts the list, nearest first, and gives the middle of the nearest few; of an empty list, the place of the source.
+    /// </summary>
     public static Vector2 getCircleCenter(Transform src, List<Transform> searcher)
     {
         searcher.Sort((one, other) => Distance(src, one).CompareTo(Distance(src, other)));

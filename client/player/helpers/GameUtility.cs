@@ -37,7 +37,8 @@ public static partial class GameUtility
         format.Replace("mm", $"{second / 60:00}").Replace("ss", $"{second % 60:00}");
 
     /// <summary>Digits without sign or blanks; anything else gives 0.</summary>
-    public static int ParseInt(string? intStr) => int.TryParse(intStr, GlobalConstants.styleF, GlobalConstants.cultureF, out var value) ? value : 0;
+    public static int ParseInt(string? intStr) =>
+        int.TryParse(intStr, GlobalConstants.styleF, GlobalConstants.cultureF, out var value) ? value : 0;
 
     public static int getNumLength(int num) => $"{Math.Abs((long)num)}".Length;
 

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tessaroon.Client;
 
-/// <summary>Case changes that touch only A to Z, whatever the language, and formatting that cannot fail. Use the text that they return.</summary>
+/// <summary>
+/// Case changes that touch only A to Z, whatever the language, and formatting that cannot fail. Use the text that they return.
+/// </summary>
 public static class StringEx
 {
     public static string ToLower2(this string text) => Shift(text, 'A', 'Z', 'a' - 'A');

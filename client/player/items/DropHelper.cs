@@ -15,7 +15,8 @@ public static class DropHelper
     {
         if (ConfNewDropTemplate.Get(templateId) is not { } drop) return [];
         var rewards = Certain(
-            drop, (Food, drop.food), (Iron, drop.iron), (Experience, drop.exp), (Gems, drop.Gem), (Trainees, drop.trainee), (Token, drop.Qorb));
+            drop, (Food, drop.food), (Iron, drop.iron), (Experience, drop.exp), (Gems, drop.Gem),
+            (Trainees, drop.trainee), (Token, drop.Qorb));
         rewards.AddRange(drop.dropGroupId.SelectMany(GetDropByGroupId));
         var hidesToken = IsTokenClosed;
         rewards.RemoveAll(reward => IsNothing(reward) || (hidesToken && reward.type == (int)RootType.Qorb));
@@ -27,8 +28,8 @@ public static class DropHelper
     {
         if (ConfNewDropTemplate.Get(templateId) is not { } drop) return [];
         var rewards = Certain(
-            drop, (Food, drop.food), (Iron, drop.iron), (Trainees, drop.trainee), (Experience, drop.exp), (Gems, drop.Gem), (Gold, drop.Gold),
-            (Token, IsTokenClosed ? 0 : drop.Qorb));
+            drop, (Food, drop.food), (Iron, drop.iron), (Trainees, drop.trainee), (Experience, drop.exp), (Gems, drop.Gem),
+            (Gold, drop.Gold), (Token, IsTokenClosed ? 0 : drop.Qorb));
         rewards.AddRange(drop.dropGroupId.Distinct().SelectMany(group => GetDropByGroupId(group).Take(1)));
         rewards.RemoveAll(IsNothing);
         return rewards;
@@ -48,13 +49,14 @@ public static class DropHelper
             (Experience, drop.exp), (Gems, drop.Gem),
             (Food, Math.Max(drop.food, 0)), (Iron, Math.Max(drop.iron, 0)), (Trainees, Math.Max(drop.trainee, 0)),
         ];
-        var drawn = drop.dropGroupId.SelectMany(RowsOfGroup).Select(row => (row.bonusType, row.bonusId, row.bonusCountMax));
+        var drawn = drop.dropGroupId.SelectMany(RowsOfGroup)
+            .Select(row => (Kind: row.bonusType, Id: row.bonusId, Amount: row.bonusCountMax));
         return
         [
             .. from resource in resources where resource.Amount != 0 select new ReqBaseData(resource.Id, resource.Amount, IconType.Token),
             .. from reward in Listed(drop).Concat(drawn)
-               where reward.Item3 > 0
-               select new ReqBaseData(reward.Item2, reward.Item3, GetIconType(reward.Item1)),
+               where reward.Amount > 0
+               select new ReqBaseData(reward.Id, reward.Amount, GetIconType(reward.Kind)),
         ];
     }
 

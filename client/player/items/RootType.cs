@@ -1,6 +1,8 @@
 namespace Tessaroon.Client;
 
-/// <summary>The kinds of reward and cost. <see cref="DBonus.type"/> holds one, and <see cref="DBonus.amountType"/> the id within it.</summary>
+/// <summary>
+/// The kinds of reward and cost. <see cref="DBonus.type"/> holds one, and <see cref="DBonus.amountType"/> the id within it.
+/// </summary>
 public enum RootType
 {
     RESOURCE = 1,

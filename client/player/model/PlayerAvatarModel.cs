@@ -27,7 +27,8 @@ public sealed class PlayerAvatarModel : Singleton<PlayerAvatarModel>, ISessionSt
     /// <summary>What the player may choose of a kind: the latest purchase first, the free ones last.</summary>
     public List<ConfHeadPhoto> GetConfHeadPhotos(int type) =>
     [
-        .. Enumerable.Reverse(bought).Select(ConfHeadPhoto.Get).OfType<ConfHeadPhoto>().Where(row => row.type == type && row.ownType == ForSale),
+        .. Enumerable.Reverse(bought).Select(ConfHeadPhoto.Get).OfType<ConfHeadPhoto>()
+            .Where(row => row.type == type && row.ownType == ForSale),
         .. ConfHeadPhoto.array.Where(row => row.type == type && row.ownType == Free),
     ];
 

@@ -40,7 +40,8 @@ public sealed partial class PlayerModel
         if (ConfHuman.Get(level) is null) Log.Error($"ConfHuman has no level {level}; its last row is used");
         SetConfHuman(LevelRow);
         SetMaxExp(LevelRow.exp);
-        if (level is InviteLevel or 10) DataCollectionManager.Instance.LoadInviteCollection(level == InviteLevel ? 430006 : 430008, "", "", "");
+        if (level is InviteLevel or 10)
+            DataCollectionManager.Instance.LoadInviteCollection(level == InviteLevel ? 430006 : 430008, "", "", "");
         if (level >= InviteLevel && InviteModel.Instance is { introducer: >= 1, introducerRewardIndex: 0 }
             && !MessageQueueManager.Instance.IsContainKey(MessageQueueType.Invite))
         {

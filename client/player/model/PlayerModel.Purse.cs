@@ -49,7 +49,9 @@ public sealed partial class PlayerModel
         TableIron = [.. ConfIronPrice.array.Select(row => new DiamondPair(row.resource, row.diamond))];
     }
 
-    /// <summary>The gems that buy a missing amount: between two steps by their line, rounded up; beyond the last, that step again.</summary>
+    /// <summary>
+    /// The gems that buy a missing amount: between two steps by their line, rounded up; beyond the last, that step again.
+    /// </summary>
     /// <returns>-1 where the steps do not ascend from above 0.</returns>
     public int GetLackTokForGem(long amount, List<DiamondPair> steps)
     {

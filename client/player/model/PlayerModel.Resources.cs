@@ -31,7 +31,9 @@ public sealed partial class PlayerModel
     public void SetSerum(long value) => Serum = value;
     public void SetOreNum(long value) => Ore = value;
 
-    /// <summary>Stores an amount under one of the <see cref="TokenNames"/> and tells the counters, which the plain setters do not.</summary>
+    /// <summary>
+    /// Stores an amount under one of the <see cref="TokenNames"/> and tells the counters, which the plain setters do not.
+    /// </summary>
     public void UpDateTokNum(string name, long amount)
     {
         var small = int.CreateSaturating(amount);

@@ -39,5 +39,6 @@ public sealed partial class ApplicationModel
     public bool OpenNewbieQuest_AB => isNewbieQuestAb_CanShow;
     public bool IsGuestLoginOpen => GlobalConstants.IsAudit;
 
-    public int StrongholdLevelLimit => int.TryParse(GetSwitch(STRONGHOLD_LEVEL_LIMIT), out var limit) && limit > 0 ? limit : HighestStronghold;
+    public int StrongholdLevelLimit =>
+        int.TryParse(GetSwitch(STRONGHOLD_LEVEL_LIMIT), out var limit) && limit > 0 ? limit : HighestStronghold;
 }

@@ -19,7 +19,7 @@ public sealed partial class ApplicationModel : Singleton<ApplicationModel>, ISes
     /// <summary>Switches that the list leaves out keep their values.</summary>
     public void SetSwitch(IEnumerable<DGameSwitch> switches)
     {
-        foreach (var entry in switches) switchDic[entry.switchKey] = entry.switchValue;
+        foreach (var entry in switches) switchDic[entry.switchKey ?? ""] = entry.switchValue ?? "";
     }
 
     /// <summary>A key that ends in "special_control" holds a rule list, and reads as what that says for this client.</summary>
@@ -53,7 +53,7 @@ public sealed partial class ApplicationModel : Singleton<ApplicationModel>, ISes
     {
         foreach (var test in tests)
         {
-            abTestDict[test.key] = test.msgParams;
+            abTestDict[test.key ?? ""] = test.msgParams;
             foreach (var (index, parameter) in test.msgParams.Index())
                 EngineLog.Info($"#abTestParam#  key = {test.key},value = [index = {index},param = {parameter}]");
         }

@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace Tessaroon.Client;
 
-/// <summary>Reads a switch's rule list, such as <c>[{"p":1,"v":"1.0.3;1.0.4"}]</c>: a platform and versions, each left out for all.</summary>
+/// <summary>
+/// Reads a switch's rule list, such as <c>[{"p":1,"v":"1.0.3;1.0.4"}]</c>: a platform and versions, each left out for all.
+/// </summary>
 internal static partial class SwitchRules
 {
     private const string ThisPlatform = "1";

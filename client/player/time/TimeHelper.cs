@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tessaroon.Client;
 
-/// <summary>Converts between Unix times and dates, and writes countdowns. Whatever is left or past is measured on the server's clock.</summary>
+/// <summary>
+/// Converts between Unix times and dates, and writes countdowns. Whatever is left or past is measured on the server's clock.
+/// </summary>
 public static partial class TimeHelper
 {
     /// <summary>The ticks of the Unix epoch.</summary>
@@ -13,7 +15,8 @@ public static partial class TimeHelper
     /// <summary>From Unix milliseconds to local time.</summary>
     public static DateTime JavaLongTimeToDateTime(long timeLong) => DateTimeOffset.FromUnixTimeMilliseconds(timeLong).LocalDateTime;
 
-    public static long DateTimeToJavaLongTime(DateTime dateTime) => (dateTime.ToUniversalTime().Ticks - toUValue) / TimeSpan.TicksPerMillisecond;
+    public static long DateTimeToJavaLongTime(DateTime dateTime) =>
+        (dateTime.ToUniversalTime().Ticks - toUValue) / TimeSpan.TicksPerMillisecond;
 
     /// <summary>From Unix seconds to UTC.</summary>
     public static DateTime TimeStampToDateTime(long timeStamp) => DateTimeOffset.FromUnixTimeSeconds(timeStamp).UtcDateTime;

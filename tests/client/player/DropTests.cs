@@ -67,5 +67,6 @@ public sealed class DropTests : ClientTest
         Assert.Equal(boxes, string.Join(' ', DropHelper.GetReqBaseDatas(drop.sn).Select(box => $"{box.IconType}:{box.ListID}×{box.NeedNum}")));
     }
 
-    private static string Written(List<DBonus> rewards) => string.Join(' ', rewards.Select(one => $"{one.type}:{one.amountType}×{one.amount}"));
+    private static string Written(List<DBonus> rewards) =>
+        string.Join(' ', rewards.Select(one => $"{one.type}:{one.amountType}×{one.amount}"));
 }

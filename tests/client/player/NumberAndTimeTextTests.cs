@@ -16,7 +16,8 @@ public sealed class NumberAndTimeTextTests
         Assert.Equal((label, inBox), (NumHelper.ToNumberString(count), NumHelper.ToBoxNumberString(count)));
 
     [Fact]
-    public void Roman_numerals_go_from_one_to_ten() => Assert.Equal(["", "Ⅰ", "Ⅳ", "Ⅹ", ""], new[] { 0, 1, 4, 10, 11 }.Select(NumHelper.ToRome));
+    public void Roman_numerals_go_from_one_to_ten() =>
+        Assert.Equal(["", "Ⅰ", "Ⅳ", "Ⅹ", ""], new[] { 0, 1, 4, 10, 11 }.Select(NumHelper.ToRome));
 
     [Theory]
     [InlineData(0, "0s", "00:00", "00:00:00", "0m 0s", "1h ")]
@@ -28,10 +29,12 @@ public sealed class NumberAndTimeTextTests
     [InlineData(86_399, "23h 59m ", "1439:59", "23:59:59", "23h 59m", "23h ")]
     [InlineData(86_400, "1d 0h ", "1440:00", "01:00:00:00", "1d 0h", "1d ")]
     [InlineData(90_061, "1d 1h ", "1501:01", "01:01:01:01", "1d 1h", "1d ")]
-    public void Countdowns_read_to_the_letter(int seconds, string units, string minutes, string clock, string pair, string rough) => Assert.Equal(
-        [units, minutes, clock, pair, rough],
-        [TimeHelper.ToTimeText4(seconds), TimeHelper.ToTimeText5(seconds), TimeHelper.ToTimeText6(seconds), TimeHelper.ToTimeText7(seconds),
-            TimeHelper.ToTimeText10(seconds)]);
+    public void Countdowns_read_to_the_letter(int seconds, string units, string minutes, string clock, string pair, string rough)
+    {
+        Func<int, string>[] forms =
+            [TimeHelper.ToTimeText4, TimeHelper.ToTimeText5, TimeHelper.ToTimeText6, TimeHelper.ToTimeText7, TimeHelper.ToTimeText10];
+        Assert.Equal([units, minutes, clock, pair, rough], forms.Select(form => form(seconds)));
+    }
 
     [Theory]
     [InlineData(-5, "")]
@@ -43,8 +46,8 @@ public sealed class NumberAndTimeTextTests
     [InlineData(60, "1分", "01:00", "1分钟")]
     [InlineData(125, "2分5秒", "02:05", "2分钟")]
     [InlineData(3600, "60分", "60:00", "1h 00m ")]
-    public void Short_durations_leave_out_what_is_zero(int seconds, string words, string digits, string head) =>
-        Assert.Equal((words, digits, head), (TimeHelper.ToTimeText(seconds), TimeHelper.ToTimeText2(seconds), TimeHelper.TimeFormatHead(seconds)));
+    public void Short_durations_leave_out_what_is_zero(int seconds, string words, string digits, string head) => Assert.Equal(
+        (words, digits, head), (TimeHelper.ToTimeText(seconds), TimeHelper.ToTimeText2(seconds), TimeHelper.TimeFormatHead(seconds)));
 
     [Theory]
     [InlineData(500, "00:00.5", "00.5")]
@@ -76,7 +79,8 @@ public sealed class NumberAndTimeTextTests
     [Theory]
     [InlineData(1)]
     [InlineData(7)]
-    public void A_week_begins_on_monday(int day) => Assert.Equal(new DateTime(2026, 6, 1), TimeHelper.GetMonday(new(2026, 6, day, 15, 0, 0)));
+    public void A_week_begins_on_monday(int day) =>
+        Assert.Equal(new DateTime(2026, 6, 1), TimeHelper.GetMonday(new(2026, 6, day, 15, 0, 0)));
 
     [Theory]
     [InlineData("2.0", "1.2.3", 1)]

@@ -30,7 +30,8 @@ public sealed class PlayerTextTests : PlayerTest
         Assert.Equal($"Rank {name}", Shown(new { type = "Join", @params = new[] { name } }));
         Assert.Equal($"Closed\n1. {name}: 70 damage", Shown(new { type = "TitanAttacker", @params = new[] { new { name, damage = 70 } } }));
 
-        static string Shown(object message) => Markup.Strip(CommonUtil.CreateAllianceChatSysMsg(JsonSerializer.Serialize(message), br: true));
+        static string Shown(object message) =>
+            Markup.Strip(CommonUtil.CreateAllianceChatSysMsg(JsonSerializer.Serialize(message), br: true));
     }
 
     [Theory]

@@ -104,7 +104,8 @@ public sealed class PlayerUpdateTests : PlayerTest
     public void An_unusable_login_record_changes_nothing(bool hasSettings, string qorb)
     {
         var before = State();
-        Assert.False(PlayerInfoModel.Instance.InitFromLoginData(new() { id = 7, level = 2, qorb = qorb, settings = hasSettings ? new() : null }));
+        var human = new DHuman { id = 7, level = 2, qorb = qorb, settings = hasSettings ? new() : null };
+        Assert.False(PlayerInfoModel.Instance.InitFromLoginData(human));
         Assert.Equal(before, State());
         Assert.Single(TakeErrors());
     }

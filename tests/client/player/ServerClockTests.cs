@@ -41,7 +41,9 @@ public sealed class ServerClockTests : PlayerTest
         var apart = (long)(seconds * 1000);
         var (later, earlier) = (TimeHelper.JavaLongTimeToDateTime(Now + apart), TimeHelper.JavaLongTimeToDateTime(Now - apart));
         Assert.Equal(seconds, TimeHelper.AllSecs(Now + apart), 3);
-        Assert.Equal((left, exact, ago), (TimeHelper.GetDateText5(later), TimeHelper.GetDateText(earlier), TimeHelper.GetDateText3(earlier)));
+        Assert.Equal(
+            (left, exact, ago),
+            (TimeHelper.GetDateText5(later), TimeHelper.GetDateText(earlier), TimeHelper.GetDateText3(earlier)));
     }
 
     [Theory]
