@@ -28,6 +28,7 @@ internal sealed record GalleryGood(string Icon, int Quality, int Pocket, string 
             ("Crystals5", 5, 3, "Dream Crystal"), ("Timber5", 5, 1, "Waking Birch"), ("Ore1", 1, 210, "Pebbles"), ("Cloth1", 1, 88, "Rag")),
     ];
 
-    private static IEnumerable<GalleryGood> Kind(int pocket, string words, params (string Icon, int Quality, int Amount, string Name)[] all) =>
+    private static IEnumerable<GalleryGood> Kind(
+        int pocket, string words, params (string Icon, int Quality, int Amount, string Name)[] all) =>
         all.Select(each => new GalleryGood(each.Icon, each.Quality, pocket, each.Name, words) { Amount = each.Amount });
 }

@@ -26,7 +26,9 @@ public sealed class GalleryText
     private void Follow(Vector2 point)
     {
         if (story.LinkAt(point) is not { } link) return;
-        footnote.Value = link == "clock" ? "<sprite=icons/Clock> It is five to. Always." : "<sprite=icons/Crown> He only wants a good night.";
+        footnote.Value = link == "clock"
+            ? "<sprite=icons/Clock> It is five to. Always."
+            : "<sprite=icons/Crown> He only wants a good night.";
         footnote.Transform.Parent!.Pop();
     }
 }

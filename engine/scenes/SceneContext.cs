@@ -5,7 +5,8 @@ public sealed class SceneContext : IOwner
 {
     private readonly ScenePlayer player;
 
-    internal SceneContext(ScenePlayer player, IAssetSource assets, SceneObject root) => (this.player, Assets, Root) = (player, assets, root);
+    internal SceneContext(ScenePlayer player, IAssetSource assets, SceneObject root) =>
+        (this.player, Assets, Root) = (player, assets, root);
 
     public IAssetSource Assets { get; }
 
