@@ -38,7 +38,7 @@ internal sealed class OwnServer : IDisposable
         {
             // The game goes on, and tells the player that no server answers.
             EngineLog.Error(
-                $"The local server cannot use {options.DataFolder}: {exception.Message} A second game needs --data with a folder of its own.");
+                $"The local server cannot use {options.DataFolder}: {exception.Message} A second game needs --data with its own folder.");
             return null;
         }
     }

@@ -37,7 +37,8 @@ public sealed class ConnectionBenchmark : IBenchmark
         Thread.Sleep(1000);
         var frames = new List<Timing>();
         while (handled < Burst && frames.Count < Burst) frames.Add(Timing.Once(() => host.Step()));
-        var figure = Figure.Within($"longest of the {frames.Count} frames for {handled:N0} messages", frames.MaxBy(each => each.Milliseconds), 16);
+        var longest = frames.MaxBy(each => each.Milliseconds);
+        var figure = Figure.Within($"longest of the {frames.Count} frames for {handled:N0} messages", longest, 16);
         return figure with { Met = figure.Met && handled == Burst };
     }
 
@@ -51,7 +52,7 @@ public sealed class ConnectionBenchmark : IBenchmark
         trips.Sort();
         return
         [
-            new($"encrypted requests a second, {InFlight} in flight", $"{rate:N0}", $"at least {RequestsASecond:N0}", rate >= RequestsASecond),
+            new($"requests a second, {InFlight} in flight", $"{rate:N0}", $"at least {RequestsASecond:N0}", rate >= RequestsASecond),
             new("their round trip, median", $"{trips[trips.Count / 2]:0.000} ms", "limit 1 ms", trips[trips.Count / 2] < 1),
         ];
 

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tessaroon.Client;
 
-/// <summary>A handler whose marked methods are its registrations. Every class of the game that derives from it is found by itself.</summary>
+/// <summary>A handler whose marked methods are its registrations. Every class that derives from it is found by itself.</summary>
 /// <example><c>[Receives] public void OnSCPing(SCPing message) => …</c></example>
 public abstract class MessageHandler : IMessageHandler
 {

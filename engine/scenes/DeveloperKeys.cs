@@ -5,7 +5,8 @@ public sealed class DeveloperKeys : Component
 {
     public static readonly Colour Backdrop = Colour.Parse("#15102AE6");
 
-    private readonly Dictionary<Key, Func<Component>> tools = new() { [Key.F1] = () => new ElementNamer(), [Key.F2] = () => new FrameTimes() };
+    private readonly Dictionary<Key, Func<Component>> tools =
+        new() { [Key.F1] = () => new ElementNamer(), [Key.F2] = () => new FrameTimes() };
     private readonly Dictionary<Key, SceneObject> shown = [];
 
     /// <summary>Whoever has loaded templates, pictures or tables reads them anew and shows them again.</summary>

@@ -115,7 +115,8 @@ internal sealed class Terminal : IDisposable
         }
     }
 
-    private static msg_base ToRequest(string line) => line.Trim().Split(' ', 2, StringSplitOptions.TrimEntries) is [var name, ['{', ..] json]
+    private static msg_base ToRequest(string line) =>
+        line.Trim().Split(' ', 2, StringSplitOptions.TrimEntries) is [var name, ['{', ..] json]
         && name.StartsWith("CS", StringComparison.Ordinal)
             ? MessageJson.Read(name, json)
             : new CSZChatSendMessage { roomType = PublicRoom, content = line };

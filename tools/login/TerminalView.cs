@@ -3,7 +3,7 @@ using Tessaroon.Engine;
 
 namespace Tessaroon.Tools;
 
-/// <summary>Stands in for the windows and for the player at them, who tries again after a lost connection and leaves after a kick.</summary>
+/// <summary>Stands in for the windows and the player, who tries again after a lost connection and leaves after a kick.</summary>
 internal sealed class TerminalView : IConnectionView
 {
     private const string ConnectionLost = "reconnect_message_network";

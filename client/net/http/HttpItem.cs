@@ -26,7 +26,8 @@ public sealed class HttpItem
         var request = new HttpRequest(webRequestData.URL)
         {
             Method = webRequestData.Method,
-            Headers = headers.GroupBy(pair => pair.First, pair => pair.Second).ToDictionary(name => name.Key, name => string.Join(',', name)),
+            Headers = headers.GroupBy(pair => pair.First, pair => pair.Second)
+                .ToDictionary(name => name.Key, name => string.Join(',', name)),
             Body = webRequestData.RequestBytes,
             ContentType = webRequestData.ContentType,
             ConnectTimeout = webRequestData.Timeout / 1000f,

@@ -79,7 +79,8 @@ internal sealed partial class Link
         }
         catch (Exception exception)
         {
-            Log.Error($"[TcpClient]----------{MsgHandler.GetMsgdef(id)} cannot be read, and is skipped: {exception.GetBaseException().Message}");
+            var cause = exception.GetBaseException().Message;
+            Log.Error($"[TcpClient]----------{MsgHandler.GetMsgdef(id)} cannot be read, and is skipped: {cause}");
         }
     }
 }

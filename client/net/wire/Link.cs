@@ -36,7 +36,7 @@ internal sealed partial class Link(bool encrypted, CryptoKeyConfig? sessionKey)
 
     public CryptoKeyConfig? Key { get; private set; }
 
-    /// <param name="patience">For each look-up, and again for all that follows until the link is ready. 0 lets look-ups take their time.</param>
+    /// <param name="patience">For each look-up, and again for the way from there to being ready. With 0, look-ups have no limit.</param>
     public void Open(Route route, TimeSpan patience) => _ = Task.Run(() => Run(route, patience));
 
     public void Send(int messageId, ReadOnlySpan<byte> body)

@@ -25,14 +25,32 @@ internal sealed class ConnectionTexts : RowSet
 
         Text(Failed + "title", "Login failed", "Anmeldung misslungen");
         Text(Failed + "text_001", "The login got muddled. We start again.", "Die Anmeldung kam durcheinander. Wir fangen neu an.");
-        Text(Failed + "text_002", "The server does not know this key. We get a new one.", "Der Schlüssel passt nicht. Wir holen einen neuen.");
+        Text(
+            Failed + "text_002",
+            "The server does not know this key. We get a new one.",
+            "Der Schlüssel passt nicht. Wir holen einen neuen.");
         Text(Failed + "text_003", "This account cannot enter right now.", "Dieses Konto kommt gerade nicht hinein.");
-        Text(Failed + "text_004", "Your city could not be loaded. We try again.", "Deine Stadt ließ sich nicht laden. Wir versuchen es neu.");
+        Text(
+            Failed + "text_004",
+            "Your city could not be loaded. We try again.",
+            "Deine Stadt ließ sich nicht laden. Wir versuchen es neu.");
         Text(Failed + "text_005", "This account is in use somewhere else.", "Dieses Konto wird gerade woanders benutzt.");
-        Text(Failed + "text_006", "Your login has run out. Please log in again.", "Deine Anmeldung ist abgelaufen. Bitte melde dich neu an.");
-        Text(Failed + "text_007", "This account has changed. Please log in again.", "Dieses Konto hat sich geändert. Bitte melde dich neu an.");
-        Text(Failed + "text_008", "This account is not available. Please choose another.", "Dieses Konto geht nicht. Bitte wähl ein anderes.");
+        Text(
+            Failed + "text_006",
+            "Your login has run out. Please log in again.",
+            "Deine Anmeldung ist abgelaufen. Bitte melde dich neu an.");
+        Text(
+            Failed + "text_007",
+            "This account has changed. Please log in again.",
+            "Dieses Konto hat sich geändert. Bitte melde dich neu an.");
+        Text(
+            Failed + "text_008",
+            "This account is not available. Please choose another.",
+            "Dieses Konto geht nicht. Bitte wähl ein anderes.");
         Text(Failed + "text_009", "This device is no longer signed in to the account.", "Dieses Gerät ist nicht mehr am Konto angemeldet.");
-        Text(Failed + "text_010", "The gate stays shut for now. Please try again.", "Das Tor bleibt vorerst zu. Bitte versuch es noch mal.");
+        Text(
+            Failed + "text_010",
+            "The gate stays shut for now. Please try again.",
+            "Das Tor bleibt vorerst zu. Bitte versuch es noch mal.");
     }
 }

@@ -44,7 +44,7 @@ public sealed class PlainHttpTests : ClientTest
     [Fact]
     public void A_body_may_take_longer_than_the_time_out()
     {
-        var context = Request(new() { URL = Address, Method = HttpMethods.Put, Timeout = 60_000, HeaderKeys = ["X-A"], HeaderValues = ["b"] });
+        var context = Request(new() { URL = Address, Method = "PUT", Timeout = 60_000, HeaderKeys = ["X-A"], HeaderValues = ["b"] });
         Assert.Matches("(?s)^PUT / .*X-A: b", Answer(Head));
         Host.StepUntil(() => context.Status == Response);
         Host.StepSeconds(61);
@@ -69,7 +69,8 @@ public sealed class PlainHttpTests : ClientTest
     public void A_streamed_body_ends_with_an_empty_chunk()
     {
         var chunks = new List<string>();
-        var message = HttpMessage.RequestHttpReturnByte(Address, "GET", true, null, bytes => chunks.Add(Encoding.UTF8.GetString(bytes)), null);
+        var message = HttpMessage.RequestHttpReturnByte(
+            Address, "GET", true, null, bytes => chunks.Add(Encoding.UTF8.GetString(bytes)), null);
         Answer(Head + "hello");
         Host.StepUntil(() => message.RequestContext.Status == Finished);
         Assert.Equal(["hello", ""], chunks);

@@ -15,7 +15,8 @@ public sealed class SocketClientTests : ClientTest
     {
         EngineLog.Written += Keep;
         client.SetEncrypt(true);
-        (client.OnConnect, client.OnConnectFailed, client.OnClose) = (() => seen.Add("connect"), () => seen.Add("failed"), () => seen.Add("close"));
+        (client.OnConnect, client.OnConnectFailed, client.OnClose) =
+            (() => seen.Add("connect"), () => seen.Add("failed"), () => seen.Add("close"));
         MsgHandler.Reg(MsgDef.SCInform, message => seen.Add($"{((SCInform)message).channel}"));
     }
 
@@ -89,7 +90,8 @@ public sealed class SocketClientTests : ClientTest
         if (manner != "stays silent")
         {
             var key = server.PrepareKey();
-            server.Send(manner switch { "hangs up" => key[..50], "sends data first" => server.Inform(2), _ => [.. key[..5], .. new byte[128]] });
+            byte[] foreign = [.. key[..5], .. new byte[128]];
+            server.Send(manner switch { "hangs up" => key[..50], "sends data first" => server.Inform(2), _ => foreign });
             if (manner == "hangs up") server.HangUp();
         }
 
@@ -156,7 +158,8 @@ public sealed class SocketClientTests : ClientTest
         MsgHandler.Reg(MsgDef.SCInitFinish, _ => throw new InvalidOperationException("burnt"));
         MsgHandler.Reg(MsgDef.SCKick, _ => client.Close());
         Establish();
-        server.Send([.. server.Frame(MsgDef.SCInitFinish, 2, []), .. server.Inform(3), .. server.Frame(MsgDef.SCKick, 4, []), .. server.Inform(5)]);
+        server.Send([.. server.Frame(MsgDef.SCInitFinish, 2, []), .. server.Inform(3)]);
+        server.Send([.. server.Frame(MsgDef.SCKick, 4, []), .. server.Inform(5)]);
         Assert.Equal(("3 close", 4), (PumpToEnd(), client.lastMsgSeq));
         Assert.Contains("burnt", Assert.Single(TakeErrors()));
     }

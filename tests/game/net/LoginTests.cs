@@ -27,12 +27,14 @@ public sealed class LoginTests : OnlineTest
         Until(() => GameLine.Passed.Any(frame => frame.Name == "CSPing"));
 
         Assert.Equal("0000000D" + "01" + "00000462" + "00000001", Hex("SCHandshake"));
-        Assert.Matches("^000000A9" + "01" + "00A0" + "30819D300D06092A864886F70D010101050003818B0030818702818100.{256}020103" + "0101$", Hex("offer"));
+        const string PublicKey = "30819D300D06092A864886F70D010101050003818B0030818702818100.{256}020103";
+        Assert.Matches("^000000A9" + "01" + "00A0" + PublicKey + "0101$", Hex("offer"));
         Assert.Matches("^00000085" + "03" + ".{256}$", Hex("key"));
 
         byte[] body = [0x0A, (byte)token.Length, .. token.Select(letter => (byte)letter)];
         var padded = (body.Length + 15) / 16 * 16;
-        var header = $"{37 + padded:X8}" + "00" + "00000071" + "00000002" + $"{System.IO.Hashing.Crc32.HashToUInt32(body):X8}{body.Length:X8}";
+        var header = $"{37 + padded:X8}" + "00" + "00000071" + "00000002"
+            + $"{System.IO.Hashing.Crc32.HashToUInt32(body):X8}{body.Length:X8}";
         var sent = Convert.FromHexString(Hex("CSCharacterLogin"));
         using var aes = Aes.Create();
         aes.Key = NetManager.Instance.TcpClient.DataKeyConfig!.Key!;
@@ -59,7 +61,8 @@ public sealed class LoginTests : OnlineTest
 
         var login = Assert.IsType<CSLogin>(Sent[0]);
         Assert.Equal("""{"uid":"ada","token":"","fbId":null,"ptToken":null}""", login.loginStr);
-        Assert.Equal(("en", "zh-CN", "Android", "", false), (login.language, login.country, login.os, login.idfa, login.channelIdSpecified));
+        Assert.Equal(("en", "zh-CN", "Android", ""), (login.language, login.country, login.os, login.idfa));
+        Assert.False(login.channelIdSpecified);
         Assert.Equal(Await<SCCharacterLoginResult>().human!.id, PlayerModel.Instance.ID);
         Assert.Contains("[MsgHandler]============[RecvMsg]:SCLoginResult", log);
         Assert.DoesNotContain(Await<SCLoginResult>().token!, string.Concat(log) + string.Concat(Received.Concat(Sent)));

@@ -84,7 +84,8 @@ public sealed class CuttingProxy : IDisposable
     {
         var cut = Volatile.Read(ref plan) is { } planned && planned.FrameName == frame.Name ? Interlocked.Exchange(ref plan, null) : null;
         if (cut?.Where is null or Cut.After) Passed.Enqueue(frame);
-        to.Send(frame.Bytes.AsSpan(0, cut?.Where switch { Cut.Before => 0, Cut.Midway => frame.Bytes.Length / 2, _ => frame.Bytes.Length }));
+        var length = cut?.Where switch { Cut.Before => 0, Cut.Midway => frame.Bytes.Length / 2, _ => frame.Bytes.Length };
+        to.Send(frame.Bytes.AsSpan(0, length));
         return cut is null;
     }
 

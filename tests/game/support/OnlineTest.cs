@@ -76,7 +76,8 @@ public abstract class OnlineTest : ClientTest
         var watch = Stopwatch.StartNew();
         while (!condition())
         {
-            Assert.True(watch.Elapsed.TotalSeconds < 30, $"Still waiting, after {string.Join(' ', Received.Select(each => each.GetType().Name))}");
+            if (watch.Elapsed.TotalSeconds > 30)
+                Assert.Fail($"Still waiting, after {string.Join(' ', Received.Select(each => each.GetType().Name))}");
             Thread.Sleep(1);
             Host.Step(0.002f);
         }

@@ -40,7 +40,7 @@ public sealed partial class NetConnectManager
         StartOver();
     }
 
-    /// <summary>Forgets the player. Each model does so in its <see cref="ISessionState"/>; tokens and addresses stay for the next login.</summary>
+    /// <summary>Forgets the player. Each model does so in its <see cref="ISessionState"/>; tokens and addresses stay.</summary>
     public void ClearData()
     {
         sessionId = "";
