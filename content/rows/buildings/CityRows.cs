@@ -24,10 +24,9 @@ internal sealed class CityRows : RowSet
     {
         Text("build_ground_unlock_001", "City Hall {0}", "Rathaus {0}");
         var plot = PlotIds.CityHall;
-        for (var area = 0; area <= LastArea; area++)
+        for (var area = 1; area <= LastArea; area++)
         {
-            Add(new ConfBuildingZombies { sn = area, fightNumber = 1, battlePos = [0, 0], levelId = LevelIds.AreaFight(area) });
-            foreach (var kind in area == 0 ? [] : PlotsByArea[area - 1])
+            foreach (var kind in PlotsByArea[area - 1])
             {
                 Add(new ConfBuildingDefaultSpace { sn = plot++, spaceType = kind, areaId = area });
             }

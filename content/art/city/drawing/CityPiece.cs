@@ -8,6 +8,9 @@ namespace Tessaroon.Art;
 /// </summary>
 public sealed record CityPiece(SKPicture Ground, SKPicture Shadow, SKPicture Body, SKPicture Air)
 {
+    /// <summary>In the city a piece stands at 0.7 of its size, and the camera enlarges that by 2.4 at most.</summary>
+    public const float CityDensity = 1.7f;
+
     /// <summary>Room for any building on a transparent picture; its base point is at (170, 340).</summary>
     public static readonly SKRectI Frame = new(-170, -340, 210, 90);
 

@@ -33,10 +33,10 @@ public static class Blight
         });
     }
 
-    private static void Crack(Pen pen, SKPoint at, float size) => pen.Line(Shapes.Lines(at, new(at.X + size * 0.5f, at.Y + size * 0.2f),
+    public static void Crack(Pen pen, SKPoint at, float size) => pen.Line(Shapes.Lines(at, new(at.X + size * 0.5f, at.Y + size * 0.2f),
         new(at.X + size * 0.7f, at.Y + size * 0.55f), new(at.X + size * 1.2f, at.Y + size * 0.6f)), 3, Palette.Shade(Dead, 0.35f));
 
-    private static void Puddle(Pen pen, SKPoint at, float size)
+    public static void Puddle(Pen pen, SKPoint at, float size)
     {
         pen.Fill(Shapes.Oval(at, size + 4, size / 2 + 3), Palette.Shade(Dead, 0.35f));
         pen.Fill(Shapes.Oval(at, size, size / 2), Slime);

@@ -55,6 +55,13 @@ public static class PlotArt
         site.Fence(-42, 42, 42, 42);
     }
 
+    public static void Held(Site site)
+    {
+        site.Ground.SoftShadow(Iso.Lay(Shapes.Rect(-48, -48, 96, 96, 24)), 5, 90);
+        site.Ground.Fill(Iso.Lay(Shapes.Rect(-46, -46, 92, 92, 24)), SKColor.Parse("#85709A"));
+        RuinArt.House(site);
+    }
+
     private static readonly Finish Plus = side =>
     {
         side.Board(10, 3, 10, 17, Palette.Cream, 7);

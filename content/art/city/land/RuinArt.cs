@@ -13,7 +13,6 @@ public static class RuinArt
         Broken(site, house, 0.75f);
         site.Rock(38, 24, 8, Wall);
         site.Rock(-30, 36, 9, Wall);
-        site.Shambler(8, 36, Palette.Violet);
     }
 
     /// <summary>A tower snapped in the middle.</summary>
@@ -25,14 +24,13 @@ public static class RuinArt
         Grave(site, 6, 40);
     }
 
-    /// <summary>Graves and a tree, and somebody looking out.</summary>
+    /// <summary>Old stones and a tree.</summary>
     public static void Yard(Site site)
     {
         DeadTree(site, -6, -16, 1.7f);
         Grave(site, -32, 8);
         Grave(site, 30, -12);
         Grave(site, 14, 30);
-        site.Shambler(-16, 36, Palette.Copper, 1, 1);
     }
 
     /// <summary>Walls with a bitten upper edge, boards and a pair of eyes.</summary>
@@ -73,7 +71,7 @@ public static class RuinArt
         wall.Pen.Fill(wall.Map(Shapes.Oval(u + 3.2f, v + 8, 2)), Eyes);
     }
 
-    private static void Grave(Site site, float x, float y)
+    public static void Grave(Site site, float x, float y)
     {
         site.Shadow(Solids.Circle(x, y, 6), 14);
         var stone = site.Card(x, y, 0, 16, 19);

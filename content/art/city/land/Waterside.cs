@@ -4,26 +4,27 @@ namespace Tessaroon.Art;
 public static class Waterside
 {
     /// <summary>A wooden bridge that humps along x.</summary>
-    public static void Bridge(this Site site, float length, float width)
+    /// <param name="nearRail">Without it, that rail can be a piece of its own, for people to walk behind.</param>
+    public static void Bridge(this Site site, float length, float width, bool nearRail = true)
     {
-        SKPoint At(float k, float side, float up = 0) =>
-            Iso.At((k - 0.5f) * length, side * width / 2, 2 + 48 * k * (1 - k) + up);
-        void Rail(float side)
-        {
-            for (var i = 0; i <= 4; i++)
-                site.Body.Rod(At(i / 4f, side), At(i / 4f, side, 13), Palette.Wood, 6);
-            site.Body.Rod(Shapes.Lines([.. Enumerable.Range(0, 13).Select(i => At(i / 12f, side, 11))]), Palette.Plank, 5.5f);
-        }
+        SKPoint At(float k, float side) => OnBridge(length, k, side * width / 2, 0);
         var (l, w) = (length / 2, width / 2);
         site.Shadow([new(-l, -w), new(l, -w), new(l, w), new(-l, w)], 6);
-        Rail(-1);
+        site.BridgeRail(length, -w);
         const int boards = 11;
         for (var i = 0; i < boards; i++)
         {
             var (from, to) = (i / (float)boards, (i + 1f) / boards);
             site.Body.Shaded(Shapes.Polygon(At(from, -1), At(to, -1), At(to, 1), At(from, 1)), Step(i), 2.6f);
         }
-        Rail(1);
+        if (nearRail) site.BridgeRail(length, w);
+    }
+
+    public static void BridgeRail(this Site site, float length, float y)
+    {
+        for (var i = 0; i <= 4; i++)
+            site.Body.Rod(OnBridge(length, i / 4f, y, 0), OnBridge(length, i / 4f, y, 13), Palette.Wood, 6);
+        site.Body.Rod(Shapes.Lines([.. Enumerable.Range(0, 13).Select(i => OnBridge(length, i / 12f, y, 11))]), Palette.Plank, 5.5f);
     }
 
     /// <summary>A landing stage that runs out along y, with a boat beside it.</summary>
@@ -54,6 +55,8 @@ public static class Waterside
         site.Body.Shaded(Hull(0.72f, -6), Palette.DarkWood, 3);
         site.Body.Rod(Iso.At(x - 8, y + 4, -5), Iso.At(x + 8, y + 4, -5), Palette.Plank, 5);
     }
+
+    private static SKPoint OnBridge(float length, float k, float y, float up) => Iso.At((k - 0.5f) * length, y, 2 + 48 * k * (1 - k) + up);
 
     private static SKColor Step(int i) => i % 2 == 0 ? Palette.Plank : Palette.Light(Palette.Plank, 0.16f);
 }

@@ -1,0 +1,74 @@
+namespace Tessaroon.Client;
+
+/// <summary>Repeats a picture along courses: its lower edge lies <see cref="From"/> to their left, its upper edge <see cref="To"/>.</summary>
+public sealed class Ribbon : Graphic
+{
+    private static readonly int[] TwoTriangles = [0, 1, 2, 1, 2, 3];
+
+    private readonly List<(Rect Bounds, BrushPoint[] Corners)> pieces = [];
+
+    public Course[] Along { get; set; } = [];
+    public Sprite? Sprite { get; set; }
+    public float From { get; set; }
+    public float To { get; set; }
+
+    /// <summary>Map units by which each edge sinks where the left side faces the player: the height of a bank.</summary>
+    public Vector2 Drop { get; set; }
+
+    /// <summary>The way after which the picture repeats.</summary>
+    public float Period { get; set; } = 1.5f;
+
+    public override void Draw(Brush brush)
+    {
+        foreach (var (bounds, corners) in pieces)
+            if (brush.Sees(bounds)) brush.Triangles(Sprite, corners, TwoTriangles);
+    }
+
+    protected override void OnAwake()
+    {
+        Sprite?.Prepare();
+        foreach (var course in Along) Lay(course.Points);
+    }
+
+    private void Lay(IReadOnlyList<Vector2> points)
+    {
+        var (before, done) = (CutAt(points, 0), 0f);
+        for (var i = 1; i < points.Count; i++)
+        {
+            var (next, length) = (CutAt(points, i), Vector2.Distance(points[i - 1], points[i]) / Period);
+
+            // A picture in the atlas does not wrap, so a piece ends wherever the picture does.
+            for (var from = done; from < done + length;)
+            {
+                var round = MathF.Floor(from);
+                var to = Math.Min(round + 1, done + length);
+                Add(Between(before, next, (from - done) / length), Between(before, next, (to - done) / length), from - round, to - round);
+                from = to;
+            }
+
+            (before, done) = (next, done + length);
+        }
+    }
+
+    private static Cut Between(Cut a, Cut b, float share) => new(Vector2.Lerp(a.Lower, b.Lower, share), Vector2.Lerp(a.Upper, b.Upper, share));
+
+    private Cut CutAt(IReadOnlyList<Vector2> points, int i)
+    {
+        var coming = i > 0 ? Vector2.Normalize(points[i] - points[i - 1]) : default;
+        var going = i < points.Count - 1 ? Vector2.Normalize(points[i + 1] - points[i]) : default;
+        var ahead = Vector2.Normalize(coming + going);
+        var left = new Vector2(-ahead.Y, ahead.X);
+        var down = new Vector2(0, -Math.Clamp(0.4f - left.Y, 0, 1));
+        return new(Lattice.ToMap(points[i] + left * From) + down * Drop.X, Lattice.ToMap(points[i] + left * To) + down * Drop.Y);
+    }
+
+    private void Add(Cut start, Cut end, float from, float to)
+    {
+        BrushPoint[] corners =
+            [new(start.Lower, new(from, 0)), new(start.Upper, new(from, 1)), new(end.Lower, new(to, 0)), new(end.Upper, new(to, 1))];
+        var places = corners.Select(corner => corner.Position);
+        pieces.Add((new(places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max)), corners));
+    }
+
+    private readonly record struct Cut(Vector2 Lower, Vector2 Upper);
+}

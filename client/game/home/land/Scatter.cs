@@ -1,0 +1,53 @@
+namespace Tessaroon.Client;
+
+/// <summary>Strews pictures over an area, by chance and always alike, clear of streets, water and plots.</summary>
+public abstract class Scatter : Graphic
+{
+    private const float KitScale = 0.7f;
+
+    public Course Within { get; set; } = null!;
+
+    /// <summary>One that is named twice comes twice as often.</summary>
+    public Sprite[] Sprites { get; set; } = [];
+
+    /// <summary>From one possible place to the next, on the lattice.</summary>
+    public float Spacing { get; set; } = 0.5f;
+
+    public float Chance { get; set; } = 1;
+    public FloatRange Growth { get; set; } = new(0.8f, 1.15f);
+
+    /// <summary>Groups of what is kept clear: courses by <see cref="Margin"/>, other children by their width.</summary>
+    public Transform[] Avoids { get; set; } = [];
+
+    public float Margin { get; set; } = 0.26f;
+
+    protected IEnumerable<(Sprite Sprite, Vector2 Position, float Scale)> Strew()
+    {
+        var obstacles = Avoids.SelectMany(group => group.Children.ToArray()).ToLookup(each => each.SceneObject.Get<Course>() is not null);
+        var courses = obstacles[true].Select(each => each.SceneObject.Get<Course>()!).ToArray();
+        var rooms = obstacles[false].Select(each => (Lattice.FromMap(each.LocalPosition), RoomOf(each))).ToArray();
+        var (bounds, chance) = (Within.Bounds, new Random(Name.Sum(letter => letter)));
+        for (var row = 0; row * Spacing < bounds.Height; row++)
+        {
+            for (var column = row % 2 / 2f; column * Spacing < bounds.Width; column++)
+            {
+                var place = bounds.Min + new Vector2(column + 0.55f * chance.NextSingle(), row + 0.55f * chance.NextSingle()) * Spacing;
+                if (chance.NextSingle() > Chance || !Within.Encloses(place) || !IsClear(place, courses, rooms)) continue;
+                var growth = float.Lerp(Growth.Min, Growth.Max, chance.NextSingle());
+                yield return (Sprites[chance.Next(Sprites.Length)], Lattice.ToMap(place), KitScale * growth);
+            }
+        }
+    }
+
+    /// <summary>How far it reaches east plus north, with some air around it.</summary>
+    private static float RoomOf(Transform obstacle) => 0.3f + obstacle.Width * obstacle.Scale.X / 380;
+
+    private bool IsClear(Vector2 place, Course[] courses, (Vector2 Middle, float Room)[] rooms)
+    {
+        foreach (var (middle, room) in rooms)
+            if (Vector2.Sum(Vector2.Abs(place - middle)) < room) return false;
+        foreach (var course in courses)
+            if (course.Covers(place, Margin)) return false;
+        return true;
+    }
+}

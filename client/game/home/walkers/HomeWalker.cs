@@ -1,0 +1,121 @@
+namespace Tessaroon.Client;
+
+/// <summary>A figure of the city that walks its path to and fro and faces where it goes.</summary>
+public abstract class HomeWalker : IOwner
+{
+    private const float WaveSeconds = 1.5f;
+
+    private readonly Facings walking;
+    private readonly SceneObject? waveAnimGo;
+    private readonly int[] pointList;
+    private readonly float ownSpeed;
+    private Vector2 startPos, endPos;
+    private float alreadyTime, moveSumTime, waveTime;
+    private int currentIndex, nextIndex;
+    private bool reverse, isMirrored;
+
+    /// <param name="body">The name of its template. Without that the figure is not seen, and the log says why.</param>
+    private protected HomeWalker(Transform container, string body, int[] pointList, int startIndex, float speed)
+    {
+        View = EngineUtil.CreateObject($"{AssetNames.Views}Home/{body}", container) ?? new(body, container);
+        (walking, waveAnimGo) = (new(View, "Walk"), View.Find("Wave"));
+        (this.pointList, ownSpeed) = (pointList, speed);
+        nextIndex = Math.Clamp(startIndex, 0, Math.Max(pointList.Length - 1, 0));
+    }
+
+    public SceneObject View { get; }
+    public bool IsDestroyed => View.IsDestroyed;
+    public HomeRoleParam? homeRoleParam { get; set; }
+    public float MoveSpeed => homeRoleParam?.personMoveSpeed ?? ownSpeed;
+
+    /// <summary>The side that is shown, 1 to 5.</summary>
+    protected int Facing { get; private set; } = 1;
+
+    protected bool IsWave => waveTime > 0;
+    protected float AnimScale { get; init; } = 1;
+
+    /// <summary>In degrees with the clock from straight up, between -180 and 180.</summary>
+    public static float GetAngle(Vector2 p) => float.RadiansToDegrees(MathF.Atan2(p.X, p.Y));
+
+    public static void GetDirection(out int dir, out bool isFlip, Vector2 direction, int dirNum)
+    {
+        var angle = GetAngle(direction);
+        dir = (int)MathF.Round((360 - (angle < 0 ? angle + 360 : angle)) / (360f / dirNum)) + 1;
+        isFlip = dir > dirNum / 2 + 1;
+        if (isFlip) dir = dirNum + 2 - dir;
+    }
+
+    public void OnOpen() => View.Active = true;
+
+    public void Dispose() => View.Destroy();
+
+    public virtual void OnUpdate(float delte)
+    {
+        if (!IsWave) Advance(delte);
+        else if ((waveTime -= delte) <= 0) StopWave();
+    }
+
+    public void Next()
+    {
+        currentIndex = nextIndex;
+        if (pointList.Length < 2) return;
+        reverse = reverse ? currentIndex > 0 : currentIndex == pointList.Length - 1;
+        nextIndex += reverse ? -1 : 1;
+    }
+
+    public void StartMove()
+    {
+        (startPos, endPos) = (PointAt(currentIndex) ?? startPos, PointAt(nextIndex) ?? endPos);
+        (alreadyTime, moveSumTime) = (0, MoveSpeed > 0 ? Vector2.Distance(startPos, endPos) / MoveSpeed : float.PositiveInfinity);
+        View.Transform.LocalPosition = startPos;
+        SetAnim(endPos - startPos);
+    }
+
+    public void SetAnim(Vector2 direction)
+    {
+        GetDirection(out var key, out isMirrored, direction, 8);
+        Facing = key;
+        ShowDoing();
+    }
+
+    public void StopWave()
+    {
+        waveTime = 0;
+        ShowDoing();
+    }
+
+    protected abstract Vector2? FindPoint(int sn);
+
+    protected virtual void Advance(float seconds)
+    {
+        alreadyTime += seconds;
+        if (alreadyTime < moveSumTime)
+        {
+            View.Transform.LocalPosition = Vector2.Lerp(startPos, endPos, alreadyTime / moveSumTime);
+            return;
+        }
+
+        Next();
+        StartMove();
+    }
+
+    protected void StartWave()
+    {
+        if (IsWave) return;
+        waveTime = WaveSeconds;
+        ShowDoing();
+    }
+
+    protected virtual void ShowDoing() => ShowWalking(true);
+
+    /// <summary>Waving comes before all else.</summary>
+    protected void ShowWalking(bool walks)
+    {
+        if (walks && !IsWave) walking.Show(Facing, new(isMirrored ? -AnimScale : AnimScale, AnimScale));
+        else walking.Hide();
+        waveAnimGo?.Active = IsWave;
+        waveAnimGo?.Transform.Scale = new(AnimScale);
+    }
+
+    private Vector2? PointAt(int index) => index < pointList.Length ? FindPoint(pointList[index]) : null;
+}

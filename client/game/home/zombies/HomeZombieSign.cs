@@ -1,0 +1,29 @@
+namespace Tessaroon.Client;
+
+/// <summary>The sign over a held area, which leads to the fight for it.</summary>
+public sealed class HomeZombieSign
+{
+    private const string Template = "Home/HomeZombieSign";
+
+    private readonly SceneObject zombieGo;
+
+    public HomeZombieSign(Transform containerTf, int areaId, int[] pos)
+    {
+        zombieGo = EngineUtil.CreateObject(AssetNames.Views + Template, containerTf) ?? new(Template, containerTf);
+        zombieGo.Name = $"HomeZombieSign_Area_{areaId}";
+        zombieGo.Transform.LocalPosition = pos is [var x, var y, ..] ? new(x, y) : default;
+        zombieGo.GetOrAdd<HomeZombieSignComponent>().SetData(areaId);
+    }
+
+    public void OnOpen() => zombieGo.Active = true;
+
+    public void Dispose() => zombieGo.Active = false;
+
+    /// <summary>Lets the picture answer plain clicks by itself, without the rules of a map element.</summary>
+    public void SetClickEvent()
+    {
+        if (zombieGo.Find("npcImage") is { } picture) UIEventListener.Get(picture).onClick = OnZombieClick;
+    }
+
+    public void OnZombieClick(SceneObject obj) => zombieGo.Get<HomeZombieSignComponent>()?.OpenFight();
+}
