@@ -5,6 +5,7 @@ public sealed class GuideManager : Singleton<GuideManager>
 {
     public bool IsGuide => false;
     public bool IsForceGuide => false;
+    public int Id => 0;
 
     public void HandleClientSet(string? clientSet) { }
 

@@ -4,20 +4,57 @@ namespace Tessaroon.Client;
 [Window(ScreenType.HOME_SCREEN)]
 public sealed partial class ScreenHome : UIScreen
 {
-    private const string Near = "ScreenContainer/NearGroup";
+    private const string Near = "ScreenContainer/NearGroup/", Waterfall = "effect_city_waterfall_001";
 
     [Child("ScreenContainer")] private readonly SceneObject screenContainerGo = null!;
     [Child("ScreenContainer/MiddleGroup")] private readonly Transform middleGroup = null!;
     [Child("ScreenContainer/DistantGroup")] private readonly Transform distantGroup = null!;
-    [Child(Near)] private readonly SceneObject nearGroup = null!;
+    [Child("ScreenContainer/NearGroup")] private readonly SceneObject nearGroup = null!;
+    [Child(Near + "PersonContainer")] private readonly SceneObject personContainer = null!;
+    [Child(Near + "ZombieContainer")] private readonly SceneObject zombieContainerObj = null!;
+    [Child(Near + "RoleContainer")] private readonly SceneObject roleContainer = null!;
+    [Child(Near + "Near_Bg/RailContainer")] private readonly SceneObject railContainer = null!;
+    [Child(Near + "Near_Bg/WaterEffectContainer")] private readonly Transform waterEffectContainer = null!;
+    [Child(Near + "OtherPos/Pos2001")] private readonly SceneObject advertPlace = null!;
+    [Child(Near + "OtherPos/Pos2003")] private readonly SceneObject vipPlace = null!;
+    [Child(Near + "OtherPos/Pos2004")] private readonly SceneObject gasPlace = null!;
 
     private ScreenMoveCtl screenMoveCtl = null!;
     private HomeGridLockMgr gridLockMgr = null!;
+    private HomePersonMgr personMgr = null!;
+    private HomeZombieMgr zombieMgr = null!;
+    private HomeRoleMgr homeRoleMgr = null!;
+    private HomeRailMgr homeRailMgr = null!;
+    private HomeVipReceive homeVipReceive = null!;
+    private HomeAdvert homeAdvert = null!;
+    private HomeGasonlineMgr homeGasonlineMgr = null!;
     private BuildingMgr? buildingMgr;
-    private SceneObject? balloonContainerGo;
+    private SceneObject? balloonContainerGo, waterEffectGo;
 
     /// <summary>Null while the screen is closed.</summary>
     public BuildingMgr? GetBuildingMgr() => buildingMgr;
+
+    /// <summary>Under a window that covers it the city rests and is not drawn.</summary>
+    public void SetScreenActive(object? value)
+    {
+        var shown = value is not false;
+        screenContainerGo.Active = shown;
+        if (shown) homeVipReceive.VipUpdate();
+        balloonContainerGo?.Active = shown;
+        if (shown)
+        {
+            UIFaceManager.Show();
+            return;
+        }
+
+        UIFaceManager.Hide();
+        buildingMgr?.HideScreen();
+    }
+
+    /// <summary>The place for a hall of fame, which a patch may bring.</summary>
+    public void InitHalloFame()
+    {
+    }
 
     protected override void OnInit()
     {
@@ -27,25 +64,84 @@ public sealed partial class ScreenHome : UIScreen
         screenMoveCtl.Point = new(635, -699);
         screenMoveCtl.UpdatePosition(false, false);
         gridLockMgr = new(nearGroup);
+        personMgr = new(personContainer);
+        zombieMgr = new(zombieContainerObj);
+        homeRoleMgr = new(roleContainer);
+        homeRailMgr = new(railContainer);
+        InitService();
+        homeVipReceive = new(vipPlace);
+        homeAdvert = new(advertPlace);
+        homeGasonlineMgr = new(gasPlace);
+        ListenToGuide();
+        InitHalloFame();
     }
 
     protected override void OnOpen()
     {
+        // Asked to open while it is open, it would leave a second set of buildings on the plots.
+        if (buildingMgr is not null) OnClose();
+
+        // The buildings look for both as soon as they stand.
         SetScreenContainer();
         GlobalConstants.ScreenMoveCtl = screenMoveCtl;
+
+        CloseTimeLine();
+        MainUIModel.Instance.SetCheckMapEffect();
+        SetScreenActive(true);
+        serviceBuilding.SceneObject.Active = !GuideManager.Instance.IsGuide;
+        NotificationManager.Instance.Add(ApplicationCMD.SET_SCREEN_ACTIVE, SetScreenActive);
+        SoundManager.Instance.PlayMusic(SoundManager.BackgroundMusic);
         buildingMgr = new(screenMoveCtl, ViewRoot!.Transform);
         buildingMgr.InitGrid(nearGroup);
         buildingMgr.InitBuild();
         screenMoveCtl.OnOpen();
         gridLockMgr.OnOpen();
+        personMgr.OnOpen();
+        zombieMgr.OnOpen();
+        homeRoleMgr.OnOpen();
+        homeVipReceive.OnOpen();
+        homeAdvert.OnOpen();
+        homeRailMgr.OnOpen();
+        JumpManager.Instance.CheckHomeJump();
+        waterEffectGo = EngineUtil.CreateObjectWithoutUniform(ViewTemplates.Load($"{AssetNames.Root}EffectForUI/{Waterfall}"), waterEffectContainer);
+        SDKManager.Instance.GetServeceUnReadMsg();
+        homeGasonlineMgr.OnOpen();
+        homeGasonlineMgr.SetGasVisible(false);
+        SetSchoolBus(isBroken: GuideManager.Instance is { IsForceGuide: true, Id: < BusRepairedStep });
     }
 
     protected override void OnClose()
     {
+        NotificationManager.Instance.Remove(ApplicationCMD.SET_SCREEN_ACTIVE, SetScreenActive);
         screenMoveCtl.OnClose();
         gridLockMgr.OnClose();
+        personMgr.OnClose();
+        zombieMgr.OnClose();
+        homeRoleMgr.OnClose();
+        homeVipReceive.OnClose();
+        homeAdvert.OnClose();
         buildingMgr?.Dispose();
         buildingMgr = null;
+        homeRailMgr.OnClose();
+        if (WindowManager.IsOpen(WindowType.Window_BuildingOperate)) WindowManager.HideWindow(WindowType.Window_BuildingOperate);
+        DestroyEffect();
+    }
+
+    protected override void OnDispose()
+    {
+        if (!IsInitialized) return;
+        if (GlobalConstants.ScreenMoveCtl == screenMoveCtl) GlobalConstants.ScreenMoveCtl = null;
+        screenMoveCtl.Dispose();
+        gridLockMgr.Dispose();
+        personMgr.Dispose();
+        zombieMgr.Dispose();
+        homeRoleMgr.Dispose();
+    }
+
+    private void DestroyEffect()
+    {
+        waterEffectGo?.Destroy();
+        waterEffectGo = null;
     }
 
     /// <summary>Timers, balloons and flying goods keep their size at any zoom, so they lie beside the city and not in it.</summary>
@@ -63,6 +159,5 @@ public sealed partial class ScreenHome : UIScreen
         }
 
         balloonContainerGo = container.Find("BuildingBalloonContainer");
-        balloonContainerGo?.Active = true;
     }
 }

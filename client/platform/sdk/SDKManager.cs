@@ -40,4 +40,10 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>
     public void SubScriptToTopic(string topic) { }
 
     public void UnSubScriptToTopic(string topic) { }
+
+    public void ShowAllFaqs() { }
+
+    public void ShowConversation() { }
+
+    public void GetServeceUnReadMsg() { }
 }

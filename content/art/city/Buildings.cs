@@ -31,5 +31,6 @@ public static class Buildings
     public static IEnumerable<Drawing> Drawings() =>
         from building in All
         from level in Enumerable.Range(1, 3)
-        select CityPiece.Drawing(site => building.Value(site, level), name: $"building_{building.Key.Replace(' ', '_')}_{level}");
+        select CityPiece.Drawing(site => building.Value(site, level), name: $"building_{building.Key.Replace(' ', '_')}_{level}")
+            with { Density = CityPiece.CityDensity };
 }

@@ -21,6 +21,9 @@ public abstract class Scatter : Graphic
 
     public float Margin { get; set; } = 0.26f;
 
+    /// <summary>How far from the outline of its own area the first one lies.</summary>
+    public float Inset { get; set; }
+
     protected IEnumerable<(Sprite Sprite, Vector2 Position, float Scale)> Strew()
     {
         var obstacles = Avoids.SelectMany(group => group.Children.ToArray()).ToLookup(each => each.SceneObject.Get<Course>() is not null);
@@ -48,6 +51,6 @@ public abstract class Scatter : Graphic
             if (Vector2.Sum(Vector2.Abs(place - middle)) < room) return false;
         foreach (var course in courses)
             if (course.Covers(place, Margin)) return false;
-        return true;
+        return Inset == 0 || !Within.Passes(place, Inset);
     }
 }

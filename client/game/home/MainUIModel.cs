@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>What the main interface remembers between openings of the city.</summary>
+public sealed class MainUIModel : Singleton<MainUIModel>
+{
+    public void SetCheckMapEffect() { }
+}

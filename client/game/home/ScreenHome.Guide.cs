@@ -1,0 +1,92 @@
+namespace Tessaroon.Client;
+
+public sealed partial class ScreenHome
+{
+    private const int BusRepairedStep = 100411;
+
+    [Child("guide_1_timeline")] private readonly ClipPlayer timelinePlayDirector = null!;
+    [Child(Near + "Near_Bg/SchoolBus")] private readonly Image schoolImage = null!;
+
+    private SceneObject TimelineObj => timelinePlayDirector.SceneObject;
+
+    public void PlayGasonlineAnimation() => homeGasonlineMgr.HarvestRes();
+
+    public void ShowHomeGas(object? value) => homeGasonlineMgr.SetGasVisible(value is true);
+
+    public void HideHomeGas()
+    {
+        if (!balloonContainerGo.IsAlive || balloonContainerGo.Find("SchoolBusGas") is not { } balloon) return;
+        balloon.Active = false;
+        SetSchoolBus(isBroken: false);
+    }
+
+    public void CreateHomeRole(object? value)
+    {
+        foreach (var group in value as int[] ?? []) homeRoleMgr.CreateRole(group);
+    }
+
+    public void SetHomeRoleStatus(object? value)
+    {
+        if (value is int[] and [var key, var status, var index, var dir, ..]) homeRoleMgr.SetRoleStatus(key, status, index, dir);
+    }
+
+    public void DestoryHomeRole(object? value)
+    {
+        foreach (var group in value as int[] ?? []) homeRoleMgr.DestoryHomeRole(group);
+    }
+
+    public void StartPlayTimeLine()
+    {
+        TimelineObj.Active = true;
+        if (timelinePlayDirector.Clips is [var clip, ..]) timelinePlayDirector.Play(clip.Name);
+    }
+
+    public void PlayTimeLineFirstDialog()
+    {
+        GuideManager.Instance.Next();
+        timelinePlayDirector.Pause();
+    }
+
+    public void PlayTimeLineEndDialog()
+    {
+        timelinePlayDirector.Pause();
+        GuideManager.Instance.Next();
+    }
+
+    public void PlayTimeLineFirstAfterDialog()
+    {
+        if (TimelineObj.ActiveInHierarchy) timelinePlayDirector.Resume();
+    }
+
+    public void CloseTimeLine() => TimelineObj.Active = false;
+
+    public void ShowHomeZombieContainer() => zombieContainerObj.Active = true;
+
+    public void HideHomeZombieContainer() => zombieContainerObj.Active = false;
+
+    /// <summary>The listeners are methods of this screen, so they end with it.</summary>
+    private void ListenToGuide()
+    {
+        var events = NotificationManager.Instance;
+        events.Add(ApplicationCMD.GET_GASONLINE_ANIMATION, PlayGasonlineAnimation);
+        events.Add(ApplicationCMD.CREATE_HOME_ROLE, CreateHomeRole);
+        events.Add(ApplicationCMD.SHOW_HOME_GAS, ShowHomeGas);
+        events.Add(ApplicationCMD.SET_HOME_ROLE_STATUS, SetHomeRoleStatus);
+        events.Add(ApplicationCMD.PLAY_TIMELINE_FIRST_EVENT, PlayTimeLineFirstDialog);
+        events.Add(ApplicationCMD.PLAY_TIMELINE_END_EVENT, PlayTimeLineEndDialog);
+        events.Add(ApplicationCMD.PLAY_TIMELINE_FIRST_AFTER_EVENT, PlayTimeLineFirstAfterDialog);
+        events.Add(ApplicationCMD.START_PLAY_TIMELINE, StartPlayTimeLine);
+        events.Add(ApplicationCMD.CLOSE_PLAY_TIMELINE, CloseTimeLine);
+        events.Add(ApplicationCMD.SHOW_HOME_ZOMBIE_CONTAINER, ShowHomeZombieContainer);
+        events.Add(ApplicationCMD.HIDE_HOME_ZOMBIE_CONTAINER, HideHomeZombieContainer);
+        events.Add(ApplicationCMD.DESTORY_HOME_ROLE, DestoryHomeRole);
+        events.Add(ApplicationCMD.HIDE_HOME_SCHOOL_GAS, HideHomeGas);
+    }
+
+    private void SetSchoolBus(bool isBroken)
+    {
+        var name = isBroken ? "building_bus_broken" : "building_bus_new";
+        schoolImage.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.BuildingIcon, name) ?? Sprite.Missing(name);
+        schoolImage.SetNativeSize();
+    }
+}

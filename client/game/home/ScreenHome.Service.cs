@@ -1,0 +1,42 @@
+namespace Tessaroon.Client;
+
+public sealed partial class ScreenHome
+{
+    private const string Service = Near + "OtherPos/Pos2002/ServiceBuilding", Attention = "effect_UI_ballon_1";
+
+    [Child(Service)] private readonly HomeScreenElement serviceBuilding = null!;
+    [Child(Service + "/Chat")] private readonly GameButton ChatUnReadObj = null!;
+    [Child(Service + "/Chat")] private readonly ClipPlayer animator = null!;
+
+    public void GetServiceUnReadMsg(object? value)
+    {
+        var count = value as int? ?? 0;
+        ChatUnReadObj.SceneObject.Active = count > 0;
+        if (count > 0) PlayAnimatorScale();
+        PlayerModel.Instance.serviceUnReadMsgCount = count;
+    }
+
+    private static void OnClickService(SceneObject building)
+    {
+        if (PlayerModel.Instance.serviceUnReadMsgCount < 1) SDKManager.Instance.ShowAllFaqs();
+        else SDKManager.Instance.ShowConversation();
+    }
+
+    private void InitService()
+    {
+        serviceBuilding.SetClickEvent(OnClickService);
+        ChatUnReadObj.onEnableClick += OnClickChatUnRead;
+        NotificationManager.Instance.Add(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, GetServiceUnReadMsg);
+    }
+
+    private void OnClickChatUnRead()
+    {
+        SDKManager.Instance.ShowConversation();
+        ChatUnReadObj.SceneObject.Active = false;
+    }
+
+    private void PlayAnimatorScale()
+    {
+        if (animator is not { IsPlaying: true, CurrentName: Attention }) animator.Play(Attention);
+    }
+}
