@@ -103,7 +103,7 @@ public sealed partial class ScreenHome : UIScreen
         homeAdvert.OnOpen();
         homeRailMgr.OnOpen();
         JumpManager.Instance.CheckHomeJump();
-        waterEffectGo = EngineUtil.CreateObjectWithoutUniform(ViewTemplates.Load($"{AssetNames.Root}EffectForUI/{Waterfall}"), waterEffectContainer);
+        ShowWaterfall();
         SDKManager.Instance.GetServeceUnReadMsg();
         homeGasonlineMgr.OnOpen();
         homeGasonlineMgr.SetGasVisible(false);
@@ -138,9 +138,17 @@ public sealed partial class ScreenHome : UIScreen
         homeRoleMgr.Dispose();
     }
 
+    private void ShowWaterfall()
+    {
+        waterEffectGo = PoolInstantiater.GetPoolObject(Waterfall, default, isUI: true);
+        if (waterEffectGo is not { Transform: var fall }) return;
+        fall.SetParent(waterEffectContainer);
+        (fall.LocalPosition, fall.Scale, fall.Rotation) = (default, Vector2.One, 0);
+    }
+
     private void DestroyEffect()
     {
-        waterEffectGo?.Destroy();
+        if (waterEffectGo.IsAlive) PoolInstantiater.UnSpawn(true, waterEffectGo);
         waterEffectGo = null;
     }
 
