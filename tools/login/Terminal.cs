@@ -66,14 +66,14 @@ internal sealed class Terminal : IDisposable
     public bool Play(TextReader input)
     {
         new Thread(() => ReadAll(input)) { IsBackground = true }.Start();
-        var busy = 0f;
-        while (view.Failure is null && Time.Real - busy < LingerSeconds)
+        var end = float.PositiveInfinity;
+        while (view.Failure is null && Time.Real < end)
         {
             Step();
             SendLines();
-            if (!lines.IsCompleted || next is not null || !view.HasBeenInGame)
+            if (lines.IsCompleted && next is null && view.HasBeenInGame)
             {
-                busy = Time.Real;
+                end = Math.Min(end, Time.Real + LingerSeconds);
             }
         }
 
