@@ -1,0 +1,22 @@
+namespace Tessaroon.Client;
+
+/// <summary>Stands for one page: shows whether it is the current one and announces its number when it is tapped.</summary>
+public sealed class PageButton : Component
+{
+    public GameButton? pageButton { get; set; }
+    public SceneObject? normalImage { get; set; }
+    public SceneObject? grayImage { get; set; }
+    public Text? pageText { get; set; }
+    public int pageIndex { get; private set; }
+
+    public void SetData(int index, int currentPage)
+    {
+        pageIndex = index;
+        normalImage?.Active = index == currentPage;
+        grayImage?.Active = index != currentPage;
+        pageText?.Value = $"{index}";
+    }
+
+    protected override void OnAwake() =>
+        pageButton?.onEnableClick += () => NotificationManager.Instance.Notify(ApplicationCMD.ClickPage, pageIndex);
+}
