@@ -11,9 +11,9 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("GameButton_GoHeroList")] private readonly GameButton GameButton_GoHeroList = null!;
     [Child("GameButton_Cancel/Text_Cancel")] private readonly Text Text_Cancel = null!;
-    [Child("GameButton_Notarize/Text_Notarize")] private readonly Text Text_Notarize = null!;
     [Child("GameButton_Notarize/Text_NeedNum")] private readonly Text Text_NeedNum = null!;
     [Child("GameButton_Notarize/Text_NeedNum/Image_Token")] private readonly Image Image_Token = null!;
+    [Child("GameButton_Notarize")] private readonly AdaptiveCostButton AdaptiveCostButton_ = null!;
 
     protected override int? BackdropOrder => AboveWindows;
 
@@ -33,9 +33,9 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
     {
         GameButton_GoHeroList.SceneObject.Active = Asked.IsGoHeroList;
         GameButton_Notarize.SceneObject.Active = !Asked.IsGoHeroList;
-        (Text_Notarize.Value, Text_Cancel.Value) = (TextOf(Asked.NotarizeID), TextOf(Asked.CancelID));
+        Text_Cancel.Value = TextOf(Asked.CancelID);
         Image_Token.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.Token, Asked.TokenIcon);
-        Text_NeedNum.Value = $"{Asked.TokenNum}";
+        AdaptiveCostButton_.Init(TextOf(Asked.NotarizeID), $"{Asked.TokenNum}");
         Text_NeedNum.Colour = PriceColour(PlayerModel.Instance.Serum, Asked.TokenNum);
         Say(TextOf(Asked.TitleID), TextOf(Asked.InfoID));
     }

@@ -1,0 +1,46 @@
+namespace Tessaroon.Client;
+
+/// <summary>A button for each tip, floating message, dialog and confirmation, and for the pop-up queue.</summary>
+public sealed class GalleryTips
+{
+    private const float NetworkSeconds = 2.5f;
+
+    private static readonly MessageQueueType[] Queued =
+        [MessageQueueType.Rate, MessageQueueType.BuyGemSuccess, MessageQueueType.AllianceWarResults];
+
+    private readonly SceneContext scene;
+
+    private GalleryTips(SceneContext scene)
+    {
+        this.scene = scene;
+        TipScenes.Prepare(scene);
+
+        // Pop-ups wait for the home screen, so it lies beneath the page.
+        scene.ShowWindow(ScreenType.HOME_SCREEN);
+        var page = scene.Show("Gallery/Tips", LayerManager.GetLayerContainer(LayerType.FaceLayer).SceneObject);
+        foreach (var button in page.Find("Window/List")!.GetAllBelow<GameButton>()) button.Clicked += () => Show(button);
+
+        // Windows that have no class yet do not ask for the next pop-up themselves.
+        DelayedCalls.Add(scene, 0.5f, () => MessageQueueManager.Instance.CheckMessageQueue(0), repeatEvery: 0.5f);
+    }
+
+    private static TipManager Tips => TipManager.Instance;
+
+    [Scene("gallery/tips", Icon = "icons/Info", Rank = 14)]
+    public static void Show(SceneContext scene) => _ = new GalleryTips(scene);
+
+    private void Show(GameButton button)
+    {
+        if (TipScenes.Samples.TryGetValue(button.Name, out var tip)) tip(button.Transform.WorldPosition);
+        else if (DialogScenes.Samples.TryGetValue(button.Name, out var dialog)) dialog();
+        else if (button.Name == "Waiting") ShowAWhile(Tips.WaitTips, Tips.HideWaitTips);
+        else if (button.Name == "Network") ShowAWhile(Tips.WifiTips, Tips.HideWifiTips);
+        else Array.ForEach(Queued, type => MessageQueueManager.Instance.AddMessage(type, isCheck: true));
+    }
+
+    private void ShowAWhile(Action show, Action hide)
+    {
+        show();
+        DelayedCalls.Add(scene, NetworkSeconds, hide);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tessaroon.Rows;
+
+/// <summary>Texts of the confirmations, the network tip and the ticker.</summary>
+internal sealed class DialogTexts : RowSet
+{
+    protected override void Write()
+    {
+        Text("UI_Window_TwiceNotarize_04", "Cancel", "Abbrechen");
+        Text("spend_gems_title", "Spend gems?", "Juwelen ausgeben?");
+        Text(
+            "spend_gems_desc",
+            "A few gems will settle this at once. Shall we?",
+            "Mit ein paar Juwelen ist das sofort erledigt. Sollen wir?");
+        Text("spend_gems_balance", "You have", "Du hast");
+        Text("spend_gems_btn", "Pay", "Bezahlen");
+        Text("serum_go_heroes_btn", "To the heroes", "Zu den Helden");
+        Text("ui_free_hero_buy_info_title", "Not enough serum", "Zu wenig Serum");
+        Text(
+            "ui_free_hero_no_token_info",
+            "The bottle is nearly empty. Collect more serum and come back.",
+            "Die Flasche ist fast leer. Sammle mehr Serum und komm wieder.");
+        Text("storage_full_title", "No more room", "Kein Platz mehr");
+        Text("storage_full_desc", "Your storage cannot hold that much.", "So viel passt nicht in dein Lager.");
+        Text("storage_full_btn", "Build a storage", "Lager bauen");
+        Text(
+            "out_or_food_storage_desc_001",
+            "Your granaries cannot hold that much bread. Make them bigger first.",
+            "So viel Brot passt nicht in deine Kornspeicher. Bau sie erst aus.");
+        Text("out_or_food_storage_btn_001", "To the granary", "Zum Kornspeicher");
+        Text(
+            "out_or_iron_storage_desc_001",
+            "Your iron stores cannot hold that much. Make them bigger first.",
+            "So viel passt nicht in deine Eisenlager. Bau sie erst aus.");
+        Text("out_or_iron_storage_btn_001", "To the iron store", "Zum Eisenlager");
+        Text(
+            "alliance_war_chosen_war_hero_txt",
+            "One of these heroes is on duty in the alliance war.",
+            "Einer dieser Helden hat Dienst im Allianzkrieg.");
+        Text(
+            "alliance_war_can_not_despiot_test",
+            "A hero in the war has to stay until it is over.",
+            "Ein Held im Krieg muss bleiben, bis er vorbei ist.");
+        Text(
+            "top_player_sign_in",
+            "Hats off: <color=#FFC83A>{0}</color> has just come to town!",
+            "Hut ab: <color=#FFC83A>{0}</color> ist gerade in die Stadt gekommen!");
+        Text("event_quest_tier_completed_txt", "All levels cleared!", "Alle Stufen geschafft!");
+        Text("network_tip_weak", "Calling your city", "Wir rufen deine Stadt");
+    }
+}
