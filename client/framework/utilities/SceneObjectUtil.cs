@@ -5,6 +5,8 @@ public static class SceneObjectUtil
 {
     private const string ModalBlocker = nameof(ModalBlocker);
 
+    private static readonly Colour Night = Colour.Parse("#1D1533");
+
     /// <summary>A name with a slash is a path below the root. Any other is searched depth first, from the root itself on.</summary>
     public static SceneObject? FindChild(SceneObject? root, string name) =>
         name.Contains('/') ? root?.Find(name) : root?.Name == name ? root : root?.Search(name);
@@ -25,7 +27,7 @@ public static class SceneObjectUtil
         var insets = SafeArea.Insets;
         blocker.Transform.Stretch(new(0, -insets.Top, 0, -insets.Bottom));
         UIEventListener.Get(blocker).onClick = _ => onClick?.Invoke();
-        return blocker.Add(new Image { Colour = Colour.Black.WithAlpha(alpha) });
+        return blocker.Add(new Image { Colour = Night.WithAlpha(alpha) });
     }
 
     public static T AddUi<T>(Transform? parent, float x, float y, float width, float height) where T : Component, new()

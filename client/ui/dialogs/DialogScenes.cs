@@ -19,7 +19,7 @@ public static class DialogScenes
             TextOf("warn_title"), TextOf("warn_text"), YesID: TextOf("warn_yes"), NoID: LanguageManager.Instance.GetLanguageText(Cancel))),
         ["Serum"] = () => Open(WindowType.Window_TokTwiceNotarize, new Window_TokTwiceNotarizeScript.Param(
             "gallery_serum_title", "gallery_serum_text", NotarizeAc: Agree, NotarizeID: "gallery_serum_yes", CancelID: Cancel,
-            TokenIcon: "Serum", TokenNum: 900)),
+            TokenIcon: "icon_token_serum", TokenNum: 900)),
         ["Storage"] = () => Open(WindowType.Window_TwiceResourceLimitEnough, new Window_TwiceResourceLimitEnoughScript.Param("Food")),
         ["Gems"] = () => Open(WindowType.Window_TwiceTokenConfirm, new Window_TwiceTokenConfirmScript.Param(null, Pay, 60)),
         ["Finish"] = () => Open(WindowType.Window_TwiceTokenConfirm1, new Window_TwiceTokenConfirm1Script.Param(

@@ -7,8 +7,9 @@ public static class Catalogue
     [
         Of("theme", typeof(Theme)),
         Of("icons", typeof(Icons)),
-        Of("item", typeof(ItemIcons)),
-        new("token", () => Icons.Tokens.Select(icon => icon.Drawing)),
+        Of("item", typeof(ItemIcons), Icons.Energy.Drawing with { Name = "icon_item_4001" }),
+        new("token", () => Icons.Tokens.Select(icon => icon.Drawing).Concat(
+            [Icons.Serum.Drawing with { Name = "icon_token_serum" }, Icons.Flag.Drawing with { Name = "icon_token_mine_war" }])),
         new("heroicon", () => Heroes.All.Select(Portrait.Of)),
         new("monstericon", () => Zombies.All.Concat(Zombies.Bosses).Select(Portrait.Of)),
         new("citizenicon", () => Citizens.All.Select(Portrait.Of)),
@@ -41,6 +42,6 @@ public static class Catalogue
 
     public static Drawing? Find(string set, string name) => FindSet(set)?.Drawings.FirstOrDefault(drawing => drawing.Name == name);
 
-    private static DrawingSet Of(string name, Type kit) =>
-        new(name, () => Kit.Fields<Drawing>(kit).Concat(Kit.Fields<Icon>(kit).Select(icon => icon.Drawing)));
+    private static DrawingSet Of(string name, Type kit, params Drawing[] more) =>
+        new(name, () => Kit.Fields<Drawing>(kit).Concat(Kit.Fields<Icon>(kit).Select(icon => icon.Drawing)).Concat(more));
 }

@@ -6,11 +6,11 @@ internal sealed class DialogTexts : RowSet
     protected override void Write()
     {
         Text("UI_Window_TwiceNotarize_04", "Cancel", "Abbrechen");
-        Text("spend_gems_title", "Spend gems?", "Juwelen ausgeben?");
+        Text("spend_gems_title", "Spend gems?", "Edelsteine ausgeben?");
         Text(
             "spend_gems_desc",
             "A few gems will settle this at once. Shall we?",
-            "Mit ein paar Juwelen ist das sofort erledigt. Sollen wir?");
+            "Mit ein paar Edelsteinen ist das sofort erledigt. Sollen wir?");
         Text("spend_gems_balance", "You have", "Du hast");
         Text("spend_gems_btn", "Pay", "Bezahlen");
         Text("serum_go_heroes_btn", "To the heroes", "Zu den Helden");
@@ -24,9 +24,9 @@ internal sealed class DialogTexts : RowSet
         Text("storage_full_btn", "Build a storage", "Lager bauen");
         Text(
             "out_or_food_storage_desc_001",
-            "Your granaries cannot hold that much bread. Make them bigger first.",
-            "So viel Brot passt nicht in deine Kornspeicher. Bau sie erst aus.");
-        Text("out_or_food_storage_btn_001", "To the granary", "Zum Kornspeicher");
+            "Your pantries cannot hold that much bread. Make them bigger first.",
+            "So viel Brot passt nicht in deine Speisekammern. Bau sie erst aus.");
+        Text("out_or_food_storage_btn_001", "To the pantry", "Zur Speisekammer");
         Text(
             "out_or_iron_storage_desc_001",
             "Your iron stores cannot hold that much. Make them bigger first.",

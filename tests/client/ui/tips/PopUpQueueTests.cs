@@ -1,0 +1,83 @@
+namespace Tessaroon.Client.Tests;
+
+public class PopUpQueueTests : PopUpTest
+{
+    private static MessageQueueManager Queue => MessageQueueManager.Instance;
+
+    [Fact]
+    public void Pop_ups_wait_for_the_bare_home_screen_and_come_one_by_one_in_their_order()
+    {
+        Queue.AddMessage(MessageQueueType.Rate, false);
+        Queue.AddMessage(MessageQueueType.Rate, false);
+        Queue.AddMessage(MessageQueueType.AllianceWarResults, false);
+        Assert.Equal(WindowNavigator.None, Next());
+
+        GoHome();
+        Assert.Equal(WindowType.Window_AllianceWarResults, Next());
+        Assert.Equal(WindowType.Window_AllianceWarResults, Next(closeFirst: false));
+        Assert.Equal(WindowType.Window_Rate, Next());
+        Assert.Equal(WindowNavigator.None, Next());
+    }
+
+    [Fact]
+    public void Two_pop_ups_of_one_kind_both_keep_their_data()
+    {
+        GoHome();
+        Queue.AddMessage(MessageQueueType.VipPast, false, 900L);
+        Queue.AddMessage(MessageQueueType.VipPast, false, 901L);
+
+        foreach (var expiry in new[] { 900, 901 })
+        {
+            Assert.Equal(WindowType.Window_VipPast, Next());
+            Assert.Equal(1, Settings.GetInt($"VipPastTip_{PlayerModel.Instance.ID}_{expiry}"));
+            Queue.RemoveMessage(MessageQueueType.VipPast);
+        }
+    }
+
+    [Theory]
+    [InlineData(MessageQueueType.NewbieGift)]
+    [InlineData(MessageQueueType.PVP)]
+    [InlineData(MessageQueueType.VipRenew)]
+    public void A_pop_up_with_nothing_to_show_does_not_block_the_next(MessageQueueType type)
+    {
+        GoHome();
+        Queue.AddMessage(MessageQueueType.Rate, false);
+        Queue.AddMessage(type, false);
+
+        Assert.Equal([WindowNavigator.None, WindowType.Window_Rate], [Next(), Next()]);
+    }
+
+    [Fact]
+    public void One_that_waits_with_data_can_be_called_out_of_turn()
+    {
+        Queue.AddMessage(MessageQueueType.Rate, false);
+        Queue.AddMessage(MessageQueueType.Invited, false, 2);
+
+        Queue.CheckMessageQueue(MessageQueueType.Rate);
+        Queue.CheckMessageQueue(MessageQueueType.Invited);
+        Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_Friend));
+
+        Assert.Equal((true, false), (Queue.IsContainKey(MessageQueueType.Rate), Queue.IsContainKey(MessageQueueType.Invited)));
+    }
+
+    [Fact]
+    public void The_next_player_inherits_no_pop_up()
+    {
+        Queue.AddMessage(MessageQueueType.Rate, false);
+
+        Session.End();
+
+        Assert.False(Queue.IsContainKey(MessageQueueType.Rate));
+    }
+
+    private static void GoHome() => ScreenManager.Navigator.ShowWindowNow(ScreenType.HOME_SCREEN);
+
+    private int Next(bool closeFirst = true)
+    {
+        if (closeFirst) WindowManager.HideAllWindow();
+        Queue.CheckMessageQueue(0);
+        Host.StepSeconds(0.1f);
+        Host.StepUntil(() => WindowManager.Navigator.ActiveWindows.All(WindowManager.IsOpen));
+        return WindowManager.CurrentWindow;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tessaroon.Client.Tests;
+
+/// <summary>A booted game with a player and a hand.</summary>
+public abstract class PopUpTest : ClientTest
+{
+    protected PopUpTest()
+    {
+        Shell.Boot();
+        new MadeUpPlayer { Gems = 100 }.LogIn(human => human.serum = 50);
+        Hand = new(Host);
+    }
+
+    protected static TipManager Tips => TipManager.Instance;
+    protected static Transform Screen => LayerManager.GetLayerContainer(LayerType.TipLayer);
+
+    protected Hand Hand { get; }
+
+    protected static string Words(SceneObject? view) => string.Join('|', view?.GetAllBelow<Text>().Select(text => text.Value) ?? []);
+
+    protected static bool IsOnScreen(Transform part) => Screen.Rect.Union(part.BoundsIn(Screen)) == Screen.Rect;
+
+    protected static GameButton ButtonAt(Vector2 place)
+    {
+        var button = new SceneObject("Button", LayerManager.GetLayerContainer(LayerType.FaceLayer));
+        button.Transform.Place(new(0.5f), new(0.5f), new(0.5f), place, new(140));
+        button.Add<Image>();
+        return button.Add<GameButton>();
+    }
+
+    protected SceneObject Open(int id, object data)
+    {
+        var window = (UIWindow)WindowManager.Navigator.ShowWindowNow(id, data)!;
+        Host.StepSeconds(0.4f);
+        return window.ViewRoot!;
+    }
+}
