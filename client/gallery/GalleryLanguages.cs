@@ -13,6 +13,10 @@ public sealed class GalleryLanguages
         foreach (var language in ConfGameLanguage.array) AddChoice(language);
         NotificationManager.Instance.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, ShowGift, scene);
         ShowGift();
+
+        // Trying a language here must not change that of the player's game.
+        var own = LanguageManager.Instance.languageSn;
+        Singletons.AtEnd(() => PlayerModel.Instance.SetLanguageSetting(own));
     }
 
     [Scene("gallery/languages", Icon = "icons/Chat", Rank = 12)]

@@ -9,5 +9,6 @@ public sealed class SortButton : Component
 
     public void SetData(int sort) => (normalImage.SceneObject.Active, grayImage.SceneObject.Active) = (sort == sortType, sort != sortType);
 
-    protected override void OnAwake() => button.onEnableClick += () => NotificationManager.Instance.Notify(ApplicationCMD.ClickSort, sortType);
+    protected override void OnAwake() =>
+        button.onEnableClick += () => NotificationManager.Instance.Notify(ApplicationCMD.ClickSort, sortType);
 }

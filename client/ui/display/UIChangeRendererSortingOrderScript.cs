@@ -7,7 +7,8 @@ public class UIChangeRendererSortingOrderScript : Component
 
     public static void AddOrder(SceneObject target, int order) => target.GetOrAdd<UIChangeRendererSortingOrderScript>().AddOrder(order);
 
-    public virtual void Init() => canvases = [.. SceneObject.GetAllBelow<Canvas>(inactiveToo: true).Select(canvas => (canvas, canvas.Order))];
+    public virtual void Init() =>
+        canvases = [.. SceneObject.GetAllBelow<Canvas>(inactiveToo: true).Select(canvas => (canvas, canvas.Order))];
 
     public virtual void AddOrder(int order)
     {

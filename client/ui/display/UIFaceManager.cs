@@ -12,7 +12,8 @@ public static class UIFaceManager
     public static UIView? GetUIElement(int ID) => State.Elements.GetValueOrDefault(ID)?.content;
 
     /// <summary>An id that is taken keeps its view. Views place themselves, so offset and alignment are not used.</summary>
-    public static void addUIElement(int ID, UIView element, Vector2 offset = default, AlignType align = default, bool separateElement = false)
+    public static void addUIElement(
+        int ID, UIView element, Vector2 offset = default, AlignType align = default, bool separateElement = false)
     {
         if (State.Elements.TryAdd(ID, new(element, separateElement))) element.Show(LayerManager.GetLayerContainer(LayerType.FaceLayer));
     }

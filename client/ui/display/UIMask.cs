@@ -24,7 +24,8 @@ public sealed class UIMask : Component
     {
         if (!isDirty) return;
         var own = Transform.Rect;
-        Confine(new Rect(leftBottom?.WorldPosition ?? Transform.LocalToWorld(own.Min), rightTop?.WorldPosition ?? Transform.LocalToWorld(own.Max)));
+        Confine(new Rect(
+            leftBottom?.WorldPosition ?? Transform.LocalToWorld(own.Min), rightTop?.WorldPosition ?? Transform.LocalToWorld(own.Max)));
     }
 
     private void Confine(Rect? bounds)

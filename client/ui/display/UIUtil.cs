@@ -7,7 +7,8 @@ public static class UIUtil
 {
     public static Vector2 WorldToLocalInRect(Transform rect, Vector2 worldPoint) => HasArea(rect) ? rect.WorldToLocal(worldPoint) : default;
 
-    public static Vector2 ScreenToLocalInRect(Transform rect, Vector2 screenPoint) => HasArea(rect) ? rect.ScreenToLocal(screenPoint) : default;
+    public static Vector2 ScreenToLocalInRect(Transform rect, Vector2 screenPoint) =>
+        HasArea(rect) ? rect.ScreenToLocal(screenPoint) : default;
 
     public static Vector2 ScreenToWorldInRect(Transform rect, Vector2 screenPoint) =>
         HasArea(rect) ? Display.ScreenToWorld(screenPoint) : default;

@@ -19,7 +19,8 @@ public sealed class GfxPlayer
     public bool isFadeoutting { get; private set; }
 
     public void Init(
-        int id, string name, AssetType assetType, Transform? bindRoot, Vector2 offset, float rotation, int sibling, float seconds, float scale)
+        int id, string name, AssetType assetType, Transform? bindRoot, Vector2 offset, float rotation, int sibling,
+        float seconds, float scale)
     {
         (Id, fileName, duration, timeLeft, isEndless) = (id, name, seconds, seconds, seconds <= 0);
         place = (bindRoot, offset, rotation, sibling, Math.Max(scale, SmallestScale));

@@ -43,7 +43,7 @@ public sealed class TouchEvent : SingletonComponent<TouchEvent>, IDragReceiver, 
     /// <summary>Only keeps the click from what lies above it in the tree.</summary>
     public void OnPointerClick(PointerEvent pointer) { }
 
-    /// <summary>A notch of the wheel is a whole pinch; listeners read <see cref="Input.Pinch"/> either way.</summary>
+    /// <summary>A notch of the wheel is a whole gesture; listeners read <see cref="Input.Pinch"/> either way.</summary>
     protected override void OnFrame()
     {
         if (isGesture || Input.Pinch == 1 || Pointer.ObjectAt(Input.PinchCentre) != SceneObject) return;
