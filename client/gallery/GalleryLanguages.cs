@@ -13,10 +13,7 @@ public sealed class GalleryLanguages
         foreach (var language in ConfGameLanguage.array) AddChoice(language);
         NotificationManager.Instance.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, ShowGift, scene);
         ShowGift();
-
-        // Trying a language here must not change that of the player's game.
-        var own = LanguageManager.Instance.languageSn;
-        Singletons.AtEnd(() => PlayerModel.Instance.SetLanguageSetting(own));
+        scene.Root.Add(new Restorer(LanguageManager.Instance.languageSn));
     }
 
     [Scene("gallery/languages", Icon = "icons/Chat", Rank = 12)]
@@ -36,5 +33,11 @@ public sealed class GalleryLanguages
         {
             if (isOn) PlayerModel.Instance.SetLanguageSetting(language.serverId);
         };
+    }
+
+    /// <summary>Trying a language here must not change that of the player's game.</summary>
+    private sealed class Restorer(string language) : Component
+    {
+        protected override void OnDestroy() => PlayerModel.Instance.SetLanguageSetting(language);
     }
 }
