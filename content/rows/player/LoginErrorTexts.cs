@@ -22,6 +22,6 @@ internal sealed class LoginErrorTexts : RowSet
         Text("verfy_code_limit", "Too many codes. Wait a little.", "Zu viele Codes. Warte ein wenig.");
         Text("device_login_limit", "This device has too many accounts.", "Dieses Gerät hat zu viele Konten.");
         Text("user_in_blacklist", "This account is barred.", "Dieses Konto ist gesperrt.");
-        Text("client_time_set_error", "Your device's clock is wrong. Set it and try again.", "Die Uhr deines Geräts geht falsch. Stell sie.");
+        Text("client_time_set_error", "Your device's clock is wrong. Please set it.", "Die Uhr deines Geräts geht falsch. Stell sie.");
     }
 }

@@ -10,9 +10,10 @@ public static class Bag
     {
         var held = player.ItemCount(itemId);
         Refusal.Unless(count > 0 && count <= int.MaxValue - held && GameRows.Shipped.Get<ConfItem>(itemId) is not null);
-        var change = new SCItemChange();
-        (held == 0 ? change.add : change.mod).Add(new DItemInfo { sn = itemId, count = held + count });
-        player.Get<Content>().Counts[itemId] = held + count;
+        var (content, change) = (player.Get<Content>(), new SCItemChange());
+        content.Counts[itemId] = held + count;
+        content.Unseen[itemId] = content.Unseen.GetValueOrDefault(itemId) + count;
+        (held == 0 ? change.add : change.mod).Add(content.Describe(itemId));
         player.Push(change);
     }
 
@@ -21,21 +22,29 @@ public static class Bag
     {
         Refusal.Unless(count > 0);
         Refusal.Unless(count <= player.ItemCount(itemId), RefusalKeys.NotEnough);
-        var counts = player.Get<Content>().Counts;
-        var left = counts[itemId] -= count;
+        var content = player.Get<Content>();
+        var left = content.Counts[itemId] -= count;
+        content.Unseen.Remove(itemId);
         if (left == 0)
         {
-            counts.Remove(itemId);
+            content.Counts.Remove(itemId);
         }
 
-        player.Push(left == 0 ? new SCItemChange { del = { itemId } } : new() { mod = { new DItemInfo { sn = itemId, count = left } } });
+        player.Push(left == 0 ? new SCItemChange { del = { itemId } } : new() { mod = { content.Describe(itemId) } });
     }
 
-    internal static IEnumerable<DItemInfo> ItemsOf(Player player) =>
-        player.Get<Content>().Counts.Select(item => new DItemInfo { sn = item.Key, count = item.Value });
+    internal static IEnumerable<DItemInfo> ItemsOf(Player player) => player.Get<Content>().Counts.Keys.Select(player.Get<Content>().Describe);
+
+    internal static void MarkSeen(Player player) => player.Get<Content>().Unseen.Clear();
 
     private sealed class Content
     {
         public Dictionary<int, int> Counts { get; set; } = [];
+
+        /// <summary>How many of each came since the player last looked into the bag or spent some of them.</summary>
+        public Dictionary<int, int> Unseen { get; set; } = [];
+
+        public DItemInfo Describe(int itemId) =>
+            new() { sn = itemId, count = Counts[itemId], newAmount = Unseen.GetValueOrDefault(itemId) };
     }
 }

@@ -3,9 +3,12 @@ namespace Tessaroon.Server;
 /// <summary>The bag at login. The client cannot look into it before it has all three lists, empty or not.</summary>
 internal sealed class BagFeature : IFeature
 {
+    private const int BagBadge = 201;
+
     public void Register(Registry on)
     {
         on.Login(LoginStage.Bag, PushBag);
+        on.Request<CSClearRedPoint>(ClearBadge);
         on.Command("item", "ID COUNT", "puts items into the bag, or with a minus takes them", Give);
     }
 
@@ -16,6 +19,14 @@ internal sealed class BagFeature : IFeature
         player.Push(bag);
         player.Push(new SCItemGoodsInit());
         player.Push(new SCExpItemInit());
+    }
+
+    private static void ClearBadge(Player player, CSClearRedPoint request)
+    {
+        if (request.type == BagBadge)
+        {
+            Bag.MarkSeen(player);
+        }
     }
 
     private static void Give(Player player, Arguments words)

@@ -64,7 +64,8 @@ public sealed class DropTests : ClientTest
         ConfNewDropTemplate.Table.Fill([drop]);
         Assert.Equal(all, Written(DropHelper.GetDropInfo(drop.sn)));
         Assert.Equal(brief, Written(DropHelper.GetBonusList_New(drop.sn)));
-        Assert.Equal(boxes, string.Join(' ', DropHelper.GetReqBaseDatas(drop.sn).Select(box => $"{box.IconType}:{box.ListID}×{box.NeedNum}")));
+        var shown = DropHelper.GetReqBaseDatas(drop.sn).Select(box => $"{box.IconType}:{box.ListID}×{box.NeedNum}");
+        Assert.Equal(boxes, string.Join(' ', shown));
     }
 
     private static string Written(List<DBonus> rewards) =>
