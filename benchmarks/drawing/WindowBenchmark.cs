@@ -9,11 +9,13 @@ public abstract class WindowBenchmark : IBenchmark
 {
     public abstract string Name { get; }
 
+    protected virtual HostOptions Options => new();
+
     public IEnumerable<Figure> Run()
     {
         try
         {
-            using var host = new Host();
+            using var host = new Host(Options);
             using var window = new NativeWindow((Units.DesignWidth / 2, Units.DesignHeight / 2));
             using var renderer = new Renderer(window.Device);
             Display.PixelsPerUnit = window.Measure().PixelsPerUnit;

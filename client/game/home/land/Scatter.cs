@@ -5,6 +5,9 @@ public abstract class Scatter : Graphic
 {
     private const float KitScale = 0.7f;
 
+    /// <summary>From the foot of a tree to the ground that its crown hides.</summary>
+    private static readonly Vector2 Crown = new(0, 0.5f);
+
     public Course Within { get; set; } = null!;
 
     /// <summary>One that is named twice comes twice as often.</summary>
@@ -42,13 +45,15 @@ public abstract class Scatter : Graphic
         }
     }
 
+    private static float Steps(Vector2 from, Vector2 to) => Vector2.Sum(Vector2.Abs(to - from));
+
     /// <summary>How far it reaches east plus north, with some air around it.</summary>
-    private static float RoomOf(Transform obstacle) => 0.3f + obstacle.Width * obstacle.Scale.X / 380;
+    private static float RoomOf(Transform obstacle) => 0.25f + obstacle.Width * obstacle.Scale.X / 380;
 
     private bool IsClear(Vector2 place, Course[] courses, (Vector2 Middle, float Room)[] rooms)
     {
         foreach (var (middle, room) in rooms)
-            if (Vector2.Sum(Vector2.Abs(place - middle)) < room) return false;
+            if (Math.Min(Steps(place, middle), Steps(place + Crown, middle) + 0.15f) < room) return false;
         foreach (var course in courses)
             if (course.Covers(place, Margin)) return false;
         return Inset == 0 || !Within.Passes(place, Inset);

@@ -7,7 +7,13 @@ public static class FarPieces
 
     public static readonly Drawing
         Sky = GroundPieces.Fade([(0, SKColor.Parse("#8EC5E8")), (0.45f, SKColor.Parse("#F9D2B4")), (0.8f, Dawn), (1, Dawn)]),
-        Haze = GroundPieces.Fade([(0, Dawn.WithAlpha(0)), (0.24f, Dawn.WithAlpha(175)), (0.55f, Dawn.WithAlpha(70)), (1, Dawn.WithAlpha(0))]);
+        Haze = GroundPieces.Fade([Veil(0, 0), Veil(0.17f, 90), Veil(0.28f, 245), Veil(0.33f, 240), Veil(0.5f, 120), Veil(0.7f, 45), Veil(1, 0)]);
+
+    public static readonly Drawing Sunbeam = new(420, 560, pen => pen.FadingOut(210, 280, 280, 0.1f, () =>
+    {
+        using var soft = new SKPaint { Color = Dawn.WithAlpha(95), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12) };
+        pen.Canvas.DrawPath(Shapes.Svg("M20 20 L70 0 L380 500 L270 550 Z M110 0 L130 0 L420 430 L400 470 Z"), soft);
+    })) { Density = 0.5f };
 
     public static readonly Drawing Mountains = new(900, 240, pen =>
     {
@@ -25,7 +31,7 @@ public static class FarPieces
 
     public static readonly Drawing Hills = new(720, 120, pen =>
     {
-        var wood = SKColor.Parse("#BDB777");
+        var wood = SKColor.Parse("#B9B48A");
         float Ridge(float x) => 70 + 20 * MathF.Sin(x * MathF.Tau / 720) + 9 * MathF.Sin(x * MathF.Tau / 240);
         pen.Fill(Shapes.Rect(0, 96, 720, 24), wood);
         for (var x = -18; x <= 738; x += 18)
@@ -34,4 +40,6 @@ public static class FarPieces
             pen.Fill(Shapes.Polygon(new(x - 34, top + 90), new(x, top), new(x + 34, top + 90)), wood);
         }
     }) { Density = 1.5f };
+
+    private static (float, SKColor) Veil(float at, byte alpha) => (at, Dawn.WithAlpha(alpha));
 }

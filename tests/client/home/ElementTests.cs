@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Tessaroon.Client.Tests;
+
+public class ElementTests : CityTest
+{
+    [Theory]
+    [InlineData(0.1f, 0, 0, true, "click")]
+    [InlineData(1.3f, 0, 0, true, "long")]
+    [InlineData(1.4f, 0, 0, false, "click")]
+    [InlineData(1.6f, 0, 0, false, "")]
+    [InlineData(0.1f, 60, 5, true, "click")]
+    [InlineData(0.1f, 60, 12, true, "")]
+    [InlineData(1.3f, 60, 60, true, "")]
+    public void Time_and_way_tell_a_click_from_a_long_press(float seconds, float farthest, float end, bool hearsLong, string expected)
+    {
+        var (heard, start) = ("", new Vector2(540, 960));
+        var layer = LayerManager.GetLayerContainer(LayerType.WindowLayer);
+        var element = SceneObjectUtil.AddUi<Image>(layer, 0, 0, 400, 400).SceneObject.Add<HomeScreenElement>();
+        element.Transform.Stretch();
+        element.OnClick = _ => heard += "click";
+        element.OnLongPress = hearsLong ? _ => heard += "long" : null;
+
+        Hand.Press(start);
+        Hand.MoveTo(start + new Vector2(farthest, 0));
+        Hand.MoveTo(start + new Vector2(end, 0));
+        Host.StepSeconds(seconds);
+        Hand.Release();
+
+        Assert.Equal(expected, heard);
+    }
+}

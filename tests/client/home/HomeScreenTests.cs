@@ -1,0 +1,68 @@
+using System.Numerics;
+using Tessaroon.Config;
+
+namespace Tessaroon.Client.Tests;
+
+public class HomeScreenTests : CityTest
+{
+    [Fact]
+    public void Each_row_has_its_plot_and_the_camera_can_bring_it_near_the_middle()
+    {
+        Open();
+
+        Assert.Equal(ConfBuildingDefaultSpace.array.Count, Near.Find("ScenePos")!.Transform.ChildCount);
+        Assert.All(ConfBuildingDefaultSpace.array, plot =>
+        {
+            var wanted = -Near.Find($"ScenePos/Pos{plot.sn}")!.Transform.LocalPosition * Camera.CurrentScale;
+            Assert.InRange(wanted.X, Camera.XRange.X, Camera.XRange.Y);
+            Assert.InRange(wanted.Y, Camera.YRange.X - 460, Camera.YRange.Y + 460);
+        });
+    }
+
+    [Fact]
+    public void What_stands_lower_on_the_map_is_in_front_whatever_its_parent()
+    {
+        Open();
+        var plot = Near.Find("ScenePos/Pos1006")!;
+        var walker = new SceneObject("Walker", Near.Find("PersonContainer")!.Transform).Add<Image>().Transform;
+        walker.Size = new(80);
+        List<SceneObject> hits = [];
+
+        foreach (var (north, isInFront) in new[] { (5, false), (-5, true) })
+        {
+            walker.LocalPosition = plot.Transform.LocalPosition + new Vector2(0, north);
+            HitTest.All(Hand.Middle(plot), hits, untouchableToo: true);
+            Assert.Equal(isInFront, hits.IndexOf(walker.SceneObject) < hits.IndexOf(plot.Find("Wasteland")!));
+        }
+    }
+
+    [Fact]
+    public void The_city_rests_under_a_full_window_and_after_closing_holds_no_buildings()
+    {
+        var screen = Open();
+        var first = screen.GetBuildingMgr();
+
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SET_SCREEN_ACTIVE, false);
+        Assert.False(Near.ActiveInHierarchy);
+        ScreenManager.HideScreen(ScreenType.HOME_SCREEN, dispose: false);
+        Assert.Null(screen.GetBuildingMgr());
+
+        Assert.NotSame(first, Open().GetBuildingMgr());
+        Assert.True(Near.ActiveInHierarchy);
+        Assert.Equal(1, Near.Find("Near_Bg/WaterEffectContainer")!.Transform.ChildCount);
+    }
+
+    [Fact]
+    public void A_disposed_city_hears_nothing_any_more()
+    {
+        Open();
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, 3);
+        Assert.True(Near.Find("OtherPos/Pos2002/ServiceBuilding/Chat")!.Active);
+
+        ScreenManager.HideScreen(ScreenType.HOME_SCREEN, dispose: true);
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, 0);
+
+        Assert.Equal(3, PlayerModel.Instance.serviceUnReadMsgCount);
+        Assert.Null(GlobalConstants.ScreenMoveCtl);
+    }
+}
