@@ -3,6 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>The city with a made-up player.</summary>
 public static class CityScenes
 {
+    private const int GrownLevel = 12;
+
+    /// <summary>Fills the models of a booted game: every area won, every plot built on.</summary>
+    public static void MakeUpGrownCity() => MakeUp(GrownLevel, HomeGridLockModel.maxArea);
+
     [Scene("city/new")]
     private static void ShowNew(SceneContext scene) => Show(scene, hallLevel: 1, areasWon: 1);
 
@@ -14,7 +19,7 @@ public static class CityScenes
     }
 
     [Scene("city/grown")]
-    private static void ShowGrown(SceneContext scene) => Show(scene, hallLevel: 12, areasWon: HomeGridLockModel.maxArea);
+    private static void ShowGrown(SceneContext scene) => Show(scene, GrownLevel, HomeGridLockModel.maxArea);
 
     /// <summary>From farther away than a player can go: all the land that the camera reaches.</summary>
     [Scene("city/whole")]
@@ -31,9 +36,14 @@ public static class CityScenes
     private static void Show(SceneContext scene, int hallLevel, int areasWon)
     {
         scene.Boot();
+        MakeUp(hallLevel, areasWon);
+        scene.ShowWindow(ScreenType.HOME_SCREEN);
+    }
+
+    private static void MakeUp(int hallLevel, int areasWon)
+    {
         HomeGridLockModel.Instance.SetUnlockArea(hallLevel);
         for (var area = 0; area <= areasWon; area++) HomeGridMonsterModel.Instance.SetAreaZombie(area, false);
-        scene.ShowWindow(ScreenType.HOME_SCREEN);
     }
 
     private static void LookAt(Vector2 place)

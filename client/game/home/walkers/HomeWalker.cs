@@ -17,7 +17,7 @@ public abstract class HomeWalker : IOwner
     /// <param name="body">The name of its template. Without that the figure is not seen, and the log says why.</param>
     private protected HomeWalker(Transform container, string body, int[] pointList, int startIndex, float speed)
     {
-        View = EngineUtil.CreateObject($"{AssetNames.Views}Home/{body}", container) ?? new(body, container);
+        View = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath($"Home/{body}"), container) ?? new(body, container);
         (walking, waveAnimGo) = (new(View, "Walk"), View.Find("Wave"));
         (this.pointList, ownSpeed) = (pointList, speed);
         nextIndex = Math.Clamp(startIndex, 0, Math.Max(pointList.Length - 1, 0));

@@ -9,7 +9,7 @@ public sealed class HomeZombieSign
 
     public HomeZombieSign(Transform containerTf, int areaId, int[] pos)
     {
-        zombieGo = EngineUtil.CreateObject(AssetNames.Views + Template, containerTf) ?? new(Template, containerTf);
+        zombieGo = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath(Template), containerTf) ?? new(Template, containerTf);
         zombieGo.Name = $"HomeZombieSign_Area_{areaId}";
         zombieGo.Transform.LocalPosition = pos is [var x, var y, ..] ? new(x, y) : default;
         zombieGo.GetOrAdd<HomeZombieSignComponent>().SetData(areaId);
