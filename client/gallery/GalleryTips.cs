@@ -17,7 +17,7 @@ public sealed class GalleryTips
 
         // Pop-ups wait for the home screen, so it lies beneath the page.
         scene.ShowWindow(ScreenType.HOME_SCREEN);
-        var page = scene.Show("Gallery/Tips", LayerManager.GetLayerContainer(LayerType.FaceLayer).SceneObject);
+        var page = scene.Show("Gallery/Tips");
         foreach (var button in page.Find("Window/List")!.GetAllBelow<GameButton>()) button.Clicked += () => Show(button);
 
         // Windows that have no class yet do not ask for the next pop-up themselves.
