@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A button for each tip, floating message, dialog and confirmation, and for the pop-up queue.</summary>
 public sealed class GalleryTips
 {
-    private const float NetworkSeconds = 2.5f;
+    private const float NetworkSeconds = 2.5f, QueueSeconds = 0.2f;
 
     private static readonly MessageQueueType[] Queued =
         [MessageQueueType.Rate, MessageQueueType.BuyGemSuccess, MessageQueueType.AllianceWarResults];
@@ -14,17 +14,12 @@ public sealed class GalleryTips
     {
         this.scene = scene;
         TipScenes.Prepare(scene);
-
-        // Pop-ups wait for the home screen, so it lies beneath the page.
-        scene.ShowWindow(ScreenType.HOME_SCREEN);
         var page = scene.Show("Gallery/Tips");
         foreach (var button in page.Find("Window/List")!.GetAllBelow<GameButton>()) button.Clicked += () => Show(button);
-
-        // Windows that have no class yet do not ask for the next pop-up themselves.
-        DelayedCalls.Add(scene, 0.5f, () => MessageQueueManager.Instance.CheckMessageQueue(0), repeatEvery: 0.5f);
     }
 
     private static TipManager Tips => TipManager.Instance;
+    private static MessageQueueManager Queue => MessageQueueManager.Instance;
 
     [Scene("gallery/tips", Icon = "icons/Info", Rank = 14)]
     public static void Show(SceneContext scene) => _ = new GalleryTips(scene);
@@ -35,12 +30,30 @@ public sealed class GalleryTips
         else if (DialogScenes.Samples.TryGetValue(button.Name, out var dialog)) dialog();
         else if (button.Name == "Waiting") ShowAWhile(Tips.WaitTips, Tips.HideWaitTips);
         else if (button.Name == "Network") ShowAWhile(Tips.WifiTips, Tips.HideWifiTips);
-        else Array.ForEach(Queued, type => MessageQueueManager.Instance.AddMessage(type, isCheck: true));
+        else FillQueue();
     }
 
     private void ShowAWhile(Action show, Action hide)
     {
         show();
         DelayedCalls.Add(scene, NetworkSeconds, hide);
+    }
+
+    /// <summary>Pop-ups wait for the home screen, so it lies beneath the page until the last has been seen.</summary>
+    private void FillQueue()
+    {
+        scene.ShowWindow(ScreenType.HOME_SCREEN);
+        foreach (var type in Queued) Queue.AddMessage(type, isCheck: false);
+        DelayedCalls.Cancel(scene, MoveQueueOn);
+        DelayedCalls.Add(scene, 0, MoveQueueOn, QueueSeconds);
+    }
+
+    private void MoveQueueOn()
+    {
+        if (WindowManager.CurrentWindow != WindowNavigator.None) return;
+        Queue.CheckMessageQueue(0);
+        if (Queued.Any(Queue.IsContainKey)) return;
+        ScreenManager.HideAllScreen();
+        DelayedCalls.Cancel(scene, MoveQueueOn);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Describes an item: its name and stars, what it does and where it comes from. Also the large tip with a title and a text.</summary>
+/// <summary>Describes an item: name, stars, use and source. Also the large tip with a title and a text.</summary>
 public sealed class ItemTipsScript : TipBubble
 {
     private const int UsableType = 5, EnergyUse = 3;

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Closes the tips at the next press or turn of the wheel. It only watches, so both still reach what they were meant for.</summary>
+/// <summary>Closes the tips at the next press or turn of the wheel. It only watches, and takes neither away.</summary>
 public sealed class TipBackdrop : Component
 {
     protected override void OnFrame()

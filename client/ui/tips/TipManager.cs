@@ -6,7 +6,7 @@ public sealed partial class TipManager : Singleton<TipManager>, ISessionState
 {
     private readonly Dictionary<int, SceneObject> uiMap = [];
 
-    /// <summary>Takes tips and floating messages away. Dialogs and the signs of the network stay: they are not the player's to wave off.</summary>
+    /// <summary>Takes tips and floating messages away. Dialogs and the signs of the network are not the player's to wave off.</summary>
     public static void HideAllTips()
     {
         if (Existing is not { } tips) return;

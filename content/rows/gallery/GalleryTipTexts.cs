@@ -16,7 +16,7 @@ internal sealed class GalleryTipTexts : RowSet
         Text(
             "gallery_warn_text",
             "Two rare heroes will teach all they know and then leave the city. They will not come back, and neither will their sandwiches.",
-            "Zwei seltene Helden geben ihr ganzes Wissen weiter und verlassen dann die Stadt. Sie kommen nicht zurück, ihre Butterbrote auch nicht.");
+            "Zwei seltene Helden geben ihr Wissen weiter und verlassen die Stadt. Sie kommen nicht zurück, ihre Butterbrote auch nicht.");
         Text("gallery_warn_yes", "Let them go", "Gehen lassen");
         Text("gallery_serum_title", "Wake him up?", "Aufwecken?");
         Text(

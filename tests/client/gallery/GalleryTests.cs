@@ -33,6 +33,21 @@ public class GalleryTests : EngineTest
         }
     }
 
+    [Fact]
+    public void The_queue_of_the_tips_page_brings_its_pop_ups_in_turn()
+    {
+        Show("gallery/tips");
+        Tap(Stage.Find("Queue")!);
+
+        foreach (var window in new[] { WindowType.Window_GetDiamond, WindowType.Window_AllianceWarResults, WindowType.Window_Rate })
+        {
+            Host.StepUntil(() => WindowManager.IsOpen(window));
+            hand.Strike(Key.Escape);
+        }
+
+        Host.StepUntil(() => !ScreenManager.IsOpen(ScreenType.HOME_SCREEN));
+    }
+
     [Theory]
     [InlineData("building", "Finish", "City Hall level 6")]
     [InlineData("bag", "Place1", "Coffee")]
@@ -41,6 +56,8 @@ public class GalleryTests : EngineTest
     [InlineData("controls", "Pay", "1,010")]
     [InlineData("figures", "Actor", "walk")]
     [InlineData("layout", "More", "11")]
+    [InlineData("tips", "Summon", "Town crier")]
+    [InlineData("tips", "Blue", "Keep forging")]
     public void A_tap_is_answered(string page, string target, string answer)
     {
         Show($"gallery/{page}");

@@ -35,5 +35,6 @@ public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_Re
 
     /// <summary>All four are finished texts.</summary>
     public record struct Param(
-        string? TitleID = null, string? InfoID = null, Action? YesAc = null, Action? NoAc = null, string? YesID = null, string? NoID = null);
+        string? TitleID = null, string? InfoID = null, Action? YesAc = null, Action? NoAc = null,
+        string? YesID = null, string? NoID = null);
 }

@@ -13,6 +13,9 @@ public sealed class LoginBroadcast : Component
     private readonly Queue<string> queue = [];
     private bool isUnderWay;
 
+    private static bool IsInBattle =>
+        LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject.Find(BattleScreen) is { Active: true };
+
     private Transform Strip => Transform.Parent!;
 
     public void AddName(string name)
@@ -35,7 +38,7 @@ public sealed class LoginBroadcast : Component
     {
         Transform.LocalPosition -= new Vector2(speed * Time.UnscaledDelta, 0);
         if (Transform.LocalPosition.X + Transform.Rect.Max.X >= Strip.Rect.Min.X) return;
-        if (queue.Count == 0 || LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject.Find(BattleScreen) is { Active: true }) End();
+        if (queue.Count == 0 || IsInBattle) End();
         else StartNext();
     }
 
