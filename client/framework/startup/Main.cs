@@ -125,5 +125,6 @@ public sealed partial class Main : AppEngine
         InitNavigators,
         AppController.Initialize<ScreenController>,
         AppController.Initialize<WindowController>,
+        () => RewardAnnouncer.Instance.Listen(),
         AppController.Initialize<SoundController>);
 }

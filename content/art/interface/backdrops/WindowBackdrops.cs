@@ -11,6 +11,15 @@ public static class WindowBackdrops
     /// </summary>
     public static readonly Drawing Hill = new(942, 536, pen => pen.Place(3, 3, () => SunnyHill(pen, 936, 530)));
 
+    /// <summary>Violet rays with a golden glow above the middle, for rewards. It covers a screen of any shape.</summary>
+    public static readonly Drawing Celebration = new(1440, 2400, pen =>
+    {
+        var violet = SKColor.Parse("#4A3A8C");
+        pen.Canvas.DrawColor(violet);
+        pen.Rays(720, 900, 2000, 12, Palette.Light(violet, 0.2f), 15.5f);
+        pen.Glow(720, 900, 760, Palette.Gold, 200);
+    }) { Density = 1 };
+
     private static void SunnyHill(Pen pen, float width, float height)
     {
         var frame = Shapes.Rect(0, 0, width, height, 30);

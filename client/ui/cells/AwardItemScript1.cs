@@ -1,0 +1,100 @@
+using System.Globalization;
+
+namespace Tessaroon.Client;
+
+/// <summary>The award cell: a reward of any kind at any scale, which can be filled again and again.</summary>
+public sealed class AwardItemScript1 : Component
+{
+    private const string Times = "<color=#A1CAEC>x</color>";
+    private const float MostCounterScale = 1.45f;
+
+    private static readonly Vector2 FullSize = new(150, 200);
+
+    private AwardItemInfo shown;
+
+    public GameButton? GameButton_Item { get; set; }
+    public Transform Rect_Content { get; set; } = null!;
+    public RewardFace Face { get; set; } = null!;
+    public Transform Rect_Star { get; set; } = null!;
+    public Transform Rect_Num { get; set; } = null!;
+    public Text Text_Num { get; set; } = null!;
+
+    public int ItemStar { get; private set; }
+    public string ItemName { get; private set; } = "";
+
+    public string ProbabilityTip => string.Create(
+        CultureInfo.InvariantCulture, $"{(shown.Num > 1 ? $"{shown.Num} x " : "")}{ItemName} : <color=#6ecffe>{shown.Weight / 10m:N1}%</color>");
+
+    public static AwardItemScript1 Create(SceneObject parent) => CellTemplates.Add<AwardItemScript1>("Cells/AwardCell", parent);
+
+    public static void InitItem(AwardItemScript1 awardItem, AwardItemInfo info) => awardItem.SetData(info);
+
+    /// <param name="isSpecialToken">Gems as the shop sells them.</param>
+    /// <param name="fontSize">Of the count; a negative one leaves it as it is.</param>
+    public void SetItemData(int type, int id, long num, float scale = 1, int showType = 0, bool isSpecialToken = false, float fontSize = -1)
+    {
+        SceneObject.Active = Fill(new(type, id, num, 0, scale, showType), isSpecialToken);
+        if (fontSize >= 0) Text_Num.FontSize = fontSize;
+    }
+
+    public void SetData(int type, int id, long num, int weight, float scale, int showType) =>
+        SetData(new(type, id, num, weight, scale, showType));
+
+    public void SetData(AwardItemInfo info) => SceneObject.Active = Fill(info, false);
+
+    /// <summary>A reward without a row leaves the cell's place empty instead of hiding it.</summary>
+    public void SetData1(int type, int id, long num, int weight, float scale, int showType)
+    {
+        if (Fill(new(type, id, num, weight, scale, showType), false)) Show();
+    }
+
+    public void Show() => SceneObject.Active = true;
+
+    public void Hide()
+    {
+        SceneObject.Active = false;
+        Hide1();
+    }
+
+    public void Hide1() => Rect_Content.SceneObject.Active = false;
+
+    public void SetItemStars(int star) => RewardFace.ShowStars(Rect_Star, ItemStar = star);
+
+    public void ShowItemTip() => OnItemClick();
+
+    public void OnItemClick() => RewardDetails.Show((RootType)shown.Type, shown.Id, shown.Num, Transform.WorldPosition);
+
+    public void DestroySelf() => GameButton_Item?.onEnableClick -= OnItemClick;
+
+    protected override void OnAwake() => GameButton_Item?.onEnableClick += OnItemClick;
+
+    protected override void OnDestroy() => DestroySelf();
+
+    private bool Fill(AwardItemInfo info, bool isSpecialToken)
+    {
+        shown = info;
+        var kind = (RootType)info.Type;
+        var found = RewardLook.Of(kind, info.Id);
+        (ItemName, Rect_Content.SceneObject.Active) = (found?.Name ?? "", found is not null);
+        SetItemScale(info.Scale);
+        AwardRows.Of(kind, info.ShowType).Apply(Rect_Star, Rect_Num);
+        if (found is not { } look) return false;
+
+        Face.Show(look);
+        SetItemStars(look.Stars);
+        Text_Num.SceneObject.Active = info.Num > 0 && kind != RootType.HEADICON;
+        var amount = NumHelper.ToNumberString(info.Num);
+        Text_Num.Value = kind == RootType.Qorb ? Times + TokenUIItem.QorbText(info.Num)
+            : isSpecialToken && kind == RootType.RESOURCE ? LanguageManager.Instance.GetLanguageText("shop_recharge_gems_number_001", amount)
+            : Times + amount;
+        return true;
+    }
+
+    private void SetItemScale(float scale)
+    {
+        (Transform.Size, Rect_Content.Scale) = (FullSize * scale, new(scale));
+
+        // Count and stars stay readable in a small cell.
+        Rect_Num.Scale = Rect_Star.Scale = new(Math.Clamp(1 / scale, 1, MostCounterScale));
+    }
+}

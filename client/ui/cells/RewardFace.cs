@@ -1,0 +1,35 @@
+namespace Tessaroon.Client;
+
+/// <summary>The square picture of a cell: the colour of its quality or element, its icon and its frames.</summary>
+public sealed class RewardFace : Component
+{
+    private const float IconShare = 0.64f;
+
+    public Sprite[] Qualities { get; set; } = [];
+    public Image Image_Cell { get; set; } = null!;
+    public Image Image_Bg { get; set; } = null!;
+    public Image Image_Icon { get; set; } = null!;
+    public Image Image_Frame { get; set; } = null!;
+    public Image Image_FrameSign { get; set; } = null!;
+
+    /// <summary>Shows the first so many children.</summary>
+    public static void ShowStars(Transform row, int count)
+    {
+        for (var star = 0; star < row.ChildCount; star++) row.Children[star].SceneObject.Active = star < count;
+    }
+
+    public void Show(in RewardLook look)
+    {
+        Set(Image_Cell, look.Frame is null ? Qualities[look.Quality - 1] : null);
+        Set(Image_Bg, look.Ground);
+        Set(Image_Icon, look.Icon);
+        Set(Image_Frame, look.Frame);
+        Set(Image_FrameSign, look.FrameSign);
+        Image_Icon.Transform.Scale = new(look.IsPortrait ? 1 : IconShare);
+
+        // Any other icon stands a little high, clear of the count.
+        Image_Icon.Transform.AnchoredPosition = new(0, look.IsPortrait ? 0 : Transform.Height * 0.06f);
+    }
+
+    private static void Set(Image image, Sprite? sprite) => (image.Sprite, image.SceneObject.Active) = (sprite, sprite is not null);
+}

@@ -1,0 +1,10 @@
+namespace Tessaroon.Client;
+
+/// <summary>Which counts an item box shows.</summary>
+public enum ShowTextType
+{
+    Hide,
+    ShowHave,
+    ShowHaveAndNeed,
+    ShowNeed,
+}

@@ -1,0 +1,150 @@
+using System.Collections;
+
+namespace Tessaroon.Client;
+
+/// <summary>A row of rewards that come one by one, or all at once. It owns its cells.</summary>
+public sealed class BoxRewardScript : RewardCells
+{
+    private const int PlainSound = 2016;
+    private const float PlainPause = 0.5f;
+    private const float SlideSeconds = 0.5f;
+    private const int FullRow = 5;
+
+    private readonly List<UIItem> cells = [];
+
+    /// <summary>With each cell in the moment that it comes.</summary>
+    public event Action<UIItem>? Revealed;
+
+    public ScrollViewLoop Scroll_Rewards { get; set; } = null!;
+
+    /// <summary>Holds the place of a reward that is still to come.</summary>
+    public SceneObject? Placeholder { get; set; }
+
+    /// <summary>The host's background that skips the reveal; it is hidden at the end.</summary>
+    public SceneObject? GameButton_EffectBg { get; set; }
+
+    /// <summary>Also energies, keys and the like, which lists of drops leave out.</summary>
+    public bool ShowsEveryResource { get; set; }
+
+    public IReadOnlyList<UIItem> Cells => cells;
+    public Transform Rect_RewardsContentRect => Scroll_Rewards.Content!;
+    public SceneObject Rect_RewardsContent => Rect_RewardsContentRect.SceneObject;
+    public GridLayout ContentGrid => Rect_RewardsContent.Get<GridLayout>()!;
+
+    /// <summary>The reveal, for the host to run. To skip it, the host stops it and calls <see cref="OnClickButtonEffectBg"/>.</summary>
+    public IEnumerator RefreshAllContent(List<DBonus> dropInfos)
+    {
+        if (!Begin(dropInfos)) yield break;
+        SizeCells(dropInfos);
+        var places = new Queue<SceneObject>();
+        for (var left = Placeholder is null ? 0 : dropInfos.Sum(CellsOf); left > 0; left--)
+            places.Enqueue(UIHelper.AddChild(Rect_RewardsContent, Placeholder));
+        foreach (var place in places) place.Active = true;
+
+        foreach (var reward in dropInfos)
+        {
+            for (var left = CellsOf(reward); left > 0; left--)
+            {
+                if (places.TryDequeue(out var place)) place.DestroyNow();
+                Reveal(reward);
+            }
+
+            OnTweenToPos(cells.Count);
+            if (PauseAfter(reward) is { } pause) yield return Wait.Seconds(pause);
+        }
+
+        GameButton_EffectBg?.Active = false;
+    }
+
+    public IEnumerator RefreshAllContentNoAni(List<DBonus> dropInfos)
+    {
+        SizeCells(dropInfos);
+        RefreshNewGiftBag(dropInfos);
+        yield break;
+    }
+
+    public void RefreshNewGiftBag(List<DBonus> dropInfos)
+    {
+        if (!Begin(dropInfos)) return;
+        foreach (var reward in dropInfos.Where(IsShown)) Add(reward, reward.amount, flashes: (RootType)reward.type != RootType.ITEM);
+        GameButton_EffectBg?.Active = false;
+    }
+
+    /// <summary>All rewards appear together, and the row shows its end.</summary>
+    public void OnClickButtonEffectBg(List<DBonus> dropInfos)
+    {
+        Clear();
+        SizeCells(dropInfos);
+        foreach (var reward in dropInfos.Where(IsShown)) Add(reward, reward.amount, flashes: true).StartAnimation();
+        Scroll_Rewards.InitScrollView(0, true, true);
+        Scroll_Rewards.HorizontalPosition = 1;
+    }
+
+    private static float? PauseAfter(DBonus reward) => (RootType)reward.type switch
+    {
+        RootType.RESOURCE => GameConstants.DROP_ITEM_TIME_NORMAL.Value,
+        RootType.ITEM or RootType.HERO or RootType.TROOP =>
+            RewardLook.Of((RootType)reward.type, reward.amountType) is { } look ? CommonUtil.GetDropAniTime(look.Stars) : PlainPause,
+        RootType.HEADICON or RootType.ARTIFACT or RootType.ExpItem or RootType.Zombie => PlainPause,
+        _ => null,
+    };
+
+    private bool IsShown(DBonus reward) => (RootType)reward.type == RootType.RESOURCE
+        ? ShowsEveryResource || reward.amountType is 1 or 2 or 3 or 4 or 6 or 7 or 101
+        : (RootType)reward.type is (>= RootType.ITEM and <= RootType.Qorb) or RootType.NFTHero;
+
+    /// <summary>In the reveal each hero comes by himself.</summary>
+    private int CellsOf(DBonus reward) => !IsShown(reward) ? 0 : (RootType)reward.type == RootType.HERO ? Math.Max(reward.amount, 0) : 1;
+
+    private bool Begin(List<DBonus> rewards)
+    {
+        Clear();
+        if (rewards.Count == 0) Log.Warn("dropInfo is null");
+        return rewards.Count > 0;
+    }
+
+    private void Clear()
+    {
+        Tweens.Kill(Rect_RewardsContentRect);
+        EngineUtil.ClearChildrenImmediate(Rect_RewardsContentRect);
+        cells.Clear();
+        Scroll_Rewards.ClearData();
+
+        // A short row is as wide as the view, so that its cells stand in the middle.
+        Rect_RewardsContent.GetOrAdd<LayoutItem>().MinWidth = Scroll_Rewards.ViewSize;
+    }
+
+    private void SizeCells(List<DBonus> rewards) => ContentGrid.CellSize = new(rewards.Count < FullRow ? 180 : 160, 278);
+
+    private UIItem Add(DBonus reward, int count, bool flashes)
+    {
+        var cell = CreateCell(reward, count, Rect_RewardsContent, flashes)!;
+        cell.Go.Transform.SiblingIndex = cells.Count;
+        cells.Add(cell);
+        return cell;
+    }
+
+    private void Reveal(DBonus reward)
+    {
+        var kind = (RootType)reward.type;
+        var cell = Add(reward, kind == RootType.HERO ? 1 : reward.amount, flashes: true);
+        if (cell.Look is not { } look) return;
+        if (kind != RootType.NFTHero)
+        {
+            cell.StartAnimation();
+            SoundManager.Instance.PlaySound(kind == RootType.ITEM ? CommonUtil.GetItemStarSound(look.Stars) : PlainSound);
+        }
+
+        Revealed.Raise(cell);
+    }
+
+    /// <summary>Slides the row until so many cells are in sight.</summary>
+    private void OnTweenToPos(int index)
+    {
+        var grid = ContentGrid;
+        var end = grid.Padding.Left + index * (grid.CellSize.X + grid.Spacing.X) - grid.Spacing.X + grid.Padding.Right;
+        if (end <= Scroll_Rewards.ViewSize) return;
+        Tweens.Kill(Rect_RewardsContentRect);
+        Rect_RewardsContentRect.MoveAnchored(Axis.Horizontal, Scroll_Rewards.ViewSize - end, SlideSeconds);
+    }
+}
