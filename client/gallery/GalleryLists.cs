@@ -88,7 +88,7 @@ public sealed class GalleryLists
         wheel.Init(heroes.Length, (list, index) =>
         {
             var item = list.NewItem();
-            item.Get<Image>()!.SetSprite(IconType.HeroIcon, heroes[index].normalIcon);
+            item.SceneObject.Find<RewardFace>("Face")!.Show(RewardLook.Of(RootType.HERO, heroes[index].sn)!.Value);
             if (!item.IsInitialised) item.Get<Button>()!.Clicked += () => list.SnapTo(item.Index);
             item.IsInitialised = true;
             return item;
