@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The square picture of a cell: the colour of its quality or element, its icon and its frames.</summary>
 public sealed class RewardFace : Component
 {
-    private const float IconShare = 0.64f;
-
     public Sprite[] Qualities { get; set; } = [];
     public Image Image_Cell { get; set; } = null!;
     public Image Image_Bg { get; set; } = null!;
@@ -25,10 +23,10 @@ public sealed class RewardFace : Component
         Set(Image_Icon, look.Icon);
         Set(Image_Frame, look.Frame);
         Set(Image_FrameSign, look.FrameSign);
-        Image_Icon.Transform.Scale = new(look.IsPortrait ? 1 : IconShare);
+        Image_Icon.Transform.Scale = new(look.IconShare);
 
-        // Any other icon stands a little high, clear of the count.
-        Image_Icon.Transform.AnchoredPosition = new(0, look.IsPortrait ? 0 : Transform.Height * 0.06f);
+        // A small icon stands a little high, clear of the count.
+        Image_Icon.Transform.AnchoredPosition = new(0, Transform.Height * (1 - look.IconShare) / 6);
     }
 
     private static void Set(Image image, Sprite? sprite) => (image.Sprite, image.SceneObject.Active) = (sprite, sprite is not null);

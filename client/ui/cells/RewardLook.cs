@@ -11,6 +11,7 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
 
     private const int Gems = 1;
     private const int PlainQuality = 2;
+    private const float CardShare = 0.8f;
 
     /// <summary>The element's colour behind the icon and around it.</summary>
     public Sprite? Ground { get; init; }
@@ -20,8 +21,8 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
     /// <summary>The mark of a five-star artifact, over the frame.</summary>
     public Sprite? FrameSign { get; init; }
 
-    /// <summary>The icon is cut to cover the whole ground.</summary>
-    public bool IsPortrait { get; init; }
+    /// <summary>How much of the cell the icon takes. A portrait is cut to take all.</summary>
+    public float IconShare { get; init; } = 0.64f;
 
     public string Name => LanguageManager.Instance.GetLanguageText(NameKey) ?? "";
 
@@ -33,7 +34,8 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
         RootType.ITEM when ConfItem.Get(id) is { } row => Starred(row.name, IconType.Item, row.icon, row.star),
         RootType.HERO or RootType.NFTHero when ConfContractHero.Get(id) is { } row =>
             Starred(row.name, IconType.HeroIcon, HeroData.GetHeroIcon(row, false), row.star).OnElement(row.relation),
-        RootType.TROOP when ConfTroops.Get(id) is { } row => Starred(row.name, IconType.TroopsIcon, row.card, row.star),
+        RootType.TROOP when ConfTroops.Get(id) is { } row =>
+            Starred(row.name, IconType.TroopsIcon, row.card, row.star) with { IconShare = CardShare },
         RootType.HEADICON => Plain("avater_type_avatar_001", AssetManager.Instance.LoadSpriteItem("icons", "Smile")),
         RootType.ARTIFACT when ConfArtifacts.Get(id) is { } row => OfArtifact(row),
         RootType.ExpItem when ConfContractExp.Get(id) is { } row => Starred(row.name, IconType.Item, row.icon, row.star) with
@@ -41,7 +43,7 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
             Ground = Picture(IconType.NFTHeroBg, ConfRelation.Get(row.color)?.expItemBg),
         },
         RootType.Zombie when ConfZombie.Get(id) is { } row =>
-            Starred(row.name, IconType.MonsterIcon, row.headPhoto, row.star) with { IsPortrait = true },
+            Starred(row.name, IconType.MonsterIcon, row.headPhoto, row.star) with { IconShare = 1 },
         PlayerExperience => Plain("ui_tips_title_Experience", Picture(IconType.Token, "Experience")),
         _ => null,
     };
@@ -71,6 +73,7 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
         return Starred(row.name, IconType.ArtifactIcon, row.itemIcon, row.star) with
         {
             Ground = Picture(IconType.ArtifactIcon, element?.artifactBgImage),
+            IconShare = CardShare,
             Frame = Picture(IconType.HeroFrame, element?.troopFrameImage),
             FrameSign = row.star == MostStars ? Picture(IconType.ArtifactIcon, element?.artifactFrameImage) : null,
         };
@@ -83,6 +86,6 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
     {
         Ground = Picture(IconType.HeroFrame, ConfRelation.Get(relation)?.avatarBg),
         Frame = Picture(IconType.HeroFrame, ConfRelation.Get(relation)?.cardFrameImage),
-        IsPortrait = true,
+        IconShare = 1,
     };
 }

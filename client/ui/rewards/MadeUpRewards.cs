@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public static class MadeUpRewards
 {
     public static List<DBonus> Chest =>
-        [Of(RootType.RESOURCE, 1, 50), Of(RootType.RESOURCE, 2, 1200), Of(RootType.ITEM, 2003, 2), Of(RootType.HERO, 10303, 1)];
+        [Of(RootType.RESOURCE, 1, 50), Of(RootType.HERO, 10303, 1), Of(RootType.RESOURCE, 2, 1200), Of(RootType.ITEM, 2003, 2)];
 
     public static List<DBonus> EveryKind =>
     [

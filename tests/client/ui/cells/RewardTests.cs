@@ -1,3 +1,4 @@
+using Tessaroon.Protocol;
 using static Tessaroon.Client.MadeUpRewards;
 
 namespace Tessaroon.Client.Tests;
