@@ -1,4 +1,4 @@
-using Tessaroon.Protocol;
+using msg;
 using static Tessaroon.Client.MadeUpRewards;
 
 namespace Tessaroon.Client.Tests;
