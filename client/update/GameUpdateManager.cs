@@ -3,24 +3,67 @@ using System.Text.Json;
 namespace Tessaroon.Client;
 
 /// <summary>Knows the versions of the client and of its content, and brings the content up to date.</summary>
-public static class GameUpdateManager
+public static partial class GameUpdateManager
 {
     public const string GameVersionTxt = "VersionData.txt";
+    private const string OnDemandFolder = "gameassets_add";
 
-    /// <summary>The client settings are known; it carries the version of the file list that they name.</summary>
-    public static event Action<string>? OnClientConfigComplete;
+    private static readonly HostValues Values = new();
 
+    /// <summary>The version file that describes what has been downloaded.</summary>
+    public static string desFile => FileHelper.GetPersistentDataPath(GameVersionTxt);
+
+    private static CPathManager Paths => CPathManager.Instance;
+
+    /// <summary>The packaged versions hold, unless this same client has downloaded newer content.</summary>
     public static void ReadGameVersionConfig()
     {
-        if (Read(Path.Combine(Host.Current.PackagedFolder, GameVersionTxt)) is not { } version) return;
-        (GlobalConstants.ClientVersion, GlobalConstants.AssetVersion, GlobalConstants.ExcelDataVersion, GlobalConstants.FileListVersion) =
-            version;
+        if (Read(Path.Combine(Host.Current.PackagedFolder, GameVersionTxt)) is not { } packaged) return;
+        Take(packaged);
+        if (!File.Exists(desFile))
+        {
+            SaveGameVersionConfig();
+        }
+        else if (Read(desFile) is { } stored && stored.GameVersion == packaged.GameVersion)
+        {
+            Take(stored);
+        }
+        else
+        {
+            // What was downloaded belongs to another client, or nobody can tell to which.
+            RemovePersistentAssets();
+            SaveGameVersionConfig();
+        }
     }
 
-    /// <summary>Fetches the client settings and goes on from there; <paramref name="attempt"/> counts from 1.</summary>
-    public static void StartCheckForceUpdate(int attempt) { }
+    public static void SaveGameVersionConfig()
+    {
+        var version = new VersionData(
+            GlobalConstants.ClientVersion, GlobalConstants.AssetVersion, GlobalConstants.ExcelDataVersion, GlobalConstants.FileListVersion);
+        UpdateFiles.Try(desFile, () => SafeFile.Write(desFile, JsonSerializer.SerializeToUtf8Bytes(version)));
+    }
 
-    public static void AnnounceClientConfig(string fileListVersion) => EventHelper.Do(OnClientConfigComplete, fileListVersion);
+    /// <summary>Deletes what the updates have downloaded. Content that is fetched on demand stays.</summary>
+    public static void RemovePersistentAssets()
+    {
+        CFileSytem.DeleteFile(desFile);
+        CFileSytem.DeleteFile($"{Paths.outerRootDir}/{Paths.addFileList}");
+        CFileSytem.DeleteFile(Paths.updateConfigFileList);
+        CFileSytem.DeleteDirectory($"{Paths.outerRootDir}/{Paths.configSaveDir}");
+        CFileSytem.DeleteFile(Paths.updateInnerFileList);
+        CFileSytem.DeleteFile($"{Paths.outerResourcesPath}/{Paths.assetbundlesManifest}");
+        if (new DirectoryInfo($"{Paths.outerResourcesPath}/assets") is { Exists: true } bundles)
+        {
+            foreach (var folder in bundles.GetDirectories().Where(folder => !folder.Name.Contains(OnDemandFolder)))
+                CFileSytem.DeleteDirectory(folder.FullName);
+        }
+
+        ResourcesManager.instance.ReloadManifest();
+    }
+
+    private static void Take(VersionData version) =>
+        (GlobalConstants.ClientVersion, GlobalConstants.AssetVersion, GlobalConstants.ExcelDataVersion, GlobalConstants.FileListVersion) =
+        version;
 
     private static VersionData? Read(string file)
     {

@@ -4,4 +4,5 @@ namespace Tessaroon.Client;
 public sealed class AllianceModel : Singleton<AllianceModel>
 {
     public bool HasLeague => false;
+    public AllianceInfo? MyAllianceInfo => null;
 }

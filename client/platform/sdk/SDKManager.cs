@@ -1,49 +1,82 @@
+using System.Text.Json.Nodes;
+
 namespace Tessaroon.Client;
 
-/// <summary>The one way to the platform's SDK.</summary>
+/// <summary>The one way to the platform's SDK, and the one place where its answers arrive.</summary>
 public sealed partial class SDKManager : SingletonComponent<SDKManager>
 {
-    public string GetCountry() => "";
+    private static readonly SDKBase Absent = new();
+    private static readonly HostValues Values = new();
 
-    public string GetOs() => "";
+    /// <summary>The player has logged out, so the next login asks who is there.</summary>
+    public static bool IsLogout { get => Values.Get(false); set => Values.Set(value); }
 
-    public string GetOsVersion() => "";
+    public SDKBase sdkObj { get; set; } = new SDKForAndroid();
+    /// <summary>The start-up road has been set going, which happens once in a process.</summary>
+    public bool SdkAlreadyInit { get; set; }
 
-    public string GetModel() => "";
+    private static bool IsHidden => GameConfigManager.Instance.HideSDKLogin;
+    private static PlayerModel Player => PlayerModel.Instance;
+    private static NotificationManager Events => NotificationManager.Instance;
 
-    public string GetIdfa() => "";
+    /// <summary>In a build without the SDK every request ends here, without effect.</summary>
+    private SDKBase Native => IsHidden ? Absent : sdkObj;
 
-    public string GetIdfv() => "";
+    /// <summary>How the native side answers: with the name of a public method and its text, its number or nothing.</summary>
+    public void Deliver(string method, params object[] arguments)
+    {
+        if (typeof(SDKManager).GetMethod(method, Array.ConvertAll(arguments, argument => argument.GetType())) is { } answer)
+            answer.Invoke(this, System.Reflection.BindingFlags.DoNotWrapExceptions, binder: null, arguments, culture: null);
+        else EngineLog.Error($"The SDK answered with {method}, which nobody takes");
+    }
 
-    public string GetGpsAdid() => "";
+    public void InitSdk()
+    {
+        (tokenLoginRetryNum, SdkAlreadyInit) = (0, true);
+        SetGameVersion();
+        Native.SDKInit();
+    }
 
-    public string GetAndroidId() => "";
+    public void SetGameVersion() => Native.SetGameVersion(GlobalConstants.ClientVersion);
 
-    public string GetAdjustAdid() => "";
+    public void OnSDKInitSuccess(string message)
+    {
+        Record(FlowStep.SdkStarted);
+        GameUpdateManager.StartCheckForceUpdate(1);
+        GlobalConstants.initializeState = InitializeState.SDKInitSucceed;
+    }
 
-    public string webParam { get; set; } = "";
+    public void OnSDKInitFail(int code)
+    {
+        Record(FlowStep.SdkFailed);
+        StartDialogs.Retry(CommonUtil.GetLoginErrorMsg(code), InitSdk);
+    }
 
-    public string GetLanguage() => "";
+    public void SwitchAccount() => NetConnectManager.Instance.SDkSwitchUserAndRestartGame(true);
 
-    public bool IsDriftScreen() => false;
+    public void OnSwitchThirdUserFailed(string message) => SwitchAccount();
 
-    public string SafeArea() => "0&0";
+    public void OnSwitchThirdUserSuccess(string json)
+    {
+        // The restart forgets the player and runs the road anew, so the linked account waits for that road's login.
+        SwitchAccount();
+        linkedAccount = Json.Parse(json);
+    }
 
-    public void SDKLogin() { }
+    private static void Record(FlowStep step, string text = "") => DataCollectionManager.Record(step, text);
 
-    public void SdkRequestWebUrl() { }
+    private void EnterLinked(JsonNode account)
+    {
+        (Player.IsGoogle, Player.GoogleName) = (Field("is_gp_bind"), Field("gp_name"));
+        (Player.IsTw, Player.TwName) = (Field("is_tw_bind"), Field("tw_name"));
+        (Player.IsLine, Player.LineName) = (Field("is_line_bind"), Field("line_name"));
+        (Player.IsFB, Player.FBName) = (Field("is_fb_bind"), Field("fb_name"));
+        (Player.IsNaver, Player.NaverName) = (Field("is_naver_bind"), Field("naver_name"));
+        Player.SetExtInfo(Json.Write(new JsonObject { ["sign"] = Field("Sign"), ["timeStamp"] = Field("TimeStamp") }));
+        Player.SetChannelAction(Field("ChannelAction"));
+        Remember(Field("Sign"), Field("ChannelId"), Field("DeviceId"));
+        StartGameLobby(Field("Token"), GetCpId(), GetAppId(), Field("ChannelId"));
 
-    public void SubmitData(int paramInt, string payAmount, string payCurrency, string payGoodsName, string payTransId) { }
-
-    public void CurrencyChange(int changeValue, string goodsName) { }
-
-    public void SubScriptToTopic(string topic) { }
-
-    public void UnSubScriptToTopic(string topic) { }
-
-    public void ShowAllFaqs() { }
-
-    public void ShowConversation() { }
-
-    public void GetServeceUnReadMsg() { }
+        string Field(string name) => Json.Text(account, name) ?? "";
+    }
 }

@@ -8,8 +8,11 @@ internal sealed class StartTexts : RowSet
         Text("UI_Window_HeroLevelUpResult_04", "OK", "OK");
         Text("quit_game_content", "Once more, and it is good night.", "Noch einmal, dann ist gute Nacht.");
         Text("function_delay_open", "Not open yet. Somebody is still asleep.", "Noch geschlossen. Da schläft noch wer.");
-        Text("reconnect_message_sign_error", "No answer", "Keine Antwort");
-        Text("reconnect_message_sign_error_desc", "The server did not answer. We try again.", "Der Server schweigt. Wir klopfen noch mal.");
+        Text("reconnect_message_sign_error", "No way in yet", "Noch kein Einlass");
+        Text(
+            "reconnect_message_sign_error_desc",
+            "The server did not answer, or did not let us in. We knock again.",
+            "Der Server schweigt oder lässt uns nicht herein. Wir klopfen noch mal.");
         Text(
             "battle_tips_relation",
             "Fire beats nature, nature water, water fire. Light and dark keep each other up.",

@@ -104,7 +104,7 @@ public sealed class PumpTests : ClientTest
     public void The_file_list_is_fetched_unless_its_version_is_the_stored_one(string version, string expected)
     {
         (GlobalConstants.AssetTestUrl, GlobalConstants.ClientVersion) = ("http://content/", "1.2");
-        GameUpdateManager.AnnounceClientConfig(version);
+        GameUpdateManager.DoClientConfigComplete(version);
         Assert.Equal([$"{expected} http://content/1.2/android/assetbundles/"], services.Calls);
     }
 

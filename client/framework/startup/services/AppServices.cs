@@ -4,6 +4,6 @@ namespace Tessaroon.Client;
 public sealed class AppServices : Singleton<AppServices>
 {
     public IConnections? Connections { get; set; } = new Connections();
-    public IDownloads? Downloads { get; set; }
-    public IPlatformSdk? Sdk { get; set; }
+    public IDownloads? Downloads { get; set; } = new Downloads();
+    public IPlatformSdk? Sdk { get; set; } = new PlatformSdk();
 }

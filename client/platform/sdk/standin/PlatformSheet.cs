@@ -1,0 +1,52 @@
+namespace Tessaroon.Client;
+
+/// <summary>The small window that stands where the SDK would show one of its own: above the game, and unknown to its navigator.</summary>
+public sealed class PlatformSheet : Component
+{
+    private const string Template = "Shell/PlatformSheet";
+
+    [Child("Sheet/Title")] private readonly Text title = null!;
+    [Child("Sheet/Text")] private readonly Text text = null!;
+    [Child("Sheet/Choice")] private readonly SceneObject choice = null!;
+    [Child("Sheet/Close")] private readonly GameButton close = null!;
+
+    /// <param name="key">Names the text, and with "_title" behind it the title.</param>
+    internal static void Show(string key, params ReadOnlySpan<(string Caption, Action Chosen)> choices)
+    {
+        var template = ResourcesManager.instance.Load<SceneObject>(AssetNames.Views + Template);
+        template?.Copy(LayerManager.UIRootObject!.Transform).Get<PlatformSheet>()?.Fill(key, choices);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Input.BackPressed) return;
+        Input.TakeBack();
+        SceneObject.Destroy();
+    }
+
+    [Scene("start/platform-question")]
+    private static void ShowScene(SceneContext scene)
+    {
+        scene.Boot();
+        WindowScenes.ShowBackdrop();
+        Show("platform_account", (CommonUtil.TextOf("platform_account_guest", 1), Nothing), (CommonUtil.TextOf("platform_account_new"), Nothing));
+
+        static void Nothing() { }
+    }
+
+    private void Fill(string key, ReadOnlySpan<(string Caption, Action Chosen)> choices)
+    {
+        SceneObject.Bind(this);
+        (title.Value, text.Value) = (CommonUtil.TextOf($"{key}_title"), CommonUtil.TextOf(key));
+        foreach (var (caption, chosen) in choices)
+        {
+            var button = choice.Copy(choice.Transform.Parent);
+            button.Active = true;
+            button.GetBelow<Text>()!.Value = caption;
+            button.Get<GameButton>()!.Clicked += SceneObject.Destroy + chosen;
+        }
+
+        close.Transform.MoveLast();
+        close.Clicked += SceneObject.Destroy;
+    }
+}

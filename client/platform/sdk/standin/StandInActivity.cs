@@ -1,0 +1,119 @@
+using System.Text.Json.Nodes;
+
+namespace Tessaroon.Client;
+
+/// <summary>Takes the place of the native SDK, which a desktop does not have. Nothing outside this folder can tell the difference.</summary>
+internal sealed class StandInActivity : Singleton<StandInActivity>, INativeActivity
+{
+    private const int Unauthorised = 401, Broken = 500, NoRecord = 1005, Guests = 4;
+
+    private static readonly Dictionary<string, string> Facts = new()
+    {
+        ["SDKAppId"] = "tessaroon",
+        ["SDKChannelId"] = "desktop",
+        ["GetCpId"] = "local",
+        ["SDKOS"] = CPathManager.Platform,
+        ["SDKOSVersion"] = Device.OperatingSystem,
+        ["SDKModel"] = Device.Model,
+        ["SDKLanguage"] = "en",
+        ["SDKCountry"] = "",
+        ["GetGpsAdid"] = "",
+        ["GetAndroidId"] = "",
+        ["GetAdjustAdid"] = "",
+        ["SDKFCMToken"] = "",
+        ["SDKGetProductInfo"] = "[]",
+    };
+
+    /// <summary>Services that are out of reach here refuse, so that nobody waits for them.</summary>
+    private static readonly Dictionary<string, string> Refusals = new()
+    {
+        ["SDKLogin"] = "OnEmailLoginFail",
+        ["SDKMinorAccountLogin"] = "OnMinorAccountLoginFail",
+        ["SDKEmailRegistry"] = "OnEmailRegistryFail",
+        ["SDKSendVerifyCode"] = "OnSendVerifyCodeFail",
+        ["SDKBindEmail"] = "OnBindEmailFail",
+        ["SDKQRCodeLogin"] = "OnQRCodeLoginFail",
+        ["SDKGetUserInfo"] = "OnGetUserInfoFail",
+        ["SDKGetCpToken"] = "OnGetCpTokenFail",
+    };
+
+    /// <summary>Reports and pushes go nowhere: nothing about the player leaves this machine.</summary>
+    private static readonly string[] Swallowed =
+    [
+        "SDKSubmitRoleInfo", "SDKSendGameEvent", "SDKLocalPush", "SDKCancelLocalPush", "SDKCancelAllLocalPush",
+        "SDKStartLocalPushEveryDay", "SDKCancelLocalPushEveryDay", "SDKCancelAllLocalPushEveryDay",
+    ];
+
+    private StandInAccounts Accounts => field ??= StandInAccounts.Load();
+
+    public string? Call(string method, object?[] arguments)
+    {
+        if (method == "SDKDeviceId") return Accounts.DeviceId;
+        if (Facts.TryGetValue(method, out var fact)) return fact;
+        if (Refusals.TryGetValue(method, out var refusal)) Answer(refusal, Failure(NoRecord));
+        else if (!Swallowed.Contains(method)) Work(method, arguments)();
+        return null;
+    }
+
+    private static string Failure(int code) => new JsonObject { ["code"] = $"{code}", ["message"] = "" }.ToJsonString();
+
+    [DebugAction("Another account")]
+    private static void AskForAccount()
+    {
+        var accounts = Instance.Accounts;
+        var others = accounts.Tokens.Index().Where(each => each.Item != accounts.Current).TakeLast(Guests)
+            .Select(each => (CommonUtil.TextOf("platform_account_guest", each.Index + 1), SwitchTo(each.Item)));
+        PlatformSheet.Show("platform_account", [.. others, (CommonUtil.TextOf("platform_account_new"), SwitchTo(null))]);
+
+        Action SwitchTo(string? token) => () =>
+        {
+            accounts.Enter(token);
+            Instance.Answer("SwitchAccount");
+        };
+    }
+
+    private Action Work(string method, object?[] arguments) => (method, arguments) switch
+    {
+        ("SDKInit", []) => Start,
+        ("SDKLoginGuest", []) => LogInAsGuest,
+        ("SDKTokenLogin", []) => LogInAgain,
+        ("SDKUpdateUserName", [string]) => () => Answer("OnUpdateUserNameSuccess"),
+        ("SDKRequestWebURL", []) => () => Answer("OnRequestWebURLSuccess", ""),
+        ("SDKGetUnReadMsg", []) => () => Answer("OnGetServiceUnReadCount", "0"),
+        ("ShowToast", [string text]) => () => Toast.Show(text),
+        ("ExitGame", []) => Host.Current.Quit,
+        ("GoMarket", [string]) => () => PlatformSheet.Show("platform_store"),
+        ("ShowAllFaqs" or "ShowConversation" or "ShowCSFaqSection" or "ShowSingleFaq", _) => () => PlatformSheet.Show("platform_help"),
+        _ => throw new MissingMethodException("The activity", method),
+    };
+
+    private void Start() => WithAccounts(_ => Answer("OnSDKInitSuccess", ""), () => Answer("OnSDKInitFail", Broken));
+
+    private void LogInAsGuest() => WithAccounts(
+        accounts => Admit("OnVisitorLoginSuccess", accounts.Enter(accounts.Current)),
+        () => Answer("OnVisitorLoginFail", Failure(Broken)));
+
+    private void LogInAgain()
+    {
+        if (Accounts.Current is { } token) Admit("OnTokenLoginSuccess", token);
+        else Answer("OnTokenLoginFail", Failure(Unauthorised));
+    }
+
+    private void WithAccounts(Action<StandInAccounts> use, Action failed)
+    {
+        try
+        {
+            use(Accounts);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"The accounts of this device are out of reach: {exception.Message}");
+            failed();
+        }
+    }
+
+    private void Admit(string answer, string token) => Answer(answer, new JsonObject { ["cpToken"] = token }.ToJsonString());
+
+    private void Answer(string method, params object[] arguments) =>
+        MainThread.Post(this, () => SDKManager.Instance.Deliver(method, arguments));
+}

@@ -1,0 +1,16 @@
+using System.Collections;
+
+namespace Tessaroon.Client;
+
+/// <summary>Serves the shell with the download queue. All content comes with the game or its updates, so none is fetched on demand.</summary>
+internal sealed class Downloads : IDownloads
+{
+    public event Action? OnClientStartDownLoad { add { } remove { } }
+
+    public bool enableAutoDownLoad { get; set; }
+
+    public void Update() => DownloadManager.Existing?.Update();
+    public void InitFileList(string address, string version) { }
+    public void ReadLocalFileList(string address) { }
+    public IEnumerator DownLoadWork() => Array.Empty<object>().GetEnumerator();
+}

@@ -1,0 +1,7 @@
+namespace Tessaroon.Client;
+
+/// <summary>Writes the client's version into its text.</summary>
+public sealed class VersionLabel : Component
+{
+    protected override void OnEnable() => Get<Text>()?.Value = CommonUtil.TextOf("start_version", GlobalConstants.ClientVersion);
+}

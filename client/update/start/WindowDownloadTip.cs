@@ -1,0 +1,46 @@
+namespace Tessaroon.Client;
+
+/// <summary>Says that a fight's pictures are being fetched, but only when that takes long.</summary>
+public sealed class WindowDownloadTip : Component
+{
+    private const int FramesPerDot = 30, Dots = 3;
+
+    private int index;
+
+    public void StartDownload()
+    {
+        StopCheck();
+        var seconds = GameConstants.Silent_Download_time.Value;
+        TimerManager.Add(ClockType.LoadBattleResCheckTimeout, seconds, owner: this).OnComplete += () => SceneObject.Active = true;
+    }
+
+    public void StopCheck()
+    {
+        SceneObject.Active = false;
+        TimerManager.Remove(ClockType.LoadBattleResCheckTimeout);
+    }
+
+    public void SetProgress(int current, int max) => Write("Text2", $"({current}/{max})");
+
+    protected override void OnEnable() => AddDot();
+
+    protected override void OnFrame()
+    {
+        if (Time.FrameCount % FramesPerDot == 0) AddDot();
+    }
+
+    [Scene("start/download-tip")]
+    private static void ShowScene(SceneContext scene)
+    {
+        scene.Boot();
+        scene.Show("Window_Net/WindowDownloadTip").Get<WindowDownloadTip>()!.SetProgress(3, 12);
+    }
+
+    private void AddDot()
+    {
+        index = index % Dots + 1;
+        Write("Text1", CommonUtil.TextOf("battle_download_progress_tips") + string.Concat(Enumerable.Repeat(" .", index)));
+    }
+
+    private void Write(string child, string text) => SceneObject.Find(child)?.Get<Text>()?.Value = text;
+}
