@@ -15,7 +15,6 @@ internal sealed class StartWindowTexts : RowSet
         Text("must_choose_user_book", "Please tick the box first.", "Bitte setz zuerst das Häkchen.");
         Text("email_bind_success", "Your city now knows your e-mail.", "Deine Stadt kennt jetzt deine E-Mail.");
         Text("email_bind_failed", "This e-mail could not be linked.", "Diese E-Mail ließ sich nicht verknüpfen.");
-        Text("UI_Window_SetNameScript_01", "This name will not do.", "Dieser Name geht leider nicht.");
 
         Text("system_download_file_txt", "Fresh delivery    {0} / {1}", "Frische Lieferung    {0} / {1}");
         Text("battle_download_progress_tips", "Fetching the fighters", "Die Kämpfer werden geholt");
