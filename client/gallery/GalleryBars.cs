@@ -49,7 +49,8 @@ public sealed class GalleryBars
         var (exp, levels) = (StoredExp + portions * Portion, 0);
         while (levels < Requirements.Length && exp >= Requirements[levels]) exp -= Requirements[levels++];
         var isMax = levels == Requirements.Length;
-        experience.PlayNewAnim(levels, StoredExp, Requirements[0], exp, isMax ? 0 : Requirements[levels], FirstLevel, [.. Requirements], isMax);
+        var required = isMax ? 0 : Requirements[levels];
+        experience.PlayNewAnim(levels, StoredExp, Requirements[0], exp, required, FirstLevel, [.. Requirements], isMax);
     }
 
     private void PlayPass() => pass.Play([100, 100, 100, 40], [100, 100, 100, 100], [++passLevel, ++passLevel, ++passLevel]);

@@ -4,6 +4,10 @@ namespace Tessaroon.Engine;
 public sealed partial class SceneObject : IOwner
 {
     // Replaced, never changed, so that a walk over it survives callbacks that add and remove.
+    /// <summary>The objects whose callbacks are due. A switch inside a callback works on top of the one that runs.</summary>
+    [ThreadStatic]
+    private static List<SceneObject>? switching;
+
     private Component[] components = [];
     private bool leaving;
 
@@ -101,11 +105,14 @@ public sealed partial class SceneObject : IOwner
     internal void RefreshActivity()
     {
         if (ActiveInHierarchy == ShouldBeActive()) return;
-        var changed = new List<SceneObject>();
+        var changed = switching ??= [];
+        var first = changed.Count;
         SettleActivity(changed);
-        foreach (var each in changed)
-            foreach (var component in each.components)
+        var end = changed.Count;
+        for (var i = first; i < end; i++)
+            foreach (var component in changed[i].components)
                 component.Refresh();
+        changed.RemoveRange(first, changed.Count - first);
     }
 
     private bool ShouldBeActive() => Active && !leaving && (Transform.Parent?.SceneObject.ActiveInHierarchy ?? !IsOffStage);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Plays the bar on its object through a path of segments, such as the levels of a pass. It uses up the lists that it gets.</summary>
+/// <summary>Plays the bar on its object through a path of segments, using up the lists that it gets.</summary>
 public sealed class SliderProgress : Component
 {
     private const float ShortSeconds = 0.2f;

@@ -45,7 +45,8 @@ public sealed class SliderProgressScript : Component
 
     /// <param name="addListHeroConf">The requirement of each level that is passed.</param>
     public void PlayNewAnim(
-        int curLevelChange, int startExp, int startTotalExp, int endExp, int endTotalExp, int curLevel, List<int> addListHeroConf, bool isMax)
+        int curLevelChange, int startExp, int startTotalExp, int endExp, int endTotalExp, int curLevel,
+        List<int> addListHeroConf, bool isMax)
     {
         if (IsMax && isMax) return;
         if (requirements.Count == 0 && startTotalExp > 0) Slider_qian.Value = (float)startExp / startTotalExp;

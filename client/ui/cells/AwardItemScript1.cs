@@ -23,7 +23,8 @@ public sealed class AwardItemScript1 : Component
     public string ItemName { get; private set; } = "";
 
     public string ProbabilityTip => string.Create(
-        CultureInfo.InvariantCulture, $"{(shown.Num > 1 ? $"{shown.Num} x " : "")}{ItemName} : <color=#6ecffe>{shown.Weight / 10m:N1}%</color>");
+        CultureInfo.InvariantCulture,
+        $"{(shown.Num > 1 ? $"{shown.Num} x " : "")}{ItemName} : <color=#6ecffe>{shown.Weight / 10m:N1}%</color>");
 
     public static AwardItemScript1 Create(SceneObject parent) => CellTemplates.Add<AwardItemScript1>("Cells/AwardCell", parent);
 
@@ -85,8 +86,9 @@ public sealed class AwardItemScript1 : Component
         Text_Num.SceneObject.Active = info.Num > 0 && kind != RootType.HEADICON;
         var amount = NumHelper.ToNumberString(info.Num);
         Text_Num.Value = kind == RootType.Qorb ? Times + TokenUIItem.QorbText(info.Num)
-            : isSpecialToken && kind == RootType.RESOURCE ? LanguageManager.Instance.GetLanguageText("shop_recharge_gems_number_001", amount)
-            : Times + amount;
+            : isSpecialToken && kind == RootType.RESOURCE
+                ? LanguageManager.Instance.GetLanguageText("shop_recharge_gems_number_001", amount)
+                : Times + amount;
         return true;
     }
 

@@ -7,7 +7,8 @@ public static class CellTemplates
     public static SceneObject Reward => Load("Cells/RewardCell");
 
     public static SceneObject Load(string view) =>
-        AssetManager.Instance.LoadOneAssetItemWithPathAndExt<SceneObject>(ResourcePath.GetUITemplatePath(view), AssetNames.TemplateExtension)
+        AssetManager.Instance.LoadOneAssetItemWithPathAndExt<SceneObject>(
+            ResourcePath.GetUITemplatePath(view), AssetNames.TemplateExtension)
         ?? throw new InvalidOperationException($"The template {view} is missing");
 
     public static T Add<T>(string view, SceneObject parent) where T : Component =>

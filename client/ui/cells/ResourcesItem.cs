@@ -48,7 +48,8 @@ public sealed class ResourcesItem : Component
     {
         UpdateValue();
         var (name, _, most) = Reading;
-        RewardDetails.ShowWords($"ui_tips_title_{name}", $"ui_tips_content_{name}", Transform.WorldPosition - new Vector2(0.4f, 0.7f), most);
+        var point = Transform.WorldPosition - new Vector2(0.4f, 0.7f);
+        RewardDetails.ShowWords($"ui_tips_title_{name}", $"ui_tips_content_{name}", point, most);
     }
 
     private void ComeBack()

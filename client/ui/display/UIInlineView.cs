@@ -28,7 +28,8 @@ public class UIInlineView(SceneObject root, int windowId = 0)
     public T? FindChildComponent<T>(string objName, SceneObject? fromParent = null) where T : class =>
         SceneObjectUtil.FindChildComponent<T>(fromParent ?? m_ViewRoot, objName);
 
-    public T? FindChildComponentByPath<T>(string objPath) where T : class => SceneObjectUtil.FindChildComponentByPath<T>(m_ViewRoot, objPath);
+    public T? FindChildComponentByPath<T>(string objPath) where T : class =>
+        SceneObjectUtil.FindChildComponentByPath<T>(m_ViewRoot, objPath);
 
     public T? FindComponent<T>() where T : class => m_ViewRoot.Get<T>();
 }

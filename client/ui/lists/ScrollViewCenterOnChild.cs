@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tessaroon.Client;
 
-/// <summary>A carousel: rests with one child of a horizontal row in the middle and shows the others the smaller the farther they are.</summary>
+/// <summary>A carousel: rests with one child of a row in the middle; the others shrink with their distance.</summary>
 public sealed class ScrollViewCenterOnChild : Component, IBeginDragReceiver, IEndDragReceiver
 {
     private const int ScaledSteps = 3;

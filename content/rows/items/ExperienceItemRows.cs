@@ -6,7 +6,7 @@ internal sealed class ExperienceItemRows : RowSet
     protected override void Write()
     {
         var name = Text("contractexp_name", "Diary", "Tagebuch");
-        var words = Text("contractexp_dec", "Somebody else's adventures. A hero learns from them.", "Fremde Abenteuer. Ein Held lernt daraus.");
+        var words = Text("contractexp_dec", "Old adventures. A hero learns from them.", "Alte Abenteuer. Ein Held lernt daraus.");
         foreach (var element in ElementIds.All)
         {
             for (var stars = 1; stars <= 5; stars++)

@@ -12,7 +12,7 @@ internal sealed class CellTexts : RowSet
         Text("reward_title", "For you!", "Für dich!");
         Text("reward_continue", "Continue", "Weiter");
         Text("ui_tips_title_Gems", "Gems", "Edelsteine");
-        Text("ui_tips_content_Gems", "They shorten any wait, and there is always room for more.", "Sie kürzen jedes Warten ab, und Platz ist immer.");
+        Text("ui_tips_content_Gems", "They shorten any wait and always fit in.", "Sie kürzen jedes Warten und passen immer.");
         Text("ui_tips_title_Food", "Bread", "Brot");
         Text("ui_tips_content_Food", "Your pantries hold up to {0}.", "Deine Speisekammern fassen bis zu {0}.");
         Text("ui_tips_title_Iron", "Iron", "Eisen");

@@ -144,7 +144,8 @@ public sealed class RecyclingListTests : ListTest
 
     private void AssertRowsTouch()
     {
-        foreach (var row in list.ShownItems.Skip(1)) Assert.Equal(TopOf(row.Index - 1) + HeightOf(row.Index - 1) + 10, TopOf(row.Index), 0.5f);
+        foreach (var row in list.ShownItems.Skip(1))
+            Assert.Equal(TopOf(row.Index - 1) + HeightOf(row.Index - 1) + 10, TopOf(row.Index), 0.5f);
     }
 
     private RecyclingItem? Row(RecyclingList from, int index)

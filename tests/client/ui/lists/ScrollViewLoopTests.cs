@@ -70,5 +70,6 @@ public sealed class ScrollViewLoopTests : ListTest
     }
 
     private void AssertInOrder() => Assert.Equal(
-        Enumerable.Range(list.UpIndex * list.GroupSize, shown.Count), list.Content!.Children.ToArray().Select(cell => shown[cell.SceneObject]));
+        Enumerable.Range(list.UpIndex * list.GroupSize, shown.Count),
+        list.Content!.Children.ToArray().Select(cell => shown[cell.SceneObject]));
 }
