@@ -37,6 +37,7 @@ public sealed class Course : Component
         for (var i = 1; i < line.Length; i++)
         {
             var (way, offset) = (line[i] - line[i - 1], place - line[i - 1]);
+            if (Math.Abs(offset.X) > Math.Abs(way.X) + within) continue;
             var share = Math.Clamp(Vector2.Dot(offset, way) / way.LengthSquared(), 0, 1);
             if (Vector2.DistanceSquared(offset, way * share) < within * within) return true;
         }

@@ -5,7 +5,7 @@ public sealed class Ribbon : Graphic
 {
     private static readonly int[] TwoTriangles = [0, 1, 2, 1, 2, 3];
 
-    private readonly List<(Rect Bounds, BrushPoint[] Corners)> pieces = [];
+    private readonly List<Piece> pieces = [];
 
     public Course[] Along { get; set; } = [];
     public Sprite? Sprite { get; set; }
@@ -66,9 +66,13 @@ public sealed class Ribbon : Graphic
     {
         BrushPoint[] corners =
             [new(start.Lower, new(from, 0)), new(start.Upper, new(from, 1)), new(end.Lower, new(to, 0)), new(end.Upper, new(to, 1))];
-        var places = corners.Select(corner => corner.Position);
-        pieces.Add((new(places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max)), corners));
+        pieces.Add(new(start.Bounds.Union(end.Bounds), corners));
     }
 
-    private readonly record struct Cut(Vector2 Lower, Vector2 Upper);
+    private readonly record struct Cut(Vector2 Lower, Vector2 Upper)
+    {
+        public Rect Bounds => new(Vector2.Min(Lower, Upper), Vector2.Max(Lower, Upper));
+    }
+
+    private sealed record Piece(Rect Bounds, BrushPoint[] Corners);
 }

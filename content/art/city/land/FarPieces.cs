@@ -25,9 +25,13 @@ public static class FarPieces
             var half = (230 - top) * 1.15f;
             var peak = Shapes.Soft(16, Shapes.Polygon(new(x - half - 60, 280), new(x, top), new(x + half + 60, 280)));
             pen.Fill(peak, stone);
-            pen.Fill(Shapes.Polygon(new(x - 4, top + 8), new(x - 22, top + 60), new(x + 6, top + 90), new(x - 60, 200), new(x - half + 26, 200)),
-                Palette.Light(stone, 0.4f));
+            SKPoint[] sunny = [new(x - 2, top + 8), new(x - 22, top + 60), new(x + 6, top + 90), new(x - 70, 230), new(x - half, 230)];
+            pen.Fill(Shapes.Polygon(sunny), Palette.Light(stone, 0.4f));
         }
+
+        // The foot is stretched down to the horizon when the range rises, so it ends in the colour of the sky.
+        using var mist = SKShader.CreateLinearGradient(new(0, 110), new(0, 228), [Dawn.WithAlpha(0), Dawn], SKShaderTileMode.Clamp);
+        pen.Fill(Shapes.Rect(0, 0, 900, 240), mist);
     }) { Density = 1 };
 
     public static readonly Drawing Hills = new(720, 120, pen =>
