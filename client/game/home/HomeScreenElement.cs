@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Anything on a map that can be touched. It tells presses, long presses, drags and clicks apart, for itself and the camera.</summary>
+/// <summary>Anything on a map that can be touched. It tells presses, long presses, drags and clicks apart, also for the camera.</summary>
 public class HomeScreenElement : Component
 {
     public const float CheckClickTime = 1.5f, CheckLongPressTime = 1.2f;

@@ -68,19 +68,23 @@ public sealed partial class ScreenHome
     private void ListenToGuide()
     {
         var events = NotificationManager.Instance;
-        events.Add(ApplicationCMD.GET_GASONLINE_ANIMATION, PlayGasonlineAnimation);
         events.Add(ApplicationCMD.CREATE_HOME_ROLE, CreateHomeRole);
         events.Add(ApplicationCMD.SHOW_HOME_GAS, ShowHomeGas);
         events.Add(ApplicationCMD.SET_HOME_ROLE_STATUS, SetHomeRoleStatus);
-        events.Add(ApplicationCMD.PLAY_TIMELINE_FIRST_EVENT, PlayTimeLineFirstDialog);
-        events.Add(ApplicationCMD.PLAY_TIMELINE_END_EVENT, PlayTimeLineEndDialog);
-        events.Add(ApplicationCMD.PLAY_TIMELINE_FIRST_AFTER_EVENT, PlayTimeLineFirstAfterDialog);
-        events.Add(ApplicationCMD.START_PLAY_TIMELINE, StartPlayTimeLine);
-        events.Add(ApplicationCMD.CLOSE_PLAY_TIMELINE, CloseTimeLine);
-        events.Add(ApplicationCMD.SHOW_HOME_ZOMBIE_CONTAINER, ShowHomeZombieContainer);
-        events.Add(ApplicationCMD.HIDE_HOME_ZOMBIE_CONTAINER, HideHomeZombieContainer);
         events.Add(ApplicationCMD.DESTORY_HOME_ROLE, DestoryHomeRole);
-        events.Add(ApplicationCMD.HIDE_HOME_SCHOOL_GAS, HideHomeGas);
+        (string Key, NotificationManager.MsgCallbackForVoid Answer)[] plain =
+        [
+            (ApplicationCMD.GET_GASONLINE_ANIMATION, PlayGasonlineAnimation),
+            (ApplicationCMD.HIDE_HOME_SCHOOL_GAS, HideHomeGas),
+            (ApplicationCMD.PLAY_TIMELINE_FIRST_EVENT, PlayTimeLineFirstDialog),
+            (ApplicationCMD.PLAY_TIMELINE_END_EVENT, PlayTimeLineEndDialog),
+            (ApplicationCMD.PLAY_TIMELINE_FIRST_AFTER_EVENT, PlayTimeLineFirstAfterDialog),
+            (ApplicationCMD.START_PLAY_TIMELINE, StartPlayTimeLine),
+            (ApplicationCMD.CLOSE_PLAY_TIMELINE, CloseTimeLine),
+            (ApplicationCMD.SHOW_HOME_ZOMBIE_CONTAINER, ShowHomeZombieContainer),
+            (ApplicationCMD.HIDE_HOME_ZOMBIE_CONTAINER, HideHomeZombieContainer),
+        ];
+        foreach (var (key, answer) in plain) events.Add(key, answer);
     }
 
     private void SetSchoolBus(bool isBroken)

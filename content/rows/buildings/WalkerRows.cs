@@ -60,7 +60,8 @@ internal sealed class WalkerRows : RowSet
         {
             // Each keeps to a side of the street, so that two who meet pass each other.
             var side = i % 2 == 0 ? 0.06f : -0.06f;
-            AddPerson(Citizens[i % Citizens.Length], Patrol, level, 24 + i * 5 % 9, [.. way.Select(at => at with { North = at.North + side })]);
+            Place[] lane = [.. way.Select(at => at with { North = at.North + side })];
+            AddPerson(Citizens[i % Citizens.Length], Patrol, level, 24 + i * 5 % 9, lane);
         }
 
         AddPerson("GreteOnGuard", Guard, 1, 0, [(-0.55f, 2.05f)], disappears: 10);

@@ -80,7 +80,8 @@ public class WalkerTests : CityTest
             foreach (var place in way.Zip(way.Skip(1)).SelectMany(leg => new[] { leg.First, (leg.First + leg.Second) / 2, leg.Second }))
             {
                 var isPatrol = row.personType == (int)HomePerson.PersonType.PersonPatrol;
-                Assert.True(isPatrol ? streets.Exists(street => street.Passes(place, 0.2f)) : blight.Encloses(place), $"{row.sn} at {place}");
+                var isInPlace = isPatrol ? streets.Exists(street => street.Passes(place, 0.2f)) : blight.Encloses(place);
+                Assert.True(isInPlace, $"{row.sn} at {place}");
             }
         }
     }

@@ -84,7 +84,7 @@ public sealed partial class ScreenMoveCtl : IOwner
         targetTf?.Scale = new(CurrentScale);
     }
 
-    /// <summary>With <paramref name="isMove"/> takes one step of the running move; without, ends it and jumps to <see cref="Point"/>.</summary>
+    /// <summary>Takes one step of the running move, or else ends it and jumps to <see cref="Point"/>.</summary>
     public void UpdatePosition(bool isMove, bool isInnerLimit) => UpdatePosition(point, moveParam.operateMoveSpeed, isMove, isInnerLimit);
 
     public void UpdatePosition(Vector2 toPoint, float speed, bool isMove, bool isInnerLimit)
@@ -95,7 +95,7 @@ public sealed partial class ScreenMoveCtl : IOwner
         if (!isMovePosition) MoveCall();
     }
 
-    /// <summary>Glides there, also beyond the range. The callback runs once, when this move or the one that replaced it has ended.</summary>
+    /// <summary>Glides there, also beyond the range. The callback runs once, on arrival or when the glide was cut short.</summary>
     /// <param name="speed">The share of the way that is left, a second. 0 arrives within a frame.</param>
     public void SkipMoveTo(Vector2 position, Action? callback = null, float speed = 0)
     {

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Repeats a picture along courses: its lower edge lies <see cref="From"/> to their left, its upper edge <see cref="To"/>.</summary>
+/// <summary>Repeats a picture along courses: its lower edge lies "from" to their left, its upper edge "to".</summary>
 public sealed class Ribbon : Graphic
 {
     private static readonly int[] TwoTriangles = [0, 1, 2, 1, 2, 3];
@@ -50,7 +50,8 @@ public sealed class Ribbon : Graphic
         }
     }
 
-    private static Cut Between(Cut a, Cut b, float share) => new(Vector2.Lerp(a.Lower, b.Lower, share), Vector2.Lerp(a.Upper, b.Upper, share));
+    private static Cut Between(Cut a, Cut b, float share) =>
+        new(Vector2.Lerp(a.Lower, b.Lower, share), Vector2.Lerp(a.Upper, b.Upper, share));
 
     private Cut CutAt(IReadOnlyList<Vector2> points, int i)
     {

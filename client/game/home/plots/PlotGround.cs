@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The bare ground of a plot: staked out when it is free, overgrown while it is locked, a ruin while sleepwalkers hold it.</summary>
+/// <summary>The bare ground of a plot: staked out when free, overgrown while locked, a ruin while sleepwalkers hold it.</summary>
 public sealed class PlotGround : Image
 {
     private static readonly Vector2 Reach = new(135, 80), Middle = new(0, 10);

@@ -8,7 +8,9 @@ public static class FarPieces
     public static readonly Drawing
         Sky = GroundPieces.Fade([(0, SKColor.Parse("#8EC5E8")), (0.45f, SKColor.Parse("#F9D2B4")), (0.8f, Dawn), (1, Dawn)]),
         Haze = GroundPieces.Fade(
-            [Veil(0, 0), Veil(0.12f, 80), Veil(0.22f, 185), Veil(0.31f, 232), Veil(0.38f, 185), Veil(0.5f, 95), Veil(0.7f, 30), Veil(1, 0)]);
+        [
+            Veil(0, 0), Veil(0.12f, 80), Veil(0.22f, 185), Veil(0.31f, 232), Veil(0.38f, 185), Veil(0.5f, 95), Veil(0.7f, 30), Veil(1, 0),
+        ]);
 
     public static readonly Drawing Sunbeam = new(420, 560, pen => pen.FadingOut(210, 280, 280, 0.1f, () =>
     {

@@ -91,8 +91,8 @@ public static class GroundPieces
     {
         SKPoint Edge(int step, float y) =>
             new(step * 4, y + wobble * (MathF.Sin(step * MathF.Tau / 40 + y) + 0.5f * MathF.Sin(step * MathF.Tau / 16 + y * 2)) / 1.5f);
-        var steps = Enumerable.Range(-1, Strip / 4 + 3).ToArray();
-        return Shapes.Polygon([.. steps.Select(step => Edge(step, top)), .. steps.AsEnumerable().Reverse().Select(step => Edge(step, bottom))]);
+        var steps = Enumerable.Range(-1, Strip / 4 + 3);
+        return Shapes.Polygon([.. steps.Select(step => Edge(step, top)), .. steps.Reverse().Select(step => Edge(step, bottom))]);
     }
 
     /// <summary>Draws at places of chance, and again beyond each edge, so that tiles meet without a seam.</summary>
