@@ -7,8 +7,9 @@ public static class Catalogue
     [
         Of("theme", typeof(Theme)),
         Of("icons", typeof(Icons)),
-        Of("item", typeof(ItemIcons), Icons.Energy.Drawing with { Name = "icon_item_4001" }),
-        new("token", () => Icons.Tokens.Select(icon => icon.Drawing).Concat(
+        Of("item", typeof(ItemIcons), Icons.Energy.Drawing with { Name = "icon_item_4001" },
+            Icons.Ticket.Drawing with { Name = "icon_item_5005" }),
+        new("token", () => Icons.Tokens.Select(icon => icon.Drawing).Concat(CityPictures.Tokens).Concat(
             [Icons.Serum.Drawing with { Name = "icon_token_serum" }, Icons.Flag.Drawing with { Name = "icon_token_mine_war" }])),
         new("heroicon", () => Heroes.All.Select(Portrait.Of)),
         new("monstericon", () => Zombies.All.Concat(Zombies.Bosses).Select(Portrait.Of)),
@@ -20,7 +21,7 @@ public static class Catalogue
         new("herophoto", () => Heroes.All.Select(Portrait.Of)),
         new("headbgicon", () => HeroFrames.Ground),
         new("heroskillicon", () => Icons.Skills.Select(icon => icon.Drawing)),
-        new("talent", () => Icons.Classes.Select(icon => icon.Drawing)),
+        new("talent", () => Icons.Classes.Select(icon => icon.Drawing).Append(Icons.Sword.Drawing with { Name = "icon_talent_fighter" })),
         new("trainicon", () => ItemIcons.Books.Select(icon => icon.Drawing)),
         new("troopsicon", () => Kit.Fields<Drawing>(typeof(TroopArt)).Concat(HeroFrames.Frame)),
         new("artifacticon", () => Kit.Fields<Drawing>(typeof(ArtifactArt)).Concat(HeroFrames.Ground).Concat(HeroFrames.Frame)),
@@ -30,6 +31,8 @@ public static class Catalogue
         Of("battleuimatch", typeof(BoardArt)),
         Of("alliance", typeof(AllianceBanners)),
         new("buildingicon", () => Buildings.Drawings().Concat(LandPieces.Buses)),
+        new("buildingfunction", () => CityPictures.Balloons),
+        new("battleui", () => [Icons.Supplies.Drawing with { Name = "battle_frame_top_loot_resources" }]),
         Of("land", typeof(LandPieces)),
         Of("ground", typeof(GroundPieces)),
         Of("far", typeof(FarPieces)),

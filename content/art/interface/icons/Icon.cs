@@ -12,6 +12,9 @@ public sealed class Icon(Action<Pen> draw, [CallerMemberName] string name = "")
 
     public Drawing Drawing => new(100, 100, pen => pen.Place(50 - 50 * Zoom, 50 - 50 * Zoom, () => draw(pen), Zoom), name);
 
+    /// <summary>As a part of another picture.</summary>
+    public void Place(Pen pen, float x, float y, float scale) => pen.Place(x, y, () => draw(pen), scale);
+
     public void Draw(SKCanvas canvas, float x, float y, float size)
     {
         // A large icon keeps nearly the outline of its neighbours instead of growing a fat one.
