@@ -59,7 +59,7 @@ public static class Launcher
         using var server = options is { Web: null, Windows: null, Gallery: false, Scene: null } ? new OwnServer(host) : null;
         if (options.Web is { } web) GlobalConstants.UseSite(web.Host, web.Port);
         using var screen = new GameScreen(host, options.Size);
-        if (options is { Shot: not null, Size: null }) Display.PixelsPerUnit = 1;
+        if (options is { Shot: not null, Size: null, UntilCity: false }) Display.PixelsPerUnit = 1;
         Painter.ShowsMissing = options.ShowMissing;
 
         IAssetSource assets = ContentFolders.Sources is { } sources
@@ -68,9 +68,24 @@ public static class Launcher
         if (!(options is { Gallery: false, Scene: null } ? StartGame(options) : Show(options.Scene, scenes, assets))) return false;
 
         if (assets.Picture(Icon) is { } icon) screen.SetIcon(icon);
+        if (options.UntilCity) return VisitCity(screen, options);
         if (options.Shot is { } file) Shoot(host, screen, file);
         else screen.Run();
         return true;
+    }
+
+    private static bool VisitCity(GameScreen screen, Options options)
+    {
+        var visit = new CityVisit();
+        screen.Run(until: visit.IsOver);
+        var arrived = visit.Report();
+        if (options.Shot is not { } shot) return arrived;
+
+        // Texts were made for the window; the picture has the whole canvas unless a size was asked for.
+        if (options.Size is null) Display.PixelsPerUnit = 1;
+        Host.Current.Settle();
+        Save(screen, shot);
+        return arrived;
     }
 
     private static bool StartGame(Options options)
@@ -97,7 +112,7 @@ public static class Launcher
         if (options.Size is { } size) settings = settings with { Shape = new(size.Width, size.Height) };
 
         // A picture starts from nothing and keeps its own time, so that it comes out the same on any machine.
-        if (options.Shot is not null) return settings;
+        if (options is { Shot: not null, UntilCity: false }) return settings;
         var clock = Stopwatch.StartNew();
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
         var folder = options.DataFolder ?? Path.Combine(home, "Tessaroon");
@@ -109,6 +124,11 @@ public static class Launcher
         host.Settle();
         host.StepSeconds(SecondsBeforeShot);
         host.Settle();
+        Save(screen, file);
+    }
+
+    private static void Save(GameScreen screen, string file)
+    {
         file = Path.GetFullPath(file);
         Directory.CreateDirectory(Path.GetDirectoryName(file) ?? file);
         File.WriteAllBytes(file, screen.Screenshot());

@@ -20,6 +20,7 @@ internal sealed record Options
           --scenes         list the names of the scenes
           --show-missing   draw a labelled box where a picture is missing
           --shot FILE.png  save a picture and quit; it has the full size of the canvas unless --size is given
+          --until city     go into the city, say how long that took, and quit; with --shot, a picture of the city
           --size WxH       the size of the window in pixels, such as 540x960; it also sets the shape of the game's screen
           --data FOLDER    where the game and its own server keep their files; games side by side need one each
           --help           show this text
@@ -31,6 +32,7 @@ internal sealed record Options
     public HostAndPort? Web { get; private init; }
     public bool Unpacked { get; private init; }
     public bool Debug { get; private init; }
+    public bool UntilCity { get; private init; }
     public string[]? Windows { get; private init; }
     public bool Gallery { get; private init; }
     public bool ShowMissing { get; private init; }
@@ -59,12 +61,15 @@ internal sealed record Options
                 "--scenes" => options with { ListScenes = true },
                 "--scene" => options with { Scene = Value(word, "the name of a scene") },
                 "--shot" => options with { Shot = Value(word, "the name of a file") },
+                "--until" => options with { UntilCity = ParseGoal(Value(word, "the word city")) },
                 "--data" => options with { DataFolder = Value(word, "the name of a folder") },
                 "--size" => options with { Size = ParseSize(Value(word, "a size such as 540x960")) },
                 _ => throw new FormatException($"There is no option \"{word}\"."),
             };
         }
 
+        if (options is { UntilCity: true } and ({ Windows: not null } or { Gallery: true } or { Scene: not null }))
+            throw new FormatException("--until does not go with --window, --gallery or --scene.");
         if (options is ({ Debug: true } or { Windows: not null }) and ({ Gallery: true } or { Scene: not null }))
             throw new FormatException("--debug and --window do not go with --gallery or --scene.");
         return options is { Gallery: true, Scene: not null } ? throw new FormatException("Give --gallery or --scene, not both.") : options;
@@ -74,6 +79,9 @@ internal sealed record Options
                 ? value
                 : throw new FormatException($"{option} needs {what}.");
     }
+
+    private static bool ParseGoal(string text) =>
+        text == "city" ? true : throw new FormatException($"\"{text}\" is nothing to wait for: give city.");
 
     private static HostAndPort ParseAddress(string text) =>
         HostAndPort.Parse(text) ?? throw new FormatException($"\"{text}\" is no address: give host and port, such as 127.0.0.1:8700.");

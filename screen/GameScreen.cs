@@ -31,7 +31,8 @@ public sealed class GameScreen : IDisposable
     public void SetIcon(Sprite picture) => window.SetIcon(picture);
 
     /// <summary>Opens the window and runs until the game or the player quits.</summary>
-    public void Run()
+    /// <param name="until">Asked after each frame that was shown; true ends the run.</param>
+    public void Run(Func<bool>? until = null)
     {
         using var sound = new SoundDevice();
         var limiter = new FrameLimiter();
@@ -57,6 +58,7 @@ public sealed class GameScreen : IDisposable
             renderer.Draw(Painter.Frame, letterbox);
             host.WorkSeconds = (float)(clock.Elapsed.TotalSeconds - now);
             window.Device.Present();
+            if (until?.Invoke() == true) return;
         }
     }
 

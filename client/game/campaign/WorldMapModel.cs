@@ -7,4 +7,7 @@ public sealed class WorldMapModel : Singleton<WorldMapModel>
     public bool IsCompleteS2 => false;
     public bool IsCompleteS3 => false;
     public bool IsCompleteS4 => false;
+    public int CurChapterId => 0;
+
+    public void SetWorldMapState(WorldMapState state) { }
 }

@@ -36,6 +36,13 @@ public sealed partial class SDKManager
     public void CancelAllLocalPushOnce() => Native.SDKCancelAllLocalPush();
     public void ShowAllFaqs() => Native.SDKShowAllFaqs(Role);
     public void ShowConversation() => Native.SDKShowConversation(Role);
+    /// <summary>The conversation if an answer waits there, else the common questions.</summary>
+    public void ShowService()
+    {
+        if (Player.serviceUnReadMsgCount < 1) ShowAllFaqs();
+        else ShowConversation();
+    }
+
     public void GetServeceUnReadMsg() => Native.SDKGetUnReadMsg();
 
     public void OnGetServiceUnReadCount(string count)

@@ -29,7 +29,7 @@ public sealed partial class StartWindow : UIWindow
     protected override void OnInit()
     {
         if (!SDKManager.Instance.SdkAlreadyInit) SetOff();
-        GameButton_Service.Clicked += OnClickService;
+        GameButton_Service.Clicked += SDKManager.Instance.ShowService;
         WireLoginControls();
     }
 
@@ -79,12 +79,6 @@ public sealed partial class StartWindow : UIWindow
     {
         var isFighting = LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject.Find(BattleScreen) is not null;
         if (!isFighting && message is SCGetTopPalyer { result.name: { } name }) TipManager.Instance.ShowTipsLoginBroadcast(name);
-    }
-
-    private static void OnClickService()
-    {
-        if (PlayerModel.Instance.serviceUnReadMsgCount < 1) SDKManager.Instance.ShowAllFaqs();
-        else SDKManager.Instance.ShowConversation();
     }
 
     private static string DownloadText<T>(T updater) where T : HotUpdateManagerBase<T>, new() =>

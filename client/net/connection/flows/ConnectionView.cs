@@ -15,7 +15,9 @@ internal sealed class ConnectionView : IConnectionView
         NotificationManager.Instance.NotifyImmediate(ApplicationCMD.Reset_MainUI);
         UIFaceManager.Hide();
         WindowManager.HideAllWindow();
-        WindowManager.ShowWindow(windowId);
+
+        // Within this frame: there is nothing else on the screen.
+        WindowManager.Navigator.ShowWindowNow(windowId);
     }
 
     public void ShowDialog(string titleKey, string textKey, Action confirmed) =>

@@ -1,0 +1,114 @@
+namespace Tessaroon.Client;
+
+// What is loaded before the connection is made, and while the server sends the player's data.
+public sealed partial class LoginWindow
+{
+    /// <summary>The start window's bar has just filled. A second one is worth showing only where there is a wait to explain.</summary>
+    private const float SecondsWithoutBar = 2;
+
+    private const int AssetsBegun = 6, AssetsDone = 7, HomeAssetsBegun = 26, HomeAssetsDone = 27;
+
+    private static readonly HostValues Values = new();
+    private static readonly string[] HomeTemplates = ["Home/Screen_Home", "Home/HomeBuilding"];
+
+    [Child("Slider_Loding")] private readonly Slider Slider_Loading = null!;
+
+    private float beforAssetWeight = 0.5f, guideBattleAssetWeight = 0.5f;
+
+    /// <summary>The assets of the home screen have been loaded.</summary>
+    public static bool IsLoadSecondCom { get => Values.Get(false); set => Values.Set(value); }
+
+    public static void ReadHotFix()
+    {
+        hotMgr.ReleaseAll();
+        hotMgr.Init();
+    }
+
+    public static void ReloadConfigAndCode()
+    {
+        ReadHotFix();
+        ConfFact.ReloadConfig();
+    }
+
+    /// <summary>The tables that were read before the update, which may have replaced them.</summary>
+    public static void ReloadSpecailExcelData()
+    {
+        ITable[] tables = [.. ConfFact.EarlyTables.Prepend(ConfFact.GetTable(nameof(ConfKey))!).Distinct()];
+        foreach (var table in tables) table.Clear();
+        foreach (var table in tables) table.Init();
+    }
+
+    /// <summary>The second share of the bar, for whoever loads a tutorial's battle ahead.</summary>
+    public void handleOnLoadAssetProgressChange(float progress, int failures) =>
+        Slider_Loading.Value = beforAssetWeight + guideBattleAssetWeight * progress;
+
+    private static void Report(int step) => DataCollectionManager.Instance.LoadDataCollection(step, "");
+
+    private static void ReloadWhatChanged()
+    {
+        if (GlobalConstants.isCodeReload)
+        {
+            ReadHotFix();
+            hotMgr.appdomain?.Invoke("hot.hotApp", "InitMessageManager");
+        }
+
+        if (!GlobalConstants.isExcelReload) return;
+        Log.Info("ReloadConfig================");
+        ConfFact.ReloadConfig();
+    }
+
+    private void LoadAhead()
+    {
+        loadInitGameAsset();
+        if (!GlobalConstants.isExcelReload) return;
+        Log.Info("ReloadSpecailExcelData================");
+        ReloadSpecailExcelData();
+    }
+
+    private void loadInitGameAsset()
+    {
+        Report(AssetsBegun);
+        SetTimeout(() => SetLoadingActive(!GlobalConstants.isGameFinish), SecondsWithoutBar);
+        if (Settings.GetInt("BeforLoadGuideBattle") == 1) (beforAssetWeight, guideBattleAssetWeight) = (1, 0);
+        BeforInGameLoadManager.Instance.Load(handleOnLoadBeforAssetProgressChange, handleOnLoadAssetFinished);
+    }
+
+    private void SetLoadingActive(bool shown) => Slider_Loading.SceneObject.Active = shown;
+
+    private void handleOnLoadBeforAssetProgressChange(float progress)
+    {
+        if (IsOpen) Slider_Loading.Value = beforAssetWeight * progress;
+    }
+
+    private void handleOnLoadAssetFinished()
+    {
+        if (!IsOpen || GlobalConstants.isGameFinish) return;
+        (GlobalConstants.isBeforLoadGuideBattle, GlobalConstants.isGameFinish) = (false, true);
+        SetLoadingActive(false);
+        Connect();
+        Report(AssetsDone);
+        LoadSecondRes();
+    }
+
+    private void LoadSecondRes()
+    {
+        var templates = NeedLoadAssetsItem.GetOne();
+        templates.AssetType = AssetType.GameUI;
+        templates.FileNames.AddRange(HomeTemplates.Where(name => LoadAssetManager.Instance.Contains(name, AssetType.GameUI)));
+        var queue = new ProgressItem_ProgressItemQueueRun();
+        queue.SetProgressData(new ProgressItemRunItem(2, new ProgressItem_LoadAssetsAsync([templates])));
+        queue.OnStatusChange = _ =>
+        {
+            if (queue.Status == ProgressItemStatus.Finished) LoadSecondComplete();
+        };
+        Report(HomeAssetsBegun);
+        queue.Start();
+    }
+
+    private void LoadSecondComplete()
+    {
+        Report(HomeAssetsDone);
+        IsLoadSecondCom = true;
+        showSucceedUI();
+    }
+}

@@ -1,0 +1,93 @@
+namespace Tessaroon.Client;
+
+// Jumps that name a place on their screen. The place waits here until the screen asks for it; an id below 1 is none.
+public sealed partial class JumpManager
+{
+    private object? jumpBuildingParam;
+    private (int Id, bool IsMove) plot;
+    private (int Id, bool IsEffect) chapter;
+    private (int Id, int Level, bool IsEffect) quest;
+
+    private static NotificationManager Events => NotificationManager.Instance;
+
+    /// <param name="datas">
+    /// Building: its type or id, [fade]. Plot: id, glide, [fade]. Chapter: [id, effect, fade]. Quest: [id, level, effect, fade].
+    /// Position: x, y, z, glide, [fade].
+    /// </param>
+    public void Jump(eJumpType type, params object[] datas)
+    {
+        if (type == eJumpType.None || !Enum.IsDefined(type)) return;
+        WindowManager.HideAllWindow();
+        switch (type)
+        {
+            case eJumpType.HomeBuilding:
+                jumpBuildingParam = datas.FirstOrDefault();
+                JumpHome(At(datas, 1, true), CheckHomeJump);
+                break;
+            case eJumpType.HomeGrid:
+                plot = (At(datas, 0, 0), At(datas, 1, false));
+                JumpHome(At(datas, 2, true), CheckHomeJump);
+                break;
+            case eJumpType.HomeScreenPos:
+                object[] place = [At(datas, 0, 0), At(datas, 1, 0), At(datas, 2, 0), At(datas, 3, false)];
+                JumpHome(At(datas, 4, true), () => Events.Notify(ApplicationCMD.MOVE_TO_POS, place));
+                break;
+            case eJumpType.MapS1Chapter or eJumpType.MapS2Chapter or eJumpType.MapS3Chapter:
+                JumpToMap(type == eJumpType.MapS1Chapter ? 1 : type == eJumpType.MapS2Chapter ? 2 : 3, datas);
+                break;
+            case eJumpType.QuestMap:
+                quest = (At(datas, 0, 0), At(datas, 1, 0), At(datas, 2, false));
+                if (ScreenManager.IsOpen(ScreenType.SCREEN_QUEST)) CheckQuestMapJump();
+                else EnterQuestScreen(At(datas, 3, false), quest.Id, quest.Level, quest.IsEffect);
+                break;
+        }
+    }
+
+    public void JumpMapChapter(params object[] datas)
+    {
+        WindowManager.HideAllWindow();
+        JumpToMap(WorldMapSeason, datas);
+    }
+
+    /// <summary>A building goes first; a plot that waits as well stays for the next call.</summary>
+    public void CheckHomeJump()
+    {
+        if (jumpBuildingParam is { } building)
+        {
+            Events.Notify(ApplicationCMD.MOVE_TO_BUILDING, new[] { building });
+            jumpBuildingParam = null;
+        }
+        else if (plot.Id >= 1)
+        {
+            Events.Notify(ApplicationCMD.MOVE_TO_GRID, new object[] { plot.Id, plot.IsMove });
+            plot = default;
+        }
+    }
+
+    public void CheckMapJump()
+    {
+        if (chapter.Id >= 1) Events.Notify(ApplicationCMD.JumpToChapter, new object[] { chapter.Id, chapter.IsEffect });
+        chapter = default;
+    }
+
+    public void CheckQuestMapJump()
+    {
+        if (quest.Id >= 1) Events.Notify(ApplicationCMD.JumpToQuestInfo, new object[] { quest.Id, quest.Level, quest.IsEffect });
+        quest = default;
+    }
+
+    private static T At<T>(object[] datas, int index, T absent) => datas.ElementAtOrDefault(index) is T value ? value : absent;
+
+    private void JumpHome(bool isMask, Action whenThere)
+    {
+        if (ScreenManager.IsOpen(ScreenType.HOME_SCREEN)) whenThere();
+        else EnterHomeScreen(isMask, true);
+    }
+
+    private void JumpToMap(int season, object[] datas)
+    {
+        chapter = (At(datas, 0, WorldMapModel.Instance.CurChapterId), At(datas, 1, false));
+        if (ScreenManager.IsOpen(MapOf(season))) CheckMapJump();
+        else EnterMap(season, At(datas, 2, false), chapter.Id, chapter.IsEffect);
+    }
+}

@@ -1,0 +1,135 @@
+using System.Collections;
+
+namespace Tessaroon.Client;
+
+/// <summary>Moves the player between the city, the world maps and the quest map, and carries a target across the change.</summary>
+public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
+{
+    private const float FadeSeconds = 0.16f;
+    private const int FadeOrder = 9;
+
+    private int worldMapSeason;
+    private Action? showWhenBlack;
+
+    /// <summary>The screen that the last entry headed for, from before its fade.</summary>
+    public int ChangeToScreen { get; private set; }
+
+    public bool ChangeToScreenIsWorldMap =>
+        ChangeToScreen is ScreenType.SELECT_GATE or ScreenType.SELECT_GATE_S2 or ScreenType.SELECT_GATE_S3;
+
+    /// <summary>The world map that this player used last on this device, from 1 to 3.</summary>
+    public int WorldMapSeason => worldMapSeason > 0 ? worldMapSeason : worldMapSeason = Math.Max(1, Settings.GetInt(SeasonKey));
+
+    private static string SeasonKey => $"WorldMapSeason_{PlayerModel.Instance.ID}";
+
+    public void EnterHomeScreen(bool isMask, bool isHideAllWindow)
+    {
+        if (WarnsOfCurrent(ScreenType.HOME_SCREEN)) return;
+        if (isHideAllWindow) WindowManager.HideAllWindow();
+        Enter(ScreenType.HOME_SCREEN, null, isMask);
+    }
+
+    public void EnterQuestScreen(bool isMask, int questId, int levelId, bool isEffect)
+    {
+        if (WarnsOfCurrent(ScreenType.SCREEN_QUEST)) return;
+        WindowManager.HideAllWindow();
+        var state = questId >= 1 ? QuestMapState.QuestLevel : QuestMapState.QuestMap;
+        EnterQuestMap(new() { QuestMapState = state, QuestId = questId, LevelId = levelId, IsEffect = isEffect }, isMask);
+    }
+
+    public void EnterQuestMineBattleScreen(bool isMask, bool isLevelInfo, int pageId, bool isEffect)
+    {
+        if (WarnsOfCurrent(ScreenType.SCREEN_QUEST)) return;
+        WindowManager.HideAllWindow();
+        if (!isLevelInfo) QuestMapModel.Instance.SetVureRevQuestPoint();
+        var state = isLevelInfo ? QuestMapState.QuestMineBattle : QuestMapState.QuestMap;
+        EnterQuestMap(new() { QuestMapState = state, IsEffect = isEffect, pageId = pageId }, isMask);
+    }
+
+    /// <summary>Enters the map of the stored season, or an older one while that is not downloaded.</summary>
+    public void EnterMapScreen(bool isMask, int chapterId, bool isEffect)
+    {
+        var season = WorldMapSeason == 1 || S2ResourceNeedDownLoad() ? 1 : WorldMapSeason == 2 || S3ResourceNeedDownLoad() ? 2 : 3;
+        EnterMap(season, isMask, chapterId, isEffect);
+    }
+
+    public bool EnterMapS1Screen(bool isMask, int chapterId, bool isEffect, bool isHideAllWindow) =>
+        EnterMap(1, isMask, chapterId, isEffect, isHideAllWindow);
+
+    public bool EnterMapS2Screen(bool isMask, int chapterId, bool isEffect) => EnterMap(2, isMask, chapterId, isEffect);
+
+    public bool EnterMapS3Screen(bool isMask, int chapterId, bool isEffect) => EnterMap(3, isMask, chapterId, isEffect);
+
+    public bool S2ResourceNeedDownLoad() => NeedsDownload(ScreenManager.GetS2MapResourcePath());
+
+    public bool S3ResourceNeedDownLoad() => NeedsDownload(ScreenManager.GetS3MapResourcePath());
+
+    public void OnSessionEnded()
+    {
+        (worldMapSeason, ChangeToScreen, showWhenBlack) = (0, 0, null);
+        (jumpBuildingParam, plot, chapter, quest) = (null, default, default, default);
+    }
+
+    private static bool NeedsDownload(string template) =>
+        RemoteResourcesManager.Instance.NeedDownLoad(template + AssetNames.TemplateExtension);
+
+    private static int MapOf(int season) => season switch
+    {
+        1 => ScreenType.SELECT_GATE,
+        2 => ScreenType.SELECT_GATE_S2,
+        _ => ScreenType.SELECT_GATE_S3,
+    };
+
+    private static bool WarnsOfCurrent(int screen)
+    {
+        if (ScreenManager.CurrentScreen != screen) return false;
+        Log.Warn($"CurrentScreen == {screen}");
+        return true;
+    }
+
+    private void SaveSeason(int season) => Settings.Set(SeasonKey, worldMapSeason = season);
+
+    private void EnterQuestMap(QuestMapParam target, bool isMask)
+    {
+        QuestMapModel.Instance.SetCurQuestMapState(target.QuestMapState);
+        Enter(ScreenType.SCREEN_QUEST, target, isMask);
+    }
+
+    private bool EnterMap(int season, bool isMask, int chapterId, bool isEffect, bool isHideAllWindow = true)
+    {
+        SaveSeason(season);
+        if (ScreenManager.CurrentScreen == MapOf(season)) return false;
+        if (isHideAllWindow) WindowManager.HideAllWindow();
+        var state = chapterId >= 1 ? WorldMapState.ChapterLevel : WorldMapState.WorldMap;
+        WorldMapModel.Instance.SetWorldMapState(state);
+        object target = season switch
+        {
+            1 => new Screen_WorldMapScript.Param(state, chapterId, isEffect),
+            2 => new Screen_WorldMapS2.Param(state, chapterId, isEffect),
+            _ => new Screen_WorldMapS3.Param(state, chapterId, isEffect),
+        };
+        Enter(MapOf(season), target, isMask);
+        return true;
+    }
+
+    /// <summary>While a fade runs there can be no second one: the screen comes at once, and the last wish holds.</summary>
+    private void Enter(int screen, object? data, bool isMask)
+    {
+        (ChangeToScreen, showWhenBlack) = (screen, null);
+        if (!isMask || BlackTransitionsManager.Instance.State != TransitionsState.None)
+        {
+            ScreenManager.ShowScreen(screen, data);
+            return;
+        }
+
+        showWhenBlack = () => ScreenManager.ShowScreen(screen, data);
+        BlackTransitionsManager.Instance.ShowBlack(() => RunTimer.Instance.StartRoutine(ShowAndReveal()), FadeSeconds, FadeOrder);
+    }
+
+    private IEnumerator ShowAndReveal()
+    {
+        showWhenBlack.Raise();
+        yield return Wait.Until(() => ScreenManager.IsOpen(ChangeToScreen) || !ScreenManager.IsActive(ChangeToScreen));
+        BlackTransitionsManager.Instance.HideBlack(null, 0, FadeSeconds);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Diagnostics;
+using Tessaroon.Client;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Desktop;
+
+/// <summary>Watches the game go from the start of the program into the city, and keeps the figures of that road.</summary>
+internal sealed class CityVisit
+{
+    private const double SecondsOfPatience = 60;
+    private const double Megabyte = 1 << 20;
+
+    private readonly DateTime started = Process.GetCurrentProcess().StartTime.ToUniversalTime();
+    private double? touchableAfter;
+    private float longestFrame;
+
+    private double Seconds => (DateTime.UtcNow - started).TotalSeconds;
+
+    /// <summary>For each frame: true when nothing covers the city any more, or when it is not going to come.</summary>
+    public bool IsOver()
+    {
+        longestFrame = Math.Max(longestFrame, Host.Current.WorkSeconds);
+        if (ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsClosed) touchableAfter ??= Seconds;
+        return touchableAfter is null ? Seconds > SecondsOfPatience : !TitleCurtain.IsShown;
+    }
+
+    /// <summary>False when the city was not reached.</summary>
+    public bool Report()
+    {
+        if (touchableAfter is not { } seconds)
+        {
+            EngineLog.Error($"No city after {Seconds:f0} s: the start-up stands at {GlobalConstants.initializeState}.");
+            return false;
+        }
+
+        using var process = Process.GetCurrentProcess();
+        Console.WriteLine($"city ready after {seconds:f2} s");
+        Console.WriteLine($"longest frame {longestFrame * 1000:f0} ms");
+        Console.WriteLine($"most resident {process.PeakWorkingSet64 / Megabyte:f0} MB");
+        return true;
+    }
+}
