@@ -20,7 +20,7 @@ public sealed class GalleryCells
     {
         scene.Boot();
         new MadeUpPlayer { Bag = { [2003] = 3 } }.LogIn();
-        scene.Show("Gallery/Cells", LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject).Bind(this);
+        scene.Show("Gallery/Cells").Bind(this);
         again.Clicked += Reveal;
         window.Clicked += () => RewardAnnouncer.Instance.Announce(MadeUpRewards.EveryKind);
         fly.Clicked += () => CommonFlyManager.Instance.Play(
