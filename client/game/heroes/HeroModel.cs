@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The player's heroes.</summary>
-public sealed class HeroModel
+public sealed class HeroModel : DataDictionary<long, HeroData>
 {
     public static HeroModel Instance => Singleton<HeroModel>.Instance;
 
@@ -12,4 +12,7 @@ public sealed class HeroModel
     public int TradableCount => 0;
 
     public void RefreshHeroData() { }
+
+    /// <summary>Null also before the heroes have arrived.</summary>
+    public HeroData? Find(long id) => IsInit ? GetDataByKey(id) : null;
 }

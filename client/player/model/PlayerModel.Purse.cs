@@ -49,26 +49,9 @@ public sealed partial class PlayerModel
         TableIron = [.. ConfIronPrice.array.Select(row => new DiamondPair(row.resource, row.diamond))];
     }
 
-    /// <summary>
-    /// The gems that buy a missing amount: between two steps by their line, rounded up; beyond the last, that step again.
-    /// </summary>
-    /// <returns>-1 where the steps do not ascend from above 0.</returns>
-    public int GetLackTokForGem(long amount, List<DiamondPair> steps)
-    {
-        if (amount < 1 || steps is not [var first, ..]) return 0;
-        if (amount <= first.value) return first.diamond;
-        if (steps[^1] is { value: > 0 } last && amount > last.value)
-            return int.CreateSaturating((Int128)last.diamond * (amount / last.value) + GetLackTokForGem(amount % last.value, steps));
-
-        foreach (var (below, above) in steps.Zip(steps.Skip(1)))
-        {
-            if (amount < below.value || amount > above.value) continue;
-            var rise = (double)(amount - below.value) * (above.diamond - below.diamond) / (above.value - below.value);
-            return (int)Math.Ceiling(rise + below.diamond);
-        }
-
-        return -1;
-    }
+    /// <inheritdoc cref="Shortfall.Gems"/>
+    public int GetLackTokForGem(long amount, List<DiamondPair> steps) =>
+        Shortfall.Gems(amount, steps.ConvertAll(step => new PriceStep(step.value, step.diamond)));
 
     /// <summary>Queues each reminder that is due and that the pop-up queue has not yet marked as shown for this very expiry.</summary>
     public void SetVipExpireTime(long milliseconds)

@@ -3,6 +3,7 @@ namespace Tessaroon.Client;
 public sealed partial class PlayerModel
 {
     private const long NoLimit = int.MaxValue;
+    private const int FoodSn = 2, IronSn = 3, PeopleSn = 4;
 
     public long Gem { get; private set; }
     public long Food { get; private set; }
@@ -15,9 +16,9 @@ public sealed partial class PlayerModel
     public long Ore { get; private set; }
 
     // The limits go through the player's buildings at every read.
-    public long Max_Food => Storage(GameConstants.INIT_FOOD_LIMIT, eBuildingType.FoodStorage, eBuildingType.AdvancedFoodStorage);
-    public long Max_Mineral => Storage(GameConstants.INIT_IRON_LIMIT, eBuildingType.IronStorage, eBuildingType.AdvancedIronStorage);
-    public long Max_PeopleNum => Storage(GameConstants.INIT_PEOPLE_LIMIT, eBuildingType.House, eBuildingType.AdvancedHouse);
+    public long Max_Food => GameConstants.INIT_FOOD_LIMIT.Value + HomeModel.Instance.RoomFor(FoodSn);
+    public long Max_Mineral => GameConstants.INIT_IRON_LIMIT.Value + HomeModel.Instance.RoomFor(IronSn);
+    public long Max_PeopleNum => GameConstants.INIT_PEOPLE_LIMIT.Value + HomeModel.Instance.RoomFor(PeopleSn);
     public bool IsFoodMax => Food >= Max_Food;
     public bool IsMineralMax => Mineral >= Max_Mineral;
     public bool IsPeopleMax => PeopleNum >= Max_PeopleNum;
@@ -92,12 +93,6 @@ public sealed partial class PlayerModel
     public long GetResourceNumber(int kind) => kind switch { 1 => Gem, 2 => Food, 3 => Mineral, 4 => PeopleNum, _ => 0 };
 
     public long GetMaxResourceNumber(int kind) => kind switch { 1 => NoLimit, 2 => Max_Food, 3 => Max_Mineral, 4 => Max_PeopleNum, _ => 0 };
-
-    private static long Storage(Constant<long> without, eBuildingType plain, eBuildingType advanced) =>
-        without.Value + Storage(plain) + Storage(advanced);
-
-    private static long Storage(eBuildingType type) =>
-        HomeModel.Instance.GetBuildings(type).Sum(building => (long?)building.ConfBuilding?.maxStoredResource1 ?? 0);
 
     private void AnnounceTokens()
     {

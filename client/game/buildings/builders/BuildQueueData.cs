@@ -1,0 +1,36 @@
+namespace Tessaroon.Client;
+
+/// <summary>One builder and its work. Times are server seconds.</summary>
+public sealed class BuildQueueData(eBuildQueueType type)
+{
+    public readonly eBuildQueueType queueType = type;
+    public int queueId, buildingId;
+    public eBuildingState queueState;
+    public int endTime = -1, lifeTime;
+    public int targetBuildingId;
+    public bool isVip;
+
+    public bool IsBusy => Now < endTime && queueState != eBuildingState.Idle;
+    public bool IsActive => queueType == eBuildQueueType.Free || isVip;
+
+    private static int Now => PlayerInfoModel.Instance.CurrentTimestamp;
+
+    public void SetQueue(DBuildingWorker data)
+    {
+        (queueId, queueState, isVip) = (data.id, (eBuildingState)data.status, data.isVip);
+        (endTime, lifeTime) = (After(data.leftTime), After(data.leftLifeTime));
+        if (data.buildingId > 0) buildingId = data.buildingId;
+        if (data.targetBuildingIdSpecified) targetBuildingId = data.targetBuildingId;
+    }
+
+    /// <summary>Keeps the building, whose work is completed next.</summary>
+    public void RemoveQueue() => (queueState, endTime) = (eBuildingState.Idle, -1);
+
+    public void Clear()
+    {
+        RemoveQueue();
+        (buildingId, lifeTime, isVip) = (0, 0, false);
+    }
+
+    private static int After(long milliseconds) => int.CreateSaturating(Now + milliseconds / 1000);
+}

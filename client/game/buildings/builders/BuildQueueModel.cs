@@ -1,0 +1,120 @@
+namespace Tessaroon.Client;
+
+/// <summary>The two builders, and the gate that holds a request back while they are busy.</summary>
+public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
+{
+    private readonly BuildQueueData freeQueue = new(eBuildQueueType.Free), vipQueue = new(eBuildQueueType.Vip);
+
+    public bool IsIdle => !freeQueue.IsBusy || (vipQueue.IsActive && !vipQueue.IsBusy);
+
+    private static HomeModel Home => HomeModel.Instance;
+
+    public BuildQueueData GetQueue(eBuildQueueType queueType) => queueType == eBuildQueueType.Free ? freeQueue : vipQueue;
+
+    public bool HasSecondQueue() => vipQueue.IsActive;
+
+    /// <returns>Whether there is a second builder.</returns>
+    public bool GetBusyQueueCount(out int count)
+    {
+        count = (freeQueue.IsBusy ? 1 : 0) + (vipQueue is { IsActive: true, IsBusy: true } ? 1 : 0);
+        return vipQueue.IsActive;
+    }
+
+    public int GetBuildQueueAllTime(HomeBuildingData data) => ConfBuilding.Get(data.config?.nextLevelSn ?? 0)?.upgradeTime ?? 0;
+
+    public void SetQueue(DBuildingWorker queue)
+    {
+        var builder = queue.isVip ? vipQueue : freeQueue;
+        builder.SetQueue(queue);
+        Home.SetBuildingTime(builder);
+    }
+
+    public void RemoveQueue(int queueId)
+    {
+        var builder = freeQueue.queueId == queueId ? freeQueue : vipQueue;
+        if (builder.queueId != queueId) return;
+        builder.RemoveQueue();
+        Home.SetBuildingTime(builder);
+    }
+
+    /// <summary>True if a builder is free. Otherwise the player may pay to free one, and then the callback runs.</summary>
+    public bool CheckBuildQueue(Action? jumpCDCallback)
+    {
+        if (IsIdle) return true;
+        if (vipQueue.IsActive)
+        {
+            TipManager.Instance.ShowErrorTip("ui_have_building_team_text");
+            return false;
+        }
+
+        var (id, building) = (freeQueue.buildingId, Home.GetBuildingByBId(freeQueue.buildingId));
+        var (price, end) = (building?.JumpCDGem ?? 0, building?.timerEndTime ?? 0);
+        WindowManager.ShowWindow(WindowType.Window_BuildQueueNotEnough, new Window_BuildQueueNotEnoughScript.Param
+        {
+            NeedTokNum = price,
+            BuildingId = id,
+            EndTime = end,
+            NotarizeAc = () => CheckQueueJumpCD(price, id, end, jumpCDCallback),
+        });
+        return false;
+    }
+
+    public void CheckQueueJumpCD(int costGem, int buildingId, int endTime, Action? jumpCallback)
+    {
+        if (JumpCD(costGem, buildingId, endTime)) EventHelper.Do(jumpCallback);
+        WindowManager.HideWindow(WindowType.Window_TokTwiceNotarize);
+    }
+
+    /// <summary>Finishes a work now. True if it is as good as done, so that the next request can follow at once.</summary>
+    public bool JumpCD(int costGem, int buildingId, int endTime)
+    {
+        if (IsOver(endTime)) return true;
+        if (!HasGems(costGem)) return false;
+        Home.CSCompleteBuildingWorker(buildingId);
+        return true;
+    }
+
+    /// <summary>Finishes a work now, after a question.</summary>
+    public void JumpCDTwiceNotariz(int costGem, int buildingId, int endTime)
+    {
+        if (IsOver(endTime) || !HasGems(costGem)) return;
+        WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm, new Window_TwiceTokenConfirmScript.Param
+        {
+            Action_Confirm = () => Home.CSCompleteBuildingWorker(buildingId),
+            NeedGemNum = costGem,
+        });
+    }
+
+    public void GemNotEnoughTip() => WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
+    {
+        OpenType = OpenTwiceNotarizeType.OneOK,
+        TitleID = LanguageManager.Instance.GetLanguageText("UI_Window_TwiceNotarize_12"),
+        InfoID = LanguageManager.Instance.GetLanguageText("UI_Window_TwiceNotarize_13"),
+        OKID = "insufficient_gems_panel_btn_001",
+        OK = () => WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param { OpenShopType = OpenShopType.Gems }),
+    });
+
+    public void SetBuildQueueSound()
+    {
+        GetBusyQueueCount(out var busy);
+        if (busy > 0 && ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && WindowManager.CurrentWindow < 0)
+            SoundManager.Instance.PlaySound(CitySounds.WorkStarts);
+    }
+
+    public new void Clear()
+    {
+        freeQueue.Clear();
+        vipQueue.Clear();
+    }
+
+    public void OnSessionEnded() => Clear();
+
+    private static bool IsOver(int endTime) => PlayerInfoModel.Instance.CurrentTimestamp >= endTime;
+
+    private bool HasGems(int price)
+    {
+        if (PlayerModel.Instance.Gem >= price) return true;
+        GemNotEnoughTip();
+        return false;
+    }
+}

@@ -1,0 +1,93 @@
+namespace Tessaroon.Client;
+
+/// <summary>Decides what a tap or a long press on a plot or building does, and lets two buildings change places.</summary>
+public sealed class BuildingClickLogic : IOwner
+{
+    private readonly BuildingMgr buildingMgr;
+
+    /// <summary>The building that is being moved.</summary>
+    private int? relocateBuildingId;
+
+    public BuildingClickLogic(BuildingMgr buildingMgr)
+    {
+        this.buildingMgr = buildingMgr;
+        NotificationManager.Instance.Add(ApplicationCMD.START_RELOCATE, StartRelocate);
+        NotificationManager.Instance.Add(ApplicationCMD.CANCLE_RELOCATE, CancelRelocate);
+        NotificationManager.Instance.Add(ApplicationCMD.RELOCATE_SUCESS, RelocateSucess);
+    }
+
+    public bool IsDestroyed => buildingMgr.IsDestroyed;
+
+    /// <summary>In these steps the tutorial points at a building, and a plot beside it must not get in the way.</summary>
+    private static bool GuideHoldsPlots => GuideManager.Instance is { IsGuide: true, Id: 100410 or 100604 };
+
+    public void ClickGrid(HomeGrid grid)
+    {
+        if (HomeGridMonsterModel.Instance.IsZombieGrid(grid.gridId))
+        {
+            Log.Info("格子上面有僵尸");
+            return;
+        }
+
+        if (!HomeGridLockModel.Instance.IsUnlockGrid(grid.gridId)) return;
+        if (HomeModel.Instance.GetBuildingByGId(grid.gridId) is { } record)
+        {
+            ClickBuilding(record);
+        }
+        else if (relocateBuildingId is null && !GuideHoldsPlots)
+        {
+            SoundManager.Instance.PlaySound(CitySounds.Tap);
+            var plot = new Window_ConstrustListScript.Param { eBuildingGrid = grid.gridType, BuildingId = grid.gridId };
+            WindowManager.ShowWindow(WindowType.Window_ConstrustList, plot);
+        }
+    }
+
+    public void ClickBuilding(HomeBuilding building)
+    {
+        if (building.buildingData is { } record) ClickBuilding(record);
+    }
+
+    public void ClickBuilding(HomeBuildingData record)
+    {
+        if (record.config is null || !record.CheckBuildingTypeOpen())
+        {
+            TipManager.Instance.ShowErrorTip("function_delay_open");
+        }
+        else if (relocateBuildingId is { } moved)
+        {
+            if (record.IsRelocate && record.buildingId != moved) HomeModel.Instance.CSBuildingRelocate(moved, record.buildingId);
+        }
+        else
+        {
+            SoundManager.Instance.PlaySound(CitySounds.Tap);
+            var talents = TalentModel.Instance;
+            if (record.buildingType == eBuildingType.College && (talents.TalentCloseTip() || talents.TalentLockTip())) return;
+            buildingMgr.LookBuild(record, false);
+        }
+    }
+
+    public void LongPressBuilding(HomeBuilding building)
+    {
+        if (relocateBuildingId is null && building.buildingData is { IsRelocate: true } record) StartRelocate(record);
+    }
+
+    public void StartRelocate(object? value)
+    {
+        if (value is not HomeBuildingData record) return;
+        WindowManager.ShowWindow(WindowType.Window_BuildingRelocate);
+        relocateBuildingId = record.buildingId;
+        buildingMgr.StartRelocate(record.buildingId);
+    }
+
+    public void CancelRelocate()
+    {
+        relocateBuildingId = null;
+        buildingMgr.EndRelocate();
+    }
+
+    public void RelocateSucess(object? value)
+    {
+        CancelRelocate();
+        if (value is object[] and [var from, var to]) buildingMgr.RelocateSucess(from as HomeBuildingData, to as HomeBuildingData);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Tessaroon.Client;
+
+public sealed partial class BuildingMgr
+{
+    private const float GlideSpeed = 10;
+
+    private HomeBuilding? nowBuild;
+
+    /// <param name="value">A building id, or a type for the highest building of it.</param>
+    public void MoveToBuilding(object? value)
+    {
+        var record = value switch
+        {
+            eBuildingType type => HomeModel.Instance.GetMaxLevelBuilding(type),
+            int id => HomeModel.Instance.GetBuildingByBId(id),
+            _ => null,
+        };
+        if (record is null) Log.Error($"建筑建筑为空,value ={value}");
+        else LookBuild(record, false);
+    }
+
+    /// <summary>Glides to a building and opens its ring there.</summary>
+    /// <param name="fromGuide">Centres it both ways. Otherwise it is only brought clear of the bars at the top and the bottom.</param>
+    public void LookBuild(HomeBuildingData record, bool fromGuide)
+    {
+        if (GetBuilding(record.buildingId) is not { } building) return;
+        nowBuild = building;
+        var target = Centring(building.mTransform);
+        if (!fromGuide)
+        {
+            var (height, band) = (Display.WorldToScreen(building.mTransform.WorldPosition).Y, moveCtl.moveParam);
+            target.Y = moveCtl.TargetTf.LocalPosition.Y + Math.Clamp(height, band.skipMoveBottom, band.SkipMoveTop) - height;
+        }
+
+        moveCtl.SkipMoveTo(target, LookBuildCallback, GlideSpeed);
+    }
+
+    public void LookBuildCallback()
+    {
+        if (nowBuild.IsAlive) buildingOperate.SetOperate(nowBuild);
+    }
+
+    public void MoveToGrid(object? value)
+    {
+        if (value is object[] and [int id, bool animate] && GetGrid(id) is { } plot)
+            MoveCamera(Centring(plot.mTransform), animate, MoveToGridCallback);
+    }
+
+    public void MoveToGridCallback() => AdvanceGuide();
+
+    /// <param name="value">x, y and z on the map, and whether to glide.</param>
+    public void MoveToPos(object? value)
+    {
+        if (value is object[] and [int x, int y, _, bool animate]) MoveCamera(-new Vector2(x, y) * moveCtl.CurrentScale, animate, null);
+    }
+
+    /// <summary>Where the map must lie for that place to be in the middle of the screen.</summary>
+    private Vector2 Centring(Transform place) => viewRootTf.WorldToLocal(moveCtl.TargetTf.WorldPosition - place.WorldPosition);
+
+    private void MoveCamera(Vector2 target, bool animate, Action? arrived)
+    {
+        if (animate)
+        {
+            moveCtl.SkipMoveTo(target, arrived, GlideSpeed);
+            return;
+        }
+
+        moveCtl.Point = target;
+        moveCtl.UpdatePosition(false, false);
+        arrived?.Invoke();
+    }
+}

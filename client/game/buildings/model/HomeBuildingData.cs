@@ -1,0 +1,116 @@
+namespace Tessaroon.Client;
+
+/// <summary>One building of the player: where it stands, what it is, its work and its stock. Times are server seconds.</summary>
+public sealed class HomeBuildingData
+{
+    private const int HarvestPause = 20;
+
+    public int gridId, buildingId;
+    public eBuildingType buildingType;
+    public int level;
+
+    /// <summary>Stays 0: the ring is withheld from a building whose record names the plot kind <c>Other</c>.</summary>
+    public eBuildingGrid gridType;
+
+    /// <summary>Null if the server names a row that the table lacks.</summary>
+    public ConfBuilding? config;
+
+    public int timerEndTime, timerTotalTime;
+    public int collected, resReapTime, resClickReapTime;
+    public ConfBuildingClass? confBuildingClass;
+
+    /// <summary>The stored building that the running conversion leads to.</summary>
+    public int targetBuildingId;
+
+    public long heroId;
+
+    public eBuildingState State { get; set; }
+
+    public string name => config is null ? "" : LanguageManager.Instance.GetLanguageText(config.name) ?? "";
+    public string icon => config?.buildingIcon ?? "";
+    public int buildingClass => config?.buildingClass ?? 0;
+    public bool IsBusy => State is eBuildingState.Upgrade or eBuildingState.Construct or eBuildingState.Convert;
+    public bool IsRelocate => buildingType is not (eBuildingType.Stronghold or eBuildingType.Watchtower or eBuildingType.College);
+
+    public bool IsResBuilding => buildingType
+        is eBuildingType.Farm or eBuildingType.Mine or eBuildingType.AdvancedMine or eBuildingType.AdvancedFarm
+        or eBuildingType.AdvancedHouse;
+
+    /// <summary>Grows between the server's reports only while a hero is in charge.</summary>
+    public int CurrentCollect
+    {
+        get => heroId < 1 ? collected : Output.With(HeroInCharge).After(collected, Now - resReapTime);
+        set => (collected, resReapTime) = (value, Now);
+    }
+
+    public int MaxStoredResource => Output.Capacity;
+
+    /// <summary>Whether the stock is worth a balloon.</summary>
+    public bool IsHarvest => IsShowCollectBtn
+        && (buildingType == eBuildingType.AdvancedHouse || (Now - resClickReapTime > HarvestPause && HoldsPercent(10)));
+
+    public bool IsShowCollectBtn => State == eBuildingState.Idle && CurrentCollect > 0;
+    public bool IsResFull => IsShowCollectBtn && HoldsPercent(99);
+    public float ResourceFullRemainTime => Output.SecondsUntilFull(CurrentCollect);
+
+    /// <summary>The gems that finish the running work now.</summary>
+    public int JumpCDGem
+    {
+        get
+        {
+            if (State == eBuildingState.Convert && Conversion is { } conversion) return conversion.SkipCost;
+            var skipCost = State is eBuildingState.Construct or eBuildingState.Upgrade ? config?.skipCost ?? 1 : 1;
+            return new Work { Seconds = timerTotalTime, SkipCost = skipCost }.GemsToFinish(timerEndTime - Now);
+        }
+    }
+
+    /// <summary>The running conversion, if the server has named its result. A new building waits in the store as a site of level 0.</summary>
+    internal Work? Conversion =>
+        HomeModel.Instance.GetBackupBuildingByBId(targetBuildingId) is { } target
+        && HomeModel.Instance.GetConfConvertBuilding(buildingType, target.buildingClass) is { } row
+            ? Work.ToConvert(row, bringsBack: target.level > 0)
+            : null;
+
+    private static int Now => PlayerInfoModel.Instance.CurrentTimestamp;
+
+    private Production Output => config is null ? default : Production.Of(config);
+
+    private ConfHeroFunction? HeroInCharge
+    {
+        get
+        {
+            if (HeroModel.Instance.Find(heroId)?.ConfContractHero is not { } hero) return null;
+            foreach (var row in ConfHeroFunction.array)
+            {
+                if (row.star == hero.star && row.relation == hero.relation) return row;
+            }
+
+            return null;
+        }
+    }
+
+    /// <summary>An hourly rate with the bonus of the hero who is in charge of that building.</summary>
+    public static int GetNewSpeed(int buildingId, int speed) =>
+        new Production { PerHour = speed }.With(HomeModel.Instance.GetBuildingByBId(buildingId)?.HeroInCharge).PerHour;
+
+    /// <summary>Timers, stock and hero stay as they are.</summary>
+    public void SetBuilding(DCommonBuilding data)
+    {
+        (gridId, buildingId, config, State) = (data.id, data.buildingId, ConfBuilding.Get(data.confId), (eBuildingState)data.status);
+        if (config is null)
+        {
+            Log.Error($"The building {buildingId} has the row {data.confId}, which the table lacks");
+            return;
+        }
+
+        (buildingType, level, confBuildingClass) = ((eBuildingType)buildingClass, config.level, ConfBuildingClass.Get(buildingClass));
+    }
+
+    public bool CheckBuildingTypeOpen() => confBuildingClass?.close != 1;
+
+    public void SetResource(int collect) => CurrentCollect = collect;
+
+    public void SetClickReapTime() => resClickReapTime = Now;
+
+    private bool HoldsPercent(int percent) => CurrentCollect * 100L >= (long)MaxStoredResource * percent;
+}

@@ -1,0 +1,62 @@
+namespace Tessaroon.Client;
+
+public sealed partial class HomeModel
+{
+    private const float FullTipHeight = 400;
+
+    public void CSCollectBuilding(HomeBuildingData? buildingData)
+    {
+        if (buildingData is null || CheckResourceFullTip(HarvestOf(buildingData), false)) return;
+        if (GuideDataManager.IsUseLocalData())
+            SCAccountHandler.OnSCHumanUpdate(GuideOfflineManager.GetSCHumanUpdate(GuideManager.Instance.Id));
+        else
+            Net.Send(new CSCollectBuilding { buildingId = buildingData.buildingId }, false);
+        if (buildingData.IsResBuilding) FakeCollect(buildingData);
+    }
+
+    /// <summary>Tells the player if the store is full, or if <paramref name="isfull"/> says that something was left behind.</summary>
+    public bool CheckResourceFullTip(eHarvestType type, bool isfull)
+    {
+        var tip = type switch
+        {
+            eHarvestType.Food when isfull || Player.IsFoodMax => "collect_food_full_tips",
+            eHarvestType.Iron when isfull || Player.IsMineralMax => "collect_iron_full_tips",
+            eHarvestType.People when isfull || Player.IsPeopleMax => "trainee_storage_full_txt",
+            eHarvestType.All when Player.IsMineralMax && Player.IsFoodMax => "collect_food_full_tips",
+            _ => null,
+        };
+        if (tip is not null) TipManager.Instance.ShowErrorTip(tip, FullTipHeight);
+        return tip is not null;
+    }
+
+    /// <summary>Lets the goods fly before the server answers. The amounts themselves wait for the answer.</summary>
+    public void FakeCollect(HomeBuildingData buildingData)
+    {
+        var (type, room) = HarvestOf(buildingData) switch
+        {
+            eHarvestType.Iron => (eHarvestType.Iron, Player.Max_Mineral - Player.Mineral),
+            eHarvestType.People => (eHarvestType.People, Player.Max_PeopleNum - Player.PeopleNum),
+            _ => (eHarvestType.Food, buildingData.IsResBuilding ? Player.Max_Food - Player.Food : int.MaxValue),
+        };
+        var amount = int.CreateSaturating(Math.Min(buildingData.CurrentCollect, room));
+        if (amount < 1) return;
+        buildingData.SetClickReapTime();
+        AnnounceHarvest(type, amount, buildingData.buildingId, buildingData.config?.maxStoredResource1 ?? 0);
+    }
+
+    /// <summary>Sends five icons on their way, and ten for a full store.</summary>
+    internal static void AnnounceHarvest(eHarvestType type, int amount, int buildingId, int store)
+    {
+        var icons = 5 + (int)Math.Min(5, 5L * amount / Math.Max(1, store));
+        Bus.Notify(ApplicationCMD.RemoveRefreshTokenNotify);
+        Bus.Notify(ApplicationCMD.HARVEST_RES, type, amount, buildingId, icons);
+    }
+
+    private static eHarvestType HarvestOf(HomeBuildingData building) => building.buildingType switch
+    {
+        eBuildingType.Mine or eBuildingType.AdvancedMine => eHarvestType.Iron,
+        eBuildingType.Watchtower => eHarvestType.All,
+        eBuildingType.AdvancedHouse => eHarvestType.People,
+        _ => eHarvestType.Food,
+    };
+}

@@ -1,0 +1,93 @@
+namespace Tessaroon.Client;
+
+public sealed partial class HomeModel
+{
+    private const int ExchangeToBuild = 1, ExchangeToUpgrade = 2, ExchangeToConvert = 19;
+    private const string TooLittleToBuild = "ui_no_food_to_level_up_building", TooLittleFood = "ui_no_food_to_level_up_hero";
+
+    private static PlayerModel Player => PlayerModel.Instance;
+
+    public void CSBuyBuilding(int confid, int gridId) => WithBuilder(() => buyBuilding(confid, gridId));
+
+    public void buyBuilding(int confid, int gridID)
+    {
+        if (ConfBuilding.Get(confid) is not { } row) return;
+        if (!Affords(Work.ToGrow(row), TooLittleToBuild, () => buyTokForBuilding(gridID, ExchangeToBuild, confid))) return;
+        if (GuideDataManager.IsUseLocalData()) GuideOfflineManager.Instance.CreateBuilding(confid, gridID);
+        else Net.Send(new CSBuyBuilding { confId = confid, id = gridID }, true);
+    }
+
+    public void CSUpgradeBuilding(int buildingid) => WithBuilder(() => SendUpgradeBuilding(buildingid));
+
+    public void SendUpgradeBuilding(int buildingId)
+    {
+        if (GetBuildingByBId(buildingId)?.config is not { } row) return;
+        if (Affords(Work.ToGrow(row), TooLittleFood, () => buyTokForBuilding(buildingId, ExchangeToUpgrade, 0)))
+            Net.Send(new CSUpgradeBuilding { buildingId = buildingId }, true);
+    }
+
+    public void CSConvertBuilding(int buildingId, ConvertBuilding convertBuilding) =>
+        WithBuilder(() => SendConvertBuilding(buildingId, convertBuilding));
+
+    public void SendConvertBuilding(int buildingId, ConvertBuilding convertBuilding)
+    {
+        if (convertBuilding is not (var stored, { } result, { } conversion)) return;
+        var work = Work.ToConvert(conversion, bringsBack: stored is not null);
+        if (ConfGameResource.Get(work.Resource) is { } resource && Player.GetTokForString(resource.resType) < work.Cost)
+        {
+            OfferShortfall(resource, work.Cost, () => ConvertTokForBuilding(buildingId, ExchangeToConvert, result.sn));
+            return;
+        }
+
+        var target = stored?.buildingId ?? 0;
+        Net.Send(new CSConvertBuilding { buildingId = buildingId, convertConfId = result.sn, targetBuildingId = target }, true);
+    }
+
+    /// <summary>The caller has checked the gems.</summary>
+    public void CSCompleteBuildingWorker(int buildingid) =>
+        Net.Send(new CSCompleteBuildingWorker { buildingId = buildingid, workerId = -1 }, true);
+
+    public void CSBuildingRelocate(int buildingId, int targetId) =>
+        Net.Send(new CSBuildingRelocate { buildingId = buildingId, targetBuildingId = targetId }, true);
+
+    public void buyTokForBuilding(int buildID, int type, int buildSn) =>
+        CSExchangeFunc(type, buildSn == 0 ? [buildID] : [buildID, buildSn]);
+
+    public void ConvertTokForBuilding(int buildingId, int type, int buildSn) => CSExchangeFunc(type, [buildingId, buildSn]);
+
+    /// <summary>Asks for something whose missing resources are to be paid with gems.</summary>
+    public void CSExchangeFunc(int functype, List<long> param)
+    {
+        var request = new CSExchangeFunc { funcType = functype };
+        request.msgParams.AddRange(param);
+        Net.Send(request, true);
+    }
+
+    private static void WithBuilder(Action request)
+    {
+        if (BuildQueueModel.Instance.CheckBuildQueue(request)) request();
+    }
+
+    /// <summary>If the player does not, they are told: bread and iron must be earned, anything else is offered for gems.</summary>
+    private static bool Affords(Work work, string foodTip, Action exchange)
+    {
+        if (ConfGameResource.Get(work.Resource) is not { } resource) return false;
+        if (Player.GetTokForString(resource.resType) >= work.Cost) return true;
+        if (resource.resType == TokenNames.Food) TipManager.Instance.ShowErrorTip(foodTip);
+        else if (resource.resType == TokenNames.Mineral) TipManager.Instance.ShowErrorTip(TooLittleToBuild);
+        else OfferShortfall(resource, work.Cost, exchange);
+        return false;
+    }
+
+    private static void OfferShortfall(ConfGameResource resource, int need, Action exchange)
+    {
+        var steps = resource.resType == TokenNames.Food ? Player.TableFood : Player.TableIron;
+        WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, new Window_TwiceTokenConfirmForConstrustScript.Param
+        {
+            ConfGameResourceSn = resource.sn,
+            NeedGemNum = Player.GetLackTokForGem(need - Player.GetTokForString(resource.resType), steps),
+            ac = exchange,
+            NeedTokenNum = need,
+        });
+    }
+}
