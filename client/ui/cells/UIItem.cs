@@ -4,6 +4,7 @@ namespace Tessaroon.Client;
 public abstract class UIItem
 {
     private const string RevealClip = "Reveal";
+    private const float NameSize = 36;
 
     [Child("Rect_Efeect1")] private readonly ClipPlayer animation = null!;
     [Child("Rect_Efeect1/Face")] private readonly RewardFace face = null!;
@@ -98,7 +99,15 @@ public abstract class UIItem
         if (look is not { } shown) return;
         face.Show(shown);
         RewardFace.ShowStars(stars, shown.Stars);
-        name.Value = shown.Name;
+        ShowName(shown.Name);
         count.Value = amount is null ? "" : LanguageManager.Instance.GetLanguageText("raids_rank_panel_desc_007", amount);
+    }
+
+    /// <summary>So small that its longest word fits a line, because a word that is too long would be broken anywhere.</summary>
+    private void ShowName(string words)
+    {
+        (name.Lines, name.FontSize, name.Value) = (1, NameSize, words.Split(' ').MaxBy(word => word.Length)!);
+        name.FontSize = MathF.Floor(NameSize * Math.Min(0.96f * name.Transform.Width / Math.Max(name.PreferredWidth, 1), 1));
+        (name.Lines, name.Value) = (words.Contains(' ') ? 2 : 1, words);
     }
 }
