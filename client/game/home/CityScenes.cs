@@ -3,23 +3,31 @@ namespace Tessaroon.Client;
 /// <summary>The city with a made-up player.</summary>
 public static class CityScenes
 {
-    private const int GrownLevel = 12;
-
     /// <summary>Fills the models of a booted game: every area won, every plot built on.</summary>
-    public static void MakeUpGrownCity() => MakeUp(GrownLevel, HomeGridLockModel.maxArea);
+    public static void MakeUpGrownCity()
+    {
+        new MadeUpPlayer().LogIn();
+        MadeUpCity.Grown();
+        foreach (var plot in ConfBuildingDefaultSpace.array.Where(plot => !HomeModel.Instance.HasBuilding(plot.sn)))
+            MadeUpCity.Put(plot.sn, eBuildingType.Farm, level: 7);
+    }
 
     [Scene("city/new")]
-    private static void ShowNew(SceneContext scene) => Show(scene, hallLevel: 1, areasWon: 1);
+    private static void ShowNew(SceneContext scene) => Show(scene, MakeUpNewCity);
 
     [Scene("city/held")]
     private static void ShowHeld(SceneContext scene)
     {
-        Show(scene, hallLevel: 5, areasWon: 1);
+        Show(scene, () =>
+        {
+            MakeUpNewCity();
+            MadeUpCity.Put(HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Stronghold)!.gridId, eBuildingType.Stronghold, level: 4);
+        });
         LookAt(new(1.4f, -4.5f));
     }
 
     [Scene("city/grown")]
-    private static void ShowGrown(SceneContext scene) => Show(scene, GrownLevel, HomeGridLockModel.maxArea);
+    private static void ShowGrown(SceneContext scene) => Show(scene, MakeUpGrownCity);
 
     /// <summary>From farther away than a player can go: all the land that the camera reaches.</summary>
     [Scene("city/whole")]
@@ -33,17 +41,17 @@ public static class CityScenes
         LookAt(Lattice.FromMap(default));
     }
 
-    private static void Show(SceneContext scene, int hallLevel, int areasWon)
+    private static void MakeUpNewCity()
     {
-        scene.Boot();
-        MakeUp(hallLevel, areasWon);
-        scene.ShowWindow(ScreenType.HOME_SCREEN);
+        new MadeUpPlayer { Level = 1, Gems = 100, Food = 600, Iron = 600, People = 20, Energy = 40 }.LogIn();
+        MadeUpCity.New();
     }
 
-    private static void MakeUp(int hallLevel, int areasWon)
+    private static void Show(SceneContext scene, Action makeUp)
     {
-        HomeGridLockModel.Instance.SetUnlockArea(hallLevel);
-        for (var area = 0; area <= areasWon; area++) HomeGridMonsterModel.Instance.SetAreaZombie(area, false);
+        scene.Boot();
+        makeUp();
+        scene.ShowWindow(ScreenType.HOME_SCREEN);
     }
 
     private static void LookAt(Vector2 place)

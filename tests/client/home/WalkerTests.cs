@@ -68,6 +68,24 @@ public class WalkerTests : CityTest
     }
 
     [Fact]
+    public void People_come_and_go_with_the_level_of_the_city_hall()
+    {
+        new MadeUpPlayer().LogIn();
+        MadeUpCity.New();
+        Open();
+        var people = Near.Find("PersonContainer")!;
+        var few = people.Transform.ChildCount;
+        Assert.NotNull(people.Find("GreteOnGuard(Clone)"));
+
+        MadeUpCity.Put(1001, eBuildingType.Stronghold, level: 10);
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.UPDATE_PERSON_DATA);
+        Host.Step();
+
+        Assert.True(people.Transform.ChildCount > few);
+        Assert.Null(people.Find("GreteOnGuard(Clone)"));
+    }
+
+    [Fact]
     public void Citizens_keep_to_the_streets_and_sleepwalkers_stay_behind_the_fence()
     {
         Open();
