@@ -64,7 +64,7 @@ internal sealed class WalkerRows : RowSet
             AddPerson(Citizens[i % Citizens.Length], Patrol, level, 24 + i * 5 % 9, lane);
         }
 
-        AddPerson("GreteOnGuard", Guard, 1, 0, [(-0.55f, 2.05f)], disappears: 10);
+        AddPerson("GreteOnGuard", Guard, 1, 0, [(-0.3f, 3.3f)], disappears: 10);
         AddPerson("AldoOnGuard", Guard, 3, 0, [(3.1f, 1.45f)]);
         AddPerson("JossOnGuard", Guard, 4, 0, [(-2.75f, -9.35f)]);
         for (var i = 0; i < 12; i++)
