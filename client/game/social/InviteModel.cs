@@ -6,4 +6,6 @@ public sealed class InviteModel : Singleton<InviteModel>
     public long introducer { get; set; }
 
     public int introducerRewardIndex { get; set; }
+
+    public void SCInviteInfoMsg(SCInviteInfoMsg message) { }
 }

@@ -42,8 +42,15 @@ public sealed partial class SCAccountHandler : MessageHandler
         var player = PlayerModel.Instance;
         player.SetSubAccount(message.isSub);
         player.SetStudio(message.isWorker);
+        if (human.isNewUser)
+        {
+            DataCollectionManager.Record(FlowStep.PlayerCreated);
+            SDKManager.Instance.SubmitData(SDKConstants.EVENT_CREATE_ROLE, "", "", "", "");
+        }
+
         Flows.ConnectNewChatServer();
         Flows.SetNewSessionId();
+        SDKManager.Instance.SubmitData(SDKConstants.EVENT_LOGIN_GAME, "", "", "", "");
         if (human.emailSpecified) player.SetUserEmail(human.email!);
         if (human.accountAddressSpecified) player.SetUserAccountAddress(human.accountAddress!);
     }
@@ -60,6 +67,8 @@ public sealed partial class SCAccountHandler : MessageHandler
         }
 
         Flows.LogInfo("OnSCAccountReconnectResult Succeed");
+        GuideMsgIntercept.CheckReleaseMsg();
+        ClaimUnsettledVideo();
         Flows.SetNewSessionId();
     }
 
@@ -97,9 +106,13 @@ public sealed partial class SCAccountHandler : MessageHandler
         Ask(LoginFailed + "title", $"{LoginFailed}text_{text:000}", recovery);
     }
 
-    private static void Ask(string titleKey, string textKey, Action recovery) => Flows.View.ShowDialog(titleKey, textKey, () =>
+    private static void Ask(string titleKey, string textKey, Action recovery)
     {
-        Flows.View.HideDialog();
-        recovery();
-    });
+        Flows.AwaitPlayer();
+        Flows.View.ShowDialog(titleKey, textKey, () =>
+        {
+            Flows.View.HideDialog();
+            recovery();
+        });
+    }
 }

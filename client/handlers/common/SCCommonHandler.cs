@@ -35,6 +35,7 @@ public sealed partial class SCCommonHandler : MessageHandler
     {
         SDKManager.Instance.SdkRequestWebUrl();
         IsSCInit = true;
+        NetConnectManager.Instance.EndEntry();
         EventHelper.Do(OnConnectSucceed);
         RankNetManager.Instance.RequestAllRankData();
         DataCollectionManager.Instance.LoadDataCollection(InitialDataArrived, "");

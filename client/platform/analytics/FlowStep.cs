@@ -5,10 +5,13 @@ public enum FlowStep
 {
     SdkFailed = 1, SdkStarted,
     TokenLogin = 3, TokenLoginFailed, TokenLoginDone,
+    AssetsBegun = 6, AssetsDone,
     NoticeAsked = 8, NoticeAnswered, NoticeFailed,
     LobbyEnded = 13, LobbyAnswered, LobbyFailed,
     SettingsAsked = 16, SettingsArrived, SettingsGivenUp,
     UpdateStarted = 19, UpdateDone, UpdateRepeated,
+    HomeAssetsBegun = 26, HomeAssetsDone,
+    PlayerCreated = 31,
     Registration = 32, RegistrationDone, RegistrationFailed,
     Binding = 35, BindingDone, BindingFailed,
     GuestLogin = 38, GuestLoginFailed, GuestLoginDone,

@@ -11,12 +11,7 @@ public sealed partial class StartWindow
     [Child("Frame_1136/privacy_bg")] private readonly SceneObject privacyBg = null!;
     [Child("Frame_1136/privacy_bg/privacy_toggle")] private readonly Toggle privacyToggle = null!;
 
-    private static bool CanLogIn => IsBuilt(WindowType.WINDOW_LOGINNFT);
-    private static bool CanRegister => IsBuilt(WindowType.WINDOW_REGISTNFT);
-
     private GameButton[] Buttons => [GameButton_Guest, GameButton_Login, GameButton_Register];
-
-    private static bool IsBuilt(int id) => WindowRegistry.Windows.Any(row => row.Id == id && row.Class is not null);
 
     private static void ChooseUserBook() => TipManager.Instance.ShowErrorTip("must_choose_user_book");
 
@@ -29,13 +24,11 @@ public sealed partial class StartWindow
     private static void OnClickRegister()
     {
         DataCollectionManager.Record(FlowStep.RegistrationChosen);
-        WindowManager.ShowWindow(WindowType.WINDOW_REGISTNFT, LoginBtnType.Register);
+        WindowManager.ShowWindow(WindowType.WINDOW_REGISTNFT, new Window_RegistNFT.Param(LoginBtnType.Register));
     }
 
-    private static void OpenNFTLoginWindow()
-    {
-        if (CanLogIn) WindowManager.ShowWindow(WindowType.WINDOW_LOGINNFT, LoginBtnType.Login);
-    }
+    private static void OpenNFTLoginWindow() =>
+        WindowManager.ShowWindow(WindowType.WINDOW_LOGINNFT, new Window_LoginNFT.Param(LoginBtnType.Login));
 
     private static void OnVisitorLoginError(object? code) => WindowManager.ShowWindow(
         WindowType.Window_TwiceNotarize,
@@ -54,14 +47,6 @@ public sealed partial class StartWindow
         GameButton_Guest.Clicked += OnClickGuest;
         foreach (var button in Buttons) button.onUnEnableClick += ChooseUserBook;
         privacyToggle.Changed += SetLoginBtnState;
-
-        // The others close up where a button is left out.
-        var (guest, login) = (GameButton_Guest.Transform, GameButton_Login.Transform);
-        if (!CanRegister) guest.OffsetMin = guest.OffsetMin with { X = GameButton_Register.Transform.OffsetMin.X };
-        if (CanLogIn) return;
-        var row = new Vector2(0, login.OffsetMax.Y - guest.OffsetMax.Y);
-        panel.Transform.OffsetMax -= row;
-        goLoginText.Transform.AnchoredPosition -= row;
     }
 
     private void ListenToLogin()
@@ -77,13 +62,12 @@ public sealed partial class StartWindow
 
     private void ShowLoginControls(bool shown)
     {
-        // An audit gets no buttons, unless they are the only way in.
-        var hasButtons = shown && !(ApplicationModel.Instance.IsGuestLoginOpen && CanLogIn);
+        // An audit gets no buttons.
+        var hasButtons = shown && !ApplicationModel.Instance.IsGuestLoginOpen;
         Slider_Loading.SceneObject.Active = stateText.SceneObject.Active = !shown;
         goLoginText.Active = shown;
-        panel.Active = privacyBg.Active = GameButton_Guest.SceneObject.Active = hasButtons;
-        GameButton_Login.SceneObject.Active = hasButtons && CanLogIn;
-        GameButton_Register.SceneObject.Active = hasButtons && CanRegister;
+        panel.Active = privacyBg.Active = hasButtons;
+        foreach (var button in Buttons) button.SceneObject.Active = hasButtons;
         SetLoginBtnState(privacyToggle.IsOn);
     }
 

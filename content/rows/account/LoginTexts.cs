@@ -28,6 +28,11 @@ internal sealed class LoginTexts : RowSet
         Text("your_username_of_sub_account", "Name of the sub-account", "Name des Unterkontos");
         Text("your_verify_code", "Code from the mail", "Code aus der Mail");
         Text("your_password", "Password", "Passwort");
+        Text("platform_mail_title", "You have mail", "Du hast Post");
+        Text(
+            "platform_mail",
+            "No letter leaves this computer, so here is the code for {0}:<br><size=80>{1}</size>",
+            "Kein Brief verlässt diesen Rechner, hier also der Code für {0}:<br><size=80>{1}</size>");
         Text("send_code", "Send code", "Code senden");
         Text("resend_code", "Again in ", "Neu in ");
         Text("incorrect_email_format", "That is no e-mail address.", "Das ist keine E-Mail-Adresse.");

@@ -6,8 +6,6 @@ public sealed partial class LoginWindow
     /// <summary>The start window's bar has just filled. A second one is worth showing only where there is a wait to explain.</summary>
     private const float SecondsWithoutBar = 2;
 
-    private const int AssetsBegun = 6, AssetsDone = 7, HomeAssetsBegun = 26, HomeAssetsDone = 27;
-
     private static readonly HostValues Values = new();
     private static readonly string[] HomeTemplates = ["Home/Screen_Home", "Home/HomeBuilding"];
 
@@ -42,8 +40,6 @@ public sealed partial class LoginWindow
     public void handleOnLoadAssetProgressChange(float progress, int failures) =>
         Slider_Loading.Value = beforAssetWeight + guideBattleAssetWeight * progress;
 
-    private static void Report(int step) => DataCollectionManager.Instance.LoadDataCollection(step, "");
-
     private static void ReloadWhatChanged()
     {
         if (GlobalConstants.isCodeReload)
@@ -67,7 +63,7 @@ public sealed partial class LoginWindow
 
     private void loadInitGameAsset()
     {
-        Report(AssetsBegun);
+        DataCollectionManager.Record(FlowStep.AssetsBegun);
         SetTimeout(() => SetLoadingActive(!GlobalConstants.isGameFinish), SecondsWithoutBar);
         if (Settings.GetInt("BeforLoadGuideBattle") == 1) (beforAssetWeight, guideBattleAssetWeight) = (1, 0);
         BeforInGameLoadManager.Instance.Load(handleOnLoadBeforAssetProgressChange, handleOnLoadAssetFinished);
@@ -86,7 +82,7 @@ public sealed partial class LoginWindow
         (GlobalConstants.isBeforLoadGuideBattle, GlobalConstants.isGameFinish) = (false, true);
         SetLoadingActive(false);
         Connect();
-        Report(AssetsDone);
+        DataCollectionManager.Record(FlowStep.AssetsDone);
         LoadSecondRes();
     }
 
@@ -101,13 +97,13 @@ public sealed partial class LoginWindow
         {
             if (queue.Status == ProgressItemStatus.Finished) LoadSecondComplete();
         };
-        Report(HomeAssetsBegun);
+        DataCollectionManager.Record(FlowStep.HomeAssetsBegun);
         queue.Start();
     }
 
     private void LoadSecondComplete()
     {
-        Report(HomeAssetsDone);
+        DataCollectionManager.Record(FlowStep.HomeAssetsDone);
         IsLoadSecondCom = true;
         showSucceedUI();
     }

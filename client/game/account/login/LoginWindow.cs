@@ -13,9 +13,10 @@ public sealed partial class LoginWindow : UIWindow
     [Child("Text_VersionNum")] private readonly Text Text_VersionInfo = null!;
     [Child("GameButton_Service")] private readonly GameButton GameButton_Service = null!;
 
-    private bool isFirstOpen = true;
-
     public override bool IsAutoClose => false;
+
+    /// <summary>Also when it was sent away before it could connect: it then has all of that still to do.</summary>
+    private static bool isFirstOpen => !GlobalConstants.isGameFinish;
 
     private static NetConnectManager Flows => NetConnectManager.Instance;
     private static bool IsDeveloperBuild => GameConfigManager.Instance.HideSDKLogin;
@@ -44,7 +45,7 @@ public sealed partial class LoginWindow : UIWindow
         SCCommonHandler.OnConnectSucceed += showSucceedUI;
         if (isFirstOpen) LoadAhead();
         else Return();
-        (isFirstOpen, GlobalConstants.isCodeReload, GlobalConstants.isExcelReload) = (false, false, false);
+        GlobalConstants.isCodeReload = GlobalConstants.isExcelReload = false;
         Text_State.SetI18N("login_common_desc_001");
         StartRoutine(OnUpdate());
     }
@@ -53,9 +54,6 @@ public sealed partial class LoginWindow : UIWindow
     {
         base.OnClose();
         SCCommonHandler.OnConnectSucceed -= showSucceedUI;
-
-        // Sent away before it could connect, it has all of that still to do next time.
-        isFirstOpen = !GlobalConstants.isGameFinish;
         Dispose();
     }
 

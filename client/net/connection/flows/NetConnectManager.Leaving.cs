@@ -45,6 +45,7 @@ public sealed partial class NetConnectManager
     {
         sessionId = "";
         ClearRetryData();
+        EndEntry();
         var player = PlayerModel.Instance;
         player.SetUid("");
         player.SetUserID(0);

@@ -25,7 +25,7 @@ public sealed partial class NetConnectManager
     {
         if (isKickPlayerTip || isUnConnectTip) return;
         if (View.IsOpen(WindowType.Window_Notice) || View.IsOpen(WindowType.Window_TwiceNotarizeBan)) return;
-        if (View.IsOpen(WindowType.WINDOW_LOGIN)) ConnectServer();
+        if (View.IsOpen(WindowType.WINDOW_LOGIN)) OnLossOnEntry();
         else StartRetrying();
     }
 

@@ -80,6 +80,7 @@ public sealed partial class NetConnectManager : Singleton<NetConnectManager>
         NetEvent.OnConnect += OnConnect;
         NetEvent.OnConnectTimeOut += OnConnectTimeOut;
         Report(Flow.Connecting);
+        BeginEntry();
         Net.Connect.SafeInvoke(ip, port, backupIp, backupPort);
     }
 

@@ -11,11 +11,9 @@ public sealed class PlatformSheet : Component
     [Child("Sheet/Close")] private readonly GameButton close = null!;
 
     /// <param name="key">Names the text, and with "_title" behind it the title.</param>
-    internal static void Show(string key, params ReadOnlySpan<(string Caption, Action Chosen)> choices)
-    {
-        var template = ResourcesManager.instance.Load<SceneObject>(AssetNames.Views + Template);
-        template?.Copy(LayerManager.UIRootObject!.Transform).Get<PlatformSheet>()?.Fill(key, choices);
-    }
+    internal static void Show(string key, params ReadOnlySpan<(string Caption, Action Chosen)> choices) => Make()?.Fill(key, [], choices);
+
+    internal static void ShowMail(string address, string code) => Make()?.Fill("platform_mail", [address, code], []);
 
     protected override void OnFrame()
     {
@@ -34,10 +32,13 @@ public sealed class PlatformSheet : Component
         static void Nothing() { }
     }
 
-    private void Fill(string key, ReadOnlySpan<(string Caption, Action Chosen)> choices)
+    private static PlatformSheet? Make() =>
+        ResourcesManager.instance.Load<SceneObject>(AssetNames.Views + Template)?.Copy(LayerManager.UIRootObject!.Transform).Get<PlatformSheet>();
+
+    private void Fill(string key, object[] arguments, ReadOnlySpan<(string Caption, Action Chosen)> choices)
     {
         SceneObject.Bind(this);
-        (title.Value, text.Value) = (CommonUtil.TextOf($"{key}_title"), CommonUtil.TextOf(key));
+        (title.Value, text.Value) = (CommonUtil.TextOf($"{key}_title"), CommonUtil.TextOf(key, arguments));
         foreach (var (caption, chosen) in choices)
         {
             var button = choice.Copy(choice.Transform.Parent);

@@ -8,11 +8,18 @@ internal sealed class StandInAccounts
 {
     public const string FileName = "platform/accounts.json";
 
+    private const int HashRounds = 100_000;
+
     public string DeviceId { get; init; } = NewSecret();
     /// <summary>The token of each account. The lobby knows an account by nothing else, so it never changes.</summary>
     public List<string> Tokens { get; init; } = [];
     /// <summary>The account that logged in last.</summary>
     public string? Current { get; set; }
+
+    /// <summary>The token for each e-mail address.</summary>
+    public Dictionary<string, string> Addresses { get; init; } = [];
+
+    public Dictionary<string, SubAccount> SubAccounts { get; init; } = [];
 
     private static string FilePath => Path.Combine(Host.Current.DataFolder, FileName);
 
@@ -48,5 +55,29 @@ internal sealed class StandInAccounts
         return token;
     }
 
+    /// <summary>An account that has an address or a password is no longer open to guests.</summary>
+    public string EnterAsGuest() => Enter(Current is { } token && IsGuest(token) ? token : Tokens.FindLast(IsGuest));
+
+    /// <inheritdoc cref="Enter"/>
+    public string Bind(string address, string? token) => Enter(Addresses[address] = token ?? NewSecret());
+
+    /// <summary>The first use of a name makes its account. Null for a wrong password.</summary>
+    public string? EnterSubAccount(string name, string password)
+    {
+        if (SubAccounts.TryGetValue(name, out var known))
+            return CryptographicOperations.FixedTimeEquals(known.Hash, HashOf(password, known.Salt)) ? Enter(known.Token) : null;
+        var salt = NewSecret();
+        SubAccounts[name] = new(NewSecret(), salt, HashOf(password, salt));
+        return Enter(SubAccounts[name].Token);
+    }
+
     private static string NewSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+
+    private static byte[] HashOf(string password, string salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, Convert.FromHexString(salt), HashRounds, HashAlgorithmName.SHA256, SHA256.HashSizeInBytes);
+
+    private bool IsGuest(string token) => !Addresses.ContainsValue(token) && SubAccounts.Values.All(each => each.Token != token);
+
+    /// <summary>Of its password only a salted hash is kept.</summary>
+    public sealed record SubAccount(string Token, string Salt, byte[] Hash);
 }

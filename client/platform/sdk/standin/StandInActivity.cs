@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Tessaroon.Client;
 
 /// <summary>Takes the place of the native SDK, which a desktop does not have. Nothing outside this folder can tell the difference.</summary>
-internal sealed class StandInActivity : Singleton<StandInActivity>, INativeActivity
+internal sealed partial class StandInActivity : Singleton<StandInActivity>, INativeActivity
 {
     private const int Unauthorised = 401, Broken = 500, NoRecord = 1005, Guests = 4;
 
@@ -27,11 +27,6 @@ internal sealed class StandInActivity : Singleton<StandInActivity>, INativeActiv
     /// <summary>Services that are out of reach here refuse, so that nobody waits for them.</summary>
     private static readonly Dictionary<string, string> Refusals = new()
     {
-        ["SDKLogin"] = "OnEmailLoginFail",
-        ["SDKMinorAccountLogin"] = "OnMinorAccountLoginFail",
-        ["SDKEmailRegistry"] = "OnEmailRegistryFail",
-        ["SDKSendVerifyCode"] = "OnSendVerifyCodeFail",
-        ["SDKBindEmail"] = "OnBindEmailFail",
         ["SDKQRCodeLogin"] = "OnQRCodeLoginFail",
         ["SDKGetUserInfo"] = "OnGetUserInfoFail",
         ["SDKGetCpToken"] = "OnGetCpTokenFail",
@@ -77,6 +72,11 @@ internal sealed class StandInActivity : Singleton<StandInActivity>, INativeActiv
         ("SDKInit", []) => Start,
         ("SDKLoginGuest", []) => LogInAsGuest,
         ("SDKTokenLogin", []) => LogInAgain,
+        ("SDKSendVerifyCode", [string address, int purpose]) => () => SendCode(Plain(address), purpose),
+        ("SDKLogin", [string address, string code]) => () => LogInByMail(Plain(address), code),
+        ("SDKEmailRegistry", [string address, string code]) => () => Register(Plain(address), code),
+        ("SDKBindEmail", [string address, string code]) => () => Bind(Plain(address), code),
+        ("SDKMinorAccountLogin", [string name, string password]) => () => LogInByPassword(Plain(name), password),
         ("SDKUpdateUserName", [string]) => () => Answer("OnUpdateUserNameSuccess"),
         ("SDKRequestWebURL", []) => () => Answer("OnRequestWebURLSuccess", ""),
         ("SDKGetUnReadMsg", []) => () => Answer("OnGetServiceUnReadCount", "0"),
@@ -90,7 +90,7 @@ internal sealed class StandInActivity : Singleton<StandInActivity>, INativeActiv
     private void Start() => WithAccounts(_ => Answer("OnSDKInitSuccess", ""), () => Answer("OnSDKInitFail", Broken));
 
     private void LogInAsGuest() => WithAccounts(
-        accounts => Admit("OnVisitorLoginSuccess", accounts.Enter(accounts.Current)),
+        accounts => Admit("OnVisitorLoginSuccess", accounts.EnterAsGuest()),
         () => Answer("OnVisitorLoginFail", Failure(Broken)));
 
     private void LogInAgain()

@@ -1,0 +1,52 @@
+namespace Tessaroon.Client;
+
+/// <summary>What the player is barred from, and until when. A ban that has run out stays on record.</summary>
+public sealed class BanModel : Singleton<BanModel>, ISessionState
+{
+    public const long Permanent = -1;
+
+    private const string AccountKey = "reconnect_message_server_banned_001", ChatKey = "message_banned_from_chat";
+
+    private readonly Dictionary<int, DBaninfo> banDic = [];
+
+    public void SCHumanBaninfoUpdate(SCHumanBaninfoUpdate? message)
+    {
+        if (message is null) Log.Error("SCHumanBaninfoUpdate error null");
+        foreach (var ban in message?.baninfos ?? []) banDic[ban.banType] = ban;
+    }
+
+    public DBaninfo? GetBanInfo(int banType) => banDic.GetValueOrDefault(banType);
+
+    public bool IsBan(int banType) => GetBanInfo(banType) is { } ban && (ban.banTime == Permanent || ban.banTime > TimeHelper.GetCurrentUTC());
+
+    public string GetBanReason(int banType)
+    {
+        var text = (GetBanInfo(banType), (BanType)banType) switch
+        {
+            (null, _) => Without(ChatKey),
+            (var ban, BanType.ACCOUNT) => DescribeAccountBan(ban.banReason, ban.banTime),
+            (var ban, BanType.CHAT) => Describe(ChatKey, WithTimeLeft(ban.banReason, ban.banTime)),
+            (var ban, BanType.CHARGE) => Describe("message_banned_from_purchase", WithTimeLeft(ban.banReason, ban.banTime)),
+            (var ban, _) => Describe(ChatKey, Markup.Escape(ban.banReason ?? "")),
+        };
+        Log.Info($"ban reason ======{text}");
+        return text;
+
+        string Describe(string key, string reason) => IsBan(banType) ? CommonUtil.TextOf(key, reason) : Without(key);
+
+        static string Without(string key) => CommonUtil.TextOf(key, "").TrimEnd();
+    }
+
+    public void OnSessionEnded() => banDic.Clear();
+
+    internal static string DescribeAccountBan(string? reason, long end) => CommonUtil.TextOf(AccountKey, WithTimeLeft(reason, end));
+
+    private static string WithTimeLeft(string? reason, long end)
+    {
+        var (text, seconds) = (Markup.Escape(reason ?? ""), (end - TimeHelper.GetCurrentUTC()) / 1000);
+        if (seconds < 1) return text;
+        var (minutes, hours, days) = (seconds / 60, seconds / 3600, seconds / 86_400);
+        var left = days > 0 ? $"{days}d {hours % 24}h" : hours > 0 ? $"{hours}h {minutes % 60}m" : $"{minutes}m {seconds % 60}s";
+        return text + CommonUtil.TextOf("reconnect_message_server_banned_time_remaining", left);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Tessaroon.Client;
+
+/// <summary>Says why the account is barred and for how long. It leads back to the start.</summary>
+[Window(WindowType.Window_TwiceNotarizeBan)]
+public sealed class Window_TwiceNotarizeBanScript : ConfirmationWindow<Window_TwiceNotarizeBanScript.Param>
+{
+    private const int FramesBetweenRefreshes = 30;
+
+    [Child("GameButtonBlue_Support")] private readonly GameButton GameButton_Support = null!;
+    [Child("GameButton_Notarize")] private readonly GameButton GameButton_OK = null!;
+    [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+
+    protected override int? BackdropOrder => AboveWindows;
+
+    protected override void bindingData()
+    {
+        GameButton_Support.Clicked += SDKManager.Instance.ShowConversation;
+        GameButton_OK.Clicked += StartOver;
+        GameButton_Close.Clicked += StartOver;
+        RunTimer.Instance.AddUpdate(CountDown, PresentLife);
+    }
+
+    protected override void initUI() => Say(TextOf("ban_title"), BanModel.DescribeAccountBan(Asked.reason, Asked.lefttime));
+
+    private void StartOver()
+    {
+        TipManager.Instance.HideDialog();
+        CloseAndRun(NetConnectManager.Instance.ReConnectServer);
+    }
+
+    private void CountDown()
+    {
+        if (IsOpen && Asked.lefttime != BanModel.Permanent && Time.FrameCount % FramesBetweenRefreshes == 0) initUI();
+    }
+
+    /// <summary>The reason, and the end of the ban in Unix milliseconds.</summary>
+    public readonly record struct Param(string? reason, long lefttime);
+}

@@ -1,0 +1,48 @@
+namespace Tessaroon.Client;
+
+/// <summary>Logs in by e-mail and code, or as a sub-account with its password.</summary>
+[Window(WindowType.WINDOW_LOGINNFT)]
+public sealed class Window_LoginNFT : EmailWindow
+{
+    [Child("Image_Bg/InputField_Password")] private readonly TextInput InputField_PW = null!;
+    [Child("Image_Bg/GameButton_Sub")] private readonly GameButton GameButton_SubAccount = null!;
+    [Child("Image_Bg/GameButton_Sub/Text_Notarize")] private readonly Text Text_Sub = null!;
+
+    protected override LoginBtnType? Asked => (Data as Param?)?.LoginType;
+    protected override LoginBtnType GuardedMode => LoginBtnType.Login;
+    protected override bool ChecksAddress => btnType == LoginBtnType.Login;
+
+    private bool IsSubAccount => btnType == LoginBtnType.SubAccount;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        GameButton_SubAccount.Clicked += OnSubBtnClick;
+        InputField_PW.Submitted += _ => Act();
+    }
+
+    protected override void ShowMode()
+    {
+        base.ShowMode();
+        InputField_PW.Value = "";
+        InputField_PW.SceneObject.Active = IsSubAccount;
+        InputField_Code.SceneObject.Active = GameButton_Send.SceneObject.Active = !IsSubAccount;
+        Text_Sub.SetI18N(IsSubAccount ? "login_main_account" : "login_sub_account");
+        if (IsSubAccount) Text_EmailPlaceHolder.SetI18N("your_username_of_sub_account");
+    }
+
+    protected override void Submit(string email)
+    {
+        if (!IsSubAccount) base.Submit(email);
+        else if (IsFilled(InputField_PW, "password_cannot_empty")) Sdk.SDKMinorAccountLogin(email, InputField_PW.Value);
+    }
+
+    private void OnSubBtnClick()
+    {
+        btnType = IsSubAccount ? LoginBtnType.Login : btnType == LoginBtnType.Login ? LoginBtnType.SubAccount : btnType;
+        ShowMode();
+    }
+
+    /// <summary>What the window is opened for.</summary>
+    public readonly record struct Param(LoginBtnType LoginType);
+}
