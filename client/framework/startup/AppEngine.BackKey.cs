@@ -13,6 +13,12 @@ public partial class AppEngine
     public void EixtDetection()
     {
         if (!Input.BackPressed) return;
+        if (Services.Sdk?.CloseOwnWindow() == true)
+        {
+            Input.TakeBack();
+            return;
+        }
+
         if (GuideManager.Instance.IsGuide)
         {
             CountDownAndExit();

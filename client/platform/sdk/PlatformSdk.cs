@@ -11,4 +11,5 @@ internal sealed class PlatformSdk : IPlatformSdk
     public void StartShowGameNotice() => Sdk.StartShowGameNotice();
     public void ClearNotifications() => Sdk.CancelAllLocalPushOnce();
     public void ScheduleNotifications() { }
+    public bool CloseOwnWindow() => PlatformSheet.CloseTop();
 }

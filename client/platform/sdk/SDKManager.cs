@@ -63,6 +63,18 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>
         linkedAccount = Json.Parse(json);
     }
 
+    protected override void OnStart()
+    {
+        if (!IsHidden) CrashReports.Instance.Watch(GameConfigManager.Instance.CrashReportDebugMode);
+    }
+
+    [DebugAction("Log out")]
+    private static void LogOut()
+    {
+        IsLogout = true;
+        Instance.SwitchAccount();
+    }
+
     private static void Record(FlowStep step, string text = "") => DataCollectionManager.Record(step, text);
 
     private void EnterLinked(JsonNode account)

@@ -15,6 +15,9 @@ public interface IPlatformSdk
 
     void ScheduleNotifications();
 
+    /// <summary>The platform's own windows lie above the game's, so the back key reaches them first. False if none is open.</summary>
+    bool CloseOwnWindow() => false;
+
     /// <summary>Whether the screen has a cut-out.</summary>
     bool IsDriftScreen() => false;
 

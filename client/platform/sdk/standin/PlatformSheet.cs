@@ -15,11 +15,11 @@ public sealed class PlatformSheet : Component
 
     internal static void ShowMail(string address, string code) => Make()?.Fill("platform_mail", [address, code], []);
 
-    protected override void OnFrame()
+    internal static bool CloseTop()
     {
-        if (!Input.BackPressed) return;
-        Input.TakeBack();
-        SceneObject.Destroy();
+        var top = Stage.FindAll<PlatformSheet>().LastOrDefault();
+        top?.SceneObject.Destroy();
+        return top is not null;
     }
 
     [Scene("start/platform-question")]

@@ -1,0 +1,124 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class AccountTests : StartTest
+{
+    private const string Guest = "Frame_1136/GameButton_Guest";
+
+    private static SDKManager Sdk => SDKManager.Instance;
+
+    private string AccountFile => Path.Combine(Host.DataFolder, "platform", "accounts.json");
+
+    [Fact]
+    public void After_a_log_out_the_guest_button_needs_the_tick_and_leads_to_the_same_city()
+    {
+        Shell.Start();
+        var uid = AwaitLobby();
+        Debug("Log out");
+        AwaitButtons();
+
+        Hand.Tap(Part(WindowType.WINDOW_START, Guest));
+        Assert.NotNull(TipManager.Instance.Shown(TipsType.ErrorTips));
+        Assert.Equal(InitializeState.GetNoticeComplete, State);
+
+        EnterAsGuest();
+        Assert.Equal(uid, AwaitLobby());
+    }
+
+    [Fact]
+    public void A_device_that_has_an_account_logs_in_with_its_token()
+    {
+        Put(AccountFile, """{"DeviceId":"d","Tokens":["first","second"],"Current":"second"}"""u8.ToArray());
+        Settings.Set(GlobalConstants.SDKFirstLogin, 1);
+        Shell.Start();
+        AwaitLobby();
+        Assert.Equal(("second", "d"), (PlayerModel.Instance.token, PlayerModel.Instance.deviceId));
+    }
+
+    [Fact]
+    public void A_damaged_account_file_is_kept_and_its_refused_token_brings_the_buttons()
+    {
+        Put(AccountFile, """{"Tokens":["precious"""u8.ToArray());
+        Settings.Set(GlobalConstants.SDKFirstLogin, 1);
+        Shell.Start();
+        AwaitButtons();
+        EnterAsGuest();
+        AwaitLobby();
+
+        Assert.Contains("cannot be read", Assert.Single(TakeErrors()));
+        Assert.Contains("precious", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.GetDirectoryName(AccountFile)!, "*.damaged"))));
+    }
+
+    [Fact]
+    public void Another_account_has_another_uid_and_the_first_can_be_had_back()
+    {
+        Shell.Start();
+        var first = AwaitLobby();
+        Assert.NotEqual(first, Choose("New account"));
+        Assert.Equal(first, Choose("Guest 1"));
+
+        string Choose(string caption)
+        {
+            var checks = Web.Count(Lobby);
+            Debug("Another account");
+            Hand.Tap(Stage.FindAll<PlatformSheet>().Single().SceneObject.GetAllBelow<Text>().Single(text => text.Value == caption).SceneObject);
+            Until(() => Web.Count(Lobby) > checks);
+            return AwaitLobby();
+        }
+    }
+
+    [Fact]
+    public void A_token_login_that_keeps_failing_is_tried_four_times_and_then_told()
+    {
+        var failing = new FailingLogin();
+        Settings.Set(GlobalConstants.SDKFirstLogin, 1);
+        Shell.Start();
+        Until(() => State == InitializeState.UpdateComplete);
+        Sdk.sdkObj = failing;
+        Until(() => Dialog is not null, secondsPerFrame: 0.05f);
+
+        Assert.Equal(4, failing.Attempts);
+        Assert.Contains(CommonUtil.GetLoginErrorMsg(500), Dialog!.GetAllBelow<Text>().Select(text => text.Value));
+    }
+
+    [Fact]
+    public void A_linked_account_is_checked_once_after_the_restart()
+    {
+        Shell.Start();
+        var guest = AwaitLobby();
+        Sdk.Deliver("OnSwitchThirdUserSuccess", """{"Token":"linked","Sign":"s","TimeStamp":"5","fb_name":"Ada"}""");
+
+        Assert.NotEqual(guest, AwaitLobby());
+        Assert.Equal((2, "Ada"), (Web.Count(Lobby), PlayerModel.Instance.FBName));
+    }
+
+    private void Debug(string action)
+    {
+        Hand.Strike(Key.F4);
+        Host.Settle();
+        Hand.Type(action);
+        Hand.Strike(Key.Enter);
+    }
+
+    private void AwaitButtons()
+    {
+        Until(() => WindowManager.IsOpen(WindowType.WINDOW_START) && Part(WindowType.WINDOW_START, Guest).Active);
+        Host.Step();
+    }
+
+    private void EnterAsGuest()
+    {
+        Hand.Tap(Part(WindowType.WINDOW_START, "Frame_1136/privacy_bg/privacy_toggle"));
+        Hand.Tap(Part(WindowType.WINDOW_START, Guest));
+    }
+
+    private sealed class FailingLogin : SDKBase
+    {
+        public int Attempts { get; private set; }
+
+        public override void SDKTokenLogin()
+        {
+            Attempts++;
+            MainThread.Post(Sdk, () => Sdk.Deliver("OnTokenLoginFail", """{"code":500}"""));
+        }
+    }
+}
