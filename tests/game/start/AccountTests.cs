@@ -97,6 +97,7 @@ public sealed class AccountTests : StartTest
         Host.Settle();
         Hand.Type(action);
         Hand.Strike(Key.Enter);
+        Host.Settle();
     }
 
     private void AwaitButtons()

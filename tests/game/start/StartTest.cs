@@ -65,6 +65,6 @@ public abstract class StartTest : ClientTest
     protected void ConfirmDialog()
     {
         Host.StepSeconds(0.5f);
-        Hand.Tap(Dialog!.GetBelow<GameButton>()!.SceneObject);
+        Hand.Tap(Dialog!.Find("GameButton_Notarize")!);
     }
 }
