@@ -16,4 +16,10 @@ public sealed class TrainModel : Singleton<TrainModel>
     public void SCTrainDrawHero(SCTrainDrawHero message) { }
 
     public void SCTrainDrawResearchItem(SCTrainDrawResearchItem message) { }
+
+    public int GetBuildingSkipCost(int buildingId) => 0;
+
+    public void CSCompleteTrain(int buildingId) { }
+
+    public void CSTrainCollect(int buildingId, bool show) { }
 }

@@ -3,5 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The logs of past battles and raids.</summary>
 public sealed class BattleLogModel : Singleton<BattleLogModel>
 {
+    public Dictionary<long, DBattleLog> logs { get; } = [];
     public Dictionary<long, DBattleLog> enemyRaidlogs { get; } = [];
 }

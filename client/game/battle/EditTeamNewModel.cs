@@ -11,4 +11,8 @@ public sealed class EditTeamNewModel : Singleton<EditTeamNewModel>, ISessionStat
     public void RefreshTeamAddData() { }
 
     public void OnSessionEnded() => DefendTeamId = 0;
+
+    public void SCTeamUpdate(SCTeamUpdate message) { }
+
+    public void SCSaveTeam(SCSaveTeam message) { }
 }

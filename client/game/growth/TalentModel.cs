@@ -3,6 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The talents that heroes learn at the College.</summary>
 public sealed class TalentModel : Singleton<TalentModel>
 {
+    public bool IsOpen => false;
     public bool TalentSwitch => false;
 
     /// <summary>True if the player has been told that talents are switched off.</summary>

@@ -5,4 +5,8 @@ public sealed class GuideDataManager : Singleton<GuideDataManager>
 {
     /// <summary>The tutorial is answering in the server's place.</summary>
     public static bool IsUseLocalData() => false;
+
+    public static void RecoverMapLevelGuideData() { }
+
+    public void OnSCCompleteGuide(SCComleteNewGuide message) { }
 }

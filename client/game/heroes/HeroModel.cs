@@ -15,4 +15,8 @@ public sealed class HeroModel : DataDictionary<long, HeroData>
 
     /// <summary>Null also before the heroes have arrived.</summary>
     public HeroData? Find(long id) => IsInit ? GetDataByKey(id) : null;
+
+    public static void OpenHeroList(OnClickHeroType clickHeroType, ShowType pageType) { }
+
+    public static void OpenWindowIncubate() { }
 }

@@ -16,4 +16,12 @@ public sealed class CraftModel : Singleton<CraftModel>
     public void SetCraftDrawItem(SCCraftDrawItem message) { }
 
     public void SCCraftDrawResearchItem(SCCraftDrawResearchItem message) { }
+
+    public int GetBuildingSkipCost(int buildingId) => 0;
+
+    public string GetCraftItemIcon(int buildingId) => "";
+
+    public void CSCompleteCraft(int buildingId) { }
+
+    public void CSCraftCollect(int buildingId) { }
 }

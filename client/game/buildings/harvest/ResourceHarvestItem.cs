@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>One icon of a burst. It waits for its turn, flies a curve to its counter and goes back to the pool.</summary>
 public sealed class ResourceHarvestItem : Component
 {
-    private const int Steps = 30, LandingSound = 2006;
+    private const int Steps = 30;
     private const float StepSeconds = 0.02f, CounterGap = 0.08f, PointGap = 0.1f;
 
     /// <summary>It pops out of its source and ends as small as the counter's own icon.</summary>
@@ -124,7 +124,7 @@ public sealed class ResourceHarvestItem : Component
         if (target.IsAlive && target.SceneObject.Get<UTweenScale>() is { } bump)
         {
             bump.Play();
-            SoundManager.Instance.PlaySound(LandingSound);
+            SoundManager.Instance.PlaySound(CitySounds.Landing);
         }
 
         if (report.Type != eHarvestType.None)

@@ -1,16 +1,99 @@
 namespace Tessaroon.Client;
 
-/// <summary>Offers what a selected building can do.</summary>
+/// <summary>Selects a building: opens its ring, carries out what the player picks there, and ends the selection with the ring.</summary>
 public sealed class BuildingOperate(BuildingMgr buildingMgr)
 {
-    private int selected;
+    private HomeBuilding? building;
+
+    private static HomeModel Home => HomeModel.Instance;
+
+    /// <summary>The camera takes a moment to arrive, in which the player may have opened something else.</summary>
+    private static bool IsCovered =>
+        WindowManager.CurrentWindow is >= 0 and not WindowType.Window_BuildingOperate && !GuideManager.Instance.IsGuide;
 
     public void SetOperate(HomeBuilding building)
     {
-        buildingMgr.SetBuildingBright(selected, false);
-        selected = building.buildingData?.buildingId ?? 0;
-        buildingMgr.SetBuildingBright(selected, true);
+        if (building.buildingData is not { gridType: not eBuildingGrid.Other } record || IsCovered) return;
+        this.building = building;
+
+        // An open ring is only handed the new building, and does not close for the old one.
+        if (Home.operateBuildingData is { } before) EndOperate(before);
+        var options = RingOptions.Of(record).FindAll(RingOptions.LeadsSomewhere);
+        WindowManager.ShowWindow(
+            WindowType.Window_BuildingOperate, new Window_BuildingOperate.Param(options, OnClickAction, EndOperate, building.mTransform, record));
+        (Home.operateBuildingData, Home.forceConvertAccwiz) = (record, false);
+        buildingMgr.SetBuildingBright(record.buildingId, true);
     }
 
-    public void Dispose() { }
+    public void OnClickAction(eBuildSelect type)
+    {
+        if (building?.buildingData is not { } record) return;
+        if (type == eBuildSelect.Upgrade && PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.BUILDING_LEVELUP)) return;
+        if (type == eBuildSelect.BuildingSpeedUp)
+        {
+            if (!GuideMsgIntercept.CheckReleaseMsg())
+                BuildQueueModel.Instance.JumpCDTwiceNotariz(record.JumpCDGem, record.buildingId, record.timerEndTime);
+            return;
+        }
+
+        Perform(type, record);
+        var isGuided = type is eBuildSelect.Convert1 or eBuildSelect.Convert2 or eBuildSelect.Upgrade or eBuildSelect.Train or eBuildSelect.Forge;
+        if (isGuided && GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
+        if (WindowManager.IsOpen(WindowType.Window_BuildingOperate)) WindowManager.HideWindow(WindowType.Window_BuildingOperate);
+    }
+
+    public void EndOperate(HomeBuildingData record)
+    {
+        Home.operateBuildingData = null;
+        buildingMgr.SetBuildingBright(record.buildingId, false);
+    }
+
+    public void Dispose()
+    {
+        building = null;
+
+        // Also a ring that is still loading, which would open over the next screen.
+        WindowManager.HideWindow(WindowType.Window_BuildingOperate);
+    }
+
+    private static void Perform(eBuildSelect type, HomeBuildingData record)
+    {
+        switch (type, record.buildingType)
+        {
+            case (eBuildSelect.Collect, _):
+                Home.CSCollectBuilding(record);
+                break;
+            case (eBuildSelect.FunctionSpeedUp, eBuildingType.Forge or eBuildingType.HunterLodge):
+                CraftModel.Instance.CSCompleteCraft(record.buildingId);
+                break;
+            case (eBuildSelect.FunctionSpeedUp, eBuildingType.TrainingCamp):
+                TrainModel.Instance.CSCompleteTrain(record.buildingId);
+                break;
+            case (eBuildSelect.Talent, _):
+                HeroModel.OpenHeroList(OnClickHeroType.ShowTalent, ShowType.Hero);
+                break;
+            case (eBuildSelect.ZombieIncubate, _):
+                HeroModel.OpenWindowIncubate();
+                break;
+            default:
+                if (RingOptions.WindowOf(type) is { } window) WindowManager.ShowWindow(window, DataFor(type, record));
+                break;
+        }
+    }
+
+    private static object? DataFor(eBuildSelect type, HomeBuildingData record) => type switch
+    {
+        eBuildSelect.Info => new Window_BuildingInfoScript.Param
+        {
+            eBuildingType = record.buildingType, ConfBuilding = record.config, BuildingID = record.buildingId,
+        },
+        eBuildSelect.Upgrade => new Window_BuildingUpGradeScript.Param
+        {
+            eBuildingType = record.buildingType, ConfBuilding = record.config, BuildingID = record.buildingId,
+        },
+        eBuildSelect.Convert1 or eBuildSelect.Convert2 => new Window_BuildingConvertScript.Param { BuildingData = record },
+        eBuildSelect.Train => new Window_BuildTrainScript.Param { BuildingID = record.buildingId, BuildingLevel = record.level },
+        eBuildSelect.Forge => new Window_BuildCraftScript.Param { BuildingID = record.buildingId, BuildingLevel = record.level },
+        _ => null,
+    };
 }

@@ -1,11 +1,84 @@
 namespace Tessaroon.Client;
 
-/// <summary>The bread and iron that the watchtower makes.</summary>
-public sealed class WatchtowerModel : Singleton<WatchtowerModel>
+/// <summary>The bread and iron that the watchtower makes, counted on from the server's last report. Times are server seconds.</summary>
+public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
 {
-    public void SCBuildingWatchTower(SCBuildingWatchTower data) { }
+    private const int Hour = 3600, OutpostLevel = 4;
 
-    public void SCBuildingCurrencyChanged(SCBuildingCurrencyChanged data) { }
+    private readonly HashSet<int> completeOutposts = [];
+    private int buildingId, collectFood, collectIron, lastCollectTime;
 
-    public new void Clear() { }
+    public int nextCollectTime { get; private set; }
+
+    public HomeBuildingData? WatchtowerBuildingData => HomeModel.Instance.GetBuildingByBId(buildingId);
+    public bool WatchtowerValid => WatchtowerBuildingData is { State: not eBuildingState.Construct };
+    public int CompleteOutpostsCount => completeOutposts.Count;
+
+    /// <summary>What the outposts add to both rates, in percent.</summary>
+    public int OutpostsPercent => Outposts?.star1MaxLevel ?? 0;
+
+    public float OutpostsAdd => 1 + OutpostsPercent * 0.01f;
+    public int FoodPerHour => Food.PerHour;
+    public int IronPerHour => Iron.PerHour;
+    public int FoodStore => Food.Capacity;
+    public int IronStore => Iron.Capacity;
+    public int CurrentCollectFood => Grown(Food, collectFood);
+    public int CurrentCollectIron => Grown(Iron, collectIron);
+
+    /// <summary>Whether the player may collect again.</summary>
+    public bool IsHarvest => nextCollectTime <= Now;
+
+    public bool IsResFull => IsIdle && IsFull(CurrentCollectFood, FoodStore) && IsFull(CurrentCollectIron, IronStore);
+
+    /// <summary>Seconds until both stores are full.</summary>
+    public float ResourceFullRemainTime =>
+        IsIdle ? Math.Max(Food.SecondsUntilFull(CurrentCollectFood), Iron.SecondsUntilFull(CurrentCollectIron)) : 0;
+
+    private static int Now => PlayerInfoModel.Instance.CurrentTimestamp;
+
+    private static int HarvestIntervalTime =>
+        int.TryParse(ConfConstants.Get("WATCHTOWER_COLLECT_RES_TIME")?.value, out var seconds) ? seconds : Hour;
+
+    private ConfOutpostsAdd? Outposts => ConfOutpostsAdd.Get(CompleteOutpostsCount);
+    private Production Food => WatchtowerBuildingData?.config is { } row ? Production.First(row).With(Outposts) : default;
+    private Production Iron => WatchtowerBuildingData?.config is { } row ? Production.Second(row).With(Outposts) : default;
+    private bool IsIdle => WatchtowerBuildingData is { State: eBuildingState.Idle };
+
+    public void SCBuildingWatchTower(SCBuildingWatchTower data)
+    {
+        (buildingId, collectFood, collectIron) = (data.building?.buildingId ?? 0, data.collectFood, data.collectIron);
+        lastCollectTime = (int)(data.lastCollectTime / 1000);
+        nextCollectTime = HarvestIntervalTime + (int)(data.lastPlayerCollectTime / 1000);
+    }
+
+    /// <summary>The answer to a collect, which comes once for bread and once for iron.</summary>
+    public void SCBuildingCurrencyChanged(SCBuildingCurrencyChanged data)
+    {
+        var type = (eHarvestType)data.currencyId;
+        if (data.amount > 0)
+            HomeModel.AnnounceHarvest(type, int.CreateSaturating(data.amount), buildingId, type == eHarvestType.Food ? FoodStore : IronStore);
+
+        // The other stock counts on from the same moment, and must keep what it has gained.
+        (collectFood, collectIron, lastCollectTime) = (CurrentCollectFood, CurrentCollectIron, Now);
+        if (type == eHarvestType.Food) collectFood = int.CreateSaturating(data.remain);
+        if (type == eHarvestType.Iron) collectIron = int.CreateSaturating(data.remain);
+        HomeModel.Instance.CheckResourceFullTip(type, data.remain > 0);
+    }
+
+    public void SetCompleteOutposts(int levelId)
+    {
+        if (ConfLevelInfo.Get(levelId) is { type: OutpostLevel }) completeOutposts.Add(levelId);
+    }
+
+    public new void Clear() => buildingId = collectFood = collectIron = lastCollectTime = nextCollectTime = 0;
+
+    public void OnSessionEnded()
+    {
+        Clear();
+        completeOutposts.Clear();
+    }
+
+    private static bool IsFull(long stock, long store) => store > 0 && stock * 100 >= store * 99;
+
+    private int Grown(Production goods, int stock) => Math.Clamp(goods.After(stock, Now - lastCollectTime), 0, goods.Capacity);
 }

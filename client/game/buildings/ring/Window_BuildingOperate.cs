@@ -1,0 +1,159 @@
+namespace Tessaroon.Client;
+
+/// <summary>The ring of a selected building: its name above it, its options below. It follows the building and stays in reach.</summary>
+[Window(WindowType.Window_BuildingOperate)]
+public sealed class Window_BuildingOperate : UIWindow
+{
+    private const float PopGap = 0.04f, NamePadding = 110, BadgeOverlap = 8;
+
+    /// <summary>How high buildings stand, in the units of their plot.</summary>
+    private const float UsualRoof = 180, HighRoof = 270;
+
+    /// <summary>From the middle of a button to its side, to the end of its caption, and from the name's middle to its top.</summary>
+    private const float ButtonSide = 96, ButtonFoot = 170, NameTop = 60;
+
+    /// <summary>The counters at the top of the screen and the dock at its bottom stay free.</summary>
+    private static readonly Edges Bars = new(0, 200, 0, 200);
+
+    private static readonly Vector2 TowerShift = new(0.3f, 0.1f);
+
+    private static readonly Vector2[][] Layouts =
+    [
+        [new(0, -110)],
+        [new(-85, -110), new(85, -110)],
+        [new(-170, -80), new(0, -110), new(170, -80)],
+        [new(-260, -80), new(-85, -110), new(85, -110), new(260, -80)],
+        [new(-360, -80), new(-180, -95), new(0, -110), new(180, -95), new(360, -80)],
+    ];
+
+    [Child("Container")] private readonly Transform container = null!;
+    [Child("Container/NameBg")] private readonly Transform nameBg = null!;
+    [Child("Container/NameBg/BuildingName")] private readonly Text nameText = null!;
+    [Child("Container/LevelBg")] private readonly Transform levelBg = null!;
+    [Child("Container/LevelBg/BuildingName")] private readonly Text lvText = null!;
+    [Child("Container/Btn_Collect/Icon")] private readonly Image collectIconImage = null!;
+    [Child("Container/Btn_BuildingSpeedUp/CostBg/CostText")] private readonly Text buildingSpeedUpCostText = null!;
+    [Child("Container/Btn_FunctionSpeedUp/CostBg/CostText")] private readonly Text functionSpeedUpCostText = null!;
+    [Child("Container/Btn_HeroAppoint/RedDotItem")] private readonly RedDot appointDot = null!;
+
+    private readonly Dictionary<eBuildSelect, SceneObject> buttons = [];
+    private Param shown;
+    private float halfWidth;
+    private int shownGems;
+
+    /// <summary>The options in any order, who hears of a pick and of the closing, and the building with its object.</summary>
+    public record struct Param(
+        List<eBuildSelect>? selectList = null, Action<eBuildSelect>? clickAction = null, Action<HomeBuildingData>? closeAction = null,
+        Transform? target = null, HomeBuildingData? buildingData = null);
+
+    protected override void OnInit()
+    {
+        buttons.Clear();
+        foreach (var option in Enum.GetValues<eBuildSelect>())
+        {
+            if (container.SceneObject.Find(option == eBuildSelect.ZombieIncubate ? "Btn_Incubate" : $"Btn_{option}") is not { } button) continue;
+            buttons[option] = button;
+            AddMouseClick(button, () => EventHelper.Do(shown.clickAction, option));
+        }
+    }
+
+    protected override void OnData()
+    {
+        if (Data is not Param { buildingData: { } record } param)
+        {
+            Log.Error("Building Data is null !");
+            return;
+        }
+
+        shown = param;
+        nameText.Value = record.name;
+        lvText.Value = $"Lv{record.level}";
+        nameBg.Width = nameText.PreferredWidth + NamePadding;
+        halfWidth = (nameBg.Width + levelBg.Width) / 2;
+        ShowOptions(param.selectList ?? [], record);
+        SetPointion();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+
+        // Late, after the camera, or the ring would trail its building by a frame.
+        RunTimer.Instance.AddLateUpdate(OnUpdate, WhileOpen);
+        SetPointion();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        var (closeAction, record) = (shown.closeAction, shown.buildingData);
+        shown = default;
+        if (record is not null) EventHelper.Do(closeAction, record);
+        Dispose();
+    }
+
+    private static string Cost(int gems) => $"<color=#0DD1F8>x</color> {gems}";
+
+    private void ShowOptions(List<eBuildSelect> options, HomeBuildingData record)
+    {
+        foreach (var button in buttons.Values) button.Active = false;
+        if (Layouts.ElementAtOrDefault(options.Count - 1) is not { } places) return;
+        halfWidth = Math.Max(halfWidth, places[^1].X + ButtonSide);
+        foreach (var (index, option) in options.OrderDescending().Index())
+        {
+            if (!buttons.TryGetValue(option, out var button)) continue;
+            button.Transform.LocalPosition = places[index];
+            SetButtonInfo(option, record);
+            foreach (var pop in button.GetAllBelow<UTweenScale>(inactiveToo: true)) pop.m_delay = index * PopGap + pop.extraDelay;
+            button.Active = true;
+        }
+    }
+
+    private void SetButtonInfo(eBuildSelect option, HomeBuildingData record)
+    {
+        switch (option, record.buildingType)
+        {
+            case (eBuildSelect.BuildingSpeedUp, _):
+                shownGems = record.JumpCDGem;
+                if (GuideManager.Instance.IsGuide) buildingSpeedUpCostText.SetI18N("building_button_free_txt_001");
+                else buildingSpeedUpCostText.Value = Cost(shownGems);
+                break;
+            case (eBuildSelect.FunctionSpeedUp, eBuildingType.Forge or eBuildingType.HunterLodge):
+                functionSpeedUpCostText.Value = Cost(CraftModel.Instance.GetBuildingSkipCost(record.buildingId));
+                break;
+            case (eBuildSelect.FunctionSpeedUp, eBuildingType.TrainingCamp):
+                functionSpeedUpCostText.Value = Cost(TrainModel.Instance.GetBuildingSkipCost(record.buildingId));
+                break;
+            case (eBuildSelect.Collect, var type):
+                collectIconImage.SetSprite(IconType.Token, BuildingBalloonMgr.GetResIcon(type));
+                break;
+            case (eBuildSelect.HeroAppoint, _):
+                appointDot.SetData(RedDotType.HeroAppointment);
+                appointDot.RefreshBuildingPoint(record);
+                break;
+        }
+    }
+
+    private void OnUpdate()
+    {
+        SetPointion();
+
+        // The price falls while the player hesitates.
+        if (shown.buildingData is { IsBusy: true } record && record.JumpCDGem != shownGems) SetButtonInfo(eBuildSelect.BuildingSpeedUp, record);
+    }
+
+    private void SetPointion()
+    {
+        if (shown is not { target: { IsAlive: true } target, buildingData.buildingType: var type }) return;
+        var isHigh = type is eBuildingType.Stronghold or eBuildingType.Watchtower or eBuildingType.College;
+        var shift = type == eBuildingType.Watchtower ? TowerShift * Units.PerWorldUnit : default;
+        var foot = target.LocalToCanvas(default) + shift;
+        var roof = target.LocalToCanvas(new(0, isHigh ? HighRoof : UsualRoof)) - foot;
+        nameBg.LocalPosition = roof + new Vector2(levelBg.Width / 4, 0);
+        levelBg.LocalPosition = nameBg.LocalPosition + new Vector2(BadgeOverlap - nameBg.Width / 2, 0);
+
+        var reach = new Edges(halfWidth + shift.X, roof.Y + NameTop, halfWidth, ButtonFoot - Layouts[0][0].Y);
+        var room = new Rect(-Display.Size / 2, Display.Size / 2).Inset(Bars).Inset(reach);
+        container.WorldPosition = Vector2.Min(Vector2.Max(foot, room.Min), room.Max) / Units.PerWorldUnit;
+    }
+}

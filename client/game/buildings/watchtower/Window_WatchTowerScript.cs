@@ -1,0 +1,109 @@
+namespace Tessaroon.Client;
+
+/// <summary>The watchtower's page: what it makes, what waits in it, and who has come raiding.</summary>
+[Window(WindowType.Window_WatchTower)]
+public sealed partial class Window_WatchTowerScript : UIWindow
+{
+    private const string Tower = "Rect_Top/BuildingInfo/", Stock = "Rect_Top/CollectInfo/", LogList = "scrollViewLoop_BattleLogList";
+    private const int FramesBetweenLooks = 30;
+
+    [Child("Rect_Top/gameButton_Close")] private readonly GameButton closeButton = null!;
+    [Child(Tower + "Picture")] private readonly Image picture = null!;
+    [Child(Tower + "Title")] private readonly Text title = null!;
+    [Child(Tower + "Outposts/Count")] private readonly Text outpostCount = null!;
+    [Child(Tower + "Outposts/Addition")] private readonly Text outpostBonus = null!;
+    [Child(Tower + "Production/foodNum")] private readonly Text foodRate = null!;
+    [Child(Tower + "Production/ironNum")] private readonly Text ironRate = null!;
+    [Child(Stock + "FoodGroup")] private readonly SceneObject foodGroup = null!;
+    [Child(Stock + "IronGroup")] private readonly SceneObject ironGroup = null!;
+    [Child(Stock + "CountDown")] private readonly Text countDown = null!;
+    [Child(Stock + "GameButton_Collect")] private readonly GameButton collectButton = null!;
+    [Child(LogList)] private readonly RecyclingList logList = null!;
+    [Child(LogList + "/RaidLogEmpty")] private readonly SceneObject noLogs = null!;
+
+    private List<DBattleLog> logs = [];
+
+    public override bool IsFullScreen => true;
+
+    private static WatchtowerModel Model => WatchtowerModel.Instance;
+
+    protected override void OnInit()
+    {
+        closeButton.Clicked += Close;
+        collectButton.Clicked += () => HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
+        logList.Init(0, LogRow);
+        InitTotals();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        ShowTower();
+        ShowStock();
+        OpenTotals();
+        RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
+        NotificationManager.Instance.Add(ApplicationCMD.SET_BUILDING, OnBuildingChanged, WhileOpen);
+        logs = [.. BattleLogModel.Instance.logs.Values];
+        noLogs.Active = logs.Count == 0;
+        logList.SetCount(logs.Count);
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        EndFlights();
+        Dispose();
+    }
+
+    private static string Times(int count) => $"<color=#BBD7EE>x</color> {count}";
+
+    private static void ShowStock(SceneObject group, int stock, int store)
+    {
+        group.Find<Slider>("Slider")!.Value = Share(stock, store);
+        group.Find<Text>("Num")!.Value = $"{stock}/{store}";
+    }
+
+    private static float Share(long amount, long most) => most > 0 ? (float)amount / most : 0;
+
+    private void OnUpdate()
+    {
+        if (Time.FrameCount % FramesBetweenLooks == 0) ShowStock();
+    }
+
+    private void OnBuildingChanged(object? record)
+    {
+        if (record != Model.WatchtowerBuildingData) return;
+        ShowTower();
+        ShowStock();
+    }
+
+    private void ShowTower()
+    {
+        var outposts = Model.CompleteOutpostsCount;
+        picture.SetSprite(IconType.BuildingIcon, Model.WatchtowerBuildingData?.icon);
+        title.SetI18N("watchtower_panel_desc_001", Model.WatchtowerBuildingData?.level ?? 0);
+        outpostCount.Value = Times(outposts);
+        outpostCount.Transform.LocalPosition = outpostCount.Transform.LocalPosition with { Y = outposts == 0 ? -80 : -42 };
+        outpostBonus.SceneObject.Active = outposts > 0;
+        outpostBonus.SetI18N("watchtower_panel_desc_004", $"{Model.OutpostsPercent}%");
+        (foodRate.Value, ironRate.Value) = (Times(Model.FoodPerHour), Times(Model.IronPerHour));
+    }
+
+    private void ShowStock()
+    {
+        ShowStock(foodGroup, Model.CurrentCollectFood, Model.FoodStore);
+        ShowStock(ironGroup, Model.CurrentCollectIron, Model.IronStore);
+        var remaining = Model.nextCollectTime - PlayerInfoModel.Instance.CurrentTimestamp;
+        countDown.SceneObject.Active = remaining > 0;
+        if (remaining > 0) countDown.SetI18N("raid_land_report_desc_011", TimeHelper.ToTimeText4(remaining));
+        collectButton.SetButtonEnable(remaining < 1);
+    }
+
+    private RecyclingItem? LogRow(RecyclingList list, int index)
+    {
+        if (logs.ElementAtOrDefault(index) is not { } log) return null;
+        var row = list.NewItem("PvpBattleLogItem");
+        row.Get<PvpBattleLogItemScript>()?.InitUI(log, PvpLogTypeFrom.WatchTower);
+        return row;
+    }
+}
