@@ -6,13 +6,13 @@ public sealed class GalleryBuilding
     private const string Sheet = "Window/List/Viewport/Content/Sheet/";
     private const int IronAtHand = 8200, IronNeeded = 9500;
 
-    [Child(Sheet + "Hill/Now")] private readonly Image now = null!;
-    [Child(Sheet + "Hill/Next")] private readonly Image next = null!;
+    [Child(Sheet + "Hill/Now")] private readonly BuildingPortrait now = null!;
+    [Child(Sheet + "Hill/Next")] private readonly BuildingPortrait next = null!;
     [Child(Sheet + "Hill/Level/Text")] private readonly Text levelNow = null!;
     [Child(Sheet + "Hill/NextLevel/Text")] private readonly Text levelNext = null!;
     [Child(Sheet + "Hill/Move")] private readonly Button move = null!;
-    [Child(Sheet + "Bread/Now")] private readonly Text bread = null!;
-    [Child(Sheet + "Room/Now")] private readonly Text room = null!;
+    [Child(Sheet + "Bread/Numbers/Text_Num")] private readonly Text bread = null!;
+    [Child(Sheet + "Room/Numbers/Text_Num")] private readonly Text room = null!;
     [Child(Sheet + "Needs/Hall/Text")] private readonly Text hall = null!;
     [Child(Sheet + "Needs/Iron/Text")] private readonly Text iron = null!;
     [Child(Sheet + "Needs/Iron/Met")] private readonly SceneObject ironMet = null!;
@@ -39,14 +39,14 @@ public sealed class GalleryBuilding
 
     private void Refresh()
     {
-        (now.Sprite, next.Sprite) = (Farm(level), Farm(level + 1));
+        now.Show(Farm(level));
+        next.Show(Farm(level + 1));
         (levelNow.Value, levelNext.Value, hall.Value) = ($"{level}", $"{level + 1}", $"City Hall level {level + 1}");
         (bread.Value, room.Value) = ($"{level * 90 - 40:N0}", $"{level * 600:N0}");
         ShowIron(IronAtHand);
     }
 
-    // The third drawing is too tall for this hill.
-    private Sprite? Farm(int at) => scene.Assets.Picture($"buildingicon/building_farm_{(at < 5 ? 1 : 2)}");
+    private Sprite? Farm(int at) => scene.Assets.Picture($"buildingicon/building_farm_{Math.Min(at / 5 + 1, 3)}");
 
     private void ShowIron(int amount)
     {
@@ -58,7 +58,7 @@ public sealed class GalleryBuilding
 
     private void TurnRound()
     {
-        now.MirrorX = !now.MirrorX;
+        now.Picture.MirrorX = !now.Picture.MirrorX;
         scene.Celebrate("Poof", now.Transform, "whoosh");
     }
 

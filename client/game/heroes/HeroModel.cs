@@ -13,6 +13,9 @@ public sealed class HeroModel : DataDictionary<long, HeroData>
 
     public void RefreshHeroData() { }
 
+    /// <summary>Leads to the offers, among them that of a second builder.</summary>
+    public void OpenWindowShopNFT() => WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Featured));
+
     /// <summary>Null also before the heroes have arrived.</summary>
     public HeroData? Find(long id) => IsInit ? GetDataByKey(id) : null;
 

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The pictures of balloons and flying goods, under the names by which the game asks for them.</summary>
+/// <summary>The pictures of balloons, flying goods and the values of buildings, under the names by which the game asks for them.</summary>
 internal static class CityPictures
 {
     public static IEnumerable<Drawing> Tokens =>
@@ -10,6 +10,12 @@ internal static class CityPictures
         Icons.People.Drawing with { Name = "icon_resource_human" },
         Icons.Gem.Drawing with { Name = "icon_resource_gem" },
         Icons.Ore.Drawing with { Name = "icon_resource_ore" },
+        Icons.Moon.Drawing with { Name = "icon_resource_Battle_Research_Lab_Icon" },
+        Icons.City.Drawing with { Name = "icon_value_buildings" },
+        Icons.Map.Drawing with { Name = "icon_value_areas" },
+        Icons.Scroll.Drawing with { Name = "icon_value_recipes" },
+        Icons.Hero.Drawing with { Name = "icon_value_classes" },
+        Icons.Troop.Drawing with { Name = "icon_value_troops" },
         Icons.Gas.Drawing with { Name = "icon_token_gas" },
         Icons.Flag.Drawing with { Name = "Ui_mine_war_frame_024" },
     ];

@@ -5,10 +5,14 @@ namespace Tessaroon.Rows;
 /// <summary>What each type of building is called, what is said of it, and the labels of its values.</summary>
 internal sealed class BuildingClassRows : RowSet
 {
+    private const string BreadRoom = "building_line_bread_room", IronRoom = "building_line_iron_room";
+
     public static string NameKey(int type) => $"buildingclass_{type}_name";
 
     protected override void Write()
     {
+        Text(BreadRoom, "Room for bread", "Platz für Brot");
+        Text(IronRoom, "Room for iron", "Platz für Eisen");
         Stores();
         Producers();
         Workshops();
@@ -17,40 +21,43 @@ internal sealed class BuildingClassRows : RowSet
 
     private void Stores()
     {
-        var room = Text("building_line_room", "Room", "Platz");
+        var beds = Text("building_line_beds", "Beds", "Betten");
         Class(House, ("House", "Wohnhaus"), ("Room for more people.", "Platz für mehr Leute."),
             ("Every bed makes room for one more neighbour. Making it is up to them.",
-                "Jedes Bett schafft Platz für einen Nachbarn mehr. Machen muss er es selbst."), room);
+                "Jedes Bett schafft Platz für einen Nachbarn mehr. Machen muss er es selbst."), beds);
         Class(Pantry, ("Pantry", "Speisekammer"), ("Room for more bread.", "Platz für mehr Brot."),
-            ("Keeps your bread fresh and the cat outside.", "Hält das Brot frisch und die Katze draußen."), room);
+            ("Keeps your bread fresh and the cat outside.", "Hält das Brot frisch und die Katze draußen."), BreadRoom);
         Class(IronStore, ("Iron Store", "Eisenlager"), ("Room for more iron.", "Platz für mehr Eisen."),
-            ("Keeps your iron dry. The shelves have stopped complaining.", "Hält das Eisen trocken. Die Regale klagen nicht mehr."), room);
+            ("Keeps your iron dry. The shelves have stopped complaining.", "Hält das Eisen trocken. Die Regale klagen nicht mehr."),
+            IronRoom);
         Class(IronVault, ("Iron Vault", "Eisentresor"), ("Holds more than an Iron Store.", "Fasst mehr als ein Eisenlager."),
-            ("Iron, kept in iron. The key is under the mat.", "Eisen, in Eisen verwahrt. Der Schlüssel liegt unter der Matte."), room);
+            ("Iron, kept in iron. The key is under the mat.", "Eisen, in Eisen verwahrt. Der Schlüssel liegt unter der Matte."), IronRoom);
         Class(MarketHall, ("Market Hall", "Markthalle"), ("Holds more than a Pantry.", "Fasst mehr als eine Speisekammer."),
-            ("Bread up to the roof. You can smell it from the gate.", "Brot bis unters Dach. Man riecht es schon am Tor."), room);
+            ("Bread up to the roof. You can smell it from the gate.", "Brot bis unters Dach. Man riecht es schon am Tor."), BreadRoom);
         Class(Inn, ("Inn", "Gasthof"), ("New people arrive every hour.", "Jede Stunde kommen neue Leute."),
             ("Has room like a House, and new people arrive by themselves. Breakfast is included.",
                 "Hat Platz wie ein Wohnhaus, und neue Leute kommen von allein. Frühstück inbegriffen."),
-            room, Text("building_line_guests", "Guests an hour", "Gäste pro Stunde"), Text("building_line_seats", "Seats", "Sitzplätze"));
+            beds, Text("building_line_guests", "Guests per hour", "Gäste pro Stunde"), Text("building_line_seats", "Seats", "Sitzplätze"));
     }
 
     private void Producers()
     {
-        string[] lines = [Text("building_line_stock", "Holds", "Fasst"), Text("building_line_output", "An hour", "Pro Stunde")];
+        string[] bread = [BreadRoom, Text("building_line_bread_output", "Bread per hour", "Brot pro Stunde")];
+        string[] iron = [IronRoom, Text("building_line_iron_output", "Iron per hour", "Eisen pro Stunde")];
         Class(Farm, ("Farm", "Bauernhof"), ("Bakes bread.", "Backt Brot."),
             ("Makes bread for 12 hours, then waits for you. The farmer bakes.",
-                "Liefert 12 Stunden lang Brot und wartet dann auf dich. Der Bauer backt selbst."), lines);
+                "Liefert 12 Stunden lang Brot und wartet dann auf dich. Der Bauer backt selbst."), bread);
         Class(IronMine, ("Iron Mine", "Eisenmine"), ("Digs up iron.", "Fördert Eisen."),
             ("Brings up iron for 12 hours, then waits for you. Down there nobody noticed the night.",
-                "Fördert 12 Stunden lang Eisen und wartet dann auf dich. Unten fiel die Nacht keinem auf."), lines);
+                "Fördert 12 Stunden lang Eisen und wartet dann auf dich. Unten fiel die Nacht keinem auf."), iron);
         Class(MillFarm, ("Mill Farm", "Mühlenhof"), ("Bakes more than a Farm.", "Backt mehr als ein Bauernhof."),
-            ("More bread, now that the wind helps.", "Mehr Brot, seit der Wind mit anpackt."), lines);
+            ("More bread, now that the wind helps.", "Mehr Brot, seit der Wind mit anpackt."), bread);
         Class(DeepMine, ("Deep Mine", "Tiefe Mine"), ("Digs up more than an Iron Mine.", "Fördert mehr als eine Eisenmine."),
-            ("More iron from further down. Lunch goes by rope.", "Mehr Eisen von weiter unten. Das Mittagessen kommt am Seil."), lines);
+            ("More iron from further down. Lunch goes by rope.", "Mehr Eisen von weiter unten. Das Mittagessen kommt am Seil."), iron);
         Class(Watchtower, ("Watchtower", "Wachturm"), ("Opens raids, brings bread and iron.", "Öffnet Raubzüge, bringt Brot und Eisen."),
             ("Opens raids and brings bread and iron. Every lookout you win makes it more.",
-                "Öffnet Raubzüge und bringt Brot und Eisen. Mit jedem eroberten Ausguck wird es mehr."), lines);
+                "Öffnet Raubzüge und bringt Brot und Eisen. Mit jedem eroberten Ausguck wird es mehr."),
+            Text("building_line_stock", "Room", "Platz"), Text("building_line_output", "Per hour", "Pro Std."));
     }
 
     private void Workshops()
@@ -87,11 +94,12 @@ internal sealed class BuildingClassRows : RowSet
         Class(RailMine, ("Rail Mine", "Grubenbahn"), ("Artifacts, and teams for the ore field.", "Artefakte und Teams fürs Erzfeld."),
             ("Brings artifacts to light and teams to the ore field. Arms stay inside the cart.",
                 "Bringt Artefakte ans Licht und Teams aufs Erzfeld. Die Arme bleiben in der Lore."),
-            Text("building_line_teams", "Teams", "Teams"), Text("building_line_depth", "Depth", "Tiefe"), "building_line_stock");
+            Text("building_line_teams", "Teams", "Teams"), Text("building_line_depth", "Depth", "Tiefe"),
+            Text("building_line_ore_room", "Room for ore", "Platz für Erz"));
         Class(SnoozeHouse, ("Snooze House", "Schlummerhaus"), ("Beds for sleepwalkers.", "Betten für Schlafwandler."),
             ("Sleepwalkers stay here until they wake up by themselves. Please whisper.",
                 "Hier bleiben Schlafwandler, bis sie von selbst aufwachen. Bitte flüstern."),
-            Text("building_line_sleep", "Time to wake up", "Zeit zum Aufwachen"),
+            Text("building_line_sleep", "So long a sleepwalker takes to wake up.", "So lange braucht ein Schlafwandler zum Aufwachen."),
             Text("building_line_now", "Now", "Jetzt"), Text("building_line_next", "Next level", "Nächste Stufe"));
     }
 

@@ -14,7 +14,7 @@ internal sealed class BuildingTexts : RowSet
         Text("UI_Window_TwiceNotarize_12", "Not enough gems", "Zu wenig Edelsteine");
         Text("UI_Window_TwiceNotarize_13",
             "That takes more gems than you have. Waiting is free.", "Dafür reichen deine Edelsteine nicht. Warten kostet nichts.");
-        Text("insufficient_gems_panel_btn_001", "To the shop", "Zum Laden");
+        Text("insufficient_gems_panel_btn_001", "Go there", "Hingehen");
         Text("building_Idle_craft", "Craft", "Herstellen");
         Text("building_Idle_train", "Train", "Ausbilden");
         Text("building_idle_learn", "Learn", "Lernen");

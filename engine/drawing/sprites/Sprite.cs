@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
 
@@ -11,6 +12,7 @@ public sealed class Sprite : IDisposable
     private bool isPreparing;
     private int drawnInFrame = int.MinValue;
     private Farewell? farewell;
+    private Rect? drawnRect;
 
     private Sprite(string name, int width, int height, float density, Vector2? pivot, Edges edges, byte[]? encoded = null)
     {
@@ -37,6 +39,9 @@ public sealed class Sprite : IDisposable
 
     /// <summary>The picture at its own size, measured from its pivot.</summary>
     public Rect Rect => new(-Pivot * Size, Size - Pivot * Size);
+
+    /// <summary><see cref="Rect"/> without the clear air around the drawing. The first call decodes the file.</summary>
+    public Rect DrawnRect => drawnRect ??= MeasureDrawing();
 
     public bool IsMissing { get; private init; }
     public bool IsDisposed { get; private set; }
@@ -136,6 +141,21 @@ public sealed class Sprite : IDisposable
         ready.GiveBack();
         pixels = new((PaddedPixels?)null);
         return place;
+    }
+
+    private Rect MeasureDrawing()
+    {
+        if (encoded is null) return Rect;
+        var rgba = MemoryMarshal.Cast<byte, uint>(PictureCodec.Decode(Name, encoded).AsSpan());
+        var (min, max) = (new Vector2(PixelWidth, PixelHeight), Vector2.Zero);
+        for (var y = 0; y < PixelHeight; y++)
+        {
+            var row = rgba.Slice((PixelHeight - 1 - y) * PixelWidth, PixelWidth);
+            if (row.IndexOfAnyExcept(0u) is not (>= 0 and var first)) continue;
+            (min, max) = (Vector2.Min(min, new(first, y)), Vector2.Max(max, new(row.LastIndexOfAnyExcept(0u) + 1, y + 1)));
+        }
+
+        return max == Vector2.Zero ? Rect : new(Rect.Min + min / Density, Rect.Min + max / Density);
     }
 
     private Lazy<PaddedPixels?> Decoding() => pixels ??= new(Decode);

@@ -54,7 +54,7 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
             NeedTokNum = price,
             BuildingId = id,
             EndTime = end,
-            NotarizeAc = () => CheckQueueJumpCD(price, id, end, jumpCDCallback),
+            NotarizeAc = () => CheckQueueJumpCD(building?.JumpCDGem ?? 0, id, end, jumpCDCallback),
         });
         return false;
     }

@@ -7,6 +7,10 @@ public sealed partial class HomeModel
 
     private static PlayerModel Player => PlayerModel.Instance;
 
+    /// <summary>The gems that fill the player's amount of a resource up to what is needed.</summary>
+    public static int ShortfallPrice(ConfGameResource? resource, long need) => Player.GetLackTokForGem(
+        need - Player.GetTokForString(resource?.resType), resource?.resType == TokenNames.Food ? Player.TableFood : Player.TableIron);
+
     public void CSBuyBuilding(int confid, int gridId) => WithBuilder(() => buyBuilding(confid, gridId));
 
     public void buyBuilding(int confid, int gridID)
@@ -24,6 +28,20 @@ public sealed partial class HomeModel
         if (GetBuildingByBId(buildingId)?.config is not { } row) return;
         if (Affords(Work.ToGrow(row), TooLittleFood, () => buyTokForBuilding(buildingId, ExchangeToUpgrade, 0)))
             Net.Send(new CSUpgradeBuilding { buildingId = buildingId }, true);
+    }
+
+    /// <summary>For a player who asks for it, bread and iron too are made up with gems.</summary>
+    public void OfferUpgradeForGems(int buildingId) => WithBuilder(() =>
+    {
+        if (GetBuildingByBId(buildingId)?.config is { } row && ConfGameResource.Get(row.upgradeResource) is { } resource)
+            OfferShortfall(resource, row.upgradeCost, () => buyTokForBuilding(buildingId, ExchangeToUpgrade, 0));
+    });
+
+    /// <summary>Starts an upgrade and pays to skip all of it. The caller has checked builder, price and gems.</summary>
+    public void UpgradeAtOnce(int buildingId)
+    {
+        Net.Send(new CSUpgradeBuilding { buildingId = buildingId }, true);
+        CSCompleteBuildingWorker(buildingId);
     }
 
     public void CSConvertBuilding(int buildingId, ConvertBuilding convertBuilding) =>
@@ -81,11 +99,10 @@ public sealed partial class HomeModel
 
     private static void OfferShortfall(ConfGameResource resource, int need, Action exchange)
     {
-        var steps = resource.resType == TokenNames.Food ? Player.TableFood : Player.TableIron;
         WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, new Window_TwiceTokenConfirmForConstrustScript.Param
         {
             ConfGameResourceSn = resource.sn,
-            NeedGemNum = Player.GetLackTokForGem(need - Player.GetTokForString(resource.resType), steps),
+            NeedGemNum = ShortfallPrice(resource, need),
             ac = exchange,
             NeedTokenNum = need,
         });

@@ -11,6 +11,12 @@ public static class WindowBackdrops
     /// </summary>
     public static readonly Drawing Hill = new(942, 536, pen => pen.Place(3, 3, () => SunnyHill(pen, 936, 530)));
 
+    /// <summary>The same hill for a question.</summary>
+    public static readonly Drawing LowHill = new(842, 346, pen => pen.Place(3, 3, () => SunnyHill(pen, 836, 340)));
+
+    /// <summary>The same hill for a row of a list.</summary>
+    public static readonly Drawing SmallHill = new(278, 262, pen => pen.Place(3, 3, () => SunnyHill(pen, 272, 256)));
+
     /// <summary>Violet rays with a golden glow above the middle, for rewards. It covers a screen of any shape.</summary>
     public static readonly Drawing Celebration = new(1440, 2400, pen =>
     {

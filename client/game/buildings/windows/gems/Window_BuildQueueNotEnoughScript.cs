@@ -1,0 +1,42 @@
+namespace Tessaroon.Client;
+
+/// <summary>Says that the builder is busy, and offers to finish that work for gems.</summary>
+[Window(WindowType.Window_BuildQueueNotEnough)]
+public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueueNotEnoughScript.Param>
+{
+    [Child("Hill/Building")] private readonly BuildingPortrait portrait = null!;
+    [Child("Hill/Time/Text")] private readonly Text timeLeft = null!;
+    [Child("GameButton_Wait")] private readonly GameButton GameButton_Wait = null!;
+    [Child("GameButton_Skip")] private readonly GameButton GameButton_Skip = null!;
+    [Child("Image_Bg2")] private readonly SceneObject Image_Bg2 = null!;
+    [Child("Image_Bg2/GameButton_GetQueue")] private readonly GameButton GameButton_GetQueue = null!;
+
+    protected override int Price => SecondsLeft < 1 ? 0 : Building?.JumpCDGem ?? Asked.NeedTokNum;
+
+    private HomeBuildingData? Building => HomeModel.Instance.GetBuildingByBId(Asked.BuildingId);
+    private int SecondsLeft => Asked.EndTime - PlayerInfoModel.Instance.CurrentTimestamp;
+
+    protected override void bindingData()
+    {
+        Wire(GameButton_Skip, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
+        GameButton_GetQueue.Clicked += () => CloseAndRun(HeroModel.Instance.OpenWindowShopNFT);
+        Image_Bg2.Active = ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) != "1";
+    }
+
+    protected override void initUI()
+    {
+        base.initUI();
+        portrait.Show(Building?.icon);
+        Say(TextOf("builder_busy_title"), BuildingWords.TextOf("builder_busy_desc", Building?.name));
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        timeLeft.Value = BuildingWords.Duration(SecondsLeft);
+    }
+
+    /// <summary>The work that is in the way, and what paying for it does.</summary>
+    public record struct Param(
+        int NeedTokNum = 0, int BuildingId = 0, int EndTime = 0, Action? NotarizeAc = null, Action? GetABuilderAc = null);
+}

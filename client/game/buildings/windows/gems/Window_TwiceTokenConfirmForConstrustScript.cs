@@ -1,0 +1,79 @@
+namespace Tessaroon.Client;
+
+/// <summary>Asks whether to make up a missing resource with gems.</summary>
+[Window(WindowType.Window_TwiceTokenConfirmForConstrust)]
+public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window_TwiceTokenConfirmForConstrustScript.Param>
+{
+    [Child("Hill/Image_Tok")] private readonly Image Image_Tok = null!;
+    [Child("Hill/Text_Tok")] private readonly Text Text_Tok = null!;
+    [Child("Rect_Tok/GameButton_Add")] private readonly GameButton GameButton_Add = null!;
+    [Child("GameButton_NotNow")] private readonly GameButton GameButton_NotNow = null!;
+    [Child("GameButton_GetWith")] private readonly GameButton GameButton_GetWith = null!;
+
+    /// <summary>The opener's price, less the worth of what has come in since.</summary>
+    protected override int Price => Asked.NeedGemNum + HomeModel.ShortfallPrice(confGameResource, Asked.NeedTokenNum) - worthAtOpening;
+
+    private int worthAtOpening;
+
+    private ConfGameResource? confGameResource => ConfGameResource.Get(Asked.ConfGameResourceSn);
+
+    /// <summary>A resource without a store has no limit.</summary>
+    private bool resourceLimitEnough =>
+        PlayerModel.Instance.GetTokMax(confGameResource?.resType) is var room && (room == 0 || room >= Asked.NeedTokenNum);
+
+    public void onHandleClickGetWith()
+    {
+        var (asked, gemEnough) = (Asked, PlayerModel.Instance.Gem >= Price);
+        Close();
+        if (!gemEnough)
+        {
+            WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+                TextOf("UI_Window_TwiceNotarize_12"), TextOf("UI_Window_TwiceNotarize_13"), OK: () => OpenShop(asked.ac2, null),
+                OKID: "insufficient_gems_panel_btn_001", OpenType: OpenTwiceNotarizeType.OneOK));
+        }
+        else if (!resourceLimitEnough)
+        {
+            WindowManager.ShowWindow(
+                WindowType.Window_TwiceResourceLimitEnough, new Window_TwiceResourceLimitEnoughScript.Param(confGameResource?.resType));
+        }
+        else
+        {
+            EventHelper.Do(asked.ac);
+        }
+    }
+
+    public void gotoShop()
+    {
+        var asked = Asked;
+        OpenShop(asked.ac2, () => WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, asked));
+    }
+
+    protected override void bindingData()
+    {
+        Wire(GameButton_GetWith, onHandleClickGetWith, GameButton_NotNow);
+        GameButton_Add.Clicked += gotoShop;
+    }
+
+    protected override void initUI()
+    {
+        worthAtOpening = HomeModel.ShortfallPrice(confGameResource, Asked.NeedTokenNum);
+        base.initUI();
+        Image_Tok.SetSprite(IconType.Token, confGameResource?.resIcon);
+        Say(TextOf("shortfall_title"), BuildingWords.TextOf("UI_TwiceTokenConfirmForConstrust_02", TextOf(confGameResource?.name)));
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        Text_Tok.Value = $"+{Math.Max(Asked.NeedTokenNum - PlayerModel.Instance.GetTokForInt(Asked.ConfGameResourceSn), 0)}";
+    }
+
+    private static void OpenShop(Action? closed, Action? thenShow)
+    {
+        WindowManager.HideWindow(WindowType.Window_HeroAscended);
+        WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Gems, closed, thenShow));
+    }
+
+    /// <summary>The resource, the price of what is missing, what a yes does, the whole amount needed, and what follows the shop.</summary>
+    public record struct Param(int ConfGameResourceSn = 0, int NeedGemNum = 0, Action? ac = null, int NeedTokenNum = 0, Action? ac2 = null);
+}

@@ -1,0 +1,57 @@
+using static Tessaroon.Client.BuildingWords;
+
+namespace Tessaroon.Client;
+
+/// <summary>A row of a <see cref="BuildingOffers{TOffer}"/>: a building with its time and price, or with a lock and the reason.</summary>
+public abstract class BuildingOffer : BuildingCard
+{
+    private const float ButtonDrop = 13;
+
+    [Child("Time")] private readonly SceneObject time = null!;
+    [Child("Time/Text")] private readonly Text Text_UpgradeTime = null!;
+    [Child("Text_Missing")] private readonly Text Text_Missing = null!;
+    [Child("Rect_BuildTok")] private readonly GameButton Rect_BuildTok = null!;
+    [Child("Rect_BuildTok/Face/Price/Icon")] private readonly Image Image_Tok = null!;
+    [Child("Rect_BuildTok/Face/Price/Text")] private readonly Text Text_TokNum = null!;
+    [Child("Image_Lock")] private readonly GameButton Image_Lock = null!;
+
+    private float buttonY;
+
+    public abstract void onhandleClick();
+
+    protected static T Add<T>(string template, SceneObject parent) where T : BuildingOffer
+    {
+        var item = CellTemplates.Add<T>(template, parent);
+        item.SceneObject.Bind(item);
+        item.Wire();
+        return item;
+    }
+
+    /// <param name="lockedBecause">Takes the place of the building's purpose.</param>
+    protected void Offer(ConfBuilding row, int level, Work work, string? lockedBecause)
+    {
+        var (isLocked, hasPrice) = (lockedBecause is not null, ConfGameResource.Get(work.Resource) is not null);
+        var missing = work.Cost - PlayerModel.Instance.GetTokForInt(work.Resource);
+        Show(row, level, lockedBecause ?? TextOf(ConfBuildingClass.Get(row.buildingClass)?.buildDesc), isLocked);
+        (Image_Lock.SceneObject.Active, Rect_BuildTok.SceneObject.Active, time.Active) = (isLocked, !isLocked, !isLocked);
+
+        Text_UpgradeTime.Value = $"{work.Seconds}s";
+        Image_Tok.SceneObject.Active = hasPrice && work.Cost > 0;
+        if (hasPrice) Image_Tok.SetSprite(IconType.Token, IconOf(work.Resource));
+        Text_TokNum.Value = hasPrice ? Price(work.Cost) : "";
+
+        var isShort = !isLocked && hasPrice && missing > 0;
+        Text_Missing.Value = isShort ? TextOf("building_missing", missing) : "";
+        Rect_BuildTok.SetButtonEnable(!isShort);
+        Rect_BuildTok.Transform.SetAnchorPositionY(isShort ? buttonY - 2 * ButtonDrop : buttonY);
+    }
+
+    // Grey or locked, a tap is answered: with the reason, or with an offer of what is missing.
+    private void Wire()
+    {
+        buttonY = Rect_BuildTok.Transform.AnchoredPosition.Y;
+        Rect_BuildTok.onEnableClick += onhandleClick;
+        Rect_BuildTok.onUnEnableClick += onhandleClick;
+        Image_Lock.onEnableClick += onhandleClick;
+    }
+}

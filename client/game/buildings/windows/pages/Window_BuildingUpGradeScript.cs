@@ -1,0 +1,158 @@
+using static Tessaroon.Client.BuildingWords;
+
+namespace Tessaroon.Client;
+
+/// <summary>What the next level of a building brings and needs, and the ways to start it.</summary>
+[Window(WindowType.Window_BuildingUpGrade)]
+public sealed class Window_BuildingUpGradeScript : BuildingPage
+{
+    private const string Growth = Sheet + "Picture/Growth";
+
+    [Child(Sheet + "Picture/Hill")] private readonly SceneObject hill = null!;
+    [Child(Growth)] private readonly SceneObject growth = null!;
+    [Child(Growth + "/Now")] private readonly BuildingPortrait pictureNow = null!;
+    [Child(Growth + "/Next")] private readonly BuildingPortrait pictureNext = null!;
+    [Child(Growth + "/Level/Text")] private readonly Text levelNow = null!;
+    [Child(Growth + "/NextLevel/Text")] private readonly Text levelNext = null!;
+    [Child(Growth + "/Move")] private readonly Button move = null!;
+    [Child(Sheet + "Needs")] private readonly SceneObject needs = null!;
+    [Child(Sheet + "Needs/Heading/Text")] private readonly Text needsHeading = null!;
+    [Child(Sheet + "Needs/Rect_NeedMainCity")] private readonly NeedRow Rect_NeedMainCity = null!;
+    [Child(Sheet + "Needs/Rect_Builder")] private readonly NeedRow builder = null!;
+    [Child(Sheet + "Needs/Rect_Cost")] private readonly NeedRow cost = null!;
+    [Child("Image_Bg/GameButton_OK")] private readonly Button GameButton_OK = null!;
+    [Child("Image_Bg/GameButton_Finish")] private readonly GameButton finish = null!;
+    [Child("Image_Bg/GameButton_Finish/Face/Price/Text")] private readonly Text finishPrice = null!;
+    [Child("Image_Bg/GameButton_UpGrade")] private readonly GameButton GameButton_UpGrade = null!;
+    [Child("Image_Bg/GameButton_UpGrade/Face/Price/Text")] private readonly Text Text_NeedTime = null!;
+
+    protected override int BuildingID => (Data as Param?)?.BuildingID ?? 0;
+
+    private static BuildQueueModel Builders => BuildQueueModel.Instance;
+
+    /// <summary>The building whose builder is the first to be free.</summary>
+    private static HomeBuildingData? FirstToFinish =>
+        Enum.GetValues<eBuildQueueType>().Select(Builders.GetQueue).Where(queue => queue.IsBusy).MinBy(queue => queue.endTime) is { } first
+            ? Home.GetBuildingByBId(first.buildingId)
+            : null;
+
+    public void onHandleClickUpGrade()
+    {
+        if (PassesHall()) Home.CSUpgradeBuilding(BuildingID);
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        GameButton_OK.Clicked += Close;
+        GameButton_UpGrade.Clicked += onHandleClickUpGrade;
+        finish.Clicked += AskToFinish;
+        finish.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("building_finish_needs_tip");
+        move.Clicked += StartMoving;
+        Rect_NeedMainCity.Way.Clicked += MoveToBuilding;
+        builder.Way.Clicked += FreeBuilder;
+        cost.Way.Clicked += BuyWhatIsMissing;
+    }
+
+    protected override void initUI(HomeBuildingData building, ConfBuilding row)
+    {
+        var isAtTop = !Home.IsShowUpgrade(building);
+        var next = isAtTop || building.State == eBuildingState.Convert ? null : ConfBuilding.Get(row.nextLevelSn);
+        var canStart = next is not null && !building.IsBusy;
+        ShowValues(row, next, building.confBuildingClass?.upgradeDesc, isAtTop ? "building_top_level" : null);
+        (hill.Active, growth.Active, GameButton_OK.SceneObject.Active) = (next is null, next is not null, !canStart);
+        needs.Active = finish.SceneObject.Active = GameButton_UpGrade.SceneObject.Active = canStart;
+        if (next is null) return;
+
+        pictureNow.Show(row.buildingIcon);
+        pictureNext.Show(next.buildingIcon);
+        (levelNow.Value, levelNext.Value) = ($"{row.level}", $"{next.level}");
+        move.SceneObject.Active = building.IsRelocate;
+        needsHeading.Value = TextOf("UI_Window_BuildingUpGrade_01", next.level);
+        Rect_NeedMainCity.SceneObject.Active = building.buildingType != eBuildingType.Stronghold;
+
+        var work = Work.ToGrow(row);
+        cost.Icon.SetSprite(IconType.Token, IconOf(work.Resource));
+        (finishPrice.Value, Text_NeedTime.Value) = ($"{work.GemsToFinish(work.Seconds)}", Duration(work.Seconds));
+    }
+
+    protected override void Refresh(HomeBuildingData building, ConfBuilding row)
+    {
+        base.Refresh(building, row);
+        if (!needs.Active) return;
+
+        var mainCityLevelEnough = Home.UpgradeObstacle(building) != Obstacle.HallTooLow;
+        var hall = TextOf("building_need_hall", row.holdlLevel);
+        Rect_NeedMainCity.Show(mainCityLevelEnough ? hall : Lacking(hall), mainCityLevelEnough);
+
+        var blocking = Builders.IsIdle ? null : FirstToFinish;
+        var wait = Duration((blocking?.timerEndTime ?? 0) - PlayerInfoModel.Instance.CurrentTimestamp);
+        builder.Show(
+            Builders.IsIdle ? TextOf("building_need_builder") : Lacking(TextOf("building_need_builder_in", wait)),
+            Builders.IsIdle, blocking?.JumpCDGem);
+
+        var (work, resource) = (Work.ToGrow(row), ConfGameResource.Get(row.upgradeResource));
+        var owned = PlayerModel.Instance.GetTokForInt(work.Resource);
+        var tokEnough = owned >= work.Cost;
+        cost.Show(
+            tokEnough
+                ? TextOf("building_need_cost", work.Cost, TextOf(resource?.name))
+                : TextOf("building_need_cost_short", Lacking($"{owned}"), work.Cost, TextOf(resource?.name)),
+            tokEnough, HomeModel.ShortfallPrice(resource, work.Cost));
+        finish.SetButtonEnable(mainCityLevelEnough && Builders.IsIdle && tokEnough);
+    }
+
+    private static void MoveToBuilding()
+    {
+        WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
+        JumpManager.Instance.Jump(eJumpType.HomeBuilding, eBuildingType.Stronghold);
+    }
+
+    /// <summary>If the City Hall is too low, the player is told and offered the way there.</summary>
+    private bool PassesHall()
+    {
+        if (homeBuildingData is not { config: { } row } building) return false;
+        if (Home.UpgradeObstacle(building) != Obstacle.HallTooLow) return true;
+        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+            TextOf("insufficient_castle_level_title_001"), TextOf("insufficient_castle_level_desc_001", row.holdlLevel),
+            OK: MoveToBuilding, OKID: "insufficient_gems_panel_btn_001", OpenType: OpenTwiceNotarizeType.OneOK));
+        return false;
+    }
+
+    private void BuyWhatIsMissing()
+    {
+        if (PassesHall()) Home.OfferUpgradeForGems(BuildingID);
+    }
+
+    private void FreeBuilder()
+    {
+        if (!Builders.HasSecondQueue()) Builders.CheckBuildQueue(ComingBack());
+        else if (FirstToFinish is { } first) Builders.JumpCDTwiceNotariz(first.JumpCDGem, first.buildingId, first.timerEndTime);
+    }
+
+    private void AskToFinish()
+    {
+        if (homeBuildingData is not { config: { } row } building) return;
+        var work = Work.ToGrow(row);
+        var price = work.GemsToFinish(work.Seconds);
+        if (PlayerModel.Instance.Gem < price)
+        {
+            Builders.GemNotEnoughTip();
+            return;
+        }
+
+        WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm1, new Window_TwiceTokenConfirm1Script.Param(
+            TextOf("building_finish_title"), TextOf("building_finish_desc", building.name, row.level + 1),
+            ComingBack(), () => Home.UpgradeAtOnce(building.buildingId), price));
+    }
+
+    /// <summary>The questions about gems take this window's place.</summary>
+    private Action ComingBack()
+    {
+        var data = Data;
+        return () => WindowManager.ShowWindow(WindowType.Window_BuildingUpGrade, data);
+    }
+
+    /// <summary>The building. The window goes by its id, since type and row may change while it is open.</summary>
+    public record struct Param(eBuildingType eBuildingType = default, ConfBuilding? ConfBuilding = null, int BuildingID = 0);
+}
