@@ -83,7 +83,8 @@ internal sealed class UsableItemRows : ItemSet
 
     private ConfItem Supply(int sn, string family, int use, int amount, Words name, Words holds)
     {
-        var row = Item(sn, ItemTypes.Supply, family, name, holds, ("Keeps until you need it.", "Hält sich, bis du es brauchst."));
+        Words description = ($"{holds.English} Keeps until you need it.", $"{holds.German} Hält sich, bis du es brauchst.");
+        var row = Item(sn, ItemTypes.Supply, family, name, holds, description);
         (row.useType, row.addNum) = (use, amount);
         return row;
     }

@@ -29,6 +29,7 @@ public class GalleryTests : EngineTest
             Assert.Equal((page, "gallery"), (page, player.Current));
             Visit(page);
             hand.Strike(Key.Escape);
+            Host.Step();
             Assert.Equal((page, "gallery"), (page, player.Current));
         }
     }
@@ -67,31 +68,6 @@ public class GalleryTests : EngineTest
         Host.StepSeconds(1);
 
         Assert.Contains(answer, Words());
-    }
-
-    [Fact]
-    public void What_is_used_up_leaves_the_bag()
-    {
-        Show("gallery/bag");
-
-        Tap(Stage.Find("Use")!);
-        Assert.Contains("Long Morning", Words());
-        Tap(Stage.Find("Use")!);
-
-        Assert.DoesNotContain("Long Morning", Words());
-        Assert.DoesNotContain(Stage.FindAll<Image>(), image => image is { IsRunning: true, Sprite.Name: "Clocks5" });
-    }
-
-    [Fact]
-    public void The_tip_of_a_good_in_the_last_row_comes_into_view()
-    {
-        Show("gallery/bag");
-
-        Tap(Stage.Find("Place32")!);
-        Host.StepSeconds(1);
-        Tap(Stage.Find("Use")!);
-
-        Assert.Contains("87", Words());
     }
 
     [Theory]

@@ -23,6 +23,9 @@ public sealed class ResourceHarvestItem : Component
 
     public Vector2 EndPos => target.IsAlive ? endPos = target.WorldPosition : endPos;
 
+    /// <summary>None for a flight between two points.</summary>
+    internal eHarvestTarget? Goal { get; private set; }
+
     public static SceneObject Get()
     {
         while (ResourceHarvestManager.Instance.ItemPool.TryPop(out var idle))
@@ -63,7 +66,7 @@ public sealed class ResourceHarvestItem : Component
         Vector2 startPos, Vector2 endPos, IconType iconType, string iconName, int index, Action? callback, Action? totalCallback)
     {
         (startTf, target, this.startPos, this.endPos) = (null, null, startPos, endPos);
-        (this.callback, this.totalCallback, report) = (callback, totalCallback, default);
+        (this.callback, this.totalCallback, report, Goal) = (callback, totalCallback, default, null);
         iconImage.Sprite = CommonUtil.Icon(iconType, iconName);
         WaitFor(index * PointGap);
     }
@@ -84,7 +87,7 @@ public sealed class ResourceHarvestItem : Component
             _ => (eHarvestType.Food, IconType.Token, "icon_resource_food"),
         };
         iconImage.Sprite = CommonUtil.Icon(set, name);
-        target = ResourceHarvestManager.Instance.TargetOf(targetType);
+        (Goal, target) = (targetType, ResourceHarvestManager.Instance.TargetOf(targetType));
     }
 
     public void Clear()

@@ -91,6 +91,14 @@ public sealed class ResourceHarvestManager : Singleton<ResourceHarvestManager>, 
         }
     }
 
+    /// <summary>A counter waits for its icons before it shows the new amount.</summary>
+    public bool IsFlyingTo(eHarvestTarget type)
+    {
+        foreach (var icon in resEffList)
+            if (icon.IsAlive && icon.ActiveInHierarchy && icon.Get<ResourceHarvestItem>()?.Goal == type) return true;
+        return false;
+    }
+
     public void RemoveEffect(SceneObject obj)
     {
         if (resEffList.Remove(obj) && obj.IsAlive) ResourceHarvestItem.Pool(obj);

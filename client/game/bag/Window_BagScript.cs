@@ -1,0 +1,110 @@
+namespace Tessaroon.Client;
+
+/// <summary>The bag: five columns of goods under five tabs, and a note on the chosen one.</summary>
+[Window(WindowType.WINDOW_BAG, "Window_Bag/Window_Bag", Modal = true)]
+[DockButton("Bag", "bag_title", rank: 20, Badge = RedDotType.Bag)]
+public sealed class Window_BagScript : UIWindow
+{
+    private const int Columns = 5;
+    private const float OpenTab = 300, ShutTab = 156;
+
+    [Child("Window/Close")] private readonly GameButton close = null!;
+    [Child("Window/Tabs")] private readonly Toggle[] tabs = null!;
+    [Child("Window/List")] private readonly RecyclingList list = null!;
+    [Child("Window/Empty")] private readonly SceneObject empty = null!;
+    [Child("Window/Empty/Words")] private readonly LanguageText emptyWords = null!;
+    [Child("Window/Note")] private readonly BagNote note = null!;
+
+    /// <summary>What was new when it came into sight keeps its mark until it is tapped or the bag closes.</summary>
+    private readonly HashSet<int> marked = [];
+
+    private List<ItemData> items = [];
+    private BagPocket pocket;
+    private int? chosen;
+
+    private static ItemModel Bag => ItemModel.Instance;
+
+    protected override void OnInit()
+    {
+        pocket = BagPocket.All;
+        close.Clicked += Close;
+        foreach (var (index, tab) in tabs.Index()) tab.Changed += isOn => Switch((BagPocket)index, isOn);
+        list.Init(0, RowAt);
+        list.Changed += _ => note.CloseIfLeft();
+        note.Left += () => Choose(null);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(ApplicationCMD.SCItemChange, () => Fill(fromTop: false), WhileOpen);
+        marked.Clear();
+        if (pocket == BagPocket.All) Fill(fromTop: true);
+        else tabs[(int)BagPocket.All].IsOn = true;
+    }
+
+    private void Switch(BagPocket to, bool isOn)
+    {
+        tabs[(int)to].Transform.Width = isOn ? OpenTab : ShutTab;
+        if (!isOn) return;
+        pocket = to;
+        Fill(fromTop: true);
+    }
+
+    private void Fill(bool fromTop)
+    {
+        ItemData[] owned = Bag.IsInit ? Bag.GetAllValues() : [];
+        MarkAsSeen(owned);
+        items = pocket.Sort(owned);
+        empty.Active = items.Count == 0;
+        if (empty.Active) emptyWords.SetKey(pocket == BagPocket.All ? "bag_empty" : "bag_pocket_empty");
+        if (fromTop) chosen = null;
+
+        // Empty places fill the page, so that a few things don't hang in the air.
+        var rows = Math.Max((items.Count + Columns - 1) / Columns, (int)((list.ViewSize + list.Spacing) / (BagCell.Size + list.Spacing)));
+        list.SetCount(empty.Active ? 0 : rows, fromTop);
+        Choose(chosen);
+    }
+
+    private void MarkAsSeen(ItemData[] owned)
+    {
+        if (Bag.UnseenCount == 0) return;
+        marked.UnionWith(owned.Where(item => item.IsUnseen).Select(item => item.ID));
+        Bag.ClearNewState();
+        RedDotManager.Instance.SetPoint(RedDotType.Bag, 0);
+        CommonUtil.ClearRedPoint(RedDotType.Bag);
+    }
+
+    private RecyclingItem RowAt(RecyclingList rows, int index)
+    {
+        var row = rows.NewItem("Row");
+        for (var column = 0; column < Columns; column++)
+        {
+            var cell = CellOf(row, column);
+            if (!row.IsInitialised) Connect(cell);
+            var item = items.ElementAtOrDefault(index * Columns + column);
+            cell.Show(item, isNew: item is not null && marked.Contains(item.ID));
+            cell.IsChosen = item is not null && item.ID == chosen;
+        }
+
+        row.IsInitialised = true;
+        return row;
+    }
+
+    private static BagCell CellOf(RecyclingItem row, int column) => row.Transform.Children[column].SceneObject.Get<BagCell>()!;
+
+    private void Connect(BagCell cell) => cell.Get<GameButton>()!.Clicked += () =>
+    {
+        if (cell.Item is { } item && marked.Remove(item.ID)) cell.Show(item, isNew: false);
+        Choose(cell.Item?.ID == chosen ? null : cell.Item?.ID);
+    };
+
+    private void Choose(int? id)
+    {
+        var cells = list.ShownItems.SelectMany(row => Enumerable.Range(0, Columns).Select(column => CellOf(row, column))).ToList();
+        var found = id is null ? null : cells.Find(cell => cell.Item?.ID == id);
+        chosen = found?.Item?.ID;
+        foreach (var cell in cells) cell.IsChosen = cell == found;
+        note.Show(found, list.Viewport);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tessaroon.Client;
+
+/// <summary>Uses items that fill the store of food or iron, and asks first when some of it would not fit.</summary>
+public abstract class StoreItemWindow<TParam> : ItemWindow<TParam> where TParam : struct
+{
+    [Child("Image_Bg/Text_Num")] private readonly Text owned = null!;
+    [Child("Image_Bg/Rect_Token")] private readonly SceneObject store = null!;
+    [Child("Image_Bg/Rect_Token/Image_Token")] private readonly Image token = null!;
+    [Child("Image_Bg/Rect_Token/Slider_SliderToken")] private readonly Slider level = null!;
+    [Child("Image_Bg/Rect_Token/Text_TokenNum")] private readonly Text stored = null!;
+    [Child("Rect_Nums/Text_Prompt")] private readonly SceneObject overflowPrompt = null!;
+
+    /// <summary>How many the player has; one if the bag lacks the item.</summary>
+    protected int m_ItemNum => Math.Max(ItemModel.Instance.GetItemNumber(ItemId), 1);
+
+    /// <summary>How many are to be used.</summary>
+    protected int m_CurAddNum { get; set; } = 1;
+
+    /// <param name="withGain">Whether the bar shows the store as it will be, or as it is.</param>
+    protected void ShowStore(bool withGain)
+    {
+        var filling = StoreFilling.Of(Item);
+        var gain = filling?.PerItem * m_CurAddNum ?? 0;
+        var infoKey = filling?.Resource == ItemYield.Food ? "use_item_desc_food" : "use_item_desc_iron";
+        ShowItem(gain > 0 ? CommonUtil.TextOf(infoKey, NumHelper.ToNumberString(gain)) : "");
+        owned.Value = Item is null ? "" : $"<color=#A1CAEC>x</color> {m_ItemNum}";
+        overflowPrompt.Active = filling?.LostOf(m_CurAddNum) > 0;
+        store.Active = filling is not null;
+        if (filling is null) return;
+
+        var amount = Math.Min(filling.Stored + (withGain ? gain : 0), filling.Limit);
+        token.SetSprite(IconType.Token, ConfGameResource.Get(filling.Resource)?.resIcon);
+        level.Value = filling.Limit > 0 ? (float)amount / filling.Limit : 0;
+        stored.Value = NumHelper.ToNumberString(amount);
+    }
+
+    protected sealed override void Use(ConfItem item)
+    {
+        var (send, asked) = (ItemUse.Request(item.sn, m_CurAddNum), Asked);
+        var lost = StoreFilling.Of(item)?.LostOf(m_CurAddNum) ?? 0;
+        if (lost > item.protectNum)
+        {
+            var warning = Window_BagUseItem2Script.Warning(lost, useAnyway: send, goBack: () => WindowManager.ShowWindow(Id, asked));
+            WindowManager.ShowWindow(WindowType.Window_BagUseItem2, warning);
+        }
+        else
+        {
+            send();
+        }
+
+        Close();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tessaroon.Client;
+
+/// <summary>Uses packs of food or iron. It proposes as many as fit whole, and allows the one more that fills the store.</summary>
+[Window(WindowType.Window_BagUseItem1)]
+public sealed class Window_BagUseItem1Script : StoreItemWindow<Window_BagUseItem1Script.Param>
+{
+    [Child("Rect_Nums/AddButton")] private readonly UIButton more = null!;
+    [Child("Rect_Nums/DelButton")] private readonly UIButton fewer = null!;
+    [Child("Rect_Nums/Rect_Num/Text")] private readonly Text number = null!;
+
+    private int m_AddMaxNum;
+
+    protected override int ItemId => Asked.itemId;
+
+    protected override void bindingData()
+    {
+        base.bindingData();
+        Connect(more, 1);
+        Connect(fewer, -1);
+    }
+
+    protected override void initUI()
+    {
+        var (whole, rest) = StoreFilling.Of(Item) is { PerItem: > 0 } filling ? Math.DivRem(filling.Room, filling.PerItem) : default;
+        m_AddMaxNum = (int)Math.Clamp(whole + Math.Sign(rest), 1, m_ItemNum);
+        Select(whole);
+    }
+
+    private void Connect(UIButton button, int step)
+    {
+        button.Clicked += () => Select(m_CurAddNum + (long)step);
+        button.onPress += (isHeld, _) =>
+        {
+            if (isHeld) Select(m_CurAddNum + (long)step);
+        };
+    }
+
+    private void Select(long count)
+    {
+        m_CurAddNum = (int)Math.Clamp(count, 1, m_AddMaxNum);
+        number.Value = $"{m_CurAddNum}";
+        GreyOut(more, m_CurAddNum == m_AddMaxNum);
+        GreyOut(fewer, m_CurAddNum == 1);
+        ShowStore(withGain: true);
+    }
+
+    private static void GreyOut(UIButton button, bool isGrey)
+    {
+        foreach (var image in button.SceneObject.GetAllBelow<Image>()) image.Material = isGrey ? Material.Grey : Material.Normal;
+    }
+
+    public record struct Param(int itemId);
+}

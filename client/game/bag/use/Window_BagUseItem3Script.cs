@@ -1,0 +1,12 @@
+namespace Tessaroon.Client;
+
+/// <summary>Uses one clock, which brings some hours of the best farm or mine at once.</summary>
+[Window(WindowType.Window_BagUseItem3)]
+public sealed class Window_BagUseItem3Script : StoreItemWindow<Window_BagUseItem3Script.Param>
+{
+    protected override int ItemId => Asked.itemId;
+
+    protected override void initUI() => ShowStore(withGain: false);
+
+    public record struct Param(int itemId);
+}

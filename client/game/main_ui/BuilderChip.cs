@@ -1,0 +1,43 @@
+namespace Tessaroon.Client;
+
+/// <summary>Counts a builder's work down on the server's clock, or says that he is free. One who is not hired does not show.</summary>
+public sealed class BuilderChip : Component
+{
+    private const int Absent = -1, Free = 0;
+
+    public eBuildQueueType Builder;
+    public GameButton Chip = null!;
+    public Text Countdown = null!;
+    public SceneObject FreeSign = null!;
+
+    private int? shown;
+
+    private int SecondsLeft => BuildQueueModel.Instance.GetQueue(Builder) switch
+    {
+        { IsActive: false } => Absent,
+        { IsBusy: true } queue => queue.endTime - PlayerInfoModel.Instance.CurrentTimestamp,
+        _ => Free,
+    };
+
+    protected override void OnAwake() => Chip.Clicked += Explain;
+
+    protected override void OnEnable() => OnLateFrame();
+
+    protected override void OnLateFrame()
+    {
+        var left = SecondsLeft;
+        if (left == shown) return;
+        shown = left;
+        Chip.SceneObject.Active = left != Absent;
+        FreeSign.Active = left == Free;
+        Countdown.Value = left > 0 ? TimeText(left) : "";
+    }
+
+    private static string TimeText(int seconds) => TimeHelper.ToTimeText4(seconds).TrimEnd();
+
+    private void Explain() => MainTips.Explain(
+        Chip.Transform,
+        CommonUtil.TextOf("main_builder"),
+        SecondsLeft is > 0 and var left ? CommonUtil.TextOf("main_builder_busy", TimeText(left)) : CommonUtil.TextOf("main_builder_idle"),
+        CommonUtil.TextOf("main_builder_help"));
+}

@@ -1,0 +1,64 @@
+namespace Tessaroon.Client;
+
+/// <summary>The player's portrait, and under it level and name on the bar of experience.</summary>
+public sealed class PlayerPlate : Component
+{
+    private const int Experience = 101;
+    private const float FillSeconds = 0.45f;
+
+    public Image Ground = null!;
+    public Image Face = null!;
+    public Text Level = null!;
+    public Text PlayerName = null!;
+    public Slider Bar = null!;
+
+    /// <summary>Plays at a new level.</summary>
+    public UTweener Cheer = null!;
+
+    private Tween? filling;
+    private int level;
+
+    private static PlayerModel Player => PlayerModel.Instance;
+    private static float Progress => Player.MaxExp > 0 ? Math.Min((float)Player.Exp / Player.MaxExp, 1) : 0;
+
+    protected override void OnAwake()
+    {
+        Get<GameButton>()!.Clicked += Explain;
+        NotificationManager.Instance.Add(ApplicationCMD.SCHumanUpdate, Follow);
+    }
+
+    protected override void OnEnable()
+    {
+        ShowPlayer();
+        Bar.Value = Progress;
+    }
+
+    private void Follow()
+    {
+        if (!SceneObject.ActiveInHierarchy) return;
+        if (Player.Level > level)
+        {
+            Bar.Value = 0;
+            Cheer.Play();
+        }
+
+        ShowPlayer();
+        filling = Tweens.Value(this, Bar.Value, Progress, FillSeconds, share => Bar.Value = share).Unscaled();
+    }
+
+    private void ShowPlayer()
+    {
+        filling?.Kill();
+        level = Player.Level;
+        Level.Value = $"{level}";
+        PlayerName.Value = Markup.Escape(Player.Name ?? "");
+        Ground.Sprite = PlayerAvatarModel.Instance.HeadBgSprite() ?? Ground.Sprite;
+        PlayerAvatarModel.Instance.HeadSprite(Face);
+    }
+
+    private void Explain() => MainTips.Explain(
+        Transform,
+        CommonUtil.TextOf("main_level", Player.Level),
+        CommonUtil.TextOf("main_experience", AmountText.Whole(Player.Exp), AmountText.Whole(Player.MaxExp)),
+        MainTips.HelpOn(Experience));
+}

@@ -1,0 +1,36 @@
+namespace Tessaroon.Client;
+
+/// <summary>Takes a part of the main interface off the screen while a building is being moved.</summary>
+public sealed class StepsAside : Component
+{
+    private const float Seconds = 0.25f;
+
+    /// <summary>From its place to where it waits, y upwards.</summary>
+    public Vector2 Way;
+
+    private CanvasGroup group = null!;
+    private Vector2 home;
+
+    protected override void OnAwake()
+    {
+        (group, home) = (Get<CanvasGroup>()!, Transform.AnchoredPosition);
+        NotificationManager.Instance.Add(ApplicationCMD.Relocate_MainUITween, OnRelocation);
+    }
+
+    // A move that was cut short, by a lost connection for one, never says that it is over.
+    protected override void OnEnable()
+    {
+        Tweens.Kill(this);
+        group.Touchable = true;
+        Place(1);
+    }
+
+    private void OnRelocation(object? isOver)
+    {
+        Tweens.Kill(this);
+        group.Touchable = isOver is true;
+        Tweens.Value(this, group.Alpha, group.Touchable ? 1 : 0, Seconds, Place).Unscaled();
+    }
+
+    private void Place(float presence) => (group.Alpha, Transform.AnchoredPosition) = (presence, home + Way * (1 - presence));
+}
