@@ -20,7 +20,8 @@ internal sealed record ClientSettings(AppVo[] Apps, LobbyServer[] Lobbies, Asset
             [.. root.Elements("assets").Elements().Select(Asset)]);
     }
 
-    private static AppVo App(XElement entry) => new(entry.Required("id"), entry.Required("packageName"), [.. entry.Elements().Select(Version)]);
+    private static AppVo App(XElement entry) =>
+        new(entry.Required("id"), entry.Required("packageName"), [.. entry.Elements().Select(Version)]);
 
     private static VersionVo Version(XElement entry) => new(
         entry.Required("vesionId"), entry.Required("forceUpdate"), entry.Required("updateUrl"), entry.Required("server"),

@@ -7,7 +7,7 @@ namespace Tessaroon.Client;
 /// <summary>The two lists of an update, by file name: what the server offers, and what has been fetched and found good.</summary>
 internal static class FileLists
 {
-    /// <exception cref="InvalidDataException">It is no list. An empty answer is none: taken for one, it would delete every download.</exception>
+    /// <exception cref="InvalidDataException">It is no list. Nor is an empty answer, which would delete every download.</exception>
     public static OrderedDictionary<string, Entry> ParseRemote(string text)
     {
         var list = UpdateFiles.ParseXml(text).Elements().FirstOrDefault() ?? throw new InvalidDataException("The file list is missing");

@@ -24,7 +24,8 @@ public static partial class GameUpdateManager
         DataCollectionManager.Record(FlowStep.SettingsAsked, $"times{times}{(times > 1 ? csFailReason : "")}");
         SDKManager.Instance.LeaveRoad();
         SettingsCall?.Abort();
-        SettingsCall = Http.Send(AppEngine.Instance, StartRequests.ToContent(GlobalConstants.GetUpdateUrl()), call => UpdateCallBack(call, times));
+        var request = StartRequests.ToContent(GlobalConstants.GetUpdateUrl());
+        SettingsCall = Http.Send(AppEngine.Instance, request, call => UpdateCallBack(call, times));
     }
 
     /// <exception cref="InvalidDataException">The text is no settings file.</exception>

@@ -15,7 +15,8 @@ public sealed class CrashReports : Singleton<CrashReports>, ISessionState, IDisp
         Dispose();
 
         // The handler may run on any thread, so it takes along what belongs to the main one.
-        var (file, heading) = (Path.Combine(Host.Current.DataFolder, FileName), $"{GlobalConstants.ClientVersion} on {Device.OperatingSystem}");
+        var file = Path.Combine(Host.Current.DataFolder, FileName);
+        var heading = $"{GlobalConstants.ClientVersion} on {Device.OperatingSystem}";
         report = (_, crash) => File.WriteAllText(file, $"{DateTime.UtcNow:u} {heading}, player {UserId}\n{crash.ExceptionObject}\n");
         AppDomain.CurrentDomain.UnhandledException += report;
         if (debugMode) EngineLog.Info($"A crash is reported in {file}");

@@ -2,7 +2,7 @@ namespace Tessaroon.Client;
 
 public sealed partial class CustomQualitySetting
 {
-    /// <summary>The hardware and its grade. Processor and graphics figures come from a phone's system; a desktop is graded without them.</summary>
+    /// <summary>The hardware and its grade. Only a phone is graded by its figures.</summary>
     public sealed class DeviceInfo
     {
         public const int mMemoryQuality_Levelone = 1124, mMemoryQuality_Leveltwo = 1600;
@@ -29,8 +29,10 @@ public sealed partial class CustomQualitySetting
         public long GetAvailMemory() => AppManager.AvailableMemSize;
 
         public QualityLv GetAndoridCpuQuality() => Grade(Megahertz >= mCpuQuality_Levelone, Megahertz > mCpuQuality_Leveltwo);
-        public QualityLv GetAndoridGpuQuality() => Grade(GraphicsMegabytes >= mGpuQuality_Levelone, GraphicsMegabytes >= mGpuQuality_Leveltwo);
-        public QualityLv GetAndoridMemoryQuality() => Grade(MemoryMegabytes > mMemoryQuality_Levelone, MemoryMegabytes > mMemoryQuality_Leveltwo);
+        public QualityLv GetAndoridGpuQuality() =>
+            Grade(GraphicsMegabytes >= mGpuQuality_Levelone, GraphicsMegabytes >= mGpuQuality_Leveltwo);
+        public QualityLv GetAndoridMemoryQuality() =>
+            Grade(MemoryMegabytes > mMemoryQuality_Levelone, MemoryMegabytes > mMemoryQuality_Leveltwo);
 
         private static QualityLv Grade(bool medium, bool high) => high ? QualityLv.High : medium ? QualityLv.Medium : QualityLv.Low;
 

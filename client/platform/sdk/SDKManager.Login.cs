@@ -49,7 +49,8 @@ public sealed partial class SDKManager
     public void SDKLoginAuto() => Begin(FlowStep.TokenLogin).SDKTokenLogin();
     public void SDKLoginGuest() => Begin(FlowStep.GuestLogin).SDKLoginGuest();
     public void SDKLoginAccount(string emailStr, string code) => Begin(FlowStep.EmailLogin).SDKLogin(emailStr, code);
-    public void SDKMinorAccountLogin(string emailStr, string password) => Begin(FlowStep.MinorLogin).SDKMinorAccountLogin(emailStr, password);
+    public void SDKMinorAccountLogin(string emailStr, string password) =>
+        Begin(FlowStep.MinorLogin).SDKMinorAccountLogin(emailStr, password);
     public void SDKSendVerifyCode(string email, int type) => Begin(FlowStep.CodeAsked, $"type{type}").SDKSendVerifyCode(email, type);
     public void SDKEmailRegistry(string email, string code) => Begin(FlowStep.Registration).SDKEmailRegistry(email, code);
     public void SDKBindEmail(string email, string code) => Begin(FlowStep.Binding).SDKBindEmail(email, code);

@@ -66,8 +66,8 @@ public sealed partial class SDKManager
         var campaign = WorldMapModel.Instance;
         var season = campaign.IsCompleteS4 ? 4 : campaign.IsCompleteS3 ? 3 : campaign.IsCompleteS2 ? 2 : campaign.IsCompleteS1 ? 1 : 0;
         var alliance = AllianceModel.Instance.MyAllianceInfo?.Name ?? "";
-        Native.SDKSubmitRoleInfo(
-            new(paramInt, Role, Player.Gem, alliance, season, Player.fiveStarNum) { Pay = (payAmount, payCurrency, payGoodsName, payTransId) });
+        var pay = (payAmount, payCurrency, payGoodsName, payTransId);
+        Native.SDKSubmitRoleInfo(new(paramInt, Role, Player.Gem, alliance, season, Player.fiveStarNum) { Pay = pay });
     }
 
     public void SendEvent(string key, int sn, string type, string des) => SendDefinedEvent(key, $"{sn}", type, des);

@@ -20,7 +20,11 @@ public abstract class CertificateVerifier
 
     /// <summary>It can only be stricter than the system, whose verdict on the host that really answered comes first.</summary>
     public RemoteCertificateValidationCallback For(string address) => (sender, _, chain, errors) =>
-        errors == SslPolicyErrors.None && chain is not null && IsValid(
-            new UriBuilder(address) { Host = ((SslStream)sender).TargetHostName is { Length: > 0 } host ? host : new Uri(address).Host }.Uri,
-            [.. chain.ChainElements.Select(link => link.Certificate)]);
+    {
+        // After a redirection the line leads to another host than the address names.
+        var target = new UriBuilder(address);
+        if (sender is SslStream { TargetHostName: { Length: > 0 } host }) target.Host = host;
+        return errors == SslPolicyErrors.None && chain is not null
+            && IsValid(target.Uri, [.. chain.ChainElements.Select(link => link.Certificate)]);
+    };
 }

@@ -22,7 +22,8 @@ public sealed class DownloadManager : Singleton<DownloadManager>, IDisposable
     /// <summary>The bytes that the running download has received.</summary>
     public long GetCurrentDownloadSize() => downLoader.DownloadedSize;
 
-    public float GetDownloadProgress(IEnumerable<string> fileList) => fileList.Select(downLoader.GetProgress).FirstOrDefault(share => share > 0);
+    public float GetDownloadProgress(IEnumerable<string> fileList) =>
+        fileList.Select(downLoader.GetProgress).FirstOrDefault(share => share > 0);
 
     public void Dispose() => downLoader.Close();
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tessaroon.Client;
 
-/// <summary>Serves the shell with the download queue. All content comes with the game or its updates, so none is fetched on demand.</summary>
+/// <summary>Serves the shell with the download queue. The game has no content that is fetched on demand.</summary>
 internal sealed class Downloads : IDownloads
 {
     public event Action? OnClientStartDownLoad { add { } remove { } }

@@ -118,7 +118,8 @@ public sealed partial class StartWindow : UIWindow
     /// <summary>While bundles arrive, the whole bar is theirs.</summary>
     private bool CheckHotUpdate()
     {
-        if (State != InitializeState.StartUpdateRes || ResourcesUpdateManager.Instance is not { DownloadSumSize: > 0 } bundles) return false;
+        if (State != InitializeState.StartUpdateRes || ResourcesUpdateManager.Instance is not { DownloadSumSize: > 0 } bundles)
+            return false;
         (Slider_Loading.Value, stateText.Value) = (bundles.DownloadSizeProgress, DownloadText(bundles));
         return true;
     }

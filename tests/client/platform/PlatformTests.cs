@@ -75,7 +75,8 @@ public sealed class PlatformTests : ClientTest, INativeActivity
     {
         var phone = new CustomQualitySetting.DeviceInfo
         {
-            isAndroidPlatform = true, Megahertz = megahertz, GraphicsMegabytes = graphics, MemoryMegabytes = memory, ProcessorType = processor,
+            isAndroidPlatform = true, Megahertz = megahertz, GraphicsMegabytes = graphics, MemoryMegabytes = memory,
+            ProcessorType = processor,
         };
         phone.Init();
         Assert.Equal(level, phone.Quality);

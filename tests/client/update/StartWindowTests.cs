@@ -8,7 +8,7 @@ public sealed class StartWindowTests
     [InlineData(InitializeState.SDKInitSucceed, 60, 0.65f)]
     [InlineData(InitializeState.UpdateComplete, 0.8f, 0.8f)]
     [InlineData(InitializeState.LobbyLoginSucceed, 1, 1)]
-    public void The_bar_runs_to_the_last_step_and_creeps_through_this_one_at_any_frame_rate(InitializeState state, float seconds, float share)
+    public void The_bar_runs_to_the_last_step_and_then_creeps_at_any_frame_rate(InitializeState state, float seconds, float share)
     {
         foreach (var framesPerSecond in new[] { 5, 60, 240 })
         {

@@ -40,7 +40,9 @@ public sealed class AccountTests : StartTest
         Put(AccountFile, """{"Tokens":["precious"""u8.ToArray());
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
         Shell.Start();
-        AwaitButtons();
+        Until(() => WindowManager.IsOpen(WindowType.WINDOW_LOGINNFT));
+        WindowManager.HideWindow(WindowType.WINDOW_LOGINNFT);
+        Host.StepSeconds(0.5f);
         EnterAsGuest();
         AwaitLobby();
 
@@ -60,7 +62,8 @@ public sealed class AccountTests : StartTest
         {
             var checks = Web.Count(Lobby);
             Debug("Another account");
-            Hand.Tap(Stage.FindAll<PlatformSheet>().Single().SceneObject.GetAllBelow<Text>().Single(text => text.Value == caption).SceneObject);
+            var sheet = Assert.Single(Stage.FindAll<PlatformSheet>()).SceneObject;
+            Hand.Tap(sheet.GetAllBelow<Text>().Single(text => text.Value == caption).SceneObject);
             Until(() => Web.Count(Lobby) > checks);
             return AwaitLobby();
         }

@@ -76,8 +76,8 @@ public sealed class NoticeTests : StartTest
     private void Announce(int fromSeconds, int toSeconds)
     {
         var now = TimeHelper.GetCurrentUTC();
-        Put(NoticeFile, JsonSerializer.SerializeToUtf8Bytes(
-            new { createTime = now + fromSeconds * 1000L, invalidTimer = $"{now + toSeconds * 1000L}", noticeContent = "Sweeping", noticeUrl = "" }));
+        var (createTime, invalidTimer) = (now + fromSeconds * 1000L, $"{now + toSeconds * 1000L}");
+        Put(NoticeFile, JsonSerializer.SerializeToUtf8Bytes(new { createTime, invalidTimer, noticeContent = "Sweeping", noticeUrl = "" }));
     }
 
     private void StartIntoNotice()

@@ -99,7 +99,8 @@ public sealed class StartRoadTests : StartTest
         var player = PlayerModel.Instance;
         string[] secrets = ["SECRET", player.token!, player.lobbyToken!];
         Host.Step();
-        using var log = new StreamReader(File.Open(Path.Combine(Host.DataFolder, OutLog.FileName), FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        var file = Path.Combine(Host.DataFolder, OutLog.FileName);
+        using var log = new StreamReader(File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
         var lines = log.ReadToEnd();
         Assert.Contains("step_13", lines);
         Assert.All(secrets, secret => Assert.DoesNotContain(secret, lines));
@@ -108,7 +109,8 @@ public sealed class StartRoadTests : StartTest
     [Fact]
     public void The_lobby_may_write_numbers_as_texts_and_name_backups()
     {
-        Web.Replace(Lobby, "\"ok\":1", """ "ok":"1","backupHosts":[{"outHost":"first","port":"7"},{"outHost":"x","port":8}],"chatBackupHosts":[]""");
+        const string backups = """ "backupHosts":[{"outHost":"first","port":"7"},{"outHost":"x","port":8}],"chatBackupHosts":[]""";
+        Web.Replace(Lobby, "\"ok\":1", $"\"ok\":\"1\",{backups}");
         Shell.Start();
         AwaitLobby();
         Assert.Equal(("first", 7, LocalServer.Host), (GlobalConstants.backupIp, GlobalConstants.backupPort, GlobalConstants.backupChatIp));

@@ -111,7 +111,8 @@ public sealed class UpdateTests : StartTest
         Shell.Start();
         Host.Step();
 
-        Assert.Equal((tables, tables, tables == 7), (GlobalConstants.ExcelDataVersion, Stored.ExcelDataVersion, File.Exists(Downloaded(Bundle))));
+        Assert.Equal((tables, tables), (GlobalConstants.ExcelDataVersion, Stored.ExcelDataVersion));
+        Assert.Equal(tables == 7, File.Exists(Downloaded(Bundle)));
         Assert.All(TakeErrors(), error => Assert.Contains(GameUpdateManager.GameVersionTxt, error));
     }
 

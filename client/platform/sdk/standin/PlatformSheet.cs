@@ -27,7 +27,8 @@ public sealed class PlatformSheet : Component
     {
         scene.Boot();
         WindowScenes.ShowBackdrop();
-        Show("platform_account", (CommonUtil.TextOf("platform_account_guest", 1), Nothing), (CommonUtil.TextOf("platform_account_new"), Nothing));
+        var (guest, another) = (CommonUtil.TextOf("platform_account_guest", 1), CommonUtil.TextOf("platform_account_new"));
+        Show("platform_account", (guest, Nothing), (another, Nothing));
 
         static void Nothing() { }
     }

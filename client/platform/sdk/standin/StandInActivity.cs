@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tessaroon.Client;
 
-/// <summary>Takes the place of the native SDK, which a desktop does not have. Nothing outside this folder can tell the difference.</summary>
+/// <summary>Takes the place of the native SDK, which a desktop does not have. The game cannot tell the difference.</summary>
 internal sealed partial class StandInActivity : Singleton<StandInActivity>, INativeActivity
 {
     private const int Unauthorised = 401, Broken = 500, NoRecord = 1005, Guests = 4;
