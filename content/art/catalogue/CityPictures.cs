@@ -29,4 +29,11 @@ internal static class CityPictures
         Icons.Artifact.Drawing with { Name = "Ui_building_btn_artifact_collect" },
         Icons.Map.Drawing with { Name = "Ui_building_btn_send_86" },
     ];
+
+    /// <summary>The second is that of a converted building.</summary>
+    public static IEnumerable<Drawing> LevelPlates =>
+    [
+        Icons.LevelBadge.Drawing with { Name = "Ui_building_level_sign_bg" },
+        new Icon(pen => pen.Body(Shapes.Star(50, 50, 47, 39, 8, 8), Palette.Violet, depth: 8), "Ui_building_level_sign_bg_2").Drawing,
+    ];
 }

@@ -27,10 +27,25 @@ public static class Buildings
         ["inn"] = HouseArt.Inn,
     };
 
-    /// <summary>"building_food_store_1" to "building_food_store_3", and so for each.</summary>
+    /// <summary>"building_food_store_1" to "building_food_store_3", and so for each; then the building sites.</summary>
+    public static IEnumerable<(string Name, Action<Site> Draw)> Pictures =>
+    [
+        .. from building in All
+           from level in Enumerable.Range(1, 3)
+           select ($"building_{building.Key.Replace(' ', '_')}_{level}", (Action<Site>)(site => building.Value(site, level))),
+        ("building_upgrade_common", PlotArt.UnderConstruction),
+        ("building_upgrade_castle", ScaffoldArt.Hall),
+        ("building_upgrade_watchtower_001", ScaffoldArt.Tower),
+    ];
+
+    /// <summary>Without their smoke, which the city adds.</summary>
     public static IEnumerable<Drawing> Drawings() =>
-        from building in All
-        from level in Enumerable.Range(1, 3)
-        select CityPiece.Drawing(site => building.Value(site, level), name: $"building_{building.Key.Replace(' ', '_')}_{level}")
-            with { Density = CityPiece.CityDensity };
+        Each((piece, canvas) => (piece with { Plumes = [] }).Draw(canvas), CityPiece.CityDensity);
+
+    public static IEnumerable<Drawing> Halos() => Each((piece, canvas) => piece.DrawHalo(canvas), density: 1);
+
+    private static IEnumerable<Drawing> Each(Action<CityPiece, SKCanvas> paint, float density) =>
+        from picture in Pictures
+        select Drawing.Around(CityPiece.Frame, pen => paint(CityPiece.Of(picture.Draw), pen.Canvas), picture.Name)
+            with { Density = density };
 }

@@ -1,31 +1,162 @@
 namespace Tessaroon.Client;
 
-/// <summary>A building on its plot.</summary>
-public sealed class HomeBuilding : HomeScreenElement
+/// <summary>A building on its plot. It looks at its record every few frames, so no model needs to know it.</summary>
+public sealed partial class HomeBuilding : HomeScreenElement
 {
+    internal const int BalloonFrames = 10, TimerFrames = 15;
+
+    private const float Brightness = 1.4f;
+
+    [Child("Icon")] private readonly BuildingPicture buildingImage = null!;
+    [Child("Icon/BusyIcon")] private readonly BuildingPicture busyImage = null!;
+    [Child("Icon/Halo")] private readonly Image halo = null!;
+    [Child("Icon/Life")] private readonly SceneObject lifeRoot = null!;
+
+    private BuildingLife life = null!;
+    private Action<HomeBuilding>? clickCallback, longPressCallback;
+    private bool isFlicker, isBright, showsBusy;
+
     public Transform mTransform => Transform;
     public HomeGrid? homeGrid { get; private set; }
+
+    /// <summary>Null before the building has a plot and after it is disposed.</summary>
     public HomeBuildingData? buildingData { get; private set; }
-    public BuildingEffectMgr buildingEffectMgr => field ??= new(Transform, Transform);
 
-    public static HomeBuilding? Create() => new SceneObject("HomeBuilding").Add<HomeBuilding>();
+    public HomeBuildingCheck BuildingCheck { get; private set; } = null!;
+    public BuildingBalloonMgr balloonMgr { get; private set; } = null!;
+    public BuildingTimeMgr timeMgr { get; private set; } = null!;
+    public BuildingEffectMgr buildingEffectMgr { get; private set; } = null!;
 
-    public static void OpenWindowAppointTrainNFT(HomeBuildingData record, OpenHeroInfoType type) { }
+    protected override bool IsCheckClickPerson => true;
+
+    public static HomeBuilding? Create() =>
+        AssetManager.Instance.LoadOneAssetItem<SceneObject>(GameUINames.HomeBuilding, AssetType.GameUI)?.Copy(null).Add<HomeBuilding>();
 
     public void SetData(HomeGrid plot, HomeBuildingData record, Action<HomeBuilding> onClick, Action<HomeBuilding> onLongPress)
     {
-        (homeGrid, buildingData) = (plot, record);
-        Transform.SetParent(plot.mTransform);
-        Transform.LocalPosition = default;
+        (homeGrid, clickCallback, longPressCallback) = (plot, onClick, onLongPress);
+        buildingData = balloonMgr.buildingData = timeMgr.buildingData = record;
+        if (Transform.Parent != plot.mTransform) Transform.SetParent(plot.mTransform);
+        (Transform.Scale, Transform.Rotation, Transform.LocalPosition) = (Vector2.One, 0, default);
+        SceneObject.Name = $"{record.buildingId}";
+        ShowInfo();
+        if (SceneObject.ActiveInHierarchy) CheckBuildingTimeAndEffect();
     }
 
-    public void SetBright(bool isBright) { }
+    public void ShowInfo()
+    {
+        if (buildingData is not { } record) return;
 
-    public void SetFlicker() { }
+        // One that the tables don't know still takes its plot, and the player sees that it does.
+        buildingImage.Show(record.icon.Length > 0 ? record.icon : HomeBuildingCheck.CommonSite);
+        homeGrid?.SetActive(false);
+        BuildingCheck.ShowInfo(record);
+        life.Show(record, buildingImage.Shape);
+        showsBusy = record.IsBusy;
+        ShowHalo();
+    }
 
-    public void HarvestRes(int value) { }
+    /// <summary>Marks the building as the chosen one. Switching that off also ends a flicker.</summary>
+    public void SetBright(bool bright)
+    {
+        (isBright, isFlicker) = (bright, false);
+        Light(bright ? Material.Bright(Brightness) : Material.Normal);
+        ShowHalo();
+    }
+
+    /// <summary>Marks it as a place to which another can move.</summary>
+    public void SetFlicker()
+    {
+        SetBright(false);
+        isFlicker = true;
+    }
+
+    public void HarvestRes(int value) => balloonMgr.SetHarvestAnimation(value);
 
     public void HideScreen() => buildingEffectMgr.RemoveBuildingEffect();
 
-    public void Dispose() => SceneObject.Destroy();
+    public void ClickBuilding(SceneObject obj) => clickCallback?.Invoke(this);
+
+    public void LongPressBuilding(SceneObject obj) => longPressCallback?.Invoke(this);
+
+    public void Dispose()
+    {
+        buildingData = null;
+        balloonMgr.Dispose();
+        timeMgr.Dispose();
+        buildingEffectMgr.Dispose();
+        BuildingCheck.Dispose();
+        SceneObject.Active = false;
+        SceneObject.Destroy();
+    }
+
+    protected override void OnAwake()
+    {
+        SceneObject.Bind(this);
+        (balloonMgr, timeMgr, buildingEffectMgr) = (new(Transform), new(Transform), new(Transform, buildingImage.Transform));
+        (BuildingCheck, life) = (new(SceneObject, buildingImage), new(lifeRoot));
+        (OnClick, OnLongPress, operateObj) = (ClickBuilding, LongPressBuilding, buildingImage.SceneObject);
+        _appointmentElement.OnClickNotOnUp = OnAppointmentClick;
+        base.OnAwake();
+    }
+
+    protected override void OnEnable()
+    {
+        CheckBuildingTimeAndEffect();
+        CheckBuildingBalloon();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (isFlicker) Light(Material.Bright(1 + (MathF.Exp(MathF.Sin(Time.Now * 1.5f * MathF.PI)) - 1 / MathF.E) * 0.2f));
+        if (Time.FrameCount % BalloonFrames == 0) CheckBuildingBalloon();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (buildingData is not { } record) return;
+        if (record.IsBusy != showsBusy) ShowInfo();
+        BuildingCheck.CheckMarkShow(record);
+        if (Time.FrameCount % TimerFrames == 0) CheckBuildingTimeAndEffect();
+    }
+
+    private void Light(Material material) => buildingImage.Material = busyImage.Material = material;
+
+    private void ShowHalo()
+    {
+        halo.Sprite = isBright ? AssetManager.Instance.LoadSpriteItem("buildinghalo", (showsBusy ? busyImage : buildingImage).Shown) : null;
+        halo.SceneObject.Active = halo.Sprite is not null;
+    }
+
+    private void CheckBuildingTimeAndEffect()
+    {
+        if (buildingData is not { buildingId: var id } record) return;
+        var isBuilding = timeMgr.CheckBuilding();
+        buildingEffectMgr.CheckBuilding(isBuilding);
+        if (isBuilding) return;
+        switch (record.buildingType)
+        {
+            case eBuildingType.TrainingCamp: timeMgr.CheckTraining(id); break;
+            case eBuildingType.Forge or eBuildingType.HunterLodge: timeMgr.CheckForge(id); break;
+            case eBuildingType.ArtifactFurnace: timeMgr.CheckArtifactFurnace(id); break;
+            case eBuildingType.BattleResearchLab: timeMgr.CheckBattleResearchLab(id); break;
+        }
+    }
+
+    private void CheckBuildingBalloon()
+    {
+        if (buildingData is not { buildingId: var id } record) return;
+        switch (record.buildingType)
+        {
+            case var _ when record.IsResBuilding: balloonMgr.CheckHarvest(); break;
+            case eBuildingType.TrainingCamp: balloonMgr.CheckTrain(id); break;
+            case eBuildingType.Forge or eBuildingType.HunterLodge: balloonMgr.CheckForge(id); break;
+            case eBuildingType.Watchtower: balloonMgr.CheckWatchtower(); break;
+            case eBuildingType.ArtifactFurnace: balloonMgr.CheckArtifactFurnace(id); break;
+            case eBuildingType.College: balloonMgr.CheckMagic(); break;
+        }
+
+        CheckHeroAppointment(record);
+    }
 }

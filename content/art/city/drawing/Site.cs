@@ -23,6 +23,9 @@ public sealed class Site : IDisposable
     /// <summary>Light and smoke: no outline.</summary>
     public Pen Air { get; }
 
+    /// <summary>Kept apart from the picture, because the city lets them move.</summary>
+    public List<Plume> Plumes { get; } = [];
+
     /// <summary>The low sun's shadow of something convex, given by its outline on the ground.</summary>
     public void Shadow(IEnumerable<SKPoint> foot, float top, float from = 0)
     {
@@ -34,7 +37,7 @@ public sealed class Site : IDisposable
     public CityPiece Complete()
     {
         var pictures = layers.Select(layer => layer.EndRecording()).ToArray();
-        return new(pictures[0], pictures[1], pictures[2], pictures[3]);
+        return new(pictures[0], pictures[1], pictures[2], pictures[3], Plumes);
     }
 
     public void Dispose()

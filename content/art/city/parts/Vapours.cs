@@ -3,21 +3,24 @@ namespace Tessaroon.Art;
 /// <summary>Smoke and fog, which float above the outlines.</summary>
 public static class Vapours
 {
-    /// <summary>A plume of puffs that grow and thin out on their way up.</summary>
-    public static void Smoke(this Site site, SKPoint from, float size = 1, SKColor? colour = null)
+    public static void Smoke(this Site site, SKPoint from, float size = 1, SKColor? colour = null) =>
+        site.Plumes.Add(new(from, size, colour));
+
+    /// <summary>Puffs that grow and thin out on their way up.</summary>
+    public static void Paint(Pen pen, Plume plume)
     {
-        var puff = colour ?? Palette.WarmWhite;
+        var (from, size, puff) = (plume.From, plume.Size, plume.Colour ?? Palette.WarmWhite);
         (float X, float Y, float R)[] puffs = [(25, -62, 15), (13, -47, 15), (15, -31, 12.5f), (4, -20, 10.5f), (3, -8, 7.5f)];
         SKPath Ball((float X, float Y, float R) p, float k, float shift) =>
             Shapes.Oval(from.X + (p.X - p.R * shift) * size, from.Y + (p.Y - p.R * shift) * size, p.R * k * size);
-        site.Air.Faded(225, () =>
+        pen.Faded(225, () =>
         {
             foreach (var p in puffs)
-                site.Air.Fill(Ball(p, 1, 0), Palette.Shade(puff, 0.3f));
+                pen.Fill(Ball(p, 1, 0), Palette.Shade(puff, 0.3f));
             foreach (var p in puffs)
-                site.Air.Fill(Ball(p, 0.82f, 0.14f), puff);
+                pen.Fill(Ball(p, 0.82f, 0.14f), puff);
             foreach (var p in puffs)
-                site.Air.Fill(Ball(p, 0.5f, 0.34f), Palette.Light(puff, 0.6f));
+                pen.Fill(Ball(p, 0.5f, 0.34f), Palette.Light(puff, 0.6f));
         });
     }
 

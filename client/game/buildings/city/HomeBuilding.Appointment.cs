@@ -1,0 +1,45 @@
+namespace Tessaroon.Client;
+
+public sealed partial class HomeBuilding
+{
+    private const int AppointmentStep = 100604;
+
+    [Child("Icon/Appointment")] private readonly HomeScreenElement _appointmentElement = null!;
+    [Child("Icon/Appointment/NoAppointmentImage")] private readonly SceneObject _noAppointment = null!;
+    [Child("Icon/Appointment/Image")] private readonly SceneObject _hasAppointment = null!;
+    [Child("Icon/Appointment/Image/HasAppointmentImage")] private readonly Image _heroAppointmentImage = null!;
+    [Child("Icon/Appointment/RedDotItem")] private readonly RedDot _appointmentRedDot = null!;
+
+    private long _setHeroId = -1;
+
+    /// <summary>The place for the window in which a hero is put in charge, which a patch may bring.</summary>
+    public static void OpenWindowAppointTrainNFT(HomeBuildingData record, OpenHeroInfoType type) =>
+        Log.Error($"There is no window to put a hero in charge of building {record.buildingId} ({type})");
+
+    public void OnAppointmentClick(SceneObject obj)
+    {
+        if (buildingData is { } record && PostOf(record) is { } post) OpenWindowAppointTrainNFT(record, post);
+    }
+
+    private static OpenHeroInfoType? PostOf(HomeBuildingData record) => record.buildingType switch
+    {
+        eBuildingType.Farm or eBuildingType.AdvancedFarm => OpenHeroInfoType.FromAppointFarm,
+        eBuildingType.TrainingCamp => OpenHeroInfoType.FromAppointTrain,
+        eBuildingType.Mine or eBuildingType.AdvancedMine => OpenHeroInfoType.FromAppointMine,
+        _ => null,
+    };
+
+    /// <summary>A player without heroes has nobody to put in charge, and sees no mark.</summary>
+    private void CheckHeroAppointment(HomeBuildingData record)
+    {
+        var isShown = HeroModel.Instance.Length > 0 && PostOf(record) is not null && record.State != eBuildingState.Construct
+            && GuideManager.Instance is { IsForceGuide: false } or { Id: AppointmentStep };
+        _appointmentElement.SceneObject.Active = isShown;
+        if (!isShown) return;
+        _appointmentRedDot.RefreshBuildingPoint(record);
+        (_noAppointment.Active, _hasAppointment.Active) = (record.heroId < 1, record.heroId >= 1);
+        if (record.heroId == _setHeroId || HeroModel.Instance.Find(record.heroId) is not { ConfContractHero: { } row } hero) return;
+        _heroAppointmentImage.SetSprite(IconType.HeroIcon, HeroData.GetHeroIcon(row, hero.ContractHero?.isMutation ?? false));
+        _setHeroId = record.heroId;
+    }
+}

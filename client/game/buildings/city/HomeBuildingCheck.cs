@@ -1,0 +1,89 @@
+namespace Tessaroon.Client;
+
+/// <summary>The marks on a building: its level, the arrow that invites an upgrade, a workshop's call, and the scaffolding.</summary>
+public sealed class HomeBuildingCheck
+{
+    internal const string CommonSite = "building_upgrade_common";
+
+    private readonly Image buildingImage;
+
+    [Child("Icon/Mark")] private readonly SceneObject markGo = null!;
+    [Child("Icon/Mark/FunctionText")] private readonly SceneObject functionMarkGo = null!;
+    [Child("Icon/Mark/FunctionText/Text")] private readonly Text functionText = null!;
+    [Child("Icon/Mark/LevelImage")] private readonly Image levelImage = null!;
+    [Child("Icon/Mark/LevelImage/LevelText")] private readonly Text levelText = null!;
+    [Child("Icon/Mark/LevelImage/UpgradeImage")] private readonly SceneObject upgradeMarkGo = null!;
+    [Child("Icon/BusyIcon")] private readonly BuildingPicture busyIconImage = null!;
+
+    private bool isCheckBusy;
+    private string functionDesc = "";
+
+    public HomeBuildingCheck(SceneObject buildingGo, Image buildingImage)
+    {
+        this.buildingImage = buildingImage;
+        buildingGo.Bind(this);
+        NotificationManager.Instance.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, LanguageChange, buildingGo);
+    }
+
+    public void ShowInfo(HomeBuildingData record)
+    {
+        SetMarkInfo(record);
+        SetMarkShow(record.IsBusy, record);
+        SetBusyState(record);
+    }
+
+    public void CheckMarkShow(HomeBuildingData record)
+    {
+        if (record.IsBusy != isCheckBusy) ShowInfo(record);
+        else if (Time.FrameCount % HomeBuilding.TimerFrames == 0) SetMarkShow(isCheckBusy, record);
+    }
+
+    public void SetMarkShow(bool isBusy, HomeBuildingData record)
+    {
+        markGo.Active = !isBusy;
+        if (isBusy) return;
+        upgradeMarkGo.Active = HomeModel.Instance.UpgradeObstacle(record) == Obstacle.None
+            && BuildQueueModel.Instance.IsIdle
+            && record.config is { } row && PlayerModel.Instance.GetTokForInt(row.upgradeResource) >= row.upgradeCost
+            && !BuildingTipModel.Instance.IsInUse(record.buildingId);
+        if (record.buildingType is eBuildingType.Forge or eBuildingType.TrainingCamp or eBuildingType.ArtifactFurnace)
+            functionMarkGo.Active = HomeModel.Instance.operateBuildingData != record && !GuideManager.Instance.IsForceGuide;
+    }
+
+    public void SetMarkInfo(HomeBuildingData record)
+    {
+        levelText.Value = record.config is null ? "?" : $"{record.level}";
+        var isConverted = record.confBuildingClass is { buildingRank: 2 };
+        levelImage.SetSprite(IconType.BuildingFunction, isConverted ? "Ui_building_level_sign_bg_2" : "Ui_building_level_sign_bg");
+        functionDesc = record.buildingType switch
+        {
+            eBuildingType.Forge or eBuildingType.HunterLodge => "building_Idle_craft",
+            eBuildingType.TrainingCamp => "building_Idle_train",
+            eBuildingType.College => "building_idle_learn",
+            eBuildingType.ArtifactFurnace => "building_Idle_artifact",
+            _ => "",
+        };
+        functionMarkGo.Active = functionDesc.Length > 0 && !GuideManager.Instance.IsForceGuide;
+        LanguageChange();
+    }
+
+    public void SetBusyState(HomeBuildingData record)
+    {
+        isCheckBusy = record.IsBusy;
+        (busyIconImage.SceneObject.Active, buildingImage.Enabled) = (isCheckBusy, !isCheckBusy);
+        if (!isCheckBusy) return;
+        busyIconImage.Show(record.buildingType switch
+        {
+            eBuildingType.Stronghold => "building_upgrade_castle",
+            eBuildingType.Watchtower => "building_upgrade_watchtower_001",
+            _ => CommonSite,
+        });
+    }
+
+    public void LanguageChange()
+    {
+        if (functionDesc.Length > 0) functionText.SetI18N(functionDesc);
+    }
+
+    public void Dispose() => NotificationManager.Instance.Remove(ApplicationCMD.SETTING_LANGUAGE_CHANGE, LanguageChange);
+}

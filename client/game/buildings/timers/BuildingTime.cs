@@ -1,0 +1,68 @@
+namespace Tessaroon.Client;
+
+/// <summary>A bar that counts down over a building, and keeps its size at any zoom.</summary>
+public sealed class BuildingTime
+{
+    private readonly SceneObject bar;
+
+    [Child("Fore")] private readonly Image progressImage = null!;
+    [Child("CoolTime")] private readonly Text timeText = null!;
+    [Child("BuildQueueInfo")] private readonly SceneObject buildQueueInfoGo = null!;
+    [Child("BuildQueueInfo/QueueText")] private readonly Text queueText = null!;
+
+    private BuildingTimeData? data;
+    private Transform? target;
+    private Vector2 offset;
+    private bool isBuildQueue;
+    private int shownSeconds;
+
+    public BuildingTime(SceneObject bar)
+    {
+        this.bar = bar;
+        bar.Bind(this);
+        RunTimer.Instance.AddLateUpdate(SetPosition, bar);
+    }
+
+    /// <param name="xOffset">From the target, in world units, like <paramref name="yOffset"/>.</param>
+    public void SetData(BuildingTimeData countdown, Transform followed, float xOffset, float yOffset)
+    {
+        (data, target, offset) = (countdown, followed, new(xOffset, yOffset));
+        SetTime();
+        SetPosition();
+    }
+
+    /// <summary>A builder's bar also says how many of the two are at work.</summary>
+    public void SetBuildQueue() => isBuildQueue = true;
+
+    public void SetTime()
+    {
+        if (data is null) return;
+        var now = PlayerInfoModel.Instance.CurrentTimestamp;
+        var remaining = data.endTime - now;
+        if (remaining <= 0)
+        {
+            EventHelper.Do(data.callBack);
+            return;
+        }
+
+        progressImage.FillAmount = (float)(now - data.startTime) / Math.Max(1, data.progressEndTime - data.startTime);
+        if (remaining == shownSeconds) return;
+        (shownSeconds, timeText.Value) = (remaining, TimeHelper.ToTimeText4(remaining));
+        buildQueueInfoGo.Active = BuildQueueModel.Instance.GetBusyQueueCount(out var busy) && isBuildQueue;
+        if (buildQueueInfoGo.Active) queueText.Value = $"{busy}/2";
+    }
+
+    /// <summary>The bar lies beside the city, so it has to hide with it by itself.</summary>
+    public void SetPosition()
+    {
+        if (!target.IsAlive) return;
+        bar.Active = target.SceneObject.ActiveInHierarchy;
+        bar.Transform.WorldPosition = target.WorldPosition + offset;
+    }
+
+    public void Dispose()
+    {
+        (data, target) = (null, null);
+        if (bar.IsAlive) bar.DestroyNow();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tessaroon.Client;
+
+/// <summary>The countdown bars of one building: that of a builder's work, and that of its own trade.</summary>
+public sealed class BuildingTimeMgr(Transform mTransform)
+{
+    private const float Above = 0.5f;
+
+    public HomeBuildingData? buildingData;
+
+    private BuildingTime? buildingTime, functionTime;
+
+    public static BuildingTime? CreateCommonTime()
+    {
+        var container = LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject.Find("ScreenContainer/BuildingTimeContainer");
+        var template = AssetManager.Instance.LoadOneAssetItem<SceneObject>(GameUINames.BuildingTime, AssetType.GameUI);
+        return container is null || template is null ? null : new(template.Copy(container.Transform));
+    }
+
+    public static void DestroyCommonTime(ref BuildingTime? time)
+    {
+        time?.Dispose();
+        time = null;
+    }
+
+    /// <summary>Shows or removes the builder's bar, and tells which.</summary>
+    public bool CheckBuilding()
+    {
+        if (buildingData is { IsBusy: true } && buildingTime is not null && GuideManager.Instance.IsGuide) return true;
+        if (buildingData is not { IsBusy: true } record || record.timerEndTime < PlayerInfoModel.Instance.CurrentTimestamp
+            || BuildingTipModel.Instance.GetBuildingTimeData(record.buildingId) is not { } countdown)
+        {
+            DestroyCommonTime(ref buildingTime);
+            return false;
+        }
+
+        DestroyCommonTime(ref functionTime);
+        buildingTime ??= CreateCommonTime();
+        buildingTime?.SetBuildQueue();
+        buildingTime?.SetData(countdown, mTransform, 0, Above);
+        return true;
+    }
+
+    public void CheckTraining(int bId) => CheckFunction(bId);
+
+    public void CheckForge(int bId) => CheckFunction(bId);
+
+    public void CheckArtifactFurnace(int bId) => CheckFunction(bId);
+
+    public void CheckBattleResearchLab(int bId) => CheckFunction(bId);
+
+    public void Dispose()
+    {
+        buildingData = null;
+        DestroyCommonTime(ref buildingTime);
+        DestroyCommonTime(ref functionTime);
+    }
+
+    private void CheckFunction(int id)
+    {
+        if (BuildingTipModel.Instance.IsCountDown(id, out var countdown))
+            (functionTime ??= CreateCommonTime())?.SetData(countdown, mTransform, 0, Above);
+        else
+            DestroyCommonTime(ref functionTime);
+    }
+}
