@@ -13,6 +13,7 @@ internal sealed class OwnServer : IDisposable
     {
         var options = new ServerOptions(host.DataFolder)
         {
+            ObeysPlayers = true,
             ContentFolder = host.PackagedFolder,
             PackageName = GlobalConstants.PackageName,
             Log = line => EngineLog.Warning($"server: {line}"),

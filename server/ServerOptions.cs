@@ -24,6 +24,9 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>How long a player's connection may stay silent.</summary>
     public TimeSpan Silence { get; init; } = TimeSpan.FromMinutes(5);
 
+    /// <summary>Whether a client's debug commands are carried out. Only for a server that one player has to themselves.</summary>
+    public bool ObeysPlayers { get; init; }
+
     /// <summary>Features besides the server's own, for tests.</summary>
     public IReadOnlyList<IFeature> Features { get; init; } = [];
 

@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The looks of the buildings in the city, and the way to a grown city on a server.</summary>
 public static class BuildingScenes
 {
-    private const int GrowCommand = 100;
-
     /// <summary>The three kinds of scaffolding, with the builder at the City Hall.</summary>
     [Scene("city/sites")]
     private static void ShowSites(SceneContext scene)
@@ -26,7 +24,7 @@ public static class BuildingScenes
     }
 
     [DebugAction("Grow the city")]
-    private static void AskToGrow() => Net.Send(new CSGmCmd { operateType = GrowCommand }, false);
+    private static void AskToGrow() => Net.Send(new CSGmCmd { operateType = ShowCity.GrowCommand }, false);
 
     private static void Found(SceneContext scene)
     {

@@ -7,6 +7,7 @@ public sealed class HeroData
     public int Level { get; private set; }
     public int Rank { get; private set; }
     public int SkillLevel { get; private set; }
+    public DContractHero? ContractHero { get; private set; }
 
     public static string GetHeroIcon(ConfContractHero confContract, bool isMutation) =>
         isMutation ? confContract.specialIcon : confContract.normalIcon;

@@ -19,5 +19,17 @@ internal sealed class BuildingTexts : RowSet
         Text("building_Idle_train", "Train", "Ausbilden");
         Text("building_idle_learn", "Learn", "Lernen");
         Text("building_Idle_artifact", "Dig", "Graben");
+
+        Text(BuildingRefusals.Unknown, "Nobody here knows that building.", "Dieses Gebäude kennt hier niemand.");
+        Text(BuildingRefusals.Busy, "The builder is still at work there.", "Dort wird noch gebaut.");
+        Text(BuildingRefusals.NoBuilder, "No builder is free just now.", "Gerade hat niemand Zeit zum Bauen.");
+        Text(BuildingRefusals.PlotTaken, "Something stands there already.", "Da steht schon etwas.");
+        Text(BuildingRefusals.WrongPlot, "That belongs on another kind of plot.", "Das gehört auf einen anderen Bauplatz.");
+        Text(BuildingRefusals.HallTooLow, "The City Hall has to grow first.", "Erst muss das Rathaus wachsen.");
+        Text(BuildingRefusals.TooMany, "The City Hall allows no more of these.", "Mehr davon erlaubt das Rathaus nicht.");
+        Text(BuildingRefusals.TopLevel, "It doesn't get any grander.", "Prächtiger wird es nicht.");
+        Text(BuildingRefusals.LevelTooLow, "This building has to grow first.", "Dieses Gebäude muss erst wachsen.");
+        Text(BuildingRefusals.Rooted, "That one stays where it is.", "Das bleibt, wo es ist.");
+        Text(BuildingRefusals.TooEarly, "The watch is still counting. Come back later.", "Die Wache zählt noch. Komm später wieder.");
     }
 }

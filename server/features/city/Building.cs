@@ -1,0 +1,71 @@
+namespace Tessaroon.Server;
+
+/// <summary>One building of a city. Times are Unix milliseconds.</summary>
+internal sealed class Building
+{
+    public const int PutAside = 0;
+
+    private const long Hour = TimeSpan.MillisecondsPerHour;
+
+    public int Id { get; set; }
+
+    public int Plot { get; set; }
+
+    public int RowSn { get; set; }
+
+    public Job? Job { get; set; }
+
+    /// <summary>What waits to be collected, by resource.</summary>
+    public Dictionary<int, Stock> Stocks { get; set; } = [];
+
+    /// <summary>When the player last took something.</summary>
+    public long Collected { get; set; }
+
+    internal bool Stands => Plot != PutAside;
+
+    /// <summary>A row that the tables have lost is one that costs, makes and becomes nothing.</summary>
+    internal ConfBuilding Row => GameRows.Shipped.Get<ConfBuilding>(RowSn) ?? new() { sn = RowSn };
+
+    internal bool IsWatchtower => Row.buildingClass == BuildingIds.Watchtower;
+
+    internal Production[] Products => [.. new[] { Production.First(Row), Production.Second(Row) }.Where(product => product.PerHour > 0)];
+
+    /// <summary>Whether a stock had room left when it was last counted.</summary>
+    internal bool HadRoom => Products.Any(product => StockOf(product.Resource) < product.Capacity);
+
+    public int StockOf(int resource) => Stocks.GetValueOrDefault(resource)?.Amount ?? 0;
+
+    public bool IsFullAt(long now) => Products.All(product => Grown(product, now).Amount >= product.Capacity);
+
+    /// <summary>Counts what has been made until now. Do so before the row changes, since the rate changes with it.</summary>
+    public void Produce(long now)
+    {
+        foreach (var product in Products)
+        {
+            Stocks[product.Resource] = Grown(product, now);
+        }
+    }
+
+    /// <summary>The time before this counts for nothing: it was a site then, or put aside.</summary>
+    public void StartProducing(long now)
+    {
+        foreach (var product in Products)
+        {
+            Stocks[product.Resource] = new(StockOf(product.Resource), now);
+        }
+    }
+
+    public void Take(int resource, int amount) => Stocks[resource] = Stocks[resource] with { Amount = StockOf(resource) - amount };
+
+    private Stock Grown(Production product, long now)
+    {
+        var (before, since) = Stocks.GetValueOrDefault(product.Resource) ?? new(0, now);
+        var amount = product.After(before, (now - since) / 1000);
+
+        // Only the time of whole units is used up, so that frequent counting loses nothing.
+        return new(amount, amount >= product.Capacity ? now : since + ((amount - before) * Hour + product.PerHour - 1) / product.PerHour);
+    }
+
+    /// <summary>An amount, and the time from which the next unit is being made.</summary>
+    internal sealed record Stock(int Amount, long Since);
+}

@@ -1,0 +1,60 @@
+namespace Tessaroon.Server;
+
+/// <summary>A player's buildings and builders.</summary>
+internal sealed class City
+{
+    /// <summary>Those that stand, and those that conversions have put aside.</summary>
+    public List<Building> Buildings { get; set; } = [];
+
+    public int LastId { get; set; }
+
+    /// <summary>Until when the second builder takes new work.</summary>
+    public long SecondBuilderUntil { get; set; }
+
+    public Swap? LastSwap { get; set; }
+
+    /// <summary>When the stocks are next reported.</summary>
+    public long NextReport { get; set; }
+
+    internal IEnumerable<Building> Standing => Buildings.Where(building => building.Stands);
+
+    internal ConfStrongholdLimit Hall =>
+        GameRows.Shipped.Get<ConfStrongholdLimit>(At(PlotIds.CityHall)?.Row.level ?? 1)!;
+
+    public Building? At(int plot) => Standing.FirstOrDefault(building => building.Plot == plot);
+
+    /// <exception cref="Refusal">No building of that id stands in this city.</exception>
+    public Building Find(int id) => Standing.FirstOrDefault(building => building.Id == id) ?? throw new Refusal(BuildingRefusals.Unknown);
+
+    /// <exception cref="Refusal">As with <see cref="Find"/>, or a builder is at work on it.</exception>
+    public Building FindIdle(int id) => Find(id) is { Job: null } building ? building : throw new Refusal(BuildingRefusals.Busy);
+
+    public int Owned(int type) => Buildings.Count(building => building.Row.buildingClass == type);
+
+    /// <summary>Whether a running conversion is going to put this building on a plot.</summary>
+    public bool IsAwaited(Building stored) => Buildings.Exists(building => building.Job?.Target == stored.Id);
+
+    public Building Add(int plot, int rowSn, long now)
+    {
+        var building = new Building { Id = ++LastId, Plot = plot, RowSn = rowSn };
+        building.StartProducing(now);
+        Buildings.Add(building);
+        return building;
+    }
+
+    /// <summary>How much of a resource the player can keep.</summary>
+    public long Limit(int resource)
+    {
+        var without = resource switch
+        {
+            ResourceIds.Bread => GameConstants.INIT_FOOD_LIMIT,
+            ResourceIds.Iron => GameConstants.INIT_IRON_LIMIT,
+            ResourceIds.People => GameConstants.INIT_PEOPLE_LIMIT,
+            _ => null,
+        };
+        return without is null ? long.MaxValue : GameRows.Shipped.ValueOf(without) + Standing.Sum(each => Storage.RoomIn(each.Row, resource));
+    }
+
+    /// <summary>Two buildings that changed places, and when.</summary>
+    internal sealed record Swap(int Moved, int Other, long Time);
+}

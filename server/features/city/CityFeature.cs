@@ -1,0 +1,63 @@
+namespace Tessaroon.Server;
+
+/// <summary>The city that a player starts with and finds at each login, and the moving of buildings.</summary>
+internal sealed class CityFeature : IFeature
+{
+    /// <summary>Nobody can choose two buildings anew in this time, so the same swap within it is an echo of the first.</summary>
+    private const long Echo = 1000;
+
+    public void Register(Registry on)
+    {
+        on.NewPlayer(Found);
+        on.Login(LoginStage.City, PushCity);
+        on.Request<CSBuildingRelocate>(Relocate, refused: request => Answer(request, success: false));
+    }
+
+    private static void Found(Player player)
+    {
+        foreach (var (plot, row) in ShowCity.New)
+        {
+            player.Get<City>().Add(plot, row, player.Now);
+        }
+    }
+
+    private static void PushCity(Player player)
+    {
+        var city = player.Get<City>();
+        player.ReportAreas();
+        player.Push(new SCBuildingInfoStart { humanId = player.Id });
+        foreach (var building in city.Standing)
+        {
+            player.Report(building);
+        }
+
+        // Before the builders, whose conversions name them.
+        var stored = new SCBackupBuildingInit();
+        stored.building.AddRange(city.Buildings.Where(building => !building.Stands).Select(city.Describe));
+        player.Push(stored);
+        Builders.ReportAll(player);
+        player.Push(new SCBuildingInfoEnd { humanId = player.Id });
+        HarvestFeature.KeepReporting(player);
+    }
+
+    private static void Relocate(Player player, CSBuildingRelocate request)
+    {
+        var city = player.Get<City>();
+        var (moved, other) = (city.Find(request.buildingId), city.Find(request.targetBuildingId));
+        Refusal.Unless(moved != other);
+        Refusal.Unless(CanMove(moved) && CanMove(other), BuildingRefusals.Rooted);
+        var isEcho = city.LastSwap is { } last && (last.Moved, last.Other) == (moved.Id, other.Id) && player.Now - last.Time < Echo;
+        if (!isEcho)
+        {
+            (moved.Plot, other.Plot, city.LastSwap) = (other.Plot, moved.Plot, new(moved.Id, other.Id, player.Now));
+        }
+
+        player.Push(Answer(request, success: !isEcho));
+    }
+
+    private static bool CanMove(Building building) =>
+        building.Row.buildingClass is not (BuildingIds.CityHall or BuildingIds.Watchtower or BuildingIds.College);
+
+    private static SCBuildingRelocate Answer(CSBuildingRelocate request, bool success) =>
+        new() { fromBuildingId = request.buildingId, toBuildingId = request.targetBuildingId, success = success };
+}
