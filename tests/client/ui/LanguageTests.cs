@@ -33,6 +33,7 @@ public class LanguageTests : WidgetTest
     public void The_first_look_up_takes_the_language_of_the_last_run()
     {
         Settings.Set("SaveLanguageType", "de");
+        Singleton<PlayerModel>.Clear();
 
         Assert.Equal("Abholen", Texts.GetLanguageText(Claim));
     }
