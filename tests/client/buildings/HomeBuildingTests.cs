@@ -1,0 +1,96 @@
+using System.Numerics;
+using msg;
+
+namespace Tessaroon.Client.Tests;
+
+public class HomeBuildingTests : ClientTest
+{
+    private readonly List<msg_base> sent = [];
+
+    public HomeBuildingTests()
+    {
+        Shell.Boot();
+        new MadeUpPlayer { Iron = 100_000 }.LogIn();
+        MadeUpCity.Grown(busy: false);
+        Net.SendWait = (request, _) => sent.Add(request);
+        ScreenManager.ShowScreen(ScreenType.HOME_SCREEN);
+        Host.StepUntil(() => ScreenManager.IsOpen(ScreenType.HOME_SCREEN));
+
+        // They would take the taps that land on them.
+        Stage.Find("PersonContainer")!.Active = false;
+    }
+
+    private static BuildingMgr Manager => ((ScreenHome)ScreenManager.GetScreen(ScreenType.HOME_SCREEN)!).GetBuildingMgr()!;
+
+    [Fact]
+    public void A_tap_brings_the_building_to_the_middle_and_marks_it()
+    {
+        new Hand(Host).Tap(PointOf(1003));
+        Host.StepSeconds(2);
+        Assert.Equal(Display.Width / 2f, PointOf(1003).X, 12f);
+        Assert.True(On(1003).SceneObject.Find("Icon/Halo")!.Active);
+        Assert.False(On(1003).SceneObject.Find("Icon/Appointment")!.Active);
+    }
+
+    [Theory]
+    [InlineData(0, 200, true)]
+    [InlineData(-110, 0, true)]
+    [InlineData(-130, 250, false)]
+    [InlineData(150, 60, false)]
+    public void Only_walls_and_yard_take_a_tap(float x, float y, bool isHit) =>
+        Assert.Equal(isHit, On(1001).SceneObject.Find<Image>("Icon")!.Hits(new(x, y)));
+
+    [Fact]
+    public void Work_shows_scaffolding_and_a_countdown_and_ends_in_the_next_picture()
+    {
+        var farm = On(1004);
+        Assert.True(farm.SceneObject.Find("Icon/Mark/LevelImage/UpgradeImage")!.Active);
+        MadeUpCity.Work(farm.buildingData!, secondsLeft: 50);
+        Host.StepSeconds(10.5f);
+        Assert.Equal(TimeHelper.ToTimeText4(40), Stage.Find("CoolTime")!.Get<Text>()!.Value);
+        Assert.True(farm.SceneObject.Find("Icon/BusyIcon")!.Active);
+        Assert.False(On(1003).SceneObject.Find("Icon/Mark/LevelImage/UpgradeImage")!.Active);
+
+        MadeUpCity.Finish(farm.buildingData!);
+        Host.StepSeconds(0.5f);
+        Assert.Null(Stage.Find("CoolTime"));
+        Assert.Equal("building_farm_3", farm.SceneObject.Find<BuildingPicture>("Icon")!.Shown);
+        Assert.Equal("10", farm.SceneObject.Find<Text>("Icon/Mark/LevelImage/LevelText")!.Value);
+    }
+
+    [Fact]
+    public void After_a_long_press_two_buildings_change_places()
+    {
+        var (hand, farm, pantry) = (new Hand(Host), On(1004), On(1003));
+        hand.Press(PointOf(1004));
+        Host.StepSeconds(1.5f);
+        hand.Release();
+        hand.Tap(PointOf(1001));
+        hand.Tap(PointOf(1003));
+        var request = Assert.IsType<CSBuildingRelocate>(Assert.Single(sent));
+
+        HomeModel.Instance.SCBuildingRelocate(
+            new() { fromBuildingId = request.buildingId, toBuildingId = request.targetBuildingId, success = true });
+        Host.StepSeconds(0.2f);
+        Assert.Equal((1003, 1004), (farm.homeGrid!.gridId, pantry.homeGrid!.gridId));
+        Assert.Equal(Material.Normal, pantry.SceneObject.Find<Image>("Icon")!.Material);
+    }
+
+    [Fact]
+    public void An_unknown_row_or_plot_spoils_only_its_own_building()
+    {
+        HomeModel.Instance.SetBuilding(new() { id = 1022, buildingId = 77, confId = 123_456 });
+        HomeModel.Instance.SetBuilding(new() { id = 4711, buildingId = 78, confId = 601 });
+        MadeUpCity.Put(1004, eBuildingType.Farm, level: 2);
+        Host.StepSeconds(1);
+
+        Assert.Contains("123456", Assert.Single(TakeErrors()));
+        Assert.Equal("?", On(1022).SceneObject.Find<Text>("Icon/Mark/LevelImage/LevelText")!.Value);
+        Assert.Null(Manager.GetBuilding(78));
+        Assert.Equal("building_farm_1", On(1004).SceneObject.Find<BuildingPicture>("Icon")!.Shown);
+    }
+
+    private static HomeBuilding On(int plot) => Manager.GetBuilding(HomeModel.Instance.GetBuildingByGId(plot)!.buildingId)!;
+
+    private static Vector2 PointOf(int plot) => Display.WorldToScreen(On(plot).mTransform.WorldPosition);
+}

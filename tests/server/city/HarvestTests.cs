@@ -1,0 +1,62 @@
+namespace Tessaroon.Server.Tests;
+
+public class HarvestTests : CityTest
+{
+    private const int Hour = 3600;
+
+    [Fact]
+    public void A_stock_is_reported_every_ten_seconds_until_it_is_full_and_loses_nothing_by_it()
+    {
+        var reports = Enumerable.Range(0, 12).Select(_ => After(10).OfType<SCBuildingResource>().Single().collect);
+        Assert.Equal([0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 1, 2], [.. reports]);
+        Assert.Equal(720, After(30 * Hour).OfType<SCBuildingResource>().Single().collect);
+        Assert.Empty(After(Hour).OfType<SCBuildingResource>());
+
+        Collect(Farm);
+        Assert.Equal(1, After(60).OfType<SCBuildingResource>().Single().collect);
+    }
+
+    [Theory]
+    [InlineData(0, 2, 120, 0)]
+    [InlineData(0, 500, 720, 0)]
+    [InlineData(1300, 5, 100, 200)]
+    [InlineData(5000, 5, 0, 300)]
+    public void A_harvest_takes_what_the_pantry_has_room_for_and_only_once(int gift, int hours, long taken, long left)
+    {
+        Server.Command($"give ada bread {gift}");
+        After(hours * Hour);
+        Assert.Equal([(2, taken, left)], Collect(Farm));
+        Assert.Equal([(2, 0, left)], Collect(Farm));
+        LogInAgain();
+        Assert.Equal(600 + gift + taken, Ada.Human.food);
+    }
+
+    [Fact]
+    public void The_new_level_yields_from_the_end_of_the_work_though_nobody_was_there()
+    {
+        Put(1001, 102);
+        Ask(new CSUpgradeBuilding { buildingId = Farm });
+        Server.Restart(pause: TimeSpan.FromSeconds(20 + 4 * Hour));
+        Assert.Equal(4 * 75, LogInAgain().OfType<SCBuildingResource>().Single().collect);
+    }
+
+    [Fact]
+    public void The_watchtower_gives_both_resources_once_an_hour()
+    {
+        var tower = Put(1002, 901);
+        Assert.Equal([(2, 360, 0), (3, 360, 0)], Collect(tower));
+        After(Hour - 1);
+        Assert.Equal(BuildingRefusals.TooEarly, Tip(Ask(new CSCollectBuilding { buildingId = tower })));
+        After(1);
+        Assert.Equal([(2, 60, 0), (3, 40, 20)], Collect(tower));
+    }
+
+    [Fact]
+    public void The_guests_of_an_inn_come_as_people() => Assert.Equal([(6, 24, 0)], Collect(Put(1006, 1701)));
+
+    private (int Currency, long Amount, long Left)[] Collect(int id) =>
+    [
+        .. from change in Ask(new CSCollectBuilding { buildingId = id }).OfType<SCBuildingCurrencyChanged>()
+           select (change.currencyId, change.amount, change.remain),
+    ];
+}
