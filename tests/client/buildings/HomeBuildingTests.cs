@@ -1,5 +1,5 @@
-using System.Numerics;
 using msg;
+using Utils;
 
 namespace Tessaroon.Client.Tests;
 

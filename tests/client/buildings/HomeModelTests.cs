@@ -1,4 +1,5 @@
 using msg;
+using Utils;
 
 namespace Tessaroon.Client.Tests;
 

@@ -21,9 +21,9 @@ public sealed class ReconnectTests : OnlineTest
     }
 
     [Theory]
-    [InlineData("CSGmCmd", Cut.Before, false)]
-    [InlineData("CSGmCmd", Cut.Midway, false)]
-    [InlineData("CSGmCmd", Cut.After, true)]
+    [InlineData("CSCompleteUpgradeBuilding", Cut.Before, false)]
+    [InlineData("CSCompleteUpgradeBuilding", Cut.Midway, false)]
+    [InlineData("CSCompleteUpgradeBuilding", Cut.After, true)]
     [InlineData("SCItemUse", Cut.Before, true)]
     [InlineData("SCItemUse", Cut.Midway, true)]
     [InlineData("SCItemUse", Cut.After, true)]
