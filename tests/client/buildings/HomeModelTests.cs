@@ -24,8 +24,8 @@ public class HomeModelTests : ClientTest
     public void An_upgrade_is_sent_if_it_can_be_paid_and_only_ore_is_offered_for_gems(int plot, bool isSent, bool isOffered)
     {
         Home.CSUpgradeBuilding(Home.GetBuildingByGId(plot)!.buildingId);
-        Host.StepSeconds(0.5f);
-        Assert.Equal((isSent, isOffered), (sent is [CSUpgradeBuilding], WindowManager.IsOpen(WindowType.Window_TwiceTokenConfirmForConstrust)));
+        Assert.Equal(isSent, sent is [CSUpgradeBuilding]);
+        Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_TwiceTokenConfirmForConstrust) == isOffered);
     }
 
     [Theory]

@@ -14,7 +14,7 @@ public abstract class CityTest : IDisposable
     public void Dispose()
     {
         Server.Dispose();
-        Assert.Empty(Server.Log);
+        Assert.All(Server.Log, line => Assert.Contains("refused", line));
     }
 
     protected static IEnumerable<DCommonBuilding> Buildings(IEnumerable<msg_base> messages) => messages

@@ -111,11 +111,16 @@ public sealed class RawClient : IDisposable
         return Expect<T>();
     }
 
-    /// <summary>The very next message, which must be of that class.</summary>
+    /// <summary>The very next message, which must be of that class. The reports of farms come all the time and are passed over.</summary>
     public T Expect<T>()
         where T : msg_base
     {
         var message = Next();
+        while (message is SCBuildingResource and not T)
+        {
+            message = Next();
+        }
+
         return message as T ?? throw new InvalidDataException($"Expected {typeof(T).Name}, but got {message}.");
     }
 
