@@ -1,11 +1,12 @@
 using System.Diagnostics;
 using Tessaroon.Client;
 using Tessaroon.Engine;
+using Tessaroon.Screen;
 
 namespace Tessaroon.Desktop;
 
 /// <summary>Watches the game go from the start of the program into the city, and keeps the figures of that road.</summary>
-internal sealed class CityVisit
+internal sealed class CityVisit(GameScreen screen)
 {
     private const double SecondsOfPatience = 60;
     private const double Megabyte = 1 << 20;
@@ -13,13 +14,15 @@ internal sealed class CityVisit
     private readonly DateTime started = Process.GetCurrentProcess().StartTime.ToUniversalTime();
     private double? touchableAfter;
     private float longestFrame;
+    private bool wasShown;
 
     private double Seconds => (DateTime.UtcNow - started).TotalSeconds;
 
     /// <summary>For each frame: true when nothing covers the city any more, or when it is not going to come.</summary>
     public bool IsOver()
     {
-        longestFrame = Math.Max(longestFrame, Host.Current.WorkSeconds);
+        if (wasShown) longestFrame = Math.Max(longestFrame, Host.Current.WorkSeconds);
+        wasShown = screen.IsShown;
         if (ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsClosed) touchableAfter ??= Seconds;
         return touchableAfter is null ? Seconds > SecondsOfPatience : !TitleCurtain.IsShown;
     }

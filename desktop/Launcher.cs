@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Reflection;
+using System.Runtime;
 using Microsoft.Xna.Framework.Graphics;
 using Tessaroon.Client;
 using Tessaroon.Engine;
@@ -55,8 +56,11 @@ public static class Launcher
 
     private static bool Play(Options options, SceneCatalogue scenes)
     {
-        using var host = new Host(HostOptionsFor(options));
-        using var server = options is { Web: null, Windows: null, Gallery: false, Scene: null } ? new OwnServer(host) : null;
+        var settings = HostOptionsFor(options);
+        if (options.IsWholeGame && settings.DataFolder is { } folder) CompileAhead(folder);
+        TemplateWarmUp.Start(typeof(Shell).Assembly);
+        using var host = new Host(settings);
+        using var server = options is { Web: null, IsWholeGame: true } ? new OwnServer(host) : null;
         if (options.Web is { } web) GlobalConstants.UseSite(web.Host, web.Port);
         using var screen = new GameScreen(host, options.Size);
         if (options is { Shot: not null, Size: null, UntilCity: false }) Display.PixelsPerUnit = 1;
@@ -70,14 +74,23 @@ public static class Launcher
         if (assets.Picture(Icon) is { } icon) screen.SetIcon(icon);
         if (options.UntilCity) return VisitCity(screen, options);
         if (options.Shot is { } file) Shoot(host, screen, file);
-        else screen.Run();
+        else screen.Run(showsWhen: options.IsWholeGame ? HasTitle : null);
         return true;
     }
 
+    /// <summary>The runtime notes which methods a start needs, and from the next start on compiles them on another core.</summary>
+    private static void CompileAhead(string dataFolder)
+    {
+        ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(dataFolder).FullName);
+        ProfileOptimization.StartProfile("startup.profile");
+    }
+
+    private static bool HasTitle() => WindowManager.IsOpen(WindowType.WINDOW_START) && Painter.Frame.Batches.Length > 0;
+
     private static bool VisitCity(GameScreen screen, Options options)
     {
-        var visit = new CityVisit();
-        screen.Run(until: visit.IsOver);
+        var visit = new CityVisit(screen);
+        screen.Run(visit.IsOver, HasTitle);
         var arrived = visit.Report();
         if (options.Shot is not { } shot) return arrived;
 

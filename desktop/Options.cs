@@ -42,6 +42,8 @@ internal sealed record Options
     public string? DataFolder { get; private init; }
     public (int Width, int Height)? Size { get; private init; }
 
+    public bool IsWholeGame => this is { Windows: null, Gallery: false, Scene: null };
+
     /// <exception cref="FormatException">With a message for the person who typed it.</exception>
     public static Options Parse(IEnumerable<string> arguments)
     {
@@ -68,7 +70,7 @@ internal sealed record Options
             };
         }
 
-        if (options is { UntilCity: true } and ({ Windows: not null } or { Gallery: true } or { Scene: not null }))
+        if (options is { UntilCity: true, IsWholeGame: false })
             throw new FormatException("--until does not go with --window, --gallery or --scene.");
         if (options is ({ Debug: true } or { Windows: not null }) and ({ Gallery: true } or { Scene: not null }))
             throw new FormatException("--debug and --window do not go with --gallery or --scene.");

@@ -10,6 +10,9 @@ public sealed class GameScreen : IDisposable
     /// <summary>A paused game has one frame a second, and must still notice at once that it is wanted again.</summary>
     private const int LongestSleep = 20;
 
+    /// <summary>Seconds after which the window opens whatever it has to show.</summary>
+    private const double LongestOutOfSight = 3;
+
     private readonly Host host;
     private readonly NativeWindow window;
     private readonly Renderer renderer;
@@ -28,17 +31,19 @@ public sealed class GameScreen : IDisposable
         Measure();
     }
 
+    public bool IsShown { get; private set; }
+
     public void SetIcon(Sprite picture) => window.SetIcon(picture);
 
     /// <summary>Opens the window and runs until the game or the player quits.</summary>
     /// <param name="until">Asked after each frame that was shown; true ends the run.</param>
-    public void Run(Func<bool>? until = null)
+    /// <param name="showsWhen">Until it is true, frames are drawn out of sight: the window never opens on an empty one.</param>
+    public void Run(Func<bool>? until = null, Func<bool>? showsWhen = null)
     {
         using var sound = new SoundDevice();
         var limiter = new FrameLimiter();
         var clock = Stopwatch.StartNew();
         var lastFrame = 0.0;
-        window.Show();
         while (!host.WantsToQuit)
         {
             TakeEvents();
@@ -57,6 +62,12 @@ public sealed class GameScreen : IDisposable
             if (host.IsPaused) continue;
             renderer.Draw(Painter.Frame, letterbox);
             host.WorkSeconds = (float)(clock.Elapsed.TotalSeconds - now);
+            if (!IsShown && (showsWhen?.Invoke() != false || now > LongestOutOfSight))
+            {
+                window.Show();
+                IsShown = true;
+            }
+
             window.Device.Present();
             if (until?.Invoke() == true) return;
         }

@@ -68,13 +68,6 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>
         if (!IsHidden) CrashReports.Instance.Watch(GameConfigManager.Instance.CrashReportDebugMode);
     }
 
-    [DebugAction("Log out")]
-    private static void LogOut()
-    {
-        IsLogout = true;
-        Instance.SwitchAccount();
-    }
-
     private static void Record(FlowStep step, string text = "") => DataCollectionManager.Record(step, text);
 
     private void EnterLinked(JsonNode account)

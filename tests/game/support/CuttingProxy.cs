@@ -37,6 +37,9 @@ public sealed class CuttingProxy : IDisposable
     /// <summary>Keeps the connections but passes nothing on, like a dead line.</summary>
     public bool IsMute { get; set; }
 
+    /// <summary>Frames of this <see cref="WireFrame.Name"/> are not passed on.</summary>
+    public string? Withheld { get; set; }
+
     /// <summary>Cuts once, at the next frame of this <see cref="WireFrame.Name"/>.</summary>
     public void CutAt(string frameName, Cut where) => Volatile.Write(ref plan, new(frameName, where));
 
@@ -82,6 +85,7 @@ public sealed class CuttingProxy : IDisposable
 
     private bool Forward(WireFrame frame, Socket to)
     {
+        if (frame.Name == Withheld) return true;
         var cut = Volatile.Read(ref plan) is { } planned && planned.FrameName == frame.Name ? Interlocked.Exchange(ref plan, null) : null;
         if (cut?.Where is null or Cut.After) Passed.Enqueue(frame);
         var length = cut?.Where switch { Cut.Before => 0, Cut.Midway => frame.Bytes.Length / 2, _ => frame.Bytes.Length };

@@ -28,6 +28,14 @@ public sealed class VirtualScreen : IDisposable
         return hand.Output;
     }
 
+    /// <summary>Saves what a window shows.</summary>
+    public void Photograph(string window, string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var camera = Start("import", "-window", window, file);
+        Assert.True(camera.WaitForExit() == 0, camera.Output);
+    }
+
     public void Dispose()
     {
         manager?.Dispose();

@@ -7,7 +7,6 @@ public sealed partial class LoginWindow
     private const float SecondsWithoutBar = 2;
 
     private static readonly HostValues Values = new();
-    private static readonly string[] HomeTemplates = ["Home/Screen_Home", "Home/HomeBuilding"];
 
     [Child("Slider_Loding")] private readonly Slider Slider_Loading = null!;
 
@@ -88,17 +87,8 @@ public sealed partial class LoginWindow
 
     private void LoadSecondRes()
     {
-        var templates = NeedLoadAssetsItem.GetOne();
-        templates.AssetType = AssetType.GameUI;
-        templates.FileNames.AddRange(HomeTemplates.Where(name => LoadAssetManager.Instance.Contains(name, AssetType.GameUI)));
-        var queue = new ProgressItem_ProgressItemQueueRun();
-        queue.SetProgressData(new ProgressItemRunItem(2, new ProgressItem_LoadAssetsAsync([templates])));
-        queue.OnStatusChange = _ =>
-        {
-            if (queue.Status == ProgressItemStatus.Finished) LoadSecondComplete();
-        };
         DataCollectionManager.Record(FlowStep.HomeAssetsBegun);
-        queue.Start();
+        RunTimer.Instance.StartRoutine(CityPreparation.Run(LoadSecondComplete));
     }
 
     private void LoadSecondComplete()

@@ -17,11 +17,12 @@ public sealed partial class NetConnectManager
         (entryDeadline, lossesOnEntry) = (null, 0);
     }
 
-    /// <summary>The server has said no and a dialog tells of it. If it hangs up too, the dialog stays and nothing reconnects.</summary>
+    /// <summary>The server has said no and a dialog tells of it. Nothing reconnects behind it.</summary>
     public void AwaitPlayer()
     {
         EndEntry();
         isKickPlayerTip = true;
+        CloseConnections();
     }
 
     /// <summary>A connect after a loss gets no new time.</summary>

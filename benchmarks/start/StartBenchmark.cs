@@ -1,0 +1,46 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Benchmarks;
+
+/// <summary>The built program with its own server, from its start into the city. The first start only fills the data folder.</summary>
+public sealed class StartBenchmark : IBenchmark
+{
+    private const int Starts = 3;
+
+    public string Name => "start";
+
+    public IEnumerable<Figure> Run()
+    {
+        var data = Directory.CreateTempSubdirectory("tessaroon-start-");
+        var reports = Enumerable.Range(0, 1 + Starts).Select(_ => Start(data.FullName)).ToArray()[1..];
+        data.Delete(recursive: true);
+        return
+        [
+            Median("second start: to a touchable city", "city ready after", 5, "s"),
+            Median("second start: longest frame after the window shows", "longest frame", 100, "ms"),
+            Median("second start: most resident memory, with the server", "most resident", 500, "MB"),
+        ];
+
+        Figure Median(string what, string label, double limit, string unit)
+        {
+            var found = reports.Select(report => Regex.Match(report, $"^{label} ([0-9.]+) ", RegexOptions.Multiline)).ToList();
+            if (!found.TrueForAll(each => each.Success)) return new(what, "no city", "needs a screen: try xvfb-run", Met: false);
+            var median = found.Select(each => double.Parse(each.Groups[1].Value, CultureInfo.InvariantCulture)).Order().ElementAt(Starts / 2);
+            return new(what, FormattableString.Invariant($"{median} {unit}"), $"limit {limit} {unit}", median <= limit);
+        }
+    }
+
+    private static string Start(string dataFolder)
+    {
+        var configuration = new DirectoryInfo(AppContext.BaseDirectory).Name;
+        var program = Path.Combine(ContentFolders.Repository!, "artifacts", "bin", "Tessaroon.Desktop", configuration, "Tessaroon.Desktop.dll");
+        string[] arguments = [program, "--until", "city", "--size", "540x960", "--data", dataFolder];
+        using var game = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+        var report = game.StandardOutput.ReadToEnd();
+        game.WaitForExit();
+        return report;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections;
+
+namespace Tessaroon.Client;
+
+/// <summary>Builds the home screen while the server logs the player in, in pieces so small that the login window keeps moving.</summary>
+internal static class CityPreparation
+{
+    private const string Screen = "Screen_Home";
+    private const float LongestWait = 3;
+
+    private static readonly string[] Parts = ["HomeBuilding", "BuildingShapes", "BuildingBalloon", "BuildingTime", "CityGround", "HomeZombieSign"];
+
+    public static IEnumerator Run(Action done)
+    {
+        yield return Wait.NextFrame;
+        var budget = new StopwatchItem(StopwatchUseType.TwoThirdOfTheFrame, start: true);
+        var walkers = ConfPersonPath.array.Select(row => row.personBody).Concat(ConfBuildingZombies.array.SelectMany(row => row.monsterId.Split(',')));
+        foreach (var name in Parts.Concat(walkers).Distinct().Append(Screen))
+        {
+            // What is missing is reported by whoever needs it.
+            if (LoadAssetManager.Instance.Contains($"Home/{name}", AssetType.GameUI))
+                AssetManager.Instance.LoadOneAssetItem<SceneObject>($"Home/{name}", AssetType.GameUI);
+            if (!budget.CheckTimeOver()) continue;
+            yield return Wait.NextFrame;
+            budget.ResetAndStart();
+        }
+
+        // The screen, the main interface and their opening: each gets a frame of its own.
+        ScreenManager.PreInitWindow(ScreenType.HOME_SCREEN);
+        var latest = Time.Unscaled + LongestWait;
+        yield return Wait.Until(() => ScreenManager.GetScreen(ScreenType.HOME_SCREEN) is not { IsLoaded: false } || Time.Unscaled > latest);
+        yield return Wait.NextFrame;
+        if (SCCommonHandler.IsSCInit) UIFaceManager.initUIFace();
+        yield return Wait.NextFrame;
+        done();
+    }
+}

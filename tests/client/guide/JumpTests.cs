@@ -1,0 +1,71 @@
+using Tessaroon.Protocol;
+
+namespace Tessaroon.Client.Tests;
+
+public sealed class JumpTests : ClientTest
+{
+    public JumpTests()
+    {
+        Shell.Boot();
+        new MadeUpPlayer().LogIn();
+    }
+
+    private static JumpManager Jumps => JumpManager.Instance;
+
+    [Fact]
+    public void A_plot_is_carried_through_the_fade_and_handed_over_once()
+    {
+        var heard = new List<object?>();
+        NotificationManager.Instance.Add(ApplicationCMD.MOVE_TO_GRID, heard.Add, Host);
+        Jumps.Jump(eJumpType.HomeGrid, 1002, false);
+        Assert.False(ScreenManager.IsActive(ScreenType.HOME_SCREEN));
+
+        Arrive(ScreenType.HOME_SCREEN);
+        Jumps.CheckHomeJump();
+        Host.StepSeconds(0.1f);
+        Assert.Equal(new object[] { 1002, false }, Assert.Single(heard));
+    }
+
+    [Fact]
+    public void Of_two_jumps_within_one_fade_the_later_holds()
+    {
+        Jumps.EnterHomeScreen(isMask: true, isHideAllWindow: true);
+        Jumps.EnterMapS2Screen(isMask: true, chapterId: 3, isEffect: true);
+        Arrive(ScreenType.SELECT_GATE_S2);
+
+        Assert.False(ScreenManager.IsActive(ScreenType.HOME_SCREEN));
+        var asked = new Screen_WorldMapS2.Param(WorldMapState.ChapterLevel, 3, true);
+        Assert.Equal(asked, ScreenManager.GetScreen(ScreenType.SELECT_GATE_S2)!.Data);
+    }
+
+    [Fact]
+    public void Each_player_comes_back_to_their_own_season()
+    {
+        Jumps.EnterMapS3Screen(isMask: false, chapterId: 0, isEffect: false);
+        Session.End();
+        new MadeUpPlayer().LogIn(human => human.id++);
+        Assert.Equal(1, Jumps.WorldMapSeason);
+
+        Session.End();
+        new MadeUpPlayer().LogIn();
+        Assert.Equal(3, Jumps.WorldMapSeason);
+    }
+
+    [Fact]
+    public void A_message_that_is_held_during_a_release_waits_for_the_next()
+    {
+        var delivered = 0;
+        MsgHandler.Reg(MsgDef.SCPing, message =>
+        {
+            if (++delivered == 1) GuideMsgIntercept.msgList.Add(new(MsgDef.SCPing, message));
+        });
+        GuideMsgIntercept.msgList.Add(new(MsgDef.SCPing, new SCPing()));
+
+        Assert.Equal((true, 1), (GuideMsgIntercept.CheckReleaseMsg(), delivered));
+        Assert.Equal((true, 2), (GuideMsgIntercept.CheckReleaseMsg(), delivered));
+        Assert.False(GuideMsgIntercept.CheckReleaseMsg());
+    }
+
+    private void Arrive(int screen) =>
+        Host.StepUntil(() => ScreenManager.IsOpen(screen) && BlackTransitionsManager.Instance.State == TransitionsState.None);
+}

@@ -1,0 +1,79 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class FirstSessionTests : IDisposable
+{
+    private readonly VirtualScreen screen = new();
+    private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("tessaroon-data-");
+    private string window = "";
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        data.Delete(recursive: true);
+    }
+
+    [LinuxFact]
+    public void A_new_player_drags_the_city_taps_a_building_and_finds_all_again_after_a_restart()
+    {
+        string city;
+        using (var game = Start())
+        {
+            Photograph("1-title");
+            city = game.WaitFor(line => line.StartsWith("city "));
+            Assert.Contains("@1001", city);
+            var (x, y) = AwaitHall(game, _ => true);
+            Photograph("2-city");
+
+            // The hand rests before it lets go, so the city does not glide on.
+            screen.Do($"{At(400, 620)} mousedown 1 sleep 0.3 {At(370, 640)} sleep 0.3 {At(300, 680)} sleep 1 mouseup 1");
+            (x, y) = AwaitHall(game, moved => moved < x - 60);
+            Photograph("3-dragged");
+
+            screen.Do($"{At(x, y - 40)} click 1");
+            game.WaitFor("ring True");
+            Photograph("4-building");
+            screen.Do("key Escape");
+            game.WaitFor("ring False");
+
+            screen.Do($"windowminimize {window}");
+            game.WaitFor("paused True");
+            screen.Do($"windowactivate --sync {window}");
+            game.WaitFor("paused False");
+            screen.Do("key Escape");
+            game.WaitFor("toast True");
+            screen.Do("key Escape");
+            AssertCleanEnd(game);
+        }
+
+        using var again = Start();
+        Assert.Equal(city, again.WaitFor(line => line.StartsWith("city ")));
+        Photograph("5-second-start");
+        screen.Do("key alt+F4");
+        AssertCleanEnd(again);
+    }
+
+    private static (int X, int Y) AwaitHall(RunningProgram game, Predicate<int> x)
+    {
+        var words = game.WaitFor(line => line.Split(' ') is ["hall", var across, _] && x(int.Parse(across))).Split(' ');
+        return (int.Parse(words[1]), int.Parse(words[2]));
+    }
+
+    private static void AssertCleanEnd(RunningProgram game)
+    {
+        Assert.Equal(0, game.WaitForExit());
+        Assert.DoesNotContain("error:", game.Output);
+    }
+
+    private RunningProgram Start()
+    {
+        var game = screen.StartGame(CityProbe.Option, "--data", data.FullName, "--size", "540x960");
+        window = screen.Do("search --sync --onlyvisible --name ^Tessaroon$");
+        screen.Do($"windowactivate --sync {window}");
+        return game;
+    }
+
+    private string At(int x, int y) => $"mousemove --window {window} {x} {y}";
+
+    private void Photograph(string name) =>
+        screen.Photograph(window, Path.Combine(ContentFolders.Repository!, "artifacts", "first-session", $"{name}.png"));
+}
