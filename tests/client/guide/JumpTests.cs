@@ -1,4 +1,4 @@
-using Tessaroon.Protocol;
+using msg;
 
 namespace Tessaroon.Client.Tests;
 

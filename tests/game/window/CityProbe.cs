@@ -24,7 +24,7 @@ internal sealed class CityProbe : Component
         Tell("paused", $"{Host.Current.IsPaused}");
         if (!ScreenManager.IsOpen(ScreenType.HOME_SCREEN) || TitleCurtain.IsShown) return;
         var buildings = HomeModel.Instance.GetBuildings().Select(each => $"{each.config?.sn}@{each.gridId}").Order();
-        Tell("city", $"{PlayerModel.Instance.ID} {string.Join(' ', buildings)}");
+        Tell("city", $"{PlayerModel.Instance.ID} founded {PlayerModel.Instance.createTime} {string.Join(' ', buildings)}");
         Tell("ring", $"{WindowManager.IsOpen(WindowType.Window_BuildingOperate)}");
         Tell("toast", $"{Toast.Instance.Shown is not null}");
 
