@@ -3,50 +3,52 @@ namespace Tessaroon.Client;
 /// <summary>What happens on the map of a made-up city: balloons, the ring, a celebration, a move, the watchtower.</summary>
 public static class CityLifeScenes
 {
+    private const int HallPlot = 1001, TowerPlot = 1002, FarmPlot = 1004, CampPlot = 1010;
+
     [Scene("city/balloons")]
-    private static void ShowBalloons(SceneContext scene) => LookAt(ShowCity(scene, eBuildingType.Farm));
+    private static void ShowBalloons(SceneContext scene) => LookAt(Open(scene, FarmPlot));
 
     [Scene("city/harvest")]
     private static void ShowHarvest(SceneContext scene)
     {
-        var farm = LookAt(ShowCity(scene, eBuildingType.Farm));
+        var farm = LookAt(Open(scene, FarmPlot));
         Repeat(0.4f, 3, () => HomeModel.Instance.FakeCollect(farm));
     }
 
     [Scene("city/ring")]
-    private static void ShowRing(SceneContext scene) => Select(ShowCity(scene, eBuildingType.Farm));
+    private static void ShowRing(SceneContext scene) => Select(Open(scene, FarmPlot));
 
     [Scene("city/ring-busy")]
     private static void ShowBusyRing(SceneContext scene)
     {
-        var hall = ShowCity(scene, eBuildingType.Stronghold);
+        var hall = Open(scene, HallPlot);
         MadeUpCity.Work(hall, secondsLeft: 5040);
         Select(hall);
     }
 
     [Scene("city/ring-tower")]
-    private static void ShowTowerRing(SceneContext scene) => Select(ShowCity(scene, eBuildingType.Watchtower));
+    private static void ShowTowerRing(SceneContext scene) => Select(Open(scene, TowerPlot));
 
     [Scene("city/finished")]
     private static void ShowFinished(SceneContext scene)
     {
-        var camp = LookAt(ShowCity(scene, eBuildingType.TrainingCamp));
+        var camp = LookAt(Open(scene, CampPlot));
         Repeat(0.6f, 4, () => NotificationManager.Instance.Notify(ApplicationCMD.BUILDING_UP_LV, camp.buildingId));
     }
 
     [Scene("city/relocate")]
     private static void ShowRelocation(SceneContext scene) =>
-        NotificationManager.Instance.Notify(ApplicationCMD.START_RELOCATE, LookAt(ShowCity(scene, eBuildingType.Farm)));
+        NotificationManager.Instance.Notify(ApplicationCMD.START_RELOCATE, LookAt(Open(scene, FarmPlot)));
 
     [Scene("city/watchtower")]
     private static void ShowWatchtower(SceneContext scene)
     {
-        ShowCity(scene, eBuildingType.Watchtower);
+        Open(scene, TowerPlot);
         scene.ShowWindow(WindowType.Window_WatchTower);
     }
 
-    /// <summary>Answers the highest building of that type. Every second stock is full.</summary>
-    private static HomeBuildingData ShowCity(SceneContext scene, eBuildingType type)
+    /// <summary>Answers the building on that plot. Every second stock is full.</summary>
+    private static HomeBuildingData Open(SceneContext scene, int plot)
     {
         scene.Boot();
         new MadeUpPlayer().LogIn();
@@ -54,7 +56,7 @@ public static class CityLifeScenes
         foreach (var maker in HomeModel.Instance.GetBuildings().Where(each => each.IsResBuilding && each.gridId % 2 == 0))
             maker.SetResource(maker.MaxStoredResource);
         scene.ShowWindow(ScreenType.HOME_SCREEN);
-        return HomeModel.Instance.GetMaxLevelBuilding(type)!;
+        return HomeModel.Instance.GetBuildingByGId(plot)!;
     }
 
     private static HomeBuildingData LookAt(HomeBuildingData building)

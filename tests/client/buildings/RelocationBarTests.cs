@@ -19,7 +19,7 @@ public sealed class RelocationBarTests : CityLifeTest
         Host.StepSeconds(1.3f);
         Hand.Release();
         var bar = Await(Bar);
-        var target = BuildingOn(MinePlot).SceneObject.Find("Target")!;
+        var target = BuildingOn(MinePlot).SceneObject.Find("Icon/Target")!;
         Assert.Equal((true, 0), (target.Active, BalloonOn(MinePlot)!.Transform.Scale.X));
 
         if (way == WayOut.Button) Hand.Tap(bar.Find("Rect_Bottom/Bg/Button_Cancel")!);

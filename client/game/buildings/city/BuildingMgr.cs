@@ -122,8 +122,11 @@ public sealed partial class BuildingMgr : IOwner
 
     public void RelocateSucess(HomeBuildingData? from, HomeBuildingData? target)
     {
-        RefreshBuilding(from);
-        RefreshBuilding(target);
+        foreach (var record in (HomeBuildingData?[])[from, target])
+        {
+            RefreshBuilding(record);
+            Named(record?.buildingId)?.buildingEffectMgr.SetArrivalEffect();
+        }
     }
 
     public void ConvertBuildingSucessAdd(object? value) => Named(value)?.buildingEffectMgr.SetBuildDoneEffect();

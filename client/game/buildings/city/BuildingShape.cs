@@ -12,6 +12,9 @@ public sealed class BuildingShape : Component
     /// <summary>Left and right end, from the top down. Both are 0 where the picture has only air.</summary>
     public Vector2[] Spans { get; set; } = [];
 
+    /// <summary>Where the air above the building ends.</summary>
+    public float Roof => Top - Band * Math.Max(0, Array.FindIndex(Spans, span => span != default));
+
     public static BuildingShape? Of(string picture) =>
         AssetManager.Instance.LoadOneAssetItem<SceneObject>("Home/BuildingShapes", AssetType.GameUI)?.Find<BuildingShape>(picture);
 

@@ -10,6 +10,7 @@ public sealed partial class HomeBuilding : HomeScreenElement
     [Child("Icon")] private readonly BuildingPicture buildingImage = null!;
     [Child("Icon/BusyIcon")] private readonly BuildingPicture busyImage = null!;
     [Child("Icon/Halo")] private readonly Image halo = null!;
+    [Child("Icon/Target")] private readonly SceneObject targetMark = null!;
     [Child("Icon/Life")] private readonly SceneObject lifeRoot = null!;
 
     private BuildingLife life = null!;
@@ -26,6 +27,9 @@ public sealed partial class HomeBuilding : HomeScreenElement
     public BuildingBalloonMgr balloonMgr { get; private set; } = null!;
     public BuildingTimeMgr timeMgr { get; private set; } = null!;
     public BuildingEffectMgr buildingEffectMgr { get; private set; } = null!;
+
+    /// <summary>How high it stands above the middle of its plot.</summary>
+    public float Height => (showsBusy ? busyImage : buildingImage).Shape?.Roof ?? 0;
 
     protected override bool IsCheckClickPerson => true;
 
@@ -59,7 +63,7 @@ public sealed partial class HomeBuilding : HomeScreenElement
     /// <summary>Marks the building as the chosen one. Switching that off also ends a flicker.</summary>
     public void SetBright(bool bright)
     {
-        (isBright, isFlicker) = (bright, false);
+        (isBright, isFlicker, targetMark.Active) = (bright, false, false);
         Light(bright ? Material.Bright(Brightness) : Material.Normal);
         ShowHalo();
     }
@@ -68,7 +72,7 @@ public sealed partial class HomeBuilding : HomeScreenElement
     public void SetFlicker()
     {
         SetBright(false);
-        isFlicker = true;
+        isFlicker = targetMark.Active = true;
     }
 
     public void HarvestRes(int value) => balloonMgr.SetHarvestAnimation(value);

@@ -19,10 +19,15 @@ public sealed class BuildingEffectMgr(Transform mTransform, Transform buildingIc
         if (!mTransform.SceneObject.ActiveInHierarchy) return;
         RemovePooledEffect(ref buildingEffectGo);
         buildDoneEffectGo = SetEffectObj("building_effect_build_done_001", true);
-        buildingIcon.Scale = Crouched;
-        new Sequence(buildingIcon)
-            .Append(buildingIcon.ScaleTo(Stretched, 0.2f))
-            .Append(buildingIcon.ScaleTo(1, 0.35f).Eased(Ease.OutBack));
+        Bounce();
+    }
+
+    /// <summary>It has just been set down on another plot.</summary>
+    public void SetArrivalEffect()
+    {
+        if (!mTransform.SceneObject.ActiveInHierarchy) return;
+        buildDoneEffectGo = SetEffectObj("building_effect_arrival", true);
+        Bounce();
     }
 
     /// <param name="audoVisible">The effect goes back to its pool by itself when it has run out.</param>
@@ -53,5 +58,13 @@ public sealed class BuildingEffectMgr(Transform mTransform, Transform buildingIc
     {
         RemovePooledEffect(ref buildingEffectGo);
         RemovePooledEffect(ref buildDoneEffectGo);
+    }
+
+    private void Bounce()
+    {
+        buildingIcon.Scale = Crouched;
+        new Sequence(buildingIcon)
+            .Append(buildingIcon.ScaleTo(Stretched, 0.2f))
+            .Append(buildingIcon.ScaleTo(1, 0.35f).Eased(Ease.OutBack));
     }
 }

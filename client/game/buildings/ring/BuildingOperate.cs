@@ -56,7 +56,7 @@ public sealed class BuildingOperate(BuildingMgr buildingMgr)
         WindowManager.HideWindow(WindowType.Window_BuildingOperate);
     }
 
-    private static void Perform(eBuildSelect type, HomeBuildingData record)
+    private void Perform(eBuildSelect type, HomeBuildingData record)
     {
         switch (type, record.buildingType)
         {
@@ -75,6 +75,9 @@ public sealed class BuildingOperate(BuildingMgr buildingMgr)
             case (eBuildSelect.ZombieIncubate, _):
                 HeroModel.OpenWindowIncubate();
                 break;
+            case (eBuildSelect.HeroAppoint, _):
+                building?.OnAppointmentClick(building.SceneObject);
+                break;
             default:
                 if (RingOptions.WindowOf(type) is { } window) WindowManager.ShowWindow(window, DataFor(type, record));
                 break;
@@ -83,14 +86,8 @@ public sealed class BuildingOperate(BuildingMgr buildingMgr)
 
     private static object? DataFor(eBuildSelect type, HomeBuildingData record) => type switch
     {
-        eBuildSelect.Info => new Window_BuildingInfoScript.Param
-        {
-            eBuildingType = record.buildingType, ConfBuilding = record.config, BuildingID = record.buildingId,
-        },
-        eBuildSelect.Upgrade => new Window_BuildingUpGradeScript.Param
-        {
-            eBuildingType = record.buildingType, ConfBuilding = record.config, BuildingID = record.buildingId,
-        },
+        eBuildSelect.Info => new Window_BuildingInfoScript.Param(record.buildingType, record.config, record.buildingId),
+        eBuildSelect.Upgrade => new Window_BuildingUpGradeScript.Param(record.buildingType, record.config, record.buildingId),
         eBuildSelect.Convert1 or eBuildSelect.Convert2 => new Window_BuildingConvertScript.Param { BuildingData = record },
         eBuildSelect.Train => new Window_BuildTrainScript.Param { BuildingID = record.buildingId, BuildingLevel = record.level },
         eBuildSelect.Forge => new Window_BuildCraftScript.Param { BuildingID = record.buildingId, BuildingLevel = record.level },

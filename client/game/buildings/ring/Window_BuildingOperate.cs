@@ -4,10 +4,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_BuildingOperate)]
 public sealed class Window_BuildingOperate : UIWindow
 {
-    private const float PopGap = 0.04f, NamePadding = 110, BadgeOverlap = 8;
-
-    /// <summary>How high buildings stand, in the units of their plot.</summary>
-    private const float UsualRoof = 180, HighRoof = 270;
+    private const float PopGap = 0.04f, NamePadding = 110, BadgeOverlap = 8, AboveRoof = 46;
 
     /// <summary>From the middle of a button to its side, to the end of its caption, and from the name's middle to its top.</summary>
     private const float ButtonSide = 96, ButtonFoot = 170, NameTop = 60;
@@ -145,10 +142,9 @@ public sealed class Window_BuildingOperate : UIWindow
     private void SetPointion()
     {
         if (shown is not { target: { IsAlive: true } target, buildingData.buildingType: var type }) return;
-        var isHigh = type is eBuildingType.Stronghold or eBuildingType.Watchtower or eBuildingType.College;
         var shift = type == eBuildingType.Watchtower ? TowerShift * Units.PerWorldUnit : default;
         var foot = target.LocalToCanvas(default) + shift;
-        var roof = target.LocalToCanvas(new(0, isHigh ? HighRoof : UsualRoof)) - foot;
+        var roof = target.LocalToCanvas(new(0, target.SceneObject.Get<HomeBuilding>()?.Height ?? 0)) - foot + new Vector2(0, AboveRoof);
         nameBg.LocalPosition = roof + new Vector2(levelBg.Width / 4, 0);
         levelBg.LocalPosition = nameBg.LocalPosition + new Vector2(BadgeOverlap - nameBg.Width / 2, 0);
 

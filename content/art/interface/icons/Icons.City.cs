@@ -9,6 +9,12 @@ public static partial class Icons
         pen.Body(can, Palette.Red, () => pen.Line("M38 52L70 80M70 52L38 80", 7, Palette.Shade(Palette.Red, 0.35f)));
     });
 
+    public static readonly Icon Swap = new(pen =>
+    {
+        pen.Body(Shapes.Soft(3, "M22 20H62V6L94 30L62 54V40H22Z"), Palette.WarmWhite, depth: 3);
+        pen.Body(Shapes.Soft(3, "M78 60H38V46L6 70L38 94V80H78Z"), Palette.WarmWhite, depth: 3);
+    });
+
     /// <summary>What the watchtower keeps.</summary>
     public static readonly Icon Supplies = new(DrawSupplies);
 
