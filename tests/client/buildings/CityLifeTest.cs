@@ -1,3 +1,5 @@
+using Utils;
+
 namespace Tessaroon.Client.Tests;
 
 /// <summary>A test in the open, grown city of a made-up player, whose requests are kept and not answered.</summary>

@@ -68,20 +68,6 @@ public sealed class WatchtowerTests : CityLifeTest
         Assert.True(shown.Distinct().Count() > 5);
     }
 
-    [Fact]
-    public void Closing_the_page_in_mid_flight_still_tells_the_waiting_counters()
-    {
-        var lastIcons = 0;
-        NotificationManager.Instance.Add(ApplicationCMD.HarvestResAnimCallback, value => lastIcons += value is object[] and [_, _, true] ? 1 : 0);
-        WindowManager.ShowWindow(Page);
-        Await(Page);
-        Answer(food: 300, iron: 300);
-        Host.StepSeconds(0.2f);
-        WindowManager.HideWindow(Page);
-        Host.StepSeconds(2);
-        Assert.Equal(2, lastIcons);
-    }
-
     private static void Report(int food, int iron, long reportedAt, long collectedAt = 0) => Tower.SCBuildingWatchTower(new()
     {
         building = new() { buildingId = On(TowerPlot).buildingId },

@@ -40,6 +40,7 @@ public sealed partial class Window_WatchTowerScript
     private void OpenTotals()
     {
         isHeld = false;
+        bursts.Clear();
         RefreshTotals();
         var bus = NotificationManager.Instance;
         bus.Add(ApplicationCMD.HARVEST_RES, StartFlight, WhileOpen);
@@ -83,13 +84,5 @@ public sealed partial class Window_WatchTowerScript
         if (isLast) bursts.Remove(type);
         isHeld = bursts.Count > 0;
         RefreshTotals();
-    }
-
-    /// <summary>The counters of the city are waiting for the same last icons.</summary>
-    private void EndFlights()
-    {
-        ResourceHarvestManager.Instance.Clear();
-        foreach (var type in bursts) NotificationManager.Instance.Notify(ApplicationCMD.HarvestResAnimCallback, type, 0L, true);
-        bursts.Clear();
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     protected override void OnClose()
     {
         base.OnClose();
-        EndFlights();
+        ResourceHarvestManager.Instance.Clear();
         Dispose();
     }
 
