@@ -4,9 +4,11 @@ using Tessaroon.Screen;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>The grown city with all its walkers: what it costs to open, to look at and to drag.</summary>
+/// <summary>The grown city with all its walkers and balloons: what it costs to open, to look at, to harvest and to drag.</summary>
 public sealed class StillCityBenchmark : WindowBenchmark
 {
+    private const int Balloons = 30;
+
     public override string Name => "city";
 
     protected override HostOptions Options => new() { PackagedFolder = ContentFolders.Data };
@@ -22,9 +24,15 @@ public sealed class StillCityBenchmark : WindowBenchmark
         host.StepSeconds(240);
         host.Settle();
         var walkers = Stage.Find("PersonContainer")!.Transform.ChildCount;
+        var balloons = RaiseBalloons(host);
         var still = Timing.Median(() => host.Step(), rounds: 601);
-        yield return Figure.Within($"a frame with {walkers} walkers ({Painter.Frame.Vertices.Count / 4} quads)", still, 2);
+        yield return Figure.Within($"a frame with {walkers} walkers and {balloons} balloons ({Painter.Frame.Vertices.Count / 4} quads)", still, 2);
         yield return new("  allocated in it", $"{still.AllocatedBytes} B", "limit 0 B", still.AllocatedBytes == 0);
+
+        var hall = HomeModel.Instance.StrongholdData!.buildingId;
+        NotificationManager.Instance.Notify(ApplicationCMD.SHOW_BUILD_OPERATE, hall);
+        var harvesting = Timing.Median(() => Harvest(host), rounds: 601);
+        yield return Figure.Within($"a frame with a ring open and {ResourceHarvestManager.Instance.FlyingCount} goods in the air", harvesting, 2);
 
         var hand = new Hand(host);
         hand.Press(Display.Size / 2);
@@ -37,6 +45,31 @@ public sealed class StillCityBenchmark : WindowBenchmark
             window.Device.Present();
         });
         yield return new("  drawn by the driver", $"{drawn}, {renderer.DrawCalls} calls", "limit 40 calls", renderer.DrawCalls <= 40);
+    }
+
+    /// <summary>The city has fewer plots than that, so beside the balloons of its full stocks stand further ones.</summary>
+    private static int RaiseBalloons(Host host)
+    {
+        var buildings = HomeModel.Instance.GetBuildings();
+        foreach (var maker in buildings.Where(each => each.IsResBuilding)) maker.SetResource(maker.MaxStoredResource);
+        host.StepSeconds(1);
+        var (container, plots) = (Stage.Find("BuildingBalloonContainer")!.Transform, Stage.Find("ScenePos")!.Transform);
+        for (var index = 0; index < Balloons && container.ChildCount < Balloons; index++)
+        {
+            var farm = HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Farm);
+            BuildingBalloon.Create()?.SetData(farm, BalloonType.ResHarvest, IconType.Token, "icon_resource_food", plots.Children[index], default);
+        }
+
+        host.Settle();
+        host.StepSeconds(1);
+        return container.ChildCount;
+    }
+
+    /// <summary>Three full farms a second, which is as fast as anybody taps.</summary>
+    private static void Harvest(Host host)
+    {
+        if (Time.FrameCount % 20 == 0) ResourceHarvestManager.Instance.Play(eHarvestTarget.MainFood, 1000, null, default, 10);
+        host.Step();
     }
 
     private static Timing Open(Host host)
