@@ -26,13 +26,15 @@ public sealed class StillCityBenchmark : WindowBenchmark
         var walkers = Stage.Find("PersonContainer")!.Transform.ChildCount;
         var balloons = RaiseBalloons(host);
         var still = Timing.Median(() => host.Step(), rounds: 601);
-        yield return Figure.Within($"a frame with {walkers} walkers and {balloons} balloons ({Painter.Frame.Vertices.Count / 4} quads)", still, 2);
+        var quads = Painter.Frame.Vertices.Count / 4;
+        yield return Figure.Within($"a frame with {walkers} walkers and {balloons} balloons ({quads} quads)", still, 2);
         yield return new("  allocated in it", $"{still.AllocatedBytes} B", "limit 0 B", still.AllocatedBytes == 0);
 
         var hall = HomeModel.Instance.StrongholdData!.buildingId;
         NotificationManager.Instance.Notify(ApplicationCMD.SHOW_BUILD_OPERATE, hall);
         var harvesting = Timing.Median(() => Harvest(host), rounds: 601);
-        yield return Figure.Within($"a frame with a ring open and {ResourceHarvestManager.Instance.FlyingCount} goods in the air", harvesting, 2);
+        var flying = ResourceHarvestManager.Instance.FlyingCount;
+        yield return Figure.Within($"a frame with a ring open and {flying} goods in the air", harvesting, 2);
 
         var hand = new Hand(host);
         hand.Press(Display.Size / 2);
@@ -56,8 +58,8 @@ public sealed class StillCityBenchmark : WindowBenchmark
         var (container, plots) = (Stage.Find("BuildingBalloonContainer")!.Transform, Stage.Find("ScenePos")!.Transform);
         for (var index = 0; index < Balloons && container.ChildCount < Balloons; index++)
         {
-            var farm = HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Farm);
-            BuildingBalloon.Create()?.SetData(farm, BalloonType.ResHarvest, IconType.Token, "icon_resource_food", plots.Children[index], default);
+            var (farm, plot) = (HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Farm), plots.Children[index]);
+            BuildingBalloon.Create()?.SetData(farm, BalloonType.ResHarvest, IconType.Token, "icon_resource_food", plot, default);
         }
 
         host.Settle();

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Hears how paying a shortfall with gems went. What was bought, and the reason for a refusal, come in messages of their own.</summary>
+/// <summary>Hears how paying a shortfall with gems went. What it bought, or why not, comes in messages of its own.</summary>
 public sealed class SCResourceHandler : MessageHandler
 {
     [Receives]

@@ -25,7 +25,8 @@ public abstract class CityLifeTest : CityTest
 
     protected HomeBuilding BuildingOn(int plot) => screen.GetBuildingMgr()!.GetBuilding(On(plot).buildingId)!;
 
-    protected BuildingBalloon? BalloonOn(int plot, BalloonType type = BalloonType.ResHarvest) => BuildingOn(plot).balloonMgr.GetBalloon(type);
+    protected BuildingBalloon? BalloonOn(int plot, BalloonType type = BalloonType.ResHarvest) =>
+        BuildingOn(plot).balloonMgr.GetBalloon(type);
 
     protected void LookAt(int plot)
     {

@@ -1,3 +1,4 @@
+using msg;
 using static Tessaroon.Client.eBuildSelect;
 
 namespace Tessaroon.Client.Tests;
@@ -26,22 +27,24 @@ public sealed class RingTests : CityLifeTest
     }
 
     [Fact]
-    public void No_button_of_any_building_leads_to_a_window_that_the_game_lacks()
+    public void Every_button_that_is_shown_leads_to_a_window_that_the_game_has()
     {
-        foreach (var record in HomeModel.Instance.GetBuildings().DistinctBy(each => each.buildingType))
+        var tried = new HashSet<eBuildSelect> { Collect };
+        foreach (var record in HomeModel.Instance.GetBuildings())
         {
-            var count = Buttons(Select(record.gridId)).Count;
-            Assert.InRange(count, 1, 5);
-            for (var index = 0; index < count; index++)
+            foreach (var option in RingOptions.Of(record).Where(tried.Add))
             {
-                Buttons(Select(record.gridId))[index].Click();
-                Host.Settle();
-                Host.StepSeconds(0.1f);
-                Assert.False(WindowManager.GetWindow(WindowManager.CurrentWindow) is PlainWindow, $"{record.buildingType}, button {index}");
+                if (Buttons(Select(record.gridId)).Find(button => button.Name == $"Btn_{option}") is not { } shown) continue;
+                shown.Click();
+                Await(RingOptions.WindowOf(option)!.Value);
+                Assert.IsNotType<PlainWindow>(WindowManager.GetWindow(WindowManager.CurrentWindow));
+                Assert.False(WindowManager.IsOpen(Ring));
                 WindowManager.HideAllWindow();
                 Host.StepSeconds(0.1f);
             }
         }
+
+        Assert.Superset(new HashSet<eBuildSelect> { Info, Upgrade, Convert1, Watchtower, Talent }, tried);
     }
 
     [Fact]

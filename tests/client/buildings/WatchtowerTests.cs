@@ -1,3 +1,5 @@
+using msg;
+
 namespace Tessaroon.Client.Tests;
 
 public sealed class WatchtowerTests : CityLifeTest
@@ -29,7 +31,8 @@ public sealed class WatchtowerTests : CityLifeTest
     public void Each_outpost_counts_once_and_only_for_this_player()
     {
         var levels = ConfLevelInfo.array.ToLookup(level => level.type == 4, level => level.sn);
-        foreach (var level in (int[])[levels[true].First(), levels[true].First(), levels[false].First(), -1]) Tower.SetCompleteOutposts(level);
+        foreach (var level in (int[])[levels[true].First(), levels[true].First(), levels[false].First(), -1])
+            Tower.SetCompleteOutposts(level);
         Assert.Equal((1, 472), (Tower.CompleteOutpostsCount, Tower.FoodPerHour));
 
         Session.End();

@@ -59,7 +59,8 @@ public sealed class DailyRoundTests : OnlineTest
         Assert.True(made >= 2 * WatchtowerModel.Instance.FoodPerHour);
         hand.Tap(BalloonOn(TowerPlot, BalloonType.WatchtowerHarvest)!.SceneObject.Find("Icon")!);
         var page = Opened(WindowType.Window_WatchTower);
-        var (button, bread) = (page.Find<GameButton>("Rect_Top/CollectInfo/GameButton_Collect")!, page.Search("Text_FoodNums")!.Get<Text>()!);
+        var button = page.Find<GameButton>("Rect_Top/CollectInfo/GameButton_Collect")!;
+        var bread = page.Find<Text>("Rect_Top/ResourceGroup/Rect_Food/Text_FoodNums")!;
 
         hand.Tap(button.SceneObject);
         Await<SCBuildingCurrencyChanged>(2);

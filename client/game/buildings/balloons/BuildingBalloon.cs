@@ -82,7 +82,8 @@ public sealed class BuildingBalloon : HomeScreenElement
         var drift = harvestAnim is { } fade
             ? RiseOfAnAmount * Ease.OutCubic.At(Math.Min(fade.GetTime(), 1))
             : BobHeight * MathF.Sin(Time.Now * BobSpeed + (buildingData?.buildingId ?? 0));
-        Transform.WorldPosition = target.WorldPosition + offset * (GlobalConstants.ScreenMoveCtl?.CurrentScale ?? 1) + new Vector2(0, drift);
+        var zoom = GlobalConstants.ScreenMoveCtl?.CurrentScale ?? 1;
+        Transform.WorldPosition = target.WorldPosition + offset * zoom + new Vector2(0, drift);
     }
 
     public void CheckResFull()

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The balloons of one building or other owner, at most one of a kind. A check lets its balloon exist while there is cause.</summary>
+/// <summary>The balloons of one owner, at most one of a kind. Each check lets its balloon exist while there is cause.</summary>
 public sealed class BuildingBalloonMgr(Transform mTransform)
 {
     private const string GemIcon = "icon_resource_gem";
@@ -123,8 +123,8 @@ public sealed class BuildingBalloonMgr(Transform mTransform)
         return null;
     }
 
-    private void CheckWorkshop(BalloonType type, int bId, string icon) =>
-        Raise(type, BuildingTipModel.Instance.IsBalloon(bId))?.SetData(buildingData, type, IconType.BuildingFunction, icon, mTransform, Overhead);
+    private void CheckWorkshop(BalloonType type, int bId, string icon) => Raise(type, BuildingTipModel.Instance.IsBalloon(bId))
+        ?.SetData(buildingData, type, IconType.BuildingFunction, icon, mTransform, Overhead);
 
     private void ShowGems(BuildingBalloon balloon)
     {

@@ -78,7 +78,10 @@ public sealed class ResourceHarvestManager : Singleton<ResourceHarvestManager>, 
     {
         if (TargetOf(targetType) is { } counter) endPos = counter.WorldPosition;
         foreach (var (index, reward) in bonus.Take(showMaxCount).Index())
-            if (ConfContractExp.Get(reward.amountType) is { } row) Take().SetData(default, endPos, IconType.Item, row.icon, index, null, null);
+        {
+            if (ConfContractExp.Get(reward.amountType) is not { } row) continue;
+            Take().SetData(default, endPos, IconType.Item, row.icon, index, null, null);
+        }
     }
 
     public void ExpItemDesignate(IEnumerable<DBonus> dropInfo, Transform trans)

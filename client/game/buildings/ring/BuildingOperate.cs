@@ -19,8 +19,8 @@ public sealed class BuildingOperate(BuildingMgr buildingMgr)
         // An open ring is only handed the new building, and does not close for the old one.
         if (Home.operateBuildingData is { } before) EndOperate(before);
         var options = RingOptions.Of(record).FindAll(RingOptions.LeadsSomewhere);
-        WindowManager.ShowWindow(
-            WindowType.Window_BuildingOperate, new Window_BuildingOperate.Param(options, OnClickAction, EndOperate, building.mTransform, record));
+        var ring = new Window_BuildingOperate.Param(options, OnClickAction, EndOperate, building.mTransform, record);
+        WindowManager.ShowWindow(WindowType.Window_BuildingOperate, ring);
         (Home.operateBuildingData, Home.forceConvertAccwiz) = (record, false);
         buildingMgr.SetBuildingBright(record.buildingId, true);
     }
@@ -37,7 +37,8 @@ public sealed class BuildingOperate(BuildingMgr buildingMgr)
         }
 
         Perform(type, record);
-        var isGuided = type is eBuildSelect.Convert1 or eBuildSelect.Convert2 or eBuildSelect.Upgrade or eBuildSelect.Train or eBuildSelect.Forge;
+        var isGuided = type
+            is eBuildSelect.Convert1 or eBuildSelect.Convert2 or eBuildSelect.Upgrade or eBuildSelect.Train or eBuildSelect.Forge;
         if (isGuided && GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
         if (WindowManager.IsOpen(WindowType.Window_BuildingOperate)) WindowManager.HideWindow(WindowType.Window_BuildingOperate);
     }

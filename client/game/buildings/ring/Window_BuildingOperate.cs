@@ -48,7 +48,8 @@ public sealed class Window_BuildingOperate : UIWindow
         buttons.Clear();
         foreach (var option in Enum.GetValues<eBuildSelect>())
         {
-            if (container.SceneObject.Find(option == eBuildSelect.ZombieIncubate ? "Btn_Incubate" : $"Btn_{option}") is not { } button) continue;
+            var name = option == eBuildSelect.ZombieIncubate ? "Btn_Incubate" : $"Btn_{option}";
+            if (container.SceneObject.Find(name) is not { } button) continue;
             buttons[option] = button;
             AddMouseClick(button, () => EventHelper.Do(shown.clickAction, option));
         }
@@ -136,7 +137,8 @@ public sealed class Window_BuildingOperate : UIWindow
         SetPointion();
 
         // The price falls while the player hesitates.
-        if (shown.buildingData is { IsBusy: true } record && record.JumpCDGem != shownGems) SetButtonInfo(eBuildSelect.BuildingSpeedUp, record);
+        if (shown.buildingData is { IsBusy: true } record && record.JumpCDGem != shownGems)
+            SetButtonInfo(eBuildSelect.BuildingSpeedUp, record);
     }
 
     private void SetPointion()

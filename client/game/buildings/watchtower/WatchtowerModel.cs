@@ -55,8 +55,8 @@ public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
     public void SCBuildingCurrencyChanged(SCBuildingCurrencyChanged data)
     {
         var type = (eHarvestType)data.currencyId;
-        if (data.amount > 0)
-            HomeModel.AnnounceHarvest(type, int.CreateSaturating(data.amount), buildingId, type == eHarvestType.Food ? FoodStore : IronStore);
+        var store = type == eHarvestType.Food ? FoodStore : IronStore;
+        if (data.amount > 0) HomeModel.AnnounceHarvest(type, int.CreateSaturating(data.amount), buildingId, store);
 
         // The other stock counts on from the same moment, and must keep what it has gained.
         (collectFood, collectIron, lastCollectTime) = (CurrentCollectFood, CurrentCollectIron, Now);

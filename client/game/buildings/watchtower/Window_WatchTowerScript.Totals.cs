@@ -68,7 +68,9 @@ public sealed partial class Window_WatchTowerScript
     private void StartFlight(object? value)
     {
         if (value is not (object[] and [eHarvestType type, int amount, _, int icons])) return;
-        var (group, counter) = type == eHarvestType.Food ? (foodGroup, eHarvestTarget.WatchtowerFood) : (ironGroup, eHarvestTarget.WatchtowerIron);
+        var (group, counter) = type == eHarvestType.Food
+            ? (foodGroup, eHarvestTarget.WatchtowerFood)
+            : (ironGroup, eHarvestTarget.WatchtowerIron);
         bursts.Add(type);
         ResourceHarvestManager.Instance.Play(counter, amount, group.Find("Icon")?.Transform, default, icons);
         ShowStock();
