@@ -61,6 +61,15 @@ public sealed class AtlasTests : DrawingTest
     }
 
     [Fact]
+    public void The_drawn_part_of_a_picture_is_measured_from_its_pivot_in_canvas_units()
+    {
+        var rgba = new byte[8 * 8 * 4];
+        rgba[(1 * 8 + 2) * 4 + 3] = rgba[(3 * 8 + 5) * 4 + 3] = 255;
+        var sprite = Sprite.FromEncoded("Specks", PictureCodec.EncodePng(8, 8, rgba), density: 2, pivot: new(0.5f, 0));
+        Assert.Equal(new Rect(-1, 2, 2, 1.5f), sprite.DrawnRect);
+    }
+
+    [Fact]
     public void A_small_picture_is_there_in_its_first_frame_and_a_large_one_after_settling()
     {
         Put(sprite: Sprite.FromEncoded("Small", Picture().EncodePng()));

@@ -20,7 +20,8 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     {
         Wire(GameButton_Skip, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
         GameButton_GetQueue.Clicked += () => CloseAndRun(HeroModel.Instance.OpenWindowShopNFT);
-        Image_Bg2.Active = ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) != "1";
+        var hasShop = WindowRegistry.Windows.Any(row => row is { Id: WindowType.Window_Shop, Class: not null });
+        if (!hasShop || ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) == "1") TakeOfferAway();
     }
 
     protected override void initUI()
@@ -34,6 +35,17 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     {
         base.Refresh();
         timeLeft.Value = BuildingWords.Duration(SecondsLeft);
+    }
+
+    /// <summary>The rest moves down into the room of the second builder's offer.</summary>
+    private void TakeOfferAway()
+    {
+        var (root, room) = (ViewRoot!, Image_Bg2.Transform.Height);
+        Image_Bg2.Active = false;
+        root.Transform.Height -= room;
+        foreach (var part in (string[])["GameButton_Wait", "GameButton_Skip", "Rect_Tok"])
+            root.Find(part)!.Transform.AnchoredPosition -= new Vector2(0, room);
+        root.Find("Image_Bg/Text_Info")!.Transform.OffsetMin -= new Vector2(0, room);
     }
 
     /// <summary>The work that is in the way, and what paying for it does.</summary>

@@ -10,10 +10,10 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
     [Child("GameButton_NotNow")] private readonly GameButton GameButton_NotNow = null!;
     [Child("GameButton_GetWith")] private readonly GameButton GameButton_GetWith = null!;
 
+    private int worthAtOpening;
+
     /// <summary>The opener's price, less the worth of what has come in since.</summary>
     protected override int Price => Asked.NeedGemNum + HomeModel.ShortfallPrice(confGameResource, Asked.NeedTokenNum) - worthAtOpening;
-
-    private int worthAtOpening;
 
     private ConfGameResource? confGameResource => ConfGameResource.Get(Asked.ConfGameResourceSn);
 

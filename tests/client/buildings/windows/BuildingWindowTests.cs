@@ -1,0 +1,181 @@
+using static Tessaroon.Client.eBuildingType;
+using static Tessaroon.Client.Tests.OpenWindow;
+
+namespace Tessaroon.Client.Tests;
+
+public sealed class BuildingWindowTests : ClientTest
+{
+    private const int Plot = 1005;
+    private const int Shortfall = WindowType.Window_TwiceTokenConfirmForConstrust;
+
+    public BuildingWindowTests()
+    {
+        Shell.Boot();
+        new MadeUpPlayer { Gems = 50, Food = 500, Iron = 500 }.LogIn();
+        MadeUpCity.New();
+    }
+
+    [Theory]
+    [InlineData(1, eBuildingGrid.Resource, "Farm|Iron Mine", 0)]
+    [InlineData(4, eBuildingGrid.Other, "Forge|Alchemy Lab|Training Camp|College|Rail Mine|Snooze House", 4)]
+    [InlineData(3, eBuildingGrid.Watchtower, "", 0)]
+    public void The_list_offers_what_fits_the_plot_and_is_still_to_be_had_with_the_locked_last(
+        int hall, eBuildingGrid kind, string names, int locked)
+    {
+        MadeUpCity.Put(1001, Stronghold, hall);
+        MadeUpCity.Put(1002, Watchtower);
+        MadeUpCity.Put(1008, TrainingCamp);
+        var items = Build(kind).Root.GetAllBelow<ConstrustListItemScript>().ConvertAll(item => item.SceneObject);
+        Assert.Equal(names, string.Join('|', items.Select(item => Says(item.Find("Text_BuildName")))));
+        Assert.Equal(items.TakeLast(locked), items.Where(item => item.Find("Image_Lock")!.Active));
+    }
+
+    [Fact]
+    public void The_list_says_what_is_missing_until_it_has_come_in()
+    {
+        PlayerModel.Instance.UpDateTokNum(TokenNames.Mineral, 15);
+        var list = Build(eBuildingGrid.Resource);
+        Assert.Contains("1 missing", Says(list.Offer(0)));
+
+        PlayerModel.Instance.UpDateTokNum(TokenNames.Mineral, 16);
+        Host.StepSeconds(0.1f);
+        Assert.DoesNotContain("missing", Says(list.Offer(0)));
+        Assert.Equal("16", list.Says("Rect_UI/Rect_Mineral"));
+    }
+
+    [Theory]
+    [InlineData(Farm, 4, "Bread per hour|120|+30|Room for bread|1440|+360")]
+    [InlineData(IronStorage, 1, "Room for iron|1000|+350")]
+    [InlineData(Watchtower, 1, "Per hour|60|+15|60|+15|Room|720|+180|720|+180")]
+    [InlineData(ArtifactFurnace, 3, "Teams|1|Depth|3|+1|Room for ore|600|+200")]
+    [InlineData(AdvancedHouse, 2, "Beds|70|+10|Guests per hour|5|Seats|60|+0")]
+    [InlineData(BattleResearchLab, 1, "Now|23h 00m|Next level|22h 00m")]
+    [InlineData(Mine, 20, "Iron per hour|4150|Room for iron|49800")]
+    public void The_upgrade_window_shows_each_value_with_its_gain(eBuildingType type, int level, string rows) =>
+        Assert.Equal(rows, Page(MadeUpCity.Put(Plot, type, level)).Says(Values));
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    public void Every_kind_has_both_pages_in_words_and_they_need_no_scrolling(string language)
+    {
+        LanguageManager.Instance.SetLanguageType(language);
+        foreach (var type in Enum.GetValues<eBuildingType>().Skip(1))
+        {
+            foreach (var upgrade in (bool[])[false, true])
+            {
+                var page = Page(MadeUpCity.Put(Plot, type, 4), upgrade);
+                var list = page.Root.Find<ScrollView>("Image_Bg/List")!;
+                Assert.DoesNotMatch(@"_|\{", Says(page.Root));
+                Assert.True(list.Content!.Height <= list.Transform.Height + 1, $"{type}: {list.Content.Height} of {list.Transform.Height}");
+            }
+        }
+    }
+
+    [Fact]
+    public void The_upgrade_window_follows_hall_stores_and_work()
+    {
+        var farm = MadeUpCity.Put(Plot, Farm, 4);
+        var page = Page(farm);
+        Assert.Equal(["Rect_NeedMainCity", "Rect_Cost"], Unmet());
+
+        MadeUpCity.Put(1001, Stronghold, 5);
+        PlayerModel.Instance.UpDateTokNum(TokenNames.Mineral, 800);
+        Assert.Empty(Unmet());
+
+        MadeUpCity.Work(farm, secondsLeft: 600);
+        Host.StepSeconds(0.3f);
+        Assert.False(page.Root.Find("Image_Bg/GameButton_UpGrade")!.Active);
+        Assert.Contains("Level 5 is on its way", Says(page.Root));
+
+        MadeUpCity.Finish(farm);
+        Assert.Contains("Rect_NeedMainCity", Unmet());
+        Assert.Contains("Needed for level 6", Says(page.Root));
+
+        IEnumerable<string> Unmet()
+        {
+            Host.StepSeconds(0.3f);
+            return page.Root.GetAllBelow<NeedRow>().Where(need => !need.Met.Active).Select(need => need.SceneObject.Name);
+        }
+    }
+
+    [Theory]
+    [InlineData(Farm, true)]
+    [InlineData(College, false)]
+    public void The_information_window_starts_a_move_where_there_can_be_one_and_else_closes(eBuildingType type, bool moves)
+    {
+        var (building, moved) = (MadeUpCity.Put(Plot, type), false);
+        NotificationManager.Instance.Add(ApplicationCMD.START_RELOCATE, _ => moved = true, Session.Instance);
+        Page(building, upgrade: false).Tap("Image_Bg/GameButton_OK");
+        Host.StepSeconds(0.1f);
+        Assert.Equal((moves, moves), (moved, WindowManager.IsOpen(WindowType.Window_BuildingInfo)));
+    }
+
+    [Theory]
+    [InlineData(TokenNames.Ore, 100, 50, 1, WindowNavigator.None)]
+    [InlineData(TokenNames.Serum, 100, 50, 1, WindowNavigator.None)]
+    [InlineData(TokenNames.Ore, 100, 51, 0, WindowType.Window_TwiceNotarize)]
+    [InlineData(TokenNames.Food, 9000, 50, 0, WindowType.Window_TwiceResourceLimitEnough)]
+    public void A_shortfall_is_bought_once_if_there_are_gems_and_room(string resource, int need, int gems, int purchases, int next)
+    {
+        var bought = 0;
+        OfferShortfall(resource, need, gems, () => bought++);
+        new OpenWindow(Host, Shortfall).Tap("GameButton_GetWith", times: 2);
+        Host.Settle();
+        Assert.Equal((purchases, false), (bought, WindowManager.IsOpen(Shortfall)));
+        Assert.Equal(next, WindowManager.CurrentWindow);
+    }
+
+    [Fact]
+    public void The_second_half_of_a_double_tap_does_not_answer_the_question_that_the_first_asked()
+    {
+        var bought = false;
+        OfferShortfall(TokenNames.Ore, 100, 5, () => bought = true);
+        Host.StepSeconds(0.15f);
+        new Hand(Host).Tap(WindowManager.GetWindow(Shortfall)!.ViewRoot!.Find("GameButton_GetWith")!);
+        Assert.Equal((false, true), (bought, WindowManager.IsOpen(Shortfall)));
+    }
+
+    [Fact]
+    public void Hurrying_the_builder_is_priced_in_gems_and_gets_cheaper_until_it_is_free()
+    {
+        MadeUpCity.Work(MadeUpCity.Put(Plot, Farm, 4), secondsLeft: 900);
+        var wentOn = false;
+        BuildQueueModel.Instance.CheckBuildQueue(() => wentOn = true);
+        var question = new OpenWindow(Host, WindowType.Window_BuildQueueNotEnough);
+        Assert.Equal(("Finish|5", "You have|50"), (question.Says("GameButton_Skip"), question.Says("Rect_Tok")));
+
+        Host.Step(901);
+        Host.StepSeconds(0.5f);
+        Assert.Equal("Finish|Free", question.Says("GameButton_Skip"));
+        question.Tap("GameButton_Skip");
+        Assert.True(wentOn);
+    }
+
+    [Theory]
+    [InlineData(2, 1, "Upgrade to level 4 first.")]
+    [InlineData(4, 4, "New people arrive every hour.")]
+    public void A_conversion_names_the_level_it_waits_for(int level, int hall, string line)
+    {
+        MadeUpCity.Put(1001, Stronghold, hall);
+        HomeModel.Instance.SetBackupBuilding(new() { buildingId = 99, confId = 1703 });
+        WindowManager.ShowWindow(WindowType.Window_BuildingConvert, new Window_BuildingConvertScript.Param(MadeUpCity.Put(Plot, House, level)));
+        Assert.Equal(line, Says(new OpenWindow(Host, WindowType.Window_BuildingConvert).Offer(0).Find("Text_Info")));
+    }
+
+    private static void OfferShortfall(string resource, int need, int gems, Action buy) => WindowManager.Navigator.ShowWindowNow(
+        Shortfall,
+        new Window_TwiceTokenConfirmForConstrustScript.Param(ConfGameResource.array.First(row => row.resType == resource).sn, gems, buy, need));
+
+    private OpenWindow Build(eBuildingGrid kind)
+    {
+        WindowManager.ShowWindow(WindowType.Window_ConstrustList, new Window_ConstrustListScript.Param(kind, Plot));
+        return new(Host, WindowType.Window_ConstrustList);
+    }
+
+    private OpenWindow Page(HomeBuildingData building, bool upgrade = true)
+    {
+        BuildingWindowScenes.ShowPage(building, upgrade);
+        return new(Host, upgrade ? WindowType.Window_BuildingUpGrade : WindowType.Window_BuildingInfo);
+    }
+}
