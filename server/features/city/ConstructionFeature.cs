@@ -112,7 +112,7 @@ internal sealed class ConstructionFeature : IFeature
                 Build(player, plot, row, PayOreWithGems);
                 break;
             case (ExchangeToUpgrade, [var id]):
-                Upgrade(player, id, PayOreWithGems);
+                Upgrade(player, id, PayWithGems);
                 break;
             case (ExchangeToConvert, [var id, var row]):
                 Convert(player, id, row, storedId: 0, PayWithGems);
@@ -124,7 +124,7 @@ internal sealed class ConstructionFeature : IFeature
 
     private static void Pay(Player player, Work work) => player.Pay(work.Resource, work.Cost);
 
-    /// <summary>The bread and iron for growing must be earned.</summary>
+    /// <summary>The bread and iron for a new building must be earned.</summary>
     private static void PayOreWithGems(Player player, Work work)
     {
         var isEarned = work.Resource is ResourceIds.Bread or ResourceIds.Iron;

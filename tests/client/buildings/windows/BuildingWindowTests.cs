@@ -59,7 +59,7 @@ public sealed class BuildingWindowTests : ClientTest
     [InlineData("de")]
     public void Every_kind_has_both_pages_in_words_and_they_need_no_scrolling(string language)
     {
-        LanguageManager.Instance.SetLanguageType(language);
+        PlayerModel.Instance.SetLanguageSetting(language);
         foreach (var type in Enum.GetValues<eBuildingType>().Skip(1))
         {
             foreach (var upgrade in (bool[])[false, true])
