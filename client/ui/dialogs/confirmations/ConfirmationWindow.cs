@@ -13,6 +13,9 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     /// <summary>The record of the latest opening.</summary>
     protected TParam Asked { get; private set; }
 
+    /// <summary>The second half of a double tap on the button that asked may land on the one that pays.</summary>
+    protected TapGuard PayGuard { get; } = new();
+
     /// <summary>The sorting order to which the navigator's backdrop is lifted while this is open.</summary>
     protected virtual int? BackdropOrder => null;
 
@@ -36,6 +39,7 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     protected sealed override void OnData()
     {
         Asked = Data as TParam? ?? default;
+        PayGuard.Arm();
         initUI();
     }
 

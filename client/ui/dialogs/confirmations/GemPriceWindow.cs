@@ -17,7 +17,7 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
         GameButton_Close.onEnableClick += () => CloseAndRun(onClose);
         GameButton_Confirm.onEnableClick += () =>
         {
-            if (onConfirm is null) return;
+            if (onConfirm is null || !PayGuard.Passes()) return;
             EventHelper.Do(onConfirm);
             Close();
         };

@@ -5,7 +5,7 @@ namespace Tessaroon.Client;
 /// <summary>A row of a <see cref="BuildingOffers{TOffer}"/>: a building with its time and price, or with a lock and the reason.</summary>
 public abstract class BuildingOffer : BuildingCard
 {
-    private const float ButtonDrop = 13;
+    private const float RoomForMissing = 26;
 
     [Child("Time")] private readonly SceneObject time = null!;
     [Child("Time/Text")] private readonly Text Text_UpgradeTime = null!;
@@ -15,6 +15,7 @@ public abstract class BuildingOffer : BuildingCard
     [Child("Rect_BuildTok/Face/Price/Text")] private readonly Text Text_TokNum = null!;
     [Child("Image_Lock")] private readonly GameButton Image_Lock = null!;
 
+    private readonly TapGuard guard = new();
     private float buttonY;
 
     public abstract void onhandleClick();
@@ -43,15 +44,20 @@ public abstract class BuildingOffer : BuildingCard
         var isShort = !isLocked && hasPrice && missing > 0;
         Text_Missing.Value = isShort ? TextOf("building_missing", missing) : "";
         Rect_BuildTok.SetButtonEnable(!isShort);
-        Rect_BuildTok.Transform.SetAnchorPositionY(isShort ? buttonY - 2 * ButtonDrop : buttonY);
+        Rect_BuildTok.Transform.SetAnchorPositionY(isShort ? buttonY - RoomForMissing : buttonY);
+    }
+
+    private void Tapped()
+    {
+        if (guard.Passes()) onhandleClick();
     }
 
     // Grey or locked, a tap is answered: with the reason, or with an offer of what is missing.
     private void Wire()
     {
         buttonY = Rect_BuildTok.Transform.AnchoredPosition.Y;
-        Rect_BuildTok.onEnableClick += onhandleClick;
-        Rect_BuildTok.onUnEnableClick += onhandleClick;
-        Image_Lock.onEnableClick += onhandleClick;
+        Rect_BuildTok.onEnableClick += Tapped;
+        Rect_BuildTok.onUnEnableClick += Tapped;
+        Image_Lock.onEnableClick += Tapped;
     }
 }

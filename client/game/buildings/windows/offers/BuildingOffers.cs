@@ -3,6 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A page with the player's bread and iron above a list of buildings to choose from.</summary>
 public abstract class BuildingOffers<TOffer> : UIWindow
 {
+    [Child("Rect_UI")] private readonly Transform frame = null!;
     [Child("Rect_UI/Close")] private readonly Button close = null!;
     [Child("Rect_UI/ScrollView_Build")] private readonly ScrollViewLoop list = null!;
     [Child("Rect_UI/Text_Empty")] private readonly SceneObject empty = null!;
@@ -43,6 +44,7 @@ public abstract class BuildingOffers<TOffer> : UIWindow
         offers = Offers();
         empty.Active = offers.Count == 0;
         list.MaxCount = offers.Count;
+        frame.FitAround(list.Transform, Math.Max(offers.Count, 1) * (list.ChildSize.Y + list.Spacing));
 
         var inSight = (int)(list.Transform.Height / list.ChildSize.Y) + 3;
         while (list.Content!.ChildCount < Math.Min(offers.Count, inSight)) AddItem(list.Content.SceneObject);

@@ -2,12 +2,12 @@ using static Tessaroon.Client.BuildingWords;
 
 namespace Tessaroon.Client;
 
-/// <summary>The page of one building: its picture, its values and the work on it. It follows the city, and is no higher than need be.</summary>
+/// <summary>The page of one building: its picture, its values and the work on it. It follows the city while it is open.</summary>
 public abstract class BuildingPage : UIWindow
 {
     protected const string Sheet = "Image_Bg/List/Viewport/Content/";
 
-    private const float ScreenMargins = 34, TickSeconds = 0.25f;
+    private const float TickSeconds = 0.25f;
 
     [Child("Image_Bg")] private readonly Transform frame = null!;
     [Child("Image_Bg/Top/Ribbon/Title")] private readonly Text Text_Title = null!;
@@ -99,8 +99,7 @@ public abstract class BuildingPage : UIWindow
         initUI(building, row);
 
         Layout.RebuildNow(frame);
-        var wanted = frame.Height - list.Transform.Height + list.Content!.Height;
-        frame.Height = Math.Min(wanted, ViewRoot!.Transform.Height - ScreenMargins);
+        frame.FitAround(list.Transform, list.Content!.Height);
         list.StopMovement();
         list.Content.SetAnchorPositionY(0);
     }

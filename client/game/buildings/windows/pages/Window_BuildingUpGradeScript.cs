@@ -26,6 +26,8 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
     [Child("Image_Bg/GameButton_UpGrade")] private readonly GameButton GameButton_UpGrade = null!;
     [Child("Image_Bg/GameButton_UpGrade/Face/Price/Text")] private readonly Text Text_NeedTime = null!;
 
+    private readonly TapGuard guard = new();
+
     protected override int BuildingID => (Data as Param?)?.BuildingID ?? 0;
 
     private static BuildQueueModel Builders => BuildQueueModel.Instance;
@@ -38,7 +40,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
 
     public void onHandleClickUpGrade()
     {
-        if (PassesHall()) Home.CSUpgradeBuilding(BuildingID);
+        if (guard.Passes() && PassesHall()) Home.CSUpgradeBuilding(BuildingID);
     }
 
     protected override void OnInit()
