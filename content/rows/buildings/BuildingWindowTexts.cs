@@ -15,7 +15,8 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_build_title", "Build", "Bauen");
         Text("building_build_btn", "Build", "Bauen");
         Text("building_build_empty",
-            "All that fits this plot stands already. The weeds may stay.", "Was hierher passt, steht schon alles. Das Unkraut darf bleiben.");
+            "All that fits this plot stands already. The weeds may stay.",
+            "Was hierher passt, steht schon alles. Das Unkraut darf bleiben.");
         Text("building_missing", "{0} missing", "Noch {0} nötig");
         Text("UI_Window_Construst_02", "You have {0}. City Hall {1} allows one more.", "Du hast {0}. Mehr gibt es ab Rathaus {1}.");
         Text("building_convert_title", "Convert", "Umbauen");
@@ -30,7 +31,8 @@ internal sealed class BuildingWindowTexts : RowSet
             "Henk packs it away with its level and unpacks an old one. He has kept every nail.",
             "Henk packt es samt Stufe ein und ein altes wieder aus. Er hat jeden Nagel aufgehoben.");
         Text("building_upgrade_convert_desc_001", "Upgrade to level {0} first.", "Erst auf Stufe {0} ausbauen.");
-        Text("building_upgrade_convert_desc_002", "City Hall level {0} first. Henk insists.", "Erst Rathaus Stufe {0}. Henk besteht darauf.");
+        Text("building_upgrade_convert_desc_002",
+            "City Hall level {0} first. Henk insists.", "Erst Rathaus Stufe {0}. Henk besteht darauf.");
         Text("building_convert_panel_title", "Really convert?", "Wirklich umbauen?");
         Text("convert_resource_food_error",
             "Afterwards there is less room for bread. Convert all the same?", "Danach ist weniger Platz für Brot. Trotzdem umbauen?");
@@ -86,7 +88,8 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("builder_second_btn", "Hire", "Anheuern");
         Text("shortfall_title", "A little short", "Da fehlt etwas");
         Text("UI_TwiceTokenConfirmForConstrust_02",
-            "{0} is short. Shall gems make up the rest, so that we can start?", "Es fehlt an {0}. Den Rest mit Edelsteinen zahlen und loslegen?");
+            "{0} is short. Shall gems make up the rest, so that we can start?",
+            "Es fehlt an {0}. Den Rest mit Edelsteinen zahlen und loslegen?");
         Text("UI_TwiceTokenConfirmForConstrust_05", "Pay", "Bezahlen");
         Text("shortfall_not_now_btn", "Not now", "Jetzt nicht");
     }

@@ -159,13 +159,14 @@ public sealed class BuildingWindowTests : ClientTest
     {
         MadeUpCity.Put(1001, Stronghold, hall);
         HomeModel.Instance.SetBackupBuilding(new() { buildingId = 99, confId = 1703 });
-        WindowManager.ShowWindow(WindowType.Window_BuildingConvert, new Window_BuildingConvertScript.Param(MadeUpCity.Put(Plot, House, level)));
+        var house = MadeUpCity.Put(Plot, House, level);
+        WindowManager.ShowWindow(WindowType.Window_BuildingConvert, new Window_BuildingConvertScript.Param(house));
         Assert.Equal(line, Says(new OpenWindow(Host, WindowType.Window_BuildingConvert).Offer(0).Find("Text_Info")));
     }
 
     private static void OfferShortfall(string resource, int need, int gems, Action buy) => WindowManager.Navigator.ShowWindowNow(
-        Shortfall,
-        new Window_TwiceTokenConfirmForConstrustScript.Param(ConfGameResource.array.First(row => row.resType == resource).sn, gems, buy, need));
+        Shortfall, new Window_TwiceTokenConfirmForConstrustScript.Param(
+            ConfGameResource.array.First(row => row.resType == resource).sn, gems, buy, need));
 
     private OpenWindow Build(eBuildingGrid kind)
     {

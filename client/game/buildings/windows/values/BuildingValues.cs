@@ -40,7 +40,7 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
                 return now.level >= GrandestHall ? "building_more_desc_001_1" : Label(0);
             case Forge or HunterLodge:
                 Count("building_line_recipe_count", "icon_value_recipes",
-                    row => ConfCraftFormula.array.Count(recipe => recipe.buildingClass == row.buildingClass && recipe.craftLevel <= row.level));
+                    row => ConfCraftFormula.array.Count(each => each.buildingClass == row.buildingClass && each.craftLevel <= row.level));
                 break;
             case TrainingCamp:
                 Count("building_line_class_count", "icon_value_classes",
