@@ -52,7 +52,9 @@ internal sealed class City
             ResourceIds.People => GameConstants.INIT_PEOPLE_LIMIT,
             _ => null,
         };
-        return without is null ? long.MaxValue : GameRows.Shipped.ValueOf(without) + Standing.Sum(each => Storage.RoomIn(each.Row, resource));
+        return without is null
+            ? long.MaxValue
+            : GameRows.Shipped.ValueOf(without) + Standing.Sum(each => Storage.RoomIn(each.Row, resource));
     }
 
     /// <summary>Two buildings that changed places, and when.</summary>

@@ -60,7 +60,7 @@ internal sealed class HarvestFeature : IFeature
         KeepReporting(player);
     }
 
-    /// <summary>An absent player may come back by a reconnect, without a login: they are looked for until all is full, and told then.</summary>
+    /// <summary>A reconnect brings a player back without a login, so absent ones are looked for until all is full.</summary>
     private static void Report(Player player)
     {
         var filling = Filling(player);

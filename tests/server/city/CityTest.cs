@@ -29,7 +29,8 @@ public abstract class CityTest : IDisposable
 
     protected static DHuman Purse(List<msg_base> messages) => messages.OfType<SCHumanUpdate>().Last().human!;
 
-    protected static string? Tip(List<msg_base> messages) => messages.OfType<SCInformMsg>().SingleOrDefault(tip => tip.channel == 2)?.content;
+    protected static string? Tip(List<msg_base> messages) =>
+        messages.OfType<SCInformMsg>().SingleOrDefault(tip => tip.channel == 2)?.content;
 
     /// <summary>All that the request brings.</summary>
     protected List<msg_base> Ask(msg_base request)

@@ -12,7 +12,8 @@ public sealed class BuildingPicture : Image
     [NotCopied]
     public string Shown { get; private set; } = "";
 
-    public override bool Hits(Vector2 local) => Math.Abs(local.X) / Yard.X + Math.Abs(local.Y) / Yard.Y <= 1 || Shape?.Covers(local) == true;
+    public override bool Hits(Vector2 local) =>
+        Math.Abs(local.X) / Yard.X + Math.Abs(local.Y) / Yard.Y <= 1 || Shape?.Covers(local) == true;
 
     public override void Draw(Brush brush)
     {

@@ -64,7 +64,7 @@ public sealed class HomeBuildingData
         }
     }
 
-    /// <summary>The running conversion, if the server has named its result. A new building waits in the store as a site of level 0.</summary>
+    /// <summary>The running conversion, if the server has named its result. A new one waits in the store at level 0.</summary>
     internal Work? Conversion =>
         HomeModel.Instance.GetBackupBuildingByBId(targetBuildingId) is { } target
         && HomeModel.Instance.GetConfConvertBuilding(buildingType, target.buildingClass) is { } row
