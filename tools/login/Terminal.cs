@@ -38,7 +38,8 @@ internal sealed class Terminal : IDisposable
 
     public Terminal(HostAndPort game, HostAndPort chat, string uid)
     {
-        host = new Host(new() { Clock = () => clock.Elapsed.TotalSeconds });
+        var packaged = Path.Combine(Repository.Root, "content", "packaged");
+        host = new Host(new() { PackagedFolder = packaged, Clock = () => clock.Elapsed.TotalSeconds });
         EngineLog.Written += PrintProblem;
         Log.ShowLog = false;
         LoadTables();
@@ -49,6 +50,7 @@ internal sealed class Terminal : IDisposable
         }
 
         MsgHandler.Reg(MsgDef.SCCharacterLoginResult, message => Enter((SCCharacterLoginResult)message));
+        MsgHandler.Reg(MsgDef.SCInitFinish, _ => Arrive());
         MessageTrace.Instance.Added += Print;
         NewChatNetEvent.OnDisConnect += () => isInChat = false;
         NetEvent.OnConnect += () => isInChat = false;
@@ -121,6 +123,12 @@ internal sealed class Terminal : IDisposable
             ? MessageJson.Read(name, json)
             : new CSZChatSendMessage { roomType = PublicRoom, content = line };
 
+    private void Arrive()
+    {
+        NetConnectManager.Instance.EndEntry();
+        view.IsInGame = true;
+    }
+
     private void ReadAll(TextReader input)
     {
         while (input.ReadLine() is { } line)
@@ -185,7 +193,6 @@ internal sealed class Terminal : IDisposable
         Console.WriteLine(entry);
         isInChat |= entry.Message is SCZChatLoginResult { resultCode: > 0 };
         missesChat &= !isInChat;
-        view.IsInGame |= entry.Message is SCInitFinish;
     }
 
     private void ScheduleChat()

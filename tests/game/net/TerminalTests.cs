@@ -10,7 +10,7 @@ public sealed class TerminalTests
         using var server = new TestServer();
         using var game = new CuttingProxy(() => server.Local.GamePort);
         using var chat = new CuttingProxy(() => server.Local.ChatPort);
-        using RunningProgram ada = LogIn("ada"), bob = LogIn("bob");
+        using RunningProgram ada = LogIn("ada", game.Port, chat.Port), bob = LogIn("bob", game.Port, chat.Port);
         Both("SCZChatGainMessage");
         ada.Input.WriteLine("Good morning");
         Both("\"content\":\"Good morning\"");
@@ -30,12 +30,26 @@ public sealed class TerminalTests
         Assert.Equal((0, 1), (ada.WaitForExit(), bob.WaitForExit()));
 
         void Both(string text) => Array.ForEach([ada, bob], each => each.WaitFor(line => line.Contains(text)));
+    }
 
-        RunningProgram LogIn(string name)
-        {
-            var tools = typeof(Tools.LoginCommand).Assembly.Location;
-            string[] arguments = [tools, "login", $"127.0.0.1:{game.Port}", "--chat", $"localhost:{chat.Port}", "--uid", name];
-            return new(new ProcessStartInfo("dotnet", arguments) { RedirectStandardInput = true });
-        }
+    [Fact]
+    public void A_terminal_prints_only_messages_and_stays_beyond_the_time_that_a_login_may_take()
+    {
+        using var server = new TestServer();
+        using var ada = LogIn("ada", server.Local.GamePort, server.Local.ChatPort);
+        ada.WaitFor(line => line.StartsWith("SCZChatGainMessage", StringComparison.Ordinal));
+
+        server.Command($"late ada {NetConnectManager.SecondsToEnter + 1}");
+        server.Command("give ada gems 5");
+
+        ada.WaitFor(line => line.StartsWith("SCHumanUpdate", StringComparison.Ordinal) || !line.StartsWith("SC", StringComparison.Ordinal));
+        Assert.All(ada.Output.Split('\n'), line => Assert.StartsWith("SC", line));
+    }
+
+    private static RunningProgram LogIn(string name, int gamePort, int chatPort)
+    {
+        var tools = typeof(Tools.LoginCommand).Assembly.Location;
+        string[] arguments = [tools, "login", $"127.0.0.1:{gamePort}", "--chat", $"localhost:{chatPort}", "--uid", name];
+        return new(new ProcessStartInfo("dotnet", arguments) { RedirectStandardInput = true });
     }
 }
