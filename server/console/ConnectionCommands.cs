@@ -35,7 +35,14 @@ internal sealed class ConnectionCommands : IFeature
         ConnectionOf(player, words).Outlet.Delay = delay <= TimeSpan.FromHours(1) ? delay : throw new FormatException("An hour at most.");
     }
 
-    private static Connection ConnectionOf(Player player, Arguments words) =>
-        (words.Rest == "chat" ? player.Change.World.InChat : player.Change.World.InGame).GetValueOrDefault(player.Id)
-            ?? throw new FormatException($"Player {player.Id} has no such connection.");
+    private static Connection ConnectionOf(Player player, Arguments words)
+    {
+        var present = words.Rest switch
+        {
+            "" => player.Change.World.InGame,
+            "chat" => player.Change.World.InChat,
+            var other => throw new FormatException($"Say \"chat\" or nothing, not \"{other}\"."),
+        };
+        return present.GetValueOrDefault(player.Id) ?? throw new FormatException($"Player {player.Id} has no such connection.");
+    }
 }

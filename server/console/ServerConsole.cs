@@ -14,9 +14,13 @@ internal sealed class ServerConsole(World world)
                 var arguments = new Arguments(line);
                 return arguments.Rest.Length == 0 ? "" : Run(arguments.Word(), arguments);
             }
+            catch (Refusal refusal)
+            {
+                return $"Refused ({refusal.Message}): {GameRows.Shipped.Get<ConfKey>(refusal.Message)?.English}";
+            }
             catch (Exception error)
             {
-                return error is FormatException or MessageFormatException or Refusal ? error.Message : error.ToString();
+                return error is FormatException or MessageFormatException ? error.Message : error.ToString();
             }
         }
     }

@@ -5,7 +5,7 @@ using System.Xml.Linq;
 namespace Tessaroon.Server;
 
 /// <summary>The game's packaged data under the addresses of a content server. Lists are made from the files as they are now.</summary>
-internal sealed class ContentFolder(string folder)
+internal sealed class ContentFolder(string folder, Action<string> log)
 {
     private const string Manifest = "assetbundles";
     private const string OnDemandList = "filelist_add.xml";
@@ -19,7 +19,15 @@ internal sealed class ContentFolder(string folder)
         get
         {
             var file = Path.Combine(folder, "VersionData.txt");
-            return (File.Exists(file) ? JsonSerializer.Deserialize<ContentVersion>(File.ReadAllText(file)) : null) ?? new();
+            try
+            {
+                return (File.Exists(file) ? JsonSerializer.Deserialize<ContentVersion>(File.ReadAllText(file)) : null) ?? new();
+            }
+            catch (JsonException error)
+            {
+                log($"{file} cannot be read: {error.Message}");
+                return new();
+            }
         }
     }
 

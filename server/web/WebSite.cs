@@ -9,7 +9,7 @@ namespace Tessaroon.Server;
 internal sealed class WebSite(World world, int gamePort, int chatPort)
 {
     private readonly ServerOptions options = world.Options;
-    private readonly ContentFolder content = new(world.Options.ContentFolder);
+    private readonly ContentFolder content = new(world.Options.ContentFolder, world.Options.Log);
 
     public async Task Serve(Socket peer, CancellationToken stop)
     {

@@ -5,6 +5,8 @@ namespace Tessaroon.Server;
 /// <summary>The server's one file. The first write opens a transaction, which stays open until it is committed or rolled back.</summary>
 internal sealed class Database : IDisposable
 {
+    public const string FileName = "server.db";
+
     private const string Schema = """
         PRAGMA locking_mode = EXCLUSIVE;
         PRAGMA synchronous = NORMAL;
@@ -29,7 +31,7 @@ internal sealed class Database : IDisposable
 
     public Database(string folder)
     {
-        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, "server.db");
+        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, FileName);
         var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
         connection = new SqliteConnection(settings.ConnectionString);
         try

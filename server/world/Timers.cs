@@ -27,6 +27,8 @@ internal sealed class Timers(Database database)
             return null;
         }
 
+        // If the file is damaged and this throws, the next try waits: ten lines a second would help nobody.
+        earliest = now + TimeSpan.MillisecondsPerMinute;
         var first = database.Read(
             "SELECT player, kind, json, due FROM timers ORDER BY due, rowid LIMIT 1",
             row => new Stored(row.GetInt64(0), row.GetString(1), row.GetString(2), row.GetInt64(3))).SingleOrDefault();

@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Tessaroon.Server;
 
 /// <summary>Everything behind the ports. Whoever touches it holds <see cref="Gate"/>, so features never think about threads.</summary>
@@ -118,7 +120,7 @@ internal sealed class World : IDisposable
     {
         lock (Gate)
         {
-            for (var count = 0; count < MostTimersAtOnce && !isDisposed && Timers.FirstDue(Clock.Now) is { } timer; count++)
+            for (var count = 0; count < MostTimersAtOnce && !isDisposed && FirstDueTimer() is { } timer; count++)
             {
                 // A timer that fails is taken away all the same, or it would fail again at every tick.
                 if (!Run(timer.PlayerId, player => Ring(player, timer)) && !Run(_ => Timers.Remove(timer.PlayerId, timer.Kind, timer.Json)))
@@ -136,6 +138,20 @@ internal sealed class World : IDisposable
         {
             isDisposed = true;
             Database.Dispose();
+        }
+    }
+
+    // An exception on the ticker's thread would end the process, and with it a game that runs its own server.
+    private Timers.Stored? FirstDueTimer()
+    {
+        try
+        {
+            return Timers.FirstDue(Clock.Now);
+        }
+        catch (SqliteException error)
+        {
+            Options.Log($"the timers in {Database.FileName} cannot be read: {error.Message}");
+            return null;
         }
     }
 

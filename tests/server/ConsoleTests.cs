@@ -58,6 +58,7 @@ public sealed class ConsoleTests : IDisposable
     [InlineData("item ada 123456789 1", RefusalKeys.NotNow)]
     [InlineData("send ada SCPing {", "JSON")]
     [InlineData("drop ada chat", "no such connection")]
+    [InlineData("drop ada chta", "not \"chta\"")]
     [InlineData("skip -1h", "no time")]
     public void A_wrong_line_says_what_is_wrong_and_does_nothing(string line, string complaint)
     {

@@ -58,9 +58,10 @@ public sealed class TestServer : IDisposable
         Local.Command("who");
     }
 
-    public void Restart(TimeSpan pause = default)
+    public void Restart(TimeSpan pause = default, Action? meanwhile = null)
     {
         Local.Dispose();
+        meanwhile?.Invoke();
         clock.Milliseconds += (long)pause.TotalMilliseconds;
         Local = new LocalServer(options);
     }
