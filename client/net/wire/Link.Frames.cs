@@ -7,7 +7,6 @@ internal sealed partial class Link
 
     private RSAKeyConfig? offered;
     private bool isGreeted;
-    private int lastNumber;
 
     private void Take(Span<byte> frame)
     {

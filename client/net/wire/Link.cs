@@ -8,7 +8,8 @@ namespace Tessaroon.Client;
 /// still does on its thread can reach the next. It calls nobody: the main thread polls it.
 /// </summary>
 /// <param name="sessionKey">The key of the session that this link resumes; null to ask for a new one.</param>
-internal sealed partial class Link(bool encrypted, CryptoKeyConfig? sessionKey)
+/// <param name="handled">The number of the last message that earlier links of that session have delivered.</param>
+internal sealed partial class Link(bool encrypted, CryptoKeyConfig? sessionKey, int handled)
 {
     private const int ReceiveSize = 64 << 10;
 
@@ -25,6 +26,7 @@ internal sealed partial class Link(bool encrypted, CryptoKeyConfig? sessionKey)
     private volatile bool isReady;
     private int ends;
     private int sent;
+    private int lastNumber = handled;
 
     public Inbox Inbox { get; } = new();
 

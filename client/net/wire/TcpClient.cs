@@ -61,7 +61,7 @@ public sealed partial class TcpClient
         route = new Route(ip, port, backupIp, backupPort).KeepingAddressesOf(route);
         (isAnnounced, earliestClose) = (false, Time.Real + ShortestConnection);
         if (!isReconnect) lastMsgSeq = 0;
-        link = new(ENCRYPT, isReconnect ? DataKeyConfig : null);
+        link = new(ENCRYPT, isReconnect ? DataKeyConfig : null, lastMsgSeq);
         if (ENCRYPT && isReconnect && DataKeyConfig is null) link.End("[TcpClient]----------no key to reconnect with", Log.LogLevel.WARN);
         else link.Open(route, ConnectTimeout);
     }

@@ -137,6 +137,23 @@ public sealed class SocketClientTests : ClientTest
     }
 
     [Fact]
+    public void A_frame_from_before_a_reconnect_is_not_handled_again()
+    {
+        Establish();
+        var old = server.Inform(2);
+        server.Send(old);
+        Pump(() => seen.Count > 0);
+
+        client.Connect("127.0.0.1", server.Port, "", 0, isReconnect: true);
+        server.Accept();
+        server.Send([.. ScriptedServer.Greeting, .. old, .. server.Inform(3)]);
+        server.HangUp();
+
+        Assert.Equal("2 connect 3 close", PumpToEnd());
+        Assert.Contains("replayed", Assert.Single(complaints));
+    }
+
+    [Fact]
     public void A_flood_is_held_back_at_the_server_while_no_frame_takes_it()
     {
         Establish();
