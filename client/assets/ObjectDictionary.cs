@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>
-/// A loaded icon set, and the cache of them. A set holds its bundle until the windows that were on top while it was used have closed.
+/// A loaded icon set, and the cache of them. A set holds its bundle until the windows that asked for it have closed.
 /// Even then the bundle stays open for as long as one of its pictures is shown.
 /// </summary>
 public sealed class ObjectDictionary(string name, PictureSet set)
@@ -38,6 +38,15 @@ public sealed class ObjectDictionary(string name, PictureSet set)
         return id;
     }
 
+    /// <summary>Runs a hook of a window, whose icons are then its own. Those asked for at other times go to the top window.</summary>
+    internal static void RunFor(int windowId, Action hook)
+    {
+        var outer = Shared.Asking;
+        Shared.Asking = windowId;
+        hook.Raise();
+        Shared.Asking = outer;
+    }
+
     public static void AddToIconCache(string icontype, ObjectDictionary icons)
     {
         makeRef(icons);
@@ -53,7 +62,8 @@ public sealed class ObjectDictionary(string name, PictureSet set)
 
     public static void makeRef(ObjectDictionary? icons)
     {
-        if (icons is not null && CurrentWindow is [.., var top] && !icons.WindowRef.Contains(top)) icons.WindowRef.Add(top);
+        var window = Shared.Asking != 0 ? Shared.Asking : CurrentWindow.LastOrDefault();
+        if (icons is not null && window != 0 && !icons.WindowRef.Contains(window)) icons.WindowRef.Add(window);
     }
 
     public static void doRef(bool isAdd, object asset)
@@ -105,5 +115,6 @@ public sealed class ObjectDictionary(string name, PictureSet set)
 
         public Dictionary<string, ObjectDictionary> Cache { get; } = new(StringComparer.OrdinalIgnoreCase);
         public List<int> Windows { get; set; } = [];
+        public int Asking { get; set; }
     }
 }

@@ -44,7 +44,7 @@ public partial class UIView : IView, IOwner
         set
         {
             data = value;
-            if (IsInitialized && IsLoaded) Guarded.Raise(OnData);
+            if (IsInitialized && IsLoaded) RunHook(OnData);
         }
     }
 
@@ -136,6 +136,9 @@ public partial class UIView : IView, IOwner
     {
     }
 
+    /// <summary>A piece that a window sets up asks for its icons in that window's name.</summary>
+    private protected virtual void RunHook(Action hook) => hook.Raise();
+
     private void Adopt(SceneObject newRoot)
     {
         IsDisposed = false;
@@ -145,9 +148,9 @@ public partial class UIView : IView, IOwner
         if (this is IWindow) newRoot.GetOrAdd<HitTester>();
         IsActive = true;
         newRoot.Bind(this);
-        Guarded.Raise(OnInit);
+        RunHook(OnInit);
         IsInitialized = true;
         if (parent is not null) Show(parent);
-        if (data is not null && IsLoaded) Guarded.Raise(OnData);
+        if (data is not null && IsLoaded) RunHook(OnData);
     }
 }

@@ -44,7 +44,7 @@ public class UIWindow : UIView, IWindow
         void Answer(bool show)
         {
             onComplete(show);
-            Guarded.Raise(OnPrepare);
+            RunHook(OnPrepare);
         }
     }
 
@@ -61,6 +61,7 @@ public class UIWindow : UIView, IWindow
         (onOpenCallBack, onCloseCallBack) = (onOpen, onClose);
         base.Show(parent);
         IsActive = false;
+        ObjectDictionary.PopWindow(Id);
     }
 
     public override void Show(Transform? parent)
@@ -120,26 +121,28 @@ public class UIWindow : UIView, IWindow
     protected virtual void OnClose()
     {
         if (IsFullScreen) NotificationManager.Instance.Notify(ApplicationCMD.SET_SCREEN_ACTIVE, true);
-        ObjectDictionary.DestroyWindowIcons(Id);
     }
 
     protected virtual void OnPrepare()
     {
     }
 
+    private protected override void RunHook(Action hook) => ObjectDictionary.RunFor(Id, hook);
+
     private void FinishOpening()
     {
-        Guarded.Raise(OnOpen);
+        RunHook(OnOpen);
 
         // It may have hidden itself, and must not be reported as open after that.
         if (!IsOpen) return;
         onOpenCallBack?.Invoke(this);
-        Guarded.Raise(OnLaterOpen);
+        RunHook(OnLaterOpen);
     }
 
     private void FinishClosing()
     {
-        Guarded.Raise(OnClose);
+        RunHook(OnClose);
+        ObjectDictionary.DestroyWindowIcons(Id);
         opening?.End();
         onCloseCallBack?.Invoke(this);
     }
