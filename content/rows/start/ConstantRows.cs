@@ -22,6 +22,7 @@ internal sealed class ConstantRows : RowSet
     private void Account()
     {
         Set(Silent_Download_time, 5);
+        Set(PING_IP_A, "127.0.0.1");
         Set(PLAYER_NAME_CHARACTER_NUMBER, 2, 14);
         Set(PLAYER_NAME_CHANGE_COST, 100);
         Set(RENAME_TURN_TO_WEB_HTTP, $"{StartRows.Site}/rename");

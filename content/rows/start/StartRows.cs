@@ -11,6 +11,7 @@ internal sealed class StartRows : RowSet
         Add(new ConfClientSetting("HTTP_TIMEOUT", "10"));
         Add(new ConfClientSetting("HTTP_CONNECTION_TIMEOUT", "5"));
         Add(new ConfClientSetting("RECONNECT_CHAT_SERVER", "2"));
+        Add(new ConfClientSetting("CRYPTER_SALT", "LanternsAreLitAgainInTessaroon01"));
 
         Add(new ConfGameFunction("alliance", needLevel: 5));
         Add(new ConfGameFunction("quests", needLevel: 12));

@@ -35,6 +35,16 @@ public sealed class NetUtilityTests : ClientTest
     }
 
     [Fact]
+    public void With_the_shipped_salt_the_same_passwords_open_what_they_locked()
+    {
+        ConfClientSetting.Table.Init();
+        using CrypterAES writer = new(), reader = new();
+
+        Assert.True(writer.SetPasswords("a", "b") && reader.SetPasswords("a", "b"));
+        Assert.Equal([1, 2, 3], reader.Decrypt(writer.Encrypt([1, 2, 3])!));
+    }
+
+    [Fact]
     public void Xml_goes_there_and_back_but_defines_no_entities()
     {
         Assert.True(XmlUtil.Deserialize<int[]>(XmlUtil.Serializer(new[] { 4, 2 })!, out var numbers));
