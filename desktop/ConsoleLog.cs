@@ -2,10 +2,16 @@ using Tessaroon.Engine;
 
 namespace Tessaroon.Desktop;
 
-/// <summary>Writes the log to the console, problems to its error stream.</summary>
+/// <summary>Writes the log's problems to the console's error stream, and on request its other lines to the output.</summary>
 internal sealed class ConsoleLog : IDisposable
 {
-    public ConsoleLog() => EngineLog.Written += Write;
+    private readonly bool verbose;
+
+    public ConsoleLog(bool verbose)
+    {
+        this.verbose = verbose;
+        EngineLog.Written += Write;
+    }
 
     public bool HasErrors { get; private set; }
 
@@ -14,6 +20,7 @@ internal sealed class ConsoleLog : IDisposable
     private void Write(LogLine line)
     {
         if (line.Level >= LogLevel.Error) HasErrors = true;
-        (line.Level == LogLevel.Plain ? Console.Out : Console.Error).WriteLine(line);
+        if (line.Level != LogLevel.Plain) Console.Error.WriteLine(line);
+        else if (verbose) Console.WriteLine(line);
     }
 }

@@ -29,7 +29,7 @@ public static class Launcher
             return 2;
         }
 
-        using var log = new ConsoleLog();
+        using var log = new ConsoleLog(options.Verbose);
         var scenes = new SceneCatalogue([Assembly.Load("Tessaroon.Client"), .. moreScenes]);
         if (options.Help || options.ListScenes)
         {
@@ -145,6 +145,6 @@ public static class Launcher
         file = Path.GetFullPath(file);
         Directory.CreateDirectory(Path.GetDirectoryName(file) ?? file);
         File.WriteAllBytes(file, screen.Screenshot());
-        EngineLog.Info($"The picture is saved as {file}");
+        Console.WriteLine($"The picture is saved as {file}");
     }
 }

@@ -23,6 +23,7 @@ internal sealed record Options
           --until city     go into the city, say how long that took, and quit; with --shot, a picture of the city
           --size WxH       the size of the window in pixels, such as 540x960; it also sets the shape of the game's screen
           --data FOLDER    where the game and its own server keep their files; games side by side need one each
+          --verbose        print the whole log, not only its problems; a game also keeps it as outLog.txt in its folder
           --help           show this text
         """;
 
@@ -32,6 +33,7 @@ internal sealed record Options
     public HostAndPort? Web { get; private init; }
     public bool Unpacked { get; private init; }
     public bool Debug { get; private init; }
+    public bool Verbose { get; private init; }
     public bool UntilCity { get; private init; }
     public string[]? Windows { get; private init; }
     public bool Gallery { get; private init; }
@@ -57,6 +59,7 @@ internal sealed record Options
                 "--web" => options with { Web = ParseAddress(Value(word, "an address such as 127.0.0.1:8700")) },
                 "--unpacked" => options with { Unpacked = true },
                 "--debug" => options with { Debug = true },
+                "--verbose" => options with { Verbose = true },
                 "--window" => options with { Windows = Value(word, "the id or name of a window").Split(',') },
                 "--gallery" => options with { Gallery = true },
                 "--show-missing" => options with { ShowMissing = true },

@@ -32,7 +32,7 @@ internal sealed class OwnServer : IDisposable
         try
         {
             var server = new LocalServer(options, ports);
-            EngineLog.Info($"The local server runs: game {ports.GamePort}, chat {ports.ChatPort}, web {ports.WebPort}");
+            Console.WriteLine($"The local server runs: game {ports.GamePort}, chat {ports.ChatPort}, web {ports.WebPort}");
             return server;
         }
         catch (Exception exception)

@@ -23,7 +23,7 @@ internal sealed class SoundDevice : IOwner, IDisposable
         }
         catch (Exception exception) when (exception is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
         {
-            EngineLog.Info("There is no sound device, so the game is silent.");
+            EngineLog.Warning("There is no sound device, so the game is silent.");
             IsDestroyed = true;
         }
     }

@@ -39,5 +39,5 @@ internal sealed class Reporter : Component, IClickReceiver, ISelectReceiver, ITe
         Host.Current.TargetFrameRate = 5;
     }
 
-    private static void Report(FormattableString line) => EngineLog.Info(FormattableString.Invariant(line));
+    private static void Report(FormattableString line) => Console.WriteLine(FormattableString.Invariant(line));
 }
