@@ -14,6 +14,7 @@ public sealed class GalleryActor : Component, IClickReceiver
 
     public void OnPointerClick(PointerEvent pointer)
     {
+        if (moves.Length == 0) return;
         current = (current + 1) % moves.Length;
         figure.Play(moves[current], loops: true);
         Caption?.Value = moves[current];
@@ -23,7 +24,8 @@ public sealed class GalleryActor : Component, IClickReceiver
     {
         figure = SceneObject.GetBelow<Figure>()!;
         moves = [.. Repertoire.Where(move => figure.Data?.FindMove(move) is not null)];
-        current = Array.IndexOf(moves, figure.StartWith);
+        if (moves.Length == 0) return;
+        current = Math.Max(0, Array.IndexOf(moves, figure.StartWith));
         Caption?.Value = moves[current];
 
         // A crowd that breathes in step looks like a machine.

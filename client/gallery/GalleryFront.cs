@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class GalleryFront
 {
     private const string Group = "gallery";
-    private const int Rows = 4, FewestColumns = 3, MostColumns = 4;
+    private const int Rows = 4, FewestColumns = 3, MostColumns = 5;
 
     [Child("Window/Pages/Viewport/Content")] private readonly GridLayout grid = null!;
     [Child("Card")] private readonly SceneObject blankCard = null!;
@@ -15,7 +15,7 @@ public sealed class GalleryFront
     {
         scene.Show("Gallery/Front").Bind(this);
         var pages = scene.Catalogue.Group(Group).ToList();
-        var columns = pages.Count > Rows * FewestColumns ? MostColumns : FewestColumns;
+        var columns = Math.Clamp((pages.Count + Rows - 1) / Rows, FewestColumns, MostColumns);
         var room = grid.Transform.Parent!.Size - new Vector2(0, grid.Padding.Top + grid.Padding.Bottom - grid.Spacing.Y);
         grid.CellSize = Vector2.Truncate(room / new Vector2(columns, Rows) - grid.Spacing);
 

@@ -43,7 +43,7 @@ public sealed class GalleryLists
         ShowPages(scene);
     }
 
-    [Scene("gallery/lists", Icon = "icons/Scroll", Rank = 12)]
+    [Scene("gallery/lists", Icon = "icons/Sort", Rank = 12)]
     public static void Show(SceneContext scene) => _ = new GalleryLists(scene);
 
     private static void ConnectJumps(ScrollView list, Action<float> jump)

@@ -10,10 +10,12 @@ public sealed class AssetKind
     });
 
     public static readonly AssetKind Theme = Plain(AssetNames.TemplateExtension, ViewTheme.Read);
-    public static readonly AssetKind Picture = Plain(".png", (_, name, bytes) => Sprite.FromEncoded(ShortName(name), bytes));
+    public static readonly AssetKind Picture =
+        Plain(".png", (files, name, bytes) => Sprite.FromEncoded(ShortName(name), bytes).ReadFrom(files.Describe(name)));
     public static readonly AssetKind PictureSet =
         Plain(AssetNames.TemplateExtension, (files, name, bytes) => new PictureSet(files, name, bytes));
-    public static readonly AssetKind Sound = Plain(".ogg", (_, name, bytes) => new SoundClip(ShortName(name), bytes));
+    public static readonly AssetKind Sound =
+        Plain(".ogg", (files, name, bytes) => new SoundClip(ShortName(name), bytes, files.Describe(name)));
     public static readonly AssetKind Text = Plain(".bytes", (_, name, bytes) => new TextFile(ShortName(name), bytes));
     public static readonly AssetKind Manifest = Plain("", (_, _, bytes) => AssetManifest.Parse(bytes));
 

@@ -25,7 +25,8 @@ internal sealed class ContentError(string message) : Exception(message)
         }
         catch (Exception error)
         {
-            EngineLog.Error($"{file}: {error.Message}");
+            var namesFile = error.Message.StartsWith($"{file}:", StringComparison.Ordinal);
+            EngineLog.Error(namesFile ? error.Message : $"{file}: {error.Message}");
         }
         return null;
     }

@@ -4,7 +4,7 @@ namespace Tessaroon.Engine;
 public sealed class PictureSet : IDisposable
 {
     private readonly Dictionary<string, PictureInfo> index = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Dictionary<string, Sprite?> sprites = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, Sprite> sprites = new(StringComparer.OrdinalIgnoreCase);
     private readonly IAssetFiles files;
     private readonly string path;
 
@@ -20,9 +20,9 @@ public sealed class PictureSet : IDisposable
     public IEnumerable<string> Names => index.Keys;
 
     /// <summary>Those that have been asked for.</summary>
-    internal IEnumerable<Sprite> Sprites => sprites.Values.OfType<Sprite>();
+    internal IEnumerable<Sprite> Sprites => sprites.Values;
 
-    /// <summary>In any letter case. Null when the set has no such picture.</summary>
+    /// <summary>In any letter case. Null when the set has no such picture; a broken one is logged and draws nothing.</summary>
     public Sprite? Find(string name)
     {
         if (sprites.TryGetValue(name, out var sprite)) return sprite;
@@ -31,15 +31,16 @@ public sealed class PictureSet : IDisposable
 
     public void Dispose()
     {
-        foreach (var sprite in sprites.Values) sprite?.Dispose();
+        foreach (var sprite in sprites.Values) sprite.Dispose();
         sprites.Clear();
         index.Clear();
     }
 
-    private Sprite? Read(PictureInfo picture)
+    private Sprite Read(PictureInfo picture)
     {
         var file = PictureIndex.FileOf(path, picture);
-        return ContentError.Guard(files.Describe(file), () =>
+        var sprite = ContentError.Guard(files.Describe(file), () =>
             picture.ToSprite(files.Read(file) ?? throw new ContentError("The index lists it, but it is not there")));
+        return sprite?.ReadFrom(files.Describe(file)) ?? Sprite.Missing($"{Name}/{picture.Name}");
     }
 }

@@ -1,7 +1,7 @@
 namespace Tessaroon.Engine;
 
 /// <summary>Something that a clip sets off: a call of a component's method, a key for the player's listeners, or both.</summary>
-public sealed class ClipCue
+public sealed class ClipCue : INamesThings
 {
     /// <summary>Without a time it comes at the end.</summary>
     public float? Time { get; init; }
@@ -20,4 +20,10 @@ public sealed class ClipCue
 
     /// <summary>The argument, if the method takes an integer.</summary>
     public int? Number { get; init; }
+
+    // The method is not asked for: code may add the component that has it.
+    void INamesThings.CheckNames(SceneObject owner)
+    {
+        if (Path != "" && owner.Find(Path) is null) throw new ContentError($"There is no object '{Path}'");
+    }
 }

@@ -1,7 +1,7 @@
 namespace Tessaroon.Engine;
 
 /// <summary>Plays one of its clips at a time on its object and those below. Switching it off stops it.</summary>
-public sealed class ClipPlayer : Component
+public sealed class ClipPlayer : Component, INamesThings
 {
     private const float Slack = 1e-5f;
 
@@ -76,6 +76,13 @@ public sealed class ClipPlayer : Component
     public void Rewind()
     {
         if (current is not null) Begin(current.Name, 0, IsPlaying);
+    }
+
+    void INamesThings.CheckNames(SceneObject owner)
+    {
+        if (StartWith is not { } name || Find(name) is not null) return;
+        StartWith = null;
+        throw ContentError.Unknown("clip", name, Clips.Select(clip => clip.Name));
     }
 
     protected override void OnEnable()

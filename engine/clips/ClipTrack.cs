@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Tessaroon.Engine;
 
 /// <summary>The keys of one field: a number, a pair, a colour, or a flag, integer or text, which jump.</summary>
-public sealed class ClipTrack
+public sealed class ClipTrack : INamesThings
 {
     private object? parsed;
 
@@ -25,6 +25,8 @@ public sealed class ClipTrack
     } = "";
 
     internal float End { get; private init; }
+
+    void INamesThings.CheckNames(SceneObject owner) => Bind(owner);
 
     /// <summary>Finds the field below an object and answers what writes its value at a time.</summary>
     /// <exception cref="FormatException">There is no such field, or the keys do not fit it.</exception>

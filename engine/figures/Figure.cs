@@ -1,7 +1,7 @@
 namespace Tessaroon.Engine;
 
 /// <summary>Shows a figure with its origin on the object's pivot, and plays its moves on numbered tracks.</summary>
-public sealed class Figure : Graphic
+public sealed class Figure : Graphic, INamesThings
 {
     private const float Slack = 1e-5f;
 
@@ -102,6 +102,13 @@ public sealed class Figure : Graphic
             if (picture.Mesh is { } mesh) mesh.Draw(brush, sprite, shown.Places, colour);
             else brush.Quad(sprite, picture.Box, colour);
         }
+    }
+
+    void INamesThings.CheckNames(SceneObject owner)
+    {
+        if (StartWith is not { } name || Data is null || Data.Moves.Any(move => move.Name == name)) return;
+        StartWith = null;
+        throw ContentError.Unknown("move", name, Data.Moves.Select(move => move.Name));
     }
 
     protected override void OnEnable()

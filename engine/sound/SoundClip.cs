@@ -11,7 +11,7 @@ public sealed class SoundClip
 
     private readonly byte[] ogg;
 
-    public SoundClip(string name, byte[] ogg)
+    public SoundClip(string name, byte[] ogg, string? file = null)
     {
         (Name, this.ogg) = (name, ogg);
         try
@@ -24,7 +24,7 @@ public sealed class SoundClip
         }
         catch (Exception exception)
         {
-            EngineLog.Error($"The sound {name} is broken: {exception.Message}");
+            EngineLog.Error($"The sound {file ?? name} is broken: {exception.Message}");
         }
     }
 

@@ -4,7 +4,7 @@ namespace Tessaroon.Art;
 public static class Extent
 {
     /// <summary>Null when it leaves the room empty.</summary>
-    public static SKRectI? Of(SKRect room, Action<Pen> paint)
+    public static SKRectI? Of(SKRect room, Action<Pen> paint, byte leastAlpha = 1)
     {
         using var bitmap = new SKBitmap(new SKImageInfo((int)room.Width, (int)room.Height, SKColorType.Alpha8));
         using var canvas = new SKCanvas(bitmap);
@@ -16,8 +16,9 @@ public static class Extent
         for (var y = 0; y < bitmap.Height; y++)
         {
             var row = bitmap.GetPixelSpan().Slice(y * bitmap.RowBytes, bitmap.Width);
-            if (row.IndexOfAnyExcept((byte)0) is not (>= 0 and var first)) continue;
-            var line = SKRectI.Create(first + (int)room.Left, y + (int)room.Top, row.LastIndexOfAnyExcept((byte)0) + 1 - first, 1);
+            if (row.IndexOfAnyInRange(leastAlpha, byte.MaxValue) is not (>= 0 and var first)) continue;
+            var last = row.LastIndexOfAnyInRange(leastAlpha, byte.MaxValue);
+            var line = SKRectI.Create(first + (int)room.Left, y + (int)room.Top, last + 1 - first, 1);
             box = SKRectI.Union(box ?? line, line);
         }
 

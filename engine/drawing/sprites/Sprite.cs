@@ -13,6 +13,7 @@ public sealed class Sprite : IDisposable
     private int drawnInFrame = int.MinValue;
     private Farewell? farewell;
     private Rect? drawnRect;
+    private string? file;
 
     private Sprite(string name, int width, int height, float density, Vector2? pivot, Edges edges, byte[]? encoded = null)
     {
@@ -116,6 +117,13 @@ public sealed class Sprite : IDisposable
 
     public override string ToString() => Name;
 
+    /// <summary>Damage behind the header shows only when the picture is decoded, and should name its file then.</summary>
+    internal Sprite ReadFrom(string file)
+    {
+        this.file = file;
+        return this;
+    }
+
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal AtlasPlace? Locate()
     {
@@ -164,7 +172,7 @@ public sealed class Sprite : IDisposable
     {
         try
         {
-            return new(PixelWidth, PixelHeight, PictureCodec.Decode(Name, encoded!));
+            return new(PixelWidth, PixelHeight, PictureCodec.Decode(file ?? Name, encoded!));
         }
         catch (InvalidDataException exception)
         {

@@ -6,6 +6,9 @@ namespace Tessaroon.Engine;
 /// <summary>What stands in braces: a name, or sums, comparisons and choices made of names, numbers and 'words'.</summary>
 internal sealed partial class Formula(string text, Func<string, string> valueOf)
 {
+    /// <summary>Each bracket is a deeper call, and a stack that runs over ends the process.</summary>
+    private const int MostTokens = 200;
+
     private readonly Queue<string> tokens = new(Tokens().Matches(text).Select(match => match.Value));
 
     /// <summary>Replaces all formulas in a text. "{{" is a brace, and "{0}" stays for whoever formats the text later.</summary>
@@ -27,6 +30,7 @@ internal sealed partial class Formula(string text, Func<string, string> valueOf)
 
     private string Whole()
     {
+        if (tokens.Count > MostTokens) throw new ContentError($"A formula has more than {MostTokens} words and signs");
         var value = Choice();
         return tokens.Count == 0 ? value : throw Unexpected();
     }

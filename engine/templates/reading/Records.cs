@@ -3,7 +3,7 @@ using System.Collections;
 namespace Tessaroon.Engine;
 
 /// <summary>Sets the members of components, and makes the records and lists of records that they hold.</summary>
-internal sealed class Records(Values values)
+internal sealed class Records(Values values, SceneObject? owner = null)
 {
     public static string AsWritten(string member) => char.ToLowerInvariant(member[0]) + member[1..];
 
@@ -29,12 +29,15 @@ internal sealed class Records(Values values)
     }
 
     /// <summary>Each mistake spoils only its own setting.</summary>
-    public void Fill(object target, Element element, IEnumerable<Setting> settings)
+    /// <returns>Whether there was none.</returns>
+    public bool Fill(object target, Element element, IEnumerable<Setting> settings)
     {
-        foreach (var setting in settings) setting.Place.Guard(() => Set(target, setting));
-        if (element.Text == "") return;
+        var sound = true;
+        foreach (var setting in settings) sound &= setting.Place.Guard(() => Set(target, setting));
+        if (element.Text == "") return sound;
         var member = TextMember(target.GetType()) ?? throw new ContentError($"{target.GetType().Name} takes no text");
         member.Set(target, values.Read(member.Type, element.Text));
+        return sound;
     }
 
     /// <summary>The settings of an element, with the records that stand in it as a setting of the list that takes them.</summary>
@@ -80,7 +83,8 @@ internal sealed class Records(Values values)
         var record =
             constructor?.Invoke([.. taken.Select(each => each.Setting is null ? Type.Missing : Read(each.ParameterType, each.Setting))])
             ?? Activator.CreateInstance(type)!;
-        Fill(record, element, settings.Except(taken.Select(each => each.Setting).OfType<Setting>()));
+        var sound = Fill(record, element, settings.Except(taken.Select(each => each.Setting).OfType<Setting>()));
+        if (sound && owner is not null) (record as INamesThings)?.CheckNames(owner);
         return record;
 
         Setting? Given(string? name) => settings.FindLast(setting => setting.Name.Equals(name, StringComparison.OrdinalIgnoreCase));

@@ -86,9 +86,10 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
     /// <param name="whole">False when a component could not be made: what was meant for it is then no further mistake.</param>
     private void Fill(Element element, SceneObject made, bool whole)
     {
-        var records = new Records(new Values(theme, source, made));
+        var records = new Records(new Values(theme, source, made), made);
         var components = made.Components.ToArray();
         foreach (var setting in element.Settings) setting.Place.Guard(() => Apply(setting));
+        foreach (var component in components.OfType<INamesThings>()) element.Place.Guard(() => component.CheckNames(made));
         if (element.Text == "" || !whole) return;
         element.Place.Guard(() => records.Fill(
             Array.Find(components, each => Records.TextMember(each.GetType()) is not null)

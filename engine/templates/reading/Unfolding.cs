@@ -7,6 +7,7 @@ internal sealed class Unfolding
 
     private readonly Dictionary<string, Element> ownPieces = [];
     private int count;
+    private int roundsMade;
 
     public static Element Of(Element root, ViewTheme theme)
     {
@@ -26,7 +27,7 @@ internal sealed class Unfolding
         parent.Children.Find(child => child.Name == name)
         ?? throw ContentError.Unknown($"child of '{parent.Name}' named", name, parent.Children.Select(child => child.Name)));
 
-    private static IEnumerable<Scope> Rounds(Element repeat, Scope scope)
+    private IEnumerable<Scope> Rounds(Element repeat, Scope scope)
     {
         string[] known = ["count", "each", "as", "columns", "if", "unless"];
         if (repeat.Settings.Find(setting => !known.Contains(setting.Name)) is { } stray)
@@ -37,6 +38,8 @@ internal sealed class Unfolding
         var columns = Math.Max(1, (int)Numbers.One(Filled(repeat["columns"] ?? "1")));
         for (var i = 0; i < rounds; i++)
         {
+            // Repeats within repeats multiply, also when they make no element that could be counted.
+            if (++roundsMade > MostElements) throw new ContentError($"The repeats make more than {MostElements} rounds");
             Dictionary<string, string> values = new(scope.Values) { ["i"] = $"{i}", ["n"] = $"{i + 1}" };
             if (repeat["columns"] is not null) (values["column"], values["row"]) = ($"{i % columns}", $"{i / columns}");
             values[repeat["as"] ?? "item"] = items?[i] ?? $"{i}";
@@ -126,7 +129,7 @@ internal sealed class Unfolding
     }
 
     /// <summary>The elements that are left when conditions are decided and repeats written out, each with what it can see.</summary>
-    private static List<(Element, Scope)> Flatten(List<Element> elements, Scope scope)
+    private List<(Element, Scope)> Flatten(List<Element> elements, Scope scope)
     {
         var flat = new List<(Element, Scope)>();
         foreach (var element in elements.Where(each => each.Tag == "Piece" || Holds(each, scope)))

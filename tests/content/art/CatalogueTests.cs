@@ -35,13 +35,16 @@ public sealed class CatalogueTests
     [InlineData("land")]
     public void What_stands_in_the_city_has_its_pivot_on_its_ground_and_is_not_cut_off(string set) => Assert.All(Packed(set), each =>
     {
-        var (info, pixels) = each;
-        var border = Enumerable.Range(0, pixels.Width).SelectMany(x => new[] { (x, y: 0), (x, y: pixels.Height - 1) })
-            .Concat(Enumerable.Range(0, pixels.Height).SelectMany(y => new[] { (x: 0, y), (x: pixels.Width - 1, y) }));
-
-        Assert.True(border.All(at => pixels.GetPixel(at.x, at.y).Alpha < 128), $"{info.Name} touches its edge");
-        Assert.InRange(info.Pivot.Y, 0.15f, 0.3f);
+        Assert.False(TouchesEdge(each.Pixels), $"{each.Info.Name} touches its edge");
+        Assert.InRange(each.Info.Pivot.Y, 0.15f, 0.3f);
     });
+
+    [Theory]
+    [InlineData("icons")]
+    [InlineData("item")]
+    [InlineData("token")]
+    public void No_icon_is_cut_off(string set) =>
+        Assert.Empty(Packed(set).Where(each => TouchesEdge(each.Pixels)).Select(each => each.Info.Name));
 
     [Fact]
     public void Every_sound_is_packed_and_can_be_played() => Assert.All(Sounds.All, sound =>
@@ -54,6 +57,11 @@ public sealed class CatalogueTests
         Assert.InRange(samples.Take(reader.ReadSamples(samples, 0, samples.Length)).Max(MathF.Abs), 0.02f, 0.95f);
         if (sound.LoopSeconds > 0) Assert.Equal(sound.LoopSeconds, reader.TotalTime.TotalSeconds, 0.001);
     });
+
+    private static bool TouchesEdge(SKBitmap pixels) =>
+        Enumerable.Range(0, pixels.Width).SelectMany(x => new[] { (x, y: 0), (x, y: pixels.Height - 1) })
+            .Concat(Enumerable.Range(0, pixels.Height).SelectMany(y => new[] { (x: 0, y), (x: pixels.Width - 1, y) }))
+            .Any(at => pixels.GetPixel(at.x, at.y).Alpha >= 128);
 
     private static AssetContainer Open(string path) =>
         AssetContainer.Open(Path.Combine(ContentFolders.Data, AssetNames.ContainerFolder), AssetNames.ContainerOf(path))!;

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text.RegularExpressions;
 
 namespace Tessaroon.Engine.Tests;
 
@@ -125,7 +126,33 @@ public class AssetTests : ContentTest
         Save(Path.Combine(Rendered, "GameAssets/Rubbish" + kind.Extension), "rubbish"u8.ToArray());
 
         Assert.Null(Assets.Load("GameAssets/Rubbish", kind) ?? Assets.Load("GameAssets/Rubbish", kind));
-        Assert.Contains("Rubbish" + kind.Extension, Assert.Single(TakeErrors()));
+        Assert.Single(Regex.Matches(Assert.Single(TakeErrors()), Regex.Escape("Rubbish" + kind.Extension)));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(80)]
+    public void A_cut_picture_of_a_set_names_its_file_and_draws_nothing(int bytesLeft)
+    {
+        var file = Directory.GetFiles(Rendered, "*.png", SearchOption.AllDirectories)
+            .Single(each => each.EndsWith("tree.png", StringComparison.OrdinalIgnoreCase));
+        Save(file, File.ReadAllBytes(file)[..bytesLeft]);
+
+        new SceneObject("Page").Add<Canvas>().SceneObject.Add<Image>().Sprite = Assets.Picture("kit/Tree");
+        Host.Settle();
+
+        Assert.Contains(file, Assert.Single(TakeErrors()));
+        Assert.Empty(Painter.Frame.Vertices.ToArray());
+    }
+
+    [Fact]
+    public void A_broken_sound_names_its_file()
+    {
+        var file = Path.Combine(Rendered, "GameAssets", "Noise.ogg");
+        Save(file, "rubbish"u8.ToArray());
+
+        Assert.Equal(0, Assets.Load<SoundClip>("GameAssets/Noise")!.Length);
+        Assert.Contains(file, Assert.Single(TakeErrors()));
     }
 
     [Fact]

@@ -117,6 +117,7 @@ public class TemplateTests : ContentTest
     [InlineData("""<Card><Change path="Titel"/></Card>""", "Did you mean 'Title'?")]
     [InlineData("""<Repeat count="9"><Image mode="Wavy"/></Repeat>""", "no ImageMode 'Wavy'")]
     [InlineData("""<Repeat count="1e9"><Object/></Repeat>""", "too many")]
+    [InlineData("""<Repeat count="9999"><Repeat count="9999"><Repeat count="9999"/></Repeat></Repeat>""", "more than 20000 rounds")]
     [InlineData("""<Include template="Views/Nothing" colour="Gold"/>""", "'Views/Nothing.xml' is missing")]
     public void A_mistake_is_told_once_with_its_line_and_the_rest_appears(string xml, string message)
     {
@@ -126,6 +127,18 @@ public class TemplateTests : ContentTest
         Assert.StartsWith("Test.xml:2: ", error);
         Assert.Contains(message, error);
         Assert.NotNull(root.Copy().Find("Last"));
+    }
+
+    [Fact]
+    public void A_formula_of_endless_brackets_is_a_mistake_and_no_crash() =>
+        A_mistake_is_told_once_with_its_line_and_the_rest_appears($"<Object width='{{{new string('(', 100_000)}}}'/>", "A formula has more");
+
+    [Fact]
+    public void A_figure_that_starts_with_an_unknown_move_says_so_with_its_line()
+    {
+        Save(Path.Combine(Rendered, AssetNames.Figures + "Doll.figure"), "bone body\nmove idle 1 loops"u8.ToArray());
+
+        A_mistake_is_told_once_with_its_line_and_the_rest_appears("<Figure data='Figures/Doll' startWith='idel'/>", "Did you mean 'idle'?");
     }
 
     [Fact]

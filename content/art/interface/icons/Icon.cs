@@ -5,12 +5,14 @@ namespace Tessaroon.Art;
 /// <summary>A picture on a field of 100 by 100, named after the field that holds it.</summary>
 public sealed class Icon(Action<Pen> draw, [CallerMemberName] string name = "")
 {
-    private const float UsualSize = 110;
+    private const float UsualSize = 110, FurthestReach = 49;
 
-    /// <summary>Less than 1 for an icon whose outline would reach beyond its field, where the picture ends.</summary>
-    public float Zoom { get; init; } = 1;
-
-    public Drawing Drawing => new(100, 100, pen => pen.Place(50 - 50 * Zoom, 50 - 50 * Zoom, () => draw(pen), Zoom), name);
+    /// <summary>An icon whose outline would reach the edge of its field, where the picture ends, shrinks until it is whole.</summary>
+    public Drawing Drawing => new(100, 100, pen =>
+    {
+        var zoom = Math.Min(1, FurthestReach / Reach());
+        Place(pen, 50 - 50 * zoom, 50 - 50 * zoom, zoom);
+    }, name);
 
     /// <summary>As a part of another picture.</summary>
     public void Place(Pen pen, float x, float y, float scale) => pen.Place(x, y, () => draw(pen), scale);
@@ -22,4 +24,9 @@ public sealed class Icon(Action<Pen> draw, [CallerMemberName] string name = "")
         var pen = new Pen(canvas, thickness);
         pen.Place(x, y, () => draw(pen), size / 100);
     }
+
+    /// <summary>How far its solid parts lie from the middle, sideways or upright. Glows may fade out beyond that.</summary>
+    private float Reach() => Extent.Of(new(-50, -50, 150, 150), draw, leastAlpha: 96) is { } box
+        ? Math.Max(50 - Math.Min(box.Left, box.Top), Math.Max(box.Right, box.Bottom) - 50)
+        : FurthestReach;
 }

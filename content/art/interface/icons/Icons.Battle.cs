@@ -46,7 +46,7 @@ public static partial class Icons
             pen.Line("M56 58L78 74M34 66L42 92", 10, Palette.Orange), depth: 9);
         pen.Body(Shapes.Oval(77, 24, 22, 13), Palette.Light(Palette.Gold, 0.5f), () =>
             pen.Fill(Shapes.Oval(79, 27, 15, 8), Palette.Shade(Palette.Orange, 0.5f)), depth: 3);
-    }) { Zoom = 0.94f };
+    });
 
     public static readonly Icon HotIron = new(pen =>
     {
@@ -63,7 +63,7 @@ public static partial class Icons
         pen.Twinkle(14, 44, 11, Palette.Gold);
         pen.Twinkle(26, 20, 8, Palette.Gold);
         pen.Twinkle(82, 52, 9, Palette.Gold);
-    }) { Zoom = 0.9f };
+    });
 
     private static void Blade(Pen pen, float degrees)
     {

@@ -156,7 +156,7 @@ public static partial class Icons
                 pen.Body(Shapes.Rect(x - 27, -20, 54, 40, 20).Without(Shapes.Rect(x - 12, -6, 24, 12, 6)), steel, depth: 4);
             pen.Body(Shapes.Rope(13, "M-17 0H17"), Palette.Light(steel, 0.4f), depth: 4);
         }, degrees: -35);
-    }) { Zoom = 0.9f };
+    });
 
     public static readonly Icon MailOpen = new(pen =>
     {

@@ -91,7 +91,7 @@ public static partial class Icons
         var fingers = Shapes.Rope(21, "M36 14V54M55 44V56M71 50V60M17 50L30 66");
         pen.Body(fingers.And(Shapes.Rect(26, 44, 54, 42, 16)), SKColors.White, depth: 6);
         pen.Seam("M46 46V58M62 50V60");
-    }) { Zoom = 0.9f };
+    });
 
     public static readonly Icon Pause = new(pen =>
     {

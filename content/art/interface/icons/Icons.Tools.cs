@@ -10,7 +10,7 @@ public static partial class Icons
             pen.Body(Shapes.Soft(5, "M-28 -46H20L40 -34V-22L20 -8H-28Z"), SKColor.Parse("#8DA2BC"), depth: 8);
             pen.Body(Shapes.Rect(-40, -50, 20, 46, 7), SKColor.Parse("#B4C3D5"), depth: 6);
         }, scale: 0.9f, degrees: 38);
-    }) { Zoom = 0.94f };
+    });
 
     public static readonly Icon Clock = new(pen =>
     {

@@ -23,6 +23,6 @@ public static partial class ItemIcons
     /// <summary>Rare things shine.</summary>
     private static void Halo(Pen pen, int level)
     {
-        if (level > 3) pen.Glow(50, 51, 54, Palette.Light(Palette.Quality(level), 0.75f), 240);
+        if (level > 3) pen.Glow(50, 50, 50, Palette.Light(Palette.Quality(level), 0.75f), 240);
     }
 }
