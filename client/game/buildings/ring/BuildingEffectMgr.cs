@@ -19,6 +19,7 @@ public sealed class BuildingEffectMgr(Transform mTransform, Transform buildingIc
         if (!mTransform.SceneObject.ActiveInHierarchy) return;
         RemovePooledEffect(ref buildingEffectGo);
         buildDoneEffectGo = SetEffectObj("building_effect_build_done_001", true);
+        buildDoneEffectGo?.Transform.MoveFirst();
         Bounce();
     }
 

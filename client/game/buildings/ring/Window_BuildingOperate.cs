@@ -10,7 +10,7 @@ public sealed class Window_BuildingOperate : UIWindow
     private const float ButtonSide = 96, ButtonFoot = 170, NameTop = 60;
 
     /// <summary>The counters at the top of the screen and the dock at its bottom stay free.</summary>
-    private static readonly Edges Bars = new(0, 200, 0, 200);
+    private static readonly Edges Bars = new(0, 200, 0, 260);
 
     private static readonly Vector2 TowerShift = new(0.3f, 0.1f);
 
