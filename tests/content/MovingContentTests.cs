@@ -30,7 +30,7 @@ public class MovingContentTests : EngineTest
         {
             var effect = Show(AssetNames.Root + Path.ChangeExtension(Path.GetRelativePath(EffectFolder, file), null));
             var emitters = effect.GetAllBelow<ParticleEmitter>();
-            Assert.Equal(Units.PerWorldUnit, effect.Transform.Scale.X);
+            Assert.True(effect.Transform.Scale.X is Units.PerWorldUnit or 1, "An effect is written in world units, or in those of its map");
             Host.StepUntil(() => Painter.Frame.Vertices.Count > 0);
             Host.StepSeconds(3);
             Assert.All(emitters, emitter => Assert.Equal(emitters[0].Loops, emitter.IsPlaying));

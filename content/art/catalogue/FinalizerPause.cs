@@ -4,7 +4,8 @@ namespace Tessaroon.Art;
 
 /// <summary>
 /// Keeps finalizers from running until it is disposed. The kits leave their many small shapes to the collector, and SkiaSharp 2
-/// lets it free one while a native call still reads it, so whoever draws on several threads holds a pause.
+/// lets it free one while a native call still reads it, so whoever draws on several threads holds a pause. Keeping each shape alive
+/// by hand would do too, but only if no kit ever forgot one, and a forgotten one shows as a rare crash that no test can find.
 /// </summary>
 public sealed class FinalizerPause : IDisposable
 {
