@@ -9,6 +9,7 @@ namespace Tessaroon.Benchmarks;
 public sealed class StartBenchmark : IBenchmark
 {
     private const int Starts = 3;
+    private const string Game = "Tessaroon.Desktop";
 
     public string Name => "start";
 
@@ -28,7 +29,8 @@ public sealed class StartBenchmark : IBenchmark
         {
             var found = reports.Select(report => Regex.Match(report, $"^{label} ([0-9.]+) ", RegexOptions.Multiline)).ToList();
             if (!found.TrueForAll(each => each.Success)) return new(what, "no city", "needs a screen: try xvfb-run", Met: false);
-            var median = found.Select(each => double.Parse(each.Groups[1].Value, CultureInfo.InvariantCulture)).Order().ElementAt(Starts / 2);
+            var values = found.Select(each => double.Parse(each.Groups[1].Value, CultureInfo.InvariantCulture));
+            var median = values.Order().ElementAt(Starts / 2);
             return new(what, FormattableString.Invariant($"{median} {unit}"), $"limit {limit} {unit}", median <= limit);
         }
     }
@@ -36,7 +38,7 @@ public sealed class StartBenchmark : IBenchmark
     private static string Start(string dataFolder)
     {
         var configuration = new DirectoryInfo(AppContext.BaseDirectory).Name;
-        var program = Path.Combine(ContentFolders.Repository!, "artifacts", "bin", "Tessaroon.Desktop", configuration, "Tessaroon.Desktop.dll");
+        var program = Path.Combine(ContentFolders.Repository!, "artifacts", "bin", Game, configuration, $"{Game}.dll");
         string[] arguments = [program, "--until", "city", "--size", "540x960", "--data", dataFolder];
         using var game = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
         var report = game.StandardOutput.ReadToEnd();

@@ -13,5 +13,6 @@ public static class AccountActions
     }
 
     [DebugAction("Bind an e-mail address")]
-    public static void BindEmail() => WindowManager.ShowWindow(WindowType.WINDOW_REGISTNFT, new Window_RegistNFT.Param(LoginBtnType.BindEmail));
+    public static void BindEmail() =>
+        WindowManager.ShowWindow(WindowType.WINDOW_REGISTNFT, new Window_RegistNFT.Param(LoginBtnType.BindEmail));
 }

@@ -18,7 +18,7 @@ public static class PictureCodec
     {
         using var codec = Open(name, file);
         var result = codec.GetPixels(Format(codec.Info.Width, codec.Info.Height), out var rgba);
-        return result == SKCodecResult.Success ? rgba : throw new InvalidDataException($"The picture {name} is broken: {result}");
+        return result == SKCodecResult.Success ? rgba : throw Broken(name, result);
     }
 
     public static byte[] EncodePng(int width, int height, ReadOnlySpan<byte> rgba)
@@ -28,7 +28,18 @@ public static class PictureCodec
         return file.ToArray();
     }
 
+    /// <summary>The plain pixels live outside the managed heap, and go at once: a start decodes some tens of megabytes.</summary>
+    internal static PaddedPixels DecodePadded(string name, byte[] file)
+    {
+        using var codec = Open(name, file);
+        using var plain = new SKBitmap(Format(codec.Info.Width, codec.Info.Height));
+        var result = codec.GetPixels(plain.Info, plain.GetPixels());
+        return result == SKCodecResult.Success ? new(plain.Width, plain.Height, plain.GetPixelSpan()) : throw Broken(name, result);
+    }
+
     internal static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+
+    private static InvalidDataException Broken(string name, SKCodecResult result) => new($"The picture {name} is broken: {result}");
 
     private static SKCodec Open(string name, byte[] file)
     {

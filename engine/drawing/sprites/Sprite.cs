@@ -172,7 +172,7 @@ public sealed class Sprite : IDisposable
     {
         try
         {
-            return new(PixelWidth, PixelHeight, PictureCodec.Decode(file ?? Name, encoded!));
+            return PictureCodec.DecodePadded(file ?? Name, encoded!);
         }
         catch (InvalidDataException exception)
         {

@@ -17,7 +17,8 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
 
     public DBaninfo? GetBanInfo(int banType) => banDic.GetValueOrDefault(banType);
 
-    public bool IsBan(int banType) => GetBanInfo(banType) is { } ban && (ban.banTime == Permanent || ban.banTime > TimeHelper.GetCurrentUTC());
+    public bool IsBan(int banType) =>
+        GetBanInfo(banType) is { } ban && (ban.banTime == Permanent || ban.banTime > TimeHelper.GetCurrentUTC());
 
     public string GetBanReason(int banType)
     {

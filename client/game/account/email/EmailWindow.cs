@@ -152,7 +152,9 @@ public abstract class EmailWindow : UIWindow
     private void SetClockTime()
     {
         var isCounting = secondsShown > 0;
-        Text_Send.Value = isCounting ? CommonUtil.TextOf("resend_code") + TimeHelper.ToTimeText5(secondsShown) : CommonUtil.TextOf("send_code");
+        Text_Send.Value = isCounting
+            ? CommonUtil.TextOf("resend_code") + TimeHelper.ToTimeText5(secondsShown)
+            : CommonUtil.TextOf("send_code");
         GameButton_Send.SetButtonEnable(!isCounting && !isMalformed);
     }
 

@@ -8,13 +8,15 @@ internal static class CityPreparation
     private const string Screen = "Screen_Home";
     private const float LongestWait = 3;
 
-    private static readonly string[] Parts = ["HomeBuilding", "BuildingShapes", "BuildingBalloon", "BuildingTime", "CityGround", "HomeZombieSign"];
+    private static readonly string[] Parts =
+        ["HomeBuilding", "BuildingShapes", "BuildingBalloon", "BuildingTime", "CityGround", "HomeZombieSign"];
 
     public static IEnumerator Run(Action done)
     {
         yield return Wait.NextFrame;
         var budget = new StopwatchItem(StopwatchUseType.TwoThirdOfTheFrame, start: true);
-        var walkers = ConfPersonPath.array.Select(row => row.personBody).Concat(ConfBuildingZombies.array.SelectMany(row => row.monsterId.Split(',')));
+        var walkers = ConfPersonPath.array.Select(row => row.personBody)
+            .Concat(ConfBuildingZombies.array.SelectMany(row => row.monsterId.Split(',')));
         foreach (var name in Parts.Concat(walkers).Distinct().Append(Screen))
         {
             // What is missing is reported by whoever needs it.

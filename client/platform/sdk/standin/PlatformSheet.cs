@@ -34,7 +34,8 @@ public sealed class PlatformSheet : Component
     }
 
     private static PlatformSheet? Make() =>
-        ResourcesManager.instance.Load<SceneObject>(AssetNames.Views + Template)?.Copy(LayerManager.UIRootObject!.Transform).Get<PlatformSheet>();
+        ResourcesManager.instance.Load<SceneObject>(AssetNames.Views + Template)
+            ?.Copy(LayerManager.UIRootObject!.Transform).Get<PlatformSheet>();
 
     private void Fill(string key, object[] arguments, ReadOnlySpan<(string Caption, Action Chosen)> choices)
     {
