@@ -28,7 +28,7 @@ internal sealed class HarvestFeature : IFeature
     private static void Collect(Player player, CSCollectBuilding request)
     {
         var city = player.Get<City>();
-        var building = city.FindIdle(request.buildingId);
+        var building = city.Find(request.buildingId);
         Refusal.Unless(building.Products.Length > 0);
         var pause = GameRows.Shipped.ValueOf(GameConstants.WATCHTOWER_COLLECT_RES_TIME);
         Refusal.Unless(!building.IsWatchtower || player.Now / 1000 >= building.Collected / 1000 + pause, BuildingRefusals.TooEarly);
