@@ -45,8 +45,8 @@ internal sealed class BuildingClassRows : RowSet
         string[] bread = [BreadRoom, Text("building_line_bread_output", "Bread per hour", "Brot pro Stunde")];
         string[] iron = [IronRoom, Text("building_line_iron_output", "Iron per hour", "Eisen pro Stunde")];
         Class(Farm, ("Farm", "Bauernhof"), ("Bakes bread.", "Backt Brot."),
-            ("Makes bread for 12 hours, then waits for you. The farmer bakes.",
-                "Liefert 12 Stunden lang Brot und wartet dann auf dich. Der Bauer backt selbst."), bread);
+            ("Sun, soil and one very proud rooster. Bakes for 12 hours, then waits for you.",
+                "Sonne, Acker und ein sehr stolzer Hahn. Backt 12 Stunden und wartet dann auf dich."), bread);
         Class(IronMine, ("Iron Mine", "Eisenmine"), ("Digs up iron.", "Fördert Eisen."),
             ("Brings up iron for 12 hours, then waits for you. Down there nobody noticed the night.",
                 "Fördert 12 Stunden lang Eisen und wartet dann auf dich. Unten fiel die Nacht keinem auf."), iron);

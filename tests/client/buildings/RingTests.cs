@@ -107,6 +107,15 @@ public sealed class RingTests : CityLifeTest
     }
 
     [Fact]
+    public void The_way_from_an_upgrade_that_waits_for_the_hall_ends_at_its_ring()
+    {
+        BuildingWindowScenes.ShowPage(MadeUpCity.Put(1004, eBuildingType.Farm, level: 15), upgrade: true);
+        new OpenWindow(Host, WindowType.Window_BuildingUpGrade).Tap(OpenWindow.Needs + "Rect_NeedMainCity/Way");
+        Host.StepSeconds(3);
+        Assert.Equal((Ring, HomeModel.Instance.StrongholdData), (WindowManager.CurrentWindow, HomeModel.Instance.operateBuildingData));
+    }
+
+    [Fact]
     public void A_window_that_was_opened_during_the_glide_gets_no_ring_on_top()
     {
         NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_BUILDING, On(1021).buildingId);

@@ -91,7 +91,7 @@ public class ConstructionTests : CityTest
     [InlineData(1110, 100, 30, 97)]
     [InlineData(1110, 2, 30, null)]
     [InlineData(510, 100, 0, null)]
-    public void Gems_make_up_for_ore_but_not_for_iron(int row, int gems, int ore, int? gemsLeft)
+    public void Gems_make_up_for_what_is_missing_but_not_beyond_the_stores(int row, int gems, int ore, int? gemsLeft)
     {
         Put(1001, 112);
         Server.Command($"give ada gems {gems - 100}");

@@ -54,7 +54,7 @@ public sealed partial class JumpManager
     {
         if (jumpBuildingParam is { } building)
         {
-            Events.Notify(ApplicationCMD.MOVE_TO_BUILDING, new[] { building });
+            Events.Notify(ApplicationCMD.MOVE_TO_BUILDING, building);
             jumpBuildingParam = null;
         }
         else if (plot.Id >= 1)

@@ -47,6 +47,9 @@ public abstract class BuildingOffer : BuildingCard
         Rect_BuildTok.Transform.SetAnchorPositionY(isShort ? buttonY - RoomForMissing : buttonY);
     }
 
+    // The list opens under the finger that tapped the plot.
+    protected override void OnEnable() => guard.Arm();
+
     private void Tapped()
     {
         if (guard.Passes()) onhandleClick();

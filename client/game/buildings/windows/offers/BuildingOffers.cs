@@ -3,11 +3,13 @@ namespace Tessaroon.Client;
 /// <summary>A page with the player's bread and iron above a list of buildings to choose from.</summary>
 public abstract class BuildingOffers<TOffer> : UIWindow
 {
+    [Child("Dim")] private readonly Button beside = null!;
     [Child("Rect_UI")] private readonly Transform frame = null!;
     [Child("Rect_UI/Close")] private readonly Button close = null!;
     [Child("Rect_UI/ScrollView_Build")] private readonly ScrollViewLoop list = null!;
     [Child("Rect_UI/Text_Empty")] private readonly SceneObject empty = null!;
 
+    private readonly TapGuard guard = new();
     private List<TOffer> offers = [];
 
     protected static HomeModel Home => HomeModel.Instance;
@@ -15,6 +17,10 @@ public abstract class BuildingOffers<TOffer> : UIWindow
     protected override void OnInit()
     {
         close.Clicked += closeUI;
+        beside.Clicked += () =>
+        {
+            if (guard.Passes()) Close();
+        };
         list.OnUpdateItem = UpdateConstrustListItem;
     }
 
@@ -55,6 +61,7 @@ public abstract class BuildingOffers<TOffer> : UIWindow
 
     private void initUI()
     {
+        guard.Arm();
         list.ClearData();
         refreshTok();
     }
