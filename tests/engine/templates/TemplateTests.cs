@@ -130,8 +130,8 @@ public class TemplateTests : ContentTest
     }
 
     [Fact]
-    public void A_formula_of_endless_brackets_is_a_mistake_and_no_crash() =>
-        A_mistake_is_told_once_with_its_line_and_the_rest_appears($"<Object width='{{{new string('(', 100_000)}}}'/>", "A formula has more");
+    public void A_formula_of_endless_brackets_is_a_mistake_and_no_crash() => A_mistake_is_told_once_with_its_line_and_the_rest_appears(
+        $"<Object width='{{{new string('(', 100_000)}}}'/>", "A formula has more");
 
     [Fact]
     public void A_figure_that_starts_with_an_unknown_move_says_so_with_its_line()
