@@ -38,6 +38,6 @@ internal sealed class CityProbe : Component
 
     private void Tell(string what, string value)
     {
-        if (told.GetValueOrDefault(what) != value) EngineLog.Info($"{what} {told[what] = value}");
+        if (told.GetValueOrDefault(what) != value) Console.WriteLine($"{what} {told[what] = value}");
     }
 }
