@@ -104,12 +104,13 @@ internal sealed class World : IDisposable
         catch (Exception error) when (error is not FrameException)
         {
             from.Log(error is Refusal ? $"{name} refused: {error.Message}" : $"{name} failed: {error}");
+
+            // The reason first: the client shows one tip a second, and has only a general one for the answer.
+            from.Send(Refusal.TipFor(error));
             if (handler.Refused(request) is { } answer)
             {
                 from.Send(answer);
             }
-
-            from.Send(Refusal.TipFor(error));
         }
     }
 

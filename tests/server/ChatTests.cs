@@ -27,7 +27,8 @@ public sealed class ChatTests : IDisposable
         var rooms = bob.Ask<SCZChatGainRoomListMessage>(new CSZChatGainRoomListMessage()).roomInfos;
         var german = rooms.FindAll(room => room.roomType == 102);
 
-        Assert.Equal(0, bob.Ask<SCZChatChangeChatRoom>(new CSZChatChangeChatRoom { roomId = german[1].roomId }).resultCode);
+        bob.Ask<SCInformMsg>(new CSZChatChangeChatRoom { roomId = german[1].roomId });
+        Assert.Equal(0, bob.Expect<SCZChatChangeChatRoom>().resultCode);
         bob.Drain();
         Assert.Equal(1, bob.Ask<SCZChatChangeChatRoom>(new CSZChatChangeChatRoom { roomId = german[0].roomId }).resultCode);
         Assert.Equal(german[0].roomId, bob.Expect<SCZChatGainMessage>().chatRoom!.roomId);

@@ -22,8 +22,8 @@ public sealed class FeatureTests : IDisposable
     {
         var ada = server.LogIn();
 
-        Assert.False(ada.Ask<SCItemUse>(Bakery.Order(loaves)).result);
-        Assert.Equal(tip, ada.Expect<SCInformMsg>().content);
+        Assert.Equal(tip, ada.Ask<SCInformMsg>(Bakery.Order(loaves)).content);
+        Assert.False(ada.Expect<SCItemUse>().result);
         server.Wait(TimeSpan.FromHours(2));
         ada = server.LogIn();
         Assert.Equal(("0", 100, 600), (Orders(ada), ada.Human.diamond, ada.Human.food));

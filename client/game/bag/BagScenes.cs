@@ -44,7 +44,8 @@ public static class BagScenes
         ShowOverBag(scene, WindowType.Window_BagUseItem3, new Window_BagUseItem3Script.Param(BreadClock));
 
     [Scene("bag/single")]
-    private static void ShowSingle(SceneContext scene) => ShowOverBag(scene, WindowType.Window_AddItem, new Window_AddItemScript.Param(Coffee));
+    private static void ShowSingle(SceneContext scene) =>
+        ShowOverBag(scene, WindowType.Window_AddItem, new Window_AddItemScript.Param(Coffee));
 
     [Scene("bag/overflow")]
     private static void ShowOverflow(SceneContext scene)
@@ -78,7 +79,8 @@ public static class BagScenes
         Change(new() { sn = use.sn, count = ItemModel.Instance.GetItemNumber(use.sn) - use.count });
         if (ConfItem.Get(use.sn) is not { } item || ItemUse.YieldOf(item) is not { } each) return;
         var gain = each.Amount * use.count - (StoreFilling.Of(item)?.LostOf(use.count) ?? 0);
-        PlayerModel.Instance.UpDateTokNum(ConfGameResource.Get(each.Resource)!.resType, PlayerModel.Instance.GetTokForInt(each.Resource) + gain);
+        var token = ConfGameResource.Get(each.Resource)!.resType;
+        PlayerModel.Instance.UpDateTokNum(token, PlayerModel.Instance.GetTokForString(token) + gain);
         new SCItemHandler().OnSCUseItemResChange(new() { sn = use.sn, resType = each.Resource, resNum = gain });
     }
 

@@ -32,6 +32,9 @@ public sealed class Window_BagScript : UIWindow
         list.Init(0, RowAt);
         list.Changed += _ => note.CloseIfLeft();
         note.Left += () => Choose(null);
+
+        // The dock has this window made ahead of time; with its cells and their pictures, the first opening has little left to do.
+        Fill(fromTop: true);
     }
 
     protected override void OnOpen()
@@ -54,7 +57,7 @@ public sealed class Window_BagScript : UIWindow
     private void Fill(bool fromTop)
     {
         ItemData[] owned = Bag.IsInit ? Bag.GetAllValues() : [];
-        MarkAsSeen(owned);
+        if (IsOpen) MarkAsSeen(owned);
         items = pocket.Sort(owned);
         empty.Active = items.Count == 0;
         if (empty.Active) emptyWords.SetKey(pocket == BagPocket.All ? "bag_empty" : "bag_pocket_empty");

@@ -1,9 +1,9 @@
 namespace Tessaroon.Client;
 
-/// <summary>The plate that rises from the lower edge, as wide as its buttons. The middle one of an odd number stands on a medallion.</summary>
+/// <summary>The plate at the lower edge, as wide as its buttons. The middle one of an odd number stands on a medallion.</summary>
 public sealed class Dock : Component
 {
-    private const float SlotWidth = 216, Ends = 80;
+    private const float SlotWidth = 216, Ends = 80, PrepareAfterSeconds = 1;
 
     public Transform Plate = null!;
     public Transform Slots = null!;
@@ -26,6 +26,7 @@ public sealed class Dock : Component
         slot.Find<Image>("Face/Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", entry.Icon);
         slot.Get<GameButton>()!.Clicked += entry.Open;
         slot.Active = true;
+        DelayedCalls.Add(slot, PrepareAfterSeconds * Slots.ChildCount, entry.Prepare);
         slot.Find<LanguageText>("Label")!.SetKey(entry.Label);
         if (entry.Badge != 0) RedDotManager.Instance.AddPoint(entry.Badge, slot.Find<RedDot>("Face/RedDot")!);
     }

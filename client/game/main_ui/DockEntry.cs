@@ -2,8 +2,8 @@ using System.Reflection;
 
 namespace Tessaroon.Client;
 
-/// <summary>What one button of the dock shows and does.</summary>
-public sealed record DockEntry(string Icon, string Label, int Badge, Action Open)
+/// <summary>What one button of the dock shows, and the id of the window or screen that it opens.</summary>
+public sealed record DockEntry(string Icon, string Label, int Badge, int Window)
 {
     /// <summary>One for each <see cref="DockButtonAttribute"/> in the game.</summary>
     public static IReadOnlyList<DockEntry> OfFeatures { get; } =
@@ -13,12 +13,18 @@ public sealed record DockEntry(string Icon, string Label, int Badge, Action Open
            from button in type.GetCustomAttributes<DockButtonAttribute>()
            let id = type.GetCustomAttributes<WindowAttribute>().First().Id
            orderby button.Rank
-           select new DockEntry(button.Icon, button.Label, button.Badge, () => Show(id)),
+           select new DockEntry(button.Icon, button.Label, button.Badge, id),
     ];
 
-    private static void Show(int id)
+    public void Open()
     {
-        if (ScreenManager.HasWindow(id)) ScreenManager.ShowScreen(id);
-        else WindowManager.ShowWindow(id);
+        if (ScreenManager.HasWindow(Window)) ScreenManager.ShowScreen(Window);
+        else WindowManager.ShowWindow(Window);
+    }
+
+    /// <summary>Makes a window ahead of its first opening. A screen is too large to keep on the chance.</summary>
+    public void Prepare()
+    {
+        if (WindowManager.HasWindow(Window)) WindowManager.PreInitWindow(Window);
     }
 }

@@ -7,7 +7,10 @@ public sealed class MainCounter : Component
 
     /// <summary>Buildings set the limits, and the language how an amount is written.</summary>
     private static readonly string[] OtherNews =
-        [ApplicationCMD.REFRESH_TOKEN, ApplicationCMD.SET_BUILDING, ApplicationCMD.CONVERT_SUCESS_ADD, ApplicationCMD.SETTING_LANGUAGE_CHANGE];
+    [
+        ApplicationCMD.REFRESH_TOKEN, ApplicationCMD.SET_BUILDING, ApplicationCMD.CONVERT_SUCESS_ADD,
+        ApplicationCMD.SETTING_LANGUAGE_CHANGE,
+    ];
 
     /// <summary>A key of <see cref="ConfGameResource"/>.</summary>
     public int Resource;

@@ -16,7 +16,8 @@ public static class MainUIScenes
     [Scene("main/crowded")]
     private static void ShowCrowded(SceneContext scene)
     {
-        Show(scene, new() { Name = "Wilhelmina <b>WWW", Level = 60, Gems = 5_000_000_000, Food = 9_999_999, Iron = 123_456_789, People = 1200 });
+        var rich = new MadeUpPlayer { Level = 60, Gems = 5_000_000_000, Food = 9_999_999, Iron = 123_456_789, People = 1200 };
+        Show(scene, rich with { Name = "Wilhelmina <b>WWW" });
         Hire(eBuildQueueType.Free, TimeSpan.FromDays(12.5));
         Hire(eBuildQueueType.Vip, TimeSpan.FromMinutes(59.9));
         RedDotManager.Instance.SetPoint(RedDotType.Bag, 120);
@@ -51,10 +52,11 @@ public static class MainUIScenes
         scene.ShowWindow(ScreenType.HOME_SCREEN);
     }
 
-    private static void ShowDock(params string[] icons) => UIFaceManager.GetUIElement(UIFaceType.MAINMENU)!.ViewRoot!.GetBelow<Dock>()!.Show(
-        [.. icons.Select(icon => DockEntry.OfFeatures.FirstOrDefault(entry => entry.Icon == icon) ?? MadeUpEntry(icon))]);
+    private static void ShowDock(params string[] icons) =>
+        UIFaceManager.GetUIElement(UIFaceType.MAINMENU)!.ViewRoot!.GetBelow<Dock>()!.Show(
+            [.. icons.Select(icon => DockEntry.OfFeatures.FirstOrDefault(entry => entry.Icon == icon) ?? MadeUpEntry(icon))]);
 
-    private static DockEntry MadeUpEntry(string icon) => new(icon, icon, Badge: 0, () => TipManager.Instance.ShowErrorTip(icon));
+    private static DockEntry MadeUpEntry(string icon) => new(icon, icon, Badge: 0, WindowType.WINDOW_BAG);
 
     private static void Hire(eBuildQueueType builder, TimeSpan work) => BuildQueueModel.Instance.GetQueue(builder).SetQueue(new()
     {

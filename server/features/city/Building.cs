@@ -21,6 +21,8 @@ internal sealed class Building
     /// <summary>When the player last took something.</summary>
     public long Collected { get; set; }
 
+    public Doubling? Doubling { get; set; }
+
     internal bool Stands => Plot != PutAside;
 
     /// <summary>A row that the tables have lost is one that costs, makes and becomes nothing.</summary>
@@ -59,7 +61,18 @@ internal sealed class Building
 
     private Stock Grown(Production product, long now)
     {
-        var (before, since) = Stocks.GetValueOrDefault(product.Resource) ?? new(0, now);
+        var stock = Stocks.GetValueOrDefault(product.Resource) ?? new(0, now);
+        if (Doubling is { } doubling && stock.Since < doubling.Until && doubling.Resources.Contains(product.Resource))
+        {
+            stock = Grown(stock, product with { PerHour = 2 * product.PerHour }, Math.Min(now, doubling.Until));
+        }
+
+        return Grown(stock, product, now);
+    }
+
+    private static Stock Grown(Stock stock, Production product, long now)
+    {
+        var (before, since) = stock;
         var amount = product.After(before, (now - since) / 1000);
 
         // Only the time of whole units is used up, so that frequent counting loses nothing.

@@ -16,6 +16,9 @@ internal sealed class City
     /// <summary>When the stocks are next reported.</summary>
     public long NextReport { get; set; }
 
+    /// <summary>The latest relic's, which new buildings get too.</summary>
+    public Doubling? Doubling { get; set; }
+
     internal IEnumerable<Building> Standing => Buildings.Where(building => building.Stands);
 
     internal ConfStrongholdLimit Hall =>
@@ -36,10 +39,22 @@ internal sealed class City
 
     public Building Add(int plot, int rowSn, long now)
     {
-        var building = new Building { Id = ++LastId, Plot = plot, RowSn = rowSn };
+        var building = new Building { Id = ++LastId, Plot = plot, RowSn = rowSn, Doubling = Doubling };
         building.StartProducing(now);
         Buildings.Add(building);
         return building;
+    }
+
+    /// <summary>From now on; what was made before stays as it was made.</summary>
+    public void Double(Doubling doubling, long now)
+    {
+        foreach (var building in Standing)
+        {
+            building.Produce(now);
+        }
+
+        Doubling = doubling;
+        Buildings.ForEach(building => building.Doubling = doubling);
     }
 
     /// <summary>How much of a resource the player can keep.</summary>

@@ -40,7 +40,6 @@ internal sealed class ProfileFeature : IFeature
     {
         player.Push(new SCHumanRecordInit { humanRecord = new DHumanRecord { finishOfflineGuide = true } });
         player.Push(new SCGameSwitchList());
-        player.Push(new SCHumanBuffInit());
         player.Push(new SCAbTestInit());
     }
 }

@@ -1,0 +1,78 @@
+using Tessaroon.Client;
+using Tessaroon.Config;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Benchmarks;
+
+/// <summary>The main interface at rest, and the bag opened from it with 500 items.</summary>
+public sealed class BagBenchmark : IBenchmark
+{
+    private const int Items = 500, Bag = WindowType.WINDOW_BAG;
+
+    public string Name => "bag";
+
+    public IEnumerable<Figure> Run()
+    {
+        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        Shell.Boot();
+        LogIn();
+        var without = Timing.Median(() => host.Step(), rounds: 601);
+
+        // In the game the login window has been there before, and has paid for the code that all windows share.
+        WindowManager.Navigator.ShowWindowNow(WindowType.Window_AddItem, null);
+        host.Settle();
+        WindowManager.HideAllWindow();
+        UIFaceManager.Show();
+        host.Settle();
+        var making = LongestFrame(host, () => { }, until: () => WindowManager.GetWindow(Bag) is UIWindow { IsLoaded: true });
+        yield return Figure.Within("the longest frame while the bag is made ahead, compiling included", making, 100);
+
+        host.Settle();
+        var still = Timing.Median(() => host.Step(), rounds: 601);
+        yield return Figure.Within("what the main interface adds to a still frame", Less(still, without), 0.1);
+
+        yield return Figure.Within($"the longest frame of the first opening with {Items} items", Open(host), 16);
+
+        var later = Enumerable.Range(0, 15).Select(_ => Open(host)).OrderBy(timing => timing.Milliseconds).ElementAt(7);
+        yield return Figure.Within("  of a later one", later, 16);
+    }
+
+    private static Timing Less(Timing all, Timing part) =>
+        new(all.Milliseconds - part.Milliseconds, all.AllocatedBytes - part.AllocatedBytes);
+
+    /// <summary>The game has fewer kinds of items than that, so their rows are used several times.</summary>
+    private static void LogIn()
+    {
+        new MadeUpPlayer().LogIn();
+        MadeUpCity.Grown();
+        for (var id = 1; id <= Items; id++)
+        {
+            var row = ConfItem.array[id * 7 % ConfItem.array.Count];
+            ItemModel.Instance.Add(id, new() { ID = id, ConfItem = row, Num = id * 13, IsNew = id % 9 == 0 });
+        }
+    }
+
+    private static Timing Open(Host host)
+    {
+        var longest = LongestFrame(host, () => WindowManager.ShowWindow(Bag), until: () => WindowManager.IsOpen(Bag));
+        WindowManager.HideWindow(Bag);
+        host.Step();
+        return longest;
+    }
+
+    private static Timing LongestFrame(Host host, Action start, Func<bool> until)
+    {
+        List<Timing> frames = [];
+        while (frames.Count < 20 || !until())
+        {
+            frames.Add(Timing.Once(() =>
+            {
+                if (frames.Count == 0) start();
+                host.Step();
+            }));
+            Thread.Sleep(5);
+        }
+
+        return frames.MaxBy(frame => frame.Milliseconds);
+    }
+}

@@ -1,0 +1,31 @@
+using msg;
+using Utils;
+
+namespace Tessaroon.Client.Tests;
+
+/// <summary>A booted game that notes what it would send.</summary>
+public abstract class BagTest : PopUpTest
+{
+    protected const int SmallSip = 3001, Coffee = 4001, Juice = 4002, BreadSack = 6001, IronCrate = 6002;
+    protected const int BreadClock = 7001, DoubleDay = 7005, DrowsyDart = 8001, Twigs = 9001;
+
+    protected BagTest() => Net.SendWait = (request, _) => Sent.Add(request);
+
+    protected List<msg_base> Sent { get; } = [];
+    protected IEnumerable<(int Item, int Count)> Uses => Sent.OfType<CSItemUse>().Select(use => (use.sn, use.count));
+
+    protected static void Receive(SCItemChange change) => new SCItemHandler().OnSCItemChange(change);
+
+    protected void Tap(SceneObject? target)
+    {
+        Hand.Tap(target!);
+        Host.StepSeconds(0.4f);
+    }
+
+    protected SceneObject Await(int window)
+    {
+        Host.StepUntil(() => WindowManager.IsOpen(window));
+        Host.StepSeconds(0.4f);
+        return ((UIWindow)WindowManager.GetWindow(window)!).ViewRoot!;
+    }
+}
