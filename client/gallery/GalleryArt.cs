@@ -46,7 +46,7 @@ public sealed class GalleryArt
         frame.Active = true;
         var image = frame.Find<Image>("Picture")!;
         (image.Sprite, image.Transform.Scale) = (scene.Assets.Picture(picture), new(zoom));
-        frame.Get<Button>()!.Clicked += () =>
+        frame.Get<GameButton>()!.Clicked += () =>
         {
             caption.Value = picture;
             frame.Transform.Pop();

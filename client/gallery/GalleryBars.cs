@@ -37,7 +37,7 @@ public sealed class GalleryBars
         Feed(1);
         PlayPass();
 
-        void On(string button, Action act) => page.Find<Button>(List + button)!.Clicked += act;
+        void On(string button, Action act) => page.Find<GameButton>(List + button)!.Clicked += act;
     }
 
     [Scene("gallery/bars", Icon = "icons/Rise", Rank = 13)]

@@ -10,15 +10,15 @@ public sealed class GalleryBuilding
     [Child(Sheet + "Hill/Next")] private readonly BuildingPortrait next = null!;
     [Child(Sheet + "Hill/Level/Text")] private readonly Text levelNow = null!;
     [Child(Sheet + "Hill/NextLevel/Text")] private readonly Text levelNext = null!;
-    [Child(Sheet + "Hill/Move")] private readonly Button move = null!;
+    [Child(Sheet + "Hill/Move")] private readonly GameButton move = null!;
     [Child(Sheet + "Bread/Numbers/Text_Num")] private readonly Text bread = null!;
     [Child(Sheet + "Room/Numbers/Text_Num")] private readonly Text room = null!;
     [Child(Sheet + "Needs/Hall/Text")] private readonly Text hall = null!;
     [Child(Sheet + "Needs/Iron/Text")] private readonly Text iron = null!;
     [Child(Sheet + "Needs/Iron/Met")] private readonly SceneObject ironMet = null!;
-    [Child(Sheet + "Needs/Iron/Buy")] private readonly Button buy = null!;
-    [Child("Window/Finish")] private readonly Button finish = null!;
-    [Child("Window/Upgrade")] private readonly Button upgrade = null!;
+    [Child(Sheet + "Needs/Iron/Buy")] private readonly GameButton buy = null!;
+    [Child("Window/Finish")] private readonly GameButton finish = null!;
+    [Child("Window/Upgrade")] private readonly GameButton upgrade = null!;
 
     private readonly SceneContext scene;
     private int level = 4;

@@ -8,12 +8,12 @@ public sealed class GalleryCells
     private const int Handful = 25;
 
     [Child(List + "Reveal/Box")] private readonly BoxRewardScript box = null!;
-    [Child(List + "Reveal/Again")] private readonly Button again = null!;
-    [Child(List + "Reveal/Window")] private readonly Button window = null!;
+    [Child(List + "Reveal/Again")] private readonly GameButton again = null!;
+    [Child(List + "Reveal/Window")] private readonly GameButton window = null!;
     [Child(List + "Kinds/Image/Cells")] private readonly SceneObject kinds = null!;
     [Child(List + "Awards/Cells")] private readonly SceneObject awards = null!;
     [Child(List + "Costs/Cells")] private readonly SceneObject costs = null!;
-    [Child(List + "Counters/Fly")] private readonly Button fly = null!;
+    [Child(List + "Counters/Fly")] private readonly GameButton fly = null!;
     [Child(List + "Counters/Row/Gem")] private readonly Transform gems = null!;
 
     private GalleryCells(SceneContext scene)

@@ -8,13 +8,13 @@ public sealed class GalleryControls
 
     [Child("Window/Cook")] private readonly Figure cook = null!;
     [Child("Window/Answer/Text")] private readonly Text answer = null!;
-    [Child(Panels + "Buttons/Row")] private readonly Button[] dishes = null!;
-    [Child(Panels + "Buttons/Gems")] private readonly Button addGems = null!;
+    [Child(Panels + "Buttons/Row")] private readonly GameButton[] dishes = null!;
+    [Child(Panels + "Buttons/Gems")] private readonly GameButton addGems = null!;
     [Child(Panels + "Buttons/Gems/Text")] private readonly Text gemCount = null!;
-    [Child(Panels + "Buttons/Pay")] private readonly Button pay = null!;
-    [Child(Panels + "Buttons/Cake")] private readonly Button cake = null!;
+    [Child(Panels + "Buttons/Pay")] private readonly GameButton pay = null!;
+    [Child(Panels + "Buttons/Cake")] private readonly GameButton cake = null!;
     [Child(Panels + "Buttons/Cake/Face/Icon")] private readonly SceneObject cakeLock = null!;
-    [Child(Panels + "Buttons/Mail")] private readonly Button mail = null!;
+    [Child(Panels + "Buttons/Mail")] private readonly GameButton mail = null!;
     [Child(Panels + "Buttons/Mail/Badge/Text")] private readonly Text letterCount = null!;
     [Child(Panels + "Switches/Sunday")] private readonly Toggle sunday = null!;
     [Child(Panels + "Switches/Butter")] private readonly Toggle butter = null!;
@@ -27,7 +27,7 @@ public sealed class GalleryControls
     [Child(Panels + "Fields/Secret")] private readonly TextInput secret = null!;
     [Child(Panels + "Fields/Wishes")] private readonly TextInput wishes = null!;
     [Child(Panels + "Fields/Table")] private readonly DropDown table = null!;
-    [Child(Panels + "Company/List/Viewport/Content")] private readonly Button[] company = null!;
+    [Child(Panels + "Company/List/Viewport/Content")] private readonly GameButton[] company = null!;
 
     private long gems = 1250;
     private int letters = 3;

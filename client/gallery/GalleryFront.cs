@@ -34,7 +34,7 @@ public sealed class GalleryFront
     {
         var card = blankCard.Copy(grid.Transform);
         (card.Name, card.Active) = (page.Name, true);
-        var button = card.Get<Button>()!;
+        var button = card.Get<GameButton>()!;
         card.Get<Image>()!.Sprite = button.NormalSprite = scene.Assets.Picture($"theme/Cell{colour}");
         if (page.Icon is { } icon) card.Find<Image>("Face/Icon")!.Sprite = scene.Assets.Picture(icon);
         card.Find<Text>("Face/Text")!.Value = page.Title;

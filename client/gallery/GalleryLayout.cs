@@ -4,8 +4,8 @@ namespace Tessaroon.Client;
 public sealed class GalleryLayout
 {
     [Child("Window/Width")] private readonly Slider width = null!;
-    [Child("Window/Fewer")] private readonly Button fewer = null!;
-    [Child("Window/More")] private readonly Button more = null!;
+    [Child("Window/Fewer")] private readonly GameButton fewer = null!;
+    [Child("Window/More")] private readonly GameButton more = null!;
     [Child("Window/List/Viewport/Content")] private readonly Transform content = null!;
     [Child("Window/List/Viewport/Content/Grid")] private readonly SceneObject[] things = null!;
 

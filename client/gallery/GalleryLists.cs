@@ -49,7 +49,7 @@ public sealed class GalleryLists
     private static void ConnectJumps(ScrollView list, Action<float> jump)
     {
         foreach (var (name, share) in new[] { ("Start", 0f), ("Middle", 0.5f), ("End", 1f) })
-            list.Transform.Parent!.SceneObject.Find<Button>(name)!.Clicked += () => jump(share);
+            list.Transform.Parent!.SceneObject.Find<GameButton>(name)!.Clicked += () => jump(share);
     }
 
     private void FillCell(int index, SceneObject place)
@@ -89,7 +89,7 @@ public sealed class GalleryLists
         {
             var item = list.NewItem();
             item.SceneObject.Find<RewardFace>("Face")!.Show(RewardLook.Of(RootType.HERO, heroes[index].sn)!.Value);
-            if (!item.IsInitialised) item.Get<Button>()!.Clicked += () => list.SnapTo(item.Index);
+            if (!item.IsInitialised) item.Get<GameButton>()!.Clicked += () => list.SnapTo(item.Index);
             item.IsInitialised = true;
             return item;
         });

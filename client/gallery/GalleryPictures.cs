@@ -8,7 +8,7 @@ public sealed class GalleryPictures
     [Child(Panels + "Looks/Flash/Square/It")] private readonly Image flash = null!;
     [Child(Panels + "Looks/Fill/Square/It")] private readonly Image fill = null!;
     [Child(Panels + "Looks/Bright/Square/It")] private readonly Image bright = null!;
-    [Child(Panels + "Order/Queue")] private readonly Button[] queue = null!;
+    [Child(Panels + "Order/Queue")] private readonly GameButton[] queue = null!;
 
     private GalleryPictures(SceneContext scene)
     {

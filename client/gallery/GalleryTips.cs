@@ -44,16 +44,14 @@ public sealed class GalleryTips
     {
         scene.ShowWindow(ScreenType.HOME_SCREEN);
         foreach (var type in Queued) Queue.AddMessage(type, isCheck: false);
-        DelayedCalls.Cancel(scene, MoveQueueOn);
-        DelayedCalls.Add(scene, 0, MoveQueueOn, QueueSeconds);
+        DelayedCalls.Cancel(scene, LeaveWhenEmpty);
+        DelayedCalls.Add(scene, 0, LeaveWhenEmpty, QueueSeconds);
     }
 
-    private void MoveQueueOn()
+    private void LeaveWhenEmpty()
     {
-        if (WindowManager.CurrentWindow != WindowNavigator.None) return;
-        Queue.CheckMessageQueue(0);
-        if (Queued.Any(Queue.IsContainKey)) return;
+        if (WindowManager.CurrentWindow != WindowNavigator.None || Queued.Any(Queue.IsContainKey)) return;
         ScreenManager.HideAllScreen();
-        DelayedCalls.Cancel(scene, MoveQueueOn);
+        DelayedCalls.Cancel(scene, LeaveWhenEmpty);
     }
 }

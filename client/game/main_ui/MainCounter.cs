@@ -5,10 +5,10 @@ public sealed class MainCounter : Component
 {
     private const float RollSeconds = 0.45f;
 
-    /// <summary>Buildings set the limits, and the language how an amount is written.</summary>
+    /// <summary>Buildings and the level set the limits, and the language how an amount is written.</summary>
     private static readonly string[] OtherNews =
     [
-        ApplicationCMD.REFRESH_TOKEN, ApplicationCMD.SET_BUILDING, ApplicationCMD.CONVERT_SUCESS_ADD,
+        ApplicationCMD.REFRESH_TOKEN, ApplicationCMD.SCHumanUpdate, ApplicationCMD.SET_BUILDING, ApplicationCMD.CONVERT_SUCESS_ADD,
         ApplicationCMD.SETTING_LANGUAGE_CHANGE,
     ];
 

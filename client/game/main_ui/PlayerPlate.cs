@@ -25,6 +25,7 @@ public sealed class PlayerPlate : Component
     {
         Get<GameButton>()!.Clicked += Explain;
         NotificationManager.Instance.Add(ApplicationCMD.SCHumanUpdate, Follow);
+        NotificationManager.Instance.Add(ApplicationCMD.CHANGE_PLAYER_INFO, Follow);
     }
 
     protected override void OnEnable()
@@ -51,7 +52,7 @@ public sealed class PlayerPlate : Component
         filling?.Kill();
         level = Player.Level;
         Level.Value = $"{level}";
-        PlayerName.Value = Markup.Escape(Player.Name ?? "");
+        PlayerName.Value = CommonUtil.AsPlayerName(Player.Name);
         Ground.Sprite = PlayerAvatarModel.Instance.HeadBgSprite() ?? Ground.Sprite;
         PlayerAvatarModel.Instance.HeadSprite(Face);
     }

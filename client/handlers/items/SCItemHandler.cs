@@ -74,6 +74,11 @@ public sealed class SCItemHandler : MessageHandler
         NotificationManager.Instance.Notify(ApplicationCMD.OnSCBuyExpItem);
     }
 
+    // No message reaches these two; a patch may register them.
+    public void OnSCTeamItemInit(msg_base message) { }
+
+    public void OnSCTeamItemEdit(msg_base message) { }
+
     // The hero list's badge is a sum that other handlers add to, so only our own share of it is exchanged.
     private static void RecountExpItems(int before)
     {

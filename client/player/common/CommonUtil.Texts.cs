@@ -10,6 +10,7 @@ public static partial class CommonUtil
 
     // Far more than any input of the game takes, and little enough to lay out within a frame.
     private const int LongestPlayerText = 2000;
+    private const int LongestPlayerName = 32;
 
     [GeneratedRegex(@"(?:\r\n)+|\n+|(?:\r(?!\n))+")]
     private static partial Regex LineEnds { get; }
@@ -43,6 +44,10 @@ public static partial class CommonUtil
         var text = SizeTagFilter.Apply(content);
         return StringTruncat(filterBr ? text?.Replace(LineBreak, " ").Trim() : text, LongestPlayerText, "");
     }
+
+    /// <summary>A name as it may stand among our own mark-up: on one line, of a bounded length, and with no tag at work.</summary>
+    public static string AsPlayerName(string? name) =>
+        Markup.Escape(Blanks.Replace(StringTruncat(name ?? "", LongestPlayerName, "…"), " "));
 
     /// <summary>A character of two code units is never cut in half.</summary>
     [return: NotNullIfNotNull(nameof(oldStr))]

@@ -64,7 +64,7 @@ public sealed class ItemTipsScript : TipBubble
         for (var i = 0; i < Rect_Stars.Length; i++) Rect_Stars[i].Active = i < stars;
         Write(Text_Info, TextOf(infoKey));
         Write(Text_Relic, TextOf(relicKey));
-        Write(Text_DropOut, hint);
+        Write(Text_DropOut, hint is not null && Text_Info.Value.Contains(hint) ? null : hint);
         Write(Text_Get, TextOf(getKey));
         Text_Null1.Active = Text_DropOut.SceneObject.Active;
         Text_Null2.Active = Text_Info.SceneObject.Active && Text_Name.Value != "";

@@ -49,10 +49,10 @@ internal sealed class UsableItemRows : ItemSet
 
     private void Supplies()
     {
-        Supply(BreadSack, "Gifts", ItemUses.Bread, 1000, ("Sack of Bread", "Brotsack"), ("1000 bread.", "1000 Brot."));
-        Supply(IronCrate, "Gifts", ItemUses.Iron, 1000, ("Crate of Iron", "Eisenkiste"), ("1000 iron.", "1000 Eisen."));
-        Supply(BigBreadSack, "Gifts", ItemUses.Bread, 10_000, ("Big Sack of Bread", "Großer Brotsack"), ("10000 bread.", "10000 Brot."));
-        Supply(BigIronCrate, "Gifts", ItemUses.Iron, 10_000, ("Big Crate of Iron", "Große Eisenkiste"), ("10000 iron.", "10000 Eisen."));
+        Supply(BreadSack, "Gifts", ItemUses.Bread, 1000, ("Sack of Bread", "Brotsack"), ("1,000 bread.", "1.000 Brot."));
+        Supply(IronCrate, "Gifts", ItemUses.Iron, 1000, ("Crate of Iron", "Eisenkiste"), ("1,000 iron.", "1.000 Eisen."));
+        Supply(BigBreadSack, "Gifts", ItemUses.Bread, 10_000, ("Big Sack of Bread", "Großer Brotsack"), ("10,000 bread.", "10.000 Brot."));
+        Supply(BigIronCrate, "Gifts", ItemUses.Iron, 10_000, ("Big Crate of Iron", "Große Eisenkiste"), ("10,000 iron.", "10.000 Eisen."));
         Supply(BreadClock, "Clocks", ItemUses.SecondsOfBread, 4 * Hour, ("Bread Clock", "Brotuhr"),
             ("4 hours of your best farm.", "4 Stunden deines besten Hofs."));
         Supply(IronClock, "Clocks", ItemUses.SecondsOfIron, 4 * Hour, ("Iron Clock", "Eisenuhr"),

@@ -55,6 +55,30 @@ public sealed class ItemUseTests : BagTest
         Assert.Equal((uses ? 1 : 0, false), (Uses.Count(), WindowManager.IsOpen(Warning)));
     }
 
+    [Theory]
+    [InlineData(Coffee, "GameButton_Use")]
+    [InlineData(BreadSack, "GameButton_Use", "GameButton_Cancel")]
+    [InlineData(DoubleDay, "GameButton_Use", "GameButton_Cancel")]
+    public void The_second_half_of_a_double_tap_does_not_answer_the_window_that_the_first_opened(int item, params string[] answers)
+    {
+        new MadeUpPlayer { Food = PlayerModel.Instance.Max_Food, Bag = { [item] = 5 } }.LogIn();
+        ItemModel.Instance.HumanBuffDic[1] = new() { type = 1, sn = DoubleDay, expireTime = MadeUpPlayer.Now * 2 };
+        ItemUse.Offer(ConfItem.Get(item)!);
+
+        foreach (var answer in answers)
+        {
+            var window = (UIWindow)WindowManager.GetWindow(WindowManager.CurrentWindow)!;
+            Host.StepUntil(() => window.IsOpen);
+            var button = window.ViewRoot!.Find<GameButton>(answer)!;
+            button.Click();
+            Assert.Equal((false, window.Id), (Uses.Any(), WindowManager.CurrentWindow));
+            Host.StepSeconds(0.4f);
+            button.Click();
+        }
+
+        Assert.Equal([(item, 1)], Uses);
+    }
+
     [Fact]
     public void A_clock_warns_by_the_building_whose_hours_it_promises()
     {

@@ -89,6 +89,29 @@ public sealed class MainInterfaceTests : CityTest
     }
 
     [Fact]
+    public void A_new_level_raises_the_limit_of_energy()
+    {
+        Update(new() { level = 30 });
+        Host.StepSeconds(1);
+
+        Assert.Equal($"31/{ConfHuman.Get(30)!.pveEnergy}", Read("Top/Energy/Text"));
+    }
+
+    [Fact]
+    public void A_new_name_shows_at_once_and_an_endless_one_is_cut_here_and_in_the_ticker()
+    {
+        var name = "<size=900>\n" + new string('W', 100_000);
+        PlayerModel.Instance.SetUserName(name);
+        SCAccountHandler.OnChangeNameSuccess();
+        TipManager.Instance.ShowTipsLoginBroadcast(name);
+        Host.StepSeconds(0.1f);
+
+        var shown = Markup.Escape("<size=900> " + new string('W', 21) + "…");
+        Assert.Equal(shown, Read("Top/Player/Bar/Text"));
+        Assert.Contains(shown, LayerManager.UIRootObject!.GetBelow<LoginBroadcast>()!.Get<Text>()!.Value);
+    }
+
+    [Fact]
     public void A_builder_counts_down_and_is_free_again()
     {
         MadeUpCity.Work(HomeModel.Instance.StrongholdData!, secondsLeft: 62);

@@ -30,7 +30,7 @@ public static class WindowManager
         AlignType align, bool manualCloseOnly, int windowLevel) => Navigator.RegistWindow(
             windowId, windowList, resourceId, resourcePath, hasModal, modalAutoHide, align, manualCloseOnly, windowLevel);
 
-    /// <summary>A window whose feature the constants switch off is refused with a tip.</summary>
+    /// <summary>A window whose feature has a switch is refused with a tip while that is off, or the feature is not built.</summary>
     public static void ShowWindow(
         int windowId, object? data = null, Transform? parent = null,
         int windowLevel = WindowNavigator.None, AlignType align = AlignType.None)
@@ -71,7 +71,8 @@ public static class WindowManager
 
     public static bool HidePopWindow() => Standing?.HidePopWindow() ?? false;
 
-    private static bool IsSwitchedOff(int windowId) => SwitchOf(windowId) is { } name && ConfConstants.Get(name) is { value: "0" };
+    private static bool IsSwitchedOff(int windowId) =>
+        SwitchOf(windowId) is { } name && (ConfConstants.Get(name) is { value: "0" } || GetWindow(windowId) is null or PlainWindow);
 
     private static string? SwitchOf(int windowId) => windowId switch
     {

@@ -22,6 +22,9 @@ public static partial class WindowRegistry
     public static WindowRow? Find(string word) => All.FirstOrDefault(row =>
         new[] { $"{row.Id}", row.Name, row.ClassName, row.Template }.Contains(word, StringComparer.OrdinalIgnoreCase));
 
+    /// <summary>False while the id has no class, and would open the plain window that is only meant for developers.</summary>
+    public static bool IsBuilt(int id) => Array.Exists(Marked, each => each.Mark.Id == id);
+
     /// <summary>A row without a class gets the plain one, so that it can be opened, covered and closed all the same.</summary>
     internal static void Enter<TPlain>(IEnumerable<WindowRow> rows, WindowNavigator navigator, string plainTemplate) where TPlain : UIWindow
     {

@@ -15,7 +15,7 @@ public abstract class ItemWindow<TParam> : ConfirmationWindow<TParam> where TPar
         close.Clicked += Close;
         use.Clicked += () =>
         {
-            if (!IsOpen) return;
+            if (!IsOpen || !PayGuard.Passes()) return;
             if (Item is { } item) Use(item);
             else Close();
         };

@@ -33,6 +33,8 @@ public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param
     private static void AskToReplace(DHumanBuff running, Action send)
     {
         var left = TimeHelper.ToTimeText4(int.CreateSaturating(running.expireTime / 1000 - PlayerInfoModel.Instance.CurrentTimestamp));
+        var guard = new TapGuard();
+        guard.Arm();
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
         {
             TitleID = TextOf("use_relic_panel_tital"),
@@ -40,9 +42,16 @@ public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param
             NotarizeID = "level_up_high_rarity_btn_001",
             NotarizeAc = Dismiss,
             CancelID = "level_up_high_rarity_btn_002",
-            CancelAc = send + Dismiss,
+            CancelAc = Replace,
             OpenType = OpenTwiceNotarizeType.TwoButton_Ok_Cancel,
         });
+
+        void Replace()
+        {
+            if (!guard.Passes()) return;
+            send();
+            Dismiss();
+        }
 
         static void Dismiss() => WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
     }

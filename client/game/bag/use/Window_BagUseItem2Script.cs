@@ -26,8 +26,11 @@ public sealed class Window_BagUseItem2Script : ConfirmationWindow<Window_BagUseI
     protected override void bindingData()
     {
         close.Clicked += () => RunOrClose(Asked.CloseAc);
-        cancel.Clicked += () => RunOrClose(Asked.CancelAc);
         notarize.Clicked += () => RunOrClose(Asked.NotarizeAc);
+        cancel.Clicked += () =>
+        {
+            if (PayGuard.Passes()) RunOrClose(Asked.CancelAc);
+        };
     }
 
     protected override void initUI()

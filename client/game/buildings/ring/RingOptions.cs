@@ -24,7 +24,7 @@ public static class RingOptions
 
     /// <summary>False for an option without an action, and for one whose window the game does not have.</summary>
     public static bool LeadsSomewhere(eBuildSelect option) => WindowOf(option) is { } window
-        ? WindowRegistry.Windows.Any(row => row.Id == window && row.Class is not null)
+        ? WindowRegistry.IsBuilt(window)
         : option != eBuildSelect.ArtifactFurnace;
 
     public static int? WindowOf(eBuildSelect option) => option switch

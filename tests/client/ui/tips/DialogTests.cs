@@ -27,6 +27,16 @@ public class DialogTests : PopUpTest
     }
 
     [Fact]
+    public void A_price_in_gems_parts_its_thousands_as_the_language_does()
+    {
+        PlayerModel.Instance.SetLanguageSetting("de");
+
+        var question = Open(WindowType.Window_TwiceTokenConfirm, new Window_TwiceTokenConfirmScript.Param(NeedGemNum: 12_400));
+
+        Assert.Contains("12.400", Words(question));
+    }
+
+    [Fact]
     public void The_back_key_leaves_a_hard_stop_the_network_signs_and_the_window_behind_alone()
     {
         Open(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param());

@@ -20,6 +20,22 @@ public class PopUpQueueTests : PopUpTest
     }
 
     [Fact]
+    public void The_city_brings_them_on_by_itself_on_arrival_and_after_any_window()
+    {
+        Queue.AddMessage(MessageQueueType.Rate, false);
+        GoHome();
+        Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_Rate));
+
+        WindowManager.HideAllWindow();
+        WindowManager.Navigator.ShowWindowNow(WindowType.WINDOW_BAG);
+        Queue.AddMessage(MessageQueueType.AllianceWarResults, true);
+        Host.StepSeconds(0.5f);
+        Assert.Equal(WindowType.WINDOW_BAG, WindowManager.CurrentWindow);
+        WindowManager.HideWindow(WindowType.WINDOW_BAG);
+        Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_AllianceWarResults));
+    }
+
+    [Fact]
     public void Two_pop_ups_of_one_kind_both_keep_their_data()
     {
         GoHome();
@@ -41,6 +57,7 @@ public class PopUpQueueTests : PopUpTest
     public void A_pop_up_with_nothing_to_show_does_not_block_the_next(MessageQueueType type)
     {
         GoHome();
+        Host.StepSeconds(0.1f);
         Queue.AddMessage(MessageQueueType.Rate, false);
         Queue.AddMessage(type, false);
 

@@ -59,6 +59,7 @@ public class TipTests : PopUpTest
     [InlineData(PageTipType.EditTeam, 3001, false, true)]
     public void The_page_decides_what_an_item_tip_tells(PageTipType page, int item, bool describes, bool hints)
     {
+        ConfItem.Get(item)!.des = "Not what its hint says.";
         Tips.ShowItemTip(null, default, item, false, page);
 
         var tip = Tips.Shown(TipsType.ItemTips)!;

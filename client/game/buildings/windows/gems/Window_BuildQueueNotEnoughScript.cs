@@ -20,7 +20,7 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     {
         Wire(GameButton_Skip, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
         GameButton_GetQueue.Clicked += () => CloseAndRun(HeroModel.Instance.OpenWindowShopNFT);
-        var hasShop = WindowRegistry.Windows.Any(row => row is { Id: WindowType.Window_Shop, Class: not null });
+        var hasShop = WindowRegistry.IsBuilt(WindowType.Window_Shop);
         if (!hasShop || ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) == "1") TakeOfferAway();
     }
 
