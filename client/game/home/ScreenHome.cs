@@ -30,6 +30,7 @@ public sealed partial class ScreenHome : UIScreen
     private HomeGasonlineMgr homeGasonlineMgr = null!;
     private BuildingMgr? buildingMgr;
     private SceneObject? balloonContainerGo, waterEffectGo;
+    private Session? cameraSession;
 
     /// <summary>Null while the screen is closed.</summary>
     public BuildingMgr? GetBuildingMgr() => buildingMgr;
@@ -60,9 +61,7 @@ public sealed partial class ScreenHome : UIScreen
     {
         screenMoveCtl = new(screenContainerGo.Transform, new(1.4f, 2.4f), new(-600, 600), new(-400, 350), 1.5f);
         screenMoveCtl.SetDepthOfField(middleGroup, distantGroup);
-        screenMoveCtl.SetScale(1.5f);
-        screenMoveCtl.Point = new(635, -699);
-        screenMoveCtl.UpdatePosition(false, false);
+        ResetCamera();
         gridLockMgr = new(nearGroup);
         personMgr = new(personContainer);
         zombieMgr = new(zombieContainerObj);
@@ -80,6 +79,7 @@ public sealed partial class ScreenHome : UIScreen
     {
         // Asked to open while it is open, it would leave a second set of buildings on the plots.
         if (buildingMgr is not null) OnClose();
+        if (cameraSession != Session.Instance) ResetCamera();
 
         // The buildings look for both as soon as they stand.
         SetScreenContainer();
@@ -136,6 +136,15 @@ public sealed partial class ScreenHome : UIScreen
         personMgr.Dispose();
         zombieMgr.Dispose();
         homeRoleMgr.Dispose();
+    }
+
+    /// <summary>The screen outlives a change of account, and the next player must not start where the last one was looking.</summary>
+    private void ResetCamera()
+    {
+        cameraSession = Session.Instance;
+        screenMoveCtl.SetScale(1.5f);
+        screenMoveCtl.Point = new(635, -699);
+        screenMoveCtl.UpdatePosition(false, false);
     }
 
     private void ShowWaterfall()

@@ -52,6 +52,23 @@ public class HomeScreenTests : CityTest
         Assert.Equal(1, Near.Find("Near_Bg/WaterEffectContainer")!.Transform.ChildCount);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_camera_stays_where_it_was_only_for_the_same_player(bool isAnotherPlayer)
+    {
+        Open();
+        var first = (Camera.Point, Camera.CurrentScale);
+        Camera.SetScale(2);
+        Jump(new(100, 100));
+        var last = (Camera.Point, Camera.CurrentScale);
+
+        ScreenManager.HideScreen(ScreenType.HOME_SCREEN, dispose: false);
+        if (isAnotherPlayer) Session.End();
+        Open();
+        Assert.Equal(isAnotherPlayer ? first : last, (Camera.Point, Camera.CurrentScale));
+    }
+
     [Fact]
     public void A_disposed_city_hears_nothing_any_more()
     {
