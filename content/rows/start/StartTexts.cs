@@ -8,6 +8,7 @@ internal sealed class StartTexts : RowSet
         Text("UI_Window_HeroLevelUpResult_04", "OK", "OK");
         Text("quit_game_content", "Once more, and it is good night.", "Noch einmal, dann ist gute Nacht.");
         Text("function_delay_open", "Not open yet. Somebody is still asleep.", "Noch geschlossen. Da schläft noch wer.");
+        Text("window_does_not_open", "That window is stuck and will not open.", "Dieses Fenster klemmt und geht nicht auf.");
         Text("reconnect_message_sign_error", "No way in yet", "Noch kein Einlass");
         Text(
             "reconnect_message_sign_error_desc",

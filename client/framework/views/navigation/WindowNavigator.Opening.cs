@@ -89,11 +89,17 @@ public partial class WindowNavigator
         try
         {
             if (window.IsLoaded) window.Prepare(Answer, null);
-            else Answer(false);
+            else Fail();
         }
         catch (Exception exception)
         {
             EngineLog.Exception($"Opening the window {record.Id}", exception);
+            Fail();
+        }
+
+        void Fail()
+        {
+            if (IsWanted(record)) TipManager.Instance.ShowErrorTip("window_does_not_open");
             Answer(false);
         }
 

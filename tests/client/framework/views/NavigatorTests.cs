@@ -49,6 +49,19 @@ public class NavigatorTests : WindowTest
         Assert.Equal(steps.Contains("13"), TakeErrors().Any(error => error.Contains("Nowhere/Nothing")));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_missing_template_is_told_to_a_player_who_waits_for_its_window(bool isAwaited)
+    {
+        if (isAwaited) WindowManager.ShowWindow(Missing);
+        else WindowManager.PreInitWindow(Missing);
+        WaitForLoads();
+
+        Assert.NotEmpty(TakeErrors());
+        Assert.Equal(isAwaited, OpenWindow.Says(TipManager.Instance.Shown(TipsType.ErrorTips)).Contains("will not open"));
+    }
+
     [Fact]
     public void The_hooks_run_in_their_order_and_a_star_marks_those_that_see_the_window_open()
     {
