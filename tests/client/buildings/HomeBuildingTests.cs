@@ -58,6 +58,19 @@ public class HomeBuildingTests : ClientTest
         Assert.Equal("10", farm.SceneObject.Find<Text>("Icon/Mark/LevelImage/LevelText")!.Value);
     }
 
+    [Theory]
+    [InlineData(eBuildingType.Forge, eBuildSelect.Forge)]
+    [InlineData(eBuildingType.HunterLodge, eBuildSelect.Forge)]
+    [InlineData(eBuildingType.TrainingCamp, eBuildSelect.Train)]
+    [InlineData(eBuildingType.College, eBuildSelect.Talent)]
+    [InlineData(eBuildingType.ArtifactFurnace, eBuildSelect.ArtifactFurnace)]
+    public void A_plate_calls_only_to_what_the_ring_can_open(eBuildingType type, eBuildSelect option)
+    {
+        Host.StepSeconds(1);
+        var building = On(HomeModel.Instance.GetMaxLevelBuilding(type)!.gridId);
+        Assert.Equal(RingOptions.LeadsSomewhere(option), building.SceneObject.Find("Icon/Mark/FunctionText")!.Active);
+    }
+
     [Fact]
     public void After_a_long_press_two_buildings_change_places()
     {

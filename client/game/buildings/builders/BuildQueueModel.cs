@@ -85,14 +85,7 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
         });
     }
 
-    public void GemNotEnoughTip() => WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
-    {
-        OpenType = OpenTwiceNotarizeType.OneOK,
-        TitleID = LanguageManager.Instance.GetLanguageText("UI_Window_TwiceNotarize_12"),
-        InfoID = LanguageManager.Instance.GetLanguageText("UI_Window_TwiceNotarize_13"),
-        OKID = "insufficient_gems_panel_btn_001",
-        OK = () => WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param { OpenShopType = OpenShopType.Gems }),
-    });
+    public void GemNotEnoughTip() => GemShop.TellOfShortage();
 
     public void SetBuildQueueSound()
     {

@@ -23,9 +23,8 @@ public static class RingOptions
     }
 
     /// <summary>False for an option without an action, and for one whose window the game does not have.</summary>
-    public static bool LeadsSomewhere(eBuildSelect option) => WindowOf(option) is { } window
-        ? WindowRegistry.IsBuilt(window)
-        : option != eBuildSelect.ArtifactFurnace;
+    public static bool LeadsSomewhere(eBuildSelect option) =>
+        WindowOf(option) is { } window ? WindowRegistry.IsBuilt(window) : option != eBuildSelect.ArtifactFurnace;
 
     public static int? WindowOf(eBuildSelect option) => option switch
     {

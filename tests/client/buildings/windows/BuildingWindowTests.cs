@@ -127,6 +127,20 @@ public sealed class BuildingWindowTests : ClientTest
     }
 
     [Fact]
+    public void A_player_short_of_gems_is_led_to_the_shop_if_there_is_one_and_else_back()
+    {
+        var hasShop = WindowRegistry.IsBuilt(WindowType.Window_Shop);
+        OfferShortfall(TokenNames.Ore, 100, 51, () => { });
+        var question = new OpenWindow(Host, Shortfall);
+        Assert.Equal(hasShop, question.Root.Find("Rect_Tok/GameButton_Add")!.Active);
+
+        question.Tap("GameButton_GetWith");
+        new OpenWindow(Host, WindowType.Window_TwiceNotarize).Tap("GameButton_OK");
+        Host.StepSeconds(0.5f);
+        Assert.Equal(hasShop ? WindowType.Window_Shop : WindowNavigator.None, WindowManager.CurrentWindow);
+    }
+
+    [Fact]
     public void The_second_half_of_a_double_tap_does_not_answer_the_question_that_the_first_asked()
     {
         var bought = false;

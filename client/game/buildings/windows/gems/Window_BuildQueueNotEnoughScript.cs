@@ -20,8 +20,7 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     {
         Wire(GameButton_Skip, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
         GameButton_GetQueue.Clicked += () => CloseAndRun(HeroModel.Instance.OpenWindowShopNFT);
-        var hasShop = WindowRegistry.IsBuilt(WindowType.Window_Shop);
-        if (!hasShop || ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) == "1") TakeOfferAway();
+        if (!GemShop.Exists || ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) == "1") TakeOfferAway();
     }
 
     protected override void initUI()

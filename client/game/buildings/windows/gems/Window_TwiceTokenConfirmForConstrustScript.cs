@@ -27,9 +27,7 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
         Close();
         if (!gemEnough)
         {
-            WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-                TextOf("UI_Window_TwiceNotarize_12"), TextOf("UI_Window_TwiceNotarize_13"), OK: () => OpenShop(asked.ac2, null),
-                OKID: "insufficient_gems_panel_btn_001", OpenType: OpenTwiceNotarizeType.OneOK));
+            GemShop.TellOfShortage(asked.ac2);
         }
         else if (!resourceLimitEnough)
         {
@@ -45,13 +43,14 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
     public void gotoShop()
     {
         var asked = Asked;
-        OpenShop(asked.ac2, () => WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, asked));
+        GemShop.Open(asked.ac2, () => WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, asked));
     }
 
     protected override void bindingData()
     {
         Wire(GameButton_GetWith, onHandleClickGetWith, GameButton_NotNow);
         GameButton_Add.Clicked += gotoShop;
+        GameButton_Add.SceneObject.Active = GemShop.Exists;
     }
 
     protected override void initUI()
@@ -66,12 +65,6 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
     {
         base.Refresh();
         Text_Tok.Value = $"+{Math.Max(Asked.NeedTokenNum - PlayerModel.Instance.GetTokForInt(Asked.ConfGameResourceSn), 0)}";
-    }
-
-    private static void OpenShop(Action? closed, Action? thenShow)
-    {
-        WindowManager.HideWindow(WindowType.Window_HeroAscended);
-        WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Gems, closed, thenShow));
     }
 
     /// <summary>The resource, the price of what is missing, what a yes does, the whole amount needed, and what follows the shop.</summary>
