@@ -33,7 +33,8 @@ public static class Bag
         player.Push(left == 0 ? new SCItemChange { del = { itemId } } : new() { mod = { content.Describe(itemId) } });
     }
 
-    internal static IEnumerable<DItemInfo> ItemsOf(Player player) => player.Get<Content>().Counts.Keys.Select(player.Get<Content>().Describe);
+    internal static IEnumerable<DItemInfo> ItemsOf(Player player) =>
+        player.Get<Content>().Counts.Keys.Select(player.Get<Content>().Describe);
 
     internal static void MarkSeen(Player player) => player.Get<Content>().Unseen.Clear();
 
