@@ -13,15 +13,15 @@ if (args is [] || args.Any(name => name != "all" && !names.Contains(name)))
     return 2;
 }
 
+var chosen = benchmarks.FindAll(each => args.Contains("all") || args.Contains(each.Name));
+Console.WriteLine(Figure.Heading);
+if (chosen is not [var only]) return chosen.Count(each => !OwnProcess.Meets(each.Name)) == 0 ? 0 : 1;
+
 var allMet = true;
-PrintRow("what", "measured", "limit or rival", "");
-foreach (var figure in benchmarks.Where(each => args.Contains("all") || args.Contains(each.Name)).SelectMany(each => each.Run()))
+foreach (var figure in only.Run())
 {
-    PrintRow(figure.What, figure.Measured, figure.Against, figure.Met ? "met" : "MISSED");
+    Console.WriteLine(figure.Row);
     allMet &= figure.Met;
 }
 
 return allMet ? 0 : 1;
-
-static void PrintRow(string what, string measured, string against, string verdict) =>
-    Console.WriteLine($"{what,-62} {measured,-22} {against,-40} {verdict}".TrimEnd());
