@@ -17,7 +17,13 @@ public sealed class StillCityBenchmark : WindowBenchmark
     {
         Shell.Boot();
         CityScenes.MakeUpGrownCity();
-        yield return Figure.Within("the longest frame of the first opening, compiling included", Open(host), 100);
+
+        // The first city is built piece by piece during the login, which "start" measures. Later ones are not.
+        Open(host);
+        host.Settle();
+        ScreenManager.HideAllScreen(dispose: true, containInActive: true);
+        host.Settle();
+        yield return Figure.Within("the longest frame while the city is built anew in one go", Open(host), 100);
 
         // Each walker has to show each side once, for its pose to exist.
         host.Settle();
@@ -89,11 +95,6 @@ public sealed class StillCityBenchmark : WindowBenchmark
 
     private static Timing Open(Host host)
     {
-        // In the game a window has been there before, and has paid for the code that all of them share.
-        ScreenManager.RegistScreen<PlainScreen>(99, "Plain", "Developer/Theme");
-        ScreenManager.Navigator.ShowWindowNow(99, null);
-        host.Settle();
-
         List<Timing> frames = [Timing.Once(() => ScreenManager.ShowScreen(ScreenType.HOME_SCREEN))];
         while (frames.Count < 60 || !ScreenManager.IsOpen(ScreenType.HOME_SCREEN))
         {

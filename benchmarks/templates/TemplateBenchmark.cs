@@ -31,11 +31,12 @@ public sealed class TemplateBenchmark : IBenchmark
 
         // The second opening still runs code that the runtime has not optimised yet, as it does for a player.
         var second = OpenAgain();
-        var later = Enumerable.Range(0, 200).Select(_ => OpenAgain()).OrderBy(timing => timing.Milliseconds).ElementAt(100);
+        var later = Enumerable.Range(0, 200).Select(_ => OpenAgain()).OrderBy(timing => timing.Milliseconds).ToArray();
         return
         [
             Figure.Within($"{objects} objects, second opening", second, 4),
-            Figure.Within($"{objects} objects, later openings", later, 4),
+            Figure.Within($"{objects} objects, later openings: the median", later[later.Length / 2], 4),
+            Figure.Within($"{objects} objects, later openings: the longest of {later.Length}", later[^1], 4),
             Figure.Within("reading their template", Timing.Median(() => Template.Parse(Xml, "Bag.xml", assets)), 16),
         ];
 

@@ -29,11 +29,14 @@ public sealed class TextBenchmark : IBenchmark
             [("Latin", n => $"{n:N0} iron"), ("Chinese", n => $"{(char)(0x4E00 + n % 500)}级 {n}")];
         foreach (var (name, value) in cases)
         {
-            var rounds = Enumerable.Range(0, WarmUpRounds + Rounds)
+            var all = Enumerable.Range(0, WarmUpRounds + Rounds)
                 .Select(round => Change(host, texts, [.. texts.Select((_, i) => value(10_000 + round * Count + i))]))
-                .ToArray()[WarmUpRounds..];
+                .ToArray();
+            var rounds = all[WarmUpRounds..];
             var longest = Middle(rounds.Select(round => round.LongestFrame));
             yield return Figure.Within($"300 {name} texts change: longest frame, median round", longest, 3);
+            var worst = all.Select(round => round.LongestFrame).MaxBy(frame => frame.Milliseconds);
+            yield return Figure.Within($"300 {name} texts change: longest frame of all {all.Length} rounds", worst, 3);
             yield return Figure.Within($"300 {name} texts change: until all are new", Middle(rounds.Select(round => round.Total)), 100);
         }
 
