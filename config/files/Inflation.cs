@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.IO.Compression;
 
 namespace Tessaroon.Config;
@@ -8,7 +9,9 @@ internal sealed class Inflation(Stream stored) : IDisposable
     private const int BytesPerStep = 64 * 1024;
 
     private readonly DeflateStream source = new(stored, CompressionMode.Decompress, leaveOpen: true);
-    private byte[] buffer = new byte[4096];
+
+    // Borrowed: large buffers that are thrown away bring on a full collection, and the next one has to wait for its end.
+    private byte[] buffer = ArrayPool<byte>.Shared.Rent(BytesPerStep);
     private int length;
 
     public static byte[] Whole(Stream stored)
@@ -31,7 +34,9 @@ internal sealed class Inflation(Stream stored) : IDisposable
                 throw new InvalidDataException($"the file inflates to {TableFile.SizeLimit} bytes or more");
             }
 
-            Array.Resize(ref buffer, length * 2);
+            var larger = ArrayPool<byte>.Shared.Rent(length * 2);
+            buffer.CopyTo(larger, 0);
+            Replace(larger);
         }
 
         var count = source.Read(buffer, length, Math.Min(BytesPerStep, buffer.Length - length));
@@ -39,7 +44,18 @@ internal sealed class Inflation(Stream stored) : IDisposable
         return count > 0;
     }
 
+    /// <summary>Good until this is disposed.</summary>
     public ReadStream Read() => new(buffer, length);
 
-    public void Dispose() => source.Dispose();
+    public void Dispose()
+    {
+        source.Dispose();
+        Replace([]);
+    }
+
+    private void Replace(byte[] next)
+    {
+        ArrayPool<byte>.Shared.Return(buffer);
+        buffer = next;
+    }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 
 namespace Tessaroon.Config;
 
@@ -17,11 +18,9 @@ public sealed class TableLoader(IEnumerable<ITable> tables) : IDisposable
         var start = Stopwatch.GetTimestamp();
         while (steps.MoveNext())
         {
-            if (Stopwatch.GetElapsedTime(start) >= budget / 3)
+            // The rest is kept free for a collection that falls into the last piece.
+            if (Stopwatch.GetElapsedTime(start) >= budget / 4)
             {
-                // Rows live for ever, so the collector has to move each of them. Left alone it waits for tens of megabytes and then
-                // takes longer than a frame; asked now, it moves one step's rows in the time that was kept free for it.
-                GC.Collect(1);
                 return true;
             }
         }
@@ -34,15 +33,27 @@ public sealed class TableLoader(IEnumerable<ITable> tables) : IDisposable
 
     private IEnumerable<LoadStep> LoadAll()
     {
-        foreach (var table in tables)
+        // Rows live for ever, so the collector has to move each of them. Left alone it waits for tens of megabytes and then takes
+        // longer than a frame. In this mode it works in small portions from its next collection on, and puts full ones off.
+        var usualMode = GCSettings.LatencyMode;
+        GCSettings.LatencyMode = GCLatencyMode.LowLatency;
+        try
         {
-            foreach (var step in table.InitInSteps())
+            GC.Collect(1);
+            foreach (var table in tables)
             {
-                yield return step;
-            }
+                foreach (var step in table.InitInSteps())
+                {
+                    yield return step;
+                }
 
-            TablesDone++;
-            yield return default;
+                TablesDone++;
+                yield return default;
+            }
+        }
+        finally
+        {
+            GCSettings.LatencyMode = usualMode;
         }
     }
 }
