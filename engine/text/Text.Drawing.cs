@@ -45,6 +45,14 @@ public sealed partial class Text
             if (inline is not null && character < picture.Ink.Visible) Put(brush, inline, Moved(area, corner), Colour.White);
     }
 
+    /// <summary>For a text that is about to be hidden: has its picture made on another thread, to be found when it shows again.</summary>
+    public void Prepare()
+    {
+        if (!IsRunning || Picture is not null) return;
+        SettleScale();
+        TextWork.AddAhead(NewJob());
+    }
+
     internal void Put(Brush brush, Sprite? sprite, Rect area, Colour colour)
     {
         if (Underlay is null)
@@ -63,11 +71,8 @@ public sealed partial class Text
     {
         if (!IsRunning || !isOutdated || job is not null) return null;
         isOutdated = false;
-
-        // A scale below 1 that has not rested yet is most likely the start of a window's opening.
-        if (restingScale == 0) restingScale = Math.Max(CurrentScale(), 1);
-        var ink = new TextInk(Colour.WithAlpha(1), OutlineColour, Gradient, Density, VisibleCharacters);
-        return job = new(this, Wanted, Room, ink, Window, TextWork.Pictures);
+        SettleScale();
+        return job = NewJob();
     }
 
     /// <returns>Whether the picture was taken.</returns>
@@ -111,6 +116,18 @@ public sealed partial class Text
             }
         }
         return found?.ToArray() ?? [];
+    }
+
+    /// <summary>A scale below 1 that has not rested yet is most likely the start of a window's opening.</summary>
+    private void SettleScale()
+    {
+        if (restingScale == 0) restingScale = Math.Max(CurrentScale(), 1);
+    }
+
+    private TextJob NewJob()
+    {
+        var ink = new TextInk(Colour.WithAlpha(1), OutlineColour, Gradient, Density, VisibleCharacters);
+        return new(this, Wanted, Room, ink, Window, TextWork.Pictures);
     }
 
     private void Show(TextPicture? picture)

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using SkiaSharp;
 
 namespace Tessaroon.Engine;
 
@@ -24,6 +25,14 @@ internal static class TextWork
     public static TextPictures Pictures { get; private set; } = new();
 
     public static void Add(Text text) => Changed.Add(text);
+
+    /// <summary>No frame waits for it, and no text takes its picture: that joins the unused ones.</summary>
+    public static void AddAhead(TextJob job)
+    {
+        Waiting.Add(job);
+        Slow.Enqueue(job);
+        StayBusy();
+    }
 
     /// <summary>Lets <see cref="MainThread.IsBusy"/> tell that the next frame will look different.</summary>
     public static void StayBusy() => MainThread.Post(Host.Current, static () => { });
@@ -61,13 +70,20 @@ internal static class TextWork
     }
 
     /// <summary>Loads the fonts and the libraries' tables while the game starts, so that the first window need not.</summary>
-    public static void WarmUp() => ThreadPool.QueueUserWorkItem(static _ => Guarded.Raise(static () =>
+    public static void WarmUp() => ThreadPool.QueueUserWorkItem(static state => Guarded.Raise(static () =>
     {
         foreach (var weight in (int[])[TextStyle.Bold, TextStyle.SemiBold])
         {
             var order = new TextOrder("<u>Tessaroon</u> 1", 40, weight, 0.2f) { ReadsTags = true };
             var layout = new TextRoom(new(100), 2, TextOverflow.Shrink).Fit(order);
-            TextRenderer.Render(layout, new(Colour.White, Colour.Black, null, 1, int.MaxValue), new(0, 0, 100, 100)).Sprite?.Dispose();
+            var (pictures, window) = (new TextPictures(), new SKRectI(0, 0, 100, 100));
+            var ink = new TextInk(Colour.White, Colour.Black, null, 1, int.MaxValue);
+            var picture = pictures.Take(layout, ink, window, out _);
+            picture.Render();
+
+            // Finding an unused picture again is what a window's second opening does.
+            pictures.Release(picture);
+            pictures.Take(layout, ink, window, out _).Sprite?.Dispose();
         }
     }));
 

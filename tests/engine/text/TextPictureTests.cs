@@ -20,6 +20,22 @@ public class TextPictureTests : TextTest
     }
 
     [Fact]
+    public void A_prepared_text_is_rendered_while_hidden_and_shows_that_picture_later()
+    {
+        var text = Write(new() { Value = "Farm", Style = Outlined });
+        text.Prepare();
+        text.SceneObject.Active = false;
+        Host.Settle();
+        Assert.Null(text.Picture);
+        Assert.Equal(1, TextWork.Pictures.Count);
+
+        text.SceneObject.Active = true;
+        Host.Settle();
+        Assert.Equal(1, text.Picture!.Users);
+        Assert.Equal(1, TextWork.Pictures.Count);
+    }
+
+    [Fact]
     public void Capitals_stand_in_the_middle_of_the_rectangle()
     {
         Write(new() { Value = "HEH", FontSize = 100 });

@@ -60,6 +60,7 @@ public class UIWindow : UIView, IWindow
     {
         (onOpenCallBack, onCloseCallBack) = (onOpen, onClose);
         base.Show(parent);
+        PrepareTexts();
         IsActive = false;
         ObjectDictionary.PopWindow(Id);
     }
@@ -128,6 +129,14 @@ public class UIWindow : UIView, IWindow
     }
 
     private protected override void RunHook(Action hook) => ObjectDictionary.RunFor(Id, hook);
+
+    /// <summary>Drawing the letters is most of what a first opening costs.</summary>
+    private void PrepareTexts()
+    {
+        if (ViewRoot is not { } view) return;
+        Layout.RebuildNow(view.Transform);
+        foreach (var text in view.GetAllBelow<Text>()) text.Prepare();
+    }
 
     private void FinishOpening()
     {
