@@ -16,6 +16,7 @@ public static class Atlas
 
     private static readonly List<TexturePage> PageList = [];
     private static readonly ConcurrentQueue<AtlasPlace> Freed = [];
+    private static readonly List<(AtlasPlace Place, float SharpUpTo)> Halved = [];
     private static int decodingLeft;
 
     /// <summary>Set by the window before the first frame.</summary>
@@ -28,16 +29,13 @@ public static class Atlas
 
     internal static AtlasPlace White => FirstPage.White!;
 
-    private static TexturePage FirstPage => PageList.Count > 0 ? PageList[0] : AddPage(TexturePage.Shared(PageSide));
+    private static TexturePage FirstPage => PageList.Count > 0 ? PageList[0] : AddPage(TexturePage.Shared(PageSide, PageSide));
 
     internal static AtlasPlace Add(PaddedPixels pixels)
     {
-        _ = FirstPage;
-        if (pixels.Width * pixels.Height > LargestSharedArea || pixels.Width > PageSide || pixels.Height > HighestShared)
-            return AddPage(new(pixels.Width, pixels.Height)).TryAdd(pixels)!;
-        foreach (var page in PageList)
-            if (page.White is not null && page.TryAdd(pixels) is { } place) return place;
-        return AddPage(TexturePage.Shared(PageSide)).TryAdd(pixels)!;
+        var place = Place(pixels);
+        if (pixels.SharpUpTo is { } limit) Halved.Add((place, limit));
+        return place;
     }
 
     /// <summary>The place stays as it is until the next frame, because the vertices of this one may still point at it.</summary>
@@ -54,6 +52,11 @@ public static class Atlas
     internal static void BeginFrame()
     {
         decodingLeft = PixelsDecodedInAFrame;
+
+        // When the window has grown, halved pictures lose their place, and their sprites decode them anew.
+        Halved.RemoveAll(static each => each.Place.IsFreed);
+        foreach (var (outgrown, sharpUpTo) in Halved)
+            if (Display.PixelsPerUnit > sharpUpTo) Free(outgrown);
         while (Freed.TryDequeue(out var place))
         {
             if (place.IsFreed) continue;
@@ -69,6 +72,19 @@ public static class Atlas
         foreach (var page in PageList) page.Release();
         PageList.Clear();
         Freed.Clear();
+        Halved.Clear();
+    }
+
+    private static AtlasPlace Place(PaddedPixels pixels)
+    {
+        _ = FirstPage;
+        if (pixels.Width * pixels.Height > LargestSharedArea || pixels.Width > PageSide || pixels.Height > HighestShared)
+            return AddPage(new(pixels.Width, pixels.Height)).TryAdd(pixels)!;
+        foreach (var page in PageList)
+            if (page.White is not null && page.TryAdd(pixels) is { } place) return place;
+
+        // A whole page takes 85 MB, and what spills over the first one is seldom that much.
+        return AddPage(TexturePage.Shared(PageSide, PageSide / 2)).TryAdd(pixels)!;
     }
 
     private static TexturePage AddPage(TexturePage page)

@@ -1,10 +1,10 @@
-using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
 
 /// <summary>A picture for the atlas: its border repeated outwards so that no neighbour bleeds in, and its smaller versions.</summary>
-public sealed class PaddedPixels
+/// <remarks>The pixels lie outside the managed heap: a city's worth of them would stay there as holes long after the atlas has them.</remarks>
+public sealed unsafe class PaddedPixels
 {
     /// <summary>Full, half, quarter and eighth size.</summary>
     public const int LevelCount = 4;
@@ -14,52 +14,71 @@ public sealed class PaddedPixels
 
     internal const int Padding = Grid / 2;
 
-    private readonly uint[][] levels = new uint[LevelCount][];
+    private uint* levels;
 
-    internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba, bool borrows = false)
+    internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba)
     {
-        IsBorrowed = borrows;
         if (width is <= 0 or > PictureCodec.LongestSide || height is <= 0 or > PictureCodec.LongestSide || rgba.Length < width * height * 4)
             throw new ArgumentException($"{rgba.Length} bytes make no picture of {width} x {height} pixels", nameof(rgba));
         (InnerWidth, InnerHeight, Width, Height) = (width, height, Padded(width), Padded(height));
-        levels[0] = Pad(MemoryMarshal.Cast<byte, uint>(rgba));
-        for (var level = 1; level < LevelCount; level++) levels[level] = Halve(levels[level - 1], Width >> level, Height >> level);
+        levels = (uint*)NativeMemory.Alloc((nuint)StartOf(LevelCount), sizeof(uint));
+        Pad(MemoryMarshal.Cast<byte, uint>(rgba), Level(0));
+        for (var level = 1; level < LevelCount; level++) Halve(Level(level - 1), Level(level), Width >> level, Height >> level);
     }
+
+    ~PaddedPixels() => NativeMemory.Free(levels);
 
     public int Width { get; }
     public int Height { get; }
     internal int InnerWidth { get; }
     internal int InnerHeight { get; }
 
-    /// <summary>Whether the levels come from a pool, to which <see cref="GiveBack"/> returns them.</summary>
-    internal bool IsBorrowed { get; }
+    /// <summary>For a halved picture, the <see cref="Display.PixelsPerUnit"/> above which the whole one is needed.</summary>
+    internal float? SharpUpTo { get; private init; }
 
-    /// <summary>Premultiplied RGBA, top row first; each level is half as wide and high as the last. The array may be longer.</summary>
-    public uint[] Level(int level) => levels[level];
-
-    internal byte[] Unpadded()
+    /// <summary>Premultiplied RGBA, top row first; each level is half as wide and high as the last. Valid while this object is held.</summary>
+    public Span<uint> Level(int level)
     {
-        var rgba = new byte[InnerWidth * InnerHeight * 4];
-        for (var y = 0; y < InnerHeight; y++)
-            MemoryMarshal.AsBytes(levels[0].AsSpan((y + Padding) * Width + Padding, InnerWidth)).CopyTo(rgba.AsSpan(y * InnerWidth * 4));
+        ObjectDisposedException.ThrowIf(levels is null, this);
+        return new(levels + StartOf(level), (Width >> level) * (Height >> level));
+    }
+
+    internal byte[] Unpadded(int level = 0)
+    {
+        var (width, height, padding) = (InnerWidth >> level, InnerHeight >> level, Padding >> level);
+        var rgba = new byte[width * height * 4];
+        for (var y = 0; y < height; y++)
+            MemoryMarshal.AsBytes(Level(level).Slice((y + padding) * (Width >> level) + padding, width)).CopyTo(rgba.AsSpan(y * width * 4));
+        GC.KeepAlive(this);
         return rgba;
     }
 
-    internal void GiveBack() => Array.ForEach(levels, static level => ArrayPool<uint>.Shared.Return(level));
+    /// <summary>Gives up these pixels for the same picture at half their width and height.</summary>
+    internal PaddedPixels Halved(float sharpUpTo)
+    {
+        var half = new PaddedPixels(InnerWidth / 2, InnerHeight / 2, Unpadded(level: 1)) { SharpUpTo = sharpUpTo };
+        Free();
+        return half;
+    }
 
-    private uint[] Allocate(int length) => IsBorrowed ? ArrayPool<uint>.Shared.Rent(length) : GC.AllocateUninitializedArray<uint>(length);
+    internal void Free()
+    {
+        NativeMemory.Free(levels);
+        levels = null;
+    }
+
+    private int StartOf(int level) => level == 0 ? 0 : StartOf(level - 1) + (Width >> (level - 1)) * (Height >> (level - 1));
 
     private static int Padded(int length) => (length + 2 * Padding + Grid - 1) / Grid * Grid;
 
-    private uint[] Halve(uint[] source, int width, int height)
+    private static void Halve(ReadOnlySpan<uint> source, Span<uint> half, int width, int height)
     {
         // Every other byte, so that two channels are summed at a time with room for their carries.
         const uint Pair = 0x00FF_00FF, Rounding = 0x0002_0002;
-        var half = Allocate(width * height);
         for (var y = 0; y < height; y++)
         {
-            var upper = source.AsSpan(y * 4 * width, 2 * width);
-            var lower = source.AsSpan(y * 4 * width + 2 * width, 2 * width);
+            var upper = source.Slice(y * 4 * width, 2 * width);
+            var lower = source.Slice(y * 4 * width + 2 * width, 2 * width);
             for (var x = 0; x < width; x++)
             {
                 var (a, b, c, d) = (upper[2 * x], upper[2 * x + 1], lower[2 * x], lower[2 * x + 1]);
@@ -68,20 +87,17 @@ public sealed class PaddedPixels
                 half[y * width + x] = even >> 2 & Pair | (odd >> 2 & Pair) << 8;
             }
         }
-        return half;
     }
 
-    private uint[] Pad(ReadOnlySpan<uint> source)
+    private void Pad(ReadOnlySpan<uint> source, Span<uint> padded)
     {
-        var padded = Allocate(Width * Height);
         for (var y = 0; y < Height; y++)
         {
             var from = source.Slice(Math.Clamp(y - Padding, 0, InnerHeight - 1) * InnerWidth, InnerWidth);
-            var row = padded.AsSpan(y * Width, Width);
+            var row = padded.Slice(y * Width, Width);
             row[..Padding].Fill(from[0]);
             from.CopyTo(row[Padding..]);
             row[(Padding + InnerWidth)..].Fill(from[^1]);
         }
-        return padded;
     }
 }

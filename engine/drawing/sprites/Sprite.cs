@@ -6,10 +6,15 @@ namespace Tessaroon.Engine;
 /// <summary>A picture. It can be made on any thread, joins the atlas when it is first drawn and leaves it when it is disposed.</summary>
 public sealed class Sprite : IDisposable
 {
+    /// <summary>How much larger than its own size a picture is shown at most: the city at its closest zoom.</summary>
+    private const float UsualEnlargement = 1.6f;
+
+    private const int SmallestHalved = 256;
+
     private readonly byte[]? encoded;
     private Lazy<PaddedPixels?>? pixels;
     private AtlasPlace? place;
-    private bool isPreparing;
+    private bool isPreparing, isForAtlasOnly;
     private int drawnInFrame = int.MinValue;
     private Farewell? farewell;
     private Rect? drawnRect;
@@ -68,9 +73,9 @@ public sealed class Sprite : IDisposable
         string name, int width, int height, ReadOnlySpan<byte> rgba, float density = 1, Vector2? pivot = null, Edges edges = default) =>
         new(name, width, height, density, pivot, edges) { pixels = new(new PaddedPixels(width, height, rgba)) };
 
-    /// <summary>For texts, made by the hundred: only the atlas keeps the pixels, so the collector never has to move them.</summary>
+    /// <summary>For texts, made by the hundred: only the atlas keeps the pixels.</summary>
     internal static Sprite ForAtlasOnly(string name, int width, int height, ReadOnlySpan<byte> rgba, float density) =>
-        new(name, width, height, density, null, default) { pixels = new(new PaddedPixels(width, height, rgba, borrows: true)) };
+        new(name, width, height, density, null, default) { pixels = new(new PaddedPixels(width, height, rgba)), isForAtlasOnly = true };
 
     /// <summary>Stands for a picture that was not found. It draws nothing, or with <see cref="Painter.ShowsMissing"/> a labelled box.</summary>
     public static Sprite Missing(string name) =>
@@ -143,11 +148,10 @@ public sealed class Sprite : IDisposable
         }
 
         if (Decoding().Value is not { } ready) return null;
-        if (encoded is not null) (pixels, isPreparing) = (null, false);
         place = Atlas.Add(ready);
-        if (!ready.IsBorrowed) return place;
-        ready.GiveBack();
-        pixels = new((PaddedPixels?)null);
+        if (encoded is null && !isForAtlasOnly) return place;
+        ready.Free();
+        (pixels, isPreparing) = (isForAtlasOnly ? new((PaddedPixels?)null) : null, false);
         return place;
     }
 
@@ -172,7 +176,10 @@ public sealed class Sprite : IDisposable
     {
         try
         {
-            return PictureCodec.DecodePadded(file ?? Name, encoded!);
+            // In a window of the usual half size, a large picture would fill the atlas with detail that is never seen.
+            var whole = PictureCodec.DecodePadded(file ?? Name, encoded!);
+            var sharpUpTo = Density / 2 / UsualEnlargement;
+            return Math.Min(PixelWidth, PixelHeight) >= SmallestHalved && Display.PixelsPerUnit <= sharpUpTo ? whole.Halved(sharpUpTo) : whole;
         }
         catch (InvalidDataException exception)
         {

@@ -18,9 +18,9 @@ public sealed class TexturePage
     /// <summary>A white spot on each shared page lets plain colours join any of their batches.</summary>
     internal AtlasPlace? White { get; private set; }
 
-    internal static TexturePage Shared(int side)
+    internal static TexturePage Shared(int width, int height)
     {
-        var page = new TexturePage(side, side);
+        var page = new TexturePage(width, height);
         var spot = page.TryAdd(new(1, 1, [255, 255, 255, 255]))!;
         page.White = new(page, spot.X, spot.Y, spot.Width, spot.UvOf(new(0.5f)), default);
         return page;
@@ -36,6 +36,7 @@ public sealed class TexturePage
         var place = new AtlasPlace(this, x, shelf.Y, pixels.Width, lowerLeft / size, extent / size);
         places.Add(place);
         Atlas.Store?.Write(this, x, shelf.Y, pixels);
+        GC.KeepAlive(pixels);
         return place;
     }
 

@@ -25,6 +25,24 @@ public sealed class AtlasTests : DrawingTest
     }
 
     [Fact]
+    public void A_large_picture_takes_a_quarter_of_the_room_in_a_small_window_and_is_whole_again_when_the_window_grows()
+    {
+        Display.PixelsPerUnit = 0.5f;
+        Put(sprite: Sprite.FromEncoded("Barn", Picture(400, 300).EncodePng(), density: 2));
+        Assert.Equal(new(200, 150), RoomTaken());
+
+        Display.PixelsPerUnit = 1;
+        Assert.Equal(new(400, 300), RoomTaken());
+        Assert.Equal(1, Atlas.Pages[0].Count);
+
+        Vector2 RoomTaken()
+        {
+            Host.Settle();
+            return Around(Assert.Single(Quads).Select(vertex => vertex.Uv * Atlas.PageSide)).Size;
+        }
+    }
+
+    [Fact]
     public void Freed_places_are_used_again_and_living_pictures_never_overlap()
     {
         var random = new Random(7);
