@@ -20,12 +20,24 @@ public static class BagScenes
         return scene.ShowWindow(WindowType.WINDOW_BAG);
     }
 
+    [Scene("bag/note")]
+    private static void ShowNote(SceneContext scene)
+    {
+        LogIn(scene, new()
+        {
+            [Coffee] = 14, [4002] = 3, [4003] = 2, [4005] = 1, [5005] = 6, [BreadClock] = 9, [7003] = 4, [DoubleDay] = 2,
+            [BreadSack] = 22, [6003] = 5, [3001] = 31, [3002] = 12, [3004] = 3, [3005] = 1, [1001] = 40, [1002] = 17, [1004] = 4,
+            [2001] = 8, [2002] = 12, [2003] = 5, [2005] = 2, [9002] = 140, [9104] = 11, [9203] = 36, [9302] = 58,
+            [9401] = 96, [9403] = 25, [9502] = 64, [9505] = 3, [9005] = 1, [9101] = 210, [9201] = 88,
+        });
+        ShowWithNote(scene, DoubleDay);
+    }
+
     [Scene("bag/few")]
     private static void ShowFew(SceneContext scene)
     {
         LogIn(scene, new() { [Coffee] = 1, [BreadSack] = int.MaxValue, [BigIronCrate] = 12_345, [DoubleDay] = 9999 });
-        scene.ShowWindow(WindowType.WINDOW_BAG).ViewRoot!.GetAllBelow<BagCell>().Find(cell => cell.Item?.ID == BigIronCrate)!
-            .Get<GameButton>()!.Click();
+        ShowWithNote(scene, BigIronCrate);
     }
 
     [Scene("bag/empty")]
@@ -53,6 +65,10 @@ public static class BagScenes
         scene.Boot();
         ShowOverBag(scene, WindowType.Window_BagUseItem2, Window_BagUseItem2Script.Warning(lost: 8620, useAnyway: null, goBack: null));
     }
+
+    private static void ShowWithNote(SceneContext scene, int item) =>
+        scene.ShowWindow(WindowType.WINDOW_BAG).ViewRoot!.GetAllBelow<BagCell>().Find(cell => cell.Item?.ID == item)!
+            .Get<GameButton>()!.Click();
 
     private static void ShowOverBag(SceneContext scene, int window, object data)
     {
