@@ -5,9 +5,6 @@ namespace Tessaroon.Benchmarks;
 /// <summary>Runs a benchmark in a new process, where no other has compiled its code or filled its heap, and passes its rows on.</summary>
 internal static class OwnProcess
 {
-    /// <summary>On a machine without a sound card the sound library complains at length, and nothing is wrong.</summary>
-    private const string SoundComplaint = "ALSA lib ";
-
     public static bool Meets(string name)
     {
         using var child = Process.Start(new ProcessStartInfo("dotnet", [typeof(OwnProcess).Assembly.Location, name])
@@ -21,7 +18,7 @@ internal static class OwnProcess
         };
         child.ErrorDataReceived += (_, line) =>
         {
-            if (line.Data?.StartsWith(SoundComplaint, StringComparison.Ordinal) == false) Console.Error.WriteLine(line.Data);
+            if (line.Data is { } words && !MissesSound(words)) Console.Error.WriteLine(words);
         };
         child.BeginOutputReadLine();
         child.BeginErrorReadLine();
@@ -29,4 +26,7 @@ internal static class OwnProcess
         if (child.ExitCode is not (0 or 1)) Console.WriteLine(new Figure(name, $"ended with code {child.ExitCode}", "", Met: false).Row);
         return child.ExitCode == 0;
     }
+
+    /// <summary>On a machine without a sound card the sound library complains at length, and nothing is wrong.</summary>
+    private static bool MissesSound(string line) => line.StartsWith("ALSA lib ") || line.Contains("no sound device");
 }
