@@ -1,3 +1,4 @@
 using Tessaroon.Desktop;
 
+NativeHeap.GiveLargeBlocksBack();
 return Launcher.Run(args);

@@ -1,0 +1,20 @@
+using System.Runtime.InteropServices;
+
+namespace Tessaroon.Desktop;
+
+/// <summary>Keeps the C library of Linux from holding on to the memory of decoded pictures.</summary>
+internal static class NativeHeap
+{
+    private const int MmapThreshold = -3;
+
+    /// <summary>Left to itself it raises this size with each large block that is freed, and every worker thread then keeps some 10 MB.</summary>
+    private const int GivenBackFrom = 256 << 10;
+
+    private delegate int SetOption(int option, int value);
+
+    public static void GiveLargeBlocksBack()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))
+            Marshal.GetDelegateForFunctionPointer<SetOption>(address)(MmapThreshold, GivenBackFrom);
+    }
+}
