@@ -63,6 +63,8 @@ internal sealed class TerminalView : IConnectionView
         showsNetworkTip = shown;
     }
 
+    public void ReportLost(int msgId) => Console.Error.WriteLine($"{MsgHandler.GetMsgdef(msgId)} has not reached the server.");
+
     public void HideDialog()
     {
     }

@@ -52,7 +52,12 @@ public sealed class NetManager : ConnectionOwner<NetManager>
         return true;
     }
 
-    protected override void Await(int msgId, bool isWait) => WaitManager.Instance.Add(msgId, isWait);
+    protected override void Await(int msgId, bool isWait)
+    {
+        // No answer will come to a request that is dropped. Only the result of a battle needs its time-out even so.
+        if (TcpClient.IsReady || msgId == MsgDef.CSBattleResult) WaitManager.Instance.Add(msgId, isWait);
+        LostRequests.Instance.Watch(msgId, isWait, isSent: TcpClient.IsReady);
+    }
 
     protected override void OnNetworkLost()
     {

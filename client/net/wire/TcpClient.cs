@@ -47,7 +47,7 @@ public sealed partial class TcpClient
     /// Not before <see cref="OnConnect"/>: its listener's login or reconnect must be the first message,
     /// or the server would meet a request of nobody's and hang up.
     /// </summary>
-    private bool IsReady => isAnnounced && link is { HasEnded: false };
+    public bool IsReady => isAnnounced && link is { HasEnded: false };
 
     private int Port => route?.Port ?? 0;
 
@@ -154,6 +154,7 @@ public sealed partial class TcpClient
             if (wrap.msgid == MsgDef.SCZChatLoginResult) readyHeart = true;
             if (ENCRYPT) WaitManager.Instance.Remove();
             else ChatWaitManager.Instance.Remove();
+            if (ENCRYPT) LostRequests.Instance.OnReceived(wrap.msgid);
 
             if (wrap.type == MsgWrap.MainProject) EventHelper.Do(MsgHandler.Call, wrap.msgid, wrap.msg!);
             else EventHelper.Do(MsgHandler.CallIL, wrap.msgid, wrap.hotMsg!);

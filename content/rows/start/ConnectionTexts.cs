@@ -12,6 +12,7 @@ internal sealed class ConnectionTexts : RowSet
             "reconnect_message_network",
             "The line to your city has dozed off. Check your network and try again.",
             "Die Leitung zu deiner Stadt ist eingenickt. Prüf dein Netz und versuch es noch mal.");
+        Text("request_lost", "That did not go through. Please try again.", "Das kam nicht an. Bitte versuch es noch mal.");
         Text("reconnect_title_server_admin_modification", "Logged out", "Abgemeldet");
         Text(
             "reconnect_message_server_admin_modification",

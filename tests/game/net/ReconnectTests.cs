@@ -34,13 +34,27 @@ public sealed class ReconnectTests : OnlineTest
         GameLine.CutAt(frame, where);
         Net.Send(Bakery.Order(loaves: 7), true);
         Assert.True(View.IsWaiting);
-        Await<SCAccountReconnectResult>();
+        Until(() => Received.SkipWhile(each => each is not SCAccountReconnectResult).OfType<SCPing>().Any());
+        Assert.Equal(happens ? [] : [MsgDef.CSCompleteUpgradeBuilding], View.LostRequests);
         Net.Send(Bakery.Order(loaves: 1), true);
         Drain();
 
         Assert.Equal(happens ? [93, 92] : [99], Gems);
         Assert.Equal(Gems.Length, Received.OfType<SCItemUse>().Count());
         Assert.Equal((false, false, null), (View.IsWaiting, View.ShowsNetworkTip, View.Dialog));
+    }
+
+    [Fact]
+    public void While_the_server_is_away_only_the_requests_of_the_player_are_reported_and_none_covers_the_screen()
+    {
+        GameLine.IsDown = true;
+        Server.Command("drop ada");
+        Until(() => View.ShowsNetworkTip);
+        Net.Send(new CSClearRedPoint(), false);
+        Net.Send(new CSCollectBuilding(), false);
+        Net.Send(Bakery.Order(loaves: 1), true);
+        Assert.Equal([MsgDef.CSCollectBuilding, MsgDef.CSCompleteUpgradeBuilding], View.LostRequests);
+        Assert.False(View.IsWaiting);
     }
 
     [Theory]

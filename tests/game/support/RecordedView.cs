@@ -13,6 +13,7 @@ public sealed class RecordedView : IConnectionView
 
     public bool ShowsNetworkTip { get; private set; }
     public bool IsWaiting { get; private set; }
+    public List<int> LostRequests { get; } = [];
 
     public void Confirm() => confirm!();
 
@@ -33,4 +34,6 @@ public sealed class RecordedView : IConnectionView
     public void SetNetworkTip(bool shown) => ShowsNetworkTip = shown;
 
     public void SetWaiting(bool shown) => IsWaiting = shown;
+
+    public void ReportLost(int msgId) => LostRequests.Add(msgId);
 }

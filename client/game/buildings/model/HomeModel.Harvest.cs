@@ -11,7 +11,9 @@ public sealed partial class HomeModel
             SCAccountHandler.OnSCHumanUpdate(GuideOfflineManager.GetSCHumanUpdate(GuideManager.Instance.Id));
         else
             Net.Send(new CSCollectBuilding { buildingId = buildingData.buildingId }, false);
-        if (buildingData.IsResBuilding) FakeCollect(buildingData);
+
+        // While the server is away the request is dropped, and the balloon stays for the next try.
+        if (buildingData.IsResBuilding && !NetConnectManager.Instance.isRetry) FakeCollect(buildingData);
     }
 
     /// <summary>Tells the player if the store is full, or if <paramref name="isfull"/> says that something was left behind.</summary>

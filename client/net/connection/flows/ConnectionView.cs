@@ -46,5 +46,12 @@ internal sealed class ConnectionView : IConnectionView
         else Tips.HideWaitTips();
     }
 
+    public void ReportLost(int msgId)
+    {
+        // The queue of pop-ups asks for this reward by itself; the player has nothing to try again.
+        if (msgId == MsgDef.CSGetInviteReward) MessageQueueManager.Instance.RemoveMessage(MessageQueueType.Invite);
+        else Tips.ShowErrorTip("request_lost");
+    }
+
     private static string TextOf(string key) => LanguageManager.Instance.GetLanguageText(key);
 }

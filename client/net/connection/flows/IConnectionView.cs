@@ -18,4 +18,7 @@ public interface IConnectionView
     void SetNetworkTip(bool shown);
 
     void SetWaiting(bool shown);
+
+    /// <summary>This request has not reached the server, and nothing may go on waiting for its answer.</summary>
+    void ReportLost(int msgId);
 }

@@ -32,6 +32,7 @@ public sealed partial class NetConnectManager
     private void StartRetrying()
     {
         View.SetNetworkTip(true);
+        LostRequests.Instance.OnLineBroken();
         if (isRetry) return;
         isRetry = true;
         RunTimer.Instance.OnUpdate += OnUpdate;

@@ -11,10 +11,13 @@ public sealed class WaitManager : RequestWait<WaitManager>
 
     private static NetConnectManager Flows => NetConnectManager.Instance;
 
+    public static bool Covers(int msgId, bool wait) => wait
+        && !GuideDataManager.IsUseLocalData()
+        && msgId is not (MsgDef.CSLogin or MsgDef.CSCharacterLogin or MsgDef.CSPushToken or MsgDef.CSZChatSendMessage);
+
     public void Add(int msgId, bool wait)
     {
-        if (!wait || GuideDataManager.IsUseLocalData()) return;
-        if (msgId is MsgDef.CSLogin or MsgDef.CSCharacterLogin or MsgDef.CSPushToken or MsgDef.CSZChatSendMessage) return;
+        if (!Covers(msgId, wait)) return;
         Begin(msgId);
         Flows.View.SetWaiting(true);
     }

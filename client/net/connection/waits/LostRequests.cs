@@ -1,0 +1,35 @@
+namespace Tessaroon.Client;
+
+/// <summary>Finds out that something the player asked for has not reached the game server, and has it said.</summary>
+public sealed class LostRequests : Singleton<LostRequests>, ISessionState
+{
+    private int? unanswered;
+    private bool hasLineBroken;
+
+    /// <summary>Takes note of a request. Those that the game makes by itself are not waited for, or have flows of their own.</summary>
+    public void Watch(int msgId, bool isWait, bool isSent)
+    {
+        // A harvest is the one tap that does not cover the screen.
+        if (!WaitManager.Covers(msgId, isWait || msgId == MsgDef.CSCollectBuilding)) return;
+        if (isSent) unanswered = msgId;
+        else NetConnectManager.Instance.View.ReportLost(msgId);
+    }
+
+    public void OnLineBroken() => hasLineBroken = unanswered is not null;
+
+    /// <summary>
+    /// Answers do not name their request, so any message of the game counts as one. The server repeats what was missed before it
+    /// answers the first ping of a new connection: a request that is still open then has never arrived.
+    /// </summary>
+    public void OnReceived(int msgId)
+    {
+        if (unanswered is not { } request || msgId is MsgDef.SCAccountReconnectResult or MsgDef.SCHandshake) return;
+        if (msgId == MsgDef.SCPing && !hasLineBroken) return;
+        Forget();
+        if (msgId == MsgDef.SCPing) NetConnectManager.Instance.View.ReportLost(request);
+    }
+
+    public void OnSessionEnded() => Forget();
+
+    private void Forget() => (unanswered, hasLineBroken) = (null, false);
+}
