@@ -7,7 +7,9 @@ internal static class NativeHeap
 {
     private const int MmapThreshold = -3;
 
-    /// <summary>Left to itself it raises this size with each large block that is freed, and every worker thread then keeps some 10 MB.</summary>
+    /// <summary>
+    /// Left to itself it raises this size with each large block that is freed, and every worker thread then keeps some 10 MB.
+    /// </summary>
     private const int GivenBackFrom = 256 << 10;
 
     private delegate int SetOption(int option, int value);

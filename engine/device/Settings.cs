@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace Tessaroon.Engine;
 
-/// <summary>Integers, floats and texts by key, kept on this device. Changes reach the disk within a second, and when the game ends.</summary>
+/// <summary>
+/// Integers, floats and texts by key, kept on this device. Changes reach the disk within a second, and when the game ends.
+/// </summary>
 public static class Settings
 {
     public const string FileName = "settings.json";
@@ -55,7 +57,8 @@ public static class Settings
         }
     }
 
-    private static T Get<T>(string key, T fallback) => Values[key] is JsonValue value && value.TryGetValue<T>(out var found) ? found : fallback;
+    private static T Get<T>(string key, T fallback) =>
+        Values[key] is JsonValue value && value.TryGetValue<T>(out var found) ? found : fallback;
 
     private static void Store(string key, JsonNode value)
     {

@@ -15,7 +15,8 @@ public sealed class Host : IOwner, IDisposable
         options ??= new();
         current = this;
         ownsDataFolder = options.DataFolder is null;
-        DataFolder = (options.DataFolder is { } folder ? Directory.CreateDirectory(folder) : Directory.CreateTempSubdirectory("tessaroon-")).FullName;
+        DataFolder =
+            (options.DataFolder is { } folder ? Directory.CreateDirectory(folder) : Directory.CreateTempSubdirectory("tessaroon-")).FullName;
         PackagedFolder = options.PackagedFolder;
         Time.Reset(options.Clock ?? (() => Time.ExactUnscaled));
         Display.Reset(options.Shape);

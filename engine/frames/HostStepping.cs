@@ -19,7 +19,8 @@ public static class HostStepping
         var watch = Stopwatch.StartNew();
         while (!condition())
         {
-            if (watch.Elapsed.TotalSeconds > patience) throw new TimeoutException($"Still waiting after {patience} s, in frame {Time.FrameCount}");
+            if (watch.Elapsed.TotalSeconds > patience)
+                throw new TimeoutException($"Still waiting after {patience} s, in frame {Time.FrameCount}");
             Thread.Sleep(1);
             host.Step();
         }

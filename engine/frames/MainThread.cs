@@ -14,7 +14,10 @@ public static class MainThread
     /// <summary>The action is dropped if its owner is gone by then. <see cref="Host.Current"/> owns what belongs to nobody else.</summary>
     public static void Post(IOwner owner, Action action) => Posted.Enqueue((owner, action));
 
-    /// <summary>Does short work on the thread pool and hands the result over in a later frame. A failure is logged and gives the default.</summary>
+    /// <summary>
+    /// Does short work on the thread pool and hands the result over in a later frame. A failure is logged and gives the
+    /// default.
+    /// </summary>
     public static void Work<T>(IOwner owner, string what, Func<T> work, Action<T?> done)
     {
         Interlocked.Increment(ref working);

@@ -21,5 +21,6 @@ internal sealed class StepList(Steps step)
 
     public void Clear() => entries.Clear();
 
-    private static bool IsCurrent((Component Component, int Epoch) entry) => entry.Component.IsRunning && entry.Component.RunEpoch == entry.Epoch;
+    private static bool IsCurrent((Component Component, int Epoch) entry) =>
+        entry.Component.IsRunning && entry.Component.RunEpoch == entry.Epoch;
 }

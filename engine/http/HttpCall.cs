@@ -77,7 +77,8 @@ public sealed class HttpCall
 
     private async Task<byte[]> Exchange(CancellationToken token)
     {
-        if (!Http.TryParseAddress(Request.Address, out var address)) throw new UriFormatException("The address is no http or https address");
+        if (!Http.TryParseAddress(Request.Address, out var address))
+            throw new UriFormatException("The address is no http or https address");
 
         // Time-out and verifier belong to the handler, so each call has its own.
         using var client = new HttpClient(new SocketsHttpHandler

@@ -24,7 +24,10 @@ public sealed record HttpRequest(string Address)
     /// <summary>Called on the main thread when status and length are known, before any of the body is handed over.</summary>
     public Action<HttpCall>? OnHead { get; init; }
 
-    /// <summary>Takes the body piece by piece on the main thread, in place of <see cref="HttpCall.Body"/>. A piece is valid during the call.</summary>
+    /// <summary>
+    /// Takes the body piece by piece on the main thread, in place of <see cref="HttpCall.Body"/>. A piece is valid during the
+    /// call.
+    /// </summary>
     public Action<HttpCall, ReadOnlyMemory<byte>>? OnFragment { get; init; }
 
     public int FragmentSize { get; init; } = 1 << 20;

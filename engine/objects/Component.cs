@@ -13,7 +13,9 @@ public abstract class Component : IOwner
     public string Name => SceneObject.Name;
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>Enabled, and on an object that is active in the hierarchy: between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
+    /// <summary>
+    /// Enabled, and on an object that is active in the hierarchy: between <see cref="OnEnable"/> and <see cref="OnDisable"/>.
+    /// </summary>
     public bool IsRunning { get; private set; }
 
     public bool Enabled
@@ -46,7 +48,8 @@ public abstract class Component : IOwner
     public void StopAllRoutines() => RoutineEpoch++;
 
     /// <summary>Calls after some seconds of game time, and then again and again if asked. Only cancelling or destruction ends it.</summary>
-    public DelayedCall CallLater(float seconds, Action action, float repeatEvery = 0) => DelayedCalls.Add(this, seconds, action, repeatEvery);
+    public DelayedCall CallLater(float seconds, Action action, float repeatEvery = 0) =>
+        DelayedCalls.Add(this, seconds, action, repeatEvery);
 
     /// <summary>Cancels the delayed calls of the given method, or all of them.</summary>
     public void CancelCalls(Action? action = null) => DelayedCalls.Cancel(this, action);

@@ -72,7 +72,8 @@ public sealed partial class SceneObject
             called = true;
             try
             {
-                target.Invoke(component, BindingFlags.DoNotWrapExceptions, null, target.GetParameters().Length == 0 ? [] : [argument], null);
+                target.Invoke(component, BindingFlags.DoNotWrapExceptions,
+                    null, target.GetParameters().Length == 0 ? [] : [argument], null);
             }
             catch (Exception exception)
             {

@@ -11,7 +11,8 @@ internal static class StepTable
     public static Steps Of(Type type) => Known.GetOrAdd(type, Read);
 
     private static Steps Read(Type type) => Enum.GetValues<Steps>()
-        .Where(step => type.GetMethod(step.ToString(), BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, []) is { } method
+        .Where(step => type.GetMethod(step.ToString(), BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])
+            is { } method
             && method.DeclaringType != typeof(Component))
         .Aggregate(Steps.None, (all, step) => all | step);
 }

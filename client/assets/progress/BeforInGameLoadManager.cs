@@ -40,24 +40,20 @@ public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
 
     public void Unload() => isLoad = false;
 
-    /// <summary>Loads a table, and pauses after each small piece of it.</summary>
-    private static IEnumerable<LoadStep> LoadExcelData(string name)
+    private static ITable? TableNamed(string name)
     {
         var table = ConfFact.GetTable($"Conf{name}");
         if (table is null) Log.Error($"找不到配置类:{name}");
-        return table?.InitInSteps() ?? [];
+        return table;
     }
 
     /// <summary>Does the work piece by piece, and tells after each piece how many tables and windows are done.</summary>
     private static IEnumerable<int> Pieces()
     {
-        var done = 0;
-        foreach (var name in ConfFact.totalList)
-        {
-            foreach (var _ in LoadExcelData(name)) yield return done;
-            yield return ++done;
-        }
+        using (var tables = new TableLoader(ConfFact.totalList.Select(TableNamed).OfType<ITable>()))
+            while (tables.Advance(TimeSpan.Zero)) yield return tables.TablesDone;
 
+        var done = ConfFact.totalList.Count;
         Log.Info("[BeforInGameLoadManager] StartLoadExcelData");
         EventHelper.Do(hotMgr.ReleaseAll);
         EventHelper.Do(() => hotMgr.Init());

@@ -79,7 +79,8 @@ public sealed class ContentBuild(BuildFolders folders, RenderCache cache)
 
         var containers = receipts.Values.SelectMany(receipt => receipt.Containers).ToDictionary();
         foreach (var (container, mentioned) in receipts.Values.SelectMany(receipt => receipt.Mentions))
-            containers[container] = [.. containers[container].Union(mentioned.Where(each => each != container && containers.ContainsKey(each)))];
+            containers[container] =
+                [.. containers[container].Union(mentioned.Where(each => each != container && containers.ContainsKey(each)))];
         foreach (var (container, needs) in containers)
         {
             if (needs.FirstOrDefault(needed => !containers.ContainsKey(needed)) is { } missing)

@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 namespace Tessaroon.Engine;
 
 /// <summary>A picture for the atlas: its border repeated outwards so that no neighbour bleeds in, and its smaller versions.</summary>
-/// <remarks>The pixels lie outside the managed heap: a city's worth of them would stay there as holes long after the atlas has them.</remarks>
+/// <remarks>
+/// The pixels lie outside the managed heap: a city's worth of them would stay there as holes long after the atlas has them.
+/// </remarks>
 public sealed unsafe class PaddedPixels
 {
     /// <summary>Full, half, quarter and eighth size.</summary>
@@ -36,7 +38,9 @@ public sealed unsafe class PaddedPixels
     /// <summary>For a halved picture, the <see cref="Display.PixelsPerUnit"/> above which the whole one is needed.</summary>
     internal float? SharpUpTo { get; private init; }
 
-    /// <summary>Premultiplied RGBA, top row first; each level is half as wide and high as the last. Valid while this object is held.</summary>
+    /// <summary>
+    /// Premultiplied RGBA, top row first; each level is half as wide and high as the last. Valid while this object is held.
+    /// </summary>
     public Span<uint> Level(int level)
     {
         ObjectDisposedException.ThrowIf(levels is null, this);

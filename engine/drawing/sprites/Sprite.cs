@@ -77,7 +77,9 @@ public sealed class Sprite : IDisposable
     internal static Sprite ForAtlasOnly(string name, int width, int height, ReadOnlySpan<byte> rgba, float density) =>
         new(name, width, height, density, null, default) { pixels = new(new PaddedPixels(width, height, rgba)), isForAtlasOnly = true };
 
-    /// <summary>Stands for a picture that was not found. It draws nothing, or with <see cref="Painter.ShowsMissing"/> a labelled box.</summary>
+    /// <summary>
+    /// Stands for a picture that was not found. It draws nothing, or with <see cref="Painter.ShowsMissing"/> a labelled box.
+    /// </summary>
     public static Sprite Missing(string name) =>
         new(name, MissingLabel.Side, MissingLabel.Side, 1, null, default) { IsMissing = true };
 
@@ -179,7 +181,8 @@ public sealed class Sprite : IDisposable
             // In a window of the usual half size, a large picture would fill the atlas with detail that is never seen.
             var whole = PictureCodec.DecodePadded(file ?? Name, encoded!);
             var sharpUpTo = Density / 2 / UsualEnlargement;
-            return Math.Min(PixelWidth, PixelHeight) >= SmallestHalved && Display.PixelsPerUnit <= sharpUpTo ? whole.Halved(sharpUpTo) : whole;
+            return Math.Min(PixelWidth, PixelHeight) >= SmallestHalved && Display.PixelsPerUnit <= sharpUpTo
+                ? whole.Halved(sharpUpTo) : whole;
         }
         catch (InvalidDataException exception)
         {

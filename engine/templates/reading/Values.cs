@@ -75,7 +75,9 @@ internal sealed partial class Values(ViewTheme theme, IAssetSource? source = nul
     [GeneratedRegex(@"(?<![#\w])[A-Z]\w*")]
     private static partial Regex Names();
 
-    /// <summary>In a list, "Stars/*" is all children of "Stars", and "effects/Flame*" the pictures numbered from "effects/Flame0" on.</summary>
+    /// <summary>
+    /// In a list, "Stars/*" is all children of "Stars", and "effects/Flame*" the pictures numbered from "effects/Flame0" on.
+    /// </summary>
     private object?[] ReadItems(Type type, string text) => text switch
     {
         [.. var path, '*'] when here is not null && References.CanName(type) => [.. References.Children(type, References.Walk(here, path))],
@@ -85,7 +87,8 @@ internal sealed partial class Values(ViewTheme theme, IAssetSource? source = nul
 
     private IEnumerable<Sprite> LaterFrames(string stem)
     {
-        if (stem.Split('/', 2) is not [var setName, var name] || source?.Load<PictureSet>(AssetNames.PictureSets + setName) is not { } set) yield break;
+        if (stem.Split('/', 2) is not [var setName, var name] || source?.Load<PictureSet>(AssetNames.PictureSets + setName) is not { } set)
+            yield break;
         for (var number = 1; set.Find(name + number) is { } frame; number++) yield return frame;
     }
 

@@ -39,14 +39,16 @@ public sealed class HttpTests : EngineTest
         Assert.Equal(HttpState.ConnectionTimedOut, Finish(new(Address.Replace("http", "https")) { ConnectTimeout = 0.1f }).State);
 
     [Fact]
-    public void Even_a_senseless_address_fails_only_in_a_later_frame() => Assert.Equal(HttpState.Error, Finish(new("file:///etc/passwd")).State);
+    public void Even_a_senseless_address_fails_only_in_a_later_frame() =>
+        Assert.Equal(HttpState.Error, Finish(new("file:///etc/passwd")).State);
 
     [Fact]
     public void A_download_comes_in_fragments()
     {
         var fragments = new List<string>();
         Answer("HTTP/1.1 200 OK\r\nContent-Length: 7\r\n\r\nabcdefg");
-        var call = Finish(new(Address) { FragmentSize = 3, OnFragment = (_, piece) => fragments.Add(Encoding.ASCII.GetString(piece.Span)) });
+        var call =
+            Finish(new(Address) { FragmentSize = 3, OnFragment = (_, piece) => fragments.Add(Encoding.ASCII.GetString(piece.Span)) });
         Assert.Equal(["abc", "def", "g"], fragments);
         Assert.Equal(1, call.Progress);
     }

@@ -1,6 +1,8 @@
 namespace Tessaroon.Client;
 
-/// <summary>In development builds: F3 shows the messages, F4 opens and closes the debug panel, Ctrl+R makes the open windows anew.</summary>
+/// <summary>
+/// In development builds: F3 shows the messages, F4 opens and closes the debug panel, Ctrl+R makes the open windows anew.
+/// </summary>
 public sealed class DebugTools : Component
 {
     private DeveloperKeys? keys;
