@@ -12,6 +12,6 @@ public sealed class NeedRow : Component
     public void Show(string text, bool isMet, int? price = null)
     {
         (Label.Value, Met.Active, Way.SceneObject.Active) = (text, isMet, !isMet);
-        if (price is not null) WayLabel.Value = $"{price}";
+        if (price is { } gems) WayLabel.Value = AmountText.Whole(gems);
     }
 }

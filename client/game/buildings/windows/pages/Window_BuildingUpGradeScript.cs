@@ -75,7 +75,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
 
         var work = Work.ToGrow(row);
         cost.Icon.SetSprite(IconType.Token, IconOf(work.Resource));
-        (finishPrice.Value, Text_NeedTime.Value) = ($"{work.GemsToFinish(work.Seconds)}", Duration(work.Seconds));
+        (finishPrice.Value, Text_NeedTime.Value) = (AmountText.Whole(work.GemsToFinish(work.Seconds)), Duration(work.Seconds));
     }
 
     protected override void Refresh(HomeBuildingData building, ConfBuilding row)
