@@ -11,6 +11,7 @@ public sealed partial class LoginWindow : UIWindow
     [Child("LoadingText/Text_State")] private readonly Text Text_State = null!;
     [Child("LoadingText/Text_State/Text_State2")] private readonly Text Text_State2 = null!;
     [Child("Text_VersionNum")] private readonly Text Text_VersionInfo = null!;
+    [Child("BG/Version")] private readonly Text titleVersion = null!;
     [Child("GameButton_Service")] private readonly GameButton GameButton_Service = null!;
 
     public override bool IsAutoClose => false;
@@ -89,6 +90,7 @@ public sealed partial class LoginWindow : UIWindow
         {
             var version = CommonUtil.TextOf("game_about_version_001", GlobalConstants.ClientVersion);
             Text_VersionInfo.Value = $"{CommonUtil.TextOf("game_about_account_001", id)} \r\n {version}";
+            titleVersion.SceneObject.Active = false;
         }
     }
 
