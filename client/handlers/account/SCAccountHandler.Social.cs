@@ -8,6 +8,7 @@ public sealed partial class SCAccountHandler
     public static string GetUseGiftCodeTip(int errorCode, string? param)
     {
         var key = $"use_code_gift_tip_{errorCode}";
+        if (ConfKey.Get(key) is null) key = "use_code_gift_tip_other";
         if (string.IsNullOrEmpty(param)) return CommonUtil.TextOf(key);
         return long.TryParse(param, out var moment)
             ? CommonUtil.TextOf(key, TimeHelper.GetTipByTimestamp(moment))
