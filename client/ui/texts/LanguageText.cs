@@ -13,5 +13,10 @@ public class LanguageText : LanguageWidget, IKeyedText
         UpdateText();
     }
 
-    public override void UpdateText() => SceneObject.Get<Text>()?.Value = LanguageManager.Instance.GetLanguageText(LanguageListID);
+    public override void UpdateText()
+    {
+        if (LanguageListID is { Length: > 0 } key && ConfKey.Get(key) is null)
+            Log.Warn($"'{SceneObject.Name}' shows @{key}, which is no text");
+        SceneObject.Get<Text>()?.Value = LanguageManager.Instance.GetLanguageText(LanguageListID);
+    }
 }
