@@ -16,6 +16,9 @@ public readonly record struct Production(int Resource, int PerHour, int Capacity
 
     public Production With(ConfOutpostsAdd? lookouts) => Raised(100 * (lookouts?.star1MaxLevel ?? 0));
 
+    /// <summary>While a relic is at work that names these resources.</summary>
+    public Production DoubledFor(IEnumerable<int> resources) => resources.Contains(Resource) ? Raised(Whole) : this;
+
     /// <summary>The stock after so many seconds. One that is above the capacity already stays as it is.</summary>
     public int After(int stock, long seconds) => (int)Math.Max(stock, Math.Min(Capacity, stock + Math.Max(0, seconds) * PerHour / Hour));
 

@@ -38,6 +38,7 @@ public sealed partial class SCCommonHandler
     public void OnSCHumanBuffUpdate(SCHumanBuffUpdate message)
     {
         Log.Info("OnSCHumanBuffUpdate=======");
+        WatchtowerModel.Instance.Settle();
         var buffs = ItemModel.Instance.HumanBuffDic;
         foreach (var id in message.del) buffs.Remove(id);
         foreach (var buff in message.add) buffs[buff.id] = buff;

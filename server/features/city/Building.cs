@@ -62,9 +62,9 @@ internal sealed class Building
     private Stock Grown(Production product, long now)
     {
         var stock = Stocks.GetValueOrDefault(product.Resource) ?? new(0, now);
-        if (Doubling is { } doubling && stock.Since < doubling.Until && doubling.Resources.Contains(product.Resource))
+        if (Doubling is { } doubling && stock.Since < doubling.Until)
         {
-            stock = Grown(stock, product with { PerHour = 2 * product.PerHour }, Math.Min(now, doubling.Until));
+            stock = Grown(stock, product.DoubledFor(doubling.Resources), Math.Min(now, doubling.Until));
         }
 
         return Grown(stock, product, now);

@@ -21,6 +21,22 @@ public sealed class WatchtowerTests : CityLifeTest
     }
 
     [Fact]
+    public void A_relic_doubles_the_count_for_its_own_time_and_the_gain_outlasts_it()
+    {
+        const int DoubleDay = 7005;
+        var handler = new SCCommonHandler();
+        Report(food: 100, iron: 100, reportedAt: Now - 7_200_000);
+        handler.OnSCHumanBuffUpdate(new() { add = { new() { id = 1, type = 1, sn = DoubleDay, expireTime = Now + 40_000 } } });
+        Assert.Equal(1000, Tower.CurrentCollectFood);
+
+        // At 450 an hour, eight seconds make one.
+        Host.StepSeconds(60);
+        Assert.Equal((1012, 1012), (Tower.CurrentCollectFood, Tower.CurrentCollectIron));
+        handler.OnSCHumanBuffUpdate(new() { del = { 1 } });
+        Assert.Equal(1012, Tower.CurrentCollectFood);
+    }
+
+    [Fact]
     public void It_is_full_when_both_stores_are()
     {
         Report(food: 5400, iron: 4950, Now);

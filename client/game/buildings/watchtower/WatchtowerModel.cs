@@ -59,11 +59,14 @@ public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
         if (data.amount > 0) HomeModel.AnnounceHarvest(type, int.CreateSaturating(data.amount), buildingId, store);
 
         // The other stock counts on from the same moment, and must keep what it has gained.
-        (collectFood, collectIron, lastCollectTime) = (CurrentCollectFood, CurrentCollectIron, Now);
+        Settle();
         if (type == eHarvestType.Food) collectFood = int.CreateSaturating(data.remain);
         if (type == eHarvestType.Iron) collectIron = int.CreateSaturating(data.remain);
         HomeModel.Instance.CheckResourceFullTip(type, data.remain > 0);
     }
+
+    /// <summary>Keeps what has been made so far and counts on from now. It comes before a relic starts or ends.</summary>
+    public void Settle() => (collectFood, collectIron, lastCollectTime) = (CurrentCollectFood, CurrentCollectIron, Now);
 
     public void SetCompleteOutposts(int levelId)
     {
@@ -80,5 +83,15 @@ public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
 
     private static bool IsFull(long stock, long store) => store > 0 && stock * 100 >= store * 99;
 
-    private int Grown(Production goods, int stock) => Math.Clamp(goods.After(stock, Now - lastCollectTime), 0, goods.Capacity);
+    private int Grown(Production goods, int stock)
+    {
+        var since = (long)lastCollectTime;
+        if (ItemModel.Instance.GetAddItemRes() is { } relic && ConfItem.Get(relic.sn) is { } item && relic.expireTime / 1000 > since)
+        {
+            var until = Math.Min(Now, relic.expireTime / 1000);
+            (stock, since) = (goods.DoubledFor(item.p1).After(stock, until - since), until);
+        }
+
+        return Math.Clamp(goods.After(stock, Now - since), 0, goods.Capacity);
+    }
 }
