@@ -17,6 +17,7 @@ internal sealed class SoundDevice : IOwner, IDisposable
 
     public SoundDevice()
     {
+        AlsaLog.Silence();
         try
         {
             SoundEffect.Initialize();
