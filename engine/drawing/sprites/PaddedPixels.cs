@@ -1,10 +1,12 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
 
 /// <summary>A picture for the atlas: its border repeated outwards so that no neighbour bleeds in, and its smaller versions.</summary>
 /// <remarks>
-/// The pixels lie outside the managed heap: a city's worth of them would stay there as holes long after the atlas has them.
+/// Small ones, such as texts, come by the hundred and borrow from a pool, since fresh pages of memory are slow. Large ones lie outside
+/// the managed heap, where a city's worth of them would stay as holes long after the atlas has taken them.
 /// </remarks>
 public sealed unsafe class PaddedPixels
 {
@@ -16,19 +18,24 @@ public sealed unsafe class PaddedPixels
 
     internal const int Padding = Grid / 2;
 
-    private uint* levels;
+    private const int LargestBorrowed = 1 << 16;
+
+    private uint[]? borrowed;
+    private uint* native;
 
     internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba)
     {
         if (width is <= 0 or > PictureCodec.LongestSide || height is <= 0 or > PictureCodec.LongestSide || rgba.Length < width * height * 4)
             throw new ArgumentException($"{rgba.Length} bytes make no picture of {width} x {height} pixels", nameof(rgba));
         (InnerWidth, InnerHeight, Width, Height) = (width, height, Padded(width), Padded(height));
-        levels = (uint*)NativeMemory.Alloc((nuint)StartOf(LevelCount), sizeof(uint));
+        var length = StartOf(LevelCount);
+        if (length <= LargestBorrowed) borrowed = ArrayPool<uint>.Shared.Rent(length);
+        else native = (uint*)NativeMemory.Alloc((nuint)length, sizeof(uint));
         Pad(MemoryMarshal.Cast<byte, uint>(rgba), Level(0));
         for (var level = 1; level < LevelCount; level++) Halve(Level(level - 1), Level(level), Width >> level, Height >> level);
     }
 
-    ~PaddedPixels() => NativeMemory.Free(levels);
+    ~PaddedPixels() => NativeMemory.Free(native);
 
     public int Width { get; }
     public int Height { get; }
@@ -43,8 +50,9 @@ public sealed unsafe class PaddedPixels
     /// </summary>
     public Span<uint> Level(int level)
     {
-        ObjectDisposedException.ThrowIf(levels is null, this);
-        return new(levels + StartOf(level), (Width >> level) * (Height >> level));
+        ObjectDisposedException.ThrowIf(borrowed is null && native is null, this);
+        var (start, length) = (StartOf(level), (Width >> level) * (Height >> level));
+        return borrowed is null ? new(native + start, length) : borrowed.AsSpan(start, length);
     }
 
     internal byte[] Unpadded(int level = 0)
@@ -67,8 +75,10 @@ public sealed unsafe class PaddedPixels
 
     internal void Free()
     {
-        NativeMemory.Free(levels);
-        levels = null;
+        if (borrowed is not null) ArrayPool<uint>.Shared.Return(borrowed);
+        NativeMemory.Free(native);
+        borrowed = null;
+        native = null;
     }
 
     private int StartOf(int level) => level == 0 ? 0 : StartOf(level - 1) + (Width >> (level - 1)) * (Height >> (level - 1));
