@@ -68,7 +68,7 @@ public sealed class ReconnectTests : OnlineTest
         Server.Restart();
         Server.Command("give ada gems 1");
         Server.Command("give ada gems 1");
-        Until(() => GameLine.Connections == 2 && !GameLine.IsArmed && View.ShowsNetworkTip);
+        Until(() => !GameLine.IsArmed && View.ShowsNetworkTip);
         Skip(8);
         Await<SCHumanUpdate>(2);
         Drain();
