@@ -11,7 +11,6 @@ internal static class CityPictures
         Icons.Gem.Drawing with { Name = "icon_resource_gem" },
         Icons.Ore.Drawing with { Name = "icon_resource_ore" },
         Icons.Moon.Drawing with { Name = "icon_resource_Battle_Research_Lab_Icon" },
-        Icons.City.Drawing with { Name = "icon_value_buildings" },
         Icons.Map.Drawing with { Name = "icon_value_areas" },
         Icons.Scroll.Drawing with { Name = "icon_value_recipes" },
         Icons.Hero.Drawing with { Name = "icon_value_classes" },

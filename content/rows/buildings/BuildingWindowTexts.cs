@@ -50,7 +50,6 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_remove_btn_001", "Move", "Versetzen");
         Text("building_castle_max_level_txt", "It can grow up to level {0}.", "Es kann bis Stufe {0} wachsen.");
         Text("building_top_level", "Top level. Henk has run out of ladder.", "Höchste Stufe. Henks Leiter ist zu Ende.");
-        Text("building_line_buildings", "Buildings allowed", "Erlaubte Gebäude");
         Text("building_line_areas", "Areas", "Viertel");
         Text("building_line_recipe_count", "Recipes", "Rezepte");
         Text("building_line_class_count", "Classes", "Kurse");

@@ -35,7 +35,6 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
         switch ((eBuildingType)now.buildingClass)
         {
             case Stronghold:
-                Count("building_line_buildings", "icon_value_buildings", hall => Limits(hall)?.openNum.Sum() ?? 0);
                 Count("building_line_areas", "icon_value_areas", hall => Limits(hall)?.openArea ?? 0);
                 return now.level >= GrandestHall ? "building_more_desc_001_1" : Label(0);
             case Forge or HunterLodge:
