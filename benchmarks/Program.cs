@@ -21,7 +21,7 @@ var allMet = true;
 foreach (var figure in only.Run())
 {
     Console.WriteLine(figure.Row);
-    allMet &= figure.Met;
+    allMet &= figure.Met != false;
 }
 
 return allMet ? 0 : 1;

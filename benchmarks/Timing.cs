@@ -38,8 +38,16 @@ public readonly record struct Timing(double Milliseconds, long AllocatedBytes)
             }
         }
 
-        return Array.ConvertAll(samples, timings => timings.OrderBy(timing => timing.Milliseconds).ElementAt(rounds / 2));
+        return Array.ConvertAll(samples, MedianOf);
     }
+
+    public static Timing MedianOf(IEnumerable<Timing> timings)
+    {
+        var sorted = timings.OrderBy(timing => timing.Milliseconds).ToArray();
+        return sorted[sorted.Length / 2];
+    }
+
+    public static Timing LongestOf(IEnumerable<Timing> timings) => timings.MaxBy(timing => timing.Milliseconds);
 
     public override string ToString() => AllocatedBytes < 10_000
         ? FormattableString.Invariant($"{Milliseconds:0.000} ms, {AllocatedBytes} B")

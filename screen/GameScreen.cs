@@ -15,9 +15,13 @@ public sealed class GameScreen : IDisposable
 
     private readonly Host host;
     private readonly NativeWindow window;
-    private readonly Renderer renderer;
     private readonly InputDevices devices;
+    private readonly FrameLimiter limiter = new();
+    private readonly IdleCollector collector = new();
+    private readonly Stopwatch clock = new();
+    private SoundDevice? sound;
     private Letterbox letterbox;
+    private double lastFrame;
 
     /// <summary>Must be made before the host's first frame, so that it receives every picture.</summary>
     /// <param name="size">Of the window in real pixels; without it, what fits the monitor.</param>
@@ -25,28 +29,32 @@ public sealed class GameScreen : IDisposable
     {
         this.host = host;
         window = new(size);
-        renderer = new(window.Device);
+        Drawing = new(window);
         devices = new();
         Clipboard.Connect(Sdl.ReadClipboard, text => Sdl.SetClipboardText(text));
         Measure();
     }
+
+    public DrawingThread Drawing { get; }
 
     public bool IsShown { get; private set; }
 
     public void SetIcon(Sprite picture) => window.SetIcon(picture);
 
     /// <summary>Opens the window and runs until the game or the player quits.</summary>
-    /// <param name="until">Asked after each frame that was shown; true ends the run.</param>
+    /// <param name="until">Asked after each frame that was shown; true ends the run, which a further call takes up again.</param>
     /// <param name="showsWhen">Until it is true, frames are drawn out of sight: the window never opens on an empty one.</param>
     public void Run(Func<bool>? until = null, Func<bool>? showsWhen = null)
     {
-        using var sound = new SoundDevice();
-        var limiter = new FrameLimiter();
-        var clock = Stopwatch.StartNew();
-        var lastFrame = 0.0;
+        sound ??= new();
+        clock.Start();
         while (!host.WantsToQuit)
         {
+            // While the driver holds a frame back, as it may for a hidden window, the events are still taken.
+            var isDrawn = Drawing.WaitUntilDrawn(LongestSleep);
+            if (isDrawn) collector.Offer(host.WorkSeconds);
             TakeEvents();
+            if (!isDrawn) continue;
             var now = clock.Elapsed.TotalSeconds;
             if (limiter.Remaining(now, host.TargetFrameRate) is > 0 and var wait)
             {
@@ -60,15 +68,9 @@ public sealed class GameScreen : IDisposable
             sound.Update();
             FrameworkDispatcher.Update();
             if (host.IsPaused) continue;
-            renderer.Draw(Painter.Frame, letterbox);
+            Drawing.Show(Painter.Frame, letterbox);
             host.WorkSeconds = (float)(clock.Elapsed.TotalSeconds - now);
-            if (!IsShown && (showsWhen?.Invoke() != false || now > LongestOutOfSight))
-            {
-                window.Show();
-                IsShown = true;
-            }
-
-            window.Device.Present();
+            if (!IsShown && (showsWhen?.Invoke() != false || now > LongestOutOfSight)) Open();
             if (until?.Invoke() == true) return;
         }
     }
@@ -77,13 +79,23 @@ public sealed class GameScreen : IDisposable
     public byte[] Screenshot()
     {
         var size = System.Numerics.Vector2.Round(Display.Size * Display.PixelsPerUnit);
-        return PictureCodec.EncodePng((int)size.X, (int)size.Y, renderer.Capture(Painter.Frame, new((int)size.X, (int)size.Y)));
+        return PictureCodec.EncodePng((int)size.X, (int)size.Y, Drawing.Capture(Painter.Frame, new((int)size.X, (int)size.Y)));
     }
 
     public void Dispose()
     {
-        renderer.Dispose();
+        sound?.Dispose();
+        Drawing.Dispose();
         window.Dispose();
+    }
+
+    /// <summary>The first frame takes the driver longest, and what it has presented to a hidden window is lost.</summary>
+    private void Open()
+    {
+        Drawing.Finish();
+        window.Show();
+        Drawing.Show(Painter.Frame, letterbox);
+        IsShown = true;
     }
 
     private void Measure()

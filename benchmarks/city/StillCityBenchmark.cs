@@ -13,7 +13,7 @@ public sealed class StillCityBenchmark : WindowBenchmark
 
     protected override HostOptions Options => new() { PackagedFolder = ContentFolders.Data };
 
-    protected override IEnumerable<Figure> Run(Host host, NativeWindow window, Renderer renderer)
+    protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
         Shell.Boot();
         CityScenes.MakeUpGrownCity();
@@ -36,8 +36,8 @@ public sealed class StillCityBenchmark : WindowBenchmark
         yield return Figure.Within($"a frame with {walkers} walkers and {balloons} balloons ({quads} quads)", still, 2);
         yield return new("  allocated in it", $"{still.AllocatedBytes} B", "limit 0 B", still.AllocatedBytes == 0);
 
-        var drawn = Drawn(host, window, renderer);
-        yield return Figure.Within($"  with its {renderer.DrawCalls} draw calls, up to Present", drawn, 2);
+        var drawn = Timing.MedianOf(screen.Time(201));
+        yield return Figure.Within($"  in the window, with {screen.Drawing.DrawCalls} draw calls handed over", drawn, 2);
 
         var hall = HomeModel.Instance.StrongholdData!.buildingId;
         NotificationManager.Instance.Notify(ApplicationCMD.SHOW_BUILD_OPERATE, hall);
@@ -49,23 +49,6 @@ public sealed class StillCityBenchmark : WindowBenchmark
         hand.Press(Display.Size / 2);
         var dragged = Timing.Median(() => hand.MoveTo(hand.Position + new System.Numerics.Vector2(-1, 1)), rounds: 301);
         yield return Figure.Within("a frame while it is dragged", dragged, 2);
-    }
-
-    private static Timing Drawn(Host host, NativeWindow window, Renderer renderer)
-    {
-        var letterbox = window.Measure();
-        var frames = new Timing[201];
-        foreach (ref var frame in frames.AsSpan())
-        {
-            frame = Timing.Once(() =>
-            {
-                host.Step();
-                renderer.Draw(Painter.Frame, letterbox);
-            });
-            window.Device.Present();
-        }
-
-        return frames.OrderBy(frame => frame.Milliseconds).ElementAt(frames.Length / 2);
     }
 
     /// <summary>The city has fewer plots than that, so beside the balloons of its full stocks stand further ones.</summary>
@@ -102,6 +85,6 @@ public sealed class StillCityBenchmark : WindowBenchmark
             Thread.Sleep(5);
         }
 
-        return frames.MaxBy(frame => frame.Milliseconds);
+        return Timing.LongestOf(frames);
     }
 }

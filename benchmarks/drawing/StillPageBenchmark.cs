@@ -7,30 +7,29 @@ namespace Tessaroon.Benchmarks;
 /// <summary>A crowded page on which only the figures move: what a frame costs when the player does nothing.</summary>
 public sealed class StillPageBenchmark : WindowBenchmark
 {
-    private const int Cells = 100, ImagesInACell = 20, TextsInACell = 3, Figures = 20;
+    private const int Cells = 100, ImagesInACell = 20, TextsInACell = 3, Figures = 20, Frames = 300;
 
     private static readonly string[] Heroes = ["Lirren", "Maud", "Basko", "Joss", "Vesna", "Nela", "Brunna", "Gorm", "Curla", "Tilli"];
 
     public override string Name => "still-page";
 
-    protected override IEnumerable<Figure> Run(Host host, NativeWindow window, Renderer renderer)
+    protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
         using var assets = new PackedAssets(ContentFolders.Data);
         Build(assets);
-        host.Settle();
+        screen.Settle();
 
-        var timing = Timing.Median(() => host.Step(), rounds: 301);
-        renderer.Draw(Painter.Frame, window.Measure());
-        yield return Figure.Within($"2,000 images, 300 texts, 20 figures: a frame ({Painter.Frame.Vertices.Count / 4} quads)", timing, 0.5);
-
-        var bytes = Timing.Median(() =>
+        var allocated = new List<long>(Frames);
+        var timing = Timing.MedianOf(screen.Time(Frames));
+        screen.Run(() =>
         {
-            host.Step();
-            renderer.Draw(Painter.Frame, window.Measure());
-            window.Device.Present();
-        }).AllocatedBytes;
-        yield return new("  allocated in a frame, drawing included", $"{bytes} B", "limit 0 B", bytes == 0);
-        yield return new("  draw calls", $"{renderer.DrawCalls}", "limit 20", renderer.DrawCalls <= 20);
+            allocated.Add(GC.GetTotalAllocatedBytes(precise: true));
+            return allocated.Count == Frames;
+        });
+        var (bytes, calls) = (allocated[^1] - allocated[0], screen.Drawing.DrawCalls);
+        yield return Figure.Within($"2,000 images, 300 texts, 20 figures: a frame ({Painter.Frame.Vertices.Count / 4} quads)", timing, 0.5);
+        yield return new($"  allocated in {Frames} frames, drawing included", $"{bytes} B", "limit 0 B", bytes == 0);
+        yield return new("  draw calls", $"{calls}", "limit 20", calls <= 20);
     }
 
     private static void Build(IAssetSource assets)

@@ -4,22 +4,22 @@ using Tessaroon.Screen;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>A benchmark that draws into a hidden window of half the design size, as the game does on a usual monitor.</summary>
+/// <summary>A benchmark that draws into a window: unless it says otherwise one of half the design size, as on a usual monitor.</summary>
 public abstract class WindowBenchmark : IBenchmark
 {
     public abstract string Name { get; }
 
     protected virtual HostOptions Options => new();
 
+    protected virtual (int Width, int Height) Size => (Units.DesignWidth / 2, Units.DesignHeight / 2);
+
     public IEnumerable<Figure> Run()
     {
         try
         {
             using var host = new Host(Options);
-            using var window = new NativeWindow((Units.DesignWidth / 2, Units.DesignHeight / 2));
-            using var renderer = new Renderer(window.Device);
-            Display.PixelsPerUnit = window.Measure().PixelsPerUnit;
-            return [.. Run(host, window, renderer)];
+            using var screen = new GameScreen(host, Size);
+            return [.. Run(host, screen)];
         }
         catch (NoSuitableGraphicsDeviceException)
         {
@@ -27,5 +27,5 @@ public abstract class WindowBenchmark : IBenchmark
         }
     }
 
-    protected abstract IEnumerable<Figure> Run(Host host, NativeWindow window, Renderer renderer);
+    protected abstract IEnumerable<Figure> Run(Host host, GameScreen screen);
 }

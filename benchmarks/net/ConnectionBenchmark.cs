@@ -39,7 +39,7 @@ public sealed class ConnectionBenchmark : IBenchmark
         while (handled < Burst && frames.Count < Burst) frames.Add(Timing.Once(() => host.Step()));
         var longest = frames.MaxBy(each => each.Milliseconds);
         var figure = Figure.Within($"longest of the {frames.Count} frames for {handled:N0} messages", longest, 16);
-        return figure with { Met = figure.Met && handled == Burst };
+        return figure with { Met = figure.Met is true && handled == Burst };
     }
 
     private static IEnumerable<Figure> MeasureRequests(TcpClient client)

@@ -1,9 +1,10 @@
 using Tessaroon.Engine;
+using Tessaroon.Screen;
 
 namespace Tessaroon.Benchmarks;
 
 /// <summary>A window of 200 objects out of the real theme, from the call that copies its template to the finished vertices.</summary>
-public sealed class TemplateBenchmark : IBenchmark
+public sealed class TemplateBenchmark : WindowBenchmark
 {
     private const string Xml = """
         <Window title="Bag" paper="{PaperTopWithTabs}">
@@ -16,40 +17,36 @@ public sealed class TemplateBenchmark : IBenchmark
         </Window>
         """;
 
-    public string Name => "templates";
+    public override string Name => "templates";
 
-    public IEnumerable<Figure> Run()
+    protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
-        using var host = new Host();
         using var assets = new PackedAssets(ContentFolders.Data);
         var canvas = new SceneObject("Canvas").Add<Canvas>().Transform;
         var template = Template.Parse(Xml, "Bag.xml", assets)!;
         var before = Stage.ObjectCount;
         var window = template.Copy(canvas);
-        host.Settle();
+        screen.Settle();
         var (objects, vertices) = (Stage.ObjectCount - before, Painter.Frame.Vertices.Count);
 
         // The second opening still runs code that the runtime has not optimised yet, as it does for a player.
         var second = OpenAgain();
-        var later = Enumerable.Range(0, 200).Select(_ => OpenAgain()).OrderBy(timing => timing.Milliseconds).ToArray();
+        var later = Enumerable.Range(0, 200).Select(_ => OpenAgain()).ToArray();
         return
         [
             Figure.Within($"{objects} objects, second opening", second, 4),
-            Figure.Within($"{objects} objects, later openings: the median", later[later.Length / 2], 4),
-            Figure.Within($"{objects} objects, later openings: the longest of {later.Length}", later[^1], 4),
+            Figure.Within($"{objects} objects, later openings: the median", Timing.MedianOf(later), 4),
+            Figure.Within($"{objects} objects, later openings: the longest of {later.Length}", Timing.LongestOf(later), 4),
+            Frames.Collecting,
             Figure.Within("reading their template", Timing.Median(() => Template.Parse(Xml, "Bag.xml", assets)), 16),
         ];
 
         Timing OpenAgain()
         {
             window.DestroyNow();
-            host.StepFrames(10);
-            return Timing.Once(() =>
-            {
-                window = template.Copy(canvas);
-                do host.Step();
-                while (Painter.Frame.Vertices.Count < vertices);
-            });
+            screen.Time(3);
+            var frames = screen.Time(() => window = template.Copy(canvas), until: () => Painter.Frame.Vertices.Count >= vertices);
+            return new(frames.Sum(frame => frame.Milliseconds), frames.Sum(frame => frame.AllocatedBytes));
         }
     }
 }

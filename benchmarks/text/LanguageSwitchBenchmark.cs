@@ -65,6 +65,6 @@ public sealed class LanguageSwitchBenchmark : IBenchmark
         while (MainThread.IsBusy);
 
         var total = new Timing(Stopwatch.GetElapsedTime(start).TotalMilliseconds, frames.Sum(frame => frame.AllocatedBytes));
-        return (frames.MaxBy(frame => frame.Milliseconds), total);
+        return (Timing.LongestOf(frames), total);
     }
 }

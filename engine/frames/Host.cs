@@ -20,7 +20,7 @@ public sealed class Host : IOwner, IDisposable
         PackagedFolder = options.PackagedFolder;
         Time.Reset(options.Clock ?? (() => Time.ExactUnscaled));
         Display.Reset(options.Shape);
-        TextWork.WarmUp();
+        TextWorkers.Start();
     }
 
     /// <summary>After all objects are gone: whatever keeps state outside of them lets go of it here.</summary>
@@ -34,7 +34,7 @@ public sealed class Host : IOwner, IDisposable
     /// <summary>Frames a second that a window keeps to; 0 or less for no limit.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>What the latest frame took of the main thread. A window adds its drawing, up to the moment that it is presented.</summary>
+    /// <summary>What the latest frame took of the main thread. A window adds its sound and the handing over of its vertices.</summary>
     public float WorkSeconds { get; set; }
 
     public bool IsPaused { get; private set; }
@@ -47,6 +47,7 @@ public sealed class Host : IOwner, IDisposable
     {
         ObjectDisposedException.ThrowIf(IsDestroyed, this);
         var start = Stopwatch.GetTimestamp();
+        TextWorkers.MakeWay();
         Time.Advance(seconds);
         MainThread.Run();
         Input.Update();
@@ -62,6 +63,7 @@ public sealed class Host : IOwner, IDisposable
         Painter.Paint();
         Routines.Run(endOfFrame: true);
         Stage.DestroyDoomed();
+        TextWorkers.Call(isHelping: false);
         WorkSeconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 

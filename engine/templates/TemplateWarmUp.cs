@@ -6,11 +6,11 @@ namespace Tessaroon.Engine;
 public static class TemplateWarmUp
 {
     /// <param name="game">Its components follow those of the engine.</param>
-    public static void Start(Assembly game) => new Thread(() => Guarded.Raise(() =>
+    public static void Start(Assembly game) => SideThread.Start(nameof(TemplateWarmUp), () =>
     {
         var types = typeof(Component).Assembly.GetExportedTypes().Concat(game.GetExportedTypes());
         foreach (var type in types.Where(CanBeCopied)) ComponentCopier.Of(type);
-    })) { IsBackground = true, Name = nameof(TemplateWarmUp) }.Start();
+    });
 
     private static bool CanBeCopied(Type type) =>
         type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component)) && type.GetConstructor([]) is not null;

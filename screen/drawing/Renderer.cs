@@ -6,8 +6,8 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace Tessaroon.Screen;
 
-/// <summary>Puts a <see cref="DrawList"/> on a graphics device. While it lives, it keeps the pixels of the <see cref="Atlas"/>.</summary>
-public sealed class Renderer : IDisposable
+/// <summary>Puts a <see cref="DrawList"/> on a graphics device.</summary>
+internal sealed class Renderer : IDisposable
 {
     /// <summary>What indices of 16 bits can reach.</summary>
     private const int VerticesInACall = 1 << 15;
@@ -18,7 +18,6 @@ public sealed class Renderer : IDisposable
             select (short)(quad * 4 + corner)];
 
     private readonly GraphicsDevice device;
-    private readonly PageTextures textures;
     private readonly QuadShader plain, withLooks, withMasks;
 
     // Leaning towards the larger version keeps pictures crisp between two sizes; half a level is too little to shimmer.
@@ -32,23 +31,25 @@ public sealed class Renderer : IDisposable
     };
 
     private MaskedVertex[] masked = [];
+    private int drawCalls;
 
     public Renderer(GraphicsDevice device)
     {
-        if (Atlas.Pages.Length > 0) throw new InvalidOperationException("The renderer must be made before the first picture is drawn");
         this.device = device;
-        Atlas.Store = textures = new(device);
+        Textures = new(device);
         plain = new(device, Unsafe.SizeOf<Vertex>(), looks: false, masks: false);
         withLooks = new(device, Unsafe.SizeOf<Vertex>(), looks: true, masks: false);
         withMasks = new(device, Unsafe.SizeOf<MaskedVertex>(), looks: true, masks: true);
     }
 
-    /// <summary>Of the latest frame.</summary>
-    public int DrawCalls { get; private set; }
+    public PageTextures Textures { get; }
 
-    public void Draw(DrawList frame, Letterbox letterbox)
+    /// <returns>The number of draw calls.</returns>
+    public int Draw(DrawList frame, Letterbox letterbox)
     {
-        var viewport = letterbox.Viewport;
+        // The device counts its viewport from the lower edge of the window, whose size it does not follow by itself.
+        var (buffer, viewport) = (device.PresentationParameters, letterbox.Viewport);
+        (buffer.BackBufferWidth, buffer.BackBufferHeight) = (letterbox.Width, letterbox.Height);
         device.Viewport = viewport;
         device.Clear(ClearOptions.Target, Color.Black, 0, 0);
         (device.BlendState, device.DepthStencilState) = (BlendState.AlphaBlend, DepthStencilState.None);
@@ -58,11 +59,11 @@ public sealed class Renderer : IDisposable
         // Measured from the lower left corner with one factor for both directions, as Brush.Snap counts real pixels.
         var factor = 2 * letterbox.PixelsPerUnit * Vector2.One / new Vector2(viewport.Width, viewport.Height);
         var offset = Display.Size / 2 * factor - Vector2.One;
-        DrawCalls = 0;
+        drawCalls = 0;
         foreach (ref readonly var batch in frame.Batches) Draw(frame, batch, new(factor, offset.X, offset.Y));
+        return drawCalls;
     }
 
-    /// <summary>Draws into memory instead of the window: opaque RGBA bytes, top row first.</summary>
     public byte[] Capture(DrawList frame, Letterbox letterbox)
     {
         using var target = new RenderTarget2D(device, letterbox.Width, letterbox.Height);
@@ -76,8 +77,7 @@ public sealed class Renderer : IDisposable
 
     public void Dispose()
     {
-        Atlas.Store = null;
-        foreach (var each in (IDisposable[])[textures, plain, withLooks, withMasks, sampler]) each.Dispose();
+        foreach (var each in (IDisposable[])[Textures, plain, withLooks, withMasks, sampler]) each.Dispose();
     }
 
     private void Draw(DrawList frame, in Batch batch, Vector4 projection)
@@ -85,7 +85,7 @@ public sealed class Renderer : IDisposable
         if (batch is not { InnerMask: { } inner, OuterMask: { } outer })
         {
             var shader = batch.HasLooks ? withLooks : plain;
-            shader.Apply(projection, textures[batch.Page]);
+            shader.Apply(projection, Textures[batch.Page]);
             DrawQuads(frame.Vertices.Array!, batch.FirstVertex, batch.VertexCount, shader);
             return;
         }
@@ -93,7 +93,7 @@ public sealed class Renderer : IDisposable
         if (masked.Length < batch.VertexCount) masked = new MaskedVertex[batch.VertexCount * 2];
         var uvs = frame.MaskUvs(batch);
         for (var i = 0; i < uvs.Length; i++) masked[i] = new(frame.Vertices[batch.FirstVertex + i], uvs[i]);
-        withMasks.Apply(projection, textures[batch.Page], textures[inner], textures[outer]);
+        withMasks.Apply(projection, Textures[batch.Page], Textures[inner], Textures[outer]);
         DrawQuads(masked, 0, batch.VertexCount, withMasks);
     }
 
@@ -104,7 +104,7 @@ public sealed class Renderer : IDisposable
             var part = Math.Min(count - done, VerticesInACall);
             device.DrawUserIndexedPrimitives(
                 PrimitiveType.TriangleList, vertices, first + done, part, QuadIndices, 0, part / 2, shader.Declaration);
-            DrawCalls++;
+            drawCalls++;
         }
     }
 

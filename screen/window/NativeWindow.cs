@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Tessaroon.Engine;
@@ -13,6 +14,7 @@ public sealed class NativeWindow : IDisposable
     private const int Surround = 80;
 
     private readonly Game game;
+    private readonly nint context;
 
     /// <param name="size">Without it: upright, and as high as the monitor allows.</param>
     /// <exception cref="NoSuitableGraphicsDeviceException">There is no screen, or no OpenGL on it.</exception>
@@ -23,6 +25,9 @@ public sealed class NativeWindow : IDisposable
         Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         Sdl.SetHint("SDL_IME_SUPPORT_EXTENDED_TEXT", "1");
         Sdl.SetHint("SDL_IME_SHOW_UI", "1");
+
+        // On macOS the drawing thread would else wait for the main thread after a resize, which may be waiting for it.
+        Sdl.SetHint("SDL_MAC_OPENGL_ASYNC_DISPATCH", "1");
         game = new() { IsMouseVisible = true };
         if (!Sdl.HasScreen)
         {
@@ -41,18 +46,20 @@ public sealed class NativeWindow : IDisposable
             PreferredBackBufferHeight = height,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
-        graphics.CreateDevice();
+
+        // A software driver starts a thread for each core.
+        SideThread.Adopt(graphics.CreateDevice);
+        context = Sdl.GetGlContext();
         Sdl.SetWindowSize(game.Window.Handle, width, height);
         Sdl.SetWindowMinimumSize(game.Window.Handle, Math.Min(width, SmallestWidth), Math.Min(height, SmallestHeight));
     }
 
-    public GraphicsDevice Device => game.GraphicsDevice;
+    /// <summary>For one thread at a time: at first for the one that made the window.</summary>
+    internal GraphicsDevice Device => game.GraphicsDevice;
 
-    /// <summary>Reads the present size, and tells the device if it has changed.</summary>
     public Letterbox Measure()
     {
         Sdl.GetWindowSize(game.Window.Handle, out var width, out var height);
-        (Device.PresentationParameters.BackBufferWidth, Device.PresentationParameters.BackBufferHeight) = (width, height);
         return new(width, height);
     }
 
@@ -73,6 +80,20 @@ public sealed class NativeWindow : IDisposable
     }
 
     public void Dispose() => game.Dispose();
+
+    internal void LetGoOfDevice() => Sdl.MakeGlCurrent(game.Window.Handle, 0);
+
+    /// <summary>Makes the calling thread the one that may use the device, after the last one has let go of it.</summary>
+    internal void TakeDevice()
+    {
+        if (Sdl.MakeGlCurrent(game.Window.Handle, context) != 0) throw new NoSuitableGraphicsDeviceException(Sdl.LastError);
+        GraphicsThreadOfMonoGame(null) = Environment.CurrentManagedThreadId;
+    }
+
+    /// <summary>MonoGame refuses to draw on any other thread than this one, and offers no way to name another.</summary>
+    [UnsafeAccessor(UnsafeAccessorKind.StaticField, Name = "_mainThreadId")]
+    private static extern ref int GraphicsThreadOfMonoGame(
+        [UnsafeAccessorType("Microsoft.Xna.Framework.Threading, MonoGame.Framework")] object? threading);
 
     /// <summary>A whole number of ninths and sixteenths, so that the game fills the window to the pixel.</summary>
     private static (int Width, int Height) SizeForMonitor()

@@ -1,13 +1,9 @@
-using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
 
 /// <summary>A picture for the atlas: its border repeated outwards so that no neighbour bleeds in, and its smaller versions.</summary>
-/// <remarks>
-/// Small ones, such as texts, come by the hundred and borrow from a pool, since fresh pages of memory are slow. Large ones lie outside
-/// the managed heap, where a city's worth of them would stay as holes long after the atlas has taken them.
-/// </remarks>
+/// <remarks>It lies outside the managed heap: texts come by the hundred, a city's pictures are large, and all go at once.</remarks>
 public sealed unsafe class PaddedPixels
 {
     /// <summary>Full, half, quarter and eighth size.</summary>
@@ -18,19 +14,15 @@ public sealed unsafe class PaddedPixels
 
     internal const int Padding = Grid / 2;
 
-    private const int LargestBorrowed = 1 << 16;
-
-    private uint[]? borrowed;
     private uint* native;
+    private int holders = 1;
 
     internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba)
     {
         if (width is <= 0 or > PictureCodec.LongestSide || height is <= 0 or > PictureCodec.LongestSide || rgba.Length < width * height * 4)
             throw new ArgumentException($"{rgba.Length} bytes make no picture of {width} x {height} pixels", nameof(rgba));
         (InnerWidth, InnerHeight, Width, Height) = (width, height, Padded(width), Padded(height));
-        var length = StartOf(LevelCount);
-        if (length <= LargestBorrowed) borrowed = ArrayPool<uint>.Shared.Rent(length);
-        else native = (uint*)NativeMemory.Alloc((nuint)length, sizeof(uint));
+        native = (uint*)NativeMemory.Alloc((nuint)StartOf(LevelCount), sizeof(uint));
         Pad(MemoryMarshal.Cast<byte, uint>(rgba), Level(0));
         for (var level = 1; level < LevelCount; level++) Halve(Level(level - 1), Level(level), Width >> level, Height >> level);
     }
@@ -50,9 +42,24 @@ public sealed unsafe class PaddedPixels
     /// </summary>
     public Span<uint> Level(int level)
     {
-        ObjectDisposedException.ThrowIf(borrowed is null && native is null, this);
-        var (start, length) = (StartOf(level), (Width >> level) * (Height >> level));
-        return borrowed is null ? new(native + start, length) : borrowed.AsSpan(start, length);
+        ObjectDisposedException.ThrowIf(native is null, this);
+        return new(native + StartOf(level), (Width >> level) * (Height >> level));
+    }
+
+    /// <summary>Keeps the pixels until one more <see cref="Free"/>, which any thread may call.</summary>
+    public PaddedPixels Hold()
+    {
+        Interlocked.Increment(ref holders);
+        return this;
+    }
+
+    /// <summary>Whoever made the pixels or holds them is done with them. They go with the last.</summary>
+    public void Free()
+    {
+        if (Interlocked.Decrement(ref holders) != 0) return;
+        NativeMemory.Free(native);
+        native = null;
+        GC.SuppressFinalize(this);
     }
 
     internal byte[] Unpadded(int level = 0)
@@ -71,14 +78,6 @@ public sealed unsafe class PaddedPixels
         var half = new PaddedPixels(InnerWidth / 2, InnerHeight / 2, Unpadded(level: 1)) { SharpUpTo = sharpUpTo };
         Free();
         return half;
-    }
-
-    internal void Free()
-    {
-        if (borrowed is not null) ArrayPool<uint>.Shared.Return(borrowed);
-        NativeMemory.Free(native);
-        borrowed = null;
-        native = null;
     }
 
     private int StartOf(int level) => level == 0 ? 0 : StartOf(level - 1) + (Width >> (level - 1)) * (Height >> (level - 1));

@@ -26,16 +26,17 @@ public sealed class TexturePage
         return page;
     }
 
+    /// <summary>Has the freeing of places compiled, which else falls to the frame in which many texts go for the first time.</summary>
+    internal static void WarmUp()
+    {
+        var (page, pixels) = (new TexturePage(64, 64), new PaddedPixels(1, 1, [0, 0, 0, 0]));
+        Array.ForEach([page.TryReserve(pixels)!, page.TryReserve(pixels)!], page.Remove);
+    }
+
     internal AtlasPlace? TryAdd(PaddedPixels pixels)
     {
-        if (ShelfFor(pixels.Width, pixels.Height) is not { } shelf) return null;
-        var x = shelf.Columns.Take(pixels.Width);
-        var size = new Vector2(Width, Height);
-        var lowerLeft = new Vector2(x, shelf.Y + pixels.InnerHeight) + new Vector2(PaddedPixels.Padding);
-        var extent = new Vector2(pixels.InnerWidth, -pixels.InnerHeight);
-        var place = new AtlasPlace(this, x, shelf.Y, pixels.Width, lowerLeft / size, extent / size);
-        places.Add(place);
-        Atlas.Store?.Write(this, x, shelf.Y, pixels);
+        if (TryReserve(pixels) is not { } place) return null;
+        Atlas.Store?.Write(this, place.X, place.Y, pixels);
         GC.KeepAlive(pixels);
         return place;
     }
@@ -55,6 +56,18 @@ public sealed class TexturePage
     {
         foreach (var place in places) place.IsFreed = true;
         Atlas.Store?.Release(this);
+    }
+
+    private AtlasPlace? TryReserve(PaddedPixels pixels)
+    {
+        if (ShelfFor(pixels.Width, pixels.Height) is not { } shelf) return null;
+        var x = shelf.Columns.Take(pixels.Width);
+        var size = new Vector2(Width, Height);
+        var lowerLeft = new Vector2(x, shelf.Y + pixels.InnerHeight) + new Vector2(PaddedPixels.Padding);
+        var extent = new Vector2(pixels.InnerWidth, -pixels.InnerHeight);
+        var place = new AtlasPlace(this, x, shelf.Y, pixels.Width, lowerLeft / size, extent / size);
+        places.Add(place);
+        return place;
     }
 
     private Shelf? ShelfFor(int width, int height)

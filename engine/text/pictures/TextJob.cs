@@ -13,6 +13,9 @@ internal sealed class TextJob(Text text, TextOrder order, TextRoom room, TextInk
     /// <summary>Null when the job has failed.</summary>
     public TextPicture? Picture { get; private set; }
 
+    /// <summary>False when it has found its picture among those of other texts.</summary>
+    public bool HasRendered { get; private set; }
+
     public bool IsDone => hasRun && Picture is not { IsReady: false };
 
     /// <summary>Short and in the game's own font: a system font may have to be found and loaded, which no frame has time for.</summary>
@@ -25,6 +28,7 @@ internal sealed class TextJob(Text text, TextOrder order, TextRoom room, TextInk
             var layout = room.Fit(order);
             var visible = ink.Visible < layout.Text.Shown.Length ? ink.Visible : int.MaxValue;
             Picture = pictures.Take(layout, ink with { Visible = visible }, window.Over(layout, ink.Density), out var isNew);
+            HasRendered = isNew;
             if (isNew) Picture.Render();
         }
         catch (Exception exception)

@@ -22,9 +22,6 @@ internal sealed class TextPicture
 
     public int PixelCount { get; private set; }
 
-    /// <summary>Whether a text has had it, so that its pixels are in the atlas already.</summary>
-    public bool WasShown { get; set; }
-
     public int Users { get; set; }
 
     /// <summary>Its place in the list of pictures that nobody shows.</summary>

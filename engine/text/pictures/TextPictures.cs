@@ -36,13 +36,19 @@ internal sealed class TextPictures
             if (--picture.Users > 0) return;
             idle.AddLast(picture.Idle);
             idlePixels += picture.PixelCount;
-            while (idle.Count > MostIdle || idlePixels > MostIdlePixels)
-            {
-                var oldest = idle.First!.Value;
-                Wake(oldest);
-                all.Remove((oldest.Layout.Order, oldest.Ink, oldest.Window));
-                oldest.Sprite?.Dispose();
-            }
+            while (idle.Count > MostIdle || idlePixels > MostIdlePixels) DropOldest();
+        }
+    }
+
+    /// <summary>Frees the picture that nobody has shown for longest.</summary>
+    public void DropOldest()
+    {
+        lock (gate)
+        {
+            var oldest = idle.First!.Value;
+            Wake(oldest);
+            all.Remove((oldest.Layout.Order, oldest.Ink, oldest.Window));
+            oldest.Sprite?.Dispose();
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Tessaroon.Engine;
 
 namespace Tessaroon.Game.Tests;
@@ -17,18 +18,29 @@ public sealed class PixelTests(VirtualScreen screen) : IClassFixture<VirtualScre
         using var game = screen.StartGame(["--scene", "test/swatches", "--shot", file, .. options]);
         Assert.True(game.WaitForExit() == 0, game.Output);
 
-        var png = File.ReadAllBytes(file);
-        Assert.Equal((width, width * 16 / 9), PictureCodec.Measure(file, png));
-        var rgba = PictureCodec.Decode(file, png);
-        var wrong =
-            from each in Swatches.All.Index()
-            from point in each.Item.Points
-            let place = Swatches.CentreOf(each.Index) + new System.Numerics.Vector2(point.X, point.Y)
-            let start = ((int)((960 - place.Y) * width / 1080) * width + (int)((540 + place.X) * width / 1080)) * 4
-            let seen = Colour.FromBytes(rgba[start], rgba[start + 1], rgba[start + 2], rgba[start + 3])
-            where !IsClose(seen, Colour.Parse(point.Colour))
-            select $"{each.Item.Name} {point} is {seen}";
-        Assert.True(!wrong.Any(), string.Join('\n', wrong));
+        Assert.Equal((width, width * 16 / 9), PictureCodec.Measure(file, File.ReadAllBytes(file)));
+        Assert.Equal("", WrongSwatches(file));
+    }
+
+    [LinuxFact]
+    public void The_open_window_shows_the_same_and_follows_a_new_size()
+    {
+        var file = Path.Combine(folder.FullName, "window.png");
+        using var game = screen.StartGame("--scene", "test/swatches", "--size", "360x640", "--data", folder.FullName);
+        var window = screen.Do("search --sync --onlyvisible --name ^Tessaroon$");
+        ExpectSwatches();
+        screen.Do($"windowsize --sync {window} 540 960");
+        ExpectSwatches();
+        screen.Do($"windowactivate --sync {window} key alt+F4");
+        Assert.True(game.WaitForExit() == 0, game.Output);
+
+        void ExpectSwatches()
+        {
+            var watch = Stopwatch.StartNew();
+            do screen.Photograph(window, file);
+            while (WrongSwatches(file) != "" && watch.Elapsed.TotalSeconds < 30);
+            Assert.Equal("", WrongSwatches(file));
+        }
     }
 
     [Theory]
@@ -44,6 +56,21 @@ public sealed class PixelTests(VirtualScreen screen) : IClassFixture<VirtualScre
         using var game = screen.StartGame(options);
         Assert.Equal(exitCode, game.WaitForExit());
         Assert.Contains(answer, game.Output);
+    }
+
+    private static string WrongSwatches(string file)
+    {
+        var png = File.ReadAllBytes(file);
+        var (width, rgba) = (PictureCodec.Measure(file, png).Width, PictureCodec.Decode(file, png));
+        var wrong =
+            from each in Swatches.All.Index()
+            from point in each.Item.Points
+            let place = Swatches.CentreOf(each.Index) + new System.Numerics.Vector2(point.X, point.Y)
+            let start = ((int)((960 - place.Y) * width / 1080) * width + (int)((540 + place.X) * width / 1080)) * 4
+            let seen = Colour.FromBytes(rgba[start], rgba[start + 1], rgba[start + 2], rgba[start + 3])
+            where !IsClose(seen, Colour.Parse(point.Colour))
+            select $"{each.Item.Name} {point} is {seen}";
+        return string.Join('\n', wrong);
     }
 
     private static bool IsClose(Colour a, Colour b) =>

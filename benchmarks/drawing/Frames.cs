@@ -1,0 +1,42 @@
+using Tessaroon.Engine;
+using Tessaroon.Screen;
+
+namespace Tessaroon.Benchmarks;
+
+/// <summary>
+/// Times frames in the game's own loop, drawn and presented as for a player. A frame counts by the wall clock, from its start until its
+/// vertices are handed to the drawing thread, with every collection, compilation and interruption that falls into it.
+/// </summary>
+internal static class Frames
+{
+    private static double mostCollecting;
+
+    /// <summary>What the frames do not show, because the window does most of it in the rest between two of them.</summary>
+    public static Figure Collecting => Figure.Aside("the longest that the collector took from one frame to the next", mostCollecting);
+
+    /// <summary>Shows a new page until all of it is there and a second has passed, which is the least that a game's start takes.</summary>
+    public static void Settle(this GameScreen screen) => screen.Run(() => Engine.Time.Unscaled > 1 && !MainThread.IsBusy);
+
+    /// <param name="first">Done at the start of the first frame, as part of it.</param>
+    /// <param name="until">Asked between the frames.</param>
+    public static List<Timing> Time(this GameScreen screen, Action? first, Func<bool> until)
+    {
+        var frames = new List<Timing>(1000);
+        if (first is not null) MainThread.Post(Host.Current, first);
+        var (bytes, paused) = (0L, GC.GetTotalPauseDuration());
+        Func<bool> afterFrame = () =>
+        {
+            frames.Add(new(Host.Current.WorkSeconds * 1000, GC.GetAllocatedBytesForCurrentThread() - bytes));
+            mostCollecting = Math.Max(mostCollecting, (GC.GetTotalPauseDuration() - paused).TotalMilliseconds);
+            paused = GC.GetTotalPauseDuration();
+            var isOver = until();
+            bytes = GC.GetAllocatedBytesForCurrentThread();
+            return isOver;
+        };
+        bytes = GC.GetAllocatedBytesForCurrentThread();
+        screen.Run(afterFrame);
+        return frames;
+    }
+
+    public static List<Timing> Time(this GameScreen screen, int count) => screen.Time(null, () => --count <= 0);
+}
