@@ -10,6 +10,9 @@ public sealed class GameScreen : IDisposable
     /// <summary>A paused game has one frame a second, and must still notice at once that it is wanted again.</summary>
     private const int LongestSleep = 20;
 
+    /// <summary>Milliseconds: longer than software drawing takes for a frame.</summary>
+    private const int LongestWaitForDriver = 100;
+
     /// <summary>Seconds after which the window opens whatever it has to show.</summary>
     private const double LongestOutOfSight = 3;
 
@@ -22,6 +25,7 @@ public sealed class GameScreen : IDisposable
     private SoundDevice? sound;
     private Letterbox letterbox;
     private double lastFrame;
+    private bool isHeldBack;
 
     /// <summary>Must be made before the host's first frame, so that it receives every picture.</summary>
     /// <param name="size">Of the window in real pixels; without it, what fits the monitor.</param>
@@ -42,7 +46,7 @@ public sealed class GameScreen : IDisposable
     public void SetIcon(Sprite picture) => window.SetIcon(picture);
 
     /// <summary>Opens the window and runs until the game or the player quits.</summary>
-    /// <param name="until">Asked after each frame that was shown; true ends the run, which a further call takes up again.</param>
+    /// <param name="until">Asked after each frame unless the game is paused; true ends the run until it is called again.</param>
     /// <param name="showsWhen">Until it is true, frames are drawn out of sight: the window never opens on an empty one.</param>
     public void Run(Func<bool>? until = null, Func<bool>? showsWhen = null)
     {
@@ -50,11 +54,10 @@ public sealed class GameScreen : IDisposable
         clock.Start();
         while (!host.WantsToQuit)
         {
-            // While the driver holds a frame back, as it may for a hidden window, the events are still taken.
-            var isDrawn = Drawing.WaitUntilDrawn(LongestSleep);
-            if (isDrawn) collector.Offer(host.WorkSeconds);
+            // The game keeps in step with a slow driver, but goes on unseen if that stands still, as it may for a covered window.
+            isHeldBack = !Drawing.WaitUntilDrawn(isHeldBack ? 0 : LongestWaitForDriver);
+            collector.Offer(host.WorkSeconds);
             TakeEvents();
-            if (!isDrawn) continue;
             var now = clock.Elapsed.TotalSeconds;
             if (limiter.Remaining(now, host.TargetFrameRate) is > 0 and var wait)
             {
@@ -62,15 +65,15 @@ public sealed class GameScreen : IDisposable
                 continue;
             }
 
-            host.Step((float)(now - lastFrame));
+            host.Step((float)(now - lastFrame), paints: !isHeldBack);
             lastFrame = now;
             devices.FollowFocus(letterbox);
             sound.Update();
             FrameworkDispatcher.Update();
             if (host.IsPaused) continue;
-            Drawing.Show(Painter.Frame, letterbox);
+            if (!isHeldBack) Drawing.Show(Painter.Frame, letterbox);
             host.WorkSeconds = (float)(clock.Elapsed.TotalSeconds - now);
-            if (!IsShown && (showsWhen?.Invoke() != false || now > LongestOutOfSight)) Open();
+            if (!IsShown && (now > LongestOutOfSight || (!isHeldBack && showsWhen?.Invoke() != false))) Open();
             if (until?.Invoke() == true) return;
         }
     }
@@ -86,15 +89,15 @@ public sealed class GameScreen : IDisposable
     {
         sound?.Dispose();
         Drawing.Dispose();
-        window.Dispose();
+        if (Drawing.HasEnded) window.Dispose();
     }
 
     /// <summary>The first frame takes the driver longest, and what it has presented to a hidden window is lost.</summary>
     private void Open()
     {
-        Drawing.Finish();
+        var isDrawn = Drawing.WaitUntilDrawn((int)(LongestOutOfSight * 1000));
         window.Show();
-        Drawing.Show(Painter.Frame, letterbox);
+        if (isDrawn) Drawing.Show(Painter.Frame, letterbox);
         IsShown = true;
     }
 

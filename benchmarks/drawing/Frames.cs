@@ -9,6 +9,8 @@ namespace Tessaroon.Benchmarks;
 /// </summary>
 internal static class Frames
 {
+    private const int MostFrames = 1000;
+
     private static double mostCollecting;
 
     /// <summary>What the frames do not show, because the window does most of it in the rest between two of them.</summary>
@@ -21,7 +23,7 @@ internal static class Frames
     /// <param name="until">Asked between the frames.</param>
     public static List<Timing> Time(this GameScreen screen, Action? first, Func<bool> until)
     {
-        var frames = new List<Timing>(1000);
+        var frames = new List<Timing>(MostFrames);
         if (first is not null) MainThread.Post(Host.Current, first);
         var (bytes, paused) = (0L, GC.GetTotalPauseDuration());
         Func<bool> afterFrame = () =>
@@ -30,6 +32,7 @@ internal static class Frames
             mostCollecting = Math.Max(mostCollecting, (GC.GetTotalPauseDuration() - paused).TotalMilliseconds);
             paused = GC.GetTotalPauseDuration();
             var isOver = until();
+            if (!isOver && frames.Count == MostFrames) throw new TimeoutException($"Still waiting after {MostFrames} frames");
             bytes = GC.GetAllocatedBytesForCurrentThread();
             return isOver;
         };

@@ -6,7 +6,7 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>Images that all move and turn: a whole frame of ours against a bare sprite batch, each up to the driver's Present.</summary>
+/// <summary>Images that all move and turn: a whole frame of our main thread against a bare sprite batch, up to Present.</summary>
 /// <remarks>
 /// The batch runs on the thread that has the device, as it would on the main thread of a program of its own. Our frame leaves the driver's
 /// share to that thread, which is told beside it.
@@ -39,7 +39,9 @@ public sealed class MovingImagesBenchmark : WindowBenchmark
         }
 
         yield return Figure.NotSlower("2,000 moving images, main thread", Timing.MedianOf(ours), "sprite batch", Timing.MedianOf(bare));
-        yield return Figure.Aside("on our drawing thread, before Present", beside.Order().ElementAt(Rounds / 2));
+        var drawing = beside.Order().ElementAt(Rounds / 2);
+        yield return Figure.Aside("on our drawing thread, before Present", drawing);
+        yield return Figure.Aside("on both together", Timing.MedianOf(ours).Milliseconds + drawing);
 
         void Move()
         {

@@ -53,6 +53,8 @@ public sealed class TextBenchmark : WindowBenchmark
         return frames.Count - 1;
     }
 
+    private static bool IsNew(Text text) => text.Picture?.Layout.Text.Shown == text.Value;
+
     private static Text Write(int index)
     {
         var label = new SceneObject("Label");
@@ -61,11 +63,11 @@ public sealed class TextBenchmark : WindowBenchmark
         return label.Add(new Text { Value = "0", Style = Label });
     }
 
-    /// <summary>Whole frames, the setting of the values included. All texts are new when no work is on its way any more.</summary>
+    /// <summary>Whole frames, the setting of the values included.</summary>
     private static (List<Timing> Frames, Timing Total) Change(GameScreen screen, Text[] texts, string[] values)
     {
         var start = 0L;
-        var frames = screen.Time(Set, until: () => !MainThread.IsBusy);
+        var frames = screen.Time(Set, until: () => Array.TrueForAll(texts, IsNew) && Painter.Frame.Vertices.Count == 4 * Count);
         return (frames, new(Stopwatch.GetElapsedTime(start).TotalMilliseconds, frames.Sum(frame => frame.AllocatedBytes)));
 
         void Set()

@@ -4,7 +4,7 @@ using Tessaroon.Engine;
 
 namespace Tessaroon.Screen;
 
-/// <summary>Does all that touches the graphics card on a thread of its own, so that no frame of the game waits for the driver.</summary>
+/// <summary>Does all that touches the graphics card on a thread of its own, so that the game works while the driver does.</summary>
 /// <remarks>
 /// Pixels, frames and errands go through one queue. A picture thus never takes its place in the atlas before the frames that showed
 /// the one before it are drawn.
@@ -14,6 +14,8 @@ public sealed class DrawingThread : ITextureStore, IDisposable
     /// <summary>Fewer wait for the frame that shows them. More must not pile up, since a minimised game shows no frames.</summary>
     private const int PicturesWorthWaking = 32;
 
+    private const int MillisecondsToEnd = 3000;
+
     private readonly Queue<Order> orders = new(1024);
     private readonly ManualResetEventSlim isDrawn = new(true, spinCount: 0);
     private readonly DrawList frame = new();
@@ -22,7 +24,8 @@ public sealed class DrawingThread : ITextureStore, IDisposable
     private readonly Thread thread;
     private readonly Action drawFrame;
     private Letterbox letterbox;
-    private bool hasFailed, isEnding;
+    private volatile Exception? failure;
+    private bool isEnding;
 
     /// <summary>Takes the window's device from the calling thread, and from then on keeps the pixels of the <see cref="Atlas"/>.</summary>
     /// <exception cref="NoSuitableGraphicsDeviceException">The driver does not let another thread draw.</exception>
@@ -42,10 +45,15 @@ public sealed class DrawingThread : ITextureStore, IDisposable
     /// <summary>What the latest frame took of this thread, up to the driver's Present.</summary>
     public float WorkSeconds { get; private set; }
 
+    /// <summary>Stays false after <see cref="Dispose"/> if the driver has not let go. The window must then be left alone.</summary>
+    public bool HasEnded { get; private set; }
+
     /// <summary>Hands over a copy of a frame. It waits until the last is drawn, so the game is one frame ahead at most.</summary>
+    /// <exception cref="IOException">Drawing has failed. A game that shows nothing must not go on as if it did.</exception>
     public void Show(DrawList list, Letterbox place)
     {
         isDrawn.Wait();
+        ThrowIfFailed();
         isDrawn.Reset();
         frame.CopyFrom(list);
         letterbox = place;
@@ -53,10 +61,7 @@ public sealed class DrawingThread : ITextureStore, IDisposable
     }
 
     /// <summary>True once the driver has all of the latest frame. It may still be presenting it.</summary>
-    public bool WaitUntilDrawn(int milliseconds = Timeout.Infinite) => isDrawn.Wait(milliseconds);
-
-    /// <summary>Returns when all that was handed over is done, and the latest frame is presented.</summary>
-    public void Finish() => Ask(static _ => { });
+    public bool WaitUntilDrawn(int milliseconds) => isDrawn.Wait(milliseconds);
 
     /// <summary>Draws into memory instead of the window: opaque RGBA bytes, top row first.</summary>
     public byte[] Capture(DrawList list, Letterbox size) => Ask(_ => renderer.Capture(list, size));
@@ -69,6 +74,7 @@ public sealed class DrawingThread : ITextureStore, IDisposable
         {
             try
             {
+                ThrowIfFailed();
                 answer.SetResult(errand(window.Device));
             }
             catch (Exception exception)
@@ -93,15 +99,21 @@ public sealed class DrawingThread : ITextureStore, IDisposable
     public void Dispose()
     {
         Atlas.Store = null;
-        Ask(_ =>
+        Add(new(Errand: () =>
         {
             isEnding = true;
             window.LetGoOfDevice();
-        });
-        thread.Join();
+        }));
+        HasEnded = thread.Join(MillisecondsToEnd);
+        if (!HasEnded) return;
         window.TakeDevice();
         renderer.Dispose();
         isDrawn.Dispose();
+    }
+
+    private void ThrowIfFailed()
+    {
+        if (failure is { } cause) throw new IOException($"The game cannot be drawn: {cause.Message}", cause);
     }
 
     private void Add(in Order order)
@@ -135,9 +147,8 @@ public sealed class DrawingThread : ITextureStore, IDisposable
             }
             catch (Exception exception)
             {
-                // What fails in one frame is likely to fail in every one.
-                if (!hasFailed) EngineLog.Exception("Drawing", exception);
-                hasFailed = true;
+                if (failure is null) EngineLog.Exception("Drawing", exception);
+                failure ??= exception;
             }
 
             order.Pixels?.Free();

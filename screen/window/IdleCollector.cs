@@ -9,7 +9,7 @@ internal sealed class IdleCollector
     /// <summary>Well below what the runtime waits for: a heavy frame finds room, and the pause is short.</summary>
     private const int BytesWorthCollecting = 2 << 20;
 
-    /// <summary>Half a frame at sixty a second: the other half is ample for a collection.</summary>
+    /// <summary>Half a frame at sixty a second. The other half holds a collection, unless older garbage is due as well.</summary>
     private const float LightFrame = 1 / 120f;
 
     private long allocatedBefore;
