@@ -17,17 +17,18 @@ internal static class CityPreparation
         var budget = new StopwatchItem(StopwatchUseType.TwoThirdOfTheFrame, start: true);
         var walkers = ConfPersonPath.array.Select(row => row.personBody)
             .Concat(ConfBuildingZombies.array.SelectMany(row => row.monsterId.Split(',')));
-        foreach (var name in Parts.Concat(walkers).Distinct().Append(Screen))
+        foreach (var name in Parts.Concat(walkers).Distinct())
         {
-            // What is missing is reported by whoever needs it.
-            if (LoadAssetManager.Instance.Contains($"Home/{name}", AssetType.GameUI))
-                AssetManager.Instance.LoadOneAssetItem<SceneObject>($"Home/{name}", AssetType.GameUI);
+            LoadAhead(name);
             if (!budget.CheckTimeOver()) continue;
             yield return Wait.NextFrame;
             budget.ResetAndStart();
         }
 
-        // The screen, the main interface and their opening: each gets a frame of its own.
+        // The screen's template, the screen, the main interface and their opening: each gets a frame of its own.
+        yield return Wait.NextFrame;
+        LoadAhead(Screen);
+        yield return Wait.NextFrame;
         ScreenManager.PreInitWindow(ScreenType.HOME_SCREEN);
         var latest = Time.Unscaled + LongestWait;
         yield return Wait.Until(() => ScreenManager.GetScreen(ScreenType.HOME_SCREEN) is not { IsLoaded: false } || Time.Unscaled > latest);
@@ -35,5 +36,12 @@ internal static class CityPreparation
         if (SCCommonHandler.IsSCInit) UIFaceManager.initUIFace();
         yield return Wait.NextFrame;
         done();
+    }
+
+    /// <summary>What is missing is reported by whoever needs it.</summary>
+    private static void LoadAhead(string name)
+    {
+        if (LoadAssetManager.Instance.Contains($"Home/{name}", AssetType.GameUI))
+            AssetManager.Instance.LoadOneAssetItem<SceneObject>($"Home/{name}", AssetType.GameUI);
     }
 }
