@@ -18,7 +18,7 @@ internal static class OwnProcess
         };
         child.ErrorDataReceived += (_, line) =>
         {
-            if (line.Data is { } words && !MissesSound(words)) Console.Error.WriteLine(words);
+            if (line.Data is { } words && !words.Contains("no sound device")) Console.Error.WriteLine(words);
         };
         child.BeginOutputReadLine();
         child.BeginErrorReadLine();
@@ -26,7 +26,4 @@ internal static class OwnProcess
         if (child.ExitCode is not (0 or 1)) Console.WriteLine(new Figure(name, $"ended with code {child.ExitCode}", "", Met: false).Row);
         return child.ExitCode == 0;
     }
-
-    /// <summary>On a machine without a sound card the sound library complains at length, and nothing is wrong.</summary>
-    private static bool MissesSound(string line) => line.StartsWith("ALSA lib ") || line.Contains("no sound device");
 }

@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using Tessaroon.Engine;
 
 namespace Tessaroon.Desktop;
 
@@ -14,9 +14,5 @@ internal static class NativeHeap
 
     private delegate int SetOption(int option, int value);
 
-    public static void GiveLargeBlocksBack()
-    {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))
-            Marshal.GetDelegateForFunctionPointer<SetOption>(address)(MmapThreshold, GivenBackFrom);
-    }
+    public static void GiveLargeBlocksBack() => CLibrary.Find<SetOption>("mallopt")?.Invoke(MmapThreshold, GivenBackFrom);
 }

@@ -33,7 +33,7 @@ public sealed class BagBenchmark : IBenchmark
 
         yield return Figure.Within($"the longest frame of the first opening with {Items} items", Open(host), 16);
 
-        var later = Enumerable.Range(0, 15).Select(_ => Open(host)).OrderBy(timing => timing.Milliseconds).ElementAt(7);
+        var later = Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => Open(host)));
         yield return Figure.Within("  of a later one", later, 16);
     }
 
@@ -73,6 +73,6 @@ public sealed class BagBenchmark : IBenchmark
             Thread.Sleep(5);
         }
 
-        return frames.MaxBy(frame => frame.Milliseconds);
+        return Timing.LongestOf(frames);
     }
 }

@@ -37,7 +37,7 @@ public sealed class ConnectionBenchmark : IBenchmark
         Thread.Sleep(1000);
         var frames = new List<Timing>();
         while (handled < Burst && frames.Count < Burst) frames.Add(Timing.Once(() => host.Step()));
-        var longest = frames.MaxBy(each => each.Milliseconds);
+        var longest = Timing.LongestOf(frames);
         var figure = Figure.Within($"longest of the {frames.Count} frames for {handled:N0} messages", longest, 16);
         return figure with { Met = figure.Met is true && handled == Burst };
     }

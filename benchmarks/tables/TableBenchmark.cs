@@ -37,7 +37,7 @@ public sealed class TableBenchmark : IBenchmark
             steps.Add(Timing.Once(() => more = loader.Advance(Frame)));
         }
 
-        return Figure.Within($"{what}: longest of {steps.Count} steps", steps.MaxBy(step => step.Milliseconds), Frame.TotalMilliseconds);
+        return Figure.Within($"{what}: longest of {steps.Count} steps", Timing.LongestOf(steps), Frame.TotalMilliseconds);
     }
 
     private static IEnumerable<IConfRow> MadeUpRows(ITable table, Random random)

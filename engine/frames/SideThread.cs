@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Tessaroon.Engine;
 
 /// <summary>Starts threads that work beside the frames and do not interrupt them.</summary>
@@ -26,8 +24,8 @@ public static class SideThread
     public static void Adopt(Action work)
     {
         // A policy that the player has chosen for the whole program stays.
-        var isUsual = OperatingSystem.IsLinux() && OfSystem<GetScheduler>("sched_getscheduler")?.Invoke(ThisThread) == UsualPolicy;
-        var setPolicy = isUsual ? OfSystem<SetScheduler>("sched_setscheduler") : null;
+        var isUsual = CLibrary.Find<GetScheduler>("sched_getscheduler")?.Invoke(ThisThread) == UsualPolicy;
+        var setPolicy = isUsual ? CLibrary.Find<SetScheduler>("sched_setscheduler") : null;
         setPolicy?.Invoke(ThisThread, BatchPolicy, 0);
         try
         {
@@ -38,9 +36,4 @@ public static class SideThread
             setPolicy?.Invoke(ThisThread, UsualPolicy, 0);
         }
     }
-
-    private static T? OfSystem<T>(string name) where T : Delegate =>
-        NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), name, out var address)
-            ? Marshal.GetDelegateForFunctionPointer<T>(address)
-            : null;
 }

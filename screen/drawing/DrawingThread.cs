@@ -29,7 +29,7 @@ public sealed class DrawingThread : ITextureStore, IDisposable
 
     /// <summary>Takes the window's device from the calling thread, and from then on keeps the pixels of the <see cref="Atlas"/>.</summary>
     /// <exception cref="NoSuitableGraphicsDeviceException">The driver does not let another thread draw.</exception>
-    public DrawingThread(NativeWindow window)
+    internal DrawingThread(NativeWindow window)
     {
         if (Atlas.Pages.Length > 0) throw new InvalidOperationException("The drawing thread must be there before the first picture");
         (this.window, renderer, drawFrame) = (window, new(window.Device), DrawFrame);

@@ -6,7 +6,7 @@ using Tessaroon.Engine;
 namespace Tessaroon.Screen;
 
 /// <summary>A window and its graphics device, hidden at first. MonoGame makes both; the loop and the events are ours.</summary>
-public sealed class NativeWindow : IDisposable
+internal sealed class NativeWindow : IDisposable
 {
     private const int SmallestWidth = 180, SmallestHeight = 320;
 
@@ -55,7 +55,7 @@ public sealed class NativeWindow : IDisposable
     }
 
     /// <summary>For one thread at a time: at first for the one that made the window.</summary>
-    internal GraphicsDevice Device => game.GraphicsDevice;
+    public GraphicsDevice Device => game.GraphicsDevice;
 
     public Letterbox Measure()
     {
@@ -81,10 +81,10 @@ public sealed class NativeWindow : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    internal void LetGoOfDevice() => Sdl.MakeGlCurrent(game.Window.Handle, 0);
+    public void LetGoOfDevice() => Sdl.MakeGlCurrent(game.Window.Handle, 0);
 
     /// <summary>Makes the calling thread the one that may use the device, after the last one has let go of it.</summary>
-    internal void TakeDevice()
+    public void TakeDevice()
     {
         if (Sdl.MakeGlCurrent(game.Window.Handle, context) != 0) throw new NoSuitableGraphicsDeviceException(Sdl.LastError);
         GraphicsThreadOfMonoGame(null) = Environment.CurrentManagedThreadId;

@@ -9,7 +9,7 @@ public sealed class BackgroundTasks : IDisposable
 
     private readonly BlockingCollection<Action> queue = [];
 
-    public BackgroundTasks() => new Thread(Work) { IsBackground = true, Name = nameof(BackgroundTasks) }.Start();
+    public BackgroundTasks() => SideThread.Start(nameof(BackgroundTasks), Work);
 
     public void Add(Action action) => queue.Add(action);
 

@@ -22,9 +22,9 @@ public sealed class BagTests : OnlineTest
         UseFirstItem(WindowType.Window_BagUseItem1);
 
         Until(() => Face.Find<Text>("Top/Food/Text")!.Value == "1,600");
-        Assert.True(Shown(WindowType.WINDOW_BAG).Find("Window/Empty")!.Active);
+        Assert.True(Opened(WindowType.WINDOW_BAG).Find("Window/Empty")!.Active);
         Assert.False(Face.Find("Dock/Slots/Bag/Face/RedDot")!.Active);
-        Shown(Window_RewardScript.WindowId);
+        Opened(Window_RewardScript.WindowId);
     }
 
     [Fact]
@@ -50,16 +50,9 @@ public sealed class BagTests : OnlineTest
     private void UseFirstItem(int window)
     {
         hand.Tap(Face.Find("Dock/Slots/Bag")!);
-        var bag = Shown(WindowType.WINDOW_BAG);
+        var bag = Opened(WindowType.WINDOW_BAG);
         hand.Tap(bag.GetAllBelow<BagCell>().Single(cell => cell.Item is not null).SceneObject);
         hand.Tap(bag.Find("Window/Note/Use")!);
-        hand.Tap(Shown(window).Find("GameButton_Use")!);
-    }
-
-    private SceneObject Shown(int window)
-    {
-        Until(() => WindowManager.IsOpen(window));
-        Host.StepSeconds(0.5f);
-        return ((UIWindow)WindowManager.GetWindow(window)!).ViewRoot!;
+        hand.Tap(Opened(window).Find("GameButton_Use")!);
     }
 }

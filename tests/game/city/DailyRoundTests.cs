@@ -125,11 +125,4 @@ public sealed class DailyRoundTests : OnlineTest
         NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_GRID, plot, false);
         Host.StepSeconds(0.6f);
     }
-
-    private SceneObject Opened(int window)
-    {
-        Until(() => WindowManager.IsOpen(window));
-        Host.StepSeconds(0.5f);
-        return ((UIWindow)WindowManager.GetWindow(window)!).ViewRoot!;
-    }
 }

@@ -89,4 +89,10 @@ public abstract class OnlineTest : ClientTest
         Host.Step(seconds);
         for (var frame = 0; frame < 60; frame++) Host.Step(0.0001f);
     }
+
+    protected SceneObject Opened(int window)
+    {
+        Until(() => WindowManager.IsOpen(window));
+        return new OpenWindow(Host, window).Root;
+    }
 }
