@@ -18,6 +18,9 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>The game's time. Connections go by real time whatever this says.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>What rewards, training and opponents are drawn by.</summary>
+    public Random Dice { get; init; } = Random.Shared;
+
     /// <summary>How long a peer may take to log in, or to finish a frame or a web request.</summary>
     public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(15);
 

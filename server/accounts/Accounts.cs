@@ -40,6 +40,8 @@ internal sealed class Accounts(Database database)
 
     public bool Exists(long playerId) => database.Number("SELECT 1 FROM accounts WHERE id = $1", playerId) == 1;
 
+    public List<long> AllIds() => database.Read("SELECT id FROM accounts ORDER BY id", row => row.GetInt64(0));
+
     public long Find(string uidOrId) => database.Number("SELECT id FROM accounts WHERE uid = $1 OR id = $1 ORDER BY uid != $1", uidOrId);
 
     /// <summary>The name of a developer account; null for others.</summary>

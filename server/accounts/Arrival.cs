@@ -13,6 +13,7 @@ internal static class Arrival
             world.Run(id, player => EquipOnce(player, feature, equip));
         }
 
+        world.Run(id, Calendar.TurnPage);
         var admitted = world.Run(id, player =>
         {
             var human = new DHuman { id = id };
@@ -29,6 +30,7 @@ internal static class Arrival
             }
 
             world.Run(id, player => player.Push(new SCInitFinish()));
+            world.Presence.Tell();
         }
 
         return admitted;

@@ -120,6 +120,7 @@ internal abstract class Connection(string kind, Socket socket, World world)
         Present.GetValueOrDefault(playerId)?.Drop();
         Present[playerId] = this;
         PlayerId = playerId;
+        NotePresence();
     }
 
     protected void Refuse(string reason, msg_base answer)
@@ -193,6 +194,15 @@ internal abstract class Connection(string kind, Socket socket, World world)
     private void Leave()
     {
         Present.Remove(PlayerId);
+        NotePresence();
         PlayerId = 0;
+    }
+
+    private void NotePresence()
+    {
+        if (PlayerId != 0 && Present == world.InGame)
+        {
+            world.Presence.Note(PlayerId);
+        }
     }
 }

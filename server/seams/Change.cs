@@ -22,6 +22,12 @@ public sealed class Change
     /// <summary>The players who have a chat connection.</summary>
     public IReadOnlyList<Player> InChat => [.. World.InChat.Keys.Select(Player)];
 
+    /// <summary>Every player of the world, present or not.</summary>
+    public IReadOnlyList<Player> Everybody => [.. World.Accounts.AllIds().Select(Player)];
+
+    /// <summary>All chance of the server comes from here, so that a test can set it.</summary>
+    public Random Dice => World.Options.Dice;
+
     internal World World { get; }
 
     /// <summary>Who asked for this change, and the vector of the frame if it was encrypted.</summary>
@@ -33,6 +39,11 @@ public sealed class Change
     /// <summary>A slice that belongs to no player, such as a chat room. Alter it in place.</summary>
     public T Shared<T>(string key)
         where T : class, new() => Slice<T>(Nobody, $"{typeof(T).FullName} {key}");
+
+    /// <summary>Starts a timer that belongs to no player, or moves the equal one. <see cref="Registry.WorldTimer"/> handles it.</summary>
+    public void SetTimer(object timer, long due) => World.Timers.Set(Nobody, timer, due);
+
+    public void CancelTimer(object timer) => World.Timers.Cancel(Nobody, timer);
 
     internal Player Player(long id) => players.TryGetValue(id, out var known) ? known : players[id] = new Player(this, id);
 

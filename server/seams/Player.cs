@@ -1,3 +1,5 @@
+using System.Data.Common;
+
 namespace Tessaroon.Server;
 
 /// <summary>A player as one change sees them. Keep neither this nor a slice beyond the call that was given it.</summary>
@@ -15,6 +17,8 @@ public sealed class Player
 
     /// <summary>Unix milliseconds.</summary>
     public long Now => Change.Now;
+
+    public Random Dice => Change.Dice;
 
     public bool IsOnline => World.InGame.ContainsKey(Id);
 
@@ -35,6 +39,22 @@ public sealed class Player
     {
         var body = MessageCodec.Write(message);
         Change.Then(() => World.InChat.GetValueOrDefault(Id)?.Send(message._msgid(), 0, body));
+    }
+
+    /// <summary>Tells all who listen. A listener that fails is logged, and neither stops the others nor undoes the deed.</summary>
+    public void Did(IDeed deed)
+    {
+        foreach (var listen in World.Registry.DeedListeners.GetValueOrDefault(deed.GetType()) ?? [])
+        {
+            try
+            {
+                listen(this, deed);
+            }
+            catch (Exception error) when (error is not DbException)
+            {
+                World.Options.Log($"a listener of {deed.GetType().Name} failed: {error}");
+            }
+        }
     }
 
     /// <summary>Starts a timer, or moves the equal one. It rings at <paramref name="due"/> whether or not anybody plays.</summary>

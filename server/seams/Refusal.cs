@@ -5,7 +5,16 @@ namespace Tessaroon.Server;
 /// <summary>Throw it to say no. The change is undone, and the player sees the text of that key as a tip.</summary>
 public sealed class Refusal(string textKey) : Exception(textKey)
 {
+    /// <summary>The code of a refusal that has a text instead, and of a fault of the server.</summary>
+    public const int NoCode = -1;
+
     private const int FloatingTip = 2;
+
+    /// <summary>For answers with an <c>errorCode</c> that the client puts into words itself; no tip is sent.</summary>
+    public Refusal(int code)
+        : this($"code {code}") => Code = code;
+
+    public int Code { get; } = NoCode;
 
     public static void Unless([DoesNotReturnIf(false)] bool allowed, string textKey = RefusalKeys.NotNow)
     {
@@ -15,6 +24,15 @@ public sealed class Refusal(string textKey) : Exception(textKey)
         }
     }
 
-    internal static SCInformMsg TipFor(Exception error) =>
-        new() { channel = FloatingTip, content = error is Refusal ? error.Message : RefusalKeys.ServerFault };
+    public static void Unless([DoesNotReturnIf(false)] bool allowed, int code)
+    {
+        if (!allowed)
+        {
+            throw new Refusal(code);
+        }
+    }
+
+    internal static SCInformMsg? TipFor(Exception error) => error is Refusal { Code: not NoCode }
+        ? null
+        : new() { channel = FloatingTip, content = error is Refusal ? error.Message : RefusalKeys.ServerFault };
 }

@@ -35,19 +35,58 @@ public sealed class Registry
 
     internal List<Action<Player>> ChatLoginSteps { get; } = [];
 
+    internal List<(LoginStage Stage, Action<Player> Step)> GrowSteps { get; } = [];
+
+    internal Dictionary<Type, List<Action<Player, IDeed>>> DeedListeners { get; } = [];
+
+    internal Dictionary<int, Func<Player, Reward, int>> RewardKinds { get; } = [];
+
+    internal Dictionary<int, Action<Player, ExchangeValues>> Exchanges { get; } = [];
+
     internal Dictionary<string, ConsoleCommand> Commands { get; } = [];
 
     /// <summary>Answers a request on the game connection. <paramref name="refused"/> is sent when the handler throws.</summary>
     public void Request<T>(Action<Player, T> answer, Func<T, msg_base>? refused = null)
+        where T : msg_base => GameRequests.Add(typeof(T), HandlerOf(answer, (request, _) => refused?.Invoke(request)));
+
+    /// <summary>As the other, for an answer that carries the <see cref="Refusal.Code"/>.</summary>
+    public void Request<T>(Action<Player, T> answer, Func<T, int, msg_base> refused)
         where T : msg_base => GameRequests.Add(typeof(T), HandlerOf(answer, refused));
 
-    /// <summary>As <see cref="Request"/>, on the chat connection.</summary>
+    /// <summary>As a request of the game, on the chat connection.</summary>
     public void ChatRequest<T>(Action<Player, T> answer, Func<T, msg_base>? refused = null)
-        where T : msg_base => ChatRequests.Add(typeof(T), HandlerOf(answer, refused));
+        where T : msg_base => ChatRequests.Add(typeof(T), HandlerOf(answer, (request, _) => refused?.Invoke(request)));
+
+    /// <summary>Answers one <c>funcType</c> of <see cref="CSExchangeFunc"/>. Its result message is taken care of.</summary>
+    public void Exchange(int funcType, Action<Player, ExchangeValues> answer) => Exchanges.Add(funcType, answer);
+
+    /// <summary>Listens to one class of deed, within the change in which it is done.</summary>
+    public void Deed<T>(Action<Player, T> listen)
+        where T : IDeed
+    {
+        DeedListeners.TryAdd(typeof(T), []);
+        DeedListeners[typeof(T)].Add((player, deed) => listen(player, (T)deed));
+    }
+
+    /// <summary>Gives the rewards of one of <see cref="RewardTypes"/>, also when their list is full.</summary>
+    public void Reward(int type, Action<Player, Reward> give) => LimitedReward(type, (player, reward) =>
+    {
+        give(player, reward);
+        return reward.Count;
+    });
+
+    /// <summary>For rewards that stop at a full store: <paramref name="give"/> says how many arrived.</summary>
+    public void LimitedReward(int type, Func<Player, Reward, int> give) => RewardKinds.Add(type, give);
 
     /// <summary>Handles timers of one record class. The number is the time at which it was due, which may be long ago.</summary>
     public void Timer<T>(Action<Player, T, long> ring) =>
         TimerHandlers.Add(Timers.KindOf(typeof(T)), (player, json, due) => ring(player, JsonSerializer.Deserialize<T>(json)!, due));
+
+    /// <summary>Handles the timers of <see cref="Change.SetTimer"/>, which belong to no player.</summary>
+    public void WorldTimer<T>(Action<Change, T, long> ring) => Timer<T>((nobody, timer, due) => ring(nobody.Change, timer, due));
+
+    /// <summary>Adds the feature's share to the player of day 30 that "grow" makes. Growing twice gives nothing twice.</summary>
+    public void Grow(LoginStage stage, Action<Player> grow) => GrowSteps.Add((stage, grow));
 
     /// <summary>Gives what a player starts with. Players who are older than the feature get it at their next login.</summary>
     public void NewPlayer(Action<Player> equip) => NewPlayerSteps.Add(feature, equip);
@@ -64,6 +103,6 @@ public sealed class Registry
     public void Command(string name, string arguments, string help, Action<Player, Arguments> run) =>
         Commands.Add(name, new ConsoleCommand($"{name} PLAYER {arguments}".TrimEnd(), help, run));
 
-    private static RequestHandler HandlerOf<T>(Action<Player, T> answer, Func<T, msg_base>? refused)
-        where T : msg_base => new((player, request) => answer(player, (T)request), request => refused?.Invoke((T)request));
+    private static RequestHandler HandlerOf<T>(Action<Player, T> answer, Func<T, int, msg_base?> refused)
+        where T : msg_base => new((player, request) => answer(player, (T)request), (request, code) => refused((T)request, code));
 }

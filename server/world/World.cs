@@ -24,6 +24,7 @@ internal sealed class World : IDisposable
         Sessions = new Sessions(Database);
         Timers = new Timers(Database);
         Clock = new GameClock(options.Clock, Database);
+        Presence = new Presence(this);
         ticker = new Timer(_ => RunDueTimers(), null, Tick, Tick);
     }
 
@@ -42,6 +43,8 @@ internal sealed class World : IDisposable
     public Timers Timers { get; }
 
     public GameClock Clock { get; }
+
+    public Presence Presence { get; }
 
     public Dictionary<long, Connection> InGame { get; } = [];
 
@@ -106,8 +109,12 @@ internal sealed class World : IDisposable
             from.Log(error is Refusal ? $"{name} refused: {error.Message}" : $"{name} failed: {error}");
 
             // The reason first: the client shows one tip a second, and has only a general one for the answer.
-            from.Send(Refusal.TipFor(error));
-            if (handler.Refused(request) is { } answer)
+            if (Refusal.TipFor(error) is { } tip)
+            {
+                from.Send(tip);
+            }
+
+            if (handler.Refused(request, (error as Refusal)?.Code ?? Refusal.NoCode) is { } answer)
             {
                 from.Send(answer);
             }
@@ -121,6 +128,11 @@ internal sealed class World : IDisposable
     {
         lock (Gate)
         {
+            if (!isDisposed)
+            {
+                Presence.Tell();
+            }
+
             for (var count = 0; count < MostTimersAtOnce && !isDisposed && FirstDueTimer() is { } timer; count++)
             {
                 // A timer that fails is taken away all the same, or it would fail again at every tick.

@@ -14,4 +14,7 @@ public static class DropIds
 
     /// <summary>A group whose rune comes with 15 of 100 wins.</summary>
     public static int RuneChance(int element) => 2000 + (element * 100);
+
+    /// <summary>How often a group brings anything at all. The tables have no column for it.</summary>
+    public static int PercentOf(int group) => ElementIds.All.Any(element => group == RuneChance(element)) ? 15 : 100;
 }

@@ -21,6 +21,8 @@ internal sealed class ItemUseFeature : IFeature
         {
             Yield(player, item, request.count);
         }
+
+        player.Did(new ItemUsed(item.sn, request.count));
     }
 
     private static void Yield(Player player, ConfItem item, int count)

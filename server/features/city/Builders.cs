@@ -46,6 +46,8 @@ internal static class Builders
         }
 
         HarvestFeature.KeepReporting(player);
+        var result = job.Kind == JobKind.Convert ? player.Get<City>().Find(job.Target) : building;
+        player.Did(new BuildingFinished(result.Row.buildingClass, result.Row.level));
     }
 
     public static void ReportAll(Player player)

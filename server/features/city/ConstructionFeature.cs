@@ -20,8 +20,9 @@ internal sealed class ConstructionFeature : IFeature
             refused: request => new SCConvertBuildingResult { ret = 1, buildingId = request.buildingId });
         on.Request<CSCompleteBuildingWorker>(
             Hurry, refused: request => new SCCompleteBuildingWorker { buildingId = request.buildingId, success = false });
-        on.Request<CSExchangeFunc>(
-            Exchange, refused: request => new SCExchangeResourcesResult { funcType = request.funcType, success = false });
+        on.Exchange(ExchangeToBuild, (player, values) => Build(player, values.Int(0), values.Int(1), PayOreWithGems));
+        on.Exchange(ExchangeToUpgrade, (player, values) => Upgrade(player, values.Int(0), PayWithGems));
+        on.Exchange(ExchangeToConvert, (player, values) => Convert(player, values.Int(0), values.Int(1), storedId: 0, PayWithGems));
         on.Timer<Builders.JobDone>((player, done, due) => Builders.Finish(player, player.Get<City>().Find(done.Building), due));
     }
 
@@ -103,25 +104,6 @@ internal sealed class ConstructionFeature : IFeature
         player.Push(new SCCompleteBuildingWorker { buildingId = building.Id, success = true });
     }
 
-    private static void Exchange(Player player, CSExchangeFunc request)
-    {
-        player.Push(new SCExchangeResourcesResult { funcType = request.funcType, success = true });
-        switch (request.funcType, request.msgParams.ConvertAll(int.CreateSaturating))
-        {
-            case (ExchangeToBuild, [var plot, var row]):
-                Build(player, plot, row, PayOreWithGems);
-                break;
-            case (ExchangeToUpgrade, [var id]):
-                Upgrade(player, id, PayWithGems);
-                break;
-            case (ExchangeToConvert, [var id, var row]):
-                Convert(player, id, row, storedId: 0, PayWithGems);
-                break;
-            default:
-                throw new Refusal(RefusalKeys.NotNow);
-        }
-    }
-
     private static void Pay(Player player, Work work) => player.Pay(work.Resource, work.Cost);
 
     /// <summary>The bread and iron for a new building must be earned.</summary>
@@ -132,17 +114,7 @@ internal sealed class ConstructionFeature : IFeature
         PayWithGems(player, work);
     }
 
-    /// <summary>Takes what the player has, and gems for the rest. Gems buy no more than the stores could hold.</summary>
-    private static void PayWithGems(Player player, Work work)
-    {
-        var missing = Math.Max(0, work.Cost - player.Amount(work.Resource));
-        Refusal.Unless(missing == 0 || work.Cost <= player.Get<City>().Limit(work.Resource), RefusalKeys.NotEnough);
-        PriceStep[] steps = work.Resource == ResourceIds.Bread
-            ? [.. Rows.Of<ConfFoodPrice>().Select(row => new PriceStep(row.resource, row.diamond))]
-            : [.. Rows.Of<ConfIronPrice>().Select(row => new PriceStep(row.resource, row.diamond))];
-        player.Pay(ResourceIds.Gems, Shortfall.Gems(missing, steps));
-        player.Pay(work.Resource, work.Cost - missing);
-    }
+    private static void PayWithGems(Player player, Work work) => player.PayWithGems(work.Resource, work.Cost);
 
     private static void Require(Obstacle obstacle) => Refusal.Unless(obstacle == Obstacle.None, obstacle switch
     {

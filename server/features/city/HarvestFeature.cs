@@ -33,6 +33,7 @@ internal sealed class HarvestFeature : IFeature
         var pause = GameRows.Shipped.ValueOf(GameConstants.WATCHTOWER_COLLECT_RES_TIME);
         Refusal.Unless(!building.IsWatchtower || player.Now / 1000 >= building.Collected / 1000 + pause, BuildingRefusals.TooEarly);
         building.Produce(player.Now);
+        var hasCollected = false;
         foreach (var (resource, _, _) in building.Products)
         {
             var amount = (int)Math.Clamp(city.Limit(resource) - player.Amount(resource), 0, building.StockOf(resource));
@@ -41,6 +42,7 @@ internal sealed class HarvestFeature : IFeature
                 building.Take(resource, amount);
                 building.Collected = player.Now;
                 player.Give(resource, amount);
+                hasCollected = true;
             }
 
             player.Push(new SCBuildingCurrencyChanged
@@ -58,6 +60,10 @@ internal sealed class HarvestFeature : IFeature
         }
 
         KeepReporting(player);
+        if (hasCollected)
+        {
+            player.Did(new Collected(building.Row.buildingClass));
+        }
     }
 
     /// <summary>A reconnect brings a player back without a login, so absent ones are looked for until all is full.</summary>

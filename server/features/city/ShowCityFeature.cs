@@ -7,14 +7,9 @@ internal sealed class ShowCityFeature : IFeature
 
     public void Register(Registry on)
     {
-        on.Command("grow", "", "grows a city with every kind of building and a builder at work", (player, _) => Grow(player));
+        on.Grow(LoginStage.Record, Grow);
         on.Command("put", "PLOT ROW", "puts a building there, such as 1004 609 for a farm of level 9", Put);
         on.Command("builder", "TIME", "hires the second builder", Hire);
-        on.Request<CSGmCmd>((player, request) =>
-        {
-            Refusal.Unless(request.operateType == ShowCity.GrowCommand && player.Change.World.Options.ObeysPlayers);
-            Grow(player);
-        });
     }
 
     private static void Grow(Player player)

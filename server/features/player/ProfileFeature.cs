@@ -5,11 +5,20 @@ namespace Tessaroon.Server;
 /// <summary>Who the player is, and the lists that the client must have at every login even while they are empty.</summary>
 internal sealed class ProfileFeature : IFeature
 {
+    private const int GrownLevel = 33;
+
     public void Register(Registry on)
     {
         on.NewPlayer(Christen);
         on.Human(Describe);
         on.Login(LoginStage.Record, PushRecord);
+        on.Grow(LoginStage.Record, Grow);
+    }
+
+    private static void Grow(Player player)
+    {
+        var needed = GameRows.Shipped.Of<ConfHuman>().Where(row => row.sn >= player.Get<Profile>().Level && row.sn < GrownLevel);
+        player.Give(ResourceIds.Experience, Math.Max(0, needed.Sum(row => row.exp) - player.Amount(ResourceIds.Experience)));
     }
 
     private static void Christen(Player player)

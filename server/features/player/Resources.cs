@@ -28,6 +28,10 @@ public static class Resources
         Refusal.Unless(amount >= 0);
         Refusal.Unless(amount <= player.Amount(resourceId), RefusalKeys.NotEnough);
         Set(player, resourceId, player.Amount(resourceId) - amount);
+        if (amount > 0)
+        {
+            player.Did(new ResourceSpent(resourceId, amount));
+        }
     }
 
     /// <summary>Knows nothing of how much the stores hold. Experience brings the levels that it is good for.</summary>
@@ -35,8 +39,16 @@ public static class Resources
     public static void Give(this Player player, int resourceId, long amount)
     {
         Refusal.Unless(amount >= 0 && amount <= long.MaxValue - player.Amount(resourceId));
-        var total = player.Amount(resourceId) + amount;
-        Set(player, resourceId, resourceId == ResourceIds.Experience ? RiseInLevel(player, total) : total);
+        Set(player, resourceId, player.Amount(resourceId) + amount);
+        if (resourceId == ResourceIds.Experience)
+        {
+            RiseInLevel(player);
+        }
+
+        if (amount > 0)
+        {
+            player.Did(new ResourceGained(resourceId, amount));
+        }
     }
 
     internal static int? IdOf(string name) =>
@@ -58,19 +70,18 @@ public static class Resources
         Energy.Of(resourceId)?.StartOrStop(player, player.Now);
     }
 
-    /// <summary>Gives the experience that is left over.</summary>
-    private static long RiseInLevel(Player player, long experience)
+    private static void RiseInLevel(Player player)
     {
-        var (profile, rows) = (player.Get<Profile>(), GameRows.Shipped);
-        while (rows.Get<ConfHuman>(profile.Level) is { } level && experience >= level.exp && rows.Get<ConfHuman>(level.sn + 1) is { } next)
+        var profile = player.Get<Profile>();
+        while (GameRows.Shipped.Get<ConfHuman>(profile.Level) is { } level && player.Amount(ResourceIds.Experience) >= level.exp
+            && GameRows.Shipped.Get<ConfHuman>(level.sn + 1) is { } next)
         {
-            experience -= level.exp;
+            Set(player, ResourceIds.Experience, player.Amount(ResourceIds.Experience) - level.exp);
             player.Update.level = profile.Level = next.sn;
             player.Give(ResourceIds.Energy, next.sendPveEnergy);
             player.Give(ResourceIds.Gems, next.sendGem);
+            player.Did(new LevelReached(next.sn));
         }
-
-        return experience;
     }
 
     private sealed record Counter(string Name, Action<DHuman, long> Show);

@@ -12,7 +12,10 @@ public sealed class TestServer : IDisposable
 
     public TestServer(Func<ServerOptions, ServerOptions>? adjust = null)
     {
-        options = new ServerOptions(Folder) { ContentFolder = Path.Combine(Folder, "packaged"), Clock = clock, Log = Log.Enqueue };
+        options = new ServerOptions(Folder)
+        {
+            ContentFolder = Path.Combine(Folder, "packaged"), Clock = clock, Dice = Dice, Log = Log.Enqueue,
+        };
         options = adjust?.Invoke(options) ?? options;
         Local = new LocalServer(options);
     }
@@ -22,6 +25,8 @@ public sealed class TestServer : IDisposable
     public string Folder => folder.FullName;
 
     public ConcurrentQueue<string> Log { get; } = [];
+
+    public LoadedDice Dice { get; } = new();
 
     public long Now => clock.Milliseconds;
 

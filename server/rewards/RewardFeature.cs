@@ -1,0 +1,30 @@
+namespace Tessaroon.Server;
+
+/// <summary>Resources and items as rewards, and the console's way to a reward window.</summary>
+internal sealed class RewardFeature : IFeature
+{
+    public void Register(Registry on)
+    {
+        on.LimitedReward(RewardTypes.Resource, GiveResource);
+        on.Reward(RewardTypes.Item, (player, reward) => player.GiveItem(reward.Id, reward.Count));
+        on.Command("reward", "DROP", "rolls a drop, such as 200101, and shows what came", Reward);
+    }
+
+    private static int GiveResource(Player player, Reward reward)
+    {
+        var room = player.Get<City>().Limit(reward.Id) - player.Amount(reward.Id);
+        var amount = (int)Math.Clamp(room, 0, reward.Count);
+        player.Give(reward.Id, amount);
+        return amount;
+    }
+
+    private static void Reward(Player player, Arguments words)
+    {
+        var drop = GameRows.Shipped.Get<ConfNewDropTemplate>(words.Number<int>()) ?? throw new FormatException("There is no such drop.");
+
+        // The answer to a gift code is one that the client shows without having asked.
+        var answer = new SCUseGiftCode { errorCode = 0 };
+        answer.rewards.AddRange(player.GrantDrop(drop.sn, RewardSource.Console));
+        player.Push(answer);
+    }
+}
