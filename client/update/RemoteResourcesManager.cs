@@ -4,16 +4,17 @@ namespace Tessaroon.Client;
 public sealed class RemoteResourcesManager : Singleton<RemoteResourcesManager>
 {
     /// <summary>Empty for an asset that comes with the game.</summary>
-    public string AssetNameToRemoteFile(string assetName) => "";
+    [Placeholder] public string AssetNameToRemoteFile(string assetName) => "";
 
-    public string AssetFileToRemoteFileAB(string assetName) => "";
+    [Placeholder] public string AssetFileToRemoteFileAB(string assetName) => "";
 
-    public string AssetFileToRemoteRelativeFile(string assetName) => "";
+    [Placeholder] public string AssetFileToRemoteRelativeFile(string assetName) => "";
 
-    public bool IsInLocal(string remoteFile) => false;
+    [Placeholder] public bool IsInLocal(string remoteFile) => false;
 
-    public bool NeedDownLoad(string relativeAssetName) => false;
+    [Placeholder] public bool NeedDownLoad(string relativeAssetName) => false;
 
+    [Placeholder]
     public DownLoadRequest? DownLoadFile(string relativeFile, string assetName, Type assetType, AssetLoadedEvents msg) => null;
 
     /// <summary>The download of all bundles of one remote file.</summary>
@@ -25,5 +26,5 @@ public sealed class RemoteResourcesManager : Singleton<RemoteResourcesManager>
         public bool isDone => m_state is DownloadState.Succeed or DownloadState.Fail;
     }
 
-    public void ClearData() { }
+    [Placeholder] public void ClearData() { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>Describes a decoration of the avatar.</summary>
 public sealed class HeadItemTipsScript : Component
 {
-    public void InitTipUI(int sn, Vector2 point) { }
+    [Placeholder] public void InitTipUI(int sn, Vector2 point) { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>Opens the wallet's page and keeps its token fresh.</summary>
 public sealed class WalletManager : Component
 {
-    public void StartRefreshToken() { }
+    [Placeholder] public void StartRefreshToken() { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>The settings of the alliance's chat.</summary>
 public sealed class AllianceChatSetTipScript : Component
 {
-    public void InitCommonTipUI(Vector2 point) { }
+    [Placeholder] public void InitCommonTipUI(Vector2 point) { }
 }

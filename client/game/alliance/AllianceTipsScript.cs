@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>Explains a figure of an alliance.</summary>
 public sealed class AllianceTipsScript : Component
 {
-    public void InitTip(string title, string desc, Vector2 point) { }
+    [Placeholder] public void InitTip(string title, string desc, Vector2 point) { }
 }

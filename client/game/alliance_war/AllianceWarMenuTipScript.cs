@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>The menu of the war map.</summary>
 public sealed class AllianceWarMenuTipScript : Component
 {
-    public void InitUI(Vector2 point, Action? first, Action? second, Action? third) { }
+    [Placeholder] public void InitUI(Vector2 point, Action? first, Action? second, Action? third) { }
 }

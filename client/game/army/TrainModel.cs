@@ -3,23 +3,23 @@ namespace Tessaroon.Client;
 /// <summary>The classes of the training camps and the heroes that come of them.</summary>
 public sealed class TrainModel : Singleton<TrainModel>
 {
-    public void SCBuildingTrain(SCBuildingTrain message) { }
+    [Placeholder] public void SCBuildingTrain(SCBuildingTrain message) { }
 
-    public void SCBuildingTimer(SCBuildingTimer message) { }
+    [Placeholder] public void SCBuildingTimer(SCBuildingTimer message) { }
 
-    public void SCTrainResearchComplete(SCTrainResearchComplete message) { }
+    [Placeholder] public void SCTrainResearchComplete(SCTrainResearchComplete message) { }
 
-    public void SCTrainAddHero(SCTrainAddHero message) { }
+    [Placeholder] public void SCTrainAddHero(SCTrainAddHero message) { }
 
-    public void SCTrainCancelBuild(SCTrainCancelBuild message) { }
+    [Placeholder] public void SCTrainCancelBuild(SCTrainCancelBuild message) { }
 
-    public void SCTrainDrawHero(SCTrainDrawHero message) { }
+    [Placeholder] public void SCTrainDrawHero(SCTrainDrawHero message) { }
 
-    public void SCTrainDrawResearchItem(SCTrainDrawResearchItem message) { }
+    [Placeholder] public void SCTrainDrawResearchItem(SCTrainDrawResearchItem message) { }
 
-    public int GetBuildingSkipCost(int buildingId) => 0;
+    [Placeholder] public int GetBuildingSkipCost(int buildingId) => 0;
 
-    public void CSCompleteTrain(int buildingId) { }
+    [Placeholder] public void CSCompleteTrain(int buildingId) { }
 
-    public void CSTrainCollect(int buildingId, bool show) { }
+    [Placeholder] public void CSTrainCollect(int buildingId, bool show) { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>Lists the chances of a training.</summary>
 public sealed class TrainRateNFTTipsScript : Component
 {
-    public void InitSkillTipUI(int buildingId, ConfTrainningFormula confTrainningFormula, Vector2 point) { }
+    [Placeholder] public void InitSkillTipUI(int buildingId, ConfTrainningFormula confTrainningFormula, Vector2 point) { }
 }

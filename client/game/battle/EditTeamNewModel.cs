@@ -8,11 +8,11 @@ public sealed class EditTeamNewModel : Singleton<EditTeamNewModel>, ISessionStat
     /// <summary>By the number of teams on the ore field, the lowest level of the rail mine that sends them.</summary>
     public Dictionary<int, int> VureRevTeamCountToArtifactFurnaceLevel { get; } = [];
 
-    public void RefreshTeamAddData() { }
+    [Placeholder] public void RefreshTeamAddData() { }
 
     public void OnSessionEnded() => DefendTeamId = 0;
 
-    public void SCTeamUpdate(SCTeamUpdate message) { }
+    [Placeholder] public void SCTeamUpdate(SCTeamUpdate message) { }
 
-    public void SCSaveTeam(SCSaveTeam message) { }
+    [Placeholder] public void SCSaveTeam(SCSaveTeam message) { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>One raid in a list of them.</summary>
 public sealed class PvpBattleLogItemScript : Component
 {
-    public void InitUI(DBattleLog log, PvpLogTypeFrom from) { }
+    [Placeholder] public void InitUI(DBattleLog log, PvpLogTypeFrom from) { }
 }

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The state of the quest map.</summary>
 public sealed class QuestMapModel : Singleton<QuestMapModel>
 {
-    public void SetCurQuestMapState(QuestMapState state) { }
+    [Placeholder] public void SetCurQuestMapState(QuestMapState state) { }
 
-    public void SetVureRevQuestPoint() { }
+    [Placeholder] public void SetVureRevQuestPoint() { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>The menu of a quest.</summary>
 public sealed class QuestMenuTipScript : Component
 {
-    public void InitUI(Vector2 point, Action? first, Action? second) { }
+    [Placeholder] public void InitUI(Vector2 point, Action? first, Action? second) { }
 }

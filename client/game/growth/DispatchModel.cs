@@ -5,5 +5,5 @@ public sealed class DispatchModel : Singleton<DispatchModel>
 {
     public List<DispatchTask> TaskList { get; } = [];
 
-    public int GetShowTaskCount() => 0;
+    [Placeholder] public int GetShowTaskCount() => 0;
 }

@@ -16,5 +16,5 @@ public sealed class DispatchTask
 
     public bool CanDispatch() => TaskState == State.CanDispatch;
 
-    public bool CanFetch() => false;
+    [Placeholder] public bool CanFetch() => false;
 }

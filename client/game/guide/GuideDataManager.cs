@@ -4,9 +4,9 @@ namespace Tessaroon.Client;
 public sealed class GuideDataManager : Singleton<GuideDataManager>
 {
     /// <summary>The tutorial is answering in the server's place.</summary>
-    public static bool IsUseLocalData() => false;
+    [Placeholder] public static bool IsUseLocalData() => false;
 
-    public static void RecoverMapLevelGuideData() { }
+    [Placeholder] public static void RecoverMapLevelGuideData() { }
 
-    public void OnSCCompleteGuide(SCComleteNewGuide message) { }
+    [Placeholder] public void OnSCCompleteGuide(SCComleteNewGuide message) { }
 }

@@ -4,42 +4,42 @@ namespace Tessaroon.Client;
 public sealed class GuideManager : Singleton<GuideManager>
 {
     /// <summary>The running step, or 0.</summary>
-    public int Id => 0;
+    [Placeholder] public int Id => 0;
 
-    public bool IsGuide => false;
-    public bool IsForceGuide => false;
-    public bool IsChapterGuide => false;
-    public bool IsFunctionOpenGuide => false;
-    public bool IsLocalGuideBattle => false;
-    public bool IsAccwiz => false;
-    public Window_GuideMask? GuideMask => null;
+    [Placeholder] public bool IsGuide => false;
+    [Placeholder] public bool IsForceGuide => false;
+    [Placeholder] public bool IsChapterGuide => false;
+    [Placeholder] public bool IsFunctionOpenGuide => false;
+    [Placeholder] public bool IsLocalGuideBattle => false;
+    [Placeholder] public bool IsAccwiz => false;
+    [Placeholder] public Window_GuideMask? GuideMask => null;
 
-    public static void SetZombieState(int areaId, bool active) { }
+    [Placeholder] public static void SetZombieState(int areaId, bool active) { }
 
-    public bool IsCompleteAccwiz(int accwizId) => false;
+    [Placeholder] public bool IsCompleteAccwiz(int accwizId) => false;
 
-    public bool StoryResourceDownload(int guideId) => false;
+    [Placeholder] public bool StoryResourceDownload(int guideId) => false;
 
     /// <summary>Once for each login, between the login window and the city.</summary>
-    public void Init() { }
+    [Placeholder] public void Init() { }
 
     /// <summary>Takes the <see cref="ClientSet"/> that the server has kept.</summary>
-    public void HandleClientSet(string? clientSetJson) { }
+    [Placeholder] public void HandleClientSet(string? clientSetJson) { }
 
     /// <summary>The player has done what the step asked.</summary>
-    public void Next() { }
+    [Placeholder] public void Next() { }
 
-    public void Skip() { }
+    [Placeholder] public void Skip() { }
 
-    public void SkipSendEvent(int id) { }
+    [Placeholder] public void SkipSendEvent(int id) { }
 
-    public void SetGuideId(int guideId) { }
+    [Placeholder] public void SetGuideId(int guideId) { }
 
-    public void RemoveGuide(bool isReconnect) { }
+    [Placeholder] public void RemoveGuide(bool isReconnect) { }
 
-    public void Clear(bool isReconnect) { }
+    [Placeholder] public void Clear(bool isReconnect) { }
 
-    public void TransparentCover(bool active) { }
+    [Placeholder] public void TransparentCover(bool active) { }
 
-    public void ShowQuestionDialog() { }
+    [Placeholder] public void ShowQuestionDialog() { }
 }

@@ -9,9 +9,9 @@ public sealed class HeroModel : DataDictionary<long, HeroData>
     public bool isFuhuaingZombie { get; set; }
 
     /// <summary>How many of the heroes are tokens that can be traded; 0 until they have arrived.</summary>
-    public int TradableCount => 0;
+    [Placeholder] public int TradableCount => 0;
 
-    public void RefreshHeroData() { }
+    [Placeholder] public void RefreshHeroData() { }
 
     /// <summary>Leads to the offers, among them that of a second builder.</summary>
     public void OpenWindowShopNFT() => WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Featured));
@@ -19,7 +19,7 @@ public sealed class HeroModel : DataDictionary<long, HeroData>
     /// <summary>Null also before the heroes have arrived.</summary>
     public HeroData? Find(long id) => IsInit ? GetDataByKey(id) : null;
 
-    public static void OpenHeroList(OnClickHeroType clickHeroType, ShowType pageType) { }
+    [Placeholder] public static void OpenHeroList(OnClickHeroType clickHeroType, ShowType pageType) { }
 
-    public static void OpenWindowIncubate() { }
+    [Placeholder] public static void OpenWindowIncubate() { }
 }

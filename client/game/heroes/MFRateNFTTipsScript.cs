@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>Explains a hero's MF rate.</summary>
 public sealed class MFRateNFTTipsScript : Component
 {
-    public void SetText(Vector2 point) { }
+    [Placeholder] public void SetText(Vector2 point) { }
 }

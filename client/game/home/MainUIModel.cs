@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>What the main interface remembers between openings of the city.</summary>
 public sealed class MainUIModel : Singleton<MainUIModel>
 {
-    public void SetCheckMapEffect() { }
+    [Placeholder] public void SetCheckMapEffect() { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>Offers to skip the wait for a mission chest.</summary>
 public sealed class MissionBoxTipsScript : Component
 {
-    public void InitCommonTipUI(string title, Vector2 point, Action? callBack, int diamond) { }
+    [Placeholder] public void InitCommonTipUI(string title, Vector2 point, Action? callBack, int diamond) { }
 }

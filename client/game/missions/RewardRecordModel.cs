@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>The rewards that the player has received lately.</summary>
 public sealed class RewardRecordModel : Singleton<RewardRecordModel>
 {
-    public void SCRewardRecord(SCRewardRecord message) { }
+    [Placeholder] public void SCRewardRecord(SCRewardRecord message) { }
 }

@@ -7,5 +7,5 @@ public sealed class InviteModel : Singleton<InviteModel>
 
     public int introducerRewardIndex { get; set; }
 
-    public void SCInviteInfoMsg(SCInviteInfoMsg message) { }
+    [Placeholder] public void SCInviteInfoMsg(SCInviteInfoMsg message) { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>The profile of another player.</summary>
 public sealed class OtherPlayerInfoModel : Singleton<OtherPlayerInfoModel>
 {
-    public void OnSCGetPlayerInfo(SCGetPlayerInfo message) { }
+    [Placeholder] public void OnSCGetPlayerInfo(SCGetPlayerInfo message) { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>Asks the server for rankings.</summary>
 public sealed class RankNetManager : Singleton<RankNetManager>
 {
-    public void RequestAllRankData() { }
+    [Placeholder] public void RequestAllRankData() { }
 }

@@ -27,5 +27,5 @@ public sealed partial class DataCollectionManager : Singleton<DataCollectionMana
         SDKManager.Instance.SendEvent(row.key, sn, row.type, hasFields ? Json.Write(fields) : "");
     }
 
-    public void BuildingUpgradeDataCollection(int before, int after) { }
+    [Placeholder] public void BuildingUpgradeDataCollection(int before, int after) { }
 }

@@ -10,6 +10,6 @@ internal sealed class PlatformSdk : IPlatformSdk
     public void SDKLogin() => Sdk.SDKLogin();
     public void StartShowGameNotice() => Sdk.StartShowGameNotice();
     public void ClearNotifications() => Sdk.CancelAllLocalPushOnce();
-    public void ScheduleNotifications() { }
+    [Placeholder] public void ScheduleNotifications() { }
     public bool CloseOwnWindow() => PlatformSheet.CloseTop();
 }

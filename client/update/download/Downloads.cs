@@ -10,7 +10,7 @@ internal sealed class Downloads : IDownloads
     public bool enableAutoDownLoad { get; set; }
 
     public void Update() => DownloadManager.Existing?.Update();
-    public void InitFileList(string address, string version) { }
-    public void ReadLocalFileList(string address) { }
-    public IEnumerator DownLoadWork() => Array.Empty<object>().GetEnumerator();
+    [Placeholder] public void InitFileList(string address, string version) { }
+    [Placeholder] public void ReadLocalFileList(string address) { }
+    [Placeholder] public IEnumerator DownLoadWork() => Array.Empty<object>().GetEnumerator();
 }

@@ -4,5 +4,5 @@ namespace Tessaroon.Client;
 public sealed class PatchDomain
 {
     /// <summary>Calls a static method; one that the patch lacks is passed over.</summary>
-    public object? Invoke(string type, string method, params object?[] arguments) => null;
+    [Placeholder] public object? Invoke(string type, string method, params object?[] arguments) => null;
 }

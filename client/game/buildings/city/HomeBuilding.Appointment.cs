@@ -13,6 +13,7 @@ public sealed partial class HomeBuilding
     private long _setHeroId = -1;
 
     /// <summary>The place for the window in which a hero is put in charge, which a patch may bring.</summary>
+    [Placeholder]
     public static void OpenWindowAppointTrainNFT(HomeBuildingData record, OpenHeroInfoType type) =>
         Log.Error($"There is no window to put a hero in charge of building {record.buildingId} ({type})");
 

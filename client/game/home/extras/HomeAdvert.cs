@@ -3,9 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>The balloon that offers a reward for a video.</summary>
 public sealed class HomeAdvert
 {
-    public HomeAdvert(SceneObject place) { }
+    [Placeholder] public HomeAdvert(SceneObject place) { }
 
-    public void OnOpen() { }
+    [Placeholder] public void OnOpen() { }
 
-    public void OnClose() { }
+    [Placeholder] public void OnClose() { }
 }

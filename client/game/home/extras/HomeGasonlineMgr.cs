@@ -3,11 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>The gas station and its balloon.</summary>
 public sealed class HomeGasonlineMgr
 {
-    public HomeGasonlineMgr(SceneObject place) { }
+    [Placeholder] public HomeGasonlineMgr(SceneObject place) { }
 
-    public void OnOpen() { }
+    [Placeholder] public void OnOpen() { }
 
-    public void HarvestRes() { }
+    [Placeholder] public void HarvestRes() { }
 
-    public void SetGasVisible(bool visible) { }
+    [Placeholder] public void SetGasVisible(bool visible) { }
 }

@@ -3,9 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>Shows the rails that belong to the areas won.</summary>
 public sealed class HomeRailMgr
 {
-    public HomeRailMgr(SceneObject container) { }
+    [Placeholder] public HomeRailMgr(SceneObject container) { }
 
-    public void OnOpen() { }
+    [Placeholder] public void OnOpen() { }
 
-    public void OnClose() { }
+    [Placeholder] public void OnClose() { }
 }

@@ -3,11 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>The plane that brings the daily gems of a pass.</summary>
 public sealed class HomeVipReceive
 {
-    public HomeVipReceive(SceneObject place) { }
+    [Placeholder] public HomeVipReceive(SceneObject place) { }
 
-    public void OnOpen() { }
+    [Placeholder] public void OnOpen() { }
 
-    public void OnClose() { }
+    [Placeholder] public void OnClose() { }
 
-    public void VipUpdate() { }
+    [Placeholder] public void VipUpdate() { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>The settings of the chat.</summary>
 public sealed class ChatSetTipScript : Component
 {
-    public void InitCommonTipUI(Vector2 point) { }
+    [Placeholder] public void InitCommonTipUI(Vector2 point) { }
 }

@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>The menu of one chat message.</summary>
 public sealed class ChatTipScript : Component
 {
-    public void InitCommonTipUI(Vector2 point, DZChatMessageInfo itemData) { }
+    [Placeholder] public void InitCommonTipUI(Vector2 point, DZChatMessageInfo itemData) { }
 }
