@@ -4,6 +4,7 @@ namespace Tessaroon.Client;
 public sealed class BuilderChip : Component
 {
     private const int Absent = -1, Free = 0;
+    private const float RowHeight = 118;
 
     public eBuildQueueType Builder;
     public GameButton Chip = null!;
@@ -29,6 +30,7 @@ public sealed class BuilderChip : Component
         if (left == shown) return;
         shown = left;
         Chip.SceneObject.Active = left != Absent;
+        Transform.Height = left == Absent ? 0 : RowHeight;
         FreeSign.Active = left == Free;
         Countdown.Value = left > 0 ? TimeText(left) : "";
     }

@@ -7,12 +7,14 @@ public static class MainUIScenes
     private const int Loaves = 8;
 
     private static PlayerModel Player => PlayerModel.Instance;
+    private static SceneObject Face => UIFaceManager.GetUIElement(UIFaceType.MAINMENU)!.ViewRoot!;
+    private static Door MadeUpDoor => new(() => WindowManager.ShowWindow(WindowType.WINDOW_BAG), () => true);
 
     [Scene("main/new")]
     private static void ShowNew(SceneContext scene) =>
         Show(scene, new() { Level = 1, Gems = 100, Food = 600, Iron = 600, People = 20, Energy = 40 });
 
-    /// <summary>Full stores, the longest name and amounts, and a dock with five buttons.</summary>
+    /// <summary>Full stores, the longest name and amounts, and every button.</summary>
     [Scene("main/crowded")]
     private static void ShowCrowded(SceneContext scene)
     {
@@ -22,6 +24,12 @@ public static class MainUIScenes
         Hire(eBuildQueueType.Vip, TimeSpan.FromMinutes(59.9));
         RedDotManager.Instance.SetPoint(RedDotType.Bag, 120);
         ShowDock("Hero", "Bag", "Map", "Alliance", "Shop");
+        Face.GetBelow<SideColumn>()!.Show(
+        [
+            new("Mission", MadeUpDoor), new("Mail", MadeUpDoor with { Badge = RedDotType.Bag }), new("Calendar", MadeUpDoor),
+            new("Moon", MadeUpDoor, () => 86_399), new("Star", MadeUpDoor, () => 2_500_000),
+        ]);
+        foreach (var place in Face.GetAllBelow<PlacedButton>().Where(place => !place.IsTaken)) place.Take(MadeUpDoor);
     }
 
     [Scene("main/pair")]
@@ -53,10 +61,8 @@ public static class MainUIScenes
     }
 
     private static void ShowDock(params string[] icons) =>
-        UIFaceManager.GetUIElement(UIFaceType.MAINMENU)!.ViewRoot!.GetBelow<Dock>()!.Show(
-            [.. icons.Select(icon => DockEntry.OfFeatures.FirstOrDefault(entry => entry.Icon == icon) ?? MadeUpEntry(icon))]);
-
-    private static DockEntry MadeUpEntry(string icon) => new(icon, icon, Badge: 0, WindowType.WINDOW_BAG);
+        Face.GetBelow<Dock>()!.Show(
+            icons.Select(icon => DockEntry.OfFeatures.FirstOrDefault(entry => entry.Icon == icon) ?? new(icon, "bag_title", MadeUpDoor)));
 
     private static void Hire(eBuildQueueType builder, TimeSpan work) => BuildQueueModel.Instance.GetQueue(builder).SetQueue(new()
     {

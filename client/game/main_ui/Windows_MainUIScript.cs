@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The main interface over the city: player and goods above, builders on the left, the dock under the thumb.</summary>
+/// <summary>The main interface over the city: player and goods above, builders left, events right, the dock under the thumb.</summary>
 /// <remarks>Each of those is a component of the template that keeps itself up to date. Only they catch the pointer.</remarks>
 [View(Template)]
 public sealed class Windows_MainUIScript : UIView
@@ -12,6 +12,7 @@ public sealed class Windows_MainUIScript : UIView
     [Child("Top/People")] private readonly SceneObject people = null!;
     [Child("Top/Gems")] private readonly SceneObject gems = null!;
     [Child("Dock")] private readonly Dock dock = null!;
+    [Child("Side")] private readonly SideColumn side = null!;
 
     /// <summary>Loads the template on first use, and again after the layers were emptied.</summary>
     public override void Show(Transform? parent)
@@ -25,5 +26,6 @@ public sealed class Windows_MainUIScript : UIView
         ResourceHarvestManager.Instance.SetMainUITarget(food, iron, people);
         ResourceHarvestManager.Instance.SetGemTarget(gems);
         dock.Show(DockEntry.OfFeatures);
+        side.Show(SideEntry.OfFeatures);
     }
 }

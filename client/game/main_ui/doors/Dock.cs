@@ -1,0 +1,51 @@
+namespace Tessaroon.Client;
+
+/// <summary>The plate at the lower edge, as wide as the buttons on offer. The middle one of an odd number stands on a medallion.</summary>
+public sealed class Dock : Component
+{
+    private const float SlotWidth = 216, Ends = 80, PrepareAfterSeconds = 1;
+
+    public Transform Plate = null!;
+    public Transform Slots = null!;
+    public SceneObject PlainSlot = null!;
+    public SceneObject RaisedSlot = null!;
+
+    private DockEntry[] entries = [];
+    private bool[] isShown = [];
+
+    public void Show(IEnumerable<DockEntry> all)
+    {
+        entries = [.. all];
+        Arrange();
+    }
+
+    protected override void OnLateFrame()
+    {
+        for (var i = 0; i < entries.Length; i++)
+        {
+            if (entries[i].Door.IsOffered() != isShown[i]) Arrange();
+        }
+    }
+
+    private void Arrange()
+    {
+        isShown = Array.ConvertAll(entries, entry => entry.Door.IsOffered());
+        var shown = entries.Where((_, index) => isShown[index]).ToList();
+        EngineUtil.ClearChildrenImmediate(Slots);
+        Plate.SceneObject.Active = shown.Count > 0;
+        Plate.Width = shown.Count * SlotWidth + Ends;
+        foreach (var (index, entry) in shown.Index()) Add(entry, index - (shown.Count - 1) / 2f);
+    }
+
+    private void Add(DockEntry entry, float fromMiddle)
+    {
+        var slot = (fromMiddle == 0 ? RaisedSlot : PlainSlot).Copy(Slots);
+        slot.Name = entry.Icon;
+        slot.Transform.SetAnchorPositionX(fromMiddle * SlotWidth);
+        slot.Find<Image>("Face/Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", entry.Icon);
+        slot.Active = true;
+        DelayedCalls.Add(slot, PrepareAfterSeconds * Slots.ChildCount, entry.Door.Prepare);
+        slot.Find<LanguageText>("Label")!.SetKey(entry.Label);
+        entry.Door.Serve(slot.Get<GameButton>()!);
+    }
+}
