@@ -37,6 +37,9 @@ public sealed class Host : IOwner, IDisposable
     /// <summary>What the latest frame took of the main thread. A window adds its sound and the handing over of its vertices.</summary>
     public float WorkSeconds { get; set; }
 
+    /// <summary>How many web calls have not ended yet.</summary>
+    public int WebCalls { get; internal set; }
+
     public bool IsPaused { get; private set; }
     public bool HasFocus { get; private set; } = true;
     public bool WantsToQuit { get; private set; }

@@ -21,6 +21,7 @@ public sealed class HttpCall
         (this.owner, Request, this.done) = (owner, request, done);
         watch = DelayedCalls.Add(host, 0.25f, AbortIfOrphaned, repeatEvery: 0.25f);
         host.Ended += Abort;
+        host.WebCalls++;
         _ = Task.Run(Run);
     }
 
@@ -155,6 +156,7 @@ public sealed class HttpCall
     {
         watch.Cancel();
         host.Ended -= Abort;
+        host.WebCalls--;
         (State, Error, Body) = abort.IsCancellationRequested ? (HttpState.Aborted, "The call was aborted", []) : (state, error, body);
         if (owner.IsAlive) done.Raise(this);
     }

@@ -8,6 +8,8 @@ namespace Tessaroon.Game.Tests;
 /// <summary>Stands before a server's web port, notes what is asked, and spoils the answers that a test names.</summary>
 public sealed class WebProxy : IDisposable
 {
+    public const string SettingsFile = "setting_android.xml", Lobby = "/api";
+
     private readonly TcpListener listener = new(IPAddress.Loopback, 0);
     private readonly CancellationTokenSource stop = new();
     private readonly HttpClient upstream = new(new SocketsHttpHandler { UseProxy = false });
@@ -25,6 +27,9 @@ public sealed class WebProxy : IDisposable
     public ConcurrentQueue<string> Asked { get; } = [];
 
     public int Count(string pathEnd) => Asked.Count(path => path.EndsWith(pathEnd, StringComparison.Ordinal));
+
+    /// <summary>Changes the lobby's answer before any fault does, so that it can name other proxies.</summary>
+    public Func<string, string> Redirect { get; init; } = answer => answer;
 
     public void Spoil(string pathEnd, Func<Answer, Answer> fault) => faults[pathEnd] = fault;
 
@@ -51,7 +56,8 @@ public sealed class WebProxy : IDisposable
         var path = request.RequestUri!.AbsolutePath;
         using var response = await upstream.SendAsync(request, stop.Token);
         var answer = new Answer((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync());
-        if (path.EndsWith(StartTest.SettingsFile)) answer = new(answer.Status, answer.Text.Replace($":{serverPort()}/", $":{Port}/"));
+        if (path.EndsWith(SettingsFile)) answer = new(answer.Status, answer.Text.Replace($":{serverPort()}/", $":{Port}/"));
+        if (path == Lobby) answer = new(answer.Status, Redirect(answer.Text));
         foreach (var fault in faults.Where(fault => path.EndsWith(fault.Key, StringComparison.Ordinal))) answer = fault.Value(answer);
         Asked.Enqueue(path);
         if (answer == Answer.Dropped) return;

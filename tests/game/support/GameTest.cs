@@ -1,0 +1,20 @@
+namespace Tessaroon.Game.Tests;
+
+/// <summary>A test with a <see cref="TestPlayer"/> who has just come into a new city.</summary>
+public abstract class GameTest : IDisposable
+{
+    /// <param name="enters">False for a test of the way there, which starts the game itself.</param>
+    protected GameTest(bool enters = true, TestServer? server = null)
+    {
+        Player = new(server);
+        if (enters) Player.Enter();
+    }
+
+    protected TestPlayer Player { get; }
+
+    public virtual void Dispose()
+    {
+        Player.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

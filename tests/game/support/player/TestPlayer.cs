@@ -1,0 +1,152 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Tessaroon.Game.Tests;
+
+/// <summary>Plays the whole game without a window, against a real server with a proxy on each line. See tests/README.md.</summary>
+public sealed partial class TestPlayer : IDisposable
+{
+    private static TestPlayer? current;
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("tessaroon-player-");
+    private readonly FaultWatch faults;
+
+    /// <summary>The device is on and the server runs, but the game has not been started yet.</summary>
+    /// <param name="server">One with features or options of its own. The player disposes it.</param>
+    public TestPlayer(TestServer? server = null)
+    {
+        // A test whose constructor fails is not disposed, and its game would stand in the way of all later ones.
+        current?.End();
+        current = this;
+        Server = server ?? new();
+        faults = new(Server);
+        GameLine = new(() => Server.Local.GamePort);
+        ChatLine = new(() => Server.Local.ChatPort);
+        Web = new(() => Server.Local.WebPort) { Redirect = NameProxies };
+        SwitchOn();
+    }
+
+    public Host Host { get; private set; } = null!;
+    public TestServer Server { get; }
+    public CuttingProxy GameLine { get; }
+    public CuttingProxy ChatLine { get; }
+    public WebProxy Web { get; }
+
+    /// <summary>The id of the player who was last in the game.</summary>
+    public long Id { get; private set; }
+
+    public bool IsInCity => ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsShown;
+
+    /// <summary>Starts the game and returns before its first frame.</summary>
+    public void Start() => Shell.Start();
+
+    /// <summary>Starts the game and goes the whole way into the city, as the guest of this device.</summary>
+    public void Enter()
+    {
+        Start();
+        AwaitCity();
+    }
+
+    /// <returns>The player's id.</returns>
+    public long AwaitCity()
+    {
+        Until(() => IsInCity && SCCommonHandler.IsSCInit);
+        Settle();
+        return Id;
+    }
+
+    /// <summary>Ends the session and comes back as the same player, who then has only what the server has kept.</summary>
+    public void LogInAgain(TimeSpan after = default)
+    {
+        BeginAction();
+        NetConnectManager.Instance.ReConnectServer();
+        StayAway(after);
+        AwaitCity();
+    }
+
+    /// <summary>Goes into the city of another account. The same name is the same account; the guest's is <see cref="Account"/>.</summary>
+    public void SwitchAccount(string account)
+    {
+        BeginAction();
+        var linked = JsonSerializer.Serialize(new { Token = account, Sign = "signed", TimeStamp = "1" });
+        SDKManager.Instance.Deliver(nameof(SDKManager.OnSwitchThirdUserSuccess), linked);
+        Until(() => !IsInCity);
+        AwaitCity();
+    }
+
+    /// <summary>The account that is logged in, for <see cref="SwitchAccount"/>.</summary>
+    public string Account => PlayerModel.Instance.token!;
+
+    /// <summary>Ends the game and leaves its folder as it is. <see cref="Start"/> or <see cref="Enter"/> starts it again.</summary>
+    public void Quit()
+    {
+        BeginAction();
+        Host.Dispose();
+        SwitchOn();
+    }
+
+    /// <summary>Ends the game and goes into the city again, with the same folders on both ends.</summary>
+    public void RestartGame(TimeSpan after = default)
+    {
+        Quit();
+        StayAway(after);
+        Enter();
+    }
+
+    /// <summary>Returns when the client has resumed its session on the new server.</summary>
+    public void RestartServer(TimeSpan pause = default)
+    {
+        BeginAction();
+        Server.Restart(pause);
+        Await<SCAccountReconnectResult>();
+    }
+
+    /// <summary>Another player on the same server, with nothing but the wire. The console knows them by this name.</summary>
+    public RawClient Neighbour(string name = "bob") => Server.LogIn(name);
+
+    /// <summary>The errors of the client and the failures of the server so far, which no longer fail the test.</summary>
+    public string[] TakeErrors() => faults.Take();
+
+    public void Dispose()
+    {
+        End();
+        if (faults.Take() is [_, ..] left) Assert.Fail($"Nobody expected these errors:\n{string.Join('\n', left)}");
+    }
+
+    private void End()
+    {
+        if (current != this) return;
+        current = null;
+        Host.Dispose();
+        GameLine.Dispose();
+        ChatLine.Dispose();
+        Web.Dispose();
+        Server.Dispose();
+        folder.Delete(recursive: true);
+        faults.Dispose();
+    }
+
+    private void SwitchOn()
+    {
+        Host = new(new() { DataFolder = folder.FullName, PackagedFolder = ContentFolders.Data });
+        TableFiles.Connect(Host.DataFolder, Host.PackagedFolder);
+        GlobalConstants.UseSite(LocalServer.Host, Web.Port);
+        GlobalConstants.Port = GlobalConstants.backupPort = GameLine.Port;
+        GlobalConstants.ChatPort = GlobalConstants.backupChatPort = ChatLine.Port;
+        ListenToMessages();
+    }
+
+    /// <summary>The time passes only when the server has noticed that the player is gone.</summary>
+    private void StayAway(TimeSpan time)
+    {
+        var isGone = SpinWait.SpinUntil(() => !Server.Local.Command("who").Split('\n').Any(line => line.StartsWith($"{Id} ")), Patience);
+        Assert.True(isGone, "The server still takes the player for online");
+        Server.Wait(time);
+    }
+
+    private string NameProxies(string lobbyAnswer)
+    {
+        var answer = Regex.Replace(lobbyAnswer, "(?<=\"serverPort\":)[0-9]+", $"{GameLine.Port}");
+        return Regex.Replace(answer, "(?<=\"chatServerPort\":)[0-9]+", $"{ChatLine.Port}");
+    }
+}

@@ -1,0 +1,61 @@
+using Xunit.Sdk;
+
+namespace Tessaroon.Game.Tests;
+
+/// <summary>All tests of the whole game rely on the player failing where a person would.</summary>
+public sealed class TestPlayerTests : GameTest
+{
+    [Fact]
+    public void A_tap_on_what_is_missing_hidden_disabled_or_covered_fails_and_says_why()
+    {
+        Refused("There is no such thing", () => Player.TapText("No such caption"));
+        Refused("is hidden", () => Player.Tap("Dock/Bag/RedDot"));
+
+        var bag = Player.Find("Dock/Bag").Get<Selectable>()!;
+        bag.Interactable = false;
+        Refused("is disabled", () => Player.Tap("Dock/Bag"));
+
+        bag.Interactable = true;
+        TipManager.Instance.Dialog("Title", "Question", "Yes", null, isClose: false);
+        Refused("is covered by Canvas/UIRoot/TopLayer/Window_Dialog", () => Player.Tap("Dock/Bag"));
+    }
+
+    [Fact]
+    public void An_answer_is_given_once_and_only_after_its_action()
+    {
+        Player.Command("give me gems 1");
+        Player.Command("give me gems 1", "give me gems 1");
+        Assert.Equal(102, Player.Await<SCHumanUpdate>().human!.diamond);
+        Assert.Equal(103, Player.Await<SCHumanUpdate>().human!.diamond);
+        Refused("a new SCHumanUpdate", () => Player.Await<SCHumanUpdate>());
+    }
+
+    [Fact]
+    public void An_error_on_either_end_fails_the_test()
+    {
+        Log.Error("Something broke");
+        Player.Server.Log.Enqueue("a change failed: for this test");
+        Refused("Something broke\nserver: a change failed", Player.Dispose);
+    }
+
+    [Fact]
+    public void The_city_and_the_clock_outlive_a_new_login_and_restarts_of_both_ends()
+    {
+        var (id, account) = (Player.Id, Player.Account);
+        Player.Command("give me gems 5");
+        Player.Skip(TimeSpan.FromDays(2));
+        Assert.InRange(PlayerInfoModel.Instance.CurrentTimestampMiSecond - Player.Server.Now, 0, 1000);
+
+        Player.LogInAgain();
+        Player.RestartServer();
+        Player.RestartGame();
+        Assert.Equal((id, 105), (Player.Id, PlayerModel.Instance.Gem));
+
+        Player.SwitchAccount("other");
+        Assert.Equal(100, PlayerModel.Instance.Gem);
+        Player.SwitchAccount(account);
+        Assert.Equal(id, Player.Id);
+    }
+
+    private static void Refused(string why, Action action) => Assert.Contains(why, Assert.Throws<FailException>(action).Message);
+}
