@@ -1,3 +1,4 @@
+using static Tessaroon.Rows.ArtifactIds;
 using static Tessaroon.Rows.HeroIds;
 
 namespace Tessaroon.Rows;
@@ -8,6 +9,12 @@ internal sealed class CampaignDropRows : RowSet
     private static readonly int[] BoxHeroes = [Joss, Zizi, Senna, Quillon, Mirel, Tarko, Brunna, Vesna, Dorro, Morwen, Lirren];
     private static readonly int[] SpareHeroes = [Maud, Pippa, Odo, Rufus];
     private static readonly Dictionary<int, int> Newcomers = new() { [102] = Odo, [104] = Rufus, [107] = Pia };
+
+    private static readonly int[] BoxArtifacts =
+    [
+        CrownedNightcap, StormKettle, Pillow, ClockworkHeart, LuckyCat, Acorn, EmberHammer, TideHorn, SleeperMask, MoonLantern, AlarmBell,
+        Weathercock,
+    ];
 
     private int spareHeroesGiven;
 
@@ -44,16 +51,16 @@ internal sealed class CampaignDropRows : RowSet
         iron = chapter.Loot,
         trainee = 2,
         exp = 25,
-        dropGroupId = [DropIds.Materials(stars: (chapter.Number + 3) / 4), DropIds.RuneChance(chapter.Element)],
+        dropGroupId = [DropIds.Materials(chapter.MaterialStars), DropIds.RuneChance(chapter.Element)],
     }.With(RewardTypes.Item, ItemIds.Crystal(1));
 
     private static ConfNewDropTemplate Box(Chapter chapter)
     {
-        var box = new ConfNewDropTemplate { sn = DropIds.ChapterBox(chapter.Number), Gem = 50, Gold = Chapter.ZestAt(chapter.Number) }
+        var box = new ConfNewDropTemplate { sn = DropIds.ChapterBox(chapter.Number), Gem = 50, Gold = Chapter.ZestAt(chapter.Index) }
             .With(RewardTypes.Item, ItemIds.ExpressTicket, 5);
         return chapter.Number <= BoxHeroes.Length
             ? box.With(RewardTypes.Hero, BoxHeroes[chapter.Number - 1])
-            : box.With(RewardTypes.Artifact, ArtifactIds.CrownedNightcap);
+            : box.With(RewardTypes.Artifact, BoxArtifacts[(chapter.Number - BoxHeroes.Length - 1) % BoxArtifacts.Length]);
     }
 
     private ConfNewDropTemplate FirstWin(Chapter chapter, int stage)

@@ -1,24 +1,18 @@
+using System.Numerics;
+using Tessaroon.Art;
 using static Tessaroon.Rows.LevelIds;
 
 namespace Tessaroon.Rows;
 
-/// <summary>The chapters and levels of the first map, their opponents, and the fights for the areas of the city.</summary>
+/// <summary>The chapters and levels of the three maps, their opponents, and the fights for the areas of the city.</summary>
 internal sealed class CampaignRows : RowSet
 {
-    private const int FirstMap = 1;
     private const int NormalMode = 1;
-    private const int Energy = 5;
     private const int StageBeforeLookout = 6;
     private const int LeaderNumber = 4;
+    private const string NotInSight = "2099-01-01 00:00:00";
     private const string LookoutName = "levelinfo_lookout_name";
     private const string AreaName = "levelinfo_area_name";
-
-    // Where the markers of stages 1 to 10 and of the lookout stand, from the middle of the chapter window.
-    private static readonly (int X, int Y)[] Markers =
-    [
-        (-370, -510), (-130, -580), (120, -550), (310, -412), (120, -248), (-140, -310), (-368, -192), (-220, 34), (40, 60), (260, 240),
-        (-82, -160),
-    ];
 
     protected override void Write()
     {
@@ -29,19 +23,33 @@ internal sealed class CampaignRows : RowSet
             ChapterWithLevels(chapter);
         }
 
+        foreach (var closed in Chapter.OnMaps.Skip(Chapter.LastOpen).Select(ChapterOnMap))
+        {
+            closed.chapterOpen = NotInSight;
+            closed.hideTime = 1;
+        }
+
         Text(AreaName, "Not Swept Yet", "Noch nicht gefegt");
         Text($"{AreaName}_line", "Grete holds the broom. You go first.", "Grete hält den Besen. Du gehst vor.");
         for (var area = 0; area <= CityRows.LastArea; area++)
         {
-            Fight(AreaFight(area), Chapter.All[Math.Max(0, area - 1)], stage: 1, LevelTypes.Normal).name = AreaName;
+            var fight = Fight(AreaFight(area), Chapter.All[Math.Max(0, area - 1)], stage: 1, LevelTypes.Normal);
+            fight.name = AreaName;
+            fight.battlefield = Battlefields.Town;
         }
     }
 
-    private static int[] Dot(int from, int to, float share) =>
-    [
-        (int)float.Lerp(Markers[from - 1].X, Markers[to - 1].X, share),
-        (int)float.Lerp(Markers[from - 1].Y, Markers[to - 1].Y, share),
-    ];
+    // The dots lead up to a marker; those of the first have nowhere to come from and lie under it.
+    private static int[] Dot(int stage, float share)
+    {
+        var at = stage switch
+        {
+            1 => ChapterLayout.Stages[0],
+            LookoutStage => Vector2.Lerp(ChapterLayout.Stages[StageBeforeLookout - 1], ChapterLayout.Lookout, share),
+            _ => ChapterLayout.OnRoadTo(stage, share),
+        };
+        return [(int)at.X, (int)at.Y];
+    }
 
     private static Sleepwalker InTurn(int turn) => Sleepwalker.Ordinary[turn % Sleepwalker.Ordinary.Count];
 
@@ -49,16 +57,25 @@ internal sealed class CampaignRows : RowSet
     {
         // The chapter window takes the last row for the boss, so the lookout stands in the middle of the file.
         int[] stages = chapter.HasLookout ? [1, 2, 3, 4, 5, 6, LookoutStage, 7, 8, 9, 10] : [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
-        var levels = Array.ConvertAll(stages, stage => Stage(chapter, stage));
+        var row = ChapterOnMap(chapter);
+        row.coinNum = stages.Sum(stage => Stage(chapter, stage).coinNum);
+        row.normalImage = chapter.Island;
+        row.chapterBoxUnlock = Of(chapter.Number, BossStage);
+        row.chapterBoxDropID = DropIds.ChapterBox(chapter.Number);
+        Text($"{row.chapterName}_line", ChapterLines.Of(chapter));
+    }
+
+    private ConfChapterList ChapterOnMap(Chapter chapter)
+    {
         var sn = chapter.Number;
-        Add(new ConfChapterList
+        var row = new ConfChapterList
         {
             sn = sn,
-            isFormal = FirstMap,
+            isFormal = chapter.Map,
             chapterName = Text($"chapterlist_{sn}_chaptername", chapter.Name),
             chapterNumber = Text($"chapterlist_{sn}_chapternumber", $"Chapter {sn}", $"Kapitel {sn}"),
-            unlock = levels[0].unlock.FirstOrDefault(),
-            chapterBuildingIcon = chapter.Place,
+            unlock = sn == 1 ? 0 : Of(Math.Min(sn - 1, Chapter.LastOpen), BossStage),
+            chapterBuildingIcon = chapter.Place.Art,
             mapPosX = chapter.Position.X,
             mapPosY = chapter.Position.Y,
             iconPosX = chapter.Position.X,
@@ -66,10 +83,9 @@ internal sealed class CampaignRows : RowSet
             scale = 1,
             mapScale = 2,
             itemCoin = ItemIds.ChapterStamp,
-            coinNum = levels.Sum(level => level.coinNum),
-            chapterBoxUnlock = Of(sn, BossStage),
-            chapterBoxDropID = DropIds.ChapterBox(sn),
-        });
+        };
+        Add(row);
+        return row;
     }
 
     private ConfLevelInfo Stage(Chapter chapter, int stage)
@@ -84,24 +100,41 @@ internal sealed class CampaignRows : RowSet
             _ => (LevelTypes.Normal, 1),
         };
         var level = Fight(sn, chapter, isLookout ? StageBeforeLookout : stage, type);
-        (level.isFormal, level.chapter, level.stage) = (FirstMap, chapter.Number, stage);
-        level.name = isLookout ? LookoutName : LevelTexts.NameKey(sn);
-        (level.itemCoin, level.coinNum) = (ItemIds.ChapterStamp, coins);
-        (level.dropID, level.firstDropID) = (isLookout ? 0 : DropIds.Win(sn), DropIds.FirstWin(sn));
-        (level.posX, level.posY) = Markers[stage - 1];
+        level.isFormal = chapter.Map;
+        level.chapter = chapter.Number;
+        level.stage = stage;
+        level.name = isLookout ? LookoutName : NameOf(chapter, stage);
+        level.itemCoin = ItemIds.ChapterStamp;
+        level.coinNum = coins;
+        level.dropID = isLookout ? 0 : DropIds.Win(sn);
+        level.firstDropID = DropIds.FirstWin(sn);
 
         var before = isLookout ? StageBeforeLookout : stage - 1;
         level.unlock = before > 0 ? [Of(chapter.Number, before)] : chapter.Number > 1 ? [Of(chapter.Number - 1, BossStage)] : [];
 
-        // The dots lead up to a marker; those of the first have nowhere to come from and lie under it.
-        before = Math.Max(1, before);
-        (level.p1xy, level.p2xy, level.p3xy) = (Dot(before, stage, 0.36f), Dot(before, stage, 0.5f), Dot(before, stage, 0.64f));
+        var marker = isLookout ? ChapterLayout.Lookout : ChapterLayout.Stages[stage - 1];
+        (level.posX, level.posY) = ((int)marker.X, (int)marker.Y);
+        (level.p1xy, level.p2xy, level.p3xy) = (Dot(stage, 0.37f), Dot(stage, 0.5f), Dot(stage, 0.63f));
         if (type == LevelTypes.Boss)
         {
-            (level.bossAnimation, level.bossSize) = (chapter.Boss.Art, 100);
+            level.bossAnimation = chapter.Boss.Art;
+            level.bossSize = 100;
         }
 
         return level;
+    }
+
+    /// <summary>A later map has the same places with new owners, so only its bosses need names and lines of their own.</summary>
+    private string NameOf(Chapter chapter, int stage)
+    {
+        if (chapter.Map == 1 || stage != BossStage)
+        {
+            return LevelTexts.NameKey(Of(chapter.Twin, stage));
+        }
+
+        var name = Text(LevelTexts.NameKey(Of(chapter.Number, stage)), chapter.Boss.Name);
+        Text($"{name}_line", ChapterLines.Of(chapter));
+        return name;
     }
 
     // Two waves of three; an elite takes the last place, and a boss comes with a single companion.
@@ -130,7 +163,8 @@ internal sealed class CampaignRows : RowSet
             sn = sn,
             difficult = NormalMode,
             type = type,
-            energy = Energy,
+            energy = chapter.Energy,
+            battlefield = chapter.Battlefield,
             battleData = sn,
             enemyPower = $"{power}",
             enemyList = wave,

@@ -1,33 +1,78 @@
-using static Tessaroon.Rows.ElementIds;
-using static Tessaroon.Rows.Sleepwalker;
+using Tessaroon.Art;
 
 namespace Tessaroon.Rows;
 
-/// <summary>A place on the first map. <paramref name="Loot"/> is the bread, and the iron, of one win.</summary>
-internal sealed record Chapter(int Number, string Place, (int X, int Y) Position, int Element, Sleepwalker Boss, int Loot, Words Name)
+/// <summary>A chapter of the campaign. Each round of twelve visits the same places: in the meadow, the sand, the snow, the dream.</summary>
+/// <param name="Index">Its place on its map, from 1.</param>
+internal sealed record Chapter(int Number, int Map, int Index)
 {
-    // Positions are counted from the middle of the map, y upwards.
-    public static IReadOnlyList<Chapter> All { get; } =
+    public const int LastOpen = 48;
+
+    private static readonly string[] Moods = ["meadow", "desert", "snow", "blight"];
+
+    /// <summary>Also those at the end of the third map, which are not open and have no levels.</summary>
+    public static IReadOnlyList<Chapter> OnMaps { get; } =
     [
-        new(1, "gate", (-680, -862), Water, Snuffle, 30, ("The Half-Open Gate", "Das halb offene Tor")),
-        new(2, "mill", (-120, -942), Fire, Curla, 40, ("The Snoring Mill", "Die schnarchende Mühle")),
-        new(3, "oven", (460, -852), Fire, AuntCrumble, 50, ("Oven Hill", "Ofenhügel")),
-        new(4, "oak", (720, -332), Nature, Nipper, 65, ("The Tree House", "Das Baumhaus")),
-        new(5, "ship", (170, -432), Water, Dimmer, 85, ("The Dry Ship", "Das trockene Schiff")),
-        new(6, "kettle", (-400, -312), Light, Purr, 110, ("Teapot Inn", "Gasthof zur Kanne")),
-        new(7, "clock", (-720, 178), Light, BigSnore, 145, ("The Great Clock", "Die große Uhr")),
-        new(8, "springs", (-160, 88), Water, Patches, 190, ("Warm Springs", "Warme Quellen")),
-        new(9, "stones", (410, 188), Dark, Dimmer, 245, ("The Alarm Stones", "Die Weckersteine")),
-        new(10, "crypt", (720, 688), Dark, BigSnore, 320, ("The Quiet House", "Das stille Haus")),
-        new(11, "forge", (150, 598), Fire, AuntCrumble, 415, ("Mount Snooze", "Schlummerberg")),
-        new(12, "bed", (-440, 738), Dark, KingYawn, 540, ("The Great Bed", "Das große Bett")),
+        .. MapLayout.All.SelectMany((layout, map) => Enumerable.Range(1, layout.Places.Length).Select(index => (Map: map + 1, index)))
+            .Select((each, before) => new Chapter(before + 1, each.Map, each.index)),
     ];
 
+    /// <summary>Those that can be played.</summary>
+    public static IReadOnlyList<Chapter> All { get; } = [.. OnMaps.Take(LastOpen)];
+
+    /// <summary>The chapter of the first map that stands at the same landmark.</summary>
+    public int Twin => ((Number - 1) % Place.All.Count) + 1;
+
+    public Place Place => Place.All[Twin - 1];
+
+    public (int X, int Y) Position => Layout.Places[Index - 1];
+
+    /// <summary>The picture of the land on which its levels stand, in the tone of its plate on the map.</summary>
+    public string Island => $"island_{Moods[Round]}_{((Twin - 1) / Layout.PerLand) + 1}";
+
     public bool HasLookout => Number >= 3;
+
+    public int Element => Round == 0 ? Place.Element : Boss.Element;
+
+    /// <summary>The places change hands from round to round; only the king keeps his bed.</summary>
+    public Sleepwalker Boss => Twin == Place.All.Count ? Place.Boss : Place.All[(Twin - 1 + (2 * Round)) % (Place.All.Count - 1)].Boss;
+
+    /// <summary>The bread, and the iron, of one win.</summary>
+    public int Loot => Round == 0 ? Place.Loot : (int)(Place.All[^1].Loot * Math.Pow(1.08, Number - Place.All.Count));
+
+    public int MaterialStars => Map == 1 ? (Number + 3) / 4 : Map + 2;
+
+    public int Energy => Map + 4;
+
+    public int Battlefield => Round switch
+    {
+        0 => Place.Element == ElementIds.Dark ? Battlefields.Graveyard : Twin % 3 == 1 && Twin > 1 ? Battlefields.Town : Battlefields.Meadow,
+        1 => Battlefields.Desert,
+        2 => Battlefields.Snow,
+        _ => Battlefields.Graveyard,
+    };
+
+    public Words Name => Round switch
+    {
+        0 => Place.Name,
+        1 => ($"{Place.Short.English} of Sand", $"{Place.Short.German} aus Sand"),
+        2 => ($"{Place.Short.English} of Snow", $"{Place.Short.German} aus Schnee"),
+        3 => ($"Dream of the {Place.Short.English}", $"{Place.Short.German} im Traum"),
+        _ => ("Not Dreamt Yet", "Noch nicht geträumt"),
+    };
+
+    private int Round => (Number - 1) / Place.All.Count;
+
+    private MapLayout Layout => MapLayout.All[Map - 1];
 
     /// <summary>The zest in the box of the chapter at this place of its map.</summary>
     public static int ZestAt(int place) => 5 * ((place + 2) / 3);
 
     /// <summary>The team power that a stage asks for.</summary>
-    public int PowerAt(int stage) => 150 + (20 * (((Number - 1) * 10) + stage));
+    public int PowerAt(int stage) => (((Number - 1) * LevelIds.BossStage) + stage) switch
+    {
+        <= 120 and var step => 150 + (20 * step),
+        <= 360 and var step => 2550 + (10 * (step - 120)),
+        var step => 4950 + (4 * (step - 360)),
+    };
 }

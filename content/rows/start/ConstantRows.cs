@@ -110,8 +110,8 @@ internal sealed class ConstantRows : RowSet
     {
         Set(INIT_TOKEN_PVP_PRE, 5);
         Set(TOWER_ENERGY_MAX_NUM, 10);
-        Set(S1_CHAPTER_SUM, Chapter.All.Count);
-        Set(S1_COMPLETE_LEVELID, LevelIds.Of(Chapter.All.Count, LevelIds.BossStage));
+        Set(S1_CHAPTER_SUM, Place.All.Count);
+        Set(S1_COMPLETE_LEVELID, LevelIds.Of(Place.All.Count, LevelIds.BossStage));
         Set(S2_COMPLETE_LEVELID, LevelIds.Of(36, LevelIds.BossStage));
         Set(S3_COMPLETE_LEVELID, LevelIds.Of(48, LevelIds.BossStage));
         Set(CHAPTER_SERUM_DROP_LIST, [.. Enumerable.Range(1, 30).Select(Chapter.ZestAt)]);

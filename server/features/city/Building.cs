@@ -23,6 +23,9 @@ internal sealed class Building
 
     public Doubling? Doubling { get; set; }
 
+    /// <summary>For the watchtower: how many lookouts of the campaign help it.</summary>
+    public int Lookouts { get; set; }
+
     internal bool Stands => Plot != PutAside;
 
     /// <summary>A row that the tables have lost is one that costs, makes and becomes nothing.</summary>
@@ -30,7 +33,12 @@ internal sealed class Building
 
     internal bool IsWatchtower => Row.buildingClass == BuildingIds.Watchtower;
 
-    internal Production[] Products => [.. new[] { Production.First(Row), Production.Second(Row) }.Where(product => product.PerHour > 0)];
+    internal Production[] Products =>
+    [
+        .. new[] { Production.First(Row), Production.Second(Row) }
+            .Where(product => product.PerHour > 0)
+            .Select(product => product.With(GameRows.Shipped.Get<ConfOutpostsAdd>(Lookouts))),
+    ];
 
     /// <summary>Whether a stock had room left when it was last counted.</summary>
     internal bool HadRoom => Products.Any(product => StockOf(product.Resource) < product.Capacity);

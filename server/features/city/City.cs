@@ -19,10 +19,15 @@ internal sealed class City
     /// <summary>The latest relic's, which new buildings get too.</summary>
     public Doubling? Doubling { get; set; }
 
+    /// <summary>The lookouts won, which a watchtower that is built later gets too.</summary>
+    public int Lookouts { get; set; }
+
     internal IEnumerable<Building> Standing => Buildings.Where(building => building.Stands);
 
     internal ConfStrongholdLimit Hall =>
         GameRows.Shipped.Get<ConfStrongholdLimit>(At(PlotIds.CityHall)?.Row.level ?? 1)!;
+
+    internal Building? Watchtower => Standing.FirstOrDefault(building => building is { IsWatchtower: true, Row.level: > 0 });
 
     public Building? At(int plot) => Standing.FirstOrDefault(building => building.Plot == plot);
 
@@ -40,6 +45,7 @@ internal sealed class City
     public Building Add(int plot, int rowSn, long now)
     {
         var building = new Building { Id = ++LastId, Plot = plot, RowSn = rowSn, Doubling = Doubling };
+        building.Lookouts = building.IsWatchtower ? Lookouts : 0;
         building.StartProducing(now);
         Buildings.Add(building);
         return building;
@@ -55,6 +61,17 @@ internal sealed class City
 
         Doubling = doubling;
         Buildings.ForEach(building => building.Doubling = doubling);
+    }
+
+    /// <summary>From now on, as with <see cref="Double"/>.</summary>
+    public void SetLookouts(int count, long now)
+    {
+        Lookouts = count;
+        foreach (var tower in Buildings.Where(building => building.IsWatchtower))
+        {
+            tower.Produce(now);
+            tower.Lookouts = count;
+        }
     }
 
     /// <summary>How much of a resource the player can keep.</summary>

@@ -33,14 +33,13 @@ internal static class CityReports
         });
     }
 
-    /// <summary>As long as there are no fights, an area is won when the City Hall opens it.</summary>
+    /// <summary>The client takes every area that is not listed as held by sleepwalkers.</summary>
     public static void ReportAreas(this Player player)
     {
-        var open = player.Get<City>().Hall.openArea;
         var areas = new SCUnlockBlockInfo();
         areas.info.AddRange(
             from area in GameRows.Shipped.Of<ConfBuildingZombies>()
-            where area.sn <= open
+            where player.HasArea(area.sn)
             select new DUnlockBlock { blockId = area.sn, stageId = area.levelId });
         player.Push(areas);
     }

@@ -34,6 +34,7 @@ internal sealed class ConstructionFeature : IFeature
         Refusal.Unless(site is { level: 0 } && plot is not null && type is not null, BuildingRefusals.Unknown);
         Refusal.Unless(city.At(plotId) is null, BuildingRefusals.PlotTaken);
         Require(Requirements.ToBuild(site, type, plot, city.Hall, city.Owned(type.sn)));
+        Refusal.Unless(player.HasArea(plot.areaId), CampaignRefusals.AreaHeld);
         var building = city.Add(plotId, rowSn, player.Now);
         player.Push(new SCBuyBuildingResult { id = plotId, buildingId = building.Id, success = true });
         Builders.Start(player, building, JobKind.Construct, Work.ToGrow(site));

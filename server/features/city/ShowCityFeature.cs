@@ -67,6 +67,7 @@ internal sealed class ShowCityFeature : IFeature
         player.Report(building);
         if (plot == PlotIds.CityHall)
         {
+            player.KeepOpenAreas();
             player.ReportAreas();
         }
 

@@ -60,7 +60,7 @@ public class ConstructionTests : CityTest
     }
 
     [Fact]
-    public void Work_goes_on_while_the_server_is_down_and_the_hall_opens_its_area()
+    public void Work_goes_on_while_the_server_is_down_and_the_area_that_the_hall_opens_is_still_held()
     {
         Server.Command("give ada bread 600");
         var request = new CSUpgradeBuilding { buildingId = Put(1001, 103) };
@@ -69,7 +69,7 @@ public class ConstructionTests : CityTest
 
         Server.Restart(pause: TimeSpan.FromSeconds(100));
         Assert.Equal(140_000, LogInAgain().OfType<SCBuildingQueue>().Single().workers.Single().leftTime);
-        Assert.Equal(3, After(140).OfType<SCUnlockBlockInfo>().Single().info.Count);
+        Assert.Equal(2, After(140).OfType<SCUnlockBlockInfo>().Single().info.Count);
     }
 
     [Fact]

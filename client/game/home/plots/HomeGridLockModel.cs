@@ -27,9 +27,9 @@ public sealed class HomeGridLockModel : Singleton<HomeGridLockModel>, ISessionSt
 
     public int GetNextAreaStrongholdLevel(int nextArea) => ConfStrongholdLimit.array.Find(level => level.openArea == nextArea)?.sn ?? 1;
 
-    /// <summary>The first free plot of that kind in the open areas, or 0.</summary>
-    public int GetCanBuildGrid(eBuildingGrid gridType) =>
-        openGridList.Find(plot => (eBuildingGrid)plot.spaceType == gridType && !HomeModel.Instance.HasBuilding(plot.sn))?.sn ?? 0;
+    /// <summary>The first free plot of that kind in the areas that are open and won, or 0.</summary>
+    public int GetCanBuildGrid(eBuildingGrid gridType) => openGridList.Find(plot => (eBuildingGrid)plot.spaceType == gridType
+        && !HomeModel.Instance.HasBuilding(plot.sn) && !HomeGridMonsterModel.Instance.IsZombieGrid(plot.sn))?.sn ?? 0;
 
     public bool IsUnlockGrid(int gridId) => !lockGridList.Contains(gridId);
 

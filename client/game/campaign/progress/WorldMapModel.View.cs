@@ -1,0 +1,48 @@
+namespace Tessaroon.Client;
+
+// What the map screens remember between their visits.
+public sealed partial class WorldMapModel
+{
+    /// <summary>The next map that opens goes to its current chapter, and not to where it was left.</summary>
+    public bool IsMapSwitch;
+
+    private readonly Vector2[] mapPoints = new Vector2[MapCount];
+
+    /// <summary>The map whose screen was opened last.</summary>
+    public int CurMapId { private get; set; } = 1;
+
+    public WorldMapData? CurWorldMapData => GetWorldMapData(CurMapId);
+    public List<ChapterInfo> CurChapterInfoList => ChaptersOf(CurMapId);
+    public WorldMapState CurWorldMapState { get; private set; } = WorldMapState.WorldMap;
+    public Vector2 CurWorldMapPoint => PointOf(1);
+    public Vector2 CurWorldMapS2Point => PointOf(2);
+    public Vector2 CurWorldMapS3Point => PointOf(3);
+
+    public void SetWorldMapState(WorldMapState state) => CurWorldMapState = state;
+
+    /// <summary>The offset at which the overview of a map was left.</summary>
+    public Vector2 PointOf(int mapId) => mapPoints[mapId - 1];
+
+    public void SetPointOf(int mapId, Vector2 point) => mapPoints[mapId - 1] = point;
+
+    public void SetWorldMapPoint(Vector2 point) => SetPointOf(1, point);
+
+    public void SetWorldMapS2Point(Vector2 point) => SetPointOf(2, point);
+
+    public void SetWorldMapS3Point(Vector2 point) => SetPointOf(3, point);
+
+    public void RefreshWorldMapPoint()
+    {
+        if (CurChapterInfo is { } chapter) SetWorldMapPoint(chapter.Pos);
+    }
+
+    private void ForgetView()
+    {
+        Array.Clear(mapPoints);
+        CurMapId = 1;
+        CurWorldMapState = WorldMapState.WorldMap;
+
+        // A map screen that is still loaded would open on the middle of the map otherwise.
+        IsMapSwitch = true;
+    }
+}
