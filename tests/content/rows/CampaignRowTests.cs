@@ -8,10 +8,10 @@ public class CampaignRowTests
     private static readonly GameRows Rows = GameRows.Shipped;
 
     [Fact]
-    public void The_map_can_be_won_in_file_order_without_a_lookout_and_each_chapter_ends_with_its_box()
+    public void The_maps_can_be_won_in_file_order_without_a_lookout_and_each_chapter_ends_with_its_box()
     {
         var won = new HashSet<int> { 0 };
-        foreach (var chapter in Rows.Of<ConfChapterList>())
+        foreach (var chapter in Rows.Of<ConfChapterList>().Where(chapter => chapter.hideTime == 0))
         {
             var levels = Rows.Of<ConfLevelInfo>().Where(level => level.chapter == chapter.sn).ToList();
             Assert.Contains(chapter.unlock, won);
@@ -24,7 +24,7 @@ public class CampaignRowTests
             Assert.Equal((chapter.chapterBoxUnlock, LevelTypes.Boss), (levels[^1].sn, levels[^1].type));
         }
 
-        Assert.Contains(Rows.ValueOf(GameConstants.S1_COMPLETE_LEVELID), won);
+        Assert.Contains(Rows.ValueOf(GameConstants.S3_COMPLETE_LEVELID), won);
     }
 
     [Theory]
