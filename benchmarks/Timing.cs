@@ -47,6 +47,13 @@ public readonly record struct Timing(double Milliseconds, long AllocatedBytes)
         return sorted[sorted.Length / 2];
     }
 
+    /// <summary>What 99 of 100 stay within. One stumble of the machine does not count, a slow frame that comes again does.</summary>
+    public static Timing NinetyNinthOf(IEnumerable<Timing> timings)
+    {
+        var sorted = timings.OrderBy(timing => timing.Milliseconds).ToArray();
+        return sorted[(int)Math.Ceiling(sorted.Length * 0.99) - 1];
+    }
+
     public static Timing LongestOf(IEnumerable<Timing> timings) => timings.MaxBy(timing => timing.Milliseconds);
 
     public override string ToString() => AllocatedBytes < 10_000

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
 using Tessaroon.Engine;
 
 namespace Tessaroon.Screen;
@@ -10,14 +11,12 @@ public sealed class GameScreen : IDisposable
     /// <summary>A paused game has one frame a second, and must still notice at once that it is wanted again.</summary>
     private const int LongestSleep = 20;
 
-    /// <summary>Milliseconds: longer than software drawing takes for a frame.</summary>
-    private const int LongestWaitForDriver = 100;
-
     /// <summary>Seconds after which the window opens whatever it has to show.</summary>
     private const double LongestOutOfSight = 3;
 
     private readonly Host host;
     private readonly NativeWindow window;
+    private readonly Renderer renderer;
     private readonly InputDevices devices;
     private readonly FrameLimiter limiter = new();
     private readonly IdleCollector collector = new();
@@ -25,7 +24,6 @@ public sealed class GameScreen : IDisposable
     private SoundDevice? sound;
     private Letterbox letterbox;
     private double lastFrame;
-    private bool isHeldBack;
 
     /// <summary>Must be made before the host's first frame, so that it receives every picture.</summary>
     /// <param name="size">Of the window in real pixels; without it, what fits the monitor.</param>
@@ -33,13 +31,19 @@ public sealed class GameScreen : IDisposable
     {
         this.host = host;
         window = new(size);
-        Drawing = new(window);
+        renderer = new(window.Device);
         devices = new();
         Clipboard.Connect(Sdl.ReadClipboard, text => Sdl.SetClipboardText(text));
         Measure();
     }
 
-    public DrawingThread Drawing { get; }
+    public GraphicsDevice Device => window.Device;
+
+    /// <summary>Of the latest frame.</summary>
+    public int DrawCalls { get; private set; }
+
+    /// <summary>What the driver took for the latest frame before presenting it. <see cref="Host.WorkSeconds"/> leaves that out.</summary>
+    public float DrawSeconds { get; private set; }
 
     public bool IsShown { get; private set; }
 
@@ -54,8 +58,6 @@ public sealed class GameScreen : IDisposable
         clock.Start();
         while (!host.WantsToQuit)
         {
-            // The game keeps in step with a slow driver, but goes on unseen if that stands still, as it may for a covered window.
-            isHeldBack = !Drawing.WaitUntilDrawn(isHeldBack ? 0 : LongestWaitForDriver);
             collector.Offer(host.WorkSeconds);
             TakeEvents();
             var now = clock.Elapsed.TotalSeconds;
@@ -65,15 +67,14 @@ public sealed class GameScreen : IDisposable
                 continue;
             }
 
-            host.Step((float)(now - lastFrame), paints: !isHeldBack);
+            host.Step((float)(now - lastFrame));
             lastFrame = now;
             devices.FollowFocus(letterbox);
             sound.Update();
             FrameworkDispatcher.Update();
             if (host.IsPaused) continue;
-            if (!isHeldBack) Drawing.Show(Painter.Frame, letterbox);
             host.WorkSeconds = (float)(clock.Elapsed.TotalSeconds - now);
-            if (!IsShown && (now > LongestOutOfSight || (!isHeldBack && showsWhen?.Invoke() != false))) Open();
+            Draw(opens: !IsShown && (now > LongestOutOfSight || showsWhen?.Invoke() != false));
             if (until?.Invoke() == true) return;
         }
     }
@@ -82,23 +83,34 @@ public sealed class GameScreen : IDisposable
     public byte[] Screenshot()
     {
         var size = System.Numerics.Vector2.Round(Display.Size * Display.PixelsPerUnit);
-        return PictureCodec.EncodePng((int)size.X, (int)size.Y, Drawing.Capture(Painter.Frame, new((int)size.X, (int)size.Y)));
+        return PictureCodec.EncodePng((int)size.X, (int)size.Y, renderer.Capture(Painter.Frame, new((int)size.X, (int)size.Y)));
     }
 
     public void Dispose()
     {
         sound?.Dispose();
-        Drawing.Dispose();
-        if (Drawing.HasEnded) window.Dispose();
+        renderer.Dispose();
+        window.Dispose();
     }
 
-    /// <summary>The first frame takes the driver longest, and what it has presented to a hidden window is lost.</summary>
-    private void Open()
+    /// <param name="opens">The window opens between drawing and presenting, since the first frame takes the driver longest.</param>
+    /// <exception cref="IOException">Drawing has failed. A game that shows nothing must not go on as if it did.</exception>
+    private void Draw(bool opens)
     {
-        var isDrawn = Drawing.WaitUntilDrawn((int)(LongestOutOfSight * 1000));
-        window.Show();
-        if (isDrawn) Drawing.Show(Painter.Frame, letterbox);
-        IsShown = true;
+        try
+        {
+            var start = Stopwatch.GetTimestamp();
+            DrawCalls = renderer.Draw(Painter.Frame, letterbox);
+            DrawSeconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
+            if (opens) window.Show();
+            IsShown |= opens;
+            window.Device.Present();
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception("Drawing", exception);
+            throw new IOException($"The game cannot be drawn: {exception.Message}", exception);
+        }
     }
 
     private void Measure()

@@ -37,7 +37,7 @@ public sealed class StillCityBenchmark : WindowBenchmark
         yield return new("  allocated in it", $"{still.AllocatedBytes} B", "limit 0 B", still.AllocatedBytes == 0);
 
         var drawn = Timing.MedianOf(screen.Time(201));
-        yield return Figure.Within($"  in the window, with {screen.Drawing.DrawCalls} draw calls handed over", drawn, 2);
+        yield return Figure.Within($"  in the window, with {screen.DrawCalls} draw calls", drawn, 2);
 
         var hall = HomeModel.Instance.StrongholdData!.buildingId;
         NotificationManager.Instance.Notify(ApplicationCMD.SHOW_BUILD_OPERATE, hall);

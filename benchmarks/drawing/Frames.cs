@@ -5,7 +5,7 @@ namespace Tessaroon.Benchmarks;
 
 /// <summary>
 /// Times frames in the game's own loop, drawn and presented as for a player. A frame counts by the wall clock, from its start until its
-/// vertices are handed to the drawing thread, with every collection, compilation and interruption that falls into it.
+/// vertices go to the driver, with every collection, compilation and interruption that falls into it.
 /// </summary>
 internal static class Frames
 {

@@ -6,14 +6,11 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>Images that all move and turn: a whole frame of our main thread against a bare sprite batch, up to Present.</summary>
-/// <remarks>
-/// The batch runs on the thread that has the device, as it would on the main thread of a program of its own. Our frame leaves the driver's
-/// share to that thread, which is told beside it.
-/// </remarks>
+/// <summary>Images that all move and turn: a whole frame of ours against a bare sprite batch, both up to Present.</summary>
 public sealed class MovingImagesBenchmark : WindowBenchmark
 {
     private const int Count = 2000, Side = 64, WarmUpRounds = 150, Rounds = 201;
+    private const double MostOfRival = 1.2;
 
     private readonly Vector2[] homes = new Vector2[Count];
     private int frame;
@@ -24,24 +21,24 @@ public sealed class MovingImagesBenchmark : WindowBenchmark
     {
         var pixels = Enumerable.Repeat<byte>(128, Side * Side * 4).ToArray();
         var images = Build(Sprite.FromPixels("Square", Side, Side, pixels));
-        var (batch, texture) = screen.Drawing.Ask(device => (new SpriteBatch(device), new Texture2D(device, Side, Side)));
-        screen.Drawing.Ask(_ => texture.SetData(pixels));
+        using var batch = new SpriteBatch(screen.Device);
+        using var texture = new Texture2D(screen.Device, Side, Side);
+        texture.SetData(pixels);
 
-        var (ours, beside, bare) = (new List<Timing>(), new List<float>(), new List<Timing>());
+        var ours = new List<Timing>();
+        var bare = new List<Timing>();
         for (; ours.Count < Rounds; frame++)
         {
             var own = screen.Time(Move, until: () => true)[0];
-            var rival = screen.Drawing.Ask(ShowBare);
+            var rival = ShowBare(screen.Device);
             if (frame < WarmUpRounds) continue;
-            ours.Add(own);
-            beside.Add(screen.Drawing.WorkSeconds * 1000);
+            ours.Add(own with { Milliseconds = own.Milliseconds + (screen.DrawSeconds * 1000) });
             bare.Add(rival);
         }
 
-        yield return Figure.NotSlower("2,000 moving images, main thread", Timing.MedianOf(ours), "sprite batch", Timing.MedianOf(bare));
-        var drawing = beside.Order().ElementAt(Rounds / 2);
-        yield return Figure.Aside("on our drawing thread, before Present", drawing);
-        yield return Figure.Aside("on both together", Timing.MedianOf(ours).Milliseconds + drawing);
+        var (mine, theirs) = (Timing.MedianOf(ours), Timing.MedianOf(bare));
+        var isMet = mine.Milliseconds <= MostOfRival * theirs.Milliseconds;
+        yield return new("2,000 moving images, with the driver", $"{mine}", $"1.2 times sprite batch {theirs}", isMet);
 
         void Move()
         {

@@ -26,7 +26,7 @@ public sealed class StillPageBenchmark : WindowBenchmark
             allocated.Add(GC.GetTotalAllocatedBytes(precise: true));
             return allocated.Count == Frames;
         });
-        var (bytes, calls) = (allocated[^1] - allocated[0], screen.Drawing.DrawCalls);
+        var (bytes, calls) = (allocated[^1] - allocated[0], screen.DrawCalls);
         yield return Figure.Within($"2,000 images, 300 texts, 20 figures: a frame ({Painter.Frame.Vertices.Count / 4} quads)", timing, 0.5);
         yield return new($"  allocated in {Frames} frames, drawing included", $"{bytes} B", "limit 0 B", bytes == 0);
         yield return new("  draw calls", $"{calls}", "limit 20", calls <= 20);

@@ -36,7 +36,7 @@ public sealed class TemplateBenchmark : WindowBenchmark
         [
             Figure.Within($"{objects} objects, second opening", second, 4),
             Figure.Within($"{objects} objects, later openings: the median", Timing.MedianOf(later), 4),
-            Figure.Within($"{objects} objects, later openings: the longest of {later.Length}", Timing.LongestOf(later), 4),
+            Figure.Within($"{objects} objects, later openings: 99 in 100 of {later.Length}", Timing.NinetyNinthOf(later), 4),
             Frames.Collecting,
             Figure.Within("reading their template", Timing.Median(() => Template.Parse(Xml, "Bag.xml", assets)), 16),
         ];

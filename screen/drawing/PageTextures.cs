@@ -6,7 +6,7 @@ namespace Tessaroon.Screen;
 
 /// <summary>The pages of the atlas on the graphics card.</summary>
 /// <remarks>Pixels go straight to OpenGL: MonoGame's SetData waits for the card after each call, four times for every new text.</remarks>
-internal sealed unsafe class PageTextures(GraphicsDevice device) : IDisposable
+internal sealed unsafe class PageTextures(GraphicsDevice device) : ITextureStore, IDisposable
 {
     private const int GlTexture2D = 0x0DE1, GlBoundTexture2D = 0x8069, GlRgba = 0x1908, GlUnsignedByte = 0x1401;
 

@@ -6,7 +6,7 @@ using Color = Microsoft.Xna.Framework.Color;
 
 namespace Tessaroon.Screen;
 
-/// <summary>Puts a <see cref="DrawList"/> on a graphics device.</summary>
+/// <summary>Puts a <see cref="DrawList"/> on a graphics device. While it lives, it keeps the pixels of the atlas.</summary>
 internal sealed class Renderer : IDisposable
 {
     /// <summary>What indices of 16 bits can reach.</summary>
@@ -18,6 +18,7 @@ internal sealed class Renderer : IDisposable
             select (short)(quad * 4 + corner)];
 
     private readonly GraphicsDevice device;
+    private readonly PageTextures textures;
     private readonly QuadShader plain, withLooks, withMasks;
 
     // Leaning towards the larger version keeps pictures crisp between two sizes; half a level is too little to shimmer.
@@ -35,14 +36,13 @@ internal sealed class Renderer : IDisposable
 
     public Renderer(GraphicsDevice device)
     {
+        if (Atlas.Pages.Length > 0) throw new InvalidOperationException("The renderer must be there before the first picture");
         this.device = device;
-        Textures = new(device);
+        Atlas.Store = textures = new(device);
         plain = new(device, Unsafe.SizeOf<Vertex>(), looks: false, masks: false);
         withLooks = new(device, Unsafe.SizeOf<Vertex>(), looks: true, masks: false);
         withMasks = new(device, Unsafe.SizeOf<MaskedVertex>(), looks: true, masks: true);
     }
-
-    public PageTextures Textures { get; }
 
     /// <returns>The number of draw calls.</returns>
     public int Draw(DrawList frame, Letterbox letterbox)
@@ -77,7 +77,8 @@ internal sealed class Renderer : IDisposable
 
     public void Dispose()
     {
-        foreach (var each in (IDisposable[])[Textures, plain, withLooks, withMasks, sampler]) each.Dispose();
+        Atlas.Store = null;
+        foreach (var each in (IDisposable[])[textures, plain, withLooks, withMasks, sampler]) each.Dispose();
     }
 
     private void Draw(DrawList frame, in Batch batch, Vector4 projection)
@@ -85,7 +86,7 @@ internal sealed class Renderer : IDisposable
         if (batch is not { InnerMask: { } inner, OuterMask: { } outer })
         {
             var shader = batch.HasLooks ? withLooks : plain;
-            shader.Apply(projection, Textures[batch.Page]);
+            shader.Apply(projection, textures[batch.Page]);
             DrawQuads(frame.Vertices.Array!, batch.FirstVertex, batch.VertexCount, shader);
             return;
         }
@@ -93,7 +94,7 @@ internal sealed class Renderer : IDisposable
         if (masked.Length < batch.VertexCount) masked = new MaskedVertex[batch.VertexCount * 2];
         var uvs = frame.MaskUvs(batch);
         for (var i = 0; i < uvs.Length; i++) masked[i] = new(frame.Vertices[batch.FirstVertex + i], uvs[i]);
-        withMasks.Apply(projection, Textures[batch.Page], Textures[inner], Textures[outer]);
+        withMasks.Apply(projection, textures[batch.Page], textures[inner], textures[outer]);
         DrawQuads(masked, 0, batch.VertexCount, withMasks);
     }
 

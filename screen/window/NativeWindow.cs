@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Tessaroon.Engine;
@@ -14,7 +13,6 @@ internal sealed class NativeWindow : IDisposable
     private const int Surround = 80;
 
     private readonly Game game;
-    private readonly nint context;
 
     /// <param name="size">Without it: upright, and as high as the monitor allows.</param>
     /// <exception cref="NoSuitableGraphicsDeviceException">There is no screen, or no OpenGL on it.</exception>
@@ -25,9 +23,6 @@ internal sealed class NativeWindow : IDisposable
         Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         Sdl.SetHint("SDL_IME_SUPPORT_EXTENDED_TEXT", "1");
         Sdl.SetHint("SDL_IME_SHOW_UI", "1");
-
-        // On macOS the drawing thread would else wait for the main thread after a resize, which may be waiting for it.
-        Sdl.SetHint("SDL_MAC_OPENGL_ASYNC_DISPATCH", "1");
         game = new() { IsMouseVisible = true };
         if (!Sdl.HasScreen)
         {
@@ -49,12 +44,10 @@ internal sealed class NativeWindow : IDisposable
 
         // A software driver starts a thread for each core.
         SideThread.Adopt(graphics.CreateDevice);
-        context = Sdl.GetGlContext();
         Sdl.SetWindowSize(game.Window.Handle, width, height);
         Sdl.SetWindowMinimumSize(game.Window.Handle, Math.Min(width, SmallestWidth), Math.Min(height, SmallestHeight));
     }
 
-    /// <summary>For one thread at a time: at first for the one that made the window.</summary>
     public GraphicsDevice Device => game.GraphicsDevice;
 
     public Letterbox Measure()
@@ -80,20 +73,6 @@ internal sealed class NativeWindow : IDisposable
     }
 
     public void Dispose() => game.Dispose();
-
-    public void LetGoOfDevice() => Sdl.MakeGlCurrent(game.Window.Handle, 0);
-
-    /// <summary>Makes the calling thread the one that may use the device, after the last one has let go of it.</summary>
-    public void TakeDevice()
-    {
-        if (Sdl.MakeGlCurrent(game.Window.Handle, context) != 0) throw new NoSuitableGraphicsDeviceException(Sdl.LastError);
-        GraphicsThreadOfMonoGame(null) = Environment.CurrentManagedThreadId;
-    }
-
-    /// <summary>MonoGame refuses to draw on any other thread than this one, and offers no way to name another.</summary>
-    [UnsafeAccessor(UnsafeAccessorKind.StaticField, Name = "_mainThreadId")]
-    private static extern ref int GraphicsThreadOfMonoGame(
-        [UnsafeAccessorType("Microsoft.Xna.Framework.Threading, MonoGame.Framework")] object? threading);
 
     /// <summary>A whole number of ninths and sixteenths, so that the game fills the window to the pixel.</summary>
     private static (int Width, int Height) SizeForMonitor()

@@ -17,8 +17,6 @@ internal static unsafe partial class Sdl
     /// <summary>Without a screen the library quietly falls back to a driver that shows nothing.</summary>
     public static bool HasScreen => Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy");
 
-    public static string LastError => Marshal.PtrToStringUTF8(GetError()) ?? "";
-
     public static string ReadClipboard() => TakeText(GetClipboardText());
 
     /// <summary>Reads a text that the library has handed over, and frees it.</summary>
@@ -76,15 +74,6 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     public static partial void* GetGlFunction(string name);
-
-    [LibraryImport(Library, EntryPoint = "SDL_GL_GetCurrentContext")]
-    public static partial nint GetGlContext();
-
-    [LibraryImport(Library, EntryPoint = "SDL_GL_MakeCurrent")]
-    public static partial int MakeGlCurrent(nint window, nint context);
-
-    [LibraryImport(Library, EntryPoint = "SDL_GetError")]
-    private static partial nint GetError();
 
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     private static partial nint GetCurrentVideoDriver();

@@ -21,19 +21,6 @@ public sealed class DrawList
     /// <summary>For each vertex of a masked batch, its place in the inner mask (X, Y) and in the outer one (Z, W).</summary>
     public ReadOnlySpan<Vector4> MaskUvs(in Batch batch) => maskUvs.AsSpan(batch.FirstVertex, batch.VertexCount);
 
-    /// <summary>Makes this list show the same as a finished one, for a thread that draws it while the next frame is written.</summary>
-    public void CopyFrom(DrawList other)
-    {
-        Clear();
-        count = other.count;
-        batches.AddRange(other.Batches);
-        if (vertices.Length < count) vertices = new Vertex[other.vertices.Length];
-        if (maskUvs.Length < other.maskUvs.Length) maskUvs = new Vector4[other.maskUvs.Length];
-        other.Vertices.CopyTo(vertices);
-        foreach (ref readonly var batch in Batches)
-            if (batch.InnerMask is not null) other.MaskUvs(batch).CopyTo(maskUvs.AsSpan(batch.FirstVertex));
-    }
-
     internal void Clear()
     {
         batches.Clear();

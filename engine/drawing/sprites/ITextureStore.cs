@@ -4,7 +4,6 @@ namespace Tessaroon.Engine;
 public interface ITextureStore
 {
     /// <summary>The place is in pixels from the upper left corner of the full-size level.</summary>
-    /// <param name="pixels">May be freed after the call, unless the store takes a <see cref="PaddedPixels.Hold"/> on them.</param>
     void Write(TexturePage page, int x, int y, PaddedPixels pixels);
 
     void Release(TexturePage page);

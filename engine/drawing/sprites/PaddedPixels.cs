@@ -15,7 +15,6 @@ public sealed unsafe class PaddedPixels
     internal const int Padding = Grid / 2;
 
     private uint* native;
-    private int holders = 1;
 
     internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba)
     {
@@ -46,17 +45,8 @@ public sealed unsafe class PaddedPixels
         return new(native + StartOf(level), (Width >> level) * (Height >> level));
     }
 
-    /// <summary>Keeps the pixels until one more <see cref="Free"/>, which any thread may call.</summary>
-    public PaddedPixels Hold()
+    internal void Free()
     {
-        Interlocked.Increment(ref holders);
-        return this;
-    }
-
-    /// <summary>Whoever made the pixels or holds them is done with them. They go with the last.</summary>
-    public void Free()
-    {
-        if (Interlocked.Decrement(ref holders) != 0) return;
         NativeMemory.Free(native);
         native = null;
         GC.SuppressFinalize(this);

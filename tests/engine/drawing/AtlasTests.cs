@@ -79,22 +79,6 @@ public sealed class AtlasTests : DrawingTest
     }
 
     [Fact]
-    public void Pixels_that_a_store_holds_outlast_their_picture_and_go_when_it_is_done()
-    {
-        var store = new LateStore();
-        Atlas.Store = store;
-        Host.Ended += () => Atlas.Store = null;
-        var sprite = Sprite.FromEncoded("Dot", PictureCodec.EncodePng(1, 1, [1, 2, 3, 255]));
-        Put(sprite: sprite);
-        Host.Step();
-        sprite.Dispose();
-
-        Assert.Equal(0xFF03_0201, store.Held!.Level(0)[0]);
-        store.Held.Free();
-        Assert.Throws<ObjectDisposedException>(() => store.Held.Level(0).Length);
-    }
-
-    [Fact]
     public void The_drawn_part_of_a_picture_is_measured_from_its_pivot_in_canvas_units()
     {
         var rgba = new byte[8 * 8 * 4];
@@ -134,14 +118,5 @@ public sealed class AtlasTests : DrawingTest
     {
         byte[] rgba = [255, 0, 0, 255, 0, 128, 0, 128, 0, 0, 0, 0, 9, 8, 7, 255, 1, 2, 3, 255, 4, 5, 6, 255];
         Assert.Equal(rgba, PictureCodec.Decode("Copy", Sprite.FromPixels("Original", 3, 2, rgba).EncodePng()));
-    }
-
-    private sealed class LateStore : ITextureStore
-    {
-        public PaddedPixels? Held { get; private set; }
-
-        public void Write(TexturePage page, int x, int y, PaddedPixels pixels) => Held = pixels.Hold();
-
-        public void Release(TexturePage page) { }
     }
 }

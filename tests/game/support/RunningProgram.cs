@@ -39,6 +39,8 @@ public sealed class RunningProgram : IDisposable
         throw new TimeoutException($"{process.StartInfo.FileName} did not write what was awaited, only:\n{Output}");
     }
 
+    public bool EndsWithin(TimeSpan time) => process.WaitForExit(time);
+
     public int WaitForExit()
     {
         if (!process.WaitForExit(Patience)) throw new TimeoutException($"{process.StartInfo.FileName} does not end:\n{Output}");

@@ -5,6 +5,8 @@ namespace Tessaroon.Game.Tests;
 /// <summary>On Linux, a screen of its own with a window manager, so that no test moves a person's mouse. Else the real one.</summary>
 public sealed class VirtualScreen : IDisposable
 {
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
     private readonly RunningProgram? server, manager;
     private readonly string? display;
 
@@ -28,6 +30,35 @@ public sealed class VirtualScreen : IDisposable
         return hand.Output;
     }
 
+    /// <summary>Waits for the game's window and gives its id.</summary>
+    public string AwaitWindow()
+    {
+        var watch = Stopwatch.StartNew();
+        string? window;
+        while ((window = FindWindow()) is null)
+        {
+            Assert.True(watch.Elapsed < Patience, "No window opens.");
+            Thread.Sleep(100);
+        }
+
+        return window;
+    }
+
+    /// <summary>Closes the window as a player does, and gives the game's exit code.</summary>
+    public int Close(RunningProgram game, string window)
+    {
+        // The window manager drops keys while it is still busy with a resize, so they are pressed again.
+        var watch = Stopwatch.StartNew();
+        do
+        {
+            var state = FindWindow() is null ? "gone" : "still there";
+            Assert.True(watch.Elapsed < Patience, $"The game does not end, and its window is {state}:\n{game.Output}");
+            Try($"windowactivate {window} sleep 0.1 key alt+F4");
+        }
+        while (!game.EndsWithin(TimeSpan.FromSeconds(3)));
+        return game.WaitForExit();
+    }
+
     /// <summary>Saves what a window shows.</summary>
     public void Photograph(string window, string file)
     {
@@ -44,6 +75,15 @@ public sealed class VirtualScreen : IDisposable
         if (server is not null) Process.Start("sh", ["-c", $"kill {server.Id}"]).WaitForExit();
         server?.WaitForExit();
         server?.Dispose();
+    }
+
+    /// <summary>A search dies when a window goes away under it, as the first one that the driver tries does.</summary>
+    private string? FindWindow() => Try("search --onlyvisible --name ^Tessaroon$");
+
+    private string? Try(string command)
+    {
+        using var hand = Start("xdotool", command.Split(' '));
+        return hand.WaitForExit() == 0 ? hand.Output : null;
     }
 
     private RunningProgram Start(string program, params string[] arguments)

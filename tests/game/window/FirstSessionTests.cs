@@ -48,7 +48,7 @@ public sealed class FirstSessionTests : IDisposable
         using var again = Start();
         Assert.Equal(city, again.WaitFor(line => line.StartsWith("city ")));
         Photograph("5-second-start");
-        screen.Do("key alt+F4");
+        screen.Close(again, window);
         AssertCleanEnd(again);
     }
 
@@ -67,7 +67,7 @@ public sealed class FirstSessionTests : IDisposable
     private RunningProgram Start()
     {
         var game = screen.StartGame(CityProbe.Option, "--data", data.FullName, "--size", "540x960");
-        window = screen.Do("search --sync --onlyvisible --name ^Tessaroon$");
+        window = screen.AwaitWindow();
         screen.Do($"windowactivate --sync {window}");
         return game;
     }

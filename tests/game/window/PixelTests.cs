@@ -27,12 +27,11 @@ public sealed class PixelTests(VirtualScreen screen) : IClassFixture<VirtualScre
     {
         var file = Path.Combine(folder.FullName, "window.png");
         using var game = screen.StartGame("--scene", "test/swatches", "--size", "360x640", "--data", folder.FullName);
-        var window = screen.Do("search --sync --onlyvisible --name ^Tessaroon$");
+        var window = screen.AwaitWindow();
         ExpectSwatches();
         screen.Do($"windowsize --sync {window} 540 960");
         ExpectSwatches();
-        screen.Do($"windowactivate --sync {window} key alt+F4");
-        Assert.True(game.WaitForExit() == 0, game.Output);
+        Assert.True(screen.Close(game, window) == 0, game.Output);
 
         void ExpectSwatches()
         {

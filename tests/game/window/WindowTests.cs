@@ -11,7 +11,7 @@ public sealed class WindowTests
         var data = Directory.CreateTempSubdirectory("tessaroon-data-");
         using var game = screen.StartGame("--scene", "test/reporter", "--data", data.FullName);
         game.WaitFor("scale 0.5");
-        var window = screen.Do("search --sync --onlyvisible --name ^Tessaroon$");
+        var window = screen.AwaitWindow();
         screen.Do($"windowactivate --sync {window}");
 
         Expect($"mousemove --window {window} 100 60 click --repeat 2 --delay 0 1", "click <200, 1800>", "click <200, 1800>");
@@ -23,8 +23,7 @@ public sealed class WindowTests
         Expect($"windowminimize {window}", "pause True");
         Expect($"windowactivate --sync {window}", "pause False");
         Expect("key Escape", "back");
-        Expect("key alt+F4");
-        Assert.Equal(0, game.WaitForExit());
+        Assert.Equal(0, screen.Close(game, window));
         Assert.Contains("focus False", game.Output);
         data.Delete(recursive: true);
 
