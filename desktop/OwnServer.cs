@@ -5,29 +5,46 @@ using Tessaroon.Server;
 namespace Tessaroon.Desktop;
 
 /// <summary>The local server inside the game's process. The client knows its free ports at once; it comes up in the background.</summary>
-internal sealed class OwnServer : IDisposable
+public sealed class OwnServer : IOwnServer, IDisposable
 {
-    private readonly Task<LocalServer?> starting;
+    private readonly ServerOptions options;
+    private Task<LocalServer?> starting;
+    private StorageException? failedStart;
 
     public OwnServer(Host host)
     {
-        var options = new ServerOptions(host.DataFolder)
+        options = new ServerOptions(host.DataFolder)
         {
             ObeysPlayers = true,
             ContentFolder = host.PackagedFolder,
             PackageName = GlobalConstants.PackageName,
             Log = line => EngineLog.Warning($"server: {line}"),
         };
-        var ports = new ServerPorts(options);
-        GlobalConstants.UseSite(LocalServer.Host, ports.WebPort);
-        GlobalConstants.Port = GlobalConstants.backupPort = ports.GamePort;
-        GlobalConstants.ChatPort = GlobalConstants.backupChatPort = ports.ChatPort;
-        starting = Task.Run(() => Start(options, ports));
+        starting = Start();
+        AppServices.Instance.OwnServer = this;
+    }
+
+    public string? Trouble => (starting.Result is { } server ? server.Trouble : failedStart) is { } error
+        ? LanguageManager.Instance.GetLanguageText($"storage_{error.Trouble}", Markup.Escape(error.File))
+        : null;
+
+    public void TryAgain()
+    {
+        if (starting.Result is null) starting = Start();
     }
 
     public void Dispose() => starting.Result?.Dispose();
 
-    private static LocalServer? Start(ServerOptions options, ServerPorts ports)
+    private Task<LocalServer?> Start()
+    {
+        var ports = new ServerPorts(options);
+        GlobalConstants.UseSite(LocalServer.Host, ports.WebPort);
+        GlobalConstants.Port = GlobalConstants.backupPort = ports.GamePort;
+        GlobalConstants.ChatPort = GlobalConstants.backupChatPort = ports.ChatPort;
+        return Task.Run(() => Serve(ports));
+    }
+
+    private LocalServer? Serve(ServerPorts ports)
     {
         try
         {
@@ -37,9 +54,9 @@ internal sealed class OwnServer : IDisposable
         }
         catch (Exception exception)
         {
-            // The game goes on, and tells the player that no server answers.
-            EngineLog.Error(
-                $"The local server cannot use {options.DataFolder}: {exception.Message} A second game needs --data with its own folder.");
+            // The game goes on, and tells the player when it misses the server.
+            failedStart = exception as StorageException;
+            EngineLog.Error($"The local server cannot start: {exception.Message}");
             return null;
         }
     }

@@ -6,10 +6,11 @@ public sealed class LocalServer : IDisposable
     public const string Host = "127.0.0.1";
 
     private readonly Stack<IDisposable> parts = [];
+    private readonly World world;
     private readonly ServerConsole console;
 
     /// <exception cref="System.Net.Sockets.SocketException">A port is taken.</exception>
-    /// <exception cref="Microsoft.Data.Sqlite.SqliteException">Another server uses the data folder, or its file is damaged.</exception>
+    /// <exception cref="StorageException">Another server uses the data folder, or its file cannot be used.</exception>
     public LocalServer(ServerOptions options)
         : this(options, new ServerPorts(options))
     {
@@ -22,7 +23,7 @@ public sealed class LocalServer : IDisposable
         (GamePort, ChatPort, WebPort) = (ports.GamePort, ports.ChatPort, ports.WebPort);
         try
         {
-            var world = Own(new World(options));
+            world = Own(new World(options));
             Own(new Listener(ports.Game, (socket, stop) => new GameConnection(socket, world).Run(stop), options.Log));
             Own(new Listener(ports.Chat, (socket, stop) => new ChatConnection(socket, world).Run(stop), options.Log));
             Own(new Listener(ports.Web, new WebSite(world, GamePort, ChatPort).Serve, options.Log));
@@ -40,6 +41,9 @@ public sealed class LocalServer : IDisposable
     public int ChatPort { get; }
 
     public int WebPort { get; }
+
+    /// <summary>What has kept the server from storing its latest change; null while all is well.</summary>
+    public StorageException? Trouble => world.Trouble;
 
     /// <summary>Runs one line of the console, on any thread, and gives its answer: "ok" or what is wrong.</summary>
     public string Command(string line) => console.Run(line);

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
-using Microsoft.Data.Sqlite;
 
 namespace Tessaroon.Server;
 
@@ -24,7 +23,7 @@ internal static class Standalone
             await Serve(server);
             return 0;
         }
-        catch (Exception error) when (error is SocketException or SqliteException or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is SocketException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"The server cannot run: {error.Message}");
             return 1;

@@ -6,11 +6,23 @@ internal static class StartDialogs
     public const string NoAnswer = "reconnect_message_sign_error_desc", Unreadable = "start_answer_unreadable";
     public const string DownloadFailed = "start_download_failed";
 
+    /// <summary>Where the game's own server is in trouble, that is told in place of the message, and the server tries again too.</summary>
     public static void Retry(string message, Action again)
     {
+        if (AppServices.Instance.OwnServer is { Trouble: { } trouble } server)
+        {
+            message = trouble;
+            again = server.TryAgain + again;
+        }
+
+        Ask(message, "UI_Window_HeroLevelUpResult_04", again);
+    }
+
+    public static void Ask(string message, string buttonKey, Action pressed)
+    {
         var tips = TipManager.Instance;
-        var (title, button) = (CommonUtil.TextOf("reconnect_message_sign_error"), CommonUtil.TextOf("UI_Window_HeroLevelUpResult_04"));
-        tips.Dialog(title, message, button, tips.HideDialog + again, isClose: false);
+        var title = CommonUtil.TextOf("reconnect_message_sign_error");
+        tips.Dialog(title, message, CommonUtil.TextOf(buttonKey), tips.HideDialog + pressed, isClose: false);
     }
 
     /// <summary>It stays open after its button: this client goes no further.</summary>

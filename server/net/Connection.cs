@@ -7,6 +7,9 @@ namespace Tessaroon.Server;
 /// <summary>What game and chat connections share: frames in, frames out, deadlines, and one log line for a peer that misbehaves.</summary>
 internal abstract class Connection(string kind, Socket socket, World world)
 {
+    /// <summary>Leaves room for the head of a frame and the padding of its cipher.</summary>
+    public const int LongestBody = FrameCutter.LongestFrame - 64;
+
     private readonly FrameCutter cutter = new();
     private readonly CancellationTokenSource closed = new();
     private readonly IPEndPoint peer = (IPEndPoint)socket.RemoteEndPoint!;
@@ -30,6 +33,11 @@ internal abstract class Connection(string kind, Socket socket, World world)
     protected bool IsLoopback => IPAddress.IsLoopback(peer.Address);
 
     protected abstract Dictionary<long, Connection> Present { get; }
+
+    /// <summary>A client hangs up on a frame that is too long, and would get it again at each reconnect. So its change fails here.</summary>
+    public static byte[] BodyOf(msg_base message) => MessageCodec.Write(message) is { Length: <= LongestBody } body
+        ? body
+        : throw new InvalidOperationException($"{message.GetType().Name} does not fit into a frame.");
 
     public async Task Run(CancellationToken stop)
     {
@@ -66,7 +74,7 @@ internal abstract class Connection(string kind, Socket socket, World world)
     }
 
     /// <summary>Sends a message that a reconnect does not repeat.</summary>
-    public void Send(msg_base message) => Send(message._msgid(), 0, MessageCodec.Write(message));
+    public void Send(msg_base message) => Send(message._msgid(), 0, BodyOf(message));
 
     public void Send(int messageId, int sequence, byte[] body)
     {

@@ -64,7 +64,8 @@ public sealed class Change
     /// <summary>Runs once the change is stored, and never if it is not.</summary>
     internal void Then(Action action) => afterwards.Add(action);
 
-    internal void Commit()
+    /// <summary>True when the change has altered anything that is stored.</summary>
+    internal bool Commit()
     {
         StoreSlices();
         var hasAltered = World.Database.HasWritten;
@@ -81,6 +82,7 @@ public sealed class Change
 
         World.Database.Commit();
         afterwards.ForEach(action => action());
+        return hasAltered;
     }
 
     private void StoreSlices()

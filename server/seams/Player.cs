@@ -32,12 +32,12 @@ public sealed class Player
         where T : class, new() => Change.Slice<T>(Id, typeof(T).FullName!);
 
     /// <summary>Sends a message on the game connection, or after the reconnect if that is lost.</summary>
-    public void Push(msg_base message) => pushes.Add((message._msgid(), MessageCodec.Write(message)));
+    public void Push(msg_base message) => pushes.Add((message._msgid(), Connection.BodyOf(message)));
 
     /// <summary>Sends a message on the chat connection, if there is one.</summary>
     public void PushChat(msg_base message)
     {
-        var body = MessageCodec.Write(message);
+        var body = Connection.BodyOf(message);
         Change.Then(() => World.InChat.GetValueOrDefault(Id)?.Send(message._msgid(), 0, body));
     }
 

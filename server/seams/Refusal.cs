@@ -32,7 +32,13 @@ public sealed class Refusal(string textKey) : Exception(textKey)
         }
     }
 
-    internal static SCInformMsg? TipFor(Exception error) => error is Refusal { Code: not NoCode }
-        ? null
-        : new() { channel = FloatingTip, content = error is Refusal ? error.Message : RefusalKeys.ServerFault };
+    internal static SCInformMsg? TipFor(Exception error) => error switch
+    {
+        Refusal { Code: not NoCode } => null,
+        Refusal => Tip(error.Message),
+        StorageException { Trouble: StorageTrouble.Full } => Tip(RefusalKeys.DiskFull),
+        _ => Tip(RefusalKeys.ServerFault),
+    };
+
+    private static SCInformMsg Tip(string textKey) => new() { channel = FloatingTip, content = textKey };
 }

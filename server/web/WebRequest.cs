@@ -34,16 +34,24 @@ internal sealed record WebRequest(string Method, string Path, byte[] Body)
             throw new InvalidDataException("this is no HTTP");
         }
 
+        // Any page in a browser can send requests to this machine, also under a name of its own that it has pointed here.
+        Require(Header(lines, "Host") is not { } host || IsThisMachine($"http://{host}"), "the host is not this machine");
+        Require(Header(lines, "Origin") is not { } origin || IsThisMachine(origin), "the origin is not this machine");
         var (start, size) = (headSize + 4, BodySize(lines));
         Require(size <= Longest - start, "the body is too long");
         await stream.ReadExactlyAsync(buffer.AsMemory(filled, Math.Max(0, start + size - filled)), cancel);
         return new WebRequest(method, Uri.UnescapeDataString(target.Split('?')[0]), buffer[start..(start + size)]);
     }
 
+    private static string? Header(string[] lines, string name) =>
+        lines.FirstOrDefault(line => line.StartsWith($"{name}:", StringComparison.OrdinalIgnoreCase))?[(name.Length + 1)..].Trim();
+
+    private static bool IsThisMachine(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri is { Scheme: "http", IsLoopback: true };
+
     private static int BodySize(string[] lines)
     {
-        const string Name = "Content-Length:";
-        var text = lines.FirstOrDefault(line => line.StartsWith(Name, StringComparison.OrdinalIgnoreCase))?[Name.Length..] ?? "0";
+        var text = Header(lines, "Content-Length") ?? "0";
         Require(int.TryParse(text, CultureInfo.InvariantCulture, out var size) && size >= 0, "the body's length is no number");
         return size;
     }

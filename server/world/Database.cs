@@ -23,28 +23,54 @@ internal sealed class Database : IDisposable
             PRIMARY KEY (player, sequence)) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS done (
             player INTEGER REFERENCES sessions ON DELETE CASCADE, vector BLOB, PRIMARY KEY (player, vector)) WITHOUT ROWID;
+        PRAGMA user_version = 1;
         COMMIT;
         """;
 
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
 
+    /// <exception cref="StorageException">The file is left as it was found.</exception>
     public Database(string folder)
     {
-        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, FileName);
-        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
+        var file = new FileInfo(Path.Combine(folder, FileName));
+        FilePath = file.FullName;
+        var isNew = !file.Exists;
+        if (!isNew && file.Length == 0)
+        {
+            // SQLite would take it for a new one, and the player would find a new city without a word.
+            throw new StorageException(StorageTrouble.Damaged, FilePath, "the file is empty");
+        }
+
+        var settings = new SqliteConnectionStringBuilder { DataSource = FilePath, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
         connection = new SqliteConnection(settings.ConnectionString);
         try
         {
+            Directory.CreateDirectory(folder);
             connection.Open();
-            Command(Schema, []).ExecuteNonQuery();
+            KeepPrivate();
+
+            // One by one, because the library passes over what goes wrong behind the first statement of a command.
+            foreach (var statement in Schema.Split(';', StringSplitOptions.RemoveEmptyEntries))
+            {
+                using var command = new SqliteCommand(statement, connection);
+                command.ExecuteNonQuery();
+            }
         }
-        catch
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
             Dispose();
-            throw;
+            file.Refresh();
+            if (isNew && file is { Exists: true, Length: 0 })
+            {
+                file.Delete();
+            }
+
+            throw new StorageException(StorageException.TroubleIn(error) ?? StorageTrouble.ReadOnly, FilePath, error.Message);
         }
     }
+
+    public string FilePath { get; }
 
     public bool HasWritten => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
 
@@ -81,6 +107,16 @@ internal sealed class Database : IDisposable
     public void RollBack() => End("ROLLBACK");
 
     public void Dispose() => connection.Dispose();
+
+    /// <summary>The journal beside the file takes over its rights.</summary>
+    private void KeepPrivate()
+    {
+        const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (!OperatingSystem.IsWindows() && File.GetUnixFileMode(FilePath) is var mode && (mode & ~Own) != 0)
+        {
+            File.SetUnixFileMode(FilePath, mode & Own);
+        }
+    }
 
     private void End(string sql)
     {

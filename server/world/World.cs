@@ -46,6 +46,9 @@ internal sealed class World : IDisposable
 
     public Presence Presence { get; }
 
+    /// <summary>What was wrong with the file when a change last failed on it; null again when one has been stored since.</summary>
+    public StorageException? Trouble { get; private set; }
+
     public Dictionary<long, Connection> InGame { get; } = [];
 
     public Dictionary<long, Connection> InChat { get; } = [];
@@ -59,7 +62,17 @@ internal sealed class World : IDisposable
             try
             {
                 work(change);
-                change.Commit();
+                Trouble = change.Commit() ? null : Trouble;
+            }
+            catch (SqliteException error) when (StorageException.TroubleIn(error) is { } trouble)
+            {
+                // Once for each kind of trouble: on a full disk every timer and request fails alike.
+                if (Trouble?.Trouble != trouble)
+                {
+                    Options.Log($"{Database.FilePath} cannot be used: {error.Message}");
+                }
+
+                throw Trouble = new StorageException(trouble, Database.FilePath, error.Message);
             }
             finally
             {
@@ -75,6 +88,10 @@ internal sealed class World : IDisposable
         {
             Transact(work);
             return true;
+        }
+        catch (StorageException)
+        {
+            return false;
         }
         catch (Exception error)
         {
@@ -106,7 +123,10 @@ internal sealed class World : IDisposable
         }
         catch (Exception error) when (error is not FrameException)
         {
-            from.Log(error is Refusal ? $"{name} refused: {error.Message}" : $"{name} failed: {error}");
+            if (error is not StorageException)
+            {
+                from.Log(error is Refusal ? $"{name} refused: {error.Message}" : $"{name} failed: {error}");
+            }
 
             // The reason first: the client shows one tip a second, and has only a general one for the answer.
             if (Refusal.TipFor(error) is { } tip)

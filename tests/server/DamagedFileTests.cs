@@ -29,20 +29,63 @@ public sealed class DamagedFileTests : IDisposable
         Assert.Contains("VersionData.txt cannot be read", server.OnlyLogLine());
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("This was a city once, until something wrote over it.")]
+    public void A_file_that_is_no_database_is_told_and_kept(string content)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(server.Folder, "other")).FullName;
+        File.WriteAllText(Path.Combine(folder, "server.db"), content);
+
+        var error = Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(folder)));
+
+        Assert.Equal(StorageTrouble.Damaged, error.Trouble);
+        Assert.Equal(content, File.ReadAllText(error.File));
+    }
+
+    [Fact]
+    public void A_second_server_learns_that_the_file_is_in_use() => Assert.Equal(
+        StorageTrouble.InUse, Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(server.Folder))).Trouble);
+
+    [Fact]
+    public void Other_users_cannot_read_the_file_or_its_journal()
+    {
+        server.LogIn();
+
+        foreach (var file in Directory.GetFiles(server.Folder, "server.db*"))
+        {
+            Assert.True(OperatingSystem.IsWindows() || File.GetUnixFileMode(file) == (UnixFileMode.UserRead | UnixFileMode.UserWrite));
+        }
+    }
+
+    [Fact]
+    public void A_city_that_cannot_be_read_refuses_the_login()
+    {
+        server.LogIn();
+        server.Restart(meanwhile: () => Execute("UPDATE slices SET json = substr(json, 1, 40) WHERE name LIKE '%.City'"));
+
+        var ada = server.Connect().ExchangeKeys();
+        ada.LogInAccount("ada");
+
+        Assert.Equal(-4, ada.Ask<SCCharacterLoginResult>(new CSCharacterLogin { token = ada.Token }).resultCode);
+    }
+
     public void Dispose() => server.Dispose();
+
+    private string FilePath => Path.Combine(server.Folder, "server.db");
+
+    private object? Execute(string sql)
+    {
+        using var database = new SqliteConnection($"Data Source={FilePath};Pooling=false");
+        database.Open();
+        using var command = new SqliteCommand(sql, database);
+        return command.ExecuteScalar();
+    }
 
     private void Overwrite(string index)
     {
-        var path = Path.Combine(server.Folder, "server.db");
-        long page;
-        using (var database = new SqliteConnection($"Data Source={path};Pooling=false"))
-        {
-            database.Open();
-            using var query = new SqliteCommand($"SELECT rootpage FROM sqlite_master WHERE name = '{index}'", database);
-            page = (long)query.ExecuteScalar()!;
-        }
-
-        using var file = File.OpenWrite(path);
+        var page = (long)Execute($"SELECT rootpage FROM sqlite_master WHERE name = '{index}'")!;
+        using var file = File.OpenWrite(FilePath);
         file.Position = (page - 1) * PageSize;
         file.Write(new byte[PageSize]);
     }

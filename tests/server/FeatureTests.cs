@@ -30,6 +30,17 @@ public sealed class FeatureTests : IDisposable
     }
 
     [Fact]
+    public void A_message_that_no_frame_holds_fails_its_change_and_the_connection_stays()
+    {
+        var ada = server.LogIn();
+
+        var answer = server.Local.Command($$"""send ada SCInformMsg {"content":"{{new string('x', FrameCutter.LongestFrame)}}"}""");
+
+        Assert.Contains("does not fit into a frame", answer);
+        Assert.Empty(ada.Drain());
+    }
+
+    [Fact]
     public void A_timer_outlives_the_server_and_rings_once()
     {
         server.LogIn().Ask<SCItemUse>(Bakery.Order(7));

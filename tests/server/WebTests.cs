@@ -40,6 +40,18 @@ public sealed class WebTests : IDisposable
             [stale.Token, other.Token, ""], token => Assert.True(server.Connect().ExchangeKeys().LogInAccount(latest.Uid, token) < 0));
     }
 
+    [Theory]
+    [InlineData("Host", "rebound.example", HttpStatusCode.BadRequest)]
+    [InlineData("Origin", "https://page.example", HttpStatusCode.BadRequest)]
+    [InlineData("Origin", "null", HttpStatusCode.BadRequest)]
+    [InlineData("Host", "localhost:8700", HttpStatusCode.OK)]
+    public async Task The_lobby_answers_only_under_the_name_of_this_machine(string header, string value, HttpStatusCode status)
+    {
+        web.DefaultRequestHeaders.Add(header, value);
+
+        Assert.Equal(status, (await web.PostAsync($"{Site}/api?type=login", new StringContent("""{"token":"device"}"""))).StatusCode);
+    }
+
     [Fact]
     public async Task The_lobby_refuses_a_request_without_a_token()
     {

@@ -11,6 +11,7 @@ public sealed partial class OutLog : Component
 
     private readonly List<string> pending = [];
     private StreamWriter? writer;
+    private FileStream? claim;
 
     public enum LogLevel
     {
@@ -69,7 +70,11 @@ public sealed partial class OutLog : Component
 
         try
         {
-            writer = new(Path.Combine(Host.Current.DataFolder, FileName), append: !m_cleanWhenStartup);
+            // The log itself stays open to readers, so a file beside it says that it is taken.
+            var path = Path.Combine(Host.Current.DataFolder, FileName);
+            claim = new(path + ".lock", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            var mode = m_cleanWhenStartup ? FileMode.Create : FileMode.Append;
+            writer = new(new FileStream(path, mode, FileAccess.Write, FileShare.Read, bufferSize: 0));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -91,11 +96,15 @@ public sealed partial class OutLog : Component
 
     protected override void OnDestroy()
     {
-        if (instance != this) return;
-        EngineLog.Written -= Take;
-        instance = null;
-        Flush();
-        writer?.Dispose();
+        if (instance == this)
+        {
+            EngineLog.Written -= Take;
+            instance = null;
+            Flush();
+        }
+
+        writer?.BaseStream.Dispose();
+        claim?.Dispose();
     }
 
     private void Take(LogLine line)
@@ -115,10 +124,21 @@ public sealed partial class OutLog : Component
     {
         lock (pending)
         {
-            if (pending.Count == 0 || writer is null) return;
-            foreach (var line in pending) writer.WriteLine(line);
+            if (pending.Count == 0) return;
+            try
+            {
+                foreach (var line in pending) writer?.WriteLine(line);
+                writer?.Flush();
+            }
+            catch (IOException exception)
+            {
+                // Else every frame would fail on a full disk, and add a line about it to what it cannot write.
+                writer?.BaseStream.Dispose();
+                writer = null;
+                EngineLog.Warning($"The log is no longer mirrored: {exception.Message}");
+            }
+
             pending.Clear();
-            writer.Flush();
         }
     }
 }

@@ -32,7 +32,9 @@ public sealed class NetManager : ConnectionOwner<NetManager>
 
     public override void CheckConnect()
     {
-        if (!IsConnected || !AppManager.HasNetwork)
+        // Without a connection a reconnect, a login or a dialog is already at work, and must not be cut short.
+        if (!IsConnected) return;
+        if (!AppManager.HasNetwork)
         {
             Log.Info("[NetManager]----------the connection has not outlived the pause");
             NetConnectManager.Instance.UnConnectTip();

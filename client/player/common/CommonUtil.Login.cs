@@ -34,17 +34,7 @@ public static partial class CommonUtil
         loginBtnType switch { LoginBtnType.Register => 12, LoginBtnType.BindEmail => 13, _ => 11 };
 
     /// <summary>Says that the login failed. The dialog's only way out is to try again.</summary>
-    public static void ReSdkLogin()
-    {
-        var (title, message) = (TextOf("reconnect_message_sign_error"), TextOf("reconnect_message_sign_error_desc"));
-        TipManager.Instance.Dialog(title, message, TextOf("UI_Window_HeroLevelUpResult_04"), TryAgain, false);
-
-        static void TryAgain()
-        {
-            TipManager.Instance.HideDialog();
-            SDKManager.Instance.SDKLogin();
-        }
-    }
+    public static void ReSdkLogin() => StartDialogs.Retry(TextOf(StartDialogs.NoAnswer), () => SDKManager.Instance.SDKLogin());
 
     public static string GetLanguageFromSDK() => ConfLanguageMapping.Get(SDKManager.Instance.GetLanguage())?.serverId ?? "en";
 

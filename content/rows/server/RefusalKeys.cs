@@ -5,5 +5,6 @@ public static class RefusalKeys
 {
     public const string NotNow = "refusal_not_now";
     public const string NotEnough = "refusal_not_enough";
+    public const string DiskFull = "refusal_disk_full";
     public const string ServerFault = "refusal_server_fault";
 }

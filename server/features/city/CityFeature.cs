@@ -9,6 +9,9 @@ internal sealed class CityFeature : IFeature
     public void Register(Registry on)
     {
         on.NewPlayer(Found);
+
+        // Other features may fail at login and spoil only their share. A city that cannot be read is no city to enter.
+        on.Human((player, _) => Refusal.Unless(player.Get<City>().At(PlotIds.CityHall) is not null));
         on.Login(LoginStage.City, PushCity);
         on.Request<CSBuildingRelocate>(Relocate, refused: request => Answer(request, success: false));
     }

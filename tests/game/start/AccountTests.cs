@@ -35,18 +35,35 @@ public sealed class AccountTests : StartTest
     }
 
     [Fact]
-    public void A_damaged_account_file_is_kept_and_its_refused_token_brings_the_buttons()
+    public void A_guests_key_survives_one_damaged_file()
+    {
+        Put(AccountFile, """{"Tokens":["prec"""u8.ToArray());
+        Put(Path.ChangeExtension(AccountFile, ".copy.json"), """{"Tokens":["precious"],"Current":"precious"}"""u8.ToArray());
+        Settings.Set(GlobalConstants.SDKFirstLogin, 1);
+        Shell.Start();
+        AwaitLobby();
+
+        Assert.Equal("precious", PlayerModel.Instance.token);
+        Assert.Contains("precious", File.ReadAllText(AccountFile));
+    }
+
+    [Fact]
+    public void A_key_that_is_lost_is_told_before_a_new_one_is_made_and_its_file_is_kept()
     {
         Put(AccountFile, """{"Tokens":["precious"""u8.ToArray());
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
         Shell.Start();
+        Until(() => Dialog is not null);
+        Assert.Contains(Dialog!.GetAllBelow<Text>(), text => text.Value.Contains("The key to your city is damaged"));
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(AccountFile)!));
+
+        ConfirmDialog();
         Until(() => WindowManager.IsOpen(WindowType.WINDOW_LOGINNFT));
         WindowManager.HideWindow(WindowType.WINDOW_LOGINNFT);
         Host.StepSeconds(0.5f);
         EnterAsGuest();
         AwaitLobby();
 
-        Assert.Contains("cannot be read", Assert.Single(TakeErrors()));
         Assert.Contains("precious", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.GetDirectoryName(AccountFile)!, "*.damaged"))));
     }
 

@@ -6,4 +6,5 @@ public sealed class AppServices : Singleton<AppServices>
     public IConnections? Connections { get; set; } = new Connections();
     public IDownloads? Downloads { get; set; } = new Downloads();
     public IPlatformSdk? Sdk { get; set; } = new PlatformSdk();
+    public IOwnServer? OwnServer { get; set; }
 }

@@ -77,6 +77,9 @@ public sealed partial class NetConnectManager
     private void GiveUp(Action confirmed)
     {
         isUnConnectTip = true;
+
+        // A restart that was under way would log in as soon as the login window opens, behind the dialog.
+        reLoginAllFlow = false;
         CloseConnections();
         ClearData();
         NetManager.Instance.ClearDnsData();

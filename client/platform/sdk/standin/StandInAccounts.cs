@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Tessaroon.Client;
 
@@ -21,24 +22,39 @@ internal sealed class StandInAccounts
 
     public Dictionary<string, SubAccount> SubAccounts { get; init; } = [];
 
-    private static string FilePath => Path.Combine(Host.Current.DataFolder, FileName);
+    /// <summary>There are files, but none can be read. Nothing may be entered before <see cref="PutDamagedFilesAside"/>.</summary>
+    [JsonIgnore]
+    public bool IsUnreadable { get; private set; }
+
+    public static string FilePath => Path.Combine(Host.Current.DataFolder, FileName);
+
+    /// <summary>The tokens are the only keys to their cities, so they are kept twice.</summary>
+    private static string[] Files => [FilePath, Path.ChangeExtension(FilePath, ".copy.json")];
 
     public static StandInAccounts Load()
     {
-        if (!File.Exists(FilePath)) return new();
-        try
+        var found = Files.Where(File.Exists).Select(Read).ToList();
+        if (found.Find(each => each is not null) is not { } accounts) return new() { IsUnreadable = found.Count > 0 };
+        if (found.Count < Files.Length || found.Contains(null))
         {
-            var options = new JsonSerializerOptions { RespectNullableAnnotations = true };
-            return JsonSerializer.Deserialize<StandInAccounts>(File.ReadAllBytes(FilePath), options) ?? throw new JsonException("Empty");
+            accounts.PutDamagedFilesAside();
+            accounts.Save();
         }
-        catch (JsonException)
+
+        return accounts;
+    }
+
+    /// <summary>Their tokens may still be read by hand.</summary>
+    public void PutDamagedFilesAside()
+    {
+        foreach (var file in Files.Where(file => File.Exists(file) && Read(file) is null))
         {
-            // Its tokens may still be read by hand, and they are the only keys to their cities.
-            var aside = $"{FilePath}.{DateTime.UtcNow:yyyyMMddHHmmss}.damaged";
-            File.Move(FilePath, aside, overwrite: true);
-            EngineLog.Error($"The accounts of this device cannot be read. The file is kept as {aside}");
-            return new();
+            var aside = $"{file}.{DateTime.UtcNow:yyyyMMddHHmmss}.damaged";
+            File.Move(file, aside, overwrite: true);
+            EngineLog.Warning($"A file of this device's accounts cannot be read. It is kept as {aside}");
         }
+
+        IsUnreadable = false;
     }
 
     /// <param name="token">Null makes a new account.</param>
@@ -47,11 +63,7 @@ internal sealed class StandInAccounts
         token ??= NewSecret();
         if (!Tokens.Contains(token)) Tokens.Add(token);
         Current = token;
-
-        var folder = Path.GetDirectoryName(FilePath)!;
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
-        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        SafeFile.Write(FilePath, JsonSerializer.SerializeToUtf8Bytes(this));
+        Save();
         return token;
     }
 
@@ -71,10 +83,31 @@ internal sealed class StandInAccounts
         return Enter(SubAccounts[name].Token);
     }
 
+    private static StandInAccounts? Read(string file)
+    {
+        try
+        {
+            var options = new JsonSerializerOptions { RespectNullableAnnotations = true };
+            return JsonSerializer.Deserialize<StandInAccounts>(File.ReadAllBytes(file), options);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
     private static string NewSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
     private static byte[] HashOf(string password, string salt) =>
         Rfc2898DeriveBytes.Pbkdf2(password, Convert.FromHexString(salt), HashRounds, HashAlgorithmName.SHA256, SHA256.HashSizeInBytes);
+
+    private void Save()
+    {
+        var folder = Path.GetDirectoryName(FilePath)!;
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        foreach (var file in Files) SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(this));
+    }
 
     private bool IsGuest(string token) => !Addresses.ContainsValue(token) && SubAccounts.Values.All(each => each.Token != token);
 

@@ -87,7 +87,25 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         _ => throw new MissingMethodException("The activity", method),
     };
 
-    private void Start() => WithAccounts(_ => Answer("OnSDKInitSuccess", ""), () => Answer("OnSDKInitFail", Broken));
+    private void Start() => StartWith(accounts =>
+    {
+        if (!accounts.IsUnreadable)
+        {
+            Answer("OnSDKInitSuccess", "");
+            return;
+        }
+
+        var message = CommonUtil.TextOf("storage_accounts_damaged", Markup.Escape(StandInAccounts.FilePath));
+        StartDialogs.Ask(message, "storage_begin_anew", () => StartWith(BeginAnew));
+    });
+
+    private void BeginAnew(StandInAccounts accounts)
+    {
+        accounts.PutDamagedFilesAside();
+        Start();
+    }
+
+    private void StartWith(Action<StandInAccounts> use) => WithAccounts(use, () => Answer("OnSDKInitFail", Broken));
 
     private void LogInAsGuest() => WithAccounts(
         accounts => Admit("OnVisitorLoginSuccess", accounts.EnterAsGuest()),

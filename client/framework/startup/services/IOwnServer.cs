@@ -1,0 +1,11 @@
+namespace Tessaroon.Client;
+
+/// <summary>A server that runs inside the game's own process, so that the game can say why it does not answer.</summary>
+public interface IOwnServer
+{
+    /// <summary>What is wrong and where, in the player's language; null when nothing is.</summary>
+    string? Trouble { get; }
+
+    /// <summary>Starts it anew if it does not run. Its address may change.</summary>
+    void TryAgain();
+}

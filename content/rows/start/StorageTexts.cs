@@ -1,0 +1,31 @@
+namespace Tessaroon.Rows;
+
+/// <summary>What the player is told when the files of the city cannot be used. {0} is the path of the file.</summary>
+internal sealed class StorageTexts : RowSet
+{
+    protected override void Write()
+    {
+        Text(
+            "storage_InUse",
+            "Another game is playing this city. Close it, or start this one with --data and a folder of its own.\n{0}",
+            "Ein anderes Spiel hat diese Stadt offen. Schließ es, oder starte dieses mit --data und einem eigenen Ordner.\n{0}");
+        Text(
+            "storage_Damaged",
+            "The file of your city is damaged. Put a copy of it back, or move it away to begin a new city.\n{0}",
+            "Die Datei deiner Stadt ist beschädigt. Leg eine Kopie zurück, oder verschieb sie, um neu anzufangen.\n{0}");
+        Text(
+            "storage_ReadOnly",
+            "The file of your city cannot be written. Check its rights and those of its folder.\n{0}",
+            "Die Datei deiner Stadt lässt sich nicht schreiben. Prüf ihre Rechte und die ihres Ordners.\n{0}");
+        Text(
+            "storage_Full",
+            "The disk is full, so your city cannot be saved. Make some room.\n{0}",
+            "Die Platte ist voll, deine Stadt lässt sich nicht speichern. Mach etwas Platz.\n{0}");
+        Text(
+            "storage_accounts_damaged",
+            "The key to your city is damaged. Quit and put a copy of its file back, or begin a new city. The file is kept.\n{0}",
+            "Der Schlüssel zu deiner Stadt ist beschädigt. Beende das Spiel und leg eine Kopie zurück, oder fang neu an. " +
+            "Die Datei bleibt erhalten.\n{0}");
+        Text("storage_begin_anew", "Begin anew", "Neu anfangen");
+    }
+}

@@ -1,0 +1,25 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tessaroon.Server;
+
+/// <summary>The server's file cannot be used, for a reason that its owner can do something about.</summary>
+public sealed class StorageException(StorageTrouble trouble, string file, string detail) : IOException($"{file}: {detail}")
+{
+    private const int Busy = 5, Locked = 6, ReadOnly = 8, InputOutput = 10, Corrupt = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
+
+    public StorageTrouble Trouble => trouble;
+
+    public string File => file;
+
+    /// <summary>Null for an error that is not about the file, such as a mistake in a query.</summary>
+    internal static StorageTrouble? TroubleIn(Exception error) => error switch
+    {
+        SqliteException { SqliteErrorCode: Busy or Locked } => StorageTrouble.InUse,
+        SqliteException { SqliteErrorCode: Corrupt or NoDatabase } => StorageTrouble.Damaged,
+        SqliteException { SqliteErrorCode: ReadOnly or CannotOpen } or UnauthorizedAccessException => StorageTrouble.ReadOnly,
+
+        // A limit on the size of files, or a quota, is reported as a failed write.
+        SqliteException { SqliteErrorCode: Full or InputOutput } => StorageTrouble.Full,
+        _ => null,
+    };
+}
