@@ -11,8 +11,8 @@ internal static class StartDialogs
     {
         if (AppServices.Instance.OwnServer is { Trouble: { } trouble } server)
         {
-            message = trouble;
-            again = server.TryAgain + again;
+            Ask(trouble, "storage_try_again", server.TryAgain + again);
+            return;
         }
 
         Ask(message, "UI_Window_HeroLevelUpResult_04", again);

@@ -46,7 +46,8 @@ public sealed class Host : IOwner, IDisposable
     public bool IsDestroyed { get; private set; }
 
     /// <summary>One whole frame. This order is a promise that the game relies on.</summary>
-    public void Step(float seconds = 1 / 60f)
+    /// <param name="paints">False for a frame that nobody can see: its texts and pictures wait for the next one that paints.</param>
+    public void Step(float seconds = 1 / 60f, bool paints = true)
     {
         ObjectDisposedException.ThrowIf(IsDestroyed, this);
         var start = Stopwatch.GetTimestamp();
@@ -62,8 +63,12 @@ public sealed class Host : IOwner, IDisposable
         Stage.Late.Run();
         Stage.DestroyDoomed();
         Layout.Update();
-        TextWork.Update();
-        Painter.Paint();
+        if (paints)
+        {
+            TextWork.Update();
+            Painter.Paint();
+        }
+
         Routines.Run(endOfFrame: true);
         Stage.DestroyDoomed();
         TextWorkers.Call(isHelping: false);

@@ -155,8 +155,13 @@ internal sealed class World : IDisposable
 
             for (var count = 0; count < MostTimersAtOnce && !isDisposed && FirstDueTimer() is { } timer; count++)
             {
-                // A timer that fails is taken away all the same, or it would fail again at every tick.
-                if (!Run(timer.PlayerId, player => Ring(player, timer)) && !Run(_ => Timers.Remove(timer.PlayerId, timer.Kind, timer.Json)))
+                if (Run(timer.PlayerId, player => Ring(player, timer)))
+                {
+                    continue;
+                }
+
+                // A timer that fails is taken away, or it would fail again at every tick. One that could not be stored waits for the disk.
+                if (Trouble is not null || !Run(_ => Timers.Remove(timer.PlayerId, timer.Kind, timer.Json)))
                 {
                     return;
                 }

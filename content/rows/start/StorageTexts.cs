@@ -7,8 +7,8 @@ internal sealed class StorageTexts : RowSet
     {
         Text(
             "storage_InUse",
-            "Another game is playing this city. Close it, or start this one with --data and a folder of its own.\n{0}",
-            "Ein anderes Spiel hat diese Stadt offen. Schließ es, oder starte dieses mit --data und einem eigenen Ordner.\n{0}");
+            "Another game is playing this city. Close it, or give this one a data folder of its own.\n{0}",
+            "Ein anderes Spiel hat diese Stadt offen. Schließ es, oder gib diesem einen eigenen Datenordner.\n{0}");
         Text(
             "storage_Damaged",
             "The file of your city is damaged. Put a copy of it back, or move it away to begin a new city.\n{0}",
@@ -26,6 +26,7 @@ internal sealed class StorageTexts : RowSet
             "The key to your city is damaged. Quit and put a copy of its file back, or begin a new city. The file is kept.\n{0}",
             "Der Schlüssel zu deiner Stadt ist beschädigt. Beende das Spiel und leg eine Kopie zurück, oder fang neu an. " +
             "Die Datei bleibt erhalten.\n{0}");
+        Text("storage_try_again", "Try again", "Noch einmal");
         Text("storage_begin_anew", "Begin anew", "Neu anfangen");
     }
 }

@@ -36,6 +36,21 @@ public class TextPictureTests : TextTest
     }
 
     [Fact]
+    public void Frames_that_nobody_sees_render_nothing_and_the_next_seen_one_has_the_last_value()
+    {
+        var text = Write(new() { Value = "0" });
+        Host.Settle();
+        for (var second = 1; second <= 50; second++)
+        {
+            text.Value = $"{second}";
+            Host.Step(paints: false);
+        }
+
+        Host.Settle();
+        Assert.Equal(("50", 2), (text.Picture!.Layout.Text.Shown, TextWork.Pictures.Count));
+    }
+
+    [Fact]
     public void Capitals_stand_in_the_middle_of_the_rectangle()
     {
         Write(new() { Value = "HEH", FontSize = 100 });

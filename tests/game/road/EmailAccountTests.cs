@@ -42,7 +42,7 @@ public sealed class EmailAccountTests : RoadTest
         Assert.Equal(sub, ReachCity());
 
         Settings.Save();
-        foreach (var file in Directory.GetFiles(Host.DataFolder, "*", SearchOption.AllDirectories))
+        foreach (var file in Directory.GetFiles(Host.DataFolder, "*", SearchOption.AllDirectories).Where(name => !name.EndsWith(".lock")))
         {
             using var reader = new StreamReader(File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
             Assert.DoesNotContain("sesame", reader.ReadToEnd());
