@@ -43,6 +43,8 @@ public sealed class Registry
 
     internal Dictionary<int, Action<Player, ExchangeValues>> Exchanges { get; } = [];
 
+    internal List<Func<Player, int, int, bool>> GearUses { get; } = [];
+
     internal Dictionary<string, ConsoleCommand> Commands { get; } = [];
 
     /// <summary>Answers a request on the game connection. <paramref name="refused"/> is sent when the handler throws.</summary>
@@ -77,6 +79,9 @@ public sealed class Registry
 
     /// <summary>For rewards that stop at a full store: <paramref name="give"/> says how many arrived.</summary>
     public void LimitedReward(int type, Func<Player, Reward, int> give) => RewardKinds.Add(type, give);
+
+    /// <summary>Says, by its <see cref="RewardTypes"/> and id, whether a troop or an artifact is carried and so cannot be used up.</summary>
+    public void GearInUse(Func<Player, int, int, bool> isInUse) => GearUses.Add(isInUse);
 
     /// <summary>Handles timers of one record class. The number is the time at which it was due, which may be long ago.</summary>
     public void Timer<T>(Action<Player, T, long> ring) =>

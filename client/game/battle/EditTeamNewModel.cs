@@ -8,6 +8,17 @@ public sealed class EditTeamNewModel : Singleton<EditTeamNewModel>, ISessionStat
     /// <summary>By the number of teams on the ore field, the lowest level of the rail mine that sends them.</summary>
     public Dictionary<int, int> VureRevTeamCountToArtifactFurnaceLevel { get; } = [];
 
+    /// <summary>The hero, troop or artifact that is being placed.</summary>
+    public long OperateDataId { get; set; }
+
+    [Placeholder] public List<int>? GetTroopInTeamList(int troopId, bool isNormal) => null;
+
+    [Placeholder] public List<int>? GetArtifactInTeamList(int artifactId, bool isNormal) => null;
+
+    [Placeholder] public bool IsTroopInAllianceWarDefTeam(int troopId, bool checkAllianceWarStage) => false;
+
+    [Placeholder] public bool IsArtifactInAllianceWarDefTeam(int artifactId, bool checkAllianceWarStage) => false;
+
     [Placeholder] public void RefreshTeamAddData() { }
 
     public void OnSessionEnded() => DefendTeamId = 0;

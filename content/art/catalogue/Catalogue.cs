@@ -23,7 +23,7 @@ public static class Catalogue
         new("heroskillicon", () => Icons.Skills.Select(icon => icon.Drawing)),
         new("talent", () => Icons.Classes.Select(icon => icon.Drawing).Append(Icons.Sword.Drawing with { Name = "icon_talent_fighter" })),
         new("trainicon", () => ItemIcons.Books.Select(icon => icon.Drawing)),
-        new("troopsicon", () => Kit.Fields<Drawing>(typeof(TroopArt)).Concat(HeroFrames.Frame)),
+        new("troopsicon", () => Kit.Fields<Drawing>(typeof(TroopArt)).Concat(HeroFrames.Frame).Concat(BuffIcons.All)),
         new("artifacticon", () => Kit.Fields<Drawing>(typeof(ArtifactArt)).Concat(HeroFrames.Ground).Concat(HeroFrames.Frame)),
         new("worldmap", () => MapPlaces.All.Select(place => CityPiece.Drawing(place.Draw, name: place.Name))),
         Of("countryicon", typeof(Flags)),

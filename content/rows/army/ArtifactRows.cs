@@ -1,12 +1,29 @@
 using System.Runtime.CompilerServices;
+using static Tessaroon.Config.ArtifactEffect;
 using static Tessaroon.Rows.ArtifactIds;
 
 namespace Tessaroon.Rows;
 
-/// <summary>The artifacts and how they grow. They have no skills yet.</summary>
+/// <summary>The artifacts and how they grow. From three stars on they have skills, of two effects by turns.</summary>
 internal sealed class ArtifactRows : RowSet
 {
     private static readonly int[] ArtifactsToEvolve = [1, 1, 2, 2];
+
+    private static readonly Dictionary<int, (ArtifactEffect First, ArtifactEffect Second)> Effects = new()
+    {
+        [EmberHammer] = (Attack, SkillDamage),
+        [ClockworkHeart] = (Mana, EarlyCharge),
+        [Acorn] = (Healing, Health),
+        [LuckyCat] = (Critical, PassDefence),
+        [CrownedNightcap] = (Health, LessDamage),
+        [TideHorn] = (SkillDamage, Mana),
+        [StormKettle] = (PassDefence, Attack),
+        [MoonLantern] = (SkillDamage, EarlyCharge),
+        [SleeperMask] = (LessDamage, Defence),
+        [Pillow] = (Attack, Defence),
+        [Weathercock] = (EarlyCharge, Mana),
+        [AlarmBell] = (Critical, Attack),
+    };
 
     protected override void Write()
     {
@@ -23,7 +40,7 @@ internal sealed class ArtifactRows : RowSet
         Artifact(MoonLantern, 5, ("Moon Lantern", "Mondlaterne"), ("So that is where it went.", "Da steckt er also."));
         Artifact(SleeperMask, 4, ("Wide-Awake Mask", "Hellwach-Maske"), ("The eyes are painted on.", "Die Augen sind aufgemalt."));
         Artifact(Pillow, 3, ("Throwing Pillow", "Wurfkissen"), ("Comes back at bedtime.", "Kommt zur Schlafenszeit zurück."));
-        Artifact(Weathercock, 5, ("Weathercock", "Wetterhahn"), ("Wakes the whole team.", "Weckt das ganze Team."));
+        Artifact(Weathercock, 5, ("Weathercock", "Wetterhahn"), ("Up before everybody else.", "Vor allen anderen wach."));
         Artifact(AlarmBell, 4, ("Alarm Bell", "Weckglocke"), ("Has no snooze button.", "Hat keine Schlummertaste."));
         Artifact(Compass, 2, ("Compass", "Kompass"), ("Points to the nearest bed.", "Zeigt zum nächsten Bett."));
 
@@ -46,7 +63,9 @@ internal sealed class ArtifactRows : RowSet
             sn = sn,
             name = Text($"artifacts_{sn}_name", name),
             artifactTitle = Text($"artifacts_{sn}_artifacttitle", title),
+            icon = art,
             itemIcon = art,
+            smallIcon = art,
             star = stars,
             relation = element,
             exp = isForLearning ? 1 : 0,
@@ -65,6 +84,14 @@ internal sealed class ArtifactRows : RowSet
             powerUpEvolve = 10 * stars,
             buffUpID = 100 + (element * 10) + (sn % 10),
         };
+        if (Effects.TryGetValue(sn, out var effects))
+        {
+            row.skill1 = ArtifactSkillRows.Id(effects.First, rank: 1);
+            row.skill2 = ArtifactSkillRows.Id(effects.Second, rank: 2);
+            row.skill3 = ArtifactSkillRows.Id(effects.First, rank: 3);
+            row.skill4 = ArtifactSkillRows.Id(effects.Second, rank: 4);
+        }
+
         Add(row);
 
         // Artifacts give points, not percents, but their windows expect a bonus row for every level.

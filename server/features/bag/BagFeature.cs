@@ -27,6 +27,8 @@ internal sealed class BagFeature : IFeature
         {
             Bag.MarkSeen(player);
         }
+
+        player.Did(new BadgeCleared(request.type));
     }
 
     private static void Give(Player player, Arguments words)

@@ -1,0 +1,26 @@
+namespace Tessaroon.Client;
+
+/// <summary>An artifact in the list of all, with its name, its power and a line about it.</summary>
+public sealed class ArtifactItemForBagScript : ArtifactCell
+{
+    public const string Template = "Window_Artifact/ArtifactItemForBag";
+
+    public Text Text_Desc = null!;
+    public SceneObject Rect_New = null!;
+
+    private Action? m_Callback;
+
+    public static ArtifactItemForBagScript GetArtifactItemForBag(SceneObject parent) =>
+        CellTemplates.Add<ArtifactItemForBagScript>(Template, parent);
+
+    public void SetData(ArtifactData? artifact, Action? callback)
+    {
+        m_Callback = callback;
+        Show(artifact, isShowTeam: true);
+        if (artifact?.ConfArtifacts is not { } kind) return;
+        Text_Desc.Value = CommonUtil.TextOf(kind.artifactTitle);
+        Rect_New.Active = artifact.IsNew;
+    }
+
+    protected override void OnClick() => m_Callback?.Invoke();
+}

@@ -1,0 +1,24 @@
+namespace Tessaroon.Client;
+
+/// <summary>A troop in the bag: a row with its name and bonuses.</summary>
+public sealed class TroopsItemForBagScript : TroopCell
+{
+    public SceneObject Rect_New = null!;
+    public Text Text_Name = null!;
+    public BuffRow[] Buffs = [];
+
+    public int ID => troopData?.ID ?? 0;
+
+    public static TroopsItemForBagScript GetTroopsItemForBag(SceneObject parent) =>
+        CellTemplates.Add<TroopsItemForBagScript>("TroopsItemForBagItem/TroopsItemForBag", parent);
+
+    public void InitUI(TroopData troop)
+    {
+        Show(troop);
+        Rect_New.Active = troop.IsNew;
+        Text_Name.Value = CommonUtil.TextOf(troop.ConfTroops?.name ?? "");
+        BuffRow.Show(Buffs, troop.BuffsAt(troop.Level));
+    }
+
+    public override void onHandleClick() => OpenInfo(OpenTroopInfoType.FromBag);
+}

@@ -1,0 +1,79 @@
+namespace Tessaroon.Client;
+
+/// <summary>A troop in a grid: in the list, among materials, or in a team.</summary>
+public sealed class TroopsItem_New : TroopCell
+{
+    public const string Template = "Window_EditTeam/TroopsItem_New";
+
+    private static readonly Hindrance TooManyStars = new("special_team_troop_allowed_txt", "Star");
+
+    public CellCover Image_NoTouch = null!;
+    public TeamTag Image_Team = null!;
+    public SceneObject Rect_Light = null!;
+    public GameButton GameButton_Info = null!;
+
+    private Action<TroopData>? action;
+    private OpenTroopItemType openTroopItemType;
+
+    public int troopID => troopData?.ID ?? 0;
+
+    public static TroopsItem_New GetTroopsItem(SceneObject parent, string name = Template) => CellTemplates.Add<TroopsItem_New>(name, parent);
+
+    /// <param name="showTeams">Also shows the button that opens the troop's window.</param>
+    /// <param name="starLimit">A troop with more stars is covered.</param>
+    /// <param name="position">Not used.</param>
+    public void InitUI(
+        TroopData troop, OpenTroopItemType type, bool showTeams, int starLimit = int.MaxValue, int position = 0,
+        Action<TroopData>? callback = null)
+    {
+        Show(troop);
+        openTroopItemType = type;
+        action = callback;
+        SetItemBright(type == OpenTroopItemType.FromEditTeam && troop.ID == EditTeamNewModel.Instance.OperateDataId);
+        GameButton_Info.SceneObject.Active = showTeams;
+        Image_Team.Show(showTeams ? troop.Teams : null);
+        var isMaterial = type == OpenTroopItemType.FromTroopLevelUp;
+        GameButton_Bg.IsButtonEnable = showTeams || !isMaterial;
+        Image_NoTouch.Show((isMaterial && showTeams ? troop.Hindrance : null) ?? (starLimit < troop.Star ? TooManyStars : null));
+    }
+
+    public void SetItemBright(bool isBright) => Rect_Light.Active = isBright;
+
+    public override void onHandleClick()
+    {
+        if (troopData is null || Image_NoTouch.Reason is not null) return;
+        switch (openTroopItemType)
+        {
+            case OpenTroopItemType.None:
+                OpenInfo(OpenTroopInfoType.None);
+                break;
+            case OpenTroopItemType.FromEditTeam or OpenTroopItemType.FromTroopLevelUp:
+                selectthis();
+                break;
+            case OpenTroopItemType.FromTroopsList when troopData.Level < troopData.ConfTroops?.maxLevel:
+                WindowManager.ShowWindow(WindowType.Window_TroopLevelUp, new Window_TroopLevelUpScript.Param(troopData));
+                selectthis();
+                break;
+            case OpenTroopItemType.FromTroopsList:
+                TipManager.Instance.ShowErrorTip("UI_Window_HeroLevelUp_15");
+                break;
+        }
+    }
+
+    /// <summary>Hands the troop to the window, which keeps the choice and lights the cell.</summary>
+    public void selectthis()
+    {
+        if (troopData is not null) EventHelper.Do(action, troopData);
+    }
+
+    public void showInfo()
+    {
+        if (!GuideManager.Instance.IsGuide) OpenInfo(OpenTroopInfoType.FromBag);
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        GameButton_Info.Clicked += showInfo;
+    }
+}

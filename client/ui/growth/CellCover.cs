@@ -1,0 +1,20 @@
+namespace Tessaroon.Client;
+
+/// <summary>Darkens a cell that cannot be chosen and says why.</summary>
+public sealed class CellCover : Component
+{
+    public Image Icon = null!;
+    public Text Text_NoTouch = null!;
+
+    [NotCopied]
+    public Hindrance? Reason { get; private set; }
+
+    public void Show(Hindrance? reason)
+    {
+        Reason = reason;
+        SceneObject.Active = reason is not null;
+        if (reason is null) return;
+        Icon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", reason.Icon);
+        Text_NoTouch.SetI18N(reason.TextKey);
+    }
+}

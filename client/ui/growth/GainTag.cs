@@ -1,0 +1,17 @@
+namespace Tessaroon.Client;
+
+/// <summary>The green tag that says what a value gains. It is grey for no gain.</summary>
+public sealed class GainTag : Component
+{
+    public Image Ground = null!;
+    public Text Amount = null!;
+    public Colour Gaining, Resting;
+
+    /// <param name="evenIfNone">Shows "+0" where the tag would be hidden.</param>
+    public void Show(int gain, bool evenIfNone = false)
+    {
+        SceneObject.Active = gain > 0 || evenIfNone;
+        Ground.Colour = gain > 0 ? Gaining : Resting;
+        Amount.SetI18N("UI_Window_HeroLevelUp_12", NumHelper.ToNumberString(gain));
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tessaroon.Client;
+
+/// <summary>Why something cannot be chosen: a short text and a picture of the set "icons".</summary>
+public sealed record Hindrance(string TextKey, string Icon = "Cross")
+{
+    public static Hindrance InTeam { get; } = new("UI_Window_HeroLevelUp_10", "Flag");
+
+    public static Hindrance Locked { get; } = new("UI_Window_HeroLevelUp_11", "Lock");
+}

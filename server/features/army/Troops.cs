@@ -1,0 +1,21 @@
+namespace Tessaroon.Server;
+
+/// <summary>The slice of a player's troops.</summary>
+public sealed class Troops : GearStore
+{
+    internal override int Type => RewardTypes.Troop;
+
+    /// <summary>The troop of that id, or else the default troop of the hero's element, which everybody has without owning it.</summary>
+    public Gear FindOrDefault(int id, int element) => Find(id) ?? new() { Id = element, Sn = element };
+
+    internal override bool Knows(int sn) => GameRows.Shipped.Get<ConfTroops>(sn) is not null && !ElementIds.All.Contains(sn);
+
+    internal override msg_base Update(IEnumerable<Gear> added, IEnumerable<Gear> changed, IEnumerable<int> gone)
+    {
+        var update = new SCTroopUpdate();
+        update.add.AddRange(added.Select(gear => gear.AsTroop()));
+        update.mod.AddRange(changed.Select(gear => gear.AsTroop()));
+        update.del.AddRange(gone);
+        return update;
+    }
+}
