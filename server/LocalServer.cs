@@ -23,7 +23,7 @@ public sealed class LocalServer : IDisposable
         (GamePort, ChatPort, WebPort) = (ports.GamePort, ports.ChatPort, ports.WebPort);
         try
         {
-            world = Own(new World(options));
+            world = Own(new World(options, $"http://{Host}:{WebPort}"));
             Own(new Listener(ports.Game, (socket, stop) => new GameConnection(socket, world).Run(stop), options.Log));
             Own(new Listener(ports.Chat, (socket, stop) => new ChatConnection(socket, world).Run(stop), options.Log));
             Own(new Listener(ports.Web, new WebSite(world, GamePort, ChatPort).Serve, options.Log));

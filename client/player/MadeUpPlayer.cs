@@ -31,6 +31,7 @@ public sealed record MadeUpPlayer
             id = 42,
             shrotId = "100042",
             name = Name,
+            imageId = MadeUpFaces.Address(0),
             level = Level,
             exp = ConfHuman.Get(Level)?.exp * 3 / 5 ?? 0,
             diamond = Gems,

@@ -43,6 +43,11 @@ internal sealed class ContentFolder(string folder, Action<string> log)
         _ => null,
     };
 
+    /// <summary>"201.png" is the picture of that row of the head pictures.</summary>
+    public WebAnswer? Face(string file) => int.TryParse(Path.GetFileNameWithoutExtension(file), out var head) && Faces.Row(head) is { } row
+        ? WebAnswer.FileIn(Path.Combine(folder, "faces"), $"{row.image}.png")
+        : null;
+
     private static bool IsFetchedAtStart(string name) =>
         name is not (Manifest or $"assets/{OnDemandList}") && !name.Contains(OnDemandFolder, StringComparison.Ordinal);
 

@@ -13,11 +13,12 @@ internal sealed class World : IDisposable
     private readonly Timer ticker;
     private bool isDisposed;
 
-    public World(ServerOptions options)
+    public World(ServerOptions options, string site)
     {
         // Making the rows takes a while, and nobody needs them before the first login.
         Task.Run(() => GameRows.Shipped);
         Options = options;
+        Site = site;
         Registry = new Registry(options.Features);
         Database = new Database(options.DataFolder);
         Accounts = new Accounts(Database);
@@ -31,6 +32,9 @@ internal sealed class World : IDisposable
     public Lock Gate { get; } = new();
 
     public ServerOptions Options { get; }
+
+    /// <summary>The address of the web port, without a closing slash.</summary>
+    public string Site { get; }
 
     public Registry Registry { get; }
 

@@ -61,6 +61,7 @@ public sealed partial class SCAccountHandler
 
     private static void RiseTo(int level)
     {
+        if (Player.Level > 0 && level > Player.Level) TipManager.Instance.ShowLevelUpTip(Player.Level, level);
         Player.SetLevel(level);
         Player.LevelUp();
         Player.IsLevelUp = true;

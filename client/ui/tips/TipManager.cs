@@ -27,6 +27,9 @@ public sealed partial class TipManager : Singleton<TipManager>, ISessionState
     public void ShowUseItemTip(string iconName, string numText, float tipHeight = 0) =>
         Show(TipsType.UseItemTips)?.Get<Window_DriftItemMessageScript>()?.OnOpen(iconName, numText, tipHeight);
 
+    /// <summary>Names the new level and the gifts of all levels on the way to it.</summary>
+    public void ShowLevelUpTip(int oldLevel, int newLevel) => Show(TipViews.LevelUp)?.Get<LevelUpDrift>()?.OnOpen(oldLevel, newLevel);
+
     public void HideErrorTip() => Made(TipsType.ErrorTips)?.Get<Window_DriftMessageScript>()?.ClearTra();
 
     public void HideRevertEnergyTip() => Made(TipsType.RevertEnergyTips)?.Get<Window_DriftImageMessageScript>()?.ClearTra();

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The templates and layers of the tip manager's views.</summary>
 internal static class TipViews
 {
-    public const int SystemDialog = 201, Backdrop = 202, Broadcast = 203;
+    public const int SystemDialog = 201, Backdrop = 202, Broadcast = 203, LevelUp = 204;
 
     public static LayerType LayerOf(int id) =>
         id is TipsType.Dialog or TipsType.WifiTips or TipsType.WaitTips or SystemDialog or Broadcast
@@ -44,6 +44,7 @@ internal static class TipViews
         SystemDialog => "Window_SystemDialog/Window_SystemDialog",
         Backdrop => "Tips/TipsPostEvent",
         Broadcast => "Tips/LoginBroadcast",
+        LevelUp => "Window_DriftMessage/LevelUp",
         _ => throw new ArgumentOutOfRangeException(nameof(id)),
     };
 }

@@ -19,7 +19,7 @@ public static class Catalogue
         new("herotypeicon", () => Enum.GetValues<Element>().Select(each => Icons.Of(each).Drawing with { Name = each.ToString() })),
         Of("herostage", typeof(HeroStage)),
         new("herophoto", () => Heroes.All.Select(Portrait.Of)),
-        new("headbgicon", () => HeroFrames.Ground),
+        new("headbgicon", () => HeroFrames.Ground.Append(Portrait.PlayerDefaultAvatar)),
         new("heroskillicon", () => Icons.Skills.Select(icon => icon.Drawing)),
         new("talent", () => Icons.Classes.Select(icon => icon.Drawing).Append(Icons.Sword.Drawing with { Name = "icon_talent_fighter" })),
         new("trainicon", () => ItemIcons.Books.Select(icon => icon.Drawing)),

@@ -11,6 +11,9 @@ public sealed class Profile
 
     public int Medals { get; set; }
 
+    /// <summary>A row of <see cref="ConfHeadPhoto"/>.</summary>
+    public int Head { get; set; } = Faces.First;
+
     public long AvatarInfo { get; set; } = PlainBackground;
 
     public long Created { get; set; }

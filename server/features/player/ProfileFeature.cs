@@ -36,6 +36,7 @@ internal sealed class ProfileFeature : IFeature
         human.shrotId = player.Id.ToString("D6", CultureInfo.InvariantCulture);
         human.level = profile.Level;
         human.medal = profile.Medals;
+        human.imageId = player.FaceAddress();
         human.avatarInfo = profile.AvatarInfo;
         human.timeCreate = profile.Created;
         human.freeCnTimes = 1;

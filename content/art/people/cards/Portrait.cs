@@ -17,4 +17,12 @@ public static class Portrait
             figure.Draw(pen.Canvas, Moves.Idle.At(0));
         }, Size / 172f / who.Build.Head);
     }, who.ShortName);
+
+    /// <summary>Nobody in particular: stands for a head picture that has not arrived.</summary>
+    public static Drawing PlayerDefaultAvatar => new(Size, Size, pen =>
+    {
+        pen.Canvas.ClipPath(Window, antialias: true);
+        pen.Body(Shapes.Oval(Size * 0.5f, Size * 1.02f, Size * 0.38f, Size * 0.34f), Palette.Slate);
+        pen.Body(Shapes.Oval(Size * 0.5f, Size * 0.42f, Size * 0.23f, Size * 0.25f), Palette.Slate);
+    });
 }

@@ -1,0 +1,71 @@
+using Grant = Tessaroon.Client.Window_ChapterBoxGetRewardScript.Param;
+
+namespace Tessaroon.Client;
+
+/// <summary>The base of the two windows that show what the server has granted. Each opening has a view of its own.</summary>
+/// <remarks>Rewards that arrive while it is open wait until the player has seen the present ones.</remarks>
+public abstract class GrantedRewardsWindow : UIWindow
+{
+    [Child("Rect_Top/Text_Title")] protected readonly Text titleText = null!;
+    [Child("Rect_Top/Text")] protected readonly Text subTitleText = null!;
+    [Child("Stage")] protected readonly RewardStage stage = null!;
+
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("GameButton_Ok")] private readonly GameButton GameButton_Ok = null!;
+    [Child("Rect_Top/TextQorbTips")] private readonly SceneObject noAddressTipsObj = null!;
+
+    private readonly Queue<Grant> waiting = [];
+
+    /// <summary>The back key does what the buttons do.</summary>
+    public override bool IsAutoClose => false;
+
+    protected Grant Shown { get; private set; }
+
+    /// <summary>Null for data that this window cannot show.</summary>
+    protected virtual Grant? Granted => Data as Grant?;
+
+    public override void OnBack() => OnClickButtonOk();
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += OnClickButtonOk;
+        GameButton_Ok.Clicked += OnClickButtonOk;
+    }
+
+    protected override void OnData()
+    {
+        if (WindowManager.IsOpen(Id) && Granted is { } more) waiting.Enqueue(more);
+    }
+
+    protected override void OnLaterOpen()
+    {
+        noAddressTipsObj.Active = string.IsNullOrEmpty(PlayerModel.Instance.UserEmail);
+        if (Granted is { } grant) Begin(grant);
+        else Close();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        waiting.Clear();
+        Shown = default;
+        Dispose();
+    }
+
+    /// <summary>Writes the titles and starts the stage.</summary>
+    protected abstract void Present(Grant grant, List<DBonus> rewards);
+
+    protected virtual void OnClickButtonOk()
+    {
+        if (waiting.TryDequeue(out var next)) Begin(next);
+        else Close();
+    }
+
+    private void Begin(Grant grant)
+    {
+        Shown = grant;
+        SoundManager.Instance.PlaySound(SoundType.MUSIC_Win);
+        Present(grant, grant.DDropInfo ?? []);
+    }
+}

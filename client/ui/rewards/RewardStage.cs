@@ -1,0 +1,79 @@
+namespace Tessaroon.Client;
+
+/// <summary>The inside of every reward window: the rewards come into the box one by one, and the newest is the big one.</summary>
+public sealed class RewardStage : Component
+{
+    private const int QualityWithConfetti = 3;
+
+    public BoxRewardScript Box = null!;
+    public Transform Big = null!;
+    public RewardFace Face = null!;
+    public Transform Stars = null!;
+    public Image Card = null!;
+    public Text Caption = null!;
+    public Text Line = null!;
+    public SceneObject Burst = null!;
+
+    private List<DBonus> rewards = [];
+
+    public bool IsRevealing => Skip.Active;
+
+    private SceneObject Skip => Box.GameButton_EffectBg!;
+
+    public void Reveal(List<DBonus> shown)
+    {
+        rewards = shown;
+        Skip.Active = shown.Count > 0;
+        Big.SceneObject.Active = false;
+        Caption.Value = "";
+        Line.Value = "";
+        StopAllRoutines();
+        StartRoutine(Box.RefreshAllContent(shown));
+    }
+
+    /// <summary>Ends the reveal: what is still to come is there at once.</summary>
+    public void ShowAll()
+    {
+        Skip.Active = false;
+        StopAllRoutines();
+        Box.OnClickButtonEffectBg(rewards);
+        if (Box.Cells.LastOrDefault(cell => cell.Look is not null) is { } last) ShowBig(last);
+    }
+
+    /// <summary>Without a reveal, and with the row at its start.</summary>
+    public void ShowAtOnce(List<DBonus> shown)
+    {
+        rewards = shown;
+        ShowAll();
+        Box.Scroll_Rewards.HorizontalPosition = 0;
+        if (Box.Cells.FirstOrDefault(cell => cell.Look is not null) is { } first) ShowBig(first);
+    }
+
+    protected override void OnAwake()
+    {
+        Box.Revealed += ShowBig;
+        Skip.Get<GameButton>()!.Clicked += ShowAll;
+    }
+
+    private void ShowBig(UIItem newest)
+    {
+        foreach (var cell in Box.Cells) cell.IsMarked = cell == newest && Box.Rect_RewardsContentRect.ChildCount > 1;
+        var look = newest.Look!.Value;
+        var hero = newest is HeroUIItem ? ConfContractHero.Get(newest.Id) : null;
+        Card.Sprite = hero is null ? null : AssetManager.Instance.LoadSpriteItem("herocard", hero.normalIcon);
+        Card.SceneObject.Active = Card.Sprite is not null;
+        Face.SceneObject.Active = Card.Sprite is null;
+        Face.Show(look);
+        RewardFace.ShowStars(Stars, look.Stars);
+        Caption.Value = look.Name;
+        var amount = newest.Kind == RootType.Qorb ? TokenUIItem.QorbText(newest.Num) : NumHelper.ToNumberString(newest.Num);
+        Line.Value = hero is null ? $"+{amount}" : LanguageManager.Instance.GetLanguageText(hero.heroTitle);
+
+        Big.SceneObject.Active = true;
+        Tweens.Kill(Big);
+        Big.ScaleTo(1, 0.3f).From(new(0.5f)).Eased(Ease.OutBack);
+        if (look.Quality < QualityWithConfetti) return;
+        Burst.Active = false;
+        Burst.Active = true;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tessaroon.Client;
+
+/// <summary>The floating news of a new level, with its gifts.</summary>
+public sealed class LevelUpLine : DriftLine
+{
+    private static readonly Vector2 UnderTheCounters = new(0, 380);
+
+    [Child("Level")] private readonly Text level = null!;
+    [Child("Energy")] private readonly SceneObject energy = null!;
+    [Child("Gems")] private readonly SceneObject gems = null!;
+
+    public void Show(int oldLevel, int newLevel)
+    {
+        var reached = ConfHuman.array.FindAll(row => row.sn > oldLevel && row.sn <= newLevel);
+        level.Value = CommonUtil.TextOf("level_up_tip", newLevel);
+        ShowGift(energy, reached.Sum(row => row.sendPveEnergy));
+        ShowGift(gems, reached.Sum(row => row.sendGem));
+        MoveToEnd(UnderTheCounters, null);
+    }
+
+    private static void ShowGift(SceneObject gift, int amount)
+    {
+        gift.Active = amount > 0;
+        gift.Find<Text>("Text")!.Value = $"+{NumHelper.ToNumberString(amount)}";
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tessaroon.Server;
+
+/// <summary>Head pictures: kept as rows of <see cref="ConfHeadPhoto"/>, and named to clients by an address on the web port.</summary>
+/// <remarks>The port may be another at the next start, so store the row or the player, never the address.</remarks>
+public static class Faces
+{
+    /// <summary>What every player starts with.</summary>
+    public const int First = 201;
+
+    private const int Portrait = 2;
+
+    /// <summary>For the <c>imageId</c> of any record that shows this player.</summary>
+    public static string FaceAddress(this Player player) => player.Change.FaceAddress(player.Get<Profile>().Head);
+
+    public static string FaceAddress(this Change change, int head) => $"{change.World.Site}/faces/{head}.png";
+
+    /// <summary>Null for a row that is no face.</summary>
+    public static ConfHeadPhoto? Row(int head) => GameRows.Shipped.Get<ConfHeadPhoto>(head) is { type: Portrait } row ? row : null;
+}
