@@ -5,4 +5,13 @@ public abstract class ClientTest : EngineTest
 {
     protected ClientTest(HostOptions? options = null) : base(options ?? new() { PackagedFolder = ContentFolders.Data }) =>
         TableFiles.Connect(Host.DataFolder, Host.PackagedFolder);
+
+    /// <summary>Waits until a window has been loaded and has sprung up, and gives its root.</summary>
+    protected SceneObject Await(int window)
+    {
+        Host.Settle();
+        Host.StepUntil(() => WindowManager.IsOpen(window));
+        Host.StepSeconds(0.5f);
+        return WindowManager.GetWindow(window)!.ViewRoot!;
+    }
 }

@@ -21,11 +21,4 @@ public abstract class BagTest : PopUpTest
         Hand.Tap(target!);
         Host.StepSeconds(0.4f);
     }
-
-    protected SceneObject Await(int window)
-    {
-        Host.StepUntil(() => WindowManager.IsOpen(window));
-        Host.StepSeconds(0.4f);
-        return ((UIWindow)WindowManager.GetWindow(window)!).ViewRoot!;
-    }
 }

@@ -33,17 +33,4 @@ public abstract class CityLifeTest : CityTest
         NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_GRID, plot, false);
         Host.StepSeconds(0.6f);
     }
-
-    protected SceneObject Await(int window)
-    {
-        for (var frame = 0; frame < 600 && !WindowManager.IsOpen(window); frame++)
-        {
-            Host.Settle();
-            Host.Step();
-        }
-
-        Host.StepSeconds(0.5f);
-        Assert.True(WindowManager.IsOpen(window));
-        return RootOf(window);
-    }
 }

@@ -110,7 +110,7 @@ public sealed class RingTests : CityLifeTest
     public void The_way_from_an_upgrade_that_waits_for_the_hall_ends_at_its_ring()
     {
         BuildingWindowScenes.ShowPage(MadeUpCity.Put(1004, eBuildingType.Farm, level: 15), upgrade: true);
-        new OpenWindow(Host, WindowType.Window_BuildingUpGrade).Tap(OpenWindow.Needs + "Rect_NeedMainCity/Way");
+        Hand.Tap(Await(WindowType.Window_BuildingUpGrade).Search("Rect_NeedMainCity")!.Find("Way")!);
         Host.StepSeconds(3);
         Assert.Equal((Ring, HomeModel.Instance.StrongholdData), (WindowManager.CurrentWindow, HomeModel.Instance.operateBuildingData));
     }

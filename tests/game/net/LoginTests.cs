@@ -1,16 +1,14 @@
-using System.Net.Http.Json;
 using System.Security.Cryptography;
-using System.Text.Json.Nodes;
 
 namespace Tessaroon.Game.Tests;
 
-public sealed class LoginTests : OnlineTest
+public sealed class LoginTests() : GameTest(enters: false)
 {
     public static IEnumerable<object[]> Steps =>
         from step in new[]
         {
             "SCHandshake", "offer", "key", "CSLogin", "SCSessionId", "SCLoginResult", "CSCharacterLogin", "SCCharacterLoginResult",
-            "SCHumanRecordInit", "SCInitFinish",
+            "SCHumanRecordInit", "SCItemInit", "SCInitFinish",
         }
         from cut in Enum.GetValues<Cut>()
         select new object[] { step, cut };
@@ -18,13 +16,13 @@ public sealed class LoginTests : OnlineTest
     [Fact]
     public void The_exchange_is_the_agreed_one_byte_for_byte()
     {
-        LogIn();
-        var token = Await<SCLoginResult>().token!;
-        var (session, last) = (Await<SCSessionId>().sessionId!, NetManager.Instance.TcpClient.lastMsgSeq);
-        Server.Command("drop ada");
-        Await<SCAccountReconnectResult>();
-        Await<SCPing>();
-        Until(() => GameLine.Passed.Any(frame => frame.Name == "CSPing"));
+        LogInAsDeveloper();
+        Player.AwaitCity();
+        var token = First<SCLoginResult>().token!;
+        var (session, last) = (First<SCSessionId>().sessionId!, NetManager.Instance.TcpClient.lastMsgSeq);
+        Player.Command("drop me");
+        Player.Await<SCAccountReconnectResult>();
+        var ping = Player.GameLine.Passed.SkipWhile(frame => frame.Name != "CSAccountReconnect").First(frame => frame.Name == "CSPing");
 
         Assert.Equal("0000000D" + "01" + "00000462" + "00000001", Hex("SCHandshake"));
         const string PublicKey = "30819D300D06092A864886F70D010101050003818B0030818702818100.{256}020103";
@@ -43,11 +41,11 @@ public sealed class LoginTests : OnlineTest
 
         byte[] resume = [0x0A, (byte)session.Length, .. session.Select(letter => (byte)letter), 0x12, .. body[1..], 0x18, (byte)last];
         Assert.Equal($"{13 + resume.Length:X8}" + "02" + "00000073" + "00000001" + Convert.ToHexString(resume), Hex("CSAccountReconnect"));
-        Assert.Equal("0000000D" + "BB" + "00000455" + "00000002", Hex("CSPing"));
-        Assert.Single(GameLine.Passed, frame => frame.Name == "offer");
-        Assert.Equal("00000C8B" + "00000001", Convert.ToHexString(ChatLine.Passed.First().Bytes[4..12]));
+        Assert.Equal("0000000D" + "BB" + "00000455" + "00000002", Convert.ToHexString(ping.Bytes));
+        Assert.Single(Player.GameLine.Passed, frame => frame.Name == "offer");
+        Assert.Equal("00000C8B" + "00000001", Convert.ToHexString(Player.ChatLine.Passed.First().Bytes[4..12]));
 
-        string Hex(string name) => Convert.ToHexString(GameLine.Passed.First(frame => frame.Name == name).Bytes);
+        string Hex(string name) => Convert.ToHexString(Player.GameLine.Passed.First(frame => frame.Name == name).Bytes);
     }
 
     [Fact]
@@ -56,86 +54,81 @@ public sealed class LoginTests : OnlineTest
         var log = new System.Collections.Concurrent.ConcurrentQueue<string>();
         void Keep(LogLine line) => log.Enqueue(line.Text);
         EngineLog.Written += Keep;
-        LogIn();
+        LogInAsDeveloper();
+        Player.AwaitCity();
         EngineLog.Written -= Keep;
 
-        var login = Assert.IsType<CSLogin>(Sent[0]);
+        var login = Assert.IsType<CSLogin>(Player.Sent[0]);
         Assert.Equal("""{"uid":"ada","token":"","fbId":null,"ptToken":null}""", login.loginStr);
         Assert.Equal(("en", "zh-CN", "Android", ""), (login.language, login.country, login.os, login.idfa));
         Assert.False(login.channelIdSpecified);
-        Assert.Equal(Await<SCCharacterLoginResult>().human!.id, PlayerModel.Instance.ID);
+        Assert.Equal(First<SCCharacterLoginResult>().human!.id, PlayerModel.Instance.ID);
         Assert.Contains("[MsgHandler]============[RecvMsg]:SCLoginResult", log);
-        Assert.DoesNotContain(Await<SCLoginResult>().token!, string.Concat(log) + string.Concat(Received.Concat(Sent)));
+        Assert.DoesNotContain(First<SCLoginResult>().token!, string.Concat(log) + string.Concat(Player.Received.Concat(Player.Sent)));
     }
 
     [Fact]
-    public async Task A_player_of_the_lobby_gets_in_again_after_the_connection_was_given_up()
+    public void A_player_of_the_lobby_gets_in_again_after_the_connection_was_given_up()
     {
-        using var web = new HttpClient();
-        var answer = await web.PostAsync($"http://127.0.0.1:{Server.Local.WebPort}/api?type=login", new StringContent("""{"token":"t"}"""));
-        var account = (await answer.Content.ReadFromJsonAsync<JsonObject>())!;
-        PlayerModel.Instance.SetUid((string)account["uid"]!);
-        PlayerModel.Instance.SetLobbyToken((string)account["token"]!);
-        Flows.SetSdkLoginData("", 1, LocalServer.Host, GameLine.Port);
-        Flows.ConnectServer();
-        var first = Await<SCCharacterLoginResult>().human!.id;
+        Player.Enter();
+        var first = Player.Id;
 
-        Flows.UnConnectTip();
+        Player.Do(NetConnectManager.Instance.UnConnectTip);
         Assert.Equal(0, PlayerModel.Instance.ID);
-        View.Confirm();
-        Assert.Equal(first, Await<SCCharacterLoginResult>(2).human!.id);
+        Player.ConfirmDialog();
+        Assert.Equal(first, Player.Await<SCCharacterLoginResult>().human!.id);
     }
 
     [Theory]
     [MemberData(nameof(Steps))]
-    public void A_login_that_is_cut_ends_in_the_game_all_the_same(string step, Cut where)
+    public void A_login_that_is_cut_still_leads_into_a_city_that_has_a_session(string step, Cut where)
     {
-        GameLine.CutAt(step, where);
-        BeginLogin();
-        Until(() =>
+        Player.GameLine.CutAt(step, where);
+        Player.Start();
+        Player.Until(() => Player.IsInCity || Player.Dialog is not null);
+        if (Player.Dialog is not null)
         {
-            if (View.Dialog is null) return Received.OfType<SCInitFinish>().Any();
-
             // Only a connection that never stood needs the player.
             Assert.Contains(step, new[] { "SCHandshake", "offer", "key" });
-            View.Confirm();
-            return false;
-        });
+            Player.ConfirmDialog();
+        }
 
-        var human = Received.OfType<SCCharacterLoginResult>().Last().human!;
-        Assert.Equal((false, 1L, 1L, 100L), (GameLine.IsArmed, human.id, PlayerModel.Instance.ID, (long)human.diamond));
-        Assert.Single(Received.SkipWhile(each => (each as SCCharacterLoginResult)?.human != human).OfType<SCHumanRecordInit>());
+        Player.AwaitCity();
+        var human = Player.Received.OfType<SCCharacterLoginResult>().Last().human!;
+        Assert.Equal((false, 1L, 1L, 100L), (Player.GameLine.IsArmed, human.id, PlayerModel.Instance.ID, (long)human.diamond));
+        Assert.Single(Player.Received.SkipWhile(each => (each as SCCharacterLoginResult)?.human != human).OfType<SCHumanRecordInit>());
+
+        Player.Command("give me gems 7");
+        Player.Until(() => PlayerModel.Instance.Gem == 107);
+        Assert.Null(Player.Dialog);
     }
 
     [Fact]
     public void The_third_failed_connect_starts_over_and_the_next_login_window_connects_by_itself()
     {
-        GameLine.IsDown = true;
-        BeginLogin();
-        for (var failure = 1; failure <= 2; failure++)
-        {
-            Until(() => View.Dialog is not null);
-            View.Confirm();
-        }
+        Player.GameLine.IsDown = true;
+        Player.Start();
+        Player.AwaitDialog("reconnect_message_network");
+        Player.ConfirmDialog();
+        Player.AwaitDialog("reconnect_message_network");
+        Player.ConfirmDialog();
 
-        Until(() => View.Window == WindowType.WINDOW_START);
-        Assert.Equal((null, 3), (View.Dialog, GameLine.Connections));
-        GameLine.IsDown = false;
-        Flows.ReLoginAllFlow();
-        Await<SCInitFinish>();
+        Assert.True(WindowManager.IsOpen(WindowType.WINDOW_START));
+        Assert.Equal((null, 3), (Player.Dialog, Player.GameLine.Connections));
+        Player.GameLine.IsDown = false;
+        Player.AwaitCity();
     }
 
     [Fact]
     public void A_refused_login_says_why_and_waits_for_the_player()
     {
-        Flows.SetAccountLoginData("ada", "no such password", LocalServer.Host, GameLine.Port);
-        Flows.ConnectServer();
-        Until(() => View.Dialog is not null);
-        Skip(20);
-        Assert.Equal(("ui_login_failed_by_many_reasons_text_002", 1), (View.Dialog, GameLine.Connections));
-        Assert.Equal(["OnSCLoginResult Fail,resultCode =-2 "], TakeErrors());
-        View.Confirm();
-        Assert.Equal((null, WindowType.WINDOW_START), (View.Dialog, View.Window));
+        LogInAsDeveloper(password: "no such password");
+        Player.Wait(20);
+        Player.AwaitDialog("ui_login_failed_by_many_reasons_text_002");
+        Assert.Equal(1, Player.GameLine.Connections);
+        Assert.Equal(["OnSCLoginResult Fail,resultCode =-2 "], Player.TakeErrors());
+        Player.ConfirmDialog();
+        Assert.Equal((null, true), (Player.Dialog, WindowManager.IsOpen(WindowType.WINDOW_START)));
     }
 
     [Theory]
@@ -146,17 +139,33 @@ public sealed class LoginTests : OnlineTest
     [InlineData(-99, "reconnect_message_network", true)]
     public void A_kick_ends_the_session_and_leads_to_the_start(int code, string? dialog, bool keepsSettings)
     {
-        LogIn();
+        Player.Enter();
         var session = Session.Instance;
-        Server.Command($"kick ada {code}");
-        Await<SCKickPlayer>();
-        Assert.Equal(dialog, View.Dialog);
-        if (dialog is not null) View.Confirm();
+        Settings.Set("mine", 1);
+        Player.Command($"kick me {code}");
+        Player.Await<SCKickPlayer>();
+        if (dialog is not null)
+        {
+            Player.Wait(30);
+            Player.AwaitDialog(dialog);
+            Player.ConfirmDialog();
+        }
 
-        Skip(30);
-        Assert.Equal((WindowType.WINDOW_START, null, false), (View.Window, View.Dialog, View.ShowsNetworkTip));
-        Assert.Equal((true, 0L, keepsSettings), (session.IsDestroyed, PlayerModel.Instance.ID, Flows.Acount == "ada"));
+        Assert.Equal((true, null, false), (WindowManager.IsOpen(WindowType.WINDOW_START), Player.Dialog, Player.Shows("Window_WifiTip")));
+        Assert.Equal((true, 0L, keepsSettings), (session.IsDestroyed, PlayerModel.Instance.ID, Settings.GetInt("mine") == 1));
         Assert.Equal((false, false), (NetManager.Instance.IsConnected, NewChatNetManager.Instance.IsConnected));
-        Assert.Equal((1, 1), (GameLine.Connections, ChatLine.Connections));
+        Assert.Equal((1, 1), (Player.GameLine.Connections, Player.ChatLine.Connections));
+    }
+
+    private T First<T>() => Player.Received.OfType<T>().First();
+
+    private void LogInAsDeveloper(string password = "")
+    {
+        Player.Start();
+        Player.Until(() => GameLoop.Instance.IsInit);
+        GameConfigManager.Instance.HideSDKLogin = true;
+        Player.Type("InputField_UserAccount", "ada");
+        Player.Type("InputField_Password", password);
+        Player.Tap("Button_Login");
     }
 }

@@ -1,18 +1,21 @@
 namespace Tessaroon.Game.Tests;
 
-public sealed class ReconnectTests : OnlineTest
+public sealed class ReconnectTests : GameTest
 {
     private readonly Func<Reachability> network = Device.Network;
 
-    public ReconnectTests() : base(Bakery.Open())
+    public ReconnectTests() : base(server: Bakery.Open())
     {
         // The bakery borrows this answer, which is no business of the bag's handler here.
         MsgHandler.Reg(MsgDef.SCItemUse, _ => { });
-        LogIn();
-        Received.Clear();
+        Player.Received.Clear();
     }
 
-    private long[] Gems => [.. Received.OfType<SCHumanUpdate>().Select(update => (long)update.human!.diamond)];
+    private static bool IsWaiting => TipManager.Instance.Shown(TipsType.WaitTips) is not null;
+    private static bool ShowsNetworkTip => TipManager.Instance.Shown(TipsType.WifiTips) is not null;
+
+    private CuttingProxy Line => Player.GameLine;
+    private long[] Gems => [.. Player.Received.OfType<SCHumanUpdate>().Select(update => (long)update.human!.diamond)];
 
     public override void Dispose()
     {
@@ -31,30 +34,36 @@ public sealed class ReconnectTests : OnlineTest
     [InlineData("SCHumanUpdate", Cut.After, true)]
     public void A_request_that_is_cut_happens_once_with_all_its_answers_or_not_at_all(string frame, Cut where, bool happens)
     {
-        GameLine.CutAt(frame, where);
+        Line.CutAt(frame, where);
         Net.Send(Bakery.Order(loaves: 7), true);
-        Assert.True(View.IsWaiting);
-        Until(() => Received.SkipWhile(each => each is not SCAccountReconnectResult).OfType<SCPing>().Any());
-        Assert.Equal(happens ? [] : [MsgDef.CSCompleteUpgradeBuilding], View.LostRequests);
+        Assert.True(IsWaiting);
+        Player.Until(() => Player.Received.SkipWhile(each => each is not SCAccountReconnectResult).OfType<SCPing>().Any());
+        Assert.Equal(happens ? [] : [Player.Words("request_lost")], Player.Tips);
         Net.Send(Bakery.Order(loaves: 1), true);
-        Drain();
+        Player.Settle();
 
         Assert.Equal(happens ? [93, 92] : [99], Gems);
-        Assert.Equal(Gems.Length, Received.OfType<SCItemUse>().Count());
-        Assert.Equal((false, false, null), (View.IsWaiting, View.ShowsNetworkTip, View.Dialog));
+        Assert.Equal(Gems.Length, Player.Received.OfType<SCItemUse>().Count());
+        Assert.Equal((false, false, null), (IsWaiting, ShowsNetworkTip, Player.Dialog));
     }
 
     [Fact]
     public void While_the_server_is_away_only_the_requests_of_the_player_are_reported_and_none_covers_the_screen()
     {
-        GameLine.IsDown = true;
-        Server.Command("drop ada");
-        Until(() => View.ShowsNetworkTip);
-        Net.Send(new CSClearRedPoint(), false);
-        Net.Send(new CSCollectBuilding(), false);
-        Net.Send(Bakery.Order(loaves: 1), true);
-        Assert.Equal([MsgDef.CSCollectBuilding, MsgDef.CSCompleteUpgradeBuilding], View.LostRequests);
-        Assert.False(View.IsWaiting);
+        Line.IsDown = true;
+        Player.Server.Command($"drop {Player.Id}");
+        Player.Until(() => ShowsNetworkTip);
+        Assert.False(IsReported(new CSClearRedPoint(), waits: false));
+        Assert.True(IsReported(new CSCollectBuilding(), waits: false));
+        Assert.True(IsReported(Bakery.Order(loaves: 1), waits: true));
+        Assert.False(IsWaiting);
+
+        bool IsReported(msg_base request, bool waits)
+        {
+            Player.Wait(1.1f);
+            Player.Do(() => Net.Send(request, waits));
+            return Player.Tips.Contains(Player.Words("request_lost"));
+        }
     }
 
     [Theory]
@@ -64,40 +73,38 @@ public sealed class ReconnectTests : OnlineTest
     [InlineData("SCHumanUpdate", Cut.After)]
     public void What_was_missed_comes_once_even_when_the_reconnect_is_cut_too(string frame, Cut where)
     {
-        GameLine.CutAt(frame, where);
-        Server.Restart();
-        Server.Command("give ada gems 1");
-        Server.Command("give ada gems 1");
-        Until(() => !GameLine.IsArmed && View.ShowsNetworkTip);
-        Skip(8);
-        Await<SCHumanUpdate>(2);
-        Drain();
+        Line.CutAt(frame, where);
+        Player.Server.Restart();
+        Player.Server.Command($"give {Player.Id} gems 1");
+        Player.Server.Command($"give {Player.Id} gems 1");
+        Player.Until(() => !Line.IsArmed && Gems.Length == 2);
+        Player.Wait(10);
         Assert.Equal([101, 102], Gems);
     }
 
     [Fact]
     public void A_request_in_the_moment_of_the_reconnect_does_not_overtake_it()
     {
-        Server.Command("drop ada");
-        Until(() =>
+        Player.Server.Command($"drop {Player.Id}");
+        Player.Until(() =>
         {
-            Net.Send(new CSHandshake(), false);
-            return Received.OfType<SCAccountReconnectResult>().Any();
+            NetManager.Instance.TcpClient.SendData(new CSPing());
+            return Player.Received.OfType<SCAccountReconnectResult>().Any();
         });
-        Assert.Equal(2, GameLine.Connections);
+        Assert.Equal(2, Line.Connections);
     }
 
     [Fact]
     public void Game_and_chat_outlive_a_restart_of_the_server_and_two_players_hear_each_other()
     {
-        Server.Restart();
-        Assert.Equal(1, Await<SCAccountReconnectResult>().resultCode);
-        Await<SCZChatGainMessage>();
+        Player.RestartServer();
+        Assert.Equal(1, Player.Received.OfType<SCAccountReconnectResult>().Single().resultCode);
+        Player.Await<SCZChatGainMessage>();
 
-        var bob = Server.JoinChat(Server.LogIn("bob"));
+        var bob = Player.Server.JoinChat(Player.Neighbour());
         bob.Drain();
         bob.Send(new CSZChatSendMessage { roomType = 1, content = "Morning" });
-        Assert.Equal("Morning", Await<SCZChatSendMessage>().chatMessage.Single().content);
+        Assert.Equal("Morning", Player.Await<SCZChatSendMessage>().chatMessage.Single().content);
         NewChatNet.Send(new CSZChatSendMessage { roomType = 1, content = "Toast?" }, true);
         bob.Expect<SCZChatSendMessage>();
         Assert.Equal("Toast?", bob.Expect<SCZChatSendMessage>().chatMessage.Single().content);
@@ -111,43 +118,50 @@ public sealed class ReconnectTests : OnlineTest
         BattleManager.Instance.IsInBattle = inBattle;
         var failures = 0;
         NetEvent.OnReConnectFailed += () => failures++;
-        GameLine.IsDown = true;
-        Server.Command("drop ada");
+        Line.IsDown = true;
+        Player.Server.Command($"drop {Player.Id}");
         for (var attempt = 1; attempt <= 3; attempt++)
         {
-            Until(() => failures == attempt);
-            Skip(7);
-            Assert.Equal(1 + attempt, GameLine.Connections);
-            if (attempt == 3) GameLine.IsDown = false;
-            Skip(1.1f);
+            Player.Until(() => failures == attempt);
+            Jump(7);
+            Assert.Equal(1 + attempt, Line.Connections);
+            if (attempt == 3) Line.IsDown = false;
+            Jump(1.1f);
         }
 
-        Assert.Equal(inBattle ? null : "reconnect_message_network", View.Dialog);
-        if (!inBattle) View.Confirm();
-        Until(() => Received.Any(each => inBattle ? each is SCAccountReconnectResult : each is SCInitFinish));
+        if (inBattle)
+        {
+            Assert.Null(Player.Dialog);
+            Player.Await<SCAccountReconnectResult>();
+            return;
+        }
+
+        Assert.Contains(Player.Words("reconnect_message_network"), Player.Texts(Player.Dialog));
+        Player.ConfirmDialog();
+        Player.Await<SCInitFinish>();
     }
 
     [Fact]
     public void A_session_that_went_on_elsewhere_is_not_resumed()
     {
-        Server.Restart();
-        Server.LogIn("ada");
-        Until(() => View.Dialog is not null);
-        View.Confirm();
-        Assert.Equal(WindowType.WINDOW_START, View.Window);
-        Assert.All(TakeErrors(), error => Assert.StartsWith("OnSCZChatLoginResult", error));
+        Player.Server.Restart();
+        Player.Server.Connect().LogIn(PlayerModel.Instance.Uid!, PlayerModel.Instance.lobbyToken!);
+        Player.Until(() => Player.Dialog is not null);
+        Player.ConfirmDialog();
+        Assert.True(WindowManager.IsOpen(WindowType.WINDOW_START));
+        Assert.All(Player.TakeErrors(), error => Assert.StartsWith("OnSCZChatLoginResult", error));
     }
 
     [Fact]
     public void A_dead_line_is_noticed_at_the_third_ping()
     {
-        GameLine.IsMute = true;
+        Line.IsMute = true;
         NetManager.Instance.SetHeartBeat();
-        Skip(0.1f);
-        Skip(10.1f);
+        Jump(0.1f);
+        Jump(10.1f);
         Assert.True(NetManager.Instance.IsConnected);
-        Skip(10.1f);
-        Assert.Equal((false, true), (NetManager.Instance.IsConnected, View.ShowsNetworkTip));
+        Jump(10.1f);
+        Assert.Equal((false, true), (NetManager.Instance.IsConnected, ShowsNetworkTip));
     }
 
     [Theory]
@@ -157,24 +171,42 @@ public sealed class ReconnectTests : OnlineTest
     public void Two_unanswered_requests_within_a_minute_give_up(float pause, bool inBattle, bool givesUp)
     {
         BattleManager.Instance.IsInBattle = inBattle;
-        GameLine.IsMute = true;
-        Net.Send(new CSHandshake(), true);
-        Skip(9.9f);
-        Assert.True(View.IsWaiting);
-        Skip(0.2f);
-        Assert.Equal((false, null), (View.IsWaiting, View.Dialog));
+        Line.IsMute = true;
 
-        Skip(pause);
+        // Without a heartbeat, which would notice the dead line first.
+        NetManager.Instance.TcpClient.SetHeartBeat(float.MaxValue, 0);
         Net.Send(new CSHandshake(), true);
-        Skip(10.1f);
-        Assert.Equal(givesUp, View.Dialog is not null);
+        Jump(9.9f);
+        Assert.True(IsWaiting);
+        Jump(0.2f);
+        Assert.Equal((false, null), (IsWaiting, Player.Dialog));
+
+        Jump(pause);
+        Net.Send(new CSHandshake(), true);
+        Jump(10.1f);
+        Assert.Equal(givesUp, Player.Dialog is not null);
     }
 
     [Fact]
     public void Losing_the_network_three_times_in_ten_seconds_gives_up()
     {
         Device.Network = () => Reachability.None;
-        Until(() => View.Dialog is not null);
-        Assert.Equal(3, GameLine.Connections);
+
+        // The network is looked at every sixty frames, so these must be frames of the usual length.
+        for (var frame = 0; frame < 600 && Player.Dialog is null; frame++)
+        {
+            Player.Frame();
+            Player.Until(() => !NetManager.Instance.IsConnecting);
+        }
+
+        Assert.NotNull(Player.Dialog);
+        Assert.Equal(3, Line.Connections);
+    }
+
+    /// <summary>Lets the client's time jump, and steps until everything that looks only now and then has looked.</summary>
+    private void Jump(float seconds)
+    {
+        Player.Frame(seconds);
+        for (var frame = 0; frame < 60; frame++) Player.Frame(0.0001f);
     }
 }

@@ -11,13 +11,12 @@ public sealed class AccountTests : StartTest
     [Fact]
     public void After_a_log_out_the_guest_button_needs_the_tick_and_leads_to_the_same_city()
     {
-        Shell.Start();
+        Player.Start();
         var uid = AwaitLobby();
         Debug("Log out");
-        AwaitButtons();
 
-        Hand.Tap(Part(WindowType.WINDOW_START, Guest));
-        Assert.NotNull(TipManager.Instance.Shown(TipsType.ErrorTips));
+        Player.TapDisabled(Guest);
+        Assert.Single(Player.Tips);
         Assert.Equal(InitializeState.GetNoticeComplete, State);
 
         EnterAsGuest();
@@ -29,7 +28,7 @@ public sealed class AccountTests : StartTest
     {
         Put(AccountFile, """{"DeviceId":"d","Tokens":["first","second"],"Current":"second"}"""u8.ToArray());
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
-        Shell.Start();
+        Player.Start();
         AwaitLobby();
         Assert.Equal(("second", "d"), (PlayerModel.Instance.token, PlayerModel.Instance.deviceId));
     }
@@ -40,7 +39,7 @@ public sealed class AccountTests : StartTest
         Put(AccountFile, """{"Tokens":["prec"""u8.ToArray());
         Put(Path.ChangeExtension(AccountFile, ".copy.json"), """{"Tokens":["precious"],"Current":"precious"}"""u8.ToArray());
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
-        Shell.Start();
+        Player.Start();
         AwaitLobby();
 
         Assert.Equal("precious", PlayerModel.Instance.token);
@@ -52,15 +51,14 @@ public sealed class AccountTests : StartTest
     {
         Put(AccountFile, """{"Tokens":["precious"""u8.ToArray());
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
-        Shell.Start();
-        Until(() => Dialog is not null);
-        Assert.Contains(Dialog!.GetAllBelow<Text>(), text => text.Value.Contains("The key to your city is damaged"));
+        Player.Start();
+        Player.AwaitText("The key to your city is damaged");
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(AccountFile)!));
 
-        ConfirmDialog();
-        Until(() => WindowManager.IsOpen(WindowType.WINDOW_LOGINNFT));
+        Player.ConfirmDialog();
+        Player.Until(() => WindowManager.IsOpen(WindowType.WINDOW_LOGINNFT));
         WindowManager.HideWindow(WindowType.WINDOW_LOGINNFT);
-        Host.StepSeconds(0.5f);
+        Player.Wait(0.5f);
         EnterAsGuest();
         AwaitLobby();
 
@@ -70,7 +68,7 @@ public sealed class AccountTests : StartTest
     [Fact]
     public void Another_account_has_another_uid_and_the_first_can_be_had_back()
     {
-        Shell.Start();
+        Player.Start();
         var first = AwaitLobby();
         Assert.NotEqual(first, Choose("New account"));
         Assert.Equal(first, Choose("Guest 1"));
@@ -79,9 +77,8 @@ public sealed class AccountTests : StartTest
         {
             var checks = Web.Count(Lobby);
             Debug("Another account");
-            var sheet = Assert.Single(Stage.FindAll<PlatformSheet>()).SceneObject;
-            Hand.Tap(sheet.GetAllBelow<Text>().Single(text => text.Value == caption).SceneObject);
-            Until(() => Web.Count(Lobby) > checks);
+            Player.TapText(caption);
+            Player.Until(() => Web.Count(Lobby) > checks);
             return AwaitLobby();
         }
     }
@@ -91,19 +88,19 @@ public sealed class AccountTests : StartTest
     {
         var failing = new FailingLogin();
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
-        Shell.Start();
-        Until(() => State == InitializeState.UpdateComplete);
+        Player.Start();
+        Player.Until(() => State == InitializeState.UpdateComplete);
         Sdk.sdkObj = failing;
-        Until(() => Dialog is not null, secondsPerFrame: 0.05f);
+        Player.Until(() => Player.Dialog is not null);
 
         Assert.Equal(4, failing.Attempts);
-        Assert.Contains(CommonUtil.GetLoginErrorMsg(500), Dialog!.GetAllBelow<Text>().Select(text => text.Value));
+        Assert.Contains(CommonUtil.GetLoginErrorMsg(500), Player.Dialog!.GetAllBelow<Text>().Select(text => text.Value));
     }
 
     [Fact]
     public void A_linked_account_is_checked_once_after_the_restart()
     {
-        Shell.Start();
+        Player.Start();
         var guest = AwaitLobby();
         Sdk.Deliver("OnSwitchThirdUserSuccess", """{"Token":"linked","Sign":"s","TimeStamp":"5","fb_name":"Ada"}""");
 
@@ -113,23 +110,15 @@ public sealed class AccountTests : StartTest
 
     private void Debug(string action)
     {
-        Hand.Strike(Key.F4);
-        Host.Settle();
-        Hand.Type(action);
-        Hand.Strike(Key.Enter);
-        Host.Settle();
-    }
-
-    private void AwaitButtons()
-    {
-        Until(() => WindowManager.IsOpen(WindowType.WINDOW_START) && Part(WindowType.WINDOW_START, Guest).Active);
-        Host.Step();
+        Player.Strike(Key.F4);
+        Player.Type(action);
+        Player.Strike(Key.Enter);
     }
 
     private void EnterAsGuest()
     {
-        Hand.Tap(Part(WindowType.WINDOW_START, "Frame_1136/privacy_bg/privacy_toggle"));
-        Hand.Tap(Part(WindowType.WINDOW_START, Guest));
+        Player.Tap("Frame_1136/privacy_bg/privacy_toggle");
+        Player.Tap(Guest);
     }
 
     private sealed class FailingLogin : SDKBase

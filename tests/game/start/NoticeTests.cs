@@ -16,7 +16,7 @@ public sealed class NoticeTests : StartTest
     {
         if (from is null) Put(NoticeFile, "{\"createTime\":"u8.ToArray());
         else Announce(from.Value, to!.Value);
-        Shell.Start();
+        Player.Start();
         AwaitLobby();
     }
 
@@ -24,14 +24,14 @@ public sealed class NoticeTests : StartTest
     public void A_notice_in_force_holds_the_login_and_comes_back_until_it_is_withdrawn()
     {
         StartIntoNotice();
-        Assert.Equal("Sweeping", Part(Notice, "scrollView_notice/Viewport/content").Get<Text>()!.Value);
+        Assert.Equal("Sweeping", Player.Text("scrollView_notice/content"));
 
-        Hand.Tap(Part(Notice, "GameButton_Close"));
-        Until(() => Web.Count(".json") == 2 && WindowManager.IsOpen(Notice));
+        Player.Tap("GameButton_Close");
+        Player.Until(() => Web.Count(".json") == 2 && WindowManager.IsOpen(Notice));
         Assert.Equal(0, Web.Count(Lobby));
 
         File.Delete(NoticeFile);
-        Hand.Strike(Key.Escape);
+        Player.Strike(Key.Escape);
         AwaitLobby();
     }
 
@@ -40,8 +40,13 @@ public sealed class NoticeTests : StartTest
     {
         StartIntoNotice();
         Announce(-Hour, 1);
+        var end = TimeHelper.GetCurrentUTC() + 1000;
         Resume();
-        Until(() => State > InitializeState.UpdateComplete, secondsPerFrame: 0.05f);
+        Player.Settle();
+
+        // The notice goes by the device's clock, which does not hurry with the game.
+        SpinWait.SpinUntil(() => TimeHelper.GetCurrentUTC() > end);
+        Player.Until(() => State > InitializeState.UpdateComplete);
         AwaitLobby();
         Assert.Equal(1, Web.Count(Lobby));
     }
@@ -61,16 +66,13 @@ public sealed class NoticeTests : StartTest
     {
         StartIntoNotice();
         TapClock(7);
-        Hand.Tap(Part(Notice, "GameButton_Notarize"));
+        Player.Tap("GameButton_Notarize");
         TapClock(7);
         Assert.True(WindowManager.IsOpen(Notice));
         TapClock(1);
         AwaitLobby();
 
-        void TapClock(int times)
-        {
-            while (times-- > 0) Hand.Tap(Part(Notice, "clock"));
-        }
+        void TapClock(int times) => Player.Tap("clock", times: times);
     }
 
     private void Announce(int fromSeconds, int toSeconds)
@@ -83,9 +85,8 @@ public sealed class NoticeTests : StartTest
     private void StartIntoNotice()
     {
         Announce(-Hour, Hour);
-        Shell.Start();
-        Until(() => WindowManager.IsOpen(Notice));
-        Host.Step();
+        Player.Start();
+        Player.Window(Notice);
     }
 
     private void Resume()

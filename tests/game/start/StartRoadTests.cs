@@ -10,8 +10,8 @@ public sealed class StartRoadTests : StartTest
     public void A_new_device_enters_as_a_guest_without_a_tap_or_a_download()
     {
         var states = new List<int>();
-        Shell.Start();
-        Until(() =>
+        Player.Start();
+        Player.Until(() =>
         {
             states.Add((int)State);
             return State == InitializeState.LobbyLoginSucceed;
@@ -19,10 +19,9 @@ public sealed class StartRoadTests : StartTest
 
         Assert.Equal([0, 60, 65, 95, 98, 99, 100], states.Distinct());
         Assert.Equal([$"/client/setting/{SettingsFile}", "/notice/notice_en.json", Lobby], Web.Asked);
-        Assert.Equal((Server.Local.GamePort, Server.Local.ChatPort), (GlobalConstants.Port, GlobalConstants.ChatPort));
+        Assert.Equal((Player.GameLine.Port, Player.ChatLine.Port), (GlobalConstants.Port, GlobalConstants.ChatPort));
 
-        Host.StepSeconds(1.1f);
-        Until(() => WindowManager.IsOpen(WindowType.WINDOW_LOGIN));
+        Player.Until(() => WindowManager.IsOpen(WindowType.WINDOW_LOGIN));
         Assert.False(WindowManager.IsOpen(WindowType.WINDOW_START));
     }
 
@@ -36,26 +35,26 @@ public sealed class StartRoadTests : StartTest
     public void Bad_settings_are_asked_for_three_times_and_then_the_player_decides(int status, string body, string message)
     {
         Web.Spoil(SettingsFile, _ => status == 0 ? Answer.Dropped : new(status, body));
-        Shell.Start();
-        AwaitDialog(message);
+        Player.Start();
+        Player.AwaitDialog(message);
         Assert.StartsWith(status == 404 ? "Finished_StatusCode_404" : "", GameUpdateManager.csFailReason);
 
         // A dropped line is also tried again below the game.
         if (status != 0) Assert.Equal(3, Web.Count(SettingsFile));
         Web.Mend();
-        ConfirmDialog();
+        Player.ConfirmDialog();
         AwaitLobby();
-        Assert.Null(Dialog);
+        Assert.Null(Player.Dialog);
     }
 
     [Fact]
     public void A_server_that_stalls_runs_into_the_time_out()
     {
-        Shell.Start();
-        Until(() => State == InitializeState.None);
+        Player.Start();
+        Player.Until(() => State == InitializeState.None);
         ConfClientSetting.Get("HTTP_TIMEOUT")!.value = "0.3";
         Web.Spoil(SettingsFile, answer => answer with { Stalls = true });
-        AwaitDialog(NoAnswer);
+        Player.AwaitDialog(NoAnswer);
         Assert.Equal("TimedOut", GameUpdateManager.csFailReason);
     }
 
@@ -69,13 +68,13 @@ public sealed class StartRoadTests : StartTest
         Singletons.AtEnd(() => Device.Browser = browser);
         Device.Browser = opened.Add;
         Web.Replace(SettingsFile, old, with);
-        Shell.Start();
-        AwaitDialog("notice_update_available_desc");
-        ConfirmDialog();
-        Hand.Strike(Key.Escape);
+        Player.Start();
+        Player.AwaitDialog("notice_update_available_desc");
+        Player.ConfirmDialog();
+        Player.Strike(Key.Escape);
 
         Assert.Equal("/store", Assert.Single(opened).AbsolutePath);
-        Assert.NotNull(Dialog);
+        Assert.NotNull(Player.Dialog);
         Assert.True(WindowManager.IsOpen(WindowType.WINDOW_START));
         Assert.Equal(InitializeState.SDKInitSucceed, State);
     }
@@ -90,15 +89,15 @@ public sealed class StartRoadTests : StartTest
     public void A_failed_lobby_check_offers_another_login_and_logs_no_token(int status, string body)
     {
         Web.Spoil(Lobby, _ => status == 0 ? Answer.Dropped : new(status, body));
-        Shell.Start();
-        AwaitDialog(NoAnswer);
+        Player.Start();
+        Player.AwaitDialog(NoAnswer);
         Web.Mend();
-        ConfirmDialog();
+        Player.ConfirmDialog();
         AwaitLobby();
 
         var player = PlayerModel.Instance;
         string[] secrets = ["SECRET", player.token!, player.lobbyToken!];
-        Host.Step();
+        Player.Frame();
         var file = Path.Combine(Host.DataFolder, OutLog.FileName);
         using var log = new StreamReader(File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
         var lines = log.ReadToEnd();
@@ -111,7 +110,7 @@ public sealed class StartRoadTests : StartTest
     {
         const string backups = """ "backupHosts":[{"outHost":"first","port":"7"},{"outHost":"x","port":8}],"chatBackupHosts":[]""";
         Web.Replace(Lobby, "\"ok\":1", $"\"ok\":\"1\",{backups}");
-        Shell.Start();
+        Player.Start();
         AwaitLobby();
         Assert.Equal(("first", 7, LocalServer.Host), (GlobalConstants.backupIp, GlobalConstants.backupPort, GlobalConstants.backupChatIp));
     }

@@ -21,11 +21,11 @@ public sealed class UpdateTests : StartTest
     public void New_bundles_and_tables_are_fetched_before_their_versions_are_written_down()
     {
         Offer(assets: 2, tables: 3);
-        Shell.Start();
-        Until(() => ResourcesUpdateManager.Instance.DownloadSumSize > 0);
-        Host.Step(0);
-        Assert.EndsWith("/ 3.00MB", Part(WindowType.WINDOW_START, "Text_State").Get<Text>()!.Value);
-        Until(() => State == InitializeState.StartUpdateExcelData);
+        Player.Start();
+        Player.Until(() => ResourcesUpdateManager.Instance.DownloadSumSize > 0);
+        Player.Frame(0);
+        Assert.EndsWith("/ 3.00MB", Player.Text("Text_State"));
+        Player.Until(() => State == InitializeState.StartUpdateExcelData);
         Assert.Equal((2, 1), (Stored.AssetVersion, Stored.ExcelDataVersion));
 
         AwaitLobby();
@@ -38,7 +38,7 @@ public sealed class UpdateTests : StartTest
     public void A_later_check_fetches_only_changed_tables_drops_withdrawn_ones_and_cannot_take_bundles()
     {
         Offer(tables: 2);
-        Shell.Start();
+        Player.Start();
         AwaitLobby();
 
         File.Delete(Offered(Other));
@@ -51,8 +51,8 @@ public sealed class UpdateTests : StartTest
 
         Offer(assets: 2, tables: 3);
         NetConnectManager.Instance.ReConnectServer();
-        AwaitDialog("system_download_filee_panel_desc_002");
-        ConfirmDialog();
+        Player.AwaitDialog("system_download_filee_panel_desc_002");
+        Player.ConfirmDialog();
         Assert.True(Host.WantsToQuit);
     }
 
@@ -63,13 +63,13 @@ public sealed class UpdateTests : StartTest
     public void A_bad_list_deletes_nothing_and_records_no_version(string list)
     {
         Offer(tables: 2);
-        Shell.Start();
+        Player.Start();
         AwaitLobby();
 
         Offer(tables: 3);
         Web.Spoil(TableList, _ => new(200, list));
         NetConnectManager.Instance.ReConnectServer();
-        AwaitDialog("start_answer_unreadable");
+        Player.AwaitDialog("start_answer_unreadable");
         Assert.Equal((true, 2), (File.Exists(Downloaded(Table)), Stored.ExcelDataVersion));
     }
 
@@ -87,15 +87,16 @@ public sealed class UpdateTests : StartTest
             "missing" => new(404, "gone"),
             _ => answer with { Stalls = true },
         });
-        Shell.Start();
-        Until(() => Web.Count(file) > 0);
-        AwaitDialog(Failed, secondsPerFrame: 0.05f);
+        Player.Start();
+        Player.Until(() => Web.Count(file) > 0);
+        if (fault == "stalled") Player.Hurry(() => Player.Dialog is not null);
+        Player.AwaitDialog(Failed);
         Assert.DoesNotContain(Downloads(), name => name.StartsWith(file, StringComparison.Ordinal));
         Assert.Equal((1, 1), (Stored.AssetVersion, Stored.ExcelDataVersion));
-        TakeErrors();
+        Player.TakeErrors();
 
         Web.Mend();
-        ConfirmDialog();
+        Player.ConfirmDialog();
         AwaitLobby();
         Assert.Contains(file, Downloads());
     }
@@ -108,12 +109,12 @@ public sealed class UpdateTests : StartTest
     {
         File.WriteAllText(GameUpdateManager.desFile, versionFile);
         Put(Downloaded(Bundle), [1]);
-        Shell.Start();
-        Host.Step();
+        Player.Start();
+        Player.Frame();
 
         Assert.Equal((tables, tables), (GlobalConstants.ExcelDataVersion, Stored.ExcelDataVersion));
         Assert.Equal(tables == 7, File.Exists(Downloaded(Bundle)));
-        Assert.All(TakeErrors(), error => Assert.Contains(GameUpdateManager.GameVersionTxt, error));
+        Assert.All(Player.TakeErrors(), error => Assert.Contains(GameUpdateManager.GameVersionTxt, error));
     }
 
     private string Offered(string file) => Path.Combine(Server.Folder, "packaged", file);

@@ -40,8 +40,14 @@ public sealed class CuttingProxy : IDisposable
     /// <summary>Frames of this <see cref="WireFrame.Name"/> are not passed on.</summary>
     public string? Withheld { get; set; }
 
+    /// <summary>The latest connection has lost a frame to <see cref="Withheld"/>.</summary>
+    public bool HasWithheld { get; private set; }
+
     /// <summary>Cuts once, at the next frame of this <see cref="WireFrame.Name"/>.</summary>
     public void CutAt(string frameName, Cut where) => Volatile.Write(ref plan, new(frameName, where));
+
+    /// <summary>How many frames of this <see cref="WireFrame.Name"/> have passed.</summary>
+    public int Count(string frameName) => Passed.Count(frame => frame.Name == frameName);
 
     public void Dispose()
     {
@@ -59,6 +65,7 @@ public sealed class CuttingProxy : IDisposable
         using (client)
         {
             Interlocked.Increment(ref connections);
+            HasWithheld = false;
             if (IsDown) return;
             using var server = new Socket(SocketType.Stream, ProtocolType.Tcp) { NoDelay = client.NoDelay = true };
             await server.ConnectAsync(IPAddress.Loopback, serverPort(), stop.Token);
@@ -85,7 +92,7 @@ public sealed class CuttingProxy : IDisposable
 
     private bool Forward(WireFrame frame, Socket to)
     {
-        if (frame.Name == Withheld) return true;
+        if (frame.Name == Withheld) return HasWithheld = true;
         var cut = Volatile.Read(ref plan) is { } planned && planned.FrameName == frame.Name ? Interlocked.Exchange(ref plan, null) : null;
         if (cut?.Where is null or Cut.After) Passed.Enqueue(frame);
         var length = cut?.Where switch { Cut.Before => 0, Cut.Midway => frame.Bytes.Length / 2, _ => frame.Bytes.Length };

@@ -1,3 +1,5 @@
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
 namespace Tessaroon.Game.Tests;
 
 /// <summary>A test with a <see cref="TestPlayer"/> who has just come into a new city.</summary>

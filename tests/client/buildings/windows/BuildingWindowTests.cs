@@ -1,5 +1,5 @@
 using static Tessaroon.Client.eBuildingType;
-using static Tessaroon.Client.Tests.OpenWindow;
+using static Tessaroon.Client.Tests.BuildingWindowParts;
 
 namespace Tessaroon.Client.Tests;
 
@@ -25,7 +25,7 @@ public sealed class BuildingWindowTests : ClientTest
         MadeUpCity.Put(1001, Stronghold, hall);
         MadeUpCity.Put(1002, Watchtower);
         MadeUpCity.Put(1008, TrainingCamp);
-        var items = Build(kind).Root.GetAllBelow<ConstrustListItemScript>().ConvertAll(item => item.SceneObject);
+        var items = Build(kind).GetAllBelow<ConstrustListItemScript>().ConvertAll(item => item.SceneObject);
         Assert.Equal(names, string.Join('|', items.Select(item => Says(item.Find("Text_BuildName")))));
         Assert.Equal(items.TakeLast(locked), items.Where(item => item.Find("Image_Lock")!.Active));
     }
@@ -65,8 +65,8 @@ public sealed class BuildingWindowTests : ClientTest
             foreach (var upgrade in (bool[])[false, true])
             {
                 var page = Page(MadeUpCity.Put(Plot, type, 4), upgrade);
-                var list = page.Root.Find<ScrollView>("Image_Bg/List")!;
-                Assert.DoesNotMatch(@"_|\{", Says(page.Root));
+                var list = page.Find<ScrollView>("Image_Bg/List")!;
+                Assert.DoesNotMatch(@"_|\{", Says(page));
                 Assert.True(list.Content!.Height <= list.Transform.Height + 1, $"{type}: {list.Content.Height} of {list.Transform.Height}");
             }
         }
@@ -85,17 +85,17 @@ public sealed class BuildingWindowTests : ClientTest
 
         MadeUpCity.Work(farm, secondsLeft: 600);
         Host.StepSeconds(0.3f);
-        Assert.False(page.Root.Find("Image_Bg/GameButton_UpGrade")!.Active);
-        Assert.Contains("Level 5 is on its way", Says(page.Root));
+        Assert.False(page.Find("Image_Bg/GameButton_UpGrade")!.Active);
+        Assert.Contains("Level 5 is on its way", Says(page));
 
         MadeUpCity.Finish(farm);
         Assert.Contains("Rect_NeedMainCity", Unmet());
-        Assert.Contains("Needed for level 6", Says(page.Root));
+        Assert.Contains("Needed for level 6", Says(page));
 
         IEnumerable<string> Unmet()
         {
             Host.StepSeconds(0.3f);
-            return page.Root.GetAllBelow<NeedRow>().Where(need => !need.Met.Active).Select(need => need.SceneObject.Name);
+            return page.GetAllBelow<NeedRow>().Where(need => !need.Met.Active).Select(need => need.SceneObject.Name);
         }
     }
 
@@ -120,7 +120,7 @@ public sealed class BuildingWindowTests : ClientTest
     {
         var bought = 0;
         OfferShortfall(resource, need, gems, () => bought++);
-        new OpenWindow(Host, Shortfall).Tap("GameButton_GetWith", times: 2);
+        Await(Shortfall).Tap("GameButton_GetWith", times: 2);
         Host.Settle();
         Assert.Equal((purchases, false), (bought, WindowManager.IsOpen(Shortfall)));
         Assert.Equal(next, WindowManager.CurrentWindow);
@@ -131,11 +131,11 @@ public sealed class BuildingWindowTests : ClientTest
     {
         var hasShop = WindowRegistry.IsBuilt(WindowType.Window_Shop);
         OfferShortfall(TokenNames.Ore, 100, 51, () => { });
-        var question = new OpenWindow(Host, Shortfall);
-        Assert.Equal(hasShop, question.Root.Find("Rect_Tok/GameButton_Add")!.Active);
+        var question = Await(Shortfall);
+        Assert.Equal(hasShop, question.Find("Rect_Tok/GameButton_Add")!.Active);
 
         question.Tap("GameButton_GetWith");
-        new OpenWindow(Host, WindowType.Window_TwiceNotarize).Tap("GameButton_OK");
+        Await(WindowType.Window_TwiceNotarize).Tap("GameButton_OK");
         Host.StepSeconds(0.5f);
         Assert.Equal(hasShop ? WindowType.Window_Shop : WindowNavigator.None, WindowManager.CurrentWindow);
     }
@@ -156,7 +156,7 @@ public sealed class BuildingWindowTests : ClientTest
         MadeUpCity.Work(MadeUpCity.Put(Plot, Farm, 4), secondsLeft: 900);
         var wentOn = false;
         BuildQueueModel.Instance.CheckBuildQueue(() => wentOn = true);
-        var question = new OpenWindow(Host, WindowType.Window_BuildQueueNotEnough);
+        var question = Await(WindowType.Window_BuildQueueNotEnough);
         Assert.Equal(("Finish|5", "You have|50"), (question.Says("GameButton_Skip"), question.Says("Rect_Tok")));
 
         Host.Step(901);
@@ -175,22 +175,22 @@ public sealed class BuildingWindowTests : ClientTest
         HomeModel.Instance.SetBackupBuilding(new() { buildingId = 99, confId = 1703 });
         var house = MadeUpCity.Put(Plot, House, level);
         WindowManager.ShowWindow(WindowType.Window_BuildingConvert, new Window_BuildingConvertScript.Param(house));
-        Assert.Equal(line, Says(new OpenWindow(Host, WindowType.Window_BuildingConvert).Offer(0).Find("Text_Info")));
+        Assert.Equal(line, Says(Await(WindowType.Window_BuildingConvert).Offer(0).Find("Text_Info")));
     }
 
     private static void OfferShortfall(string resource, int need, int gems, Action buy) => WindowManager.Navigator.ShowWindowNow(
         Shortfall, new Window_TwiceTokenConfirmForConstrustScript.Param(
             ConfGameResource.array.First(row => row.resType == resource).sn, gems, buy, need));
 
-    private OpenWindow Build(eBuildingGrid kind)
+    private SceneObject Build(eBuildingGrid kind)
     {
         WindowManager.ShowWindow(WindowType.Window_ConstrustList, new Window_ConstrustListScript.Param(kind, Plot));
-        return new(Host, WindowType.Window_ConstrustList);
+        return Await(WindowType.Window_ConstrustList);
     }
 
-    private OpenWindow Page(HomeBuildingData building, bool upgrade = true)
+    private SceneObject Page(HomeBuildingData building, bool upgrade = true)
     {
         BuildingWindowScenes.ShowPage(building, upgrade);
-        return new(Host, upgrade ? WindowType.Window_BuildingUpGrade : WindowType.Window_BuildingInfo);
+        return Await(upgrade ? WindowType.Window_BuildingUpGrade : WindowType.Window_BuildingInfo);
     }
 }

@@ -59,7 +59,7 @@ public class NavigatorTests : WindowTest
         WaitForLoads();
 
         Assert.NotEmpty(TakeErrors());
-        Assert.Equal(isAwaited, OpenWindow.Says(TipManager.Instance.Shown(TipsType.ErrorTips)).Contains("will not open"));
+        Assert.Equal(isAwaited, BuildingWindowParts.Says(TipManager.Instance.Shown(TipsType.ErrorTips)).Contains("will not open"));
     }
 
     [Fact]

@@ -21,6 +21,9 @@ public sealed partial class TestPlayer
     /// <summary>For a greyed button that says why. Fails if it is not disabled.</summary>
     public void TapDisabled(string path, string? beside = null, int? index = null) => Tap(Aim(ByPath(path, beside, index), disabled: true));
 
+    /// <summary>The button of the <see cref="Dialog"/>.</summary>
+    public void ConfirmDialog() => Tap("Window_Dialog/GameButton_Notarize");
+
     /// <summary>At once and blindly, at a point of the screen.</summary>
     public void Tap(Vector2 point, int times = 1) => Do(() =>
     {

@@ -95,7 +95,7 @@ public sealed partial class TestPlayer
             ? toChat
             : null;
         awaitsEcho &= game is not null;
-        if (game is not null && !SCCommonHandler.IsSCInit) return true;
+        if (game is not null && !SCCommonHandler.IsSCInit && !GameLine.HasWithheld) return true;
         if (awaitsEcho || game?.heartBeatNum > 0 || chat?.heartBeatNum > 0) return true;
         if (!needsEcho) return false;
 

@@ -35,6 +35,13 @@ public sealed partial class TestPlayer
     /// <summary>Plays on until a shown text contains these words.</summary>
     public void AwaitText(string words, float seconds = 60) => Until(() => Sees(words), seconds, $"the text \"{words}\"");
 
+    /// <summary>Plays on until the <see cref="Dialog"/> is shown, which must say the text of this key.</summary>
+    public void AwaitDialog(string key)
+    {
+        Until(() => Dialog is not null, what: $"the dialog {key}");
+        Assert.Contains(Words(key), Texts(Dialog));
+    }
+
     /// <summary>The one shown object at a path. Of several, one that is not covered counts first.</summary>
     /// <param name="path">Names from anywhere in the tree downwards. Steps may be left out, as in "Window_Bag/Use".</param>
     /// <param name="beside">Of several, the one that stands nearest in the tree to this text, such as the name in its row.</param>

@@ -47,6 +47,15 @@ public sealed partial class TestPlayer
         }
     }
 
+    /// <summary>As <see cref="Until"/>, but game time does not wait for what is in flight: for an answer that never ends.</summary>
+    public void Hurry(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") => Until(
+        () =>
+        {
+            Frame(QuickFrame);
+            return condition();
+        },
+        seconds: 600, what);
+
     /// <summary>Lets seconds pass frame by frame, on both clocks: for movements, fights and the client's own timers.</summary>
     public void Wait(float seconds)
     {
