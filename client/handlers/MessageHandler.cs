@@ -35,6 +35,24 @@ public abstract class MessageHandler : IMessageHandler
         return result;
     }
 
+    /// <summary>Replaces all entries of a collection.</summary>
+    protected static void Load<TKey, TRecord, TData>(
+        DataDictionary<TKey, TData> model, List<TRecord> records, Converter<TRecord, TKey> keyOf, Converter<TRecord, TData> build)
+        where TKey : notnull =>
+        model.Load([.. records.ConvertAll(keyOf)], [.. records.ConvertAll(build)]);
+
+    /// <summary>Adds, removes and replaces entries, in that order.</summary>
+    protected static void Change<TKey, TRecord, TData>(
+        DataDictionary<TKey, TData> model, List<TRecord> added, List<TKey> removed, List<TRecord> changed,
+        Converter<TRecord, TKey> keyOf, Converter<TRecord, TData> build)
+        where TKey : notnull
+    {
+        if (!model.IsInit) model.Load([], []);
+        foreach (var record in added) model.Add(keyOf(record), build(record));
+        foreach (var key in removed) model.Remove(key);
+        foreach (var record in changed) model.UpdateData(keyOf(record), build(record));
+    }
+
     private static (int, Action<msg_base>) Bind<T>(MethodInfo method, MessageHandler? target) where T : msg_base, new()
     {
         var handle = method.CreateDelegate<Action<T>>(target);

@@ -1,7 +1,7 @@
 namespace Tessaroon.Rows;
 
 /// <summary>The rows of all tables, apart from the game's loaded ones. Never changes, so any thread may read it.</summary>
-public sealed class GameRows
+public sealed class GameRows : IRowSource
 {
     private static readonly Lazy<GameRows> AllSets = new(() => new(Implementations.Of<RowSet>().SelectMany(set => set.Collect())));
 
@@ -41,6 +41,9 @@ public sealed class GameRows
 
     /// <summary>The files of all tables, the empty ones too.</summary>
     public IEnumerable<TableFile> Files() => ConfFact.Tables.SelectMany(table => TableWriter.Write(table, Of(table.RowType)));
+
+    TRow? IRowSource.Get<TRow>(int sn)
+        where TRow : class => (TRow?)Get(typeof(TRow), sn);
 
     private static Array TypedArray(Type rowType, IConfRow[] rows)
     {

@@ -45,6 +45,8 @@ public sealed class Registry
 
     internal List<Func<Player, int, int, bool>> GearUses { get; } = [];
 
+    internal List<(HeroDuties Duty, Func<Player, IEnumerable<long>> Heroes)> HeroDuties { get; } = [];
+
     internal Dictionary<string, ConsoleCommand> Commands { get; } = [];
 
     /// <summary>Answers a request on the game connection. <paramref name="refused"/> is sent when the handler throws.</summary>
@@ -82,6 +84,9 @@ public sealed class Registry
 
     /// <summary>Says, by its <see cref="RewardTypes"/> and id, whether a troop or an artifact is carried and so cannot be used up.</summary>
     public void GearInUse(Func<Player, int, int, bool> isInUse) => GearUses.Add(isInUse);
+
+    /// <summary>Names the heroes whom the feature keeps busy, so that others do not take them away.</summary>
+    public void HeroDuty(HeroDuties duty, Func<Player, IEnumerable<long>> heroes) => HeroDuties.Add((duty, heroes));
 
     /// <summary>Handles timers of one record class. The number is the time at which it was due, which may be long ago.</summary>
     public void Timer<T>(Action<Player, T, long> ring) =>

@@ -19,6 +19,26 @@ public sealed class EditTeamNewModel : Singleton<EditTeamNewModel>, ISessionStat
 
     [Placeholder] public bool IsArtifactInAllianceWarDefTeam(int artifactId, bool checkAllianceWarStage) => false;
 
+    public int OperateTeamId { get; set; }
+    public int OperatePosition { get; set; }
+
+    [Placeholder] public List<int>? GetHeroInTeamList(long heroId, bool isNormal) => null;
+
+    [Placeholder] public TeamData GetShowTeamData(int teamId) => new() { teamId = teamId };
+
+    [Placeholder] public bool IsInAllianceWarDefTeam(long heroId, bool checkAllianceWarStage) => false;
+
+    [Placeholder] public bool IsAllianceWarAtkTeamUsed(long heroId) => false;
+
+    [Placeholder] public bool IsQuestChampionEventTeamUsed(long heroId) => false;
+
+    [Placeholder]
+    public bool IsVureRevOtherTeamUsed(int editteamId, long heroId, out int usedTeamId)
+    {
+        usedTeamId = 0;
+        return false;
+    }
+
     [Placeholder] public void RefreshTeamAddData() { }
 
     public void OnSessionEnded() => DefendTeamId = 0;

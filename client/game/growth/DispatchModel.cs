@@ -5,5 +5,15 @@ public sealed class DispatchModel : Singleton<DispatchModel>
 {
     public List<DispatchTask> TaskList { get; } = [];
 
+    public UIModelData UIModel { get; } = new();
+
+    [Placeholder] public bool IsUseInOtherTask(long heroId) => false;
+
     [Placeholder] public int GetShowTaskCount() => 0;
+
+    /// <summary>The errand that is being filled.</summary>
+    public sealed class UIModelData
+    {
+        [Placeholder] public bool HasSameHeroDisplay(HeroData hero) => false;
+    }
 }

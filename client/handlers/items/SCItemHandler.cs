@@ -5,7 +5,6 @@ public sealed class SCItemHandler : MessageHandler
 {
     private static ItemModel Bag => ItemModel.Instance;
     private static ExpItemModel ExpItems => ExpItemModel.Instance;
-    private static int NewExpItems => ExpItems.IsInit ? ExpItems.GetAllValues().Count(item => item.IsNew) : 0;
 
     [Receives]
     public void OnSCItemInit(SCItemInit message)
@@ -44,18 +43,16 @@ public sealed class SCItemHandler : MessageHandler
     [Receives]
     public void OnSCExpItemInit(SCExpItemInit message)
     {
-        var before = NewExpItems;
         PlayerModel.Instance.SetExpBagAmount(message.buyAmount);
         Load(ExpItems, message.items, info => info.id, ExpItem);
-        RecountExpItems(before);
+        HeroModel.Instance.SetAllListPoint();
     }
 
     [Receives]
     public void OnSCExpItemUpdate(SCExpItemUpdate message)
     {
-        var before = NewExpItems;
         Change(ExpItems, message.add, message.del, message.mod, info => info.id, ExpItem);
-        RecountExpItems(before);
+        HeroModel.Instance.SetAllListPoint();
         if (message.buyAmountSpecified) PlayerModel.Instance.SetExpBagAmount(message.buyAmount);
         NotificationManager.Instance.Notify(ApplicationCMD.SCExpItemChange);
     }
@@ -78,31 +75,6 @@ public sealed class SCItemHandler : MessageHandler
     public void OnSCTeamItemInit(msg_base message) { }
 
     public void OnSCTeamItemEdit(msg_base message) { }
-
-    // The hero list's badge is a sum that other handlers add to, so only our own share of it is exchanged.
-    private static void RecountExpItems(int before)
-    {
-        var now = NewExpItems;
-        var mode = now < before ? RedDotManager.Subtract : RedDotManager.Add;
-        RedDotManager.Instance.SetPoint(RedDotType.HeroListAll, Math.Abs(now - before), mode);
-        RedDotManager.Instance.SetPoint(RedDotType.ExpItem, now);
-    }
-
-    private static void Load<TKey, TRecord, TData>(
-        DataDictionary<TKey, TData> model, List<TRecord> records, Converter<TRecord, TKey> keyOf, Converter<TRecord, TData> build)
-        where TKey : notnull =>
-        model.Load([.. records.ConvertAll(keyOf)], [.. records.ConvertAll(build)]);
-
-    private static void Change<TKey, TRecord, TData>(
-        DataDictionary<TKey, TData> model, List<TRecord> added, List<TKey> removed, List<TRecord> changed,
-        Converter<TRecord, TKey> keyOf, Converter<TRecord, TData> build)
-        where TKey : notnull
-    {
-        if (!model.IsInit) model.Load([], []);
-        foreach (var record in added) model.Add(keyOf(record), build(record));
-        foreach (var key in removed) model.Remove(key);
-        foreach (var record in changed) model.UpdateData(keyOf(record), build(record));
-    }
 
     private static List<DItemGoods> Listed(List<DItemGoods> goods)
     {

@@ -73,7 +73,7 @@ public sealed partial class PlayerModel
 
     public void SetVipSn(int sn) => VipSn = sn;
 
-    public void SetTotalCost(long totalPay) => totalCost = totalPay + (long)TradableHeroWorth * HeroModel.Instance.TradableCount;
+    public void SetTotalCost(long totalPay) => totalCost = totalPay + (long)TradableHeroWorth * HeroModel.Instance.NftHeroCount();
 
     /// <summary>One step of a price table: so much of a resource for so many gems.</summary>
     public readonly record struct DiamondPair(int value, int diamond);

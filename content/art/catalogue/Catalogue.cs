@@ -28,7 +28,7 @@ public static class Catalogue
         new("worldmap", () => MapPlaces.All.Select(place => CityPiece.Drawing(place.Draw, name: place.Name))),
         Of("countryicon", typeof(Flags)),
         Of("tarot", typeof(TarotArt)),
-        Of("battleuimatch", typeof(BoardArt)),
+        Of("battleuimatch", typeof(BoardArt), [.. BoardArt.ElementBadges]),
         Of("alliance", typeof(AllianceBanners)),
         new("buildingicon", () => Buildings.Drawings().Concat(LandPieces.Buses)),
         new("buildinghalo", Buildings.Halos),

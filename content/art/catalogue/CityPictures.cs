@@ -27,6 +27,7 @@ internal static class CityPictures
         Icons.Hero.Drawing with { Name = "Ui_building_btn_training_collect" },
         Icons.Artifact.Drawing with { Name = "Ui_building_btn_artifact_collect" },
         Icons.Map.Drawing with { Name = "Ui_building_btn_send_86" },
+        Icons.Scroll.Drawing with { Name = "Ui_building_btn_talent" },
     ];
 
     /// <summary>The second is that of a converted building.</summary>

@@ -47,7 +47,7 @@ public sealed class BuildingBalloonMgr(Transform mTransform)
     /// <summary>Gold when heroes are back from an errand, plain when one could be started.</summary>
     public void CheckMagic()
     {
-        if (!TalentModel.Instance.IsOpen) return;
+        if (!TalentModel.Instance.IsOpen()) return;
         var (canFetch, canDispatch, underWay) = (false, false, 0);
         foreach (var task in DispatchModel.Instance.TaskList)
         {

@@ -39,8 +39,8 @@ public sealed partial class HomeBuilding
         if (!isShown) return;
         _appointmentRedDot.RefreshBuildingPoint(record);
         (_noAppointment.Active, _hasAppointment.Active) = (record.heroId < 1, record.heroId >= 1);
-        if (record.heroId == _setHeroId || HeroModel.Instance.Find(record.heroId) is not { ConfContractHero: { } row } hero) return;
-        _heroAppointmentImage.SetSprite(IconType.HeroIcon, HeroData.GetHeroIcon(row, hero.ContractHero?.isMutation ?? false));
+        if (record.heroId == _setHeroId || HeroModel.Instance.Find(record.heroId) is not { } hero) return;
+        _heroAppointmentImage.SetSprite(IconType.HeroIcon, hero.GetHeroIcon());
         _setHeroId = record.heroId;
     }
 }

@@ -79,7 +79,7 @@ public sealed class HomeBuildingData
     {
         get
         {
-            if (HeroModel.Instance.Find(heroId)?.ConfContractHero is not { } hero) return null;
+            if (HeroModel.Instance.Find(heroId)?.ConfContract is not { } hero) return null;
             foreach (var row in ConfHeroFunction.array)
             {
                 if (row.star == hero.star && row.relation == hero.relation) return row;

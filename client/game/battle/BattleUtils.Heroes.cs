@@ -1,0 +1,14 @@
+namespace Tessaroon.Client;
+
+/// <summary>The formulas that windows share with the fight.</summary>
+public static partial class BattleUtils
+{
+    public static int getCHeroAtk(DContractHero hero, ConfContractHero row, int rank, int level) =>
+        HeroFormula.Plain(hero, row, rank, level).Attack;
+
+    public static int getCHeroDef(DContractHero hero, ConfContractHero row, int rank, int level) =>
+        HeroFormula.Plain(hero, row, rank, level).Defence;
+
+    public static int getCHeroHp(DContractHero hero, ConfContractHero row, int rank, int level) =>
+        HeroFormula.Plain(hero, row, rank, level).Health;
+}

@@ -1,0 +1,109 @@
+namespace Tessaroon.Client;
+
+/// <summary>The talents that heroes learn at the College: whether they are open, their trees, and what learned ones add up to.</summary>
+public sealed class TalentModel : Singleton<TalentModel>, ISessionState
+{
+    /// <summary>From this rank on a hero's window offers talents.</summary>
+    public const int HeroOpenTalentRankLevel = 2;
+
+    private const int HintFromHallLevel = 10;
+
+    private readonly HashSet<long> onTalentTab = [];
+
+    /// <summary>What a talent raises. Rates are in hundredths of a percent.</summary>
+    public enum StatType
+    {
+        AtkNum = Talents.AtkNum,
+        HpNum = Talents.HpNum,
+        DefNum = Talents.DefNum,
+        AtkRate = Talents.AtkRate,
+        HpRate = Talents.HpRate,
+        DefRate = Talents.DefRate,
+        ReviceAddRate = 7,
+        PowerAddRate = 8,
+        CritAddRate = 9,
+    }
+
+    public int talentUnlockCastleLevel => GameConstants.TALENT_UNLOCK_CASTLE_LEVEL.Value;
+
+    public Dictionary<int, TalentTreeData> talentTreeDict => field ??= ReadTrees();
+
+    public bool TalentSwitch => ApplicationModel.Instance.GetSwitch("talent_system_close") == "0";
+
+    public static List<int> FilterTalent(IEnumerable<int> talent, int rank, int level, int specialLevel) =>
+        Talents.InForce(LoadedRows.Instance, talent, rank, level, specialLevel);
+
+    public bool IsOpen() => HomeModel.Instance.StrongholdLevel >= talentUnlockCastleLevel;
+
+    /// <summary>True while the City Hall is too low for talents, which the player is told.</summary>
+    public bool TalentLockTip()
+    {
+        if (IsOpen()) return false;
+        if (GuideManager.Instance.IsForceGuide) return true;
+        const string Reason = "UI_Window_talent_unlock_reason";
+        if (WindowRegistry.IsBuilt(WindowType.Window_FunctionOpenTip))
+        {
+            var tip = new Window_FunctionOpenTip.Param(
+                "building_name_011", Reason, IconType: IconType.BuildingFunction, Icon: "Ui_building_btn_talent");
+            WindowManager.ShowWindow(WindowType.Window_FunctionOpenTip, tip);
+        }
+        else
+        {
+            TipManager.Instance.ShowErrorTip(Reason);
+        }
+
+        return true;
+    }
+
+    /// <summary>True while the server has talents switched off, which the player is told.</summary>
+    public bool TalentCloseTip()
+    {
+        if (TalentSwitch) return false;
+        var texts = LanguageManager.Instance;
+        TipManager.Instance.Dialog(
+            texts.GetLanguageText("Function_close_title"), texts.GetLanguageText("Function_close_text_tips"),
+            texts.GetLanguageText("UI_Window_HeroLevelUpResult_04"), TipManager.Instance.HideDialog, isClose: true);
+        return true;
+    }
+
+    public TalentTreeData? GetTreeData(int treeId) => talentTreeDict.GetValueOrDefault(treeId);
+
+    public Dictionary<StatType, int> GetTalentAddition(IReadOnlyList<int>? talentGrids, out int skillId, out int skillLevel)
+    {
+        (skillId, skillLevel) = Talents.SkillOf(LoadedRows.Instance, talentGrids ?? []);
+        return Talents.Sums(LoadedRows.Instance, talentGrids ?? []).ToDictionary(sum => (StatType)sum.Key, sum => sum.Value);
+    }
+
+    public int GetTalentAddPower(IReadOnlyList<int>? talentGrids) => Talents.Power(LoadedRows.Instance, talentGrids ?? []);
+
+    public int GetCollegeBuildingLevel() => HomeModel.Instance.GetBuildings(eBuildingType.College).FirstOrDefault()?.level ?? 1;
+
+    /// <summary>Whether a hint about talents would disturb nothing now.</summary>
+    public bool CheckTalentAccwiz() =>
+        TalentSwitch && HomeModel.Instance.StrongholdLevel >= HintFromHallLevel && !GuideManager.Instance.IsGuide
+        && ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && WindowManager.CurrentWindow < 0;
+
+    public void SetHeroInfoTalentTab(long heroId, bool isTalentTab)
+    {
+        if (isTalentTab) onTalentTab.Add(heroId);
+        else onTalentTab.Remove(heroId);
+    }
+
+    /// <summary>Only the player's own list remembers the page; the ids of other heroes may be anybody's.</summary>
+    public bool IsOpenTalentTab(long heroId, OpenHeroInfoType openHeroInfoType) =>
+        openHeroInfoType == OpenHeroInfoType.FromHeroList && onTalentTab.Contains(heroId);
+
+    public void OnSessionEnded() => onTalentTab.Clear();
+
+    private static Dictionary<int, TalentTreeData> ReadTrees()
+    {
+        var trees = new Dictionary<int, TalentTreeData>();
+        foreach (var cell in ConfTalentGrid.array)
+        {
+            trees.TryAdd(cell.talentGridId, new(cell.talentGridId));
+            trees[cell.talentGridId].SetNode(cell.row, cell.column);
+        }
+
+        return trees;
+    }
+}

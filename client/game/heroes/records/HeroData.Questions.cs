@@ -1,0 +1,78 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Tessaroon.Client;
+
+public sealed partial class HeroData
+{
+    /// <summary>Sorts the heroes of the first teams first, and those without a team last.</summary>
+    public static int TeamSort(HeroData heroData) => TeamTag.SortKey(EditTeamNewModel.Instance.GetHeroInTeamList(heroData.ID, isNormal: true));
+
+    [return: NotNullIfNotNull(nameof(heroData))]
+    public static string? GetHeroIcon(HeroData? heroData) => heroData?.GetHeroIcon();
+
+    [return: NotNullIfNotNull(nameof(heroData))]
+    public static string? GetHeroBody(HeroData? heroData) => heroData?.GetHeroBody();
+
+    [return: NotNullIfNotNull(nameof(heroData))]
+    public static string? GetHeroBodySmall(HeroData? heroData) => heroData?.GetHeroBodySmall();
+
+    public static string GetHeroIcon(ConfContractHero confContract, bool isMutation) =>
+        isMutation ? confContract.specialIcon : confContract.normalIcon;
+
+    public static string GetHeroBody(ConfContractHero confContract, bool isMutation) =>
+        isMutation ? confContract.specialBody : confContract.normalBody;
+
+    public static string GetHeroBodySmall(ConfContractHero confContract, bool isMutation) =>
+        isMutation ? confContract.specialBodySmall : confContract.normalBodySmall;
+
+    public string GetHeroIcon() => GetHeroIcon(ConfContract, DContractHero.isMutation);
+
+    public string GetHeroBody() => GetHeroBody(ConfContract, DContractHero.isMutation);
+
+    public string GetHeroBodySmall() => GetHeroBodySmall(ConfContract, DContractHero.isMutation);
+
+    /// <summary>The key of the word for how fast the special skill charges.</summary>
+    public string GetManaTyoe() => DContractHero.mana switch
+    {
+        <= 500 => "skill_manaspeed_charge",
+        <= 650 => "skill_manaspeed_vfast",
+        <= 800 => "skill_manaspeed_fast",
+        <= 1000 => "skill_manaspeed_avg",
+        <= 1200 => "skill_manaspeed_slow",
+        _ => "skill_manaspeed_vslow",
+    };
+
+    /// <summary>Whether the hero rests, and for how many more seconds.</summary>
+    public bool CheckHeroIsBusy(out int cdTime)
+    {
+        var left = ((DContractHero.cdTime + 999) / 1000) - PlayerInfoModel.Instance.CurrentTimestamp;
+        cdTime = int.CreateSaturating(Math.Max(0, left));
+        return cdTime > 0;
+    }
+
+    public bool IsPresent() => DContractHero.presentTime != 0;
+
+    public bool IsPresentAndPass24H() =>
+        IsPresent() && PlayerInfoModel.Instance.CurrentTimestampMiSecond - DContractHero.presentTime >= TimeSpan.MillisecondsPerDay;
+
+    public bool IsAppointed() => HomeModel.Instance.IsHeroAppointed(ID);
+
+    /// <summary>Whether the two share a parent, or one is the other's.</summary>
+    public bool IsFamily(HeroData? data) => data is { DContractHero.parents: var others }
+        && (DContractHero.parents.Intersect(others).Any() || DContractHero.parents.Contains(data.ID) || others.Contains(ID));
+
+    public DHeroPassiveSkill? GetPassiveSkillBySn(int sn) => DContractHero.passiveSkills.Find(skill => skill.sn == sn);
+
+    /// <summary>A skill that is not known counts as fully grown, so that nobody offers to raise it.</summary>
+    public bool IsPassiveSkillMaxLevelByIndex(int passiveSkillIndex) => IsAtTop(
+        DContractHero.passiveSkills.ElementAtOrDefault(passiveSkillIndex), $"IsPassiveSkillMaxLevelByIndex error Index:{passiveSkillIndex}");
+
+    public bool IsPassiveSkillMaxLevelBySkillSn(int sn) => IsAtTop(GetPassiveSkillBySn(sn), $"not find passive skill sn:{sn}");
+
+    private static bool IsAtTop(DHeroPassiveSkill? skill, string ifMissing)
+    {
+        if (skill is not null && ConfPassiveRandom.Get(skill.sn) is { } row) return skill.level >= row.maxLevel;
+        Log.Error(skill is null ? ifMissing : $"confPassiveRandom is null sn:{skill.sn}");
+        return true;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tessaroon.Client;
+
+// The ways to the hero windows from other features.
+public sealed partial class HeroModel
+{
+    [Placeholder] public static void OpenHeroList(OnClickHeroType clickHeroType, ShowType pageType) { }
+
+    public static void OpenWindowHeroInfo(HeroData heroData, OpenHeroInfoType type) =>
+        WindowManager.ShowWindow(WindowType.WINDOW_HEROINFO, new Window_HeroInfoScript.Param(heroData, type));
+
+    [Placeholder] public static void OpenWindowLevelUp(HeroData data, OpenHeroInfoType opentype) { }
+
+    [Placeholder] public static void OpenWindowLevelUpAnimation(HeroData data, HeroData? oldData, OpenHeroAnimationType opentype) { }
+
+    [Placeholder] public static void OpenWindowAscendAnimation(long id) { }
+
+    /// <summary>Sleepwalkers wake up by themselves, so their house leads to the list of guests.</summary>
+    public static void OpenWindowIncubate() => OpenHeroList(OnClickHeroType.ShowInfo, ShowType.Zombie);
+
+    public static void OpenWindowHeroShow(HeroData heroData, OpenHeroInfoType type) => OpenWindowHeroInfo(heroData, type);
+
+    public static void OpenWindowSkillLevelUpShow(long heroId)
+    {
+        if (Instance.Find(heroId) is { } hero) OpenWindowHeroInfo(hero, OpenHeroInfoType.None);
+    }
+
+    /// <summary>Leads to the offers, among them that of a second builder.</summary>
+    public static void OpenWindowShopNFT() =>
+        WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Featured));
+}
