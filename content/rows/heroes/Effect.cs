@@ -1,4 +1,4 @@
-using static Tessaroon.Rows.SkillTargets;
+using static Tessaroon.Config.SkillTargets;
 
 namespace Tessaroon.Rows;
 

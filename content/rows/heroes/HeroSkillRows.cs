@@ -1,6 +1,6 @@
 using static Tessaroon.Rows.Effect;
 using static Tessaroon.Rows.HeroIds;
-using static Tessaroon.Rows.SkillTargets;
+using static Tessaroon.Config.SkillTargets;
 
 namespace Tessaroon.Rows;
 

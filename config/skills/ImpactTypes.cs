@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>The column <c>type</c> of <see cref="ConfImpact"/>. Unless the name says otherwise, <c>rate</c> is in percent.</summary>
 public static class ImpactTypes

@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>Whom an impact reaches: <c>targetFriend</c> and <c>targetEnemy</c> of a skill, one for each impact.</summary>
 public static class SkillTargets
