@@ -19,7 +19,7 @@ public sealed partial class Fight
         told?.Add(new SkillCast(hero, hero.Card.Skill!.Row));
         hero.HasCast = true;
         AddCharge(hero, -hero.Charge);
-        Cast(hero.Card.Skill, hero, hero.Card.Bonuses, chosen ?? TargetOf(hero), chosenHero: null);
+        Cast(hero.Card.Skill!, hero, hero.Card.Bonuses, chosen ?? TargetOf(hero), chosenHero: null);
     }
 
     private void UseItem(int item, Fighter hero)

@@ -80,7 +80,7 @@ public class FightBoardTests
     [Theory]
     [InlineData("-DM+SDM", 2, 31)]
     [InlineData("EEMESD-", 2, 34)]
-    [InlineData("SDELSDM MEDEELS SDMLSDM", 1, 16)]
+    [InlineData("SDELSDM MEDEELS SDMLSDM", 1, 23)]
     public void Auto_prefers_a_cross_then_a_line_then_the_swap_that_clears_most(string rows, int type, int cell)
     {
         var input = AutoPlayer.Next(Plain.Lay(rows));

@@ -1,12 +1,13 @@
 using static Tessaroon.Config.ImpactTypes;
 using static Tessaroon.Config.SkillTargets;
-using static Tessaroon.Rows.ElementIds;
 using static Tessaroon.Rules.Tests.FightSetup;
 
 namespace Tessaroon.Rules.Tests;
 
 public class FightRuleTests
 {
+    private const int Nature = ElementIds.Nature, Water = ElementIds.Water, Dark = ElementIds.Dark;
+
     private static FightInput Skill => FightInput.Skill(1);
 
     [Theory]

@@ -1,7 +1,49 @@
 namespace Tessaroon.Client;
 
-/// <summary>Says whether a battle runs.</summary>
-public sealed class BattleManager : Singleton<BattleManager>
+/// <summary>Says whether a battle runs, opens its screen, and tells others how it goes.</summary>
+public sealed class BattleManager : Singleton<BattleManager>, ISessionState
 {
+    /// <summary>The board takes input for the first time.</summary>
+    public event Action<Fight>? Began;
+
+    /// <summary>The player, or Auto, has made an input.</summary>
+    public event Action<FightInput>? Played;
+
+    /// <summary>The screen has shown the end of the fight, or the player has left it. A server's answer is still to come.</summary>
+    public event Action<Fight>? Ended;
+
+    /// <summary>From the start message until the server has answered the result.</summary>
     public bool IsInBattle { get; set; }
+
+    public bool isFledBattle { get; set; }
+
+    /// <summary>Never true: nobody stands up for gems.</summary>
+    public bool IsGemRevive { get; set; }
+
+    /// <summary>While a guide explains the fight, Auto rests and the screen gives no hints of its own.</summary>
+    public bool IsGuided { get; set; }
+
+    /// <summary>For a patch. Each start message carries its own rate, which the fight reads.</summary>
+    public static void SetEnemySkillRate(double rate) { }
+
+    /// <summary>For a patch.</summary>
+    public void ReviveAllHero() { }
+
+    /// <summary>Closes all windows and shows the fight that <see cref="BattleServerModel"/> has taken last.</summary>
+    public void OpenScreen()
+    {
+        if (BattleServerModel.Instance.Fight is not { Start: var start }) return;
+        UIFaceManager.Hide();
+        WindowManager.HideAllWindow();
+        var data = new Dictionary<string, object> { ["Data"] = start.LevelId, ["battleType"] = (int)start.Type };
+        ScreenManager.ShowScreen(ScreenType.BATTLE_SCREEN, data);
+    }
+
+    public void OnSessionEnded() => IsInBattle = isFledBattle = IsGuided = false;
+
+    internal void OnBegan(Fight fight) => Began.Raise(fight);
+
+    internal void OnPlayed(FightInput input) => Played.Raise(input);
+
+    internal void OnEnded(Fight fight) => Ended.Raise(fight);
 }

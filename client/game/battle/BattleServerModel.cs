@@ -1,7 +1,129 @@
 namespace Tessaroon.Client;
 
-/// <summary>Sends what happened in a battle to the server.</summary>
-public sealed class BattleServerModel : Singleton<BattleServerModel>
+/// <summary>Takes the start of a fight from the server, and sees to it that its result gets back there.</summary>
+public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionState
 {
-    [Placeholder] public void SendBattleDataLocal(string token) { }
+    private const string AnyToken = "-1";
+
+    private bool isAwaitingAnswer, hasLostSession;
+
+    public DStageLevelBattle? dStageLevelBattle { get; private set; }
+
+    /// <summary>The fight that runs, or the last one as it ended. Null after a login.</summary>
+    public Fight? Fight { get; private set; }
+
+    /// <summary>Whether the level had not been won before.</summary>
+    public bool IsFirst { get; private set; }
+
+    /// <summary>A local fight sends and keeps nothing.</summary>
+    public bool IsLocal { get; private set; }
+
+    /// <summary>For a patch: a titan fight has no level.</summary>
+    public int TitanLevelId => 0;
+
+    private static IRowSource Rows => LoadedRows.Instance;
+
+    /// <summary>Takes the fight and raises BEFORE_BATTLEUT; who asked for it calls <see cref="BattleManager.OpenScreen"/>.</summary>
+    public void SCStageLevelBattle(SCStageLevelBattle message)
+    {
+        if (!message.result) return;
+        TakeLevel(message, isLocal: false);
+        NotificationManager.Instance.Notify(ApplicationCMD.BEFORE_BATTLEUT);
+    }
+
+    public void TakeLevel(SCStageLevelBattle message, bool isLocal)
+    {
+        Take(FightStarts.Of(Rows, message), isLocal);
+        dStageLevelBattle = message.info;
+        IsFirst = message.isFirst;
+    }
+
+    /// <summary>Takes the fight; the war map opens the screen when its flight has landed.</summary>
+    public void SCLeagueWarBattle(SCLeagueWarBattle message)
+    {
+        if (message.result) Take(FightStarts.Of(Rows, message));
+    }
+
+    // Events, the month battle and the tower are not in the game; a patch may start them here.
+    public void SCStageLevelActivityBattle(SCStageLevelActivityBattle message) { }
+
+    public void SCMonthBattle(SCMonthBattle message) { }
+
+    public void SCBabylonTowerBattle(SCBabelBattleStart message) { }
+
+    /// <summary>Makes any fight the one that the battle screen will play.</summary>
+    public void Take(FightStart start, bool isLocal = false)
+    {
+        Fight = new(start);
+        IsLocal = isLocal;
+        dStageLevelBattle = null;
+        IsFirst = isAwaitingAnswer = false;
+        BattleManager.Instance.IsInBattle = true;
+        BattleManager.Instance.isFledBattle = false;
+        Keep(milliseconds: 0);
+    }
+
+    /// <summary>For 1621. False if no answer is awaited: the result was sent twice, and this is the second answer.</summary>
+    public bool SCBattleResult(SCBattleResult message)
+    {
+        if (!isAwaitingAnswer) return false;
+        isAwaitingAnswer = false;
+        KeptResult.Forget();
+        BattleManager.Instance.IsInBattle = false;
+        return true;
+    }
+
+    /// <summary>Sends the kept result, if it is the one that the server asks for.</summary>
+    public void SendBattleDataLocal(string token)
+    {
+        if (KeptResult.Read() is not { } result || (token != AnyToken && token != result.token)) return;
+        isAwaitingAnswer = true;
+        Net.Send(new CSBattleResult { result = result }, true);
+    }
+
+    /// <summary>A result that was on its way may have been lost with the line. The server answers one that it has had as before.</summary>
+    public void OnReconnected()
+    {
+        if (isAwaitingAnswer) SendBattleDataLocal(AnyToken);
+    }
+
+    /// <summary>The server has forgotten the session. A fight is played to its end first; the next login then brings its result.</summary>
+    public void OnReconnectRefused()
+    {
+        hasLostSession = BattleManager.Instance.IsInBattle && !isAwaitingAnswer && ScreenManager.IsOpen(ScreenType.BATTLE_SCREEN);
+        if (hasLostSession) NetConnectManager.Instance.AwaitPlayer();
+        else NetConnectManager.Instance.UnConnectTipLoginError();
+    }
+
+    public void OnSessionEnded()
+    {
+        Fight = null;
+        dStageLevelBattle = null;
+        IsFirst = IsLocal = isAwaitingAnswer = hasLostSession = false;
+    }
+
+    internal void Ping()
+    {
+        if (BattleManager.Instance.IsInBattle && !IsLocal && !hasLostSession) BattlePingManager.Instance.SendBattlePing();
+    }
+
+    /// <summary>Keeps the fight as it stands. If the game is killed before the end, it counts as left, and its energy comes back.</summary>
+    internal void Keep(int milliseconds)
+    {
+        if (IsLocal || Fight is null) return;
+        KeptResult.Keep(FightReport.Of(Fight, milliseconds));
+        if (Fight.IsOver) Settings.Save();
+    }
+
+    /// <summary>The fight is over or left, and the screen has shown it.</summary>
+    internal void Finish(int milliseconds)
+    {
+        if (Fight is not { } fight) return;
+        Keep(milliseconds);
+        BattleManager.Instance.isFledBattle = !fight.IsOver;
+        if (IsLocal) BattleManager.Instance.IsInBattle = false;
+        BattleManager.Instance.OnEnded(fight);
+        if (hasLostSession) NetConnectManager.Instance.UnConnectTipLoginError();
+        else if (!IsLocal) SendBattleDataLocal(AnyToken);
+    }
 }

@@ -62,7 +62,7 @@ public sealed partial class SCAccountHandler : MessageHandler
         if (message.resultCode < 1)
         {
             Flows.LogInfo($"OnSCAccountReconnectResult Fail   ErrorCode={message.resultCode}");
-            if (!BattleManager.Instance.IsInBattle) Flows.UnConnectTipLoginError();
+            BattleServerModel.Instance.OnReconnectRefused();
             return;
         }
 
@@ -70,6 +70,7 @@ public sealed partial class SCAccountHandler : MessageHandler
         GuideMsgIntercept.CheckReleaseMsg();
         ClaimUnsettledVideo();
         Flows.SetNewSessionId();
+        BattleServerModel.Instance.OnReconnected();
     }
 
     [Receives]

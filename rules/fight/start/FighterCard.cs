@@ -12,6 +12,8 @@ public sealed record FighterCard(int Element, int Attack, int Defence, int Healt
     /// <summary>Null for full health.</summary>
     public int? StartHealth { get; init; }
 
+    public FighterLooks Looks { get; init; } = new();
+
     public Bonuses Bonuses { get; init; }
 
     /// <summary>The percentages of a blow against the elements 1 to 5.</summary>

@@ -15,6 +15,7 @@ public static class FighterCards
         {
             Sn = hero.sn,
             Position = hero.position,
+            Looks = new(row.name, row.normalBody, row.normalIcon),
             Bonuses = bonuses,
             Against = Against(rows, row.relation),
             Skill = FightSkill.Of(rows, row.specialSkill, hero.skillLevel),
@@ -31,7 +32,12 @@ public static class FighterCards
             : null;
 
     public static FighterCard? OfMonster(IRowSource rows, int sn) => rows.Get<ConfMonster>(sn) is { } row
-        ? new(row.relation, row.atk, row.defence, Math.Max(1, row.hp)) { Sn = sn, Against = Against(rows, row.relation) }
+        ? new(row.relation, row.atk, row.defence, Math.Max(1, row.hp))
+        {
+            Sn = sn,
+            Looks = new(row.name, row.model, row.icon, row.size, row.boss != 0),
+            Against = Against(rows, row.relation),
+        }
         : null;
 
     /// <summary>The record with which a hero goes into a fight, with his position, troop and artifact.</summary>
