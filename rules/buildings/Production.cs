@@ -12,6 +12,17 @@ public readonly record struct Production(int Resource, int PerHour, int Capacity
     /// <summary>What a building with one product makes. The inn has its beds in the first columns and its guests in the second.</summary>
     public static Production Of(ConfBuilding row) => row is { resource1PerHour: 0, resource2PerHour: > 0 } ? Second(row) : First(row);
 
+    /// <summary>The row that says what this hero adds to a building.</summary>
+    public static ConfHeroFunction? InCharge(ConfContractHero hero, IReadOnlyList<ConfHeroFunction> rows)
+    {
+        for (var i = 0; i < rows.Count; i++)
+        {
+            if (rows[i].star == hero.star && rows[i].relation == hero.relation) return rows[i];
+        }
+
+        return null;
+    }
+
     public Production With(ConfHeroFunction? hero) => Raised(hero?.makeFood ?? 0);
 
     public Production With(ConfOutpostsAdd? lookouts) => Raised(100 * (lookouts?.star1MaxLevel ?? 0));

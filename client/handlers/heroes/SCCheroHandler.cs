@@ -135,5 +135,9 @@ public sealed class SCCheroHandler : MessageHandler
         return heroes;
     }
 
-    private static void Recount() => Heroes.SetAllListPoint();
+    private static void Recount()
+    {
+        Heroes.SetAllListPoint();
+        HomeModel.Instance.CountFreeHeroes();
+    }
 }

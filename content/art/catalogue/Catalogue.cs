@@ -15,6 +15,7 @@ public static class Catalogue
         new("monstericon", () => Zombies.All.Concat(Zombies.Bosses).Select(Portrait.Of)),
         new("citizenicon", () => Citizens.All.Select(Portrait.Of)),
         new("herocard", () => Heroes.All.Select(HeroCard.Of).Append(HeroCardBack.Back)),
+        new("herosmallimage", () => Stills.All),
         Of("heroframe", typeof(HeroFrames)),
         new("herotypeicon", () => Enum.GetValues<Element>().Select(each => Icons.Of(each).Drawing with { Name = each.ToString() })),
         Of("herostage", typeof(HeroStage)),

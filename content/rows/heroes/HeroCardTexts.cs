@@ -10,6 +10,9 @@ internal sealed class HeroCardTexts : RowSet
         Text(HeroRefusals.InTeam, "That hero is needed in a team.", "Dieser Held wird im Team gebraucht.");
         Text(HeroRefusals.InCharge, "That hero is in charge of a building.", "Dieser Held leitet ein Gebäude.");
         Text(HeroRefusals.OnErrand, "That hero is out on an errand.", "Dieser Held macht eine Besorgung.");
+        Text(HeroRefusals.ClassRuns, "The class is still running.", "Der Kurs läuft noch.");
+        Text(HeroRefusals.GuestGone, "That guest has left already.", "Dieser Gast ist schon abgereist.");
+        Text(HeroRefusals.GuestAsleep, "That guest is still asleep.", "Dieser Gast schläft noch.");
         Text(HeroRefusals.NoPlace, "No room for more heroes. Train one up.", "Kein Platz für Helden. Trainier einen.");
         Text(HeroRefusals.AllPlacesBought, "There are no more places to buy.", "Mehr Plätze gibt es nicht zu kaufen.");
 
@@ -25,7 +28,6 @@ internal sealed class HeroCardTexts : RowSet
         Text("UI_Window_disenchant_select_reason_leveled_002", "Ascended", "Schon Rang 2+");
         Text("UI_dispatch_desc_003", "On an errand", "Unterwegs");
         Text("ui_hero_on_assignment", "In charge", "Hat ein Amt");
-        Text("ui_appoint_cant_relieve", "The class is still running.", "Der Kurs läuft noch.");
         Text("free_hero_function_tips_title", "Token heroes only", "Nur Token-Helden");
         Text("hero_id_fetching_text", "# to come", "# folgt");
         Text("game_market_filter_fighter_text_037", "For {0}", "Für {0}");

@@ -42,6 +42,8 @@ internal sealed class HeroRows : RowSet
             specialIcon = hero.Art,
             normalBody = hero.Art,
             specialBody = hero.Art,
+            normalBodySmall = hero.Art,
+            specialBodySmall = hero.Art,
             cardSize = 1,
             summonCardSize = 1,
             star = hero.Stars,

@@ -73,6 +73,7 @@ internal static class Builders
         var city = player.Get<City>();
         var target = city.Buildings.Single(building => building.Id == targetId);
         (target.Plot, old.Plot) = (old.Plot, Building.PutAside);
+        (target.Leader, old.Leader) = (old.Leader, null);
         if (target.Row.level == 0)
         {
             Grow(target, time);

@@ -26,6 +26,13 @@ internal sealed class Building
     /// <summary>For the watchtower: how many lookouts of the campaign help it.</summary>
     public int Lookouts { get; set; }
 
+    public Leader? Leader { get; set; }
+
+    /// <summary>Until then the hero in charge cannot be relieved, because his class is running.</summary>
+    public long HoldsHeroUntil { get; set; }
+
+    internal long HeroId => Leader?.HeroId ?? 0;
+
     internal bool Stands => Plot != PutAside;
 
     /// <summary>A row that the tables have lost is one that costs, makes and becomes nothing.</summary>
@@ -35,7 +42,7 @@ internal sealed class Building
 
     internal Production[] Products =>
     [
-        .. new[] { Production.First(Row), Production.Second(Row) }
+        .. new[] { Production.First(Row).With(Leader?.Function), Production.Second(Row) }
             .Where(product => product.PerHour > 0)
             .Select(product => product.With(GameRows.Shipped.Get<ConfOutpostsAdd>(Lookouts))),
     ];

@@ -27,8 +27,14 @@ internal static class CityReports
                 lastCollectTime = player.Now,
                 lastPlayerCollectTime = building.Collected,
             },
-            { Products: [var product] } =>
-                new SCBuildingResource { building = record, collect = building.StockOf(product.Resource), lastCollectTime = player.Now },
+            { Products: [var product] } => new SCBuildingResource
+            {
+                building = record,
+                collect = building.StockOf(product.Resource),
+                lastCollectTime = player.Now,
+                heroId = building.HeroId,
+            },
+            { Row.buildingClass: BuildingIds.TrainingCamp } => new SCBuildingTrain { building = record, appointHeroId = building.HeroId },
             _ => new SCCommonBuilding { building = record },
         });
     }

@@ -75,19 +75,8 @@ public sealed class HomeBuildingData
 
     private Production Output => config is null ? default : Production.Of(config);
 
-    private ConfHeroFunction? HeroInCharge
-    {
-        get
-        {
-            if (HeroModel.Instance.Find(heroId)?.ConfContract is not { } hero) return null;
-            foreach (var row in ConfHeroFunction.array)
-            {
-                if (row.star == hero.star && row.relation == hero.relation) return row;
-            }
-
-            return null;
-        }
-    }
+    private ConfHeroFunction? HeroInCharge =>
+        HeroModel.Instance.Find(heroId) is { } hero ? Production.InCharge(hero.ConfContract, ConfHeroFunction.array) : null;
 
     /// <summary>An hourly rate with the bonus of the hero who is in charge of that building.</summary>
     public static int GetNewSpeed(int buildingId, int speed) =>

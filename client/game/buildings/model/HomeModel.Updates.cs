@@ -41,6 +41,12 @@ public sealed partial class HomeModel
     public void SetBuildingAppoint(int buildingId, long heroId)
     {
         GetBuildingByBId(buildingId)?.heroId = heroId;
+        CountFreeHeroes();
+    }
+
+    /// <summary>The badge on buildings without a hero: how many could be put in charge.</summary>
+    public void CountFreeHeroes()
+    {
         if (HeroModel.Instance.Length is > 0 and var heroes)
             RedDotManager.Instance.SetPoint(RedDotType.HeroAppointment, heroes - buildingDict.Values.Count(each => each.heroId > 0));
     }
