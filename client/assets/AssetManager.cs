@@ -6,8 +6,6 @@ namespace Tessaroon.Client;
 /// </summary>
 public sealed class AssetManager : Singleton<AssetManager>
 {
-    private readonly HashSet<string> missedSets = [];
-
     public Shader? GrayShader => ShaderManager.FindShader(ShaderManager.shaderNames[(int)ShaderType.Gray]);
 
     // A material is a value, so a shared one and a new one are the same.
@@ -21,14 +19,24 @@ public sealed class AssetManager : Singleton<AssetManager>
         IconType icontp, string? spriteName, AssetType TargetAssetType = AssetType.IconObjectDictionary, AssetLoadedEvents evt = default) =>
         LoadSpriteItem(ObjectDictionary.NameOf(icontp), spriteName, TargetAssetType, evt);
 
+    /// <summary>A picture that is named and missing is an error. An empty name means no picture.</summary>
     public Sprite? LoadSpriteItem(
+        string icontp, string? spriteName, AssetType TargetAssetType = AssetType.IconObjectDictionary, AssetLoadedEvents evt = default)
+    {
+        var sprite = FindSprite(icontp, spriteName, TargetAssetType, evt);
+        if (sprite is null && !string.IsNullOrEmpty(spriteName)) Gaps.Report($"There is no picture {icontp}/{spriteName}");
+        return sprite;
+    }
+
+    /// <summary>For a picture that may well be missing, because the caller has another in its place.</summary>
+    public Sprite? FindSprite(IconType icontp, string? spriteName) => FindSprite(ObjectDictionary.NameOf(icontp), spriteName);
+
+    /// <inheritdoc cref="FindSprite(IconType, string?)"/>
+    public Sprite? FindSprite(
         string icontp, string? spriteName, AssetType TargetAssetType = AssetType.IconObjectDictionary, AssetLoadedEvents evt = default)
     {
         if (ObjectDictionary.GetFromCache(icontp, spriteName) is { } cached) return cached;
         var set = Loads.Contains(icontp, TargetAssetType) ? Loads.LoadAssetItem<object>(TargetAssetType, icontp, evt) : null;
-
-        // Once is enough: a list would say it for each of its cells.
-        if (set is null && missedSets.Add(icontp)) Log.Warn($"找不到图集:{icontp}");
         return ObjectDictionary.Enter(icontp, set)?[spriteName];
     }
 

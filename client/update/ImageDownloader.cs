@@ -26,6 +26,8 @@ public sealed class ImageDownloader : Component
 
     public static string avatarFileRootPath => Path.Combine(Host.Current.DataFolder, "AvatarCache");
 
+    public bool IsLoading => _cacheDownloadDict.Count > 0;
+
     public static void LoadDefaultAvatar(Image image) =>
         image.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.HeadBgIcon, DefaultAvatar);
 

@@ -75,6 +75,12 @@ public class BuildingRuleTests
     public void Only_stores_and_beds_raise_a_limit(int type, int resource, int room) =>
         Assert.Equal(room, Storage.RoomIn(Row(type, 1), resource));
 
+    [Theory]
+    [InlineData(MarketHall, 0, 500)]
+    [InlineData(Forge, ResourceIds.Bread, 0)]
+    public void The_type_makes_a_store_whatever_its_columns_say(int type, int stored, int room) => Assert.Equal(
+        room, Storage.RoomIn(new() { buildingClass = type, storedResource1Type = stored, maxStoredResource1 = 500 }, ResourceIds.Bread));
+
     [Fact]
     public void The_grown_city_has_every_type_and_could_have_been_built()
     {

@@ -44,6 +44,7 @@ public partial class UIView : IView, IOwner
         set
         {
             data = value;
+            if (value is not null && !Takes(value)) Gaps.Report($"{GetType().Name} does not take data of the type {value.GetType()}");
             if (IsInitialized && IsLoaded) RunHook(OnData);
         }
     }
@@ -122,6 +123,9 @@ public partial class UIView : IView, IOwner
         Tweens.Kill(this);
         DelayedCalls.Cancel(this);
     }
+
+    /// <summary>Other data is reported as an error. A view with a nested type Param takes only that, unless it says otherwise.</summary>
+    protected virtual bool Takes(object data) => GetType().GetNestedType("Param")?.IsInstanceOfType(data) ?? true;
 
     /// <summary>Once for each root, before it has a parent.</summary>
     protected virtual void OnInit()

@@ -11,6 +11,8 @@ public sealed class Window_SummonBoxGetReward : GrantedRewardsWindow
     protected override Grant? Granted =>
         Data is Param own ? new((FromType)own.FromType, own.TitleText, own.SubTitleText, own.DDropInfo, own.Ok) : base.Granted;
 
+    protected override bool Takes(object data) => data is Param or Grant;
+
     protected override void Present(Grant grant, List<DBonus> rewards)
     {
         titleText.Value = grant.FromType switch

@@ -26,7 +26,7 @@ public static partial class CommonUtil
             return IconType.None;
         }
 
-        var emblem = Icon(IconType.Alliance, flag.image);
+        var emblem = AssetManager.Instance.FindSprite(IconType.Alliance, flag.image);
         ShowIfAny(image, emblem ?? Icon(IconType.Item, flag.image));
         return emblem is null ? IconType.Item : IconType.Alliance;
     }
@@ -49,7 +49,7 @@ public static partial class CommonUtil
     internal static Sprite? HeadBackground(int id) => Icon(IconType.HeadBgIcon, ConfHeadPhoto.Get(id)?.image);
 
     internal static Sprite? HeadPin(int id) => ConfHeadPhoto.Get(id)?.image is { Length: > 0 } name
-        ? Icon(IconType.HeadPinIcon, name) ?? Icon(IconType.HeadPinIcon, PlainPin)
+        ? AssetManager.Instance.FindSprite(IconType.HeadPinIcon, name) ?? Icon(IconType.HeadPinIcon, PlainPin)
         : null;
 
     internal static Sprite? Icon(IconType set, string? name) =>

@@ -53,10 +53,12 @@ public static class DropHelper
             .Select(row => (Kind: row.bonusType, Id: row.bonusId, Amount: row.bonusCountMax));
         return
         [
-            .. from resource in resources where resource.Amount != 0 select new ReqBaseData(resource.Id, resource.Amount, IconType.Token),
+            .. from resource in resources
+               where resource.Amount != 0
+               select new ReqBaseData(resource.Id, resource.Amount, IconType.Token) { RootType = RootType.RESOURCE },
             .. from reward in Listed(drop).Concat(drawn)
                where reward.Amount > 0
-               select new ReqBaseData(reward.Id, reward.Amount, GetIconType(reward.Kind)),
+               select new ReqBaseData(reward.Id, reward.Amount, GetIconType(reward.Kind)) { RootType = (RootType)reward.Kind },
         ];
     }
 

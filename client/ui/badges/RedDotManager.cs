@@ -27,11 +27,11 @@ public sealed class RedDotManager : Singleton<RedDotManager>, ISessionState
         Refresh(shown => shown == key || groups.ContainsKey(shown));
     }
 
+    /// <summary>A badge keeps the keys that it had, until <see cref="RemovePoint"/>, and shows the one that changed last.</summary>
     public void AddPoint(int key, RedDot badge)
     {
-        RemovePoint(badge.pointType, badge);
         if (!badges.TryGetValue(key, out var registered)) badges[key] = registered = [];
-        registered.RemoveAll(each => !each.IsAlive);
+        registered.RemoveAll(each => !each.IsAlive || each == badge);
         registered.Add(badge);
         badge.pointType = key;
         badge.RefreshPoint(GetPoint(key));

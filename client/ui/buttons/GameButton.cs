@@ -39,7 +39,6 @@ public sealed class GameButton : Button
         set
         {
             IsButtonEnable = value;
-            if (value == base.Interactable) return;
             base.Interactable = value;
             if (IsRunning || value) ShowGrey();
         }
@@ -110,7 +109,11 @@ public sealed class GameButton : Button
         if (!Interactable) ShowGrey();
     }
 
-    protected override void OnStart() => SetButtonEnable(IsButtonEnable);
+    // Only if need be: a card may have greyed its own picture by now.
+    protected override void OnStart()
+    {
+        if (IsButtonEnable != Interactable) SetButtonEnable(IsButtonEnable);
+    }
 
     protected override void OnFrame() => scale.Step(this, IsPressed && !Sinks);
 

@@ -71,6 +71,15 @@ public sealed class AwardItemScript1 : Component
 
     protected override void OnDestroy() => DestroySelf();
 
+    /// <summary>Where an award cell differs from the other cells: gems lie in a heap, and an artifact has the frame of a hero.</summary>
+    private static RewardLook Adapt(RewardLook look, RootType kind, int id, bool isSpecialToken) => kind switch
+    {
+        RootType.RESOURCE when isSpecialToken => look with { Icon = CommonUtil.Icon(IconType.Shop, "icon_resource_gem_002") },
+        RootType.ARTIFACT when ConfRelation.Get(ConfArtifacts.Get(id)!.relation) is { } element =>
+            look with { Frame = CommonUtil.Icon(IconType.HeroFrame, element.cardFrameImage) },
+        _ => look,
+    };
+
     private bool Fill(AwardItemInfo info, bool isSpecialToken)
     {
         shown = info;
@@ -81,7 +90,7 @@ public sealed class AwardItemScript1 : Component
         AwardRows.Of(kind, info.ShowType).Apply(Rect_Star, Rect_Num);
         if (found is not { } look) return false;
 
-        Face.Show(look);
+        Face.Show(Adapt(look, kind, info.Id, isSpecialToken));
         SetItemStars(look.Stars);
         Text_Num.SceneObject.Active = info.Num > 0 && kind != RootType.HEADICON;
         var amount = NumHelper.ToNumberString(info.Num);

@@ -23,11 +23,17 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     }
 
     /// <summary>An unknown key comes back as it is. No key gives null, and so does a text that does not fit its arguments.</summary>
+    /// <remarks>Many callers hand in a key or a finished text, so only words joined by underscores are reported as missing.</remarks>
     [return: NotNullIfNotNull(nameof(key))]
     public string? GetLanguageText(string? key, params ReadOnlySpan<object?> arguments)
     {
         if (string.IsNullOrEmpty(key)) return null;
-        if (ConfKey.Get(key) is not { } row) return key;
+        if (ConfKey.Get(key) is not { } row)
+        {
+            if (LooksLikeKey(key)) ReportMissing(key);
+            return key;
+        }
+
         var text = Column(row, CurrentLanguage());
         if (arguments.IsEmpty) return text;
         try
@@ -42,6 +48,14 @@ public sealed class LanguageManager : Singleton<LanguageManager>
             return null!;
         }
     }
+
+    /// <summary>Before the tables are loaded every key is unknown, and none is missing.</summary>
+    internal static void ReportMissing(string key)
+    {
+        if (ConfKey.array.Count > 0) Gaps.Report($"There is no text for the key {key}");
+    }
+
+    private static bool LooksLikeKey(string text) => text.Contains('_') && text.All(sign => sign == '_' || char.IsAsciiLetterOrDigit(sign));
 
     private static string? CurrentLanguage()
     {

@@ -15,8 +15,7 @@ public class LanguageText : LanguageWidget, IKeyedText
 
     public override void UpdateText()
     {
-        if (LanguageListID is { Length: > 0 } key && ConfKey.Get(key) is null)
-            Log.Warn($"'{SceneObject.Name}' shows @{key}, which is no text");
+        if (LanguageListID is { Length: > 0 } key && ConfKey.Get(key) is null) LanguageManager.ReportMissing(key);
         SceneObject.Get<Text>()?.Value = LanguageManager.Instance.GetLanguageText(LanguageListID);
     }
 }

@@ -23,6 +23,17 @@ public class BadgeTests : WidgetTest
     }
 
     [Fact]
+    public void A_badge_with_a_second_key_still_follows_its_first()
+    {
+        var badge = Show<RedDot>("<RedDot key='401'/>");
+        Badges.AddPoint(RedDotType.Bag, badge);
+
+        Badges.SetPoint(RedDotType.Email, 4);
+
+        Assert.Equal("4", badge.Text_Num!.Value);
+    }
+
+    [Fact]
     public void A_group_follows_its_children()
     {
         Badges.AddGroup(1, [RedDotType.Bag, RedDotType.Email]);

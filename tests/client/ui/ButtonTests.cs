@@ -45,6 +45,22 @@ public class ButtonTests : WidgetTest
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Setting_the_state_that_a_button_has_restores_its_look(bool enabled)
+    {
+        var button = Show<GameButton>(Plain);
+        var image = button.Get<Image>()!;
+        button.SetButtonEnable(enabled);
+        var look = image.Material;
+        image.Material = enabled ? Material.Grey : Material.Normal;
+
+        button.SetButtonEnable(enabled);
+
+        Assert.Equal(look, image.Material);
+    }
+
+    [Theory]
     [InlineData(Plain, 0.95f, false)]
     [InlineData("<RoundButton icon='icons/Gem'/>", 0.95f, false)]
     [InlineData("<Button>A</Button>", 1, true)]

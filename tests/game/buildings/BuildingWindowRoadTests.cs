@@ -39,6 +39,34 @@ public sealed class BuildingWindowRoadTests : GameTest
         Assert.Equal((4, false, gems - 2), (Building.level, Building.IsBusy, Me.Gem));
     }
 
+    [Theory]
+    [InlineData(0.16f)]
+    [InlineData(0.45f)]
+    public void The_run_of_clicks_that_opens_the_question_does_not_pay(float pause)
+    {
+        Put(hall: 4, row: 603);
+        TapOnPage(UpgradeButton);
+        var gems = Me.Gem;
+        TapOnPage("Work/Hurry");
+        var pay = Player.PointOf("GameButton_Confirm");
+        Player.Tap("Rect_Top/GameButton_Close");
+
+        // The worst case, wherever the two buttons lie: the question opens with Pay under the pointer.
+        var hurry = Player.Find("Work/Hurry").Get<Button>()!;
+        Input.QueueMove(Input.MouseId, pay);
+        Player.Frame();
+        Player.Do(hurry.Click);
+        for (var click = 0; click < 5; click++)
+        {
+            Player.Frame(pause);
+            Player.Tap(pay);
+        }
+
+        Assert.Equal(gems, Me.Gem);
+        Player.Tap("GameButton_Confirm");
+        Assert.Equal(gems - 2, Me.Gem);
+    }
+
     [Fact]
     public void Finish_now_asks_and_then_takes_the_price_and_the_gems_shown()
     {

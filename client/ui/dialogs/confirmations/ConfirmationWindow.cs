@@ -13,8 +13,8 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     /// <summary>The record of the latest opening.</summary>
     protected TParam Asked { get; private set; }
 
-    /// <summary>The second half of a double tap on the button that asked may land on the one that pays.</summary>
-    protected TapGuard PayGuard { get; } = new();
+    /// <summary>The button that pays may open under the finger that is still tapping the one that asked.</summary>
+    protected QuestionGuard PayGuard { get; } = new();
 
     /// <summary>The sorting order to which the navigator's backdrop is lifted while this is open.</summary>
     protected virtual int? BackdropOrder => null;
@@ -26,6 +26,14 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     /// <summary>Buttons keep their distance from the foot, however high the box is.</summary>
     protected static void MoveTo(GameButton button, float x) =>
         button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
+
+    protected override bool Takes(object data) => data is TParam;
+
+    /// <summary>Gives its action to the button that pays, or does what cannot be undone.</summary>
+    protected void OnYes(GameButton yes, Action action) => yes.Clicked += () =>
+    {
+        if (PayGuard.Passes()) action();
+    };
 
     protected sealed override void OnInit()
     {

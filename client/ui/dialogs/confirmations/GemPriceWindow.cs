@@ -15,12 +15,12 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
     protected override void bindingData()
     {
         GameButton_Close.onEnableClick += () => CloseAndRun(onClose);
-        GameButton_Confirm.onEnableClick += () =>
+        OnYes(GameButton_Confirm, () =>
         {
-            if (onConfirm is null || !PayGuard.Passes()) return;
+            if (onConfirm is null) return;
             EventHelper.Do(onConfirm);
             Close();
-        };
+        });
     }
 
     protected void Offer(string? title, string? message, int price, Action? close, Action? confirm)

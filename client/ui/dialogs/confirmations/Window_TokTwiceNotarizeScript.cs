@@ -22,11 +22,11 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
         GameButton_Close.onEnableClick += () => CloseAndRun(Asked.CloseAc);
         GameButton_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
         GameButton_GoHeroList.onEnableClick += () => CloseAndRun(ShowHeroes);
-        GameButton_Notarize.onEnableClick += () =>
+        OnYes(GameButton_Notarize, () =>
         {
             if (PlayerModel.Instance.Serum >= Asked.TokenNum) EventHelper.Do(Asked.NotarizeAc);
             else CloseAndRun(TellOfTheLack);
-        };
+        });
     }
 
     protected override void initUI()

@@ -16,7 +16,7 @@ public sealed class Window_TwiceNotarize2Script : ConfirmationWindow<Window_Twic
     {
         GameButton_Close.onEnableClick += Close;
         GameButton_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
-        GameButton_Notarize.onEnableClick += () => EventHelper.Do(Asked.NotarizeAc);
+        OnYes(GameButton_Notarize, () => EventHelper.Do(Asked.NotarizeAc));
     }
 
     protected override void initUI()

@@ -24,7 +24,7 @@ public sealed class Window_TwiceNotarizeScript : ConfirmationWindow<Window_Twice
         GameButton_Close.onEnableClick += () => RunOrClose(Asked.CloseAc);
         GameButton_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
         GameButtonBlue_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
-        GameButton_Notarize.onEnableClick += () => EventHelper.Do(Asked.NotarizeAc);
+        OnYes(GameButton_Notarize, () => EventHelper.Do(Asked.NotarizeAc));
         GameButton_OK.onEnableClick += () => RunOrClose(Asked.OK);
     }
 

@@ -8,12 +8,12 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
     private readonly List<Entry> messageList = [];
     private readonly List<Entry> delayList = [];
 
-    /// <summary>Already out of the queue, until its window says that it has taken over or the next check comes.</summary>
+    /// <summary>Already out of the queue, and kept for its data until the next check.</summary>
     private Entry? shown;
 
     public void AddMessage(MessageQueueType type, bool isCheck, params object?[]? data) => AddMessage((int)type, isCheck, data);
 
-    /// <summary>A type waits once for each different data.</summary>
+    /// <summary>A type waits once, or once for each different data if its pop-up shows the data.</summary>
     public void AddMessage(int type, bool isCheck, params object?[]? data)
     {
         if (!Enqueue(new(type, data ?? []))) Log.Info($"#Error#contains this type, ==={type}");
@@ -22,12 +22,7 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
 
     public void RemoveMessage(MessageQueueType type) => RemoveMessage((int)type);
 
-    public void RemoveMessage(int type)
-    {
-        // A window that strikes off its own pop-up does not mean the next one of its kind.
-        if (shown?.Type == type) shown = null;
-        else messageList.RemoveAll(entry => entry.Type == type);
-    }
+    public void RemoveMessage(int type) => messageList.RemoveAll(entry => entry.Type == type);
 
     public bool IsContainKey(MessageQueueType type) => IsContainKey((int)type);
 
@@ -77,7 +72,8 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
 
     private bool Enqueue(Entry entry)
     {
-        if (messageList.Exists(other => other.Type == entry.Type && other.Data.SequenceEqual(entry.Data))) return false;
+        var showsData = PopUps.ShowsItsData((MessageQueueType)entry.Type);
+        if (messageList.Exists(other => other.Type == entry.Type && (!showsData || other.Data.SequenceEqual(entry.Data)))) return false;
         messageList.Insert(messageList.FindLastIndex(other => other.Type <= entry.Type) + 1, entry);
         return true;
     }

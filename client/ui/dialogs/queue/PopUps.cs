@@ -8,6 +8,12 @@ internal static class PopUps
 
     private static PlayerModel Player => PlayerModel.Instance;
 
+    /// <summary>The others read their model, so a second one would show the same again.</summary>
+    public static bool ShowsItsData(MessageQueueType type) => type
+        is MessageQueueType.AllianceJoin or MessageQueueType.AllianceKickedOut or MessageQueueType.VipPast or MessageQueueType.VipRenew
+        or MessageQueueType.Invite or MessageQueueType.Invited or MessageQueueType.MonthRaceReward
+        or MessageQueueType.MonthRacePassReward or MessageQueueType.PopupEmail;
+
     /// <summary>A type that needs data and has none shows nothing. Unknown ones are the patch's, if there is one.</summary>
     public static void Show(MessageQueueType type, object?[] data)
     {

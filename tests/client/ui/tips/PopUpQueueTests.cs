@@ -46,8 +46,30 @@ public class PopUpQueueTests : PopUpTest
         {
             Assert.Equal(WindowType.Window_VipPast, Next());
             Assert.Equal(1, Settings.GetInt($"VipPastTip_{PlayerModel.Instance.ID}_{expiry}"));
-            Queue.RemoveMessage(MessageQueueType.VipPast);
         }
+    }
+
+    [Fact]
+    public void The_result_of_a_war_that_arrives_twice_is_shown_once()
+    {
+        GoHome();
+        Queue.AddMessage(MessageQueueType.AllianceWarResults, false, new object());
+        Queue.AddMessage(MessageQueueType.AllianceWarResults, false, new object());
+
+        Assert.Equal([WindowType.Window_AllianceWarResults, WindowNavigator.None], [Next(), Next()]);
+    }
+
+    [Fact]
+    public void A_type_can_be_removed_also_after_one_of_it_was_shown()
+    {
+        GoHome();
+        Queue.AddMessage(MessageQueueType.Rate, false);
+        Next();
+        Queue.AddMessage(MessageQueueType.Rate, false);
+
+        Queue.RemoveMessage(MessageQueueType.Rate);
+
+        Assert.False(Queue.IsContainKey(MessageQueueType.Rate));
     }
 
     [Theory]

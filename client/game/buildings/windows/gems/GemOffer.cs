@@ -17,10 +17,7 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
     protected void Wire(GameButton payButton, Action paid, GameButton decline)
     {
         pay = payButton;
-        pay.Clicked += () =>
-        {
-            if (PayGuard.Passes()) paid();
-        };
+        OnYes(pay, paid);
         GameButton_Close.Clicked += closeUI;
         decline.Clicked += closeUI;
     }

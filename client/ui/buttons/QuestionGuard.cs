@@ -1,0 +1,27 @@
+namespace Tessaroon.Client;
+
+/// <summary>Keeps a question about gems, or about something final, from being answered by the run of clicks that opened it.</summary>
+/// <remarks>A run ends when the player pauses or moves the pointer away, so one who means to answer is not held up.</remarks>
+public sealed class QuestionGuard
+{
+    private const float LeastSeconds = 0.3f, PauseSeconds = 0.6f, SameSpot = 120;
+
+    private float latestClick = float.NegativeInfinity;
+    private Vector2 spot;
+
+    /// <summary>When the question appears or changes.</summary>
+    public void Arm()
+    {
+        latestClick = Time.Unscaled;
+        spot = Input.PointerPosition;
+    }
+
+    /// <summary>For each click on the answer that pays. Whether it counts or not, the next one may belong to its run.</summary>
+    public bool Passes()
+    {
+        var isSameSpot = Vector2.Distance(Input.PointerPosition, spot) < SameSpot;
+        var passes = Time.Unscaled - latestClick >= (isSameSpot ? PauseSeconds : LeastSeconds);
+        Arm();
+        return passes;
+    }
+}

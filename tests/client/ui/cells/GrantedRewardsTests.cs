@@ -1,0 +1,78 @@
+using Grant = Tessaroon.Client.Window_ChapterBoxGetRewardScript.Param;
+
+namespace Tessaroon.Client.Tests;
+
+public sealed class GrantedRewardsTests : WidgetTest
+{
+    private const int General = WindowType.Window_SummonBoxGetReward, Box = WindowType.Window_ChapterBoxGetReward;
+
+    private SceneObject view = null!;
+
+    public GrantedRewardsTests() => new MadeUpPlayer().LogIn();
+
+    private int Cells => view.GetBelow<BoxRewardScript>()!.Cells.Count;
+
+    [Theory]
+    [InlineData(General, FromType.FROM_TAROT, "Rewards", "Look what came.", 1)]
+    [InlineData(General, FromType.FROM_DIAMOND_GIFT_BAG, "Own", "Look what came.", 4)]
+    [InlineData(General, FromType.FROM_ALLIANCEWAR, "Own", "Words", 1)]
+    [InlineData(General, FromType.FROM_USE_CODE_GIFT, "A present!", "With best wishes for your city.", 1)]
+    [InlineData(Box, FromType.FROM_PVP_BOX, "Raid box", "", 1)]
+    public void The_source_chooses_titles_and_pace_and_a_tap_shows_all(int window, FromType from, string title, string subtitle, int atOnce)
+    {
+        Open(window, new Grant(from, "Own", "Words", MadeUpRewards.Chest));
+        Assert.Equal((title, subtitle, atOnce), (Read("Rect_Top/Text_Title"), Read("Rect_Top/Text"), Cells));
+
+        Hand.Tap(view.Find("Stage/Name")!);
+
+        Assert.Equal(4, Cells);
+        Assert.True(WindowManager.IsOpen(window));
+    }
+
+    [Fact]
+    public void Rewards_that_come_meanwhile_are_shown_next_and_each_action_runs_once_also_by_the_back_key()
+    {
+        var done = new List<string>();
+        Open(General, new Window_SummonBoxGetReward.Param { DDropInfo = MadeUpRewards.Chest, Ok = () => done.Add("first") });
+        RewardPopUp.Show(MadeUpRewards.EveryKind, FromType.FROM_DIAMOND_GIFT_BAG, () => done.Add("second"));
+        Host.StepSeconds(0.5f);
+
+        Hand.Tap(view.Find("GameButton_Ok")!);
+        Assert.Equal(MadeUpRewards.EveryKind.Count, Cells);
+        WindowManager.HidePopWindow();
+
+        Assert.Equal(["first", "second"], done);
+        Assert.False(WindowManager.IsOpen(General) || view.IsAlive);
+    }
+
+    [Fact]
+    public void A_box_without_rewards_closes_itself()
+    {
+        Open(Box, new Grant(FromType.FROM_STAGE_LEVEL, DDropInfo: []));
+
+        Assert.False(WindowManager.IsOpen(Box));
+    }
+
+    [Fact]
+    public void A_purchase_with_an_action_runs_it_once_a_tap_and_stays_open()
+    {
+        var runs = 0;
+        var bought = new Window_GetAwardScript.Param("Juice", IconType.Item, "icon_item_4001", "5");
+        Open(WindowType.Window_GetAward, bought);
+        Hand.Tap(view.Find("GameButton_Claim")!);
+        Assert.False(WindowManager.IsOpen(WindowType.Window_GetAward));
+
+        Open(WindowType.Window_GetAward, bought with { Action_Confirm = () => runs++ });
+        Hand.Tap(view.Find("GameButton_Claim")!);
+
+        Assert.Equal((1, true, "x5"), (runs, WindowManager.IsOpen(WindowType.Window_GetAward), Read("Image_Bg/Text_Nums")));
+    }
+
+    private string Read(string path) => view.Find<Text>(path)!.Value;
+
+    private void Open(int window, object data)
+    {
+        view = ((UIWindow)WindowManager.Navigator.ShowWindowNow(window, data)!).ViewRoot!;
+        Host.Step();
+    }
+}
