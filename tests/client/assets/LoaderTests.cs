@@ -75,7 +75,7 @@ public abstract class LoaderTests : AssetTest
     [InlineData(IconType.BabylonTower, "Coin", false)]
     [InlineData((IconType)9999, "Coin", false)]
     public void A_sprite_is_found_by_its_icon_type_or_is_quietly_none(IconType type, string? name, bool found) =>
-        Assert.Equal(found, Assets.LoadSpriteItem(type, name) is not null);
+        Assert.Equal(found, Assets.FindSprite(type, name) is not null);
 
     [Fact]
     public void A_batch_loads_each_type_as_what_it_is_and_leaves_out_what_is_loaded()

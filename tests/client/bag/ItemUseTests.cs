@@ -72,7 +72,7 @@ public sealed class ItemUseTests : BagTest
             var button = window.ViewRoot!.Find<GameButton>(answer)!;
             button.Click();
             Assert.Equal((false, window.Id), (Uses.Any(), WindowManager.CurrentWindow));
-            Host.StepSeconds(0.4f);
+            Host.StepSeconds(0.7f);
             button.Click();
         }
 

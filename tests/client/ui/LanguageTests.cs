@@ -71,12 +71,9 @@ public class LanguageTests : WidgetTest
     [Fact]
     public void An_unknown_key_in_a_template_is_named_in_the_log()
     {
-        List<LogLine> lines = [];
-        EngineLog.Written += lines.Add;
-        Show<LanguageText>($"<Object><Text>@{Claim}</Text><Text name='Hint'>@no_such_key</Text></Object>");
-        EngineLog.Written -= lines.Add;
+        Show<LanguageText>($"<Object><Text>@{Claim}</Text><Text name='Hint'>@nosuchkey</Text></Object>");
 
-        Assert.Contains("'Hint' shows @no_such_key", Assert.Single(lines, line => line.Text.Contains('@')).Text);
+        Assert.Contains("nosuchkey", Assert.Single(TakeErrors()));
     }
 
     [Theory]

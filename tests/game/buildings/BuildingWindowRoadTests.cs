@@ -52,6 +52,7 @@ public sealed class BuildingWindowRoadTests : GameTest
         Player.Tap("Rect_Top/GameButton_Close");
 
         // The worst case, wherever the two buttons lie: the question opens with Pay under the pointer.
+        BuildingWindowScenes.ShowPage(Building, upgrade: true);
         var hurry = Player.Find("Work/Hurry").Get<Button>()!;
         Input.QueueMove(Input.MouseId, pay);
         Player.Frame();

@@ -11,6 +11,7 @@ public sealed class NextPlayerTests : GameTest
     [Fact]
     public void A_new_player_finds_nothing_of_a_grown_one_in_any_model()
     {
+        Player.SwitchAccount("ann");
         var fresh = ReadModels();
         Player.Command("grow me");
         Player.LogInAgain();

@@ -34,7 +34,7 @@ public sealed class RewardRoadTests : GameTest
     {
         var (gems, energy) = (Me.Gem, Me.PveEnergy);
 
-        Player.Command($"give me {ResourceIds.Experience} {ConfHuman.Get(1)!.exp + ConfHuman.Get(2)!.exp}");
+        Player.Command($"give me experience {ConfHuman.Get(1)!.exp + ConfHuman.Get(2)!.exp}");
         Player.AwaitText("Level 3!");
 
         Assert.Equal($"Level 3!|+{Me.PveEnergy - energy}|+{Me.Gem - gems}", Player.Text("MessageTra/Group_Message"));

@@ -92,7 +92,7 @@ public class TipTests : PopUpTest
     public void Each_kind_floats_one_message_a_second_from_the_first_moment_on()
     {
         Tips.ShowErrorTip("First");
-        Tips.ShowUseItemTip("no such icon", "+5");
+        Tips.ShowUseItemTip("", "+5");
         Host.StepSeconds(0.5f);
         Tips.ShowErrorTip("Second");
         Host.StepSeconds(0.7f);

@@ -19,6 +19,7 @@ public sealed partial class TestPlayer : IDisposable
         current?.End();
         current = this;
         Server = server ?? new();
+        OfferFaces(Server);
         faults = new(Server);
         GameLine = new(() => Server.Local.GamePort);
         ChatLine = new(() => Server.Local.ChatPort);
@@ -124,6 +125,16 @@ public sealed partial class TestPlayer : IDisposable
         Server.Dispose();
         folder.Delete(recursive: true);
         faults.Dispose();
+    }
+
+    /// <summary>A test's server has a content folder of its own, which is empty until the test fills it.</summary>
+    private static void OfferFaces(TestServer server)
+    {
+        var faces = Directory.CreateDirectory(Path.Combine(server.Folder, "packaged", "faces"));
+        foreach (var face in new DirectoryInfo(Path.Combine(ContentFolders.Data, "faces")).EnumerateFiles())
+        {
+            face.CopyTo(Path.Combine(faces.FullName, face.Name), overwrite: true);
+        }
     }
 
     private void SwitchOn()
