@@ -28,6 +28,9 @@ public static class ArmyGrowth
         return material.relation == target.relation ? worth + (int)(itsLevel.colorAdd / 100f * worth) : worth;
     }
 
+    /// <summary>The strength of an artifact's skill; its row counts tenths.</summary>
+    public static int PercentOf(ConfArtifactSkill skill) => Math.Abs(skill.skillValue) / 10;
+
     /// <summary>In whole coins; the row counts thousandths for each material.</summary>
     public static int CoinsToEvolve(ConfArtifactsEvolve step, int materials) => step.needQorb * materials / 1000;
 }

@@ -1,12 +1,12 @@
 namespace Tessaroon.Rules;
 
 /// <summary>The values of an artifact. Each gain is cut to a whole number before it is added.</summary>
-public readonly record struct ArtifactStats(int Attack, int Defence, int Health)
+public static class ArtifactStats
 {
-    public static ArtifactStats Of(ConfArtifacts kind, int level) => Grown(kind, Math.Clamp(level - kind.level, 0, kind.maxLevel));
+    public static Stats Of(ConfArtifacts kind, int level) => Grown(kind, Math.Clamp(level - kind.level, 0, kind.maxLevel));
 
     /// <param name="levels">How many levels it is above its first.</param>
-    public static ArtifactStats Grown(ConfArtifacts kind, int levels) => new(
+    public static Stats Grown(ConfArtifacts kind, int levels) => new(
         kind.atk + (int)(kind.atkUpLv * levels), kind.defence + (int)(kind.defUpLv * levels), kind.hp + (int)(kind.hpUpLv * levels));
 
     public static int Power(ConfArtifacts kind, int level, int rank) =>

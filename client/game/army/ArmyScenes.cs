@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The cells and windows of troops and artifacts, for a made-up player.</summary>
+/// <summary>The cells of troops and artifacts, for a made-up player.</summary>
 public static class ArmyScenes
 {
     [Scene("army/cells")]
@@ -30,7 +30,7 @@ public static class ArmyScenes
         page.GetAllBelow<ArtifactPropertyItemScript>()[0].SetData(BuffKind.Health.Icon, 120, 0, isShowGray: true, isAdd: true);
     }
 
-    private static void LogIn(SceneContext scene)
+    internal static void LogIn(SceneContext scene)
     {
         scene.Boot();
         new MadeUpPlayer { Food = 12_400 }.LogIn();

@@ -8,4 +8,5 @@ public enum BagPocket
     Battle,
     Growth,
     Materials,
+    Troops,
 }

@@ -1,15 +1,16 @@
 namespace Tessaroon.Client;
 
-/// <summary>The bag: five columns of goods under five tabs, and a note on the chosen one.</summary>
+/// <summary>The bag: five columns of goods under five tabs, a note on the chosen one, and a tab of troops.</summary>
 [Window(WindowType.WINDOW_BAG, "Window_Bag/Window_Bag", Modal = true)]
 [DockButton("Bag", "bag_title", rank: 20, Badge = RedDotType.Bag)]
 public sealed class Window_BagScript : UIWindow
 {
     private const int Columns = 5;
-    private const float OpenTab = 300, ShutTab = 156;
+    private const float OpenTab = 300, ShutTab = 124;
 
     [Child("Window/Close")] private readonly GameButton close = null!;
     [Child("Window/Tabs")] private readonly Toggle[] tabs = null!;
+    [Child("Window/Tabs/Troops/New")] private readonly SceneObject newTroops = null!;
     [Child("Window/List")] private readonly RecyclingList list = null!;
     [Child("Window/Empty")] private readonly SceneObject empty = null!;
     [Child("Window/Empty/Words")] private readonly LanguageText emptyWords = null!;
@@ -18,7 +19,10 @@ public sealed class Window_BagScript : UIWindow
     /// <summary>What was new when it came into sight keeps its mark until it is tapped or the bag closes.</summary>
     private readonly HashSet<int> marked = [];
 
+    private readonly HashSet<int> markedTroops = [];
+
     private List<ItemData> items = [];
+    private List<TroopData> troops = [];
     private BagPocket pocket;
     private int? chosen;
 
@@ -42,6 +46,7 @@ public sealed class Window_BagScript : UIWindow
         base.OnOpen();
         NotificationManager.Instance.Add(ApplicationCMD.SCItemChange, () => Fill(fromTop: false), WhileOpen);
         marked.Clear();
+        markedTroops.Clear();
         if (pocket == BagPocket.All) Fill(fromTop: true);
         else tabs[(int)BagPocket.All].IsOn = true;
     }
@@ -58,20 +63,25 @@ public sealed class Window_BagScript : UIWindow
     {
         ItemData[] owned = Bag.IsInit ? Bag.GetAllValues() : [];
         if (IsOpen) MarkAsSeen(owned);
-        items = pocket.Sort(owned);
-        empty.Active = items.Count == 0;
+        var showsTroops = pocket == BagPocket.Troops;
+        items = showsTroops ? [] : pocket.Sort(owned);
+        troops = showsTroops ? Window_TroopListScript.Sorted(TroopModel.Instance.All, TroopListSortType.Rarity) : [];
+        newTroops.Active = markedTroops.Count > 0 && !showsTroops;
+        empty.Active = items.Count + troops.Count == 0;
         if (empty.Active) emptyWords.SetKey(pocket == BagPocket.All ? "bag_empty" : "bag_pocket_empty");
         if (fromTop) chosen = null;
 
         // Empty places fill the page, so that a few things don't hang in the air.
         var rows = Math.Max((items.Count + Columns - 1) / Columns, (int)((list.ViewSize + list.Spacing) / (BagCell.Size + list.Spacing)));
-        list.SetCount(empty.Active ? 0 : rows, fromTop);
+        list.SetCount(items.Count == 0 ? troops.Count : rows, fromTop);
         Choose(chosen);
     }
 
     private void MarkAsSeen(ItemData[] owned)
     {
-        if (Bag.UnseenCount == 0) return;
+        if (Bag.UnseenCount + TroopModel.Instance.UnseenCount == 0) return;
+        markedTroops.UnionWith(TroopModel.Instance.All.Where(troop => troop.IsNew).Select(troop => troop.ID));
+        TroopModel.Instance.ClearNewState();
         marked.UnionWith(owned.Where(item => item.IsUnseen).Select(item => item.ID));
         Bag.ClearNewState();
         RedDotManager.Instance.SetPoint(RedDotType.Bag, 0);
@@ -80,6 +90,7 @@ public sealed class Window_BagScript : UIWindow
 
     private RecyclingItem RowAt(RecyclingList rows, int index)
     {
+        if (pocket == BagPocket.Troops) return TroopRow(rows, troops[index]);
         var row = rows.NewItem("Row");
         for (var column = 0; column < Columns; column++)
         {
@@ -94,6 +105,15 @@ public sealed class Window_BagScript : UIWindow
         return row;
     }
 
+    private RecyclingItem TroopRow(RecyclingList rows, TroopData troop)
+    {
+        var row = rows.NewItem("Troop");
+        var cell = row.SceneObject.Find<TroopsItemForBagScript>("Cell")!;
+        cell.InitUI(troop);
+        cell.Rect_New.Active = markedTroops.Contains(troop.ID);
+        return row;
+    }
+
     private static BagCell CellOf(RecyclingItem row, int column) => row.Transform.Children[column].SceneObject.Get<BagCell>()!;
 
     private void Connect(BagCell cell) => cell.Get<GameButton>()!.Clicked += () =>
@@ -104,7 +124,7 @@ public sealed class Window_BagScript : UIWindow
 
     private void Choose(int? id)
     {
-        var cells = list.ShownItems.SelectMany(row => Enumerable.Range(0, Columns).Select(column => CellOf(row, column))).ToList();
+        var cells = list.ShownItems.SelectMany(row => row.SceneObject.GetAllBelow<BagCell>()).ToList();
         var found = id is null ? null : cells.Find(cell => cell.Item?.ID == id);
         chosen = found?.Item?.ID;
         foreach (var cell in cells) cell.IsChosen = cell == found;

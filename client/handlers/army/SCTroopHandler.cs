@@ -1,13 +1,16 @@
 namespace Tessaroon.Client;
 
-/// <summary>Keeps the troops as the server has them.</summary>
+/// <summary>Keeps the troops as the server has them, and starts the film of a level-up.</summary>
 public sealed class SCTroopHandler : MessageHandler
 {
     private static TroopModel Troops => TroopModel.Instance;
 
     [Receives]
-    public void OnSCTroopInit(SCTroopInit message) =>
+    public void OnSCTroopInit(SCTroopInit message)
+    {
         Troops.Load([.. message.troops.Select(troop => troop.id)], [.. message.troops.Select(TroopData.From)]);
+        SCItemHandler.RecountBag();
+    }
 
     [Receives]
     public void OnSCTroopUpdate(SCTroopUpdate message)
@@ -16,6 +19,20 @@ public sealed class SCTroopHandler : MessageHandler
         foreach (var troop in message.add) Troops.Add(troop.id, TroopData.From(troop));
         foreach (var id in message.del) Troops.Remove(id);
         foreach (var troop in message.mod) Troops.UpdateData(troop.id, TroopData.From(troop));
+        SCItemHandler.RecountBag();
+    }
+
+    /// <summary>It comes ahead of the update, so the model still has the troop as it was.</summary>
+    [Receives]
+    public void OnSCTroopUpgrade(SCTroopUpgrade message)
+    {
+        if (!Granted(message.result) || message.upgradeTroop is not { } record) return;
+        var grown = TroopData.From(record);
+        var result = new Window_TroopLevelUpResultScript.Param(Troops.GetDataByKey(grown.ID) ?? grown, grown);
+        WindowManager.HideWindow(WindowType.Window_TroopLevelUp);
+        WindowManager.ShowWindow(WindowType.Window_TroopAnimation, new Window_TroopAnimationScript.Param(
+            grown, Window_TroopLevelUpScript.ReturnTroopDatas,
+            CallBack: () => WindowManager.ShowWindow(WindowType.Window_TroopLevelUpResult, result)));
     }
 
     /// <summary>The lock itself comes as an update; only a refusal is news.</summary>

@@ -6,18 +6,21 @@ public sealed class SCItemHandler : MessageHandler
     private static ItemModel Bag => ItemModel.Instance;
     private static ExpItemModel ExpItems => ExpItemModel.Instance;
 
+    /// <summary>The bag's badge counts new items and new troops.</summary>
+    public static void RecountBag() => RedDotManager.Instance.SetPoint(RedDotType.Bag, Bag.UnseenCount + TroopModel.Instance.UnseenCount);
+
     [Receives]
     public void OnSCItemInit(SCItemInit message)
     {
         Load(Bag, message.items, info => info.sn, ItemData.From);
-        RedDotManager.Instance.SetPoint(RedDotType.Bag, Bag.UnseenCount);
+        RecountBag();
     }
 
     [Receives]
     public void OnSCItemChange(SCItemChange message)
     {
         Change(Bag, message.add, message.del, message.mod, info => info.sn, ItemData.From);
-        RedDotManager.Instance.SetPoint(RedDotType.Bag, Bag.UnseenCount);
+        RecountBag();
         NotificationManager.Instance.Notify(ApplicationCMD.SCItemChange);
     }
 

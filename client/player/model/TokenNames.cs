@@ -7,6 +7,7 @@ public static class TokenNames
     public const string Food = nameof(Food);
     public const string Mineral = nameof(Mineral);
     public const string Recruit = nameof(Recruit);
+    public const string Qorb = nameof(Qorb);
     public const string Serum = nameof(Serum);
     public const string Ore = nameof(Ore);
     public const string Exp = nameof(Exp);

@@ -66,6 +66,7 @@ internal sealed class ArtifactRows : RowSet
             icon = art,
             itemIcon = art,
             smallIcon = art,
+            artifactImageEffect = stars == 5 ? "Sparkle" : "",
             star = stars,
             relation = element,
             exp = isForLearning ? 1 : 0,

@@ -91,11 +91,10 @@ internal sealed class BuildingClassRows : RowSet
                 "Hier lernen Helden Talente, machen Besorgungen oder nehmen Abschied. Vor zehn fängt keiner an."),
             Text("building_line_talents", "Teaches talents and sees heroes off.", "Lehrt Talente und verabschiedet Helden."),
             Text("building_line_errands", "Teaches talents and hands out errands.", "Lehrt Talente und verteilt Besorgungen."));
-        Class(RailMine, ("Rail Mine", "Grubenbahn"), ("Artifacts, and teams for the ore field.", "Artefakte und Teams fürs Erzfeld."),
-            ("Brings artifacts to light and teams to the ore field. Arms stay inside the cart.",
-                "Bringt Artefakte ans Licht und Teams aufs Erzfeld. Die Arme bleiben in der Lore."),
-            Text("building_line_teams", "Teams", "Teams"), Text("building_line_depth", "Depth", "Tiefe"),
-            Text("building_line_ore_room", "Room for ore", "Platz für Erz"));
+        Class(RailMine, ("Rail Mine", "Grubenbahn"), ("Keeps your artifacts.", "Verwahrt deine Artefakte."),
+            ("Your artifacts are kept, trained and evolved down here. Arms stay inside the cart.",
+                "Hier unten werden deine Artefakte verwahrt, trainiert und veredelt. Die Arme bleiben in der Lore."),
+            Text("building_line_artifacts", "One level is all it needs.", "Eine Stufe ist alles, was sie braucht."));
         Class(SnoozeHouse, ("Snooze House", "Schlummerhaus"), ("Beds for sleepwalkers.", "Betten für Schlafwandler."),
             ("Sleepwalkers stay here until they wake up by themselves. Please whisper.",
                 "Hier bleiben Schlafwandler, bis sie von selbst aufwachen. Bitte flüstern."),

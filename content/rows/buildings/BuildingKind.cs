@@ -35,5 +35,8 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
 
     public int TopLevel => Type == HunterLodge ? 12 : BuildingStep.TopLevel - LevelsAhead;
 
+    /// <summary>The Rail Mine is only the way to the artifacts. Its higher rows stay for the cities that have built them.</summary>
+    public int TopLevelToReach => Type == RailMine ? 1 : TopLevel;
+
     public string IconAt(int level) => $"building_{Art}_{Math.Min(3, (level / 5) + 1)}";
 }

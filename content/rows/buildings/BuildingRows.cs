@@ -32,7 +32,7 @@ internal sealed class BuildingRows : RowSet
             holdlLevel = Math.Min(BuildingStep.TopLevel, HallNeeded(kind, level)),
         };
         (row.upgradeResource, var cost) = Price(kind.Type, level, step);
-        if (level < kind.TopLevel)
+        if (level < kind.TopLevelToReach)
         {
             row.nextLevelSn = At(kind.Type, level + 1);
             row.upgradeCost = cost;

@@ -1,6 +1,6 @@
 namespace Tessaroon.Server;
 
-/// <summary>Giving, locking and using up troops and artifacts. Each change is pushed to the client.</summary>
+/// <summary>Giving and locking troops and artifacts. Each change is pushed to the client.</summary>
 public static class Army
 {
     /// <summary>Adds them under new ids.</summary>
@@ -26,25 +26,5 @@ public static class Army
         var gear = store.Own(id);
         gear.Locked = locked;
         player.Push(store.Update([], [gear], []));
-    }
-
-    /// <summary>The materials of a request: one to ten of the player's own, each once, none locked or carried.</summary>
-    internal static List<Gear> Materials(this GearStore store, Player player, Gear target, List<int> ids)
-    {
-        Refusal.Unless(ids.Count is > 0 and <= ArmyGrowth.MostMaterials && ids.Distinct().Count() == ids.Count && !ids.Contains(target.Id));
-        var materials = ids.ConvertAll(store.Own);
-        Refusal.Unless(!materials.Exists(gear => gear.Locked), ArmyRefusals.Locked);
-        var uses = player.Change.World.Registry.GearUses;
-        Refusal.Unless(!ids.Exists(id => uses.Exists(isInUse => isInUse(player, store.Type, id))), ArmyRefusals.InTeam);
-        return materials;
-    }
-
-    /// <summary>Push the answer first: the client compares it with the record that it still has.</summary>
-    internal static void UseUp(this GearStore store, Player player, Gear target, List<Gear> materials)
-    {
-        var ids = materials.ConvertAll(gear => gear.Id);
-        store.All.RemoveAll(materials.Contains);
-        player.Push(store.Update([], [target], ids));
-        player.Did(new UsedUp(store.Type, ids));
     }
 }

@@ -26,9 +26,20 @@ public sealed class ArtifactData
     public List<int> SkillIds { get; } = [];
 
     public int Power => ConfArtifacts is { } kind ? ArtifactStats.Power(kind, Level, Rank) : 0;
-    public ArtifactStats Stats => ConfArtifacts is { } kind ? ArtifactStats.Of(kind, Level) : default;
+    public Stats Stats => ConfArtifacts is { } kind ? ArtifactStats.Of(kind, Level) : default;
     public int Hp => Stats.Health;
     public string Name => ConfArtifacts is { } kind ? CommonUtil.TextOf(kind.name) : "";
+
+    public bool CanLevelUp => Level < ConfArtifacts?.maxLevel;
+    public bool CanEvolve => Rank < SkillIds.Count;
+
+    /// <summary>0 at its top level.</summary>
+    public int ExpToLeaveLevel => CanLevelUp ? ConfArtifactsUpLevel?.upgradeExp ?? 0 : 0;
+
+    /// <summary>The percents that its level gives, besides its points.</summary>
+    public List<(BuffKind Kind, int Value)> Specials => ConfArtifacts is { } kind
+        ? [.. BuffKind.OfArtifacts.Zip(BuffKind.Columns(ConfBuffUp.Get(ArmyGrowth.Key(kind.buffUpID, Level)))).Where(buff => buff.Second > 0)]
+        : [];
 
     /// <summary>Nobody carries it; it is only there to be learnt from.</summary>
     public bool IsForLearning => ConfArtifacts?.exp == 1;

@@ -26,6 +26,10 @@ public abstract class TroopCell : Component
 
     protected void OpenInfo(OpenTroopInfoType from)
     {
-        if (troopData is not null) WindowManager.ShowWindow(WindowType.Window_TroopInfo, new Window_TroopInfoScript.Param(troopData, from));
+        if (troopData is null) return;
+
+        // A lock replaces the record, and not every list hears of that.
+        var latest = from == OpenTroopInfoType.FromBag ? Array.Find(TroopModel.Instance.All, troop => troop.ID == troopData.ID) : null;
+        WindowManager.ShowWindow(WindowType.Window_TroopInfo, new Window_TroopInfoScript.Param(latest ?? troopData, from));
     }
 }

@@ -47,6 +47,9 @@ public sealed class TroopData
 
     public static int TeamSort(TroopData troop) => TeamTag.SortKey(troop.Teams);
 
+    /// <summary>The experience that these troops give as material.</summary>
+    public static int WorthOf(IEnumerable<TroopData> troops) => troops.Sum(troop => troop.ConfTroopsUpLevel?.supplyExp ?? 0);
+
     public void InitDataByDTroop(DTroop record)
     {
         Fill(record.confId, record.level);

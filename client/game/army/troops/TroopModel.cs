@@ -10,6 +10,9 @@ public sealed class TroopModel : DataDictionary<int, TroopData>
 
     public int UnseenCount => All.Count(troop => troop.IsNew);
 
+    /// <summary>The materials of the latest level-up, which the server has removed by the time that the film shows them.</summary>
+    public List<TroopData> LastFed { get; set; } = [];
+
     /// <summary>The level that the player's best Alchemy Lab lets a troop reach.</summary>
     public static int LevelCap(TroopData troop) =>
         troop.ConfTroops is { } kind ? ArmyGrowth.TroopCap(kind, LabLevel is { } lab ? ConfToopsFormula.Get(lab) : null) : troop.Level;
@@ -40,5 +43,11 @@ public sealed class TroopModel : DataDictionary<int, TroopData>
     public void ClearNewState()
     {
         foreach (var troop in All) troop.ClearNewState();
+    }
+
+    public override void OnSessionEnded()
+    {
+        base.OnSessionEnded();
+        LastFed = [];
     }
 }

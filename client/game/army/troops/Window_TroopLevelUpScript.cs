@@ -1,7 +1,135 @@
 namespace Tessaroon.Client;
 
-/// <summary>A troop learns from others of its element.</summary>
-public sealed class Window_TroopLevelUpScript
+/// <summary>A troop learns from others of its element, as far as the Alchemy Lab allows. Missing bread is offered for gems.</summary>
+[Window(WindowType.Window_TroopLevelUp)]
+public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsItem_New>
 {
+    private const int ExchangeToFeed = 8, BreadSn = 2, RareStars = 3;
+
+    [Child("Window/Target")] private readonly ElementStage stage = null!;
+    [Child("Window/Target/Picture")] private readonly Image picture = null!;
+    [Child("Window/Target/Text_TroopName")] private readonly Text name = null!;
+    [Child("Window/Target/Level")] private readonly LevelBar levelBar = null!;
+    [Child("Window/Target/Text_AddExp")] private readonly GainTag addedExp = null!;
+    [Child("Window/Target/Rect_TroopProperty")] private readonly TroopBuffScript[] buffs = null!;
+    [Child("Window/Target/Cap/Text_Info")] private readonly Text cap = null!;
+
+    /// <summary>The troops of the latest request, for the film and the result.</summary>
+    public static List<TroopData> ReturnTroopDatas => TroopModel.Instance.LastFed;
+
+    public override bool IsFullScreen => true;
+
+    protected override string CellTemplate => TroopsItem_New.Template;
+    protected override int Limit => ArmyGrowth.MostMaterials;
+    protected override bool IsCapped => Gain.IsCapped;
+    protected override string QuestionTitle => "barracks_level_up_panel_title_001";
+
+    private TroopData Target => ((Param)Data!).TroopData;
+
+    private LevelGain Gain => LevelGain.Of(
+        Target.Level, Target.Exp + TroopData.WorthOf(Chosen), TroopModel.LevelCap(Target),
+        level => ConfTroopsUpLevel.Get(ArmyGrowth.Key(Target.Star, level))?.upgradeExp ?? 0);
+
+    private Price Bread => new(TokenNames.Food, (Target.ConfTroopsUpLevel?.cardFood ?? 0) * Chosen.Count);
+
+    protected override IEnumerable<TroopData> Candidates() => Window_TroopListScript.Sorted(
+        TroopModel.Instance.GetSameRelationTroops(Target.ConfTroops!.relation).Where(troop => troop.ID != Target.ID), TroopListSortType.Rarity);
+
+    protected override long IdOf(TroopData material) => material.ID;
+
+    protected override bool CanBeUsed(TroopData material) => material.Hindrance is null;
+
+    protected override Price[] Prices() => [Bread];
+
+    protected override void Fill(TroopsItem_New cell, TroopData material, bool isChosen, Action<TroopData> tapped)
+    {
+        cell.InitUI(material, OpenTroopItemType.FromTroopLevelUp, showTeams: true, callback: tapped);
+        cell.SetItemBright(isChosen);
+    }
+
+    protected override void ShowTarget()
+    {
+        var top = TroopModel.LevelCap(Target);
+        stage.Show(Target.ConfTroops!.relation);
+        picture.Sprite = Target.Picture;
+        name.Value = CommonUtil.TextOf(Target.ConfTroops.name);
+        levelBar.Show(Target.Level, Target.Exp, Target.Level < top ? Target.ConfTroopsUpLevel?.upgradeExp ?? 0 : 0);
+        cap.SetI18N(TroopModel.LabLevel is null ? "army_needs_lab" : "barracks_level_up_panel_desc_001", top, TroopModel.LabLevel);
+    }
+
+    protected override void ShowPreview()
+    {
+        var gain = Gain;
+        levelBar.Preview(gain);
+        addedExp.Show(TroopData.WorthOf(Chosen));
+        var now = Target.BuffsAt(Target.Level);
+        var then = Target.BuffsAt(gain.Level).ToDictionary();
+        foreach (var (index, row) in buffs.Index())
+        {
+            row.SceneObject.Active = index < now.Count;
+            if (index >= now.Count) continue;
+            var (kind, value) = now[index];
+            row.InitBuff(kind.Icon, value, then.GetValueOrDefault(kind) - value, isShowGray: false, isAdd: true);
+        }
+    }
+
+    protected override IEnumerable<string> Questions()
+    {
+        if (Chosen.Any(troop => troop.Star >= RareStars)) yield return "level_up_high_rarity_desc_002";
+        if (Chosen.Any(troop => EditTeamNewModel.Instance.IsTroopInAllianceWarDefTeam(troop.ID, false)))
+        {
+            yield return "alliance_war_chosen_war_troop_txt";
+        }
+    }
+
+    protected override void Send()
+    {
+        TroopModel.Instance.LastFed = [.. Chosen];
+        if (Bread.Missing == 0)
+        {
+            troopUpgrade();
+            return;
+        }
+
+        var gems = PlayerModel.Instance.GetLackTokForGem(Bread.Missing, PlayerModel.Instance.TableFood);
+        WindowManager.ShowWindow(
+            WindowType.Window_TwiceTokenConfirmForConstrust,
+            new Window_TwiceTokenConfirmForConstrustScript.Param(BreadSn, gems, cSExchangeFunc, (int)Bread.Amount));
+    }
+
+    protected override void Leave()
+    {
+        Close();
+        WindowManager.ShowWindow(WindowType.Window_TroopList);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        TroopModel.Instance.OnUpdate += refreshUI;
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        TroopModel.Instance.OnUpdate -= refreshUI;
+    }
+
+    private void refreshUI(TroopData changed) => Refill();
+
+    private void troopUpgrade()
+    {
+        var request = new CSTroopUpgrade { targetId = Target.ID };
+        request.useIds.AddRange(Chosen.Select(troop => troop.ID));
+        Net.Send(request, isWait: true);
+    }
+
+    private void cSExchangeFunc()
+    {
+        var request = new CSExchangeFunc { funcType = ExchangeToFeed, msgParams = { Target.ID } };
+        request.msgParams.AddRange(Chosen.Select(IdOf));
+        Net.Send(request, isWait: true);
+    }
+
     public record struct Param(TroopData TroopData);
 }

@@ -52,7 +52,7 @@ public static class RingOptions
         eBuildingType.College when ApplicationModel.Instance.Is_HeroDispatch_Open =>
             [eBuildSelect.TalentBreakUp, eBuildSelect.Talent, eBuildSelect.HeroDispatch],
         eBuildingType.College => [eBuildSelect.TalentBreakUp, eBuildSelect.Talent],
-        eBuildingType.ArtifactFurnace => [eBuildSelect.ArtifactFurnace, eBuildSelect.ArtifactInventory],
+        eBuildingType.ArtifactFurnace => [eBuildSelect.ArtifactInventory],
         eBuildingType.BattleResearchLab => [eBuildSelect.ZombieIncubate],
         _ => record is { IsResBuilding: true, IsShowCollectBtn: true } ? [eBuildSelect.Collect] : [],
     };

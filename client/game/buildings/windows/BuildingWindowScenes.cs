@@ -77,8 +77,8 @@ public static class BuildingWindowScenes
     [Scene("buildings/upgrade-watchtower")]
     private static void UpgradeWatchtower(SceneContext scene) => ShowPage(City(scene, 20, Watchtower, 19), upgrade: true);
 
-    [Scene("buildings/upgrade-rail-mine")]
-    private static void UpgradeRailMine(SceneContext scene) => ShowPage(City(scene, 12, ArtifactFurnace, 6), upgrade: true);
+    [Scene("buildings/rail-mine")]
+    private static void ShowRailMine(SceneContext scene) => ShowPage(City(scene, 12, ArtifactFurnace, 1), upgrade: false);
 
     [Scene("buildings/upgrade-snooze-house")]
     private static void UpgradeSnoozeHouse(SceneContext scene) => ShowPage(City(scene, 12, BattleResearchLab, 3), upgrade: true);

@@ -15,11 +15,10 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
         while (panel.Transform.ChildCount > 0) panel.Transform.Children[0].SceneObject.DestroyNow();
         switch ((eBuildingType)now.buildingClass)
         {
-            case Stronghold or Forge or TrainingCamp or Magic or College or HunterLodge: return initOther();
+            case Stronghold or Forge or TrainingCamp or Magic or College or HunterLodge or ArtifactFurnace: return initOther();
             case House or FoodStorage or IronStorage or AdvancedIronStorage or AdvancedFoodStorage: initStorageTok(); break;
             case Farm or Mine or AdvancedMine or AdvancedFarm: initMadeTok(); break;
             case Watchtower: initDoubleMadeTok(); break;
-            case ArtifactFurnace: initArtifactFurnace(); break;
             case AdvancedHouse: initStorageAndOutput(); break;
             case BattleResearchLab: return initBattleResearchLab();
             default: Log.Error($"未处理的类型 ---{now.buildingClass}"); break;
@@ -69,13 +68,6 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
         Pair(0, row => row.maxStoredResource1, row => row.maxStoredResource2, isRate: false);
     }
 
-    private void initArtifactFurnace()
-    {
-        Plain(0, row => row.maxMinWarParty);
-        Plain(1, row => row.maxMinWarLevel);
-        Count(Label(2), "icon_resource_ore", row => row.maxStoredResource1);
-    }
-
     private void initStorageAndOutput()
     {
         Stock(0, isRate: false);
@@ -112,13 +104,6 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
         else view.SetInfo(Label(label), now, first(now), second(now), isRate);
         view.ShowGain(Gain(first));
         view.ShowSecondGain(Gain(second));
-    }
-
-    private void Plain(int label, Func<ConfBuilding, int> value)
-    {
-        var view = TokenForFurnaceBuild1.GetTokenForFurnaceBuild1(panel);
-        view.InitUI(Label(label), NumHelper.ToNumberString(value(now)));
-        view.ShowGain(RealGain(value));
     }
 
     private void Count(string label, string icon, Func<ConfBuilding, int> value)

@@ -1,0 +1,145 @@
+namespace Tessaroon.Client;
+
+/// <summary>A page on which something grows by using up others: the choice, its price, the questions before it, and the request.</summary>
+/// <remarks>Its template stands on the piece "FeedingPage".</remarks>
+public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial : class where TCell : Component
+{
+    protected const string CappedTip = "UI_Window_HeroLevelUp_15";
+
+    [Child("Window/Close")] private readonly GameButton close = null!;
+    [Child("Window/Stocks")] private readonly StockCounter[] stocks = null!;
+    [Child("Window/List")] private readonly ScrollViewLoop grid = null!;
+    [Child("Window/Empty")] private readonly SceneObject empty = null!;
+    [Child("Window/Chosen/Text")] private readonly Text count = null!;
+    [Child("Window/Grow")] private readonly GameButton grow = null!;
+    [Child("Window/Grow/Face/Prices")] private readonly PriceTag[] prices = null!;
+
+    private readonly List<TMaterial> chosen = [];
+
+    /// <summary>In the order of their choosing.</summary>
+    protected IReadOnlyList<TMaterial> Chosen => chosen;
+
+    protected abstract string CellTemplate { get; }
+
+    /// <summary>The most that can be chosen.</summary>
+    protected abstract int Limit { get; }
+
+    /// <summary>More material would be wasted.</summary>
+    protected abstract bool IsCapped { get; }
+
+    protected virtual bool IsReady => chosen.Count > 0;
+
+    /// <summary>The text key that heads the questions.</summary>
+    protected abstract string QuestionTitle { get; }
+
+    /// <summary>What the player may choose from, in the order of the list.</summary>
+    protected abstract IEnumerable<TMaterial> Candidates();
+
+    protected abstract long IdOf(TMaterial material);
+
+    protected abstract bool CanBeUsed(TMaterial material);
+
+    /// <param name="tapped">For the cell to call.</param>
+    protected abstract void Fill(TCell cell, TMaterial material, bool isChosen, Action<TMaterial> tapped);
+
+    /// <summary>Shows what grows, as it is now.</summary>
+    protected abstract void ShowTarget();
+
+    /// <summary>Shows what the choice would bring.</summary>
+    protected abstract void ShowPreview();
+
+    protected abstract Price[] Prices();
+
+    /// <summary>The text keys of what the player has to agree to, one after the other.</summary>
+    protected abstract IEnumerable<string> Questions();
+
+    /// <summary>The player has agreed to everything; the price has not been checked.</summary>
+    protected abstract void Send();
+
+    protected virtual void Leave() => Close();
+
+    protected virtual void SayLimitIsReached() => TipManager.Instance.ShowErrorTip("select_artifact_max_desc_001");
+
+    protected override void OnInit()
+    {
+        close.Clicked += Leave;
+        grow.Clicked += () => Ask(new(Questions()));
+        grow.onUnEnableClick += SayWhyNot;
+    }
+
+    protected override void OnData()
+    {
+        chosen.Clear();
+        if (IsOpen) Begin();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, ShowPrice, WhileOpen);
+        Begin();
+    }
+
+    /// <summary>Lists the candidates anew. What is gone or can no longer be used leaves the choice.</summary>
+    protected void Refill(bool fromTop = false)
+    {
+        var candidates = Candidates().ToList();
+        var kept = chosen.Select(old => candidates.Find(each => IdOf(each) == IdOf(old))).OfType<TMaterial>().Where(CanBeUsed).ToList();
+        chosen.Clear();
+        chosen.AddRange(kept);
+        empty.Active = candidates.Count == 0;
+        grid.Show<TMaterial, TCell>(candidates, CellTemplate, (cell, each) => Fill(cell, each, chosen.Contains(each), Toggle), fromTop);
+        ShowChoice();
+    }
+
+    private void Begin()
+    {
+        ShowTarget();
+        Refill(fromTop: true);
+    }
+
+    private void Toggle(TMaterial material)
+    {
+        if (!chosen.Remove(material))
+        {
+            if (IsCapped) TipManager.Instance.ShowErrorTip(CappedTip);
+            else if (chosen.Count >= Limit) SayLimitIsReached();
+            else if (CanBeUsed(material)) chosen.Add(material);
+        }
+
+        grid.RefreshList();
+        ShowChoice();
+    }
+
+    private void ShowChoice()
+    {
+        count.Value = $"{chosen.Count}/{Limit}";
+        ShowPreview();
+        ShowPrice();
+    }
+
+    private void ShowPrice()
+    {
+        foreach (var stock in stocks) stock.Refresh();
+        PriceTag.Show(prices, Prices());
+        grow.SetButtonEnable(IsReady);
+    }
+
+    private void SayWhyNot() => TipManager.Instance.ShowErrorTip(
+        IsCapped ? CappedTip : chosen.Count < Limit ? "growth_choose_first" : "refusal_not_enough");
+
+    private void Ask(Queue<string> questions)
+    {
+        if (!IsOpen || !IsReady) return;
+        if (!questions.TryDequeue(out var question))
+        {
+            Send();
+            return;
+        }
+
+        // The question closes itself after its action, and would take the next one along.
+        WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
+            CommonUtil.TextOf(QuestionTitle), CommonUtil.TextOf(question), YesAc: () => MainThread.Post(WhileOpen, () => Ask(questions)),
+            YesID: CommonUtil.TextOf("block_player_panel_btn_002"), NoID: CommonUtil.TextOf("block_player_panel_btn_001")));
+    }
+}

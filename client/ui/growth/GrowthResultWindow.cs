@@ -1,0 +1,59 @@
+namespace Tessaroon.Client;
+
+/// <summary>What has grown, on its platform, above what it has gained. OK leads on; a tap beside it only closes.</summary>
+/// <remarks>Its template stands on the piece "ResultPage".</remarks>
+public abstract class GrowthResultWindow : UIWindow
+{
+    private const int Fanfare = 2010;
+
+    [Child("Page/Stage")] private readonly ElementStage stage = null!;
+    [Child("Page/GameButton_BlackBg")] private readonly GameButton backdrop = null!;
+    [Child("Page/Front/Ribbon/Title")] private readonly Text title = null!;
+    [Child("Page/Front/Lower/Plate/Changes")] private readonly ChangeRow[] rows = null!;
+    [Child("Page/Front/Lower/GameButton_OK")] private readonly GameButton ok = null!;
+
+    // The taps that skipped the film are not meant for this window.
+    private readonly TapGuard guard = new();
+
+    public override bool IsFullScreen => true;
+
+    protected abstract void Draw();
+
+    /// <summary>Opens the window that comes next.</summary>
+    protected abstract void GoOn();
+
+    protected void ShowResult(int element, string heading, IReadOnlyList<ValueChange> changes)
+    {
+        stage.Show(element);
+        title.Value = heading;
+        ChangeRow.Show(rows, changes);
+    }
+
+    protected override void OnInit()
+    {
+        backdrop.Clicked += () =>
+        {
+            if (guard.Passes()) Close();
+        };
+        ok.Clicked += () =>
+        {
+            if (!guard.Passes()) return;
+            Close();
+            GoOn();
+        };
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        guard.Arm();
+        SoundManager.Instance.PlaySound(Fanfare);
+        Draw();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        SoundManager.Instance.PlayMusic(SoundManager.BackgroundMusic);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tessaroon.Client;
+
+/// <summary>A level on its seal and the experience within it. With a second seal it also previews where more experience leads.</summary>
+public sealed class LevelBar : Component
+{
+    public Text Level = null!;
+    public Slider Bar = null!;
+    public Text Experience = null!;
+
+    /// <summary>The arrow and the second seal, and what runs bar and seal through the levels.</summary>
+    public SceneObject? Ahead;
+
+    public SliderProgressScript? Run;
+
+    private int level, exp, need;
+
+    /// <param name="needed">What the level asks for; 0 if no higher one can be reached.</param>
+    public void Show(int shownLevel, int shownExp, int needed)
+    {
+        level = shownLevel;
+        exp = shownExp;
+        need = needed;
+        Run?.Init();
+        Ahead?.Active = false;
+        Level.Value = $"{level}";
+        Bar.Value = need > 0 ? (float)exp / need : 1;
+        Experience.Value = need > 0 ? $"{exp}/{need}" : CommonUtil.TextOf("UI_Window_HeroLevelUp_13");
+    }
+
+    /// <summary>Runs from wherever the bar is to the gain, which is counted from what <see cref="Show"/> was given.</summary>
+    public void Preview(LevelGain gain)
+    {
+        Ahead?.Active = gain.Levels > 0;
+        Run?.PlayNewAnim(gain.Levels, exp, need, gain.Exp, gain.Need, level, [.. gain.Passed], gain.IsCapped);
+    }
+}

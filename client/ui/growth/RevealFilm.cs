@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Tessaroon.Client;
+
+/// <summary>What was spent flies into the white shape of what grows, piece by piece, until a last burst gives it its colours back.</summary>
+public sealed class RevealFilm : Component
+{
+    private const int ImpactSound = 2008, BurstSound = 2009;
+    private const float Fading = 0.35f, Pause = 0.2f, Flight = 0.17f, Recoil = 0.14f, Gathering = 0.73f, Afterglow = 0.6f;
+
+    private static readonly Vector2[] StartPoints = [new(-800, 115), new(-800, -456), new(-800, 497), new(800, 115), new(800, -456), new(800, 497)];
+
+    /// <summary>A picture or a figure.</summary>
+    public Graphic Subject = null!;
+
+    public Image Token = null!;
+    public Transform Light = null!;
+    public ParticleEmitter[] Impact = [], Burst = [];
+
+    /// <summary>The steps of one showing, for a routine. Stopping that stops all of it.</summary>
+    /// <param name="owner">Ends the movements.</param>
+    public IEnumerator Play(IEnumerable<Sprite?> tokens, IOwner owner)
+    {
+        Token.SceneObject.Active = false;
+        foreach (var emitter in Impact.Concat(Burst)) emitter.Clear();
+        Subject.Transform.Scale = Light.Scale = Vector2.One;
+        Whiten(owner, 0, 1, Fading);
+        yield return Wait.Seconds(Fading);
+        foreach (var token in tokens)
+        {
+            yield return Wait.Seconds(Pause);
+            Launch(token, owner);
+            yield return Wait.Seconds(Flight);
+            Token.SceneObject.Active = false;
+            SetOff(Impact, ImpactSound);
+            Resize(owner, Subject.Transform, 1.14f, 1, Recoil);
+        }
+
+        yield return Wait.Seconds(Pause);
+        Resize(owner, Subject.Transform, 1, 0.8f, Gathering);
+        Resize(owner, Light, 1, 0.6f, Gathering);
+        yield return Wait.Seconds(Gathering);
+        SetOff(Burst, BurstSound);
+        Resize(owner, Subject.Transform, 1.3f, 1, Afterglow / 2);
+        Resize(owner, Light, 0.6f, 1.3f, Afterglow / 2);
+        Whiten(owner, 1, 0, Afterglow / 2);
+        yield return Wait.Seconds(Afterglow);
+    }
+
+    private static void SetOff(ParticleEmitter[] effect, int sound)
+    {
+        foreach (var emitter in effect) emitter.Play();
+        SoundManager.Instance.PlaySound(sound);
+    }
+
+    private static void Resize(IOwner owner, Transform target, float from, float to, float seconds) =>
+        Tweens.Value(owner, from, to, seconds, size => target.Scale = new(size));
+
+    private void Whiten(IOwner owner, float from, float to, float seconds)
+    {
+        Subject.Material = Material.Flash(from);
+        Tweens.Value(owner, from, to, seconds, phase => Subject.Material = Material.Flash(phase));
+    }
+
+    private void Launch(Sprite? token, IOwner owner)
+    {
+        var start = StartPoints[Random.Shared.Next(StartPoints.Length)];
+        Token.Sprite = token;
+        Token.Transform.LocalPosition = start;
+        Token.SceneObject.Active = true;
+        Tweens.Value(owner, start, Vector2.Zero, Flight, place => Token.Transform.LocalPosition = place).Eased(Ease.Linear);
+    }
+}

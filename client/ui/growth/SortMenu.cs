@@ -1,0 +1,39 @@
+namespace Tessaroon.Client;
+
+/// <summary>A button that names the order of a list, and the menu of all orders that it opens.</summary>
+public sealed class SortMenu : Component
+{
+    public GameButton Opener = null!;
+    public LanguageText Label = null!;
+
+    /// <summary>Holds the menu; a tap on it closes that.</summary>
+    public GameButton Backdrop = null!;
+
+    /// <summary>Each has the children "Text" and "Check".</summary>
+    public GameButton[] Options = [];
+
+    private string[] keys = [];
+
+    /// <param name="textKeys">The names of the orders.</param>
+    /// <param name="chosen">Gets the index of the order that the player has chosen.</param>
+    public void Offer(string[] textKeys, Action<int> chosen)
+    {
+        keys = textKeys;
+        Opener.Clicked += () => Backdrop.SceneObject.Active = true;
+        Backdrop.Clicked += () => Backdrop.SceneObject.Active = false;
+        foreach (var (index, option) in Options.Index())
+        {
+            option.SceneObject.Active = index < keys.Length;
+            if (index < keys.Length) option.SceneObject.Find<LanguageText>("Text")!.SetKey(keys[index]);
+            option.Clicked += () => chosen(index);
+        }
+    }
+
+    /// <summary>Marks the order that holds and closes the menu.</summary>
+    public void Show(int order)
+    {
+        Backdrop.SceneObject.Active = false;
+        Label.SetKey(keys[order]);
+        foreach (var (index, option) in Options.Index()) option.SceneObject.Find("Check")!.Active = index == order;
+    }
+}
