@@ -36,7 +36,8 @@ public sealed class SharedRun(IMessageSink diagnostics) : XunitTestFramework(dia
     private sealed class Executor(AssemblyName name, ISourceInformationProvider sources, IMessageSink diagnostics)
         : XunitTestFrameworkExecutor(name, sources, diagnostics)
     {
-        protected override async void RunTestCases(IEnumerable<IXunitTestCase> tests, IMessageSink results, ITestFrameworkExecutionOptions options)
+        protected override async void RunTestCases(
+            IEnumerable<IXunitTestCase> tests, IMessageSink results, ITestFrameworkExecutionOptions options)
         {
             using var runner = new Runner(TestAssembly, tests, DiagnosticMessageSink, results, options);
             await runner.RunAsync();
@@ -55,7 +56,8 @@ public sealed class SharedRun(IMessageSink diagnostics) : XunitTestFramework(dia
             {
                 foreach (var (index, batch) in ofClass.OrderBy(test => test.UniqueID, StringComparer.Ordinal).Chunk(BatchSize).Index())
                 {
-                    if (Claim($"{ofClass.Key}.{index}")) summary.Aggregate(await base.RunTestCollectionAsync(bus, collection, batch, cancellation));
+                    if (!Claim($"{ofClass.Key}.{index}")) continue;
+                    summary.Aggregate(await base.RunTestCollectionAsync(bus, collection, batch, cancellation));
                 }
             }
 

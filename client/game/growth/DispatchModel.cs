@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The errands on which heroes can be sent.</summary>
-public sealed class DispatchModel : Singleton<DispatchModel>
+public sealed class DispatchModel : Singleton<DispatchModel>, ISessionState
 {
     public List<DispatchTask> TaskList { get; } = [];
 
@@ -10,6 +10,8 @@ public sealed class DispatchModel : Singleton<DispatchModel>
     [Placeholder] public bool IsUseInOtherTask(long heroId) => false;
 
     [Placeholder] public int GetShowTaskCount() => 0;
+
+    public void OnSessionEnded() => TaskList.Clear();
 
     /// <summary>The errand that is being filled.</summary>
     public sealed class UIModelData

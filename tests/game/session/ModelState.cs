@@ -59,6 +59,8 @@ internal static class ModelState
         .Where(field => !field.IsInitOnly || !(field.FieldType.IsValueType || field.FieldType == typeof(string)))
         .Select(NameOf);
 
+    public static string NameOf(Type type) => type.DeclaringType is { } outer ? $"{NameOf(outer)}.{type.Name}" : type.Name;
+
     private static bool IsOurs(Type type) => type.Assembly.FullName!.StartsWith("Tessaroon.", StringComparison.Ordinal);
 
     private static IEnumerable<FieldInfo> FieldsOf(Type? type)
@@ -69,16 +71,16 @@ internal static class ModelState
         }
     }
 
-    private static string NameOf(Type type) => type.DeclaringType is { } outer ? $"{NameOf(outer)}.{type.Name}" : type.Name;
-
     private static string NameOf(FieldInfo field) => field.Name.TrimStart('<').Split('>')[0];
 
     private static List<Type> FindTypes(params string[] folders)
     {
+        var client = Path.Combine(ContentFolders.Repository!, "client");
         var names = folders
-            .SelectMany(folder => Directory.GetFiles(Path.Combine(ContentFolders.Repository!, "client", folder), "*.cs", SearchOption.AllDirectories))
+            .SelectMany(folder => Directory.GetFiles(Path.Combine(client, folder), "*.cs", SearchOption.AllDirectories))
             .Select(file => Path.GetFileName(file).Split('.')[0])
             .ToHashSet();
-        return [.. typeof(Shell).Assembly.GetTypes().Where(type => !type.Name.Contains('<') && names.Contains(NameOf(type).Split('.', '`')[0]))];
+        var written = typeof(Shell).Assembly.GetTypes().Where(type => !type.FullName!.Contains('<'));
+        return [.. written.Where(type => names.Contains(NameOf(type).Split('.', '`')[0]))];
     }
 }

@@ -8,6 +8,7 @@ public sealed class SessionEndTests() : GameTest(enters: false)
     /// <summary>Beginnings of the paths of what is not the player's, or differs from one login to the next.</summary>
     private static readonly string[] NotThePlayers =
     [
+        "HeroCardWords.", "MessageManger.", "PlayerModel.lobbyToken", "PlayerModel.loginToken",
     ];
 
     [Fact]
@@ -15,18 +16,17 @@ public sealed class SessionEndTests() : GameTest(enters: false)
     {
         Player.Enter();
         Player.SwitchAccount("next");
-        var clean = Read();
-
-        Player.Quit();
-        Player.Enter();
         Player.SwitchAccount("grown");
         Player.Command("grow me");
         Player.LogInAgain();
         Forgetful.Instance.Visitors.Add(Player.Id);
         var visitor = $"SessionEndTests.Forgetful.Visitors[] = {Player.Id}";
         Player.SwitchAccount("next");
+        var afterGrown = Read();
 
-        var left = Read().Except(clean).ToList();
+        Player.RestartGame();
+        Player.SwitchAccount("next");
+        var left = afterGrown.Except(Read()).ToList();
         Assert.True(left.Remove(visitor), "The model that keeps its player on purpose was not found");
         Assert.True(left.Count == 0, $"Left from the player before; clear it in OnSessionEnded:\n{string.Join('\n', left.Take(40))}");
     }
@@ -41,8 +41,9 @@ public sealed class SessionEndTests() : GameTest(enters: false)
             where !type.IsAssignableTo(typeof(ISessionState))
             where type.GetProperties(Accessor).Any(property => property.Name is "Instance" or "Inst" && property.PropertyType == type)
             from field in ModelState.Changeable(type)
-            where IsThePlayers($"{type.Name}.{field}")
-            select $"{type.Name}.{field}";
+            let path = $"{ModelState.NameOf(type)}.{field}"
+            where IsThePlayers(path)
+            select path;
         Assert.True(!deaf.Any(), $"Implement ISessionState, or name it in {nameof(NotThePlayers)}:\n{string.Join('\n', deaf)}");
     }
 

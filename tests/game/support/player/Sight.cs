@@ -79,7 +79,8 @@ internal static class Sight
             if (list.Content is null || !target.Transform.IsWithin(list.Content) || Spot(list.SceneObject) is null) continue;
             var middle = Hand.Middle(target);
             var way = (Hand.Middle(list.Viewport.SceneObject) - middle) * new Vector2(list.Horizontal ? 1 : 0, list.Vertical ? 1 : 0);
-            if (way.Length() > Pointer.DragThreshold && !list.Viewport.Rect.Contains(list.Viewport.ScreenToLocal(middle))) return (list, way);
+            var isInView = list.Viewport.Rect.Contains(list.Viewport.ScreenToLocal(middle));
+            if (!isInView && way.Length() > Pointer.DragThreshold) return (list, way);
         }
 
         return null;

@@ -3,7 +3,7 @@ namespace Tessaroon.Game.Tests;
 // Every action goes through the queue of a real device, and returns when all that it has set off has arrived.
 public sealed partial class TestPlayer
 {
-    /// <summary>Before each action. It outlasts opening movements, the guard of a question about gems and the pause between two tips.</summary>
+    /// <summary>Before each tap. It outlasts opening movements, the guard of a gem question and the pause between two tips.</summary>
     private const float SecondsToLook = 1.05f, LookingFrame = 0.15f;
 
     private const int Finger = 0, MostDrags = 60;
@@ -14,7 +14,8 @@ public sealed partial class TestPlayer
     public void Tap(string path, string? beside = null, int? index = null, int times = 1) => Tap(Aim(ByPath(path, beside, index)), times);
 
     /// <summary>The same for what shows exactly this text.</summary>
-    public void TapText(string text, string? beside = null, int? index = null, int times = 1) => Tap(Aim(ByText(text, beside, index)), times);
+    public void TapText(string text, string? beside = null, int? index = null, int times = 1) =>
+        Tap(Aim(ByText(text, beside, index)), times);
 
     public void Tap(SceneObject target, int times = 1) => Tap(Aim(Exactly(target)), times);
 
@@ -92,7 +93,9 @@ public sealed partial class TestPlayer
     private static Target ByPath(string path, string? beside, int? index) => new($"\"{path}\"", () => Sight.At(path), beside, index);
 
     private static Target ByText(string text, string? beside, int? index) => new(
-        $"the text \"{text}\"", () => Sight.Texts().Where(each => Sight.Words(each) == text).Select(each => each.SceneObject), beside, index);
+        $"the text \"{text}\"",
+        () => Sight.Texts().Where(each => Sight.Words(each) == text).Select(each => each.SceneObject),
+        beside, index);
 
     private static Target Exactly(SceneObject target) => new(target.Name, () => [target]);
 
@@ -126,7 +129,8 @@ public sealed partial class TestPlayer
             return looked > 0 ? Single(target, target.Reachable()) : found;
         }
 
-        foreach (var list in Stage.FindAll<ScrollView>().Where(list => list.Content is not null && Sight.Spot(list.SceneObject) is not null))
+        var lists = Stage.FindAll<ScrollView>().FindAll(list => list.Content is not null && Sight.Spot(list.SceneObject) is not null);
+        foreach (var list in lists)
         {
             var onwards = list.Vertical ? new Vector2(0, Display.Size.Y) : new Vector2(-Display.Size.X, 0);
             foreach (var way in new[] { onwards, -onwards })

@@ -7,7 +7,7 @@ public sealed partial class TestPlayer
 
     private readonly HashSet<DriftLine> tipsSeen = [];
 
-    /// <summary>The floating messages since the latest action, also those that have faded. The texts of one are joined by a space.</summary>
+    /// <summary>The floating messages since the latest action, also the faded ones. The texts of one are joined by a space.</summary>
     public List<string> Tips { get; } = [];
 
     /// <summary>The dialog of the connections and the start, while it is shown.</summary>

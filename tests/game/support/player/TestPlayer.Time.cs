@@ -17,7 +17,7 @@ public sealed partial class TestPlayer
     /// <summary>Whether frames are drawn. Layout and hits do not need it, and scenes try the drawing.</summary>
     public bool Paints { get; set; }
 
-    /// <summary>Returns when all that is in flight has arrived and been handled: answers, pushes, loads. Hardly any game time passes.</summary>
+    /// <summary>Returns when all that is in flight has been handled: answers, pushes, loads. Hardly any game time passes.</summary>
     public void Settle()
     {
         needsEcho = true;

@@ -39,6 +39,22 @@ public sealed class TestPlayerTests : GameTest
     }
 
     [Fact]
+    public void A_list_is_scrolled_to_a_row_that_it_has_not_made_yet_and_back()
+    {
+        var amounts = ConfItem.array.Select((item, index) => (Item: item.sn, Amount: $"{200 + index}")).ToList();
+        Player.Command([.. amounts.Select(each => $"item me {each.Item} {each.Amount}")]);
+        var bag = Player.Open(WindowType.WINDOW_BAG);
+        var made = bag.GetAllBelow<BagCell>().ConvertAll(cell => cell.Amount.Value);
+        var inBag = amounts.Where(each => ItemModel.Instance.GetItemNumber(each.Item) > 0).Select(each => each.Amount);
+
+        foreach (var amount in new[] { inBag.Except(made).First(), made[0] })
+        {
+            Player.TapText(amount);
+            Assert.Equal(amount, bag.GetAllBelow<BagCell>().Single(cell => cell.IsChosen).Amount.Value);
+        }
+    }
+
+    [Fact]
     public void The_city_and_the_clock_outlive_a_new_login_and_restarts_of_both_ends()
     {
         var (id, account) = (Player.Id, Player.Account);
