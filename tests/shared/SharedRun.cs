@@ -15,9 +15,12 @@ public sealed class SharedRun(IMessageSink diagnostics) : XunitTestFramework(dia
 
     private static readonly string? Claims = Environment.GetEnvironmentVariable("TESSAROON_CLAIMS");
 
-    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) => Claims is null
-        ? base.CreateExecutor(name)
-        : new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
+    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name)
+    {
+        // Decoding the same pictures for each new game would take more time than all the rest.
+        DecodedPictures.MostBytes = 200 << 20;
+        return Claims is null ? base.CreateExecutor(name) : new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
+    }
 
     private static bool Claim(string batch)
     {

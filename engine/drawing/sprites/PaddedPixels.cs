@@ -26,6 +26,14 @@ public sealed unsafe class PaddedPixels
         for (var level = 1; level < LevelCount; level++) Halve(Level(level - 1), Level(level), Width >> level, Height >> level);
     }
 
+    private PaddedPixels(PaddedPixels original)
+    {
+        (InnerWidth, InnerHeight, Width, Height) = (original.InnerWidth, original.InnerHeight, original.Width, original.Height);
+        native = (uint*)NativeMemory.Alloc((nuint)StartOf(LevelCount), sizeof(uint));
+        NativeMemory.Copy(original.native, native, (nuint)StartOf(LevelCount) * sizeof(uint));
+        GC.KeepAlive(original);
+    }
+
     ~PaddedPixels() => NativeMemory.Free(native);
 
     public int Width { get; }
@@ -51,6 +59,8 @@ public sealed unsafe class PaddedPixels
         native = null;
         GC.SuppressFinalize(this);
     }
+
+    internal PaddedPixels Copy() => new(this);
 
     internal byte[] Unpadded(int level = 0)
     {

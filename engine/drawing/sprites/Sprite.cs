@@ -179,7 +179,7 @@ public sealed class Sprite : IDisposable
         try
         {
             // In a window of the usual half size, a large picture would fill the atlas with detail that is never seen.
-            var whole = PictureCodec.DecodePadded(file ?? Name, encoded!);
+            var whole = DecodedPictures.Get(file ?? Name, encoded!);
             var sharpUpTo = Density / 2 / UsualEnlargement;
             return Math.Min(PixelWidth, PixelHeight) >= SmallestHalved && Display.PixelsPerUnit <= sharpUpTo
                 ? whole.Halved(sharpUpTo) : whole;

@@ -30,7 +30,7 @@ public sealed class WatchtowerTests : CityLifeTest
         Assert.Equal(1000, Tower.CurrentCollectFood);
 
         // At 450 an hour, eight seconds make one.
-        Host.StepSeconds(60);
+        for (var frame = 0; frame < 240; frame++) Host.Step(0.25f, paints: false);
         Assert.Equal((1012, 1012), (Tower.CurrentCollectFood, Tower.CurrentCollectIron));
         handler.OnSCHumanBuffUpdate(new() { del = { 1 } });
         Assert.Equal(1012, Tower.CurrentCollectFood);

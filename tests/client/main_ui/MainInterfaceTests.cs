@@ -119,7 +119,7 @@ public sealed class MainInterfaceTests : CityTest
         Assert.Equal("59s", Read("Builders/First/Chip/Countdown"));
         Assert.False(Face.Find("Builders/Second/Chip")!.Active);
 
-        Host.StepSeconds(60);
+        for (var frame = 0; frame < 240; frame++) Host.Step(0.25f, paints: false);
         Assert.True(Face.Find("Builders/First/Chip/Free")!.Active);
     }
 

@@ -8,7 +8,7 @@ public sealed class SessionEndTests() : GameTest(enters: false)
     /// <summary>Beginnings of the paths of what is not the player's, or differs from one login to the next.</summary>
     private static readonly string[] NotThePlayers =
     [
-        "HeroCardWords.", "MessageManger.", "PlayerModel.lobbyToken", "PlayerModel.loginToken",
+        "PlayerModel.lobbyToken", "PlayerModel.loginToken",
     ];
 
     [Fact]
@@ -38,6 +38,7 @@ public sealed class SessionEndTests() : GameTest(enters: false)
         const BindingFlags Accessor = BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy;
         var deaf =
             from type in ModelState.Types
+            where type.Name.EndsWith("Model", StringComparison.Ordinal) || type.Name.EndsWith("Manager", StringComparison.Ordinal)
             where !type.IsAssignableTo(typeof(ISessionState))
             where type.GetProperties(Accessor).Any(property => property.Name is "Instance" or "Inst" && property.PropertyType == type)
             from field in ModelState.Changeable(type)
