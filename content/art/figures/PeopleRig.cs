@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>A person as a figure with the moves idle, walk, attack, hit, cheer and portrait.</summary>
+/// <summary>A person as a figure with the moves idle, walk, attack, hit, cheer, sleep and portrait.</summary>
 public static class PeopleRig
 {
     /// <summary>Pixels to a unit, by how large a figure is shown: on a page of its own, in a fight, or only in the streets.</summary>
@@ -10,6 +10,8 @@ public static class PeopleRig
 
     /// <summary>A sword is down, and an arrow away, when three of the five steps are done.</summary>
     private const float BlowLands = 0.6f;
+
+    private static readonly SKMatrix OnTheBack = SKMatrix.CreateRotationDegrees(-78).PostConcat(SKMatrix.CreateTranslation(84, -18));
 
     public static FigureArt Of(Person who, float density, bool rear = false)
     {
@@ -27,6 +29,7 @@ public static class PeopleRig
         rig.Move(Named("attack", who.Attack) with { Lands = BlowLands });
         rig.Move(Named("hit", Moves.Hit));
         rig.Move(Named("cheer", Moves.Cheer));
+        rig.Move(new("sleep", Moves.Sleep.Seconds, Loops: true, Steps: 2, share => Lying(Moves.Sleep.At(share * Moves.Sleep.Seconds))));
         rig.Move(Named("portrait", who.Portrait));
 
         // What dialogs and windows play when their row names no move.
@@ -36,6 +39,11 @@ public static class PeopleRig
         RigMove Named(string name, Move move) => new(
             name, move.Seconds, move.Loops, Math.Max(move.Rows.Length - (move.Loops ? 0 : 1), 1),
             share => Places(move.At(share * move.Seconds)));
+
+        // On the back, with the middle of the body where the feet stood. The shadow stays on the ground.
+        Dictionary<string, SKMatrix> Lying(float[] pose) => Places(pose).ToDictionary(
+            place => place.Key,
+            place => place.Key == Ground ? place.Value : place.Value.PostConcat(OnTheBack));
 
         Dictionary<string, SKMatrix> Places(float[] pose)
         {

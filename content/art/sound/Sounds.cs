@@ -7,6 +7,6 @@ public static class Sounds
     [
         new("music-city", CityMusic.Record, LoopSeconds: CityMusic.Seconds),
         new("music-battle", BattleMusic.Record, LoopSeconds: BattleMusic.Seconds),
-        .. ButtonSounds.All, .. CitySounds.All, .. RewardSounds.All, .. BattleSounds.All,
+        .. ButtonSounds.All, .. CitySounds.All, .. RewardSounds.All, .. BattleSounds.All, .. BoardSounds.All,
     ];
 }

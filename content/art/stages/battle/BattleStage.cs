@@ -29,6 +29,9 @@ public sealed record BattleStage(string Name)
     public Action<Pen, SKColor>? Floor { get; init; }
     public Action<Pen>? Buried { get; init; }
 
+    /// <summary>All layers as one picture, which is placed by the middle of its edge.</summary>
+    public Drawing Picture => new(Width, Height, pen => Draw(pen.Canvas), "Stage") { Density = 1, Base = new(Width / 2f, Edge) };
+
     public void DrawSky(SKCanvas canvas)
     {
         var pen = new Pen(canvas);

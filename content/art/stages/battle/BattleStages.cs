@@ -164,6 +164,13 @@ public static class BattleStages
 
     public static readonly BattleStage[] All = [Meadow, Town, Desert, Snow, Graveyard];
 
+    /// <summary>Each stage is a picture set of its own, so that a fight loads only the one that it shows.</summary>
+    public static readonly (string Set, BattleStage Stage)[] Sets =
+    [
+        ("bm_g_village_1", Meadow), ("bm_g_ruins_1", Town), ("bm_y_oasis_1", Desert), ("bm_b_snowforest_1", Snow),
+        ("bm_b_graveyard_1", Graveyard),
+    ];
+
     private static void Graves(Site site)
     {
         RuinArt.DeadTree(site, -10, -26, 1.3f);

@@ -1,0 +1,132 @@
+using System.Collections;
+using static Tessaroon.Client.FightKit;
+
+namespace Tessaroon.Client;
+
+/// <summary>Leads one fight on the screen: takes the next input from the player or from Auto, plays it, and has its film shown.</summary>
+public sealed partial class FightDirector(Fight fight) : Component
+{
+    private const float SecondsUntilHint = 5, AutoThinks = 0.12f, SecondsOfEnding = 1.3f;
+
+    // What the player does while a film still runs is played as soon as it is over.
+    private readonly Queue<FightInput> wishes = [];
+
+    private BoardView board = null!;
+    private Arena arena = null!;
+    private TeamRow team = null!;
+    private ItemRow items = null!;
+    private FightTop top = null!;
+    private FightSwitches switches = null!;
+    private PausePanel pause = null!;
+    private FightFilm film = null!;
+    private float beganAt;
+
+    public Fight Fight => fight;
+
+    /// <summary>Whether it is the player's move, and nothing is being shown.</summary>
+    public bool TakesInput { get; private set; }
+
+    /// <summary>The end has been shown, or the player has left.</summary>
+    public bool HasEnded { get; private set; }
+
+    private static BattleManager Manager => BattleManager.Instance;
+
+    private int Milliseconds => (int)((Time.Unscaled - beganAt) * 1000);
+
+    private bool PlaysAuto => switches.IsAuto && !Manager.IsGuided;
+
+    /// <summary>Marks a cell of the board, for whoever points at it.</summary>
+    public SceneObject CellAt(int cell) => board.CellAt(cell);
+
+    public void TogglePause() => pause.IsOpen = !pause.IsOpen && !HasEnded && !Manager.IsGuided;
+
+    protected override void OnAwake()
+    {
+        var effects = new MatchEffectManager(SceneObject.Find("Low/Effects")!);
+        board = new(SceneObject.Find("Low/Board")!, fight.Board.ToArray(), effects);
+        arena = new(SceneObject, fight, OnFighterTapped);
+        team = new(SceneObject.Find("Low/Team")!, fight.Heroes, OnHeroTapped);
+        items = new(SceneObject.Find("Low/Items")!, fight, OnItemTapped);
+        top = new(SceneObject, fight.Start, TogglePause);
+        switches = new(SceneObject.Find("Low")!);
+        pause = new(SceneObject.Find("Paused")!, End);
+        film = new(this, board, arena, team, items, top, effects);
+        board.Touch.Pressed += OnCellPressed;
+        board.Touch.Tapped += OnCellTapped;
+        board.Touch.Dragged += WishSwap;
+        beganAt = Time.Unscaled;
+        SoundManager.Instance.PlayMusic((int)FightSound.Music);
+        StartRoutine(Run());
+    }
+
+    protected override void OnFrame()
+    {
+        BattleServerModel.Instance.Ping();
+        Time.Scale = switches.IsFast && !HasEnded ? 2 : 1;
+        arena.Animate();
+        team.Animate();
+    }
+
+    protected override void OnDisable() => Time.Scale = 1;
+
+    private IEnumerator Run()
+    {
+        yield return film.ShowOpening();
+        TakesInput = true;
+        Manager.OnBegan(fight);
+        while (!fight.IsOver)
+        {
+            yield return AwaitWish();
+            var input = wishes.Dequeue();
+            List<Happening> happenings = [];
+            if (!fight.Play(input, Milliseconds, happenings)) continue;
+            SetTurn(isPlayers: false);
+            if (fight.IsOver || input.Type == FightInputType.Item) BattleServerModel.Instance.Keep(Milliseconds);
+            Manager.OnPlayed(input);
+            yield return film.Show(happenings);
+        }
+
+        ChooseItem(0);
+        board.Chosen = null;
+        film.ShowEnding();
+        yield return Wait.UnscaledSeconds(SecondsOfEnding);
+        End();
+    }
+
+    private IEnumerator AwaitWish()
+    {
+        team.ShowReadiness();
+        for (var waited = 0f; wishes.Count == 0; waited += Time.UnscaledDelta)
+        {
+            SetTurn(isPlayers: true);
+            if (pause.IsOpen || items.Chosen != 0 || board.Touch.IsHeld || !board.IsResting) waited = 0;
+            else if (PlaysAuto && waited >= AutoThinks / Time.Scale) Wish(AutoPlayer.Next(fight));
+            else if (waited >= SecondsUntilHint && !Manager.IsGuided)
+            {
+                board.Hint(AutoPlayer.BestMove(fight));
+                waited = SecondsUntilHint / 2;
+            }
+
+            yield return Wait.NextFrame;
+        }
+    }
+
+    private void SetTurn(bool isPlayers)
+    {
+        TakesInput = isPlayers;
+        board.IsLit = isPlayers && !PlaysAuto;
+        top.ShowTurn(PlaysAuto ? "fight_auto_plays" : isPlayers ? "fight_your_move" : null, PlaysAuto ? Green : Gold);
+    }
+
+    private void End()
+    {
+        if (HasEnded) return;
+        HasEnded = true;
+        StopAllRoutines();
+        SetTurn(isPlayers: false);
+        top.ShowTurn(null, Gold);
+        pause.IsOpen = false;
+        SoundManager.Instance.StopMusic();
+        BattleServerModel.Instance.Finish(Milliseconds);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Tessaroon.Client;
+
+/// <summary>Fights that really play, without a server. When one has ended, the next begins with another team.</summary>
+internal static class FightScenes
+{
+    private static IRowSource Rows => LoadedRows.Instance;
+
+    [Scene("battle/normal")]
+    private static void Normal(SceneContext scene) => Play(scene, seed => Level(203, seed));
+
+    [Scene("battle/first")]
+    private static void First(SceneContext scene) => Play(scene, seed => Level(101, seed, percent: 130));
+
+    [Scene("battle/elite")]
+    private static void Elite(SceneContext scene) => Play(scene, seed => Level(1305, seed));
+
+    [Scene("battle/boss")]
+    private static void Boss(SceneContext scene) => Play(scene, seed => LastWave(Level(1210, seed)));
+
+    [Scene("battle/hopeless")]
+    private static void Hopeless(SceneContext scene) => Play(scene, seed => Level(2510, seed, percent: 25));
+
+    [Scene("battle/defenders")]
+    private static void Defenders(SceneContext scene) => Play(scene, seed =>
+    {
+        var raid = SampleFights.Raid(Rows, power: 1200, seed);
+        raid.enermyHeros[1].hp = 300;
+        return FightStarts.Of(Rows, raid);
+    });
+
+    [Scene("battle/titan")]
+    private static void Titan(SceneContext scene) => Play(scene, seed =>
+    {
+        var looks = new FighterLooks("Cinderbelly", "Cinderbelly", IsBoss: true);
+        var titan = new FighterCard((int)Tile.Ember, Attack: 330, Defence: 80, Health: 15_000) { Looks = looks, StartHealth = 9000 };
+        return Level(505, seed) with { Type = BattleType.Titan, Waves = [[titan]], MoveLimit = FightStarts.TitanMoves, LevelId = 0, Chests = 0 };
+    });
+
+    [Scene("battle/colour-blind")]
+    private static void ColourBlind(SceneContext scene) => Play(scene, seed =>
+    {
+        PlayerModel.Instance.SetColorBlindness(true);
+        return Level(705, seed);
+    });
+
+    [Scene("battle/pause")]
+    private static void Pause(SceneContext scene)
+    {
+        Normal(scene);
+        Screen_Battle.Director!.TogglePause();
+    }
+
+    private static FightStart Level(int level, int seed, int percent = 100) => FightStarts.Of(Rows, SampleFights.Level(Rows, level, seed, percent));
+
+    private static FightStart LastWave(FightStart start) => start with { Waves = [start.Waves[^1]] };
+
+    private static void Play(SceneContext scene, Func<int, FightStart> startOf)
+    {
+        var seed = 0;
+        scene.Boot();
+        Begin();
+
+        void Begin()
+        {
+            BattleServerModel.Instance.Take(startOf(++seed), isLocal: true);
+            scene.ShowWindow(ScreenType.BATTLE_SCREEN);
+            BattleManager.Instance.Ended += Again;
+        }
+
+        void Again(Fight ended)
+        {
+            BattleManager.Instance.Ended -= Again;
+            DelayedCalls.Add(scene, 1.5f, Begin);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tessaroon.Client;
+
+/// <summary>What stands under a fighter: health and lasting effects, and for a sleepwalker its element and the moves until it strikes.</summary>
+internal sealed class Gauge
+{
+    [Child("Health")] private readonly Slider health = null!;
+    [Child("Lastings")] private readonly SceneObject[] lastings = null!;
+
+    private readonly CanvasGroup group;
+    private readonly Text? count;
+    private readonly int fullHealth;
+    private bool isAboutToStrike;
+
+    public Gauge(SceneObject root, Fighter fighter, Vector2 feet)
+    {
+        root.Bind(this);
+        root.Transform.LocalPosition = feet - new Vector2(0, 20);
+        root.Find<Image>("Sign")?.Sprite = FightKit.SignOf(fighter.Card.Element);
+        count = root.Find<Text>("Count/Text");
+        group = root.Get<CanvasGroup>()!;
+        group.Alpha = 0;
+        fullHealth = fighter.Card.Health;
+        health.Value = Share(fighter.StartHealth, fullHealth);
+    }
+
+    public bool IsShown
+    {
+        set
+        {
+            Tweens.Kill(group);
+            group.FadeTo(value ? 1 : 0, 0.25f).After(0.25f);
+        }
+    }
+
+    /// <summary>The last point of health still shows as a sliver.</summary>
+    public static float Share(int health, int full) => health == 0 ? 0 : Math.Max(0.04f, health / (float)full);
+
+    public void ShowHealth(int points) => health.Glide(Share(points, fullHealth));
+
+    public void ShowCount(int moves)
+    {
+        if (count is null) return;
+        isAboutToStrike = moves == 1;
+        count.Value = $"{moves}";
+        count.Transform.Parent!.Bump(1.5f);
+        count.Colour = moves <= 1 ? FightKit.Gold : Colour.White;
+    }
+
+    public void ShowLastings(int[] impacts)
+    {
+        foreach (var icon in lastings)
+        {
+            var isNew = !icon.Active;
+            icon.Active = impacts.Contains(int.Parse(icon.Name));
+            if (isNew && icon.Active) icon.Transform.Bump(2.4f, 0.4f);
+        }
+    }
+
+    public void Animate()
+    {
+        if (count is not null) count.Transform.Parent!.Rotation = isAboutToStrike ? 12 * MathF.Sin(Time.Unscaled * 12) : 0;
+    }
+
+    public void Destroy() => group.SceneObject.Destroy();
+}

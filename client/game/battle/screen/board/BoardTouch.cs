@@ -1,0 +1,47 @@
+namespace Tessaroon.Client;
+
+/// <summary>Turns the pointer on the board into taps on cells and drags from a cell to its neighbour.</summary>
+public sealed class BoardTouch : Component, IDownReceiver, IDragReceiver, IUpReceiver
+{
+    private const float DragShare = 0.3f;
+
+    private int? held;
+    private Vector2 pressedAt;
+
+    public event Action<int>? Pressed;
+
+    public event Action<int>? Tapped;
+
+    public event Action<int, int>? Dragged;
+
+    public bool IsHeld => held is not null;
+
+    private float CellSize => Transform.Width / Cells.Columns;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        pressedAt = Transform.ScreenToLocal(pointer.Position);
+        var column = Math.Clamp((int)((pressedAt.X - Transform.Rect.Min.X) / CellSize), 0, Cells.Columns - 1);
+        var row = Math.Clamp((int)((Transform.Rect.Max.Y - pressedAt.Y) / CellSize), 0, Cells.Rows - 1);
+        held = column + (row * Cells.Columns);
+        Pressed?.Invoke(held.Value);
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        var way = Transform.ScreenToLocal(pointer.Position) - pressedAt;
+        if (held is not { } from || way.Length() < DragShare * CellSize) return;
+        held = null;
+        var to = from + (Math.Abs(way.X) > Math.Abs(way.Y) ? Math.Sign(way.X) : -Math.Sign(way.Y) * Cells.Columns);
+        if (Cells.AreNeighbours(from, to)) Dragged?.Invoke(from, to);
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        // A flick can be over before any frame has seen it move.
+        OnDrag(pointer);
+        if (held is not { } cell) return;
+        held = null;
+        Tapped?.Invoke(cell);
+    }
+}

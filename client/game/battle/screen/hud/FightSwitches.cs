@@ -1,0 +1,36 @@
+namespace Tessaroon.Client;
+
+/// <summary>The buttons Auto and ×2. Each is green while it is on, and the device keeps both for the next fight.</summary>
+internal sealed class FightSwitches
+{
+    public const string AutoKey = "BattleAuto", FastKey = "BattleFast";
+
+    public FightSwitches(SceneObject parent)
+    {
+        Connect(parent.Find<GameButton>("Auto")!, AutoKey);
+        Connect(parent.Find<GameButton>("Speed")!, FastKey);
+    }
+
+    public bool IsAuto => IsOn(AutoKey);
+
+    public bool IsFast => IsOn(FastKey);
+
+    private static bool IsOn(string key) => Settings.GetInt(key) == 1;
+
+    private static void Connect(GameButton button, string key)
+    {
+        Show();
+        button.Clicked += () =>
+        {
+            Settings.Set(key, IsOn(key) ? 0 : 1);
+            Show();
+        };
+
+        void Show()
+        {
+            var colour = IsOn(key) ? "Green" : "Blue";
+            button.NormalSprite = AssetManager.Instance.LoadSpriteItem("theme", colour);
+            button.PressedSprite = AssetManager.Instance.LoadSpriteItem("theme", $"{colour}Pressed");
+        }
+    }
+}

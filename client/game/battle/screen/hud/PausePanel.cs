@@ -1,0 +1,55 @@
+namespace Tessaroon.Client;
+
+/// <summary>Go on, music and sounds, leave. Nothing happens in a fight without an input, so a pause only has to stop Auto.</summary>
+internal sealed class PausePanel
+{
+    [Child("Window")] private readonly Transform window = null!;
+    [Child("Window/Close")] private readonly GameButton close = null!;
+    [Child("Window/GoOn")] private readonly GameButton goOn = null!;
+    [Child("Window/Leave")] private readonly GameButton leave = null!;
+    [Child("Window/Music")] private readonly Toggle music = null!;
+    [Child("Window/Sound")] private readonly Toggle sound = null!;
+
+    private readonly SceneObject root;
+
+    public PausePanel(SceneObject root, Action left)
+    {
+        this.root = root;
+        root.Bind(this);
+        close.Clicked += () => IsOpen = false;
+        goOn.Clicked += () => IsOpen = false;
+        leave.Clicked += left;
+        music.SetSilently(!ClientData.Instance.MusicIsMute);
+        sound.SetSilently(!ClientData.Instance.SoundIsMute);
+        music.Changed += SetMusic;
+        sound.Changed += SetSound;
+    }
+
+    public bool IsOpen
+    {
+        get => root.Active;
+        set
+        {
+            root.Active = value;
+            if (value) window.Bump(0.8f, 0.15f);
+        }
+    }
+
+    private static void SetMusic(bool isOn)
+    {
+        PlayerModel.Instance.SetMusicSetting(isOn);
+        if (isOn) SoundManager.Instance.PlayMusic((int)FightSound.Music);
+        Save(new() { music = isOn });
+    }
+
+    private static void SetSound(bool isOn)
+    {
+        PlayerModel.Instance.SetSoundSetting(isOn);
+        Save(new() { audio = isOn });
+    }
+
+    private static void Save(CSSetConfig change)
+    {
+        if (!BattleServerModel.Instance.IsLocal) Net.Send(change, false);
+    }
+}
