@@ -87,7 +87,7 @@ internal sealed partial class FightFilm
     private IEnumerator ShowBurn(Burnt burnt)
     {
         effects.Spell((int)Tile.Ember, arena[burnt.Target].Feet, size: 0.6f);
-        effects.Number(arena[burnt.Target].Head, NumHelper.GetNumText(burnt.Damage), "", Red, size: 0.8f);
+        effects.Number(arena[burnt.Target].Head, NumHelper.ToNumberString(burnt.Damage), "", Red, size: 0.8f);
         FightSound.Hit.Play();
         Hurt(burnt.Target, burnt.Health);
         yield return Wait.Seconds(0.2f);
@@ -103,7 +103,7 @@ internal sealed partial class FightFilm
             { ElementPercent: < 100 } => ("fight_weak", Colour.Parse("#C9CEDC"), 0.75f),
             _ => ((string?)null, Colour.White, 0.9f),
         };
-        effects.Number(arena[blow.Target].Head, NumHelper.GetNumText(blow.Damage), word is null ? "" : Words(word), colour, size);
+        effects.Number(arena[blow.Target].Head, NumHelper.ToNumberString(blow.Damage), word is null ? "" : Words(word), colour, size);
         Hurt(blow.Target, blow.Health);
     }
 
@@ -129,10 +129,10 @@ internal sealed partial class FightFilm
         view.Gauge.ShowHealth(healed.Health);
         team.ShowAwake(healed.Hero, true);
         effects.Heal(view.Feet);
-        effects.Number(view.Head, $"+{NumHelper.GetNumText(healed.Amount)}", "", Green, size: 0.75f);
+        effects.Number(view.Head, $"+{NumHelper.ToNumberString(healed.Amount)}", "", Green, size: 0.75f);
 
         // Five at once would only be five times as loud.
-        SoundManager.Instance.PlaySound((int)FightSound.Heal, (SoundPlayType)1);
+        SoundManager.Instance.PlaySound((int)FightSound.Heal, SoundPlayType.Rest);
     }
 
     private IEnumerator ShowWave(WaveBegan wave)

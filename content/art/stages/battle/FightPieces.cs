@@ -36,6 +36,19 @@ public static class FightPieces
         pen.Fill(Shapes.Rect(28, 34, 184, 32, 16), SKColors.White);
     });
 
+    /// <summary>White, to be tinted.</summary>
+    public static readonly Drawing Glow = new(100, 100, pen => pen.Glow(50, 50, 50, SKColors.White, 255));
+
+    /// <summary>What the sign of an element lies on.</summary>
+    public static readonly Drawing Disc = new(60, 60, pen => pen.Body(Shapes.Oval(30, 30, 27), Palette.Cream, outline: 4, depth: 3));
+
+    public static readonly Drawing Pow = new(180, 180, pen =>
+    {
+        pen.Body(Shapes.Star(90, 90, 82, 48, 9, 2), Palette.Orange, depth: 4);
+        pen.Fill(Shapes.Star(90, 90, 60, 34, 9, 2), Palette.Gold);
+        pen.Fill(Shapes.Star(90, 90, 38, 22, 9, 2), SKColors.White);
+    });
+
     public static readonly Drawing Blanket = new(170, 104, pen =>
     {
         var quilt = Shapes.Soft(6, "M14 92C4 60 10 20 34 10C70 4 96 20 122 24C150 26 164 56 160 94Z");

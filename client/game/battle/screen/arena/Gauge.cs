@@ -15,7 +15,7 @@ internal sealed class Gauge
     {
         root.Bind(this);
         root.Transform.LocalPosition = feet - new Vector2(0, 20);
-        root.Find<Image>("Sign")?.Sprite = FightKit.SignOf(fighter.Card.Element);
+        root.Find<Image>("Sign/Element")?.Sprite = FightKit.SignOf(fighter.Card.Element);
         count = root.Find<Text>("Count/Text");
         group = root.Get<CanvasGroup>()!;
         group.Alpha = 0;

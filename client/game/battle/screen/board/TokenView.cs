@@ -4,7 +4,8 @@ namespace Tessaroon.Client;
 internal sealed class TokenView
 {
     [Child("Face")] private readonly Image face = null!;
-    [Child("Face/Sign")] private readonly Image sign = null!;
+    [Child("Face/Sign")] private readonly SceneObject signDisc = null!;
+    [Child("Face/Sign/Element")] private readonly Image sign = null!;
 
     public TokenView(MatchItemHotProxy piece)
     {
@@ -23,8 +24,8 @@ internal sealed class TokenView
         Settle();
         face.Sprite = FightKit.PictureOf(tile);
         Piece.baoshiObj!.Active = Piece.Level > 1;
-        sign.SceneObject.Active = Board.IsColour(tile) && PlayerModel.Instance.ColorBlindnessSetting;
-        if (sign.SceneObject.Active) sign.Sprite = FightKit.SignOf((int)tile);
+        signDisc.Active = Board.IsColour(tile) && PlayerModel.Instance.ColorBlindnessSetting;
+        if (signDisc.Active) sign.Sprite = FightKit.SignOf((int)tile);
     }
 
     /// <summary>Lights up and grows, just before it bursts.</summary>

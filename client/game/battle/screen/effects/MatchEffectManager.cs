@@ -3,6 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>All that flies, bursts and counts over a fight. Points are in world units.</summary>
 public sealed class MatchEffectManager
 {
+    private static readonly Vector2[] NumberSpots = [new(20, 0), new(-100, -50), new(10, -90)];
+
     [Child("Pop")] private readonly EffectPool pops = null!;
     [Child("Hit")] private readonly EffectPool hits = null!;
     [Child("Heal")] private readonly EffectPool heals = null!;
@@ -77,7 +79,7 @@ public sealed class MatchEffectManager
         // Numbers that follow each other closely stand side by side, and none leaves the screen.
         var number = numbers.Take(point);
         var limit = (number.Parent!.Width / 2) - margin;
-        var start = number.LocalPosition + new Vector2(((numbersShown++ % 3) - 1) * 44, 0);
+        var start = number.LocalPosition + NumberSpots[numbersShown++ % NumberSpots.Length];
         number.LocalPosition = start = start with { X = Math.Clamp(start.X, -limit, limit) };
 
         var (group, text) = (number.SceneObject.Get<CanvasGroup>()!, number.SceneObject.Find<Text>("Amount")!);

@@ -19,6 +19,8 @@ internal sealed class FightSwitches
 
     private static void Connect(GameButton button, string key)
     {
+        // The other colour must be there in the frame of the first tap.
+        foreach (var name in (string[])["Green", "GreenPressed", "Blue", "BluePressed"]) AssetManager.Instance.LoadSpriteItem("theme", name)?.Prepare();
         Show();
         button.Clicked += () =>
         {
@@ -29,7 +31,7 @@ internal sealed class FightSwitches
         void Show()
         {
             var colour = IsOn(key) ? "Green" : "Blue";
-            button.NormalSprite = AssetManager.Instance.LoadSpriteItem("theme", colour);
+            button.Get<Image>()!.Sprite = button.NormalSprite = AssetManager.Instance.LoadSpriteItem("theme", colour);
             button.PressedSprite = AssetManager.Instance.LoadSpriteItem("theme", $"{colour}Pressed");
         }
     }

@@ -77,7 +77,7 @@ internal sealed class FightTop
     {
         if (fighter != boss) return;
         bossHealth.Glide(Gauge.Share(health, fighter.Card.Health));
-        bossName.Value = $"{Words(fighter.Card.Looks.Name)}  {NumHelper.GetNumText(health)}";
+        bossName.Value = $"{Words(fighter.Card.Looks.Name)}  {NumHelper.ToNumberString(health)}";
     }
 
     /// <summary>The chests of a win are spread over all sleepwalkers; the share of one who lies down flies to the counter.</summary>

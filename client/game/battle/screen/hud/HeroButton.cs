@@ -8,7 +8,7 @@ internal sealed class HeroButton
     [Child("Card/Ground")] private readonly Image ground = null!;
     [Child("Card/Portrait")] private readonly Image portrait = null!;
     [Child("Card/Frame")] private readonly Image frame = null!;
-    [Child("Card/Sign")] private readonly Image sign = null!;
+    [Child("Card/Sign/Element")] private readonly Image sign = null!;
     [Child("Card/Charge")] private readonly Slider charge = null!;
     [Child("Card/Chosen")] private readonly SceneObject chosen = null!;
     [Child("Card/Ready")] private readonly SceneObject ready = null!;
