@@ -13,7 +13,7 @@ public static class DecodedPictures
     {
         lock (Kept)
         {
-            if (Kept.TryGetValue(name, out var kept) && kept.File.AsSpan().SequenceEqual(file)) return kept.Pixels.Copy();
+            if (Kept.TryGetValue(name, out var kept) && kept.File.AsSpan().SequenceEqual(file)) return kept.Pixels;
         }
 
         var pixels = PictureCodec.DecodePadded(name, file);
@@ -22,7 +22,8 @@ public static class DecodedPictures
         {
             if (bytes + size > MostBytes || !Kept.TryAdd(name, (file, pixels))) return pixels;
             bytes += size;
-            return pixels.Copy();
+            pixels.IsKept = true;
+            return pixels;
         }
     }
 }

@@ -26,20 +26,15 @@ public sealed unsafe class PaddedPixels
         for (var level = 1; level < LevelCount; level++) Halve(Level(level - 1), Level(level), Width >> level, Height >> level);
     }
 
-    private PaddedPixels(PaddedPixels original)
-    {
-        (InnerWidth, InnerHeight, Width, Height) = (original.InnerWidth, original.InnerHeight, original.Width, original.Height);
-        native = (uint*)NativeMemory.Alloc((nuint)StartOf(LevelCount), sizeof(uint));
-        NativeMemory.Copy(original.native, native, (nuint)StartOf(LevelCount) * sizeof(uint));
-        GC.KeepAlive(original);
-    }
-
     ~PaddedPixels() => NativeMemory.Free(native);
 
     public int Width { get; }
     public int Height { get; }
     internal int InnerWidth { get; }
     internal int InnerHeight { get; }
+
+    /// <summary>They belong to <see cref="DecodedPictures"/>, and no sprite frees them.</summary>
+    internal bool IsKept { get; set; }
 
     /// <summary>For a halved picture, the <see cref="Display.PixelsPerUnit"/> above which the whole one is needed.</summary>
     internal float? SharpUpTo { get; private init; }
@@ -55,12 +50,11 @@ public sealed unsafe class PaddedPixels
 
     internal void Free()
     {
+        if (IsKept) return;
         NativeMemory.Free(native);
         native = null;
         GC.SuppressFinalize(this);
     }
-
-    internal PaddedPixels Copy() => new(this);
 
     internal byte[] Unpadded(int level = 0)
     {

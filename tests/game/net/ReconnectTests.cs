@@ -37,7 +37,7 @@ public sealed class ReconnectTests : GameTest
         Line.CutAt(frame, where);
         Net.Send(Bakery.Order(loaves: 7), true);
         Assert.True(IsWaiting);
-        Player.Until(() => Player.Received.SkipWhile(each => each is not SCAccountReconnectResult).OfType<SCPing>().Any());
+        Player.Await<SCAccountReconnectResult>();
         Assert.Equal(happens ? [] : [Player.Words("request_lost")], Player.Tips);
         Net.Send(Bakery.Order(loaves: 1), true);
         Player.Settle();
