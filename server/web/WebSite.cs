@@ -61,6 +61,7 @@ internal sealed class WebSite(World world, int gamePort, int chatPort)
         ("GET", ["faces", var file]) => content.Face(file),
         ("GET", ["cdn", .. var path]) => content.Get(path),
         ("POST", ["api"]) => WebAnswer.Text("application/json", CheckIn(SdkTokenIn(request.Body)).ToJsonString()),
+        ("POST", ["store", "paid"]) => Till.Take(world, request.Body),
         _ => null,
     };
 

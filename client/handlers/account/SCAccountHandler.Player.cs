@@ -120,7 +120,7 @@ public sealed partial class SCAccountHandler
         if (record.facebookRewardSpecified) Player.SetFbReward(record.facebookReward);
         if (record.lastVideoAdverTimeSpecified) Player.SetLastVideoAdTime(record.lastVideoAdverTime);
         PlayerAvatarModel.Instance.SetAcatarInfoList(record.buyAvatar);
-        Player.SetGuideRecords(record.guideRecords);
+        if (record.guideRecords.Count > 0) Player.SetGuideRecords(record.guideRecords);
     }
 
     private static void UpdateProgress(DHumanRecord record)

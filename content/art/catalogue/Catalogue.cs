@@ -8,8 +8,8 @@ public static class Catalogue
         Of("theme", typeof(Theme)),
         Of("icons", typeof(Icons)),
         Of("item", typeof(ItemIcons), Icons.Energy.Drawing with { Name = "icon_item_4001" },
-            Icons.Ticket.Drawing with { Name = "icon_item_5005" }),
-        new("token", () => Icons.Tokens.Select(icon => icon.Drawing).Concat(CityPictures.Tokens).Concat(
+            Icons.Ticket.Drawing with { Name = "icon_item_5005" }, Icons.Flag.Drawing with { Name = "icon_item_flags" }),
+        new("token", () => Icons.Tokens.Select(icon => icon.Drawing).Concat(CityPictures.Tokens).Concat(ShopArt.Tokens).Concat(
             [Icons.Serum.Drawing with { Name = "icon_token_serum" }, Icons.Flag.Drawing with { Name = "icon_token_mine_war" }])),
         new("heroicon", () => Heroes.All.Select(Portrait.Of)),
         new("monstericon", () => Zombies.All.Concat(Zombies.Bosses).Select(Portrait.Of)),
@@ -20,7 +20,11 @@ public static class Catalogue
         new("herotypeicon", () => Enum.GetValues<Element>().Select(each => Icons.Of(each).Drawing with { Name = each.ToString() })),
         Of("herostage", typeof(HeroStage)),
         new("herophoto", () => Heroes.All.Select(Portrait.Of)),
-        new("headbgicon", () => HeroFrames.Ground.Append(Portrait.PlayerDefaultAvatar)),
+        new("headbgicon", () => HeroFrames.Ground.Append(Portrait.PlayerDefaultAvatar).Concat(ShopArt.Grounds)),
+        new("headpinicon", () => [ShopArt.PinToast]),
+        new("shop", () => Kit.Fields<Drawing>(typeof(ShopArt)).Concat(ShopArt.Goods)),
+        new("summon", () => ItemIcons.Chests.Select(icon => icon.Drawing)),
+        new("battlepassicon", () => ShopArt.QuestIcons),
         new("heroskillicon", () => Icons.Skills.Select(icon => icon.Drawing)),
         new("talent", () => Icons.Classes.Select(icon => icon.Drawing).Append(Icons.Sword.Drawing with { Name = "icon_talent_fighter" })),
         new("trainicon", () => ItemIcons.Books.Select(icon => icon.Drawing)),

@@ -82,6 +82,7 @@ internal sealed class ConstantRows : RowSet
         Set(INIT_IRON_LIMIT, 1000);
         Set(INIT_PEOPLE_LIMIT, 50);
         Set(WATCHTOWER_COLLECT_RES_TIME, Hour);
+        Set(AD_WATCHER_BOX_COUNT, 5);
         Set(PLANE_ANI_STAYTIME, 20);
         Set(PLANE_ANI_OUTTIME, 40);
         Set(CITY_BIRDS_FLYING_SPEED, 200);

@@ -1,0 +1,84 @@
+namespace Tessaroon.Art;
+
+/// <summary>The shop's own pictures: heaps of gems, the light on its banners, the film balloon and the keepsakes.</summary>
+public static class ShopArt
+{
+    private const float Corner = 30;
+
+    /// <summary>The more gems, the higher they lie; large amounts come in something to carry them.</summary>
+    public static readonly Drawing[] Heaps =
+    [
+        Heap(1, null, (0, 0, 120)),
+        Heap(2, null, (-38, 10, 96), (38, 14, 96)),
+        Heap(3, null, (0, -28, 96), (-48, 26, 96), (48, 26, 96)),
+        Heap(4, null, (-30, -30, 90), (36, -26, 90), (-62, 32, 90), (62, 34, 90), (0, 36, 100)),
+        Heap(5, ItemIcons.Gifts[3]),
+        Heap(6, Icons.ChestSilverOpen, (-70, 46, 62), (70, 44, 62), (2, 58, 62)),
+        Heap(7, Icons.ChestGoldOpen, (-70, 46, 62), (70, 44, 62), (2, 58, 62)),
+    ];
+
+    /// <summary>Rays and outline for a rounded field of any colour.</summary>
+    public static readonly Drawing[] Lights =
+    [
+        Light("LightBanner", 988, 250, 160, 130), Light("LightPass", 654, 388, 150, 230), Light("LightBasket", 988, 484, 170, 250),
+        Light("LightOffer", 988, 682, 160, 250),
+    ];
+
+    public static readonly Drawing Tag = new(80, 58, 26, pen => pen.Body(Shapes.Rect(2, 2, 76, 54, 20), Palette.Orange, outline: 4, depth: 5));
+
+    public static readonly Drawing FilmBalloon = Drawing.Around(new(-84, -236, 84, 6), pen =>
+    {
+        pen.Line("M-30 -80L-20 -40M30 -80L20 -40", 4);
+        pen.Body("M0 -230C50 -230 78 -194 78 -156C78 -120 44 -98 30 -76H-30C-44 -98 -78 -120 -78 -156C-78 -194 -50 -230 0 -230Z", Palette.Red, () =>
+        {
+            pen.Fill(Shapes.Oval(0, -153, 54, 82), Palette.Cream);
+            pen.Fill(Shapes.Oval(0, -153, 22, 82), Palette.Red);
+        }, depth: 10);
+        pen.Shine(-44, -196, 13, 7);
+        pen.Body(Shapes.Soft(8, "M-28 -42H28L22 0H-22Z"), Palette.Plank, () => pen.Seam("M-26 -28H26M-24 -14H24"));
+    });
+
+    internal static IEnumerable<Drawing> Goods =>
+        new[] { Icons.Gem, Icons.Hero, Icons.Troop, Icons.Vip, Icons.Star, Icons.Hammer, Icons.Crown }.Select(icon => icon.Drawing);
+
+    internal static IEnumerable<Drawing> QuestIcons => new[]
+    {
+        Icons.Zombie, Icons.Food, Icons.Hammer, Icons.Energy, Icons.Sword, Icons.Supplies, Icons.City, Icons.Hero, Icons.Rise,
+        Icons.HotIron, Icons.Flag, Icons.Scroll, Icons.Bag, Icons.Sun,
+    }.Select(icon => icon.Drawing);
+
+    internal static IEnumerable<Drawing> Tokens =>
+        [Icons.Flag.Drawing with { Name = "icon_token_pvp" }, Icons.Star.Drawing with { Name = "Ui_battlepass_frame_003" }];
+
+    internal static IEnumerable<Drawing> Grounds => [Ground("GroundVip", Palette.Gold), Ground("GroundToast", Palette.Pink)];
+
+    internal static Drawing PinToast => new Icon(pen =>
+    {
+        pen.Body("M24 44C6 36 14 12 36 12H64C86 12 94 36 76 44V80Q76 88 68 88H32Q24 88 24 80Z", Palette.Plank, () =>
+            pen.Fill("M33 39C20 34 24 21 38 21H62C76 21 80 34 67 39V79H33Z", Palette.Cream));
+        pen.Body(Shapes.Rect(39, 40, 22, 20, 5).Turn(12), Palette.Gold, outline: 3, depth: 3);
+    }).Drawing;
+
+    private static Drawing Heap(int size, Icon? holder, params (float X, float Y, float Size)[] gems) =>
+        Drawing.Around(new(-120, -100, 120, 100), pen =>
+        {
+            pen.Rays(0, -2, 94, 12, Palette.Light(Palette.Violet, 0.72f));
+            holder?.Draw(pen.Canvas, -82, -82, 164);
+            foreach (var (x, y, wide) in gems) Icons.Gem.Draw(pen.Canvas, x - wide / 2, y - wide / 2, wide);
+        }, $"Gems{size}");
+
+    private static Drawing Light(string name, int width, int height, float x, float y) => new(width, height, pen =>
+    {
+        var frame = Shapes.Rect(2, 2, width - 4, height - 4, Corner - 2);
+        pen.Inside(frame, () => pen.Rays(x, y, 1400, 12, Palette.WarmWhite.WithAlpha(50), 15.5f));
+        pen.Line(frame);
+    }, name) { Density = 1 };
+
+    private static Drawing Ground(string name, SKColor colour) => new(Portrait.Size, Portrait.Size, pen => pen.Inside(Portrait.Window, () =>
+    {
+        pen.Sunburst(Portrait.Size / 2f, Portrait.Size * 0.6f, colour);
+        pen.Twinkle(34, 40, 15);
+        pen.Twinkle(148, 34, 11);
+        pen.Twinkle(152, 118, 13);
+    }), name);
+}

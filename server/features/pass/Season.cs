@@ -1,0 +1,60 @@
+namespace Tessaroon.Server;
+
+/// <summary>A player's own season of the pass. Before the first one its number is 0.</summary>
+internal sealed class Season
+{
+    public const int Days = 28, Levels = 30, PointsOfALevel = 60;
+    public const float GemsPerPoint = 0.5f;
+
+    public int Number { get; set; }
+
+    public long Start { get; set; }
+
+    public long End { get; set; }
+
+    public bool IsPaid { get; set; }
+
+    /// <summary>All that were gathered, from the first level on.</summary>
+    public int Points { get; set; }
+
+    /// <summary>Of daily quests that were done and not claimed on their day.</summary>
+    public int StoredPoints { get; set; }
+
+    /// <summary>By quest.</summary>
+    public Dictionary<int, int> Progress { get; set; } = [];
+
+    public HashSet<int> ClaimedQuests { get; set; } = [];
+
+    /// <summary>By level, the tracks whose reward has been claimed.</summary>
+    public Dictionary<int, Tracks> ClaimedLevels { get; set; } = [];
+
+    /// <summary>The decorations that the player had when the season began. Their levels hold something else.</summary>
+    public HashSet<int> Keepsakes { get; set; } = [];
+
+    internal int Level => Points / PointsOfALevel;
+
+    public bool IsRunningAt(long now) => now >= Start && now < End;
+
+    public bool CanClaim(PassQuest quest) => Progress.GetValueOrDefault(quest.Id) >= quest.Target && !ClaimedQuests.Contains(quest.Id);
+
+    public void AddPoints(int points) => Points = Math.Min(Points + points, Levels * PointsOfALevel);
+
+    /// <summary>Marks all that a reached level still holds for this player as claimed, and lists it.</summary>
+    public List<Reward> Claim(int level)
+    {
+        List<Reward> rewards = [];
+        var claimed = ClaimedLevels.GetValueOrDefault(level);
+        if (!claimed.HasFlag(Tracks.Free))
+        {
+            rewards.Add(PassRewards.Free(level));
+        }
+
+        if (IsPaid && !claimed.HasFlag(Tracks.Paid))
+        {
+            rewards.Add(PassRewards.Paid(level, Keepsakes));
+        }
+
+        ClaimedLevels[level] = IsPaid ? Tracks.Free | Tracks.Paid : Tracks.Free;
+        return rewards;
+    }
+}
