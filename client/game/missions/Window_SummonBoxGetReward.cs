@@ -61,7 +61,8 @@ public sealed class Window_SummonBoxGetReward : GrantedRewardsWindow
 
     [Scene("rewards/at-once")]
     private static void ShowGiftBag(SceneContext scene) => scene.ShowWindow(
-        WindowType.Window_SummonBoxGetReward, new Grant(FromType.FROM_DIAMOND_GIFT_BAG, "Starter pack", DDropInfo: MadeUpRewards.EveryKind));
+        WindowType.Window_SummonBoxGetReward,
+        new Grant(FromType.FROM_DIAMOND_GIFT_BAG, "Starter pack", DDropInfo: MadeUpRewards.EveryKind));
 
     /// <summary>As <see cref="Grant"/>, which the window takes as well, with the source as a number.</summary>
     public readonly record struct Param(int FromType, string? TitleText, string? SubTitleText, List<DBonus>? DDropInfo, Action? Ok);

@@ -17,7 +17,8 @@ public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_Re
     {
         GameButton_Close.onEnableClick += () => CloseAndRun(Asked.NoAc);
         GameButton_No.onEnableClick += () => CloseAndRun(Asked.NoAc);
-        OnYes(GameButton_Yes, () => CloseAndRun(Asked.InfoID == TextOf("alliance_war_chosen_war_hero_txt") ? RefuseHeroAtWar : Asked.YesAc));
+        OnYes(GameButton_Yes, () =>
+            CloseAndRun(Asked.InfoID == TextOf("alliance_war_chosen_war_hero_txt") ? RefuseHeroAtWar : Asked.YesAc));
     }
 
     protected override void initUI()
