@@ -39,7 +39,8 @@ public static class ShopArt
     });
 
     internal static IEnumerable<Drawing> Goods =>
-        new[] { Icons.Gem, Icons.Hero, Icons.Troop, Icons.Vip, Icons.Star, Icons.Hammer, Icons.Crown }.Select(icon => icon.Drawing);
+        new[] { Icons.Gem, Icons.Hero, Icons.Troop, Icons.Vip, Icons.Star, Icons.Hammer, Icons.Crown }.Select(icon => icon.Drawing)
+            .Append(Heaps[2] with { Name = "icon_resource_gem_002" });
 
     internal static IEnumerable<Drawing> QuestIcons => new[]
     {

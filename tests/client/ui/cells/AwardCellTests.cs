@@ -33,6 +33,8 @@ public sealed class AwardCellTests : WidgetTest
     public void Gems_of_the_shop_lie_in_a_heap_and_an_artifact_has_the_frame_of_a_card()
     {
         var cell = AwardItemScript1.Create(page);
+        cell.SetItemData((int)RootType.RESOURCE, 1, 50, isSpecialToken: true);
+        Assert.Equal("icon_resource_gem_002", cell.Face.Image_Icon.Sprite?.Name);
 
         var artifact = ConfArtifacts.array[0];
         var element = ConfRelation.Get(artifact.relation)!;
