@@ -1,10 +1,10 @@
+using System.Reflection;
+
 namespace Tessaroon.Client;
 
 /// <summary>Owns one of each server message handler and registers them with <see cref="MsgHandler"/>.</summary>
 public static class MessageManger
 {
-    private const string PatchEntry = "hot.hotApp";
-
     /// <summary>A patch may add to it before <see cref="Init"/>.</summary>
     public static List<IMessageHandler> RegersterList => State.Instance.Handlers;
 
@@ -16,7 +16,7 @@ public static class MessageManger
     {
         foreach (var handler in RegersterList) EventHelper.Do(handler.Register);
         foreach (var (request, answer) in MessageWaitingPairs) MsgHandler.RegWaiting(request, answer);
-        hotMgr.appdomain?.Invoke(PatchEntry, "InitMessageManager");
+        hotMgr.appdomain?.Invoke(hotMgr.EntryClass, "InitMessageManager");
     }
 
     public static void Dispose()
@@ -24,7 +24,21 @@ public static class MessageManger
         if (State.Existing is null) return;
         foreach (var handler in RegersterList) EventHelper.Do(handler.UnRigester);
         foreach (var (request, answer) in MessageWaitingPairs) MsgHandler.UnRegWaiting(request, answer);
-        hotMgr.appdomain?.Invoke(PatchEntry, "DisposeMessageManager");
+        hotMgr.appdomain?.Invoke(hotMgr.EntryClass, "DisposeMessageManager");
+    }
+
+    /// <summary>Takes out what a patch has left registered, and gives the ids that it had taken back to the game's handlers.</summary>
+    internal static void DropHandlersOf(Assembly patch)
+    {
+        MsgHandler.DropHandlersOf(patch);
+        if (State.Existing is null) return;
+        foreach (var handler in RegersterList.FindAll(each => each.GetType().Assembly == patch))
+        {
+            EventHelper.Do(handler.UnRigester);
+            RegersterList.Remove(handler);
+        }
+
+        foreach (var handler in RegersterList) EventHelper.Do(handler.Register);
     }
 
     private sealed class State : Singleton<State>

@@ -36,12 +36,10 @@ public static partial class GameUpdateManager
         }
     }
 
-    public static void SaveGameVersionConfig()
-    {
-        var version = new VersionData(
-            GlobalConstants.ClientVersion, GlobalConstants.AssetVersion, GlobalConstants.ExcelDataVersion, GlobalConstants.FileListVersion);
-        UpdateFiles.Try(desFile, () => SafeFile.Write(desFile, JsonSerializer.SerializeToUtf8Bytes(version)));
-    }
+    public static void SaveGameVersionConfig() => SaveVersions(GlobalConstants.AssetVersion);
+
+    /// <summary>The next start looks for missing bundles, whatever version the server names.</summary>
+    public static void CheckBundlesAtNextStart() => SaveVersions(assetVersion: 0);
 
     /// <summary>Deletes what the updates have downloaded. Content that is fetched on demand stays.</summary>
     public static void RemovePersistentAssets()
@@ -76,5 +74,12 @@ public static partial class GameUpdateManager
             Log.Error($"{file} cannot be read: {exception.Message}");
             return null;
         }
+    }
+
+    private static void SaveVersions(int assetVersion)
+    {
+        var version = new VersionData(
+            GlobalConstants.ClientVersion, assetVersion, GlobalConstants.ExcelDataVersion, GlobalConstants.FileListVersion);
+        UpdateFiles.Try(desFile, () => SafeFile.Write(desFile, JsonSerializer.SerializeToUtf8Bytes(version)));
     }
 }

@@ -5,8 +5,6 @@ namespace Tessaroon.Client;
 /// <summary>Keeps a set of files level with a list on the content server. A derived class says where they are, there and here.</summary>
 public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdateManagerBase<T>, new()
 {
-    /// <summary>A download lies beside its place until it is found good, since the loaders take whatever they find there.</summary>
-    private const string Unchecked = ".unchecked";
     private const float SecondsBetweenPasses = 1;
 
     private OrderedDictionary<string, FileLists.Entry> remote = [];
@@ -45,6 +43,16 @@ public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdate
         DataCollectionManager.Record(FlowStep.UpdateStarted);
         local = FileLists.ReadLocal(UpdateToLocalFileListPath);
         UpdateServerFileList(attempt: 1);
+    }
+
+    /// <summary>Deletes a download that is no longer what it was when it arrived, so that the next update fetches it again.</summary>
+    public bool ForgetIfDamaged(string fileName)
+    {
+        var held = FileLists.ReadLocal(UpdateToLocalFileListPath);
+        if (!held.Remove(fileName, out var entry) || Md5Util.Md5SumFile(GetPersistentPath(fileName)) == entry.Md5) return false;
+        CFileSytem.DeleteFile(GetPersistentPath(fileName));
+        FileLists.WriteLocal(UpdateToLocalFileListPath, held);
+        return true;
     }
 
     /// <summary>Deletes the downloads that the server no longer lists as they are, so that the packaged copies hold again.</summary>
@@ -139,7 +147,7 @@ public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdate
             var lostInARow = 0;
             foreach (var name in downloadList.ToArray())
             {
-                var task = DownloadManager.Instance.Download(DownloadUrl(name), GetPersistentPath(name) + Unchecked);
+                var task = DownloadManager.Instance.Download(DownloadUrl(name), GetPersistentPath(name) + UpdateFiles.Unchecked);
                 yield return Wait.Until(() => task.HasEnded);
                 lostInARow = task.state == DownloadState.Fail ? lostInARow + 1 : 0;
                 if (lostInARow == 0 && Keep(name, task.savePath)) downloadList.Remove(name);

@@ -6,6 +6,9 @@ namespace Tessaroon.Client;
 /// <summary>Reads what a server sent without trusting it, and writes to a disk that may refuse.</summary>
 internal static class UpdateFiles
 {
+    /// <summary>A download lies beside its place under this ending until it is found good: the loaders take whatever they find.</summary>
+    public const string Unchecked = ".unchecked";
+
     /// <exception cref="InvalidDataException">It is no XML, or has a document type, which could name other files.</exception>
     public static XElement ParseXml(string text)
     {

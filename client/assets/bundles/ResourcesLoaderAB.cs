@@ -74,7 +74,7 @@ public sealed class ResourcesLoaderAB : ResourcesLoaderBase
         var assetName = AssetBundleLoadUtility.RelativeFileToAssetName(relativeFile, ext);
         if (m_remoteResMgr.AssetNameToRemoteFile(assetName) is not { Length: > 0 } remoteFile)
             return new(relativeFile, AssetBundleLoadUtility.ResourcesRelativeFileToAssetBundleName(relativeFile), assetName, false);
-        return new(m_remoteResMgr.AssetFileToRemoteRelativeFile(assetName), m_remoteResMgr.AssetFileToRemoteFileAB(assetName), remoteFile,
+        return new(m_remoteResMgr.AssetFileToRemoteRelativeFile(assetName)!, m_remoteResMgr.AssetFileToRemoteFileAB(assetName)!, remoteFile,
             !m_remoteResMgr.IsInLocal(remoteFile));
     }
 

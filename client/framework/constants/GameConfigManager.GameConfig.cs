@@ -26,5 +26,8 @@ public static partial class GameConfigManager
         [FieldInfoDesc("Campaign battle test")] public bool FightPveTest { get; set; }
         [FieldInfoDesc("Server address")] public string CurrentServerPath { get; set; } = "";
         [FieldInfoDesc("Download address")] public string CurrentServerDownloadPath { get; set; } = "";
+
+        /// <summary>Public keys. A patch runs only if one of them has signed it, so without any none does.</summary>
+        [FieldInfoDesc("Keys of patches")] public string[] PatchKeys { get; set; } = [];
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Frozen;
+using System.Reflection;
 
 namespace Tessaroon.Client;
 
@@ -112,6 +113,15 @@ public static class MsgHandler
     public static void Log(string content)
     {
         if (!BattleManager.Instance.IsInBattle) Client.Log.Info(content);
+    }
+
+    internal static void DropHandlersOf(Assembly patch)
+    {
+        lock (Gate)
+        {
+            ilDict.Clear();
+            foreach (var (id, _) in Dict.Where(each => each.Value.Method.Module.Assembly == patch).ToList()) Dict.Remove(id);
+        }
     }
 
     private static void Note(string heading, MessageTrace.Entry entry)

@@ -3,7 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>The views that lie over the city and the maps, by <see cref="UIFaceType"/>. They are shown and hidden together.</summary>
 public static class UIFaceManager
 {
-    private const string MainInterface = "Tessaroon.Client.Windows_MainUIScript";
+    /// <summary>A patch brings its own main interface under this name.</summary>
+    private const string MainInterface = "Hot_Project.Windows_MainUIScript";
 
     private static Face State => Singleton<Face>.Instance;
 
@@ -34,8 +35,9 @@ public static class UIFaceManager
     /// <summary>Makes the main interface when it is first needed.</summary>
     public static void initUIFace()
     {
-        if (GetUIElement(UIFaceType.MAINMENU) is null && typeof(UIView).Assembly.GetType(MainInterface) is { } type)
-            addUIElement(UIFaceType.MAINMENU, (UIView)Activator.CreateInstance(type)!);
+        if (GetUIElement(UIFaceType.MAINMENU) is not null) return;
+        var type = hotMgr.appdomain?.GetPatchType(MainInterface) ?? typeof(Windows_MainUIScript);
+        addUIElement(UIFaceType.MAINMENU, (UIView)Activator.CreateInstance(type)!);
     }
 
     private sealed class Face

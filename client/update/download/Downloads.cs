@@ -2,15 +2,24 @@ using System.Collections;
 
 namespace Tessaroon.Client;
 
-/// <summary>Serves the shell with the download queue. The game has no content that is fetched on demand.</summary>
+/// <summary>Serves the shell with the download queue and the content that is fetched on demand.</summary>
 internal sealed class Downloads : IDownloads
 {
-    public event Action? OnClientStartDownLoad { add { } remove { } }
+    public event Action? OnClientStartDownLoad
+    {
+        add => RemoteResourcesManager.OnClientStartDownLoad += value;
+        remove => RemoteResourcesManager.OnClientStartDownLoad -= value;
+    }
 
-    public bool enableAutoDownLoad { get; set; }
+    public bool enableAutoDownLoad { set => Remote.enableAutoDownLoad = value; }
+
+    private static RemoteResourcesManager Remote => RemoteResourcesManager.Instance;
 
     public void Update() => DownloadManager.Existing?.Update();
-    [Placeholder] public void InitFileList(string address, string version) { }
-    [Placeholder] public void ReadLocalFileList(string address) { }
-    [Placeholder] public IEnumerator DownLoadWork() => Array.Empty<object>().GetEnumerator();
+
+    public void InitFileList(string address, string version) => Remote.InitFileList(address, version);
+
+    public void ReadLocalFileList(string address) => Remote.ReadLocalFileList(address);
+
+    public IEnumerator DownLoadWork() => Remote.DownLoadWork();
 }

@@ -3,6 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>Streams one file to the disk, each attempt from its first byte. The file takes its name only when it is whole.</summary>
 public sealed class NewDownloader
 {
+    /// <summary>No bundle is larger. A server that never stops sending must not fill the disk.</summary>
+    private const long LargestFile = 256 << 20;
+
     private DownloadTask? task;
     private HttpCall? request;
     private FileStream? draft;
@@ -37,6 +40,7 @@ public sealed class NewDownloader
     {
         if (task is null) return;
         if (task.state == DownloadState.Retry) Load(task);
+        else if (DownloadedSize > LargestFile) Fail(task, "TooLong");
         else if (DownloadedSize != lastProgress.Bytes) lastProgress = (DownloadedSize, Time.Unscaled);
         else if (Time.Unscaled - lastProgress.Time > Patience) Fail(task, nameof(HttpState.TimedOut));
     }

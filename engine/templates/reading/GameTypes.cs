@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.Loader;
 
 namespace Tessaroon.Engine;
 
@@ -27,7 +28,11 @@ internal static class GameTypes
 
     private static Known Scan()
     {
-        Type[] all = [.. AppDomain.CurrentDomain.GetAssemblies().Where(BuildsOnEngine).SelectMany(assembly => assembly.GetExportedTypes())];
+        // A context leaves this list as soon as it is told to unload, so the classes of a released patch are not found again.
+        var contexts = AssemblyLoadContext.All.ToList();
+        foreach (var patch in contexts.Where(context => context.IsCollectible)) patch.Unloading += _ => known = null;
+        var assemblies = contexts.OrderBy(context => context.IsCollectible).SelectMany(context => context.Assemblies);
+        Type[] all = [.. assemblies.Where(BuildsOnEngine).SelectMany(assembly => assembly.GetExportedTypes())];
         var components = new Dictionary<string, Type>();
         foreach (var type in all.Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract)) components[type.Name] = type;
         return new(all, components, components.Values.FirstOrDefault(type => IsKeyed(type) && !IsKeyed(type.BaseType!)));

@@ -44,7 +44,7 @@ public sealed partial class LoginWindow
         if (GlobalConstants.isCodeReload)
         {
             ReadHotFix();
-            hotMgr.appdomain?.Invoke("hot.hotApp", "InitMessageManager");
+            hotMgr.appdomain?.Invoke(hotMgr.EntryClass, "InitMessageManager");
         }
 
         if (!GlobalConstants.isExcelReload) return;

@@ -1,0 +1,4 @@
+namespace Tessaroon.Client;
+
+/// <summary>Why a patch is refused.</summary>
+public sealed class PatchException(string reason) : Exception(reason);
