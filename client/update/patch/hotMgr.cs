@@ -130,9 +130,13 @@ public static partial class hotMgr
         appdomain = new();
     }
 
-    /// <summary>Slots belong to the process, so the patch has to end with the game that loaded it.</summary>
+    /// <summary>Slots belong to the process, so the patch has to end with the game that loaded it. Its hooks would find no game.</summary>
     private sealed class Lifetime : Singleton<Lifetime>, IDisposable
     {
-        public void Dispose() => ReleaseAll();
+        public void Dispose()
+        {
+            Unload();
+            appdomain = null;
+        }
     }
 }

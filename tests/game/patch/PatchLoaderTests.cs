@@ -66,7 +66,8 @@ public sealed class PatchLoaderTests : PatchTest
 
         Assert.Contains(nameof(ArgumentOutOfRangeException), Assert.Single(Player.TakeErrors()));
         Assert.True(hasGoneOn);
-        Assert.Matches(@"UpdateFiles.cs:line \d+", Assert.Throws<InvalidDataException>(() => ClientSettings.Parse("<")).StackTrace);
+        var trace = Assert.Throws<InvalidDataException>(() => GameUpdateManager.ParseGameVersionXml("<")).StackTrace;
+        Assert.Matches(@"UpdateFiles.cs:line \d+", trace);
     }
 
     [Fact]
