@@ -30,7 +30,7 @@ public static class Catalogue
         new("trainicon", () => ItemIcons.Books.Select(icon => icon.Drawing)),
         new("troopsicon", () => Kit.Fields<Drawing>(typeof(TroopArt)).Concat(HeroFrames.Frame).Concat(BuffIcons.All)),
         new("artifacticon", () => Kit.Fields<Drawing>(typeof(ArtifactArt)).Concat(HeroFrames.Ground).Concat(HeroFrames.Frame)),
-        new("worldmap", () => MapPlaces.All.Select(place => CityPiece.Drawing(place.Draw, name: place.Name))),
+        .. CampaignPictures.Sets,
         Of("countryicon", typeof(Flags)),
         Of("tarot", typeof(TarotArt)),
         Of("battleuimatch", typeof(BoardArt), [.. BoardArt.ElementBadges]),

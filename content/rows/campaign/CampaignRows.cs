@@ -73,7 +73,7 @@ internal sealed class CampaignRows : RowSet
             sn = sn,
             isFormal = chapter.Map,
             chapterName = Text($"chapterlist_{sn}_chaptername", chapter.Name),
-            chapterNumber = Text($"chapterlist_{sn}_chapternumber", $"Chapter {sn}", $"Kapitel {sn}"),
+            chapterNumber = Text($"chapterlist_{sn}_chapternumber", $"Chapter {chapter.Index}", $"Kapitel {chapter.Index}"),
             unlock = sn == 1 ? 0 : Of(Math.Min(sn - 1, Chapter.LastOpen), BossStage),
             chapterBuildingIcon = chapter.Place.Art,
             mapPosX = chapter.Position.X,
@@ -118,7 +118,7 @@ internal sealed class CampaignRows : RowSet
         if (type == LevelTypes.Boss)
         {
             level.bossAnimation = chapter.Boss.Art;
-            level.bossSize = 100;
+            level.bossSize = Sleepwalker.Bosses.Contains(chapter.Boss) ? 180 : 220;
         }
 
         return level;

@@ -18,6 +18,13 @@ public partial class WindowNavigator
         EngineUtil.SetFrameOut(1, () => (canvas.OverrideOrder, canvas.Order) = (true, sortingOrder));
     }
 
+    /// <summary>Lets the dimmed backdrop come slowly, for a window that opens while the screen under it still moves.</summary>
+    public static void FadeBackdropIn(float seconds)
+    {
+        modalBlocker?.CrossFadeAlpha(0);
+        modalBlocker?.CrossFadeAlpha(1, seconds);
+    }
+
     /// <summary>At once, because the window that covers the closing one may ask for a canvas in the same frame.</summary>
     public static void RemoveCanvas()
     {

@@ -41,8 +41,6 @@ public sealed partial class WorldMapModel
         Array.Clear(mapPoints);
         CurMapId = 1;
         CurWorldMapState = WorldMapState.WorldMap;
-
-        // A map screen that is still loaded would open on the middle of the map otherwise.
-        IsMapSwitch = true;
+        IsMapSwitch = false;
     }
 }

@@ -5,24 +5,30 @@ public static class MapLand
 {
     private const float Thick = 34;
 
-    public static void Sea(Pen pen, SKRect all, Mood mood, SKPath[] lands)
+    /// <summary>A square of ripples that fits to itself on all sides.</summary>
+    public static void Waves(Pen pen, float side)
     {
-        pen.Fade(all, Palette.Light(mood.Sea, 0.1f), mood.Sea, Palette.Shade(mood.Sea, 0.12f));
+        const int Rows = 4;
         var chance = new Random(3);
-        for (var i = 0; i < 90; i++)
+        for (var i = 0; i < Rows; i++)
         {
-            var (x, y, w) = (all.Width * chance.NextSingle(), all.Height * chance.NextSingle(), 22 + 22 * chance.NextSingle());
+            var (x, y, w) = (60 + (side - 120) * (i * 0.38f % 1), side * (i + 0.5f) / Rows, 22 + 22 * chance.NextSingle());
             using var wave = new SKPath();
             wave.MoveTo(x - w, y);
             wave.QuadTo(x - w / 2, y - 12, x, y);
             wave.QuadTo(x + w / 2, y + 12, x + w, y);
-            pen.Line(wave, 7, Palette.Light(mood.Sea, 0.3f));
+            pen.Line(wave, 7, SKColors.White.WithAlpha(80));
         }
+    }
+
+    /// <summary>The bright water around the lands. The sea itself is a colour that the game lays under it.</summary>
+    public static void Shallows(Pen pen, Mood mood, SKPath[] lands)
+    {
         using var feet = new SKPath();
         foreach (var land in lands)
             feet.AddPath(land, 0, Thick);
-        pen.Line(feet, 130, Palette.Mix(mood.Sea, mood.Shallow, 0.3f));
-        pen.Line(feet, 84, Palette.Mix(mood.Sea, mood.Shallow, 0.65f));
+        pen.Line(feet, 130, mood.Shallow.WithAlpha(76));
+        pen.Line(feet, 84, mood.Shallow.WithAlpha(128));
         pen.Line(feet, 40, mood.Shallow);
         pen.Line(feet, 22, SKColors.White.WithAlpha(220));
     }

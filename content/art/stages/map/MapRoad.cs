@@ -1,30 +1,31 @@
 namespace Tessaroon.Art;
 
-/// <summary>The road from place to place: earth with stepping stones, bright as far as one has come.</summary>
-public static class MapRoad
+/// <summary>The road from place to place: earth with stepping stones.</summary>
+internal static class MapRoad
 {
-    public static void Draw(Pen pen, Mood mood, SKPath[] lands, int open)
+    public static void Draw(Pen pen, Mood mood, MapRoute route)
     {
-        using var all = MapRoute.Road(MapRoute.Places.Length);
-        using var won = MapRoute.Road(Math.Min(open, MapRoute.Places.Length));
-        Bridges(pen, all, lands);
+        using var road = route.Road();
+        Bridges(pen, road, route.Lands);
         using var ground = new SKPath();
-        foreach (var land in lands)
+        foreach (var land in route.Lands)
             ground.AddPath(land);
-        pen.Inside(ground, () =>
-        {
-            pen.Line(all, 66, Palette.Plum.WithAlpha(50));
-            pen.Line(all, 52, Palette.Shade(mood.Road, 0.18f));
-            pen.Line(all, 40, mood.Road);
-        });
-        Stones(pen, all, Palette.Mix(mood.Road, Palette.Slate, 0.5f));
-        Stones(pen, won, Palette.Gold);
+        pen.Inside(ground, () => Earth(pen, road, mood, width: 40));
+        for (var to = 1; to < route.Places.Length; to++)
+            Stones(pen, route.Leg(to), Palette.Mix(mood.Road, Palette.Slate, 0.5f));
     }
 
-    private static void Stones(Pen pen, SKPath road, SKColor colour)
+    public static void Earth(Pen pen, SKPath road, Mood mood, float width)
     {
-        using var measure = new SKPathMeasure(road);
-        for (var at = 32f; at < measure.Length; at += 64)
+        pen.Line(road, width + 26, Palette.Plum.WithAlpha(50));
+        pen.Line(road, width + 12, Palette.Shade(mood.Road, 0.18f));
+        pen.Line(road, width, mood.Road);
+    }
+
+    public static void Stones(Pen pen, SKPath leg, SKColor colour)
+    {
+        using var measure = new SKPathMeasure(leg);
+        for (var at = 96f; at < measure.Length - 64; at += 64)
             pen.Shaded(Shapes.Oval(measure.GetPosition(at), 17, 11), colour, 6);
     }
 

@@ -51,27 +51,4 @@ public static class MapSea
         }
         pen.Ball(new(x, y), 0.11f * size, Palette.Gold);
     }
-
-    /// <summary>The sheet that the map is painted on shows along its torn edge.</summary>
-    public static void Paper(Pen pen, float width, float height)
-    {
-        var chance = new Random(14);
-        var points = new List<SKPoint>();
-        void Side(SKPoint from, SKPoint to)
-        {
-            for (var i = 0; i < 14; i++)
-                points.Add(new(from.X + (to.X - from.X) * i / 14 + 13 * chance.NextSingle(),
-                    from.Y + (to.Y - from.Y) * i / 14 + 13 * chance.NextSingle()));
-        }
-        var (l, t, r, b) = (30f, 30f, width - 42, height - 42);
-        Side(new(l, t), new(r, t));
-        Side(new(r, t), new(r, b));
-        Side(new(r, b), new(l, b));
-        Side(new(l, b), new(l, t));
-        using var window = Shapes.Smooth([.. points]);
-        using var frame = new SKPath(window) { FillType = SKPathFillType.InverseWinding };
-        pen.Line(window, 30, SKColor.Parse("#B98545").WithAlpha(120));
-        pen.Fill(frame, Palette.Parchment);
-        pen.Line(window, 9);
-    }
 }

@@ -1,57 +1,34 @@
 namespace Tessaroon.Art;
 
-/// <summary>A campaign map. One road leads through twelve places; clouds lie over what is still locked.</summary>
-public static class WorldMap
+/// <summary>The pictures of one world map. Land and trails have their base point in the map's middle, so they lie on each other.</summary>
+internal sealed class WorldMap(int map, params Mood[] moods)
 {
-    public const int Width = 2160, Height = 2376;
+    private const int Shore = 120, StoneReach = 24;
 
-    private const float PlaceSize = 1.28f;
+    private readonly MapRoute route = MapRoute.Of(map);
 
-    /// <param name="open">How many places are open; the last of them is the next to win. One more than there are: all won.</param>
-    public static void Draw(SKCanvas canvas, Mood mood, int open)
+    /// <summary>"Land", the landmarks, and as "Trail2" the golden stones that lead to the second place.</summary>
+    public IEnumerable<Drawing> Drawings()
     {
-        var pen = new Pen(canvas);
-        var lands = MapRoute.Lands();
-        MapLand.Sea(pen, new(0, 0, Width, Height), mood, lands);
-        for (var i = lands.Length - 1; i >= 0; i--)
-            MapLand.Plate(pen, lands[i], mood.Lands[i], mood.Bank, i);
-        foreach (var (x, y, half) in MapRoute.Ponds)
-            MapLand.Pond(pen, x, y, half, mood);
-        MapSea.Whale(pen, 226, 1480, mood);
-        MapSea.Compass(pen, 1986, 2150, 112);
-        MapRoad.Draw(pen, mood, lands, open);
-        if (open <= MapRoute.Places.Length)
-            MapSigns.Next(pen, MapRoute.Places[open - 1]);
-        Pieces(canvas, mood, lands);
-        Warmth(pen);
-        Clouds(pen, mood, open);
-        for (var i = 0; i < MapRoute.Places.Length; i++)
-            Sign(canvas, i, open);
-        MapSea.Paper(pen, Width, Height);
+        var all = route.AllLand.Select(land => land.Bounds).Aggregate(SKRect.Union);
+        foreach (var (x, y) in new[] { (route.Whale.X, route.Whale.Y), (route.Compass.X, route.Compass.Y) })
+            all.Union(new SKRect(x - 60, y - 60, x + 60, y + 60));
+        yield return OnMap("Land", SKRect.Inflate(all, Shore, Shore), Paint) with { Density = 1 };
+        foreach (var to in Enumerable.Range(1, route.Places.Length - 1))
+        {
+            var frame = SKRect.Inflate(route.Leg(to).Bounds, StoneReach, StoneReach);
+            yield return OnMap($"Trail{to + 1}", frame, pen => MapRoad.Stones(pen, route.Leg(to), Palette.Gold)) with { Density = 1 };
+        }
+
+        foreach (var (name, draw) in MapPlaces.All) yield return CityPiece.Drawing(draw, name: name);
     }
 
-    /// <summary>Landmarks, and plants wherever neither road nor landmark is, from back to front.</summary>
-    private static void Pieces(SKCanvas canvas, Mood mood, SKPath[] lands)
+    private static Drawing OnMap(string name, SKRect frame, Action<Pen> paint)
     {
-        var pieces = MapRoute.Places.Select((at, i) => (At: at, Size: PlaceSize, Piece: CityPiece.Of(MapPlaces.All[i].Draw))).ToList();
-        using var road = Shapes.Thick(MapRoute.Road(MapRoute.Places.Length), 130);
-        foreach (var (x, y, size) in MapRoute.Peaks)
-            pieces.Add(
-                (new(x, y), size, CityPiece.Of(site => site.Peak(0, 0, 1.5f, Palette.Mix(mood.Bank, Palette.Slate, 0.6f), mood.Cloud))));
-        var chance = new Random(8);
-        for (var y = 200f; y < Height - 60; y += 46)
-            for (var x = 80f; x < Width - 60; x += 60)
-            {
-                var (at, kind, luck) = (new SKPoint(x + 46 * chance.NextSingle(), y + 36 * chance.NextSingle()),
-                    chance.Next(100), chance.NextSingle());
-                if (luck < 0.6f && !road.Contains(at.X, at.Y) && !road.Contains(at.X, at.Y - 70) && MapRoute.Places.All(p => Clear(p, at))
-                    && MapRoute.Ponds.All(p => MathF.Abs(p.X - at.X) > p.Half + 40 || at.Y - p.Y is < -50 or > 180)
-                    && MapRoute.Peaks.All(p => MathF.Abs(p.X - at.X) > 130 || at.Y > p.Y + 30 || at.Y < p.Y - 130)
-                        && lands.Any(land => Inside(land, at)))
-                    pieces.Add((at, 1.05f, CityPiece.Of(site => mood.Grow(site, kind))));
-            }
-        foreach (var (at, size, piece) in pieces.OrderBy(p => p.At.Y))
-            piece.Draw(canvas, at.X, at.Y, size);
+        var toCanvas = SKMatrix.CreateTranslation(-MapRoute.Middle.X, -MapRoute.Middle.Y)
+            .PostConcat(SKMatrix.CreateScale(MapRoute.Scale, MapRoute.Scale));
+        return Drawing.Around(
+            SKRectI.Round(toCanvas.MapRect(frame)), pen => pen.Place(toCanvas.TransX, toCanvas.TransY, () => paint(pen), MapRoute.Scale), name);
     }
 
     /// <summary>Neither behind a landmark nor where its number lies.</summary>
@@ -60,30 +37,55 @@ public static class WorldMap
     private static bool Inside(SKPath land, SKPoint at) => land.Contains(at.X - 46, at.Y) && land.Contains(at.X + 46, at.Y)
         && land.Contains(at.X, at.Y + 34) && land.Contains(at.X, at.Y - 30);
 
-    private static void Clouds(Pen pen, Mood mood, int open)
+    private Mood MoodOf(int land) => moods[land * route.PerLand / MapPlaces.All.Count % moods.Length];
+
+    private Mood MoodAt(float x, float y) => MoodOf(Math.Max(0, Array.FindIndex(route.Lands, land => land.Contains(x, y))));
+
+    private void Paint(Pen pen)
     {
-        foreach (var at in MapRoute.Places.Skip(open).Reverse())
-            CloudArt.Bank(pen, mood.Cloud, (at.X - 150, at.Y + 4, 1.4f), (at.X + 160, at.Y - 6, 1.5f), (at.X + 10, at.Y + 40, 1.7f),
-                (at.X - 180, at.Y + 104, 1.4f), (at.X + 190, at.Y + 110, 1.4f), (at.X, at.Y + 150, 1.7f));
+        MapLand.Shallows(pen, moods[0], route.AllLand);
+        foreach (var (index, land) in route.Lands.Index().Reverse())
+        {
+            var tone = index * route.PerLand % MapPlaces.All.Count / route.PerLand;
+            MapLand.Plate(pen, land, MoodOf(index).Lands[tone], MoodOf(index).Bank, index);
+        }
+
+        if (route.Islet is { } islet) MapLand.Plate(pen, islet, moods[0].Lands[0], moods[0].Bank, seed: 0);
+        foreach (var (x, y, half) in route.Ponds) MapLand.Pond(pen, x, y, half, MoodAt(x, y));
+        MapSea.Whale(pen, route.Whale.X, route.Whale.Y, moods[0]);
+        MapSea.Compass(pen, route.Compass.X, route.Compass.Y, 112);
+        MapRoad.Draw(pen, moods[0], route);
+        foreach (var (at, size, piece) in Mountains().Concat(Plants()).OrderBy(each => each.At.Y)) piece.Draw(pen.Canvas, at.X, at.Y, size);
     }
 
-    private static void Sign(SKCanvas canvas, int i, int open)
+    private IEnumerable<(SKPoint At, float Size, CityPiece Piece)> Mountains() =>
+        from peak in route.Peaks
+        let mood = MoodAt(peak.X, peak.Y)
+        let rock = Palette.Mix(mood.Bank, Palette.Slate, 0.6f)
+        select (new SKPoint(peak.X, peak.Y), peak.Size, CityPiece.Of(site => site.Peak(0, 0, 1.5f, rock, mood.Cloud)));
+
+    /// <summary>Wherever neither road nor landmark is.</summary>
+    private IEnumerable<(SKPoint At, float Size, CityPiece Piece)> Plants()
     {
-        var at = MapRoute.Places[i];
-        if (i >= open)
-            MapSigns.Lock(canvas, at);
-        else if (i == open - 1)
-            MapSigns.Plate(canvas, at, Palette.Orange);
-        else
-            MapSigns.Plate(canvas, at, Palette.Blue, 3 - i % 2);
+        using var road = Shapes.Thick(route.Road(), 130);
+        var chance = new Random(8);
+        foreach (var (index, land) in route.Lands.Index())
+        {
+            var (box, kinds) = (land.Bounds, MoodOf(index).Plants());
+            for (var y = box.Top; y < box.Bottom; y += 46)
+            {
+                for (var x = box.Left; x < box.Right; x += 60)
+                {
+                    var at = new SKPoint(x + 46 * chance.NextSingle(), y + 36 * chance.NextSingle());
+                    var kind = kinds[chance.Next(kinds.Length)];
+                    if (chance.NextSingle() < 0.6f && Inside(land, at) && HasRoom(at, road)) yield return (at, 1.05f, kind);
+                }
+            }
+        }
     }
 
-    /// <summary>Lamplight on an old map: warm in the middle, brown towards the edge.</summary>
-    private static void Warmth(Pen pen)
-    {
-        using var shader = SKShader.CreateRadialGradient(new(Width / 2f, Height / 2f), Height * 0.7f,
-            [SKColor.Parse("#FFFAEE"), SKColor.Parse("#FFF3DC"), SKColor.Parse("#DCAB70")], [0, 0.6f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Multiply };
-        pen.Canvas.DrawRect(0, 0, Width, Height, paint);
-    }
+    private bool HasRoom(SKPoint at, SKPath road) =>
+        !road.Contains(at.X, at.Y) && !road.Contains(at.X, at.Y - 70) && route.Places.All(place => Clear(place, at))
+        && route.Ponds.All(pond => MathF.Abs(pond.X - at.X) > pond.Half + 40 || at.Y - pond.Y is < -50 or > 180)
+        && route.Peaks.All(peak => MathF.Abs(peak.X - at.X) > 130 || at.Y > peak.Y + 30 || at.Y < peak.Y - 130);
 }

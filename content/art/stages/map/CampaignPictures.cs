@@ -1,0 +1,22 @@
+namespace Tessaroon.Art;
+
+/// <summary>The sets of the world maps. Each map has its own, so that only the one on the screen is loaded.</summary>
+internal static class CampaignPictures
+{
+    public static DrawingSet[] Sets =>
+    [
+        new("worldmap", () => new WorldMap(1, Moods.Meadow).Drawings().Concat(Kit.Fields<Drawing>(typeof(MapSigns)))),
+        new("worldmap_s2", new WorldMap(2, Moods.Desert, Moods.Snow).Drawings),
+        new("worldmap_s3", new WorldMap(3, Moods.Blight).Drawings),
+        new("chapterland", ChapterIsland.Drawings),
+        new("levelstage", () => BattleStages.All.Select((stage, index) => Glimpse(stage, $"stage_{index + 1}"))),
+    ];
+
+    /// <summary>The part of a battle stage where the fighters stand, in a rounded frame.</summary>
+    private static Drawing Glimpse(BattleStage stage, string name) => new(942, 486, pen =>
+    {
+        var frame = Shapes.Rect(3, 3, 936, 480, 30);
+        pen.Inside(frame, () => pen.Place(-60, -596, () => stage.Draw(pen.Canvas)));
+        pen.Line(frame);
+    }, name) { Density = 1 };
+}
