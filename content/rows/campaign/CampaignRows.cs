@@ -170,6 +170,7 @@ internal sealed class CampaignRows : RowSet
             enemyList = wave,
             bossList = leader == 0 ? [] : [leader],
         };
+        LevelEventRows.Name(level);
         Add(level);
         return level;
     }

@@ -43,8 +43,8 @@ internal sealed class CampaignTexts : RowSet
         Text("campaign_every_win", "Every win", "Jeder Sieg");
         Text("campaign_for_good", "For good", "Für immer");
         Text("campaign_lookout_gain", "The Watchtower makes {0} % more bread and iron.", "Der Wachturm liefert {0} % mehr Brot und Eisen.");
-        Text("campaign_area_gain", "The sleepwalkers move out. New plots to build on: {0}.",
-            "Die Schlafwandler ziehen aus. Neue Bauplätze: {0}.");
+        Text("campaign_area_gain", "New plots to build on: {0}.", "Neue Bauplätze: {0}.");
+        Text("campaign_area_swept", "The sleepwalkers move out, and Grete sweeps.", "Die Schlafwandler ziehen aus, und Grete fegt.");
         Text("campaign_enemy_numbers", "Attack {0}, defence {1}, health {2}", "Angriff {0}, Abwehr {1}, Gesundheit {2}");
         Text("outpost_unlock_title_001", "Lookout", "Ausguck");
         Text("outpost_unlock_desc_001", "A lookout needs somebody to wave to. Build the Watchtower first.",

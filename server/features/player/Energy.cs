@@ -3,14 +3,12 @@ namespace Tessaroon.Server;
 /// <summary>A resource that comes back by itself, one unit in each interval, until it is full.</summary>
 internal sealed record Energy(int ResourceId, long Interval, Func<Player, int> Most, Action<DHuman, long> ShowSince)
 {
-    private const long Minute = TimeSpan.MillisecondsPerMinute;
-    private const long Hour = TimeSpan.MillisecondsPerHour;
-
     public static IReadOnlyList<Energy> All { get; } =
     [
-        new(ResourceIds.Energy, 6 * Minute, MostForLevel, (human, time) => human.addPveEnergyTime = time),
-        new(ResourceIds.RaidFlags, 2 * Hour, MostBy(GameConstants.INIT_TOKEN_PVP_PRE), (human, time) => human.addRaidEnergyTime = time),
-        new(ResourceIds.TitanHorns, 8 * Hour, MostBy(GameConstants.INIT_TOKEN_ALLIANCE_BOSS_PRE),
+        new(ResourceIds.Energy, RefillTimes.Energy, MostForLevel, (human, time) => human.addPveEnergyTime = time),
+        new(ResourceIds.RaidFlags, RefillTimes.RaidFlag, MostBy(GameConstants.INIT_TOKEN_PVP_PRE),
+            (human, time) => human.addRaidEnergyTime = time),
+        new(ResourceIds.TitanHorns, RefillTimes.TitanHorn, MostBy(GameConstants.INIT_TOKEN_ALLIANCE_BOSS_PRE),
             (human, time) => human.addBossEnergyTime = time),
     ];
 

@@ -1,7 +1,27 @@
 namespace Tessaroon.Client;
 
-/// <summary>The menu of a quest.</summary>
-public sealed class QuestMenuTipScript : Component
+/// <summary>The two buttons of a quest. It stands on the side of its point that is nearer to the screen's middle.</summary>
+public sealed class QuestMenuTipScript : PlacedTip
 {
-    [Placeholder] public void InitUI(Vector2 point, Action? first, Action? second) { }
+    private const float MostSideways = 200, Middle = 20, Aside = 220;
+
+    public GameButton GameButton1 = null!, GameButton2 = null!;
+
+    private Action? m_Callback1, m_Callback2;
+
+    public void InitUI(Vector2 point, Action? first, Action? second)
+    {
+        (m_Callback1, m_Callback2) = (first, second);
+        PopUp(point, at => new(Math.Clamp(at.X, -MostSideways, MostSideways), Math.Abs(at.Y) < Middle ? at.Y : at.Y - Math.Sign(at.Y) * Aside));
+    }
+
+    public void OnGameButtonClick1() => EventHelper.Do(m_Callback1);
+
+    public void OnGameButtonClick2() => EventHelper.Do(m_Callback2);
+
+    protected override void OnAwake()
+    {
+        GameButton1.Clicked += OnGameButtonClick1;
+        GameButton2.Clicked += OnGameButtonClick2;
+    }
 }

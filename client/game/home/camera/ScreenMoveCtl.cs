@@ -32,6 +32,10 @@ public sealed partial class ScreenMoveCtl : IOwner
     public ScreenMoveParam moveParam { get; set; } = new();
     public Transform TargetTf => targetTf ?? throw new ObjectDisposedException(nameof(ScreenMoveCtl));
     public bool IsDestroyed => !targetTf.IsAlive;
+
+    /// <summary>Between <see cref="OnOpen"/> and <see cref="OnClose"/>.</summary>
+    public bool IsListening { get; private set; }
+
     public bool IsCanMove { get; set; } = true;
     public bool IsScale { get; set; } = true;
     public float CurrentScale { get; set; }
@@ -63,12 +67,14 @@ public sealed partial class ScreenMoveCtl : IOwner
     public void OnOpen()
     {
         OnClose();
+        IsListening = true;
         RunTimer.Instance.OnUpdate += OnUpdate;
         RunTimer.Instance.OnLateUpdate += OnLateUpdate;
     }
 
     public void OnClose()
     {
+        IsListening = false;
         RunTimer.Instance.OnUpdate -= OnUpdate;
         RunTimer.Instance.OnLateUpdate -= OnLateUpdate;
     }

@@ -9,7 +9,18 @@ internal static class CampaignPictures
         new("worldmap_s2", new WorldMap(2, Moods.Desert, Moods.Snow).Drawings),
         new("worldmap_s3", new WorldMap(3, Moods.Blight).Drawings),
         new("chapterland", ChapterIsland.Drawings),
+        new("mainui", () =>
+            [Icons.Flag.Drawing with { Name = "Ui_main_face_btn_raid" }, Icons.Map.Drawing with { Name = "Ui_main_face_btn_events" }]),
         new("levelstage", () => BattleStages.All.Select((stage, index) => Glimpse(stage, $"stage_{index + 1}"))),
+    ];
+
+    /// <summary>The four energies under the names by which their windows ask for them.</summary>
+    public static Drawing[] Energies =>
+    [
+        Icons.Energy.Drawing with { Name = "icon_token_pve" },
+        Icons.Flag.Drawing with { Name = "icon_token_pvp" },
+        Icons.Horn.Drawing with { Name = "icon_token_alliance_boss" },
+        Icons.Key.Drawing with { Name = "icon_token_babel" },
     ];
 
     /// <summary>The part of a battle stage where the fighters stand, in a rounded frame.</summary>

@@ -1,8 +1,0 @@
-namespace Tessaroon.Client;
-
-/// <summary>The world map of the third season.</summary>
-public sealed class Screen_WorldMapS3 : UIScreen
-{
-    /// <summary>Where the map opens.</summary>
-    public readonly record struct Param(WorldMapState WorldMapState, int ChapterId, bool IsEffect);
-}

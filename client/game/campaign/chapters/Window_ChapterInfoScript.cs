@@ -1,0 +1,119 @@
+namespace Tessaroon.Client;
+
+/// <summary>One chapter from near by: its levels on a road that ends at the boss and the box.</summary>
+[Window(WindowType.Window_ChapterInfo)]
+public sealed class Window_ChapterInfoScript : UIWindow
+{
+    private const int LastStepWithoutWayBack = 20_001;
+
+    /// <summary>The island comes while the map under it ends its zoom.</summary>
+    private const float AppearAfter = 0.15f, AppearSeconds = 0.25f, DimSeconds = 1.5f;
+
+    private static readonly Vector2 BesideLevel = new(122, -6);
+
+    [Child(".")] private readonly CanvasGroup group = null!;
+    [Child("Sea")] private readonly Image sea = null!;
+    [Child("Rect_Top/Text_ChapterNum")] private readonly Text Text_ChapterNum = null!;
+    [Child("Rect_Top/Text_ChapterName")] private readonly Text Text_ChapterName = null!;
+    [Child("Rect_Top/GameButton_Missions")] private readonly GameButton missions = null!;
+    [Child("Scroll View")] private readonly Transform Rect_Level = null!;
+    [Child("Scroll View/Island")] private readonly Image island = null!;
+    [Child("Scroll View/Landmark")] private readonly Image landmark = null!;
+    [Child("Scroll View/Levels")] private readonly Transform levels = null!;
+    [Child("Scroll View/Cook")] private readonly Transform cook = null!;
+    [Child("Scroll View/Item")] private readonly SceneObject item = null!;
+    [Child("Foot/Level")] private readonly Text levelName = null!;
+    [Child("Foot/Progress")] private readonly ChapterBar progress = null!;
+    [Child("Foot/GameButton_Play")] private readonly GameButton play = null!;
+    [Child("GameButton_BackMap")] private readonly GameButton GameButton_BackMap = null!;
+
+    private readonly List<ChapterLevelItemScript> nodes = [];
+    private ChapterInfo m_ChapterInfo = new();
+    private ChapterLevelItemScript? next;
+    private bool m_IsEffect;
+
+    /// <summary>By map, from the first.</summary>
+    private static Colour[] Seas => [Colour.FromBytes(77, 176, 207), Colour.FromBytes(53, 175, 174), Colour.FromBytes(74, 92, 134)];
+
+    public override void OnBack() => OnBackMapClick();
+
+    public void OnBackMapClick()
+    {
+        Close();
+        NotificationManager.Instance.Notify(ApplicationCMD.JumpChapterToMap);
+    }
+
+    protected override void OnInit()
+    {
+        nodes.Clear();
+        GameButton_BackMap.Clicked += OnBackMapClick;
+        play.Clicked += () => next?.OnAtkClick();
+        missions.Clicked += () => WindowManager.ShowWindow(WindowType.Window_ChapterMission);
+        missions.SceneObject.Active = WindowRegistry.IsBuilt(WindowType.Window_ChapterMission);
+    }
+
+    protected override void OnData()
+    {
+        if (Data is not Param asked) return;
+        m_ChapterInfo = asked.ChapterInfo;
+        m_IsEffect = asked.IsEffect;
+        UpdateView();
+        UpdateData(m_IsEffect);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(ApplicationCMD.ChapterLevel_RefreshBox, () => UpdateData(isEffect: false), WhileOpen);
+        GameButton_BackMap.SceneObject.Active = !GuideManager.Instance.IsGuide || GuideManager.Instance.Id > LastStepWithoutWayBack;
+        group.Fade(m_IsEffect ? 0 : 1, seconds: 0);
+        if (m_IsEffect) group.FadeTo(1, AppearSeconds).After(AppearAfter);
+    }
+
+    protected override void OnLaterOpen()
+    {
+        if (m_IsEffect) WindowNavigator.FadeBackdropIn(DimSeconds);
+        if (SDKManager.Instance.IsDriftScreen()) ViewRoot!.GetOrAdd<DriftScreenBottomHelper>().UpdateDrift();
+    }
+
+    private void UpdateView()
+    {
+        Rect_Level.Scale = new(m_ChapterInfo.ConfChapterList.scale);
+        Text_ChapterNum.Value = m_ChapterInfo.NumName;
+        Text_ChapterName.Value = m_ChapterInfo.Name;
+        sea.Colour = Seas[Math.Clamp(m_ChapterInfo.MapId, 1, Seas.Length) - 1];
+        island.Sprite = AssetManager.Instance.LoadSpriteItem("chapterland", m_ChapterInfo.ConfChapterList.normalImage);
+        landmark.Sprite = ChapterItemButtonScript.LandmarkOf(m_ChapterInfo);
+    }
+
+    private void UpdateData(bool isEffect)
+    {
+        var infos = m_ChapterInfo.GetNomalLevelInfoList();
+        while (nodes.Count < infos.Count) nodes.Add(item.Copy(levels).Get<ChapterLevelItemScript>()!);
+        foreach (var (index, node) in nodes.Index())
+        {
+            if (index < infos.Count) node.SetData(m_ChapterInfo, infos[index], isLast: index == infos.Count - 1, Data, isEffect);
+            else node.Clear();
+        }
+
+        var open = infos.FindIndex(level => level is { LevelState: LevelState.Unlock, LevelType: not LevelType.Pvp });
+        next = open >= 0 ? nodes[open] : null;
+        ShowNext(infos.ElementAtOrDefault(open));
+    }
+
+    private void ShowNext(LevelInfo? level)
+    {
+        play.SceneObject.Active = cook.SceneObject.Active = level is not null;
+        levelName.Value = level is null ? m_ChapterInfo.Name : CommonUtil.TextOf(level.ConfLevelInfo.name);
+        progress.Show(m_ChapterInfo);
+        if (level is null) return;
+
+        // The boss's disc is wide and has the box on its right.
+        var isBoss = level.LevelType == LevelType.Boss;
+        cook.AnchoredPosition = level.Pos + (isBoss ? new(-190, -40) : BesideLevel);
+        cook.Scale = cook.Scale with { X = isBoss ? cook.Scale.Y : -cook.Scale.Y };
+    }
+
+    /// <param name="IsEffect">Whether the levels appear when the map's zoom has ended, and not at once.</param>
+    public readonly record struct Param(ChapterInfo ChapterInfo, bool IsEffect);
+}

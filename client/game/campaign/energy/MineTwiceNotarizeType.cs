@@ -1,0 +1,10 @@
+namespace Tessaroon.Client;
+
+/// <summary>The buttons of <see cref="Window_CommonOutOfEnergy"/>: the middle one, or the left with the first or second right one.</summary>
+public enum MineTwiceNotarizeType
+{
+    None = 0,
+    One = 1,
+    Two = 2,
+    Three = 3,
+}

@@ -1,0 +1,42 @@
+namespace Tessaroon.Client;
+
+/// <summary>The portrait, element and name of somebody who waits in a level.</summary>
+public sealed class LevelEnemyItemScript : Component
+{
+    public Image Image_Head = null!, Image_Relation = null!, Image_Element = null!;
+    public Image? Image_Bg;
+    public Text? Text_Name;
+    public GameButton GameButton_Bg = null!;
+
+    private Action? m_Callback;
+
+    public bool m_IsBoss { get; private set; }
+
+    private static AssetManager Assets => AssetManager.Instance;
+
+    public void SetData(ConfMonster monster, bool isBoss, Action? callback)
+    {
+        m_IsBoss = isBoss;
+        m_Callback = callback;
+        UpdateView(monster);
+        Show();
+    }
+
+    public void Show() => SceneObject.Active = true;
+
+    public void Hide() => SceneObject.Active = false;
+
+    public void OnClickButtonBg() => EventHelper.Do(m_Callback);
+
+    protected override void OnAwake() => GameButton_Bg.Clicked += OnClickButtonBg;
+
+    private void UpdateView(ConfMonster monster)
+    {
+        Text_Name?.Value = CommonUtil.TextOf(monster.name);
+        Image_Head.Sprite = Assets.LoadSpriteItem(IconType.HeroIcon, monster.icon) ?? Assets.LoadSpriteItem(IconType.MonsterIcon, monster.icon);
+        if (ConfRelation.Get(monster.relation) is not { } element) return;
+        Image_Relation.Sprite = Assets.LoadSpriteItem(IconType.HeroFrame, element.cardFrameImage);
+        Image_Element.Sprite = Assets.LoadSpriteItem(IconType.HeroTypeIcon, element.cardIElement);
+        Image_Bg?.Sprite = Assets.LoadSpriteItem(IconType.HeroFrame, element.monsterAvatarBg);
+    }
+}

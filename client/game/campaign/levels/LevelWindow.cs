@@ -1,0 +1,147 @@
+namespace Tessaroon.Client;
+
+/// <summary>A level before its fight: who waits there, what it brings and what it costs. Also for lookouts and areas of the city.</summary>
+public abstract class LevelWindow : UIWindow
+{
+    private const float FigureScale = 1.3f, LoneBossScale = 1.45f, CellScale = 0.78f, EvenFight = 100;
+
+    [Child("Window/Top/Ribbon/Title")] private readonly Text title = null!;
+    [Child("Window/Close")] private readonly GameButton close = null!;
+    [Child("Window/Stage")] private readonly Image stage = null!;
+    [Child("Window/Stage")] private readonly SceneObject[] places = null!;
+    [Child("Window/Line")] private readonly Text line = null!;
+    [Child("Window/Advice/Elements")] private readonly Image[] elements = null!;
+    [Child("Window/Advice/Power")] private readonly Text power = null!;
+    [Child("Window/Advice/Waves")] private readonly Text waves = null!;
+    [Child("Window/First/Taken")] private readonly SceneObject firstTaken = null!;
+    [Child("Window/First/Cells")] private readonly AwardItemScript1[] firstCells = null!;
+    [Child("Window/First/Note")] private readonly Text firstNote = null!;
+    [Child("Window/Every/Title")] private readonly Text everyTitle = null!;
+    [Child("Window/Every/Cells")] private readonly AwardItemScript1[] everyCells = null!;
+    [Child("Window/Every/Note")] private readonly Text everyNote = null!;
+    [Child("Window/Buttons/Sweep")] private readonly GameButton sweep = null!;
+    [Child("Window/Buttons/Fight")] private readonly GameButton fight = null!;
+    [Child("Window/Buttons/Fight/Face/Price/Text")] private readonly Text price = null!;
+    [Child("Window/Done")] private readonly SceneObject done = null!;
+
+    private ConfLevelInfo level = new();
+
+    /// <summary>The level that the opening data names.</summary>
+    protected abstract ConfLevelInfo? Asked { get; }
+
+    private bool HasEnergy => PlayerModel.Instance.PveEnergy >= level.energy;
+
+    private EditTeamParamMain TeamParam =>
+        new() { CombatLevelsID = level.sn, teamId = EditTeamNewModel.Instance.LastPveAttackTeamId, isFillItem = true };
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        close.Clicked += Close;
+        fight.Clicked += Fight;
+        sweep.Clicked += () => Window_UseLootTicketsScript.Show(new(level.sn, TeamParam));
+        sweep.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("campaign_refusal_not_won");
+    }
+
+    protected override void OnData()
+    {
+        if (Asked is not { } row) return;
+        level = row;
+        title.Value = CommonUtil.TextOf(level.name);
+        line.Value = CommonUtil.TextOf($"{level.name}_line");
+        stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{level.battlefield}");
+        ShowEnemies();
+        ShowAdvice();
+        ShowRewards();
+        ShowPrice();
+        DataCollectionManager.Instance.EnterMissionCollection(level.enterMissionData, level.sn);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(ApplicationCMD.SCHumanUpdate, ShowPrice, WhileOpen);
+        if (Asked is null) Hide();
+    }
+
+    private static List<ConfMonster> RowsOf(IEnumerable<int> monsters) => [.. monsters.Select(ConfMonster.Get).OfType<ConfMonster>()];
+
+    private static void Explain(ConfMonster monster, Transform plate)
+    {
+        var numbers = CommonUtil.TextOf(
+            "campaign_enemy_numbers", AmountText.Whole(monster.atk), AmountText.Whole(monster.defence), AmountText.Whole(monster.hp));
+        TipManager.Instance.ShowCommonTip(CommonUtil.TextOf(monster.name), $"<b>{numbers}</b>\n{CommonUtil.TextOf(monster.des)}", plate.WorldPosition);
+    }
+
+    /// <summary>A leader takes the middle, and a boss has the stage to himself.</summary>
+    private void ShowEnemies()
+    {
+        var (others, leader) = (RowsOf(level.enemyList), RowsOf(level.bossList).FirstOrDefault());
+        ConfMonster?[] cast = leader is { boss: 1 }
+            ? [null, leader, null]
+            : [others.ElementAtOrDefault(leader is null ? 0 : 1), leader ?? others.ElementAtOrDefault(1), others.ElementAtOrDefault(2)];
+        foreach (var (place, monster) in places.Zip(cast))
+        {
+            place.Active = monster is not null;
+            if (monster is null) continue;
+            var plate = place.GetBelow<LevelEnemyItemScript>(inactiveToo: true)!;
+            plate.SetData(monster, monster == leader, () => Explain(monster, plate.Transform));
+            place.GetBelow<MonsterFigure>(inactiveToo: true)!.Show(monster.model, monster == leader ? LoneBossScale : FigureScale);
+        }
+    }
+
+    private void ShowAdvice()
+    {
+        var foes = RowsOf([.. level.bossList, .. level.enemyList]).Select(monster => monster.relation);
+        var strong = foes.SelectMany(foe => ConfRelation.array.Where(row => row.relationData.ElementAtOrDefault(foe - 1) > EvenFight))
+            .Distinct().ToList();
+        foreach (var (index, sign) in elements.Index())
+        {
+            sign.SceneObject.Active = index < strong.Count;
+            if (index < strong.Count) sign.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.HeroTypeIcon, strong[index].cardIElement);
+        }
+
+        power.Value = CommonUtil.TextOf("campaign_power", long.TryParse(level.enemyPower, out var asked) ? AmountText.Whole(asked) : "?");
+        waves.Value = CommonUtil.TextOf("campaign_waves", ConfLevelData.Get(level.battleData)?.battleNum ?? 1);
+    }
+
+    private void ShowRewards()
+    {
+        var area = ConfBuildingZombies.array.Find(row => row.levelId == level.sn);
+        var isWon = area is null ? WorldMapModel.Instance.IsPassLevel(level.sn) : HomeGridMonsterModel.Instance.GetZombieTimes(area.sn) > 0;
+        var isRepeatable = level.dropID > 0;
+        firstTaken.Active = isWon;
+        Loot.Show(firstCells, Loot.Of(level.firstDropID), CellScale);
+        Loot.Show(everyCells, Loot.Of(level.dropID), CellScale);
+        firstNote.Value = area is null ? "" : CommonUtil.TextOf("campaign_area_swept");
+        everyTitle.Value = CommonUtil.TextOf(isRepeatable ? "campaign_every_win" : "campaign_for_good");
+        everyNote.Value = isRepeatable ? "" : LastingGain(area);
+
+        sweep.SceneObject.Active = isRepeatable;
+        sweep.SetButtonEnable(isWon);
+        fight.SceneObject.Active = isRepeatable || !isWon;
+        done.Active = !fight.SceneObject.Active;
+    }
+
+    private static string LastingGain(ConfBuildingZombies? area) => area is null
+        ? CommonUtil.TextOf("campaign_lookout_gain", ConfOutpostsAdd.Get(1)?.star1MaxLevel ?? 0)
+        : CommonUtil.TextOf("campaign_area_gain", ConfBuildingDefaultSpace.array.Count(plot => plot.areaId == area.sn));
+
+    private void ShowPrice()
+    {
+        price.Value = NumHelper.ToNumberString(level.energy);
+        price.Colour = HasEnergy ? Colour.White : EnergyKind.ShortColour;
+    }
+
+    private void Fight()
+    {
+        if (!HasEnergy)
+        {
+            Window_OutOfPveEnergyScript.Show(new(EnergyType.PveEnergy, Id, Data));
+            return;
+        }
+
+        DataCollectionManager.Instance.AttackMissionCollection(level.attackMissionData, level.sn);
+        WindowManager.ShowWindow(WindowType.Window_EditTeam, TeamParam);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tessaroon.Client;
+
+/// <summary>What a drop brings, for the few cells that announce it.</summary>
+internal static class Loot
+{
+    private const int Gems = 1, Bread = 2, Iron = 3, People = 4, Experience = 101;
+
+    /// <summary>The most tempting first. What comes only by luck is left out.</summary>
+    public static List<DBonus> Of(int dropId) => [.. DropHelper.GetBonusList_New(dropId).OrderBy(Rank)];
+
+    /// <summary>Fills the cells from the first on, and hides the rest.</summary>
+    public static void Show(AwardItemScript1[] cells, List<DBonus> rewards, float scale, int times = 1)
+    {
+        const int starsOrCount = 1;
+        foreach (var (index, cell) in cells.Index())
+        {
+            cell.Rect_Num.SceneObject.Active = true;
+            if (index >= rewards.Count) cell.Hide();
+            else cell.SetItemData(rewards[index].type, rewards[index].amountType, (long)rewards[index].amount * times, scale, starsOrCount);
+        }
+    }
+
+    private static int Rank(DBonus reward) => (RootType)reward.type switch
+    {
+        RootType.HERO or RootType.ARTIFACT or RootType.TROOP => 0,
+        RootType.RESOURCE => reward.amountType switch { Gems => 1, Bread or Iron => 2, People or Experience => 5, _ => 4 },
+        _ => 3,
+    };
+}

@@ -1,0 +1,27 @@
+namespace Tessaroon.Client;
+
+/// <summary>Shows one figure by its name, which is loaded when it is asked for.</summary>
+public sealed class MonsterFigure : Component
+{
+    private string? shown;
+
+    /// <param name="name">Null or empty shows none.</param>
+    public void Show(string? name, float scale)
+    {
+        Transform.Scale = new(scale);
+        if (name == shown) return;
+        shown = name;
+        EngineUtil.ClearChildrenImmediate(Transform);
+        if (string.IsNullOrEmpty(name)) return;
+        AssetManager.Instance.LoadOneAssetItemAsync<SceneObject>(name, AssetType.Skeleton, loaded => Stand(name, loaded), owner: this);
+    }
+
+    private void Stand(string name, LoadAssetItem loaded)
+    {
+        // Another may have been asked for meanwhile, or the same twice.
+        if (name != shown || Transform.ChildCount > 0 || loaded.Obj is not SceneObject template) return;
+        var figure = template.Copy(Transform);
+        figure.Transform.LocalPosition = default;
+        figure.GetBelow<Figure>()?.Touchable = false;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tessaroon.Client;
+
+/// <summary>The window of a level on the road, or of the fight for an area of the city.</summary>
+[Window(WindowType.Window_LevelInfo)]
+public sealed class Window_LevelInfoScript : LevelWindow
+{
+    protected override ConfLevelInfo? Asked => Data is Param asked ? ConfLevelInfo.Get(asked.LevelId) : null;
+
+    public record struct Param(int LevelId);
+}

@@ -1,0 +1,111 @@
+namespace Tessaroon.Client;
+
+/// <summary>Asks how often a level that is won should be swept. Each time takes a ticket and the level's energy.</summary>
+[Window(WindowType.Window_UseLootTickets)]
+public sealed class Window_UseLootTicketsScript : UIWindow
+{
+    private const int Ticket = 5005, AboveLevelWindow = 3;
+    private const float CellScale = 0.84f;
+
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Image_Bg/Image_Icon")] private readonly Image Image_Icon = null!;
+    [Child("Image_Bg/Text_Name")] private readonly Text Text_Name = null!;
+    [Child("Image_Bg/Text_Nums")] private readonly Text Text_Nums = null!;
+    [Child("Image_Bg/Text_Max")] private readonly SceneObject Text_Max = null!;
+    [Child("Rect_Choose/Image/Text_PitchOnNum")] private readonly Text Text_PitchOnNum = null!;
+    [Child("Rect_Choose/GameButton_AddNum")] private readonly GameButton GameButton_AddNum = null!;
+    [Child("Rect_Choose/GameButton_AddNumUnEnable")] private readonly SceneObject GameButton_AddNumUnEnable = null!;
+    [Child("Rect_Choose/GameButton_RemoveNum")] private readonly GameButton GameButton_RemoveNum = null!;
+    [Child("Rect_Choose/GameButton_RemoveNumUnEnable")] private readonly SceneObject GameButton_RemoveNumUnEnable = null!;
+    [Child("Loot")] private readonly AwardItemScript1[] cells = null!;
+    [Child("GameButton_Use")] private readonly GameButton GameButton_Use = null!;
+    [Child("GameButton_Use/Image_LootTick")] private readonly Image Image_LootTick = null!;
+    [Child("GameButton_Use/Text_LootTickNum")] private readonly Text Text_LootTickNum = null!;
+    [Child("GameButton_Use/Image_PveEnergy")] private readonly Image Image_PveEnergy = null!;
+    [Child("GameButton_Use/Text_PveEnergyNum")] private readonly Text Text_PveEnergyNum = null!;
+
+    private Param param;
+    private int pitchNum;
+    private bool isSent;
+
+    private static int haveLootNum => ItemModel.Instance.GetItemNumber(Ticket);
+    private ConfLevelInfo? Level => ConfLevelInfo.Get(param.MissonID);
+    private int consumePveEnergy => Level?.energy ?? 0;
+    private bool isenoughLoot => haveLootNum >= pitchNum;
+    private bool isenoughPveEnergy => PlayerModel.Instance.PveEnergy >= consumePveEnergy * pitchNum;
+
+    /// <summary>Opens it over the level's window, which would close for a window of its own level.</summary>
+    public static void Show(Param asked) => WindowManager.ShowWindow(WindowType.Window_UseLootTickets, asked, windowLevel: AboveLevelWindow);
+
+    public bool isCanAdd() => PlayerModel.Instance.Max_PveEnergy >= consumePveEnergy * (pitchNum + 1);
+
+    public bool isCanRemove() => pitchNum > 1;
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += Close;
+        GameButton_AddNum.Clicked += () => Choose(isCanAdd() ? pitchNum + 1 : pitchNum);
+        GameButton_RemoveNum.Clicked += () => Choose(isCanRemove() ? pitchNum - 1 : pitchNum);
+        GameButton_Use.Clicked += onHandleUse;
+    }
+
+    protected override void OnData()
+    {
+        param = Data as Param? ?? default;
+        isSent = false;
+        var ticket = RewardLook.Of(RootType.ITEM, Ticket);
+        Image_Icon.Sprite = Image_LootTick.Sprite = ticket?.Icon;
+        Text_Name.Value = ticket?.Name ?? "";
+        Image_PveEnergy.Sprite = EnergyKind.Pve.Icon;
+        Choose(1);
+    }
+
+    // A coffee may be drunk in a window over this one.
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(ApplicationCMD.SCHumanUpdate, () => Choose(pitchNum), WhileOpen);
+    }
+
+    private void Choose(int count)
+    {
+        pitchNum = count;
+        Text_PitchOnNum.Value = Text_LootTickNum.Value = NumHelper.ToNumberString(pitchNum);
+        Text_PveEnergyNum.Value = NumHelper.ToNumberString(consumePveEnergy * pitchNum);
+        Text_Nums.Value = $"x{NumHelper.ToNumberString(haveLootNum)}";
+        Text_LootTickNum.Colour = isenoughLoot ? Colour.White : EnergyKind.ShortColour;
+        Text_PveEnergyNum.Colour = isenoughPveEnergy ? Colour.White : EnergyKind.ShortColour;
+        GameButton_AddNum.SceneObject.Active = isCanAdd();
+        Text_Max.Active = GameButton_AddNumUnEnable.Active = !isCanAdd();
+        GameButton_RemoveNum.SceneObject.Active = isCanRemove();
+        GameButton_RemoveNumUnEnable.Active = !isCanRemove();
+        Loot.Show(cells, Loot.Of(Level?.dropID ?? 0), CellScale, times: pitchNum);
+    }
+
+    private void onHandleUse()
+    {
+        if (isSent || !WorldMapModel.Instance.IsPassLevel(param.MissonID)) return;
+        if (!isenoughPveEnergy)
+        {
+            Window_OutOfPveEnergyScript.Show(new(EnergyType.PveEnergy, WindowType.Window_EditTeam, param.Obj));
+        }
+        else if (!isenoughLoot)
+        {
+            Close();
+            WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+                CommonUtil.TextOf("UI_Window_TwiceNotarize_10"), CommonUtil.TextOf("UI_Window_TwiceNotarize_11"),
+                OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
+        }
+        else
+        {
+            // Its answer closes the window, whatever it says.
+            isSent = true;
+            Net.Send(new CSSweepStageLevel { levelId = param.MissonID, amount = pitchNum }, isWait: true);
+        }
+    }
+
+    /// <param name="MissonID">The level.</param>
+    /// <param name="Obj">Only handed on.</param>
+    public readonly record struct Param(int MissonID, EditTeamParamMain Obj);
+}

@@ -1,0 +1,72 @@
+namespace Tessaroon.Client;
+
+/// <summary>The first world map. It also shows the player's city, and has a place for the alliance's titan.</summary>
+[Window(ScreenType.SELECT_GATE)]
+[DockButton("Map", "campaign_map", rank: 30, Opener = nameof(OpenLastMap))]
+public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
+{
+    private const int RefreshFrames = 10;
+
+    /// <summary>The steps of the tutorial during which the map stays where it is.</summary>
+    private static readonly int[] StillSteps = [999_999, 1_000_101];
+
+    [Child(Slots + "/ChapterItem0")] private readonly SceneObject city = null!;
+    [Child(Slots + "/ChapterItem0/ImageButton")] private readonly GameButton ChapterItem0Button = null!;
+    [Child(Slots + "/BossItem", Optional = true)] private readonly SceneObject? titanMarker = null;
+
+    protected override int m_MapListCount => GameConstants.S1_CHAPTER_SUM.Value;
+    protected override Vector2 Reach => new(0.82f, 0.9f);
+    protected override bool MayDrag => !GuideManager.Instance.IsForceGuide && !StillSteps.Contains(GuideManager.Instance.Id);
+
+    protected override WorldMapChapterItem ItemOn(SceneObject slot) => new(slot);
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        ChapterItem0Button.Clicked += () => Events.Notify(ApplicationCMD.OPEN_HOME_SCHOOL);
+    }
+
+    protected override void OnData()
+    {
+        var asked = Data as Param? ?? default;
+        Take(asked.WorldMapState, asked.ChapterId, asked.IsEffect);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Events.Add(ApplicationCMD.WorldMapMoveToTitan, OnWorldMapMoveToTitan, WhileOpen);
+    }
+
+    protected override void OnClose()
+    {
+        ObjectDictionary.DetainIcon(IconType.WorldMap);
+        base.OnClose();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (Time.FrameCount % RefreshFrames != 0) return;
+        foreach (var item in WorldMapChapterItems) item.Refresh();
+    }
+
+    protected override void SetChapterAlpha(float value, bool play, float duration)
+    {
+        base.SetChapterAlpha(value, play, duration);
+        city.Active = value == 1;
+        titanMarker?.Active = value == 1;
+    }
+
+    private static void OpenLastMap() => JumpManager.Instance.EnterMapScreen(isMask: true, chapterId: 0, isEffect: false);
+
+    private void OnWorldMapMoveToTitan()
+    {
+        if (titanMarker is null || m_WorldMapState != WorldMapState.WorldMap) return;
+        m_ScreenMoveCtl.Point = -titanMarker.Transform.LocalPosition;
+        MoveMap(m_ScreenMoveCtl.Point, m_ScreenMoveCtl.CurrentScale, play: true);
+    }
+
+    /// <summary>Where the map opens.</summary>
+    public readonly record struct Param(WorldMapState WorldMapState, int ChapterId, bool IsEffect);
+}

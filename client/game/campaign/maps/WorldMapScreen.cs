@@ -1,0 +1,193 @@
+namespace Tessaroon.Client;
+
+/// <summary>A world map: an overview to drag and pinch, which zooms into a chapter and lays the chapter's window over itself.</summary>
+public abstract partial class WorldMapScreen(int mapId) : UIScreen
+{
+    protected const string Slots = "Rect_MapRoot/Rect_MapList";
+
+    private const float FadeSeconds = 0.2f;
+
+    [Child("Rect_MapRoot")] protected readonly Transform Rect_MapRoot = null!;
+    [Child("Rect_MapRoot")] private readonly MapGrip grip = null!;
+    [Child("Rect_MapRoot/Image_Map")] private readonly SceneObject Rect_MapImage = null!;
+    [Child("Rect_MapRoot/Panel_MapPath")] private readonly Transform lineDotObject = null!;
+    [Child("Rect_MapRoot/Cook")] private readonly MapCook cook = null!;
+    [Child("Rect_View")] private readonly MapPanel Rect_View = null!;
+    [Child(".")] private readonly UTweenPosition TweenPos = null!;
+
+    private List<ChapterInfo> m_ChapterInfoList = [];
+    private int m_ChapterId;
+    private bool m_IsEffect;
+
+    public WorldMapChapterItem[] WorldMapChapterItems { get; private set; } = [];
+
+    protected static WorldMapModel Model => WorldMapModel.Instance;
+    protected static NotificationManager Events => NotificationManager.Instance;
+
+    protected WorldMapState m_WorldMapState { get; private set; }
+
+    /// <summary>The number of chapters that the map must have, or it stays blank.</summary>
+    protected abstract int m_MapListCount { get; }
+
+    /// <summary>Whether the overview takes drags when it is entered.</summary>
+    protected virtual bool MayDrag => true;
+
+    public override void OnBack()
+    {
+        if (m_WorldMapState == WorldMapState.WorldMap) JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true);
+    }
+
+    /// <summary>A chapter that is unknown, locked or not open gives the overview.</summary>
+    public void EnterChapter(int chapterId, bool isEffect)
+    {
+        var chapter = Model.GetChapterInfo(chapterId);
+        if (chapter is not null) Model.SetPointOf(mapId, SetScreenPoint(chapter.Pos));
+        if (chapter is { ChapterState: ChapterState.Unlock or ChapterState.Pass }) EnterMapChapter(chapter, isEffect);
+        else EnterWorldMap();
+    }
+
+    public void EnterMapChapter(ChapterInfo chapterInfo, bool isEffect)
+    {
+        RecordScreenPoint();
+        SetScreenMove(false);
+        MoveMap(chapterInfo.ScalePos, chapterInfo.MapScale, isEffect);
+        SetWorldMapState(WorldMapState.ChapterLevel, isEffect);
+        Announce(isInChapter: true, isEffect);
+        WindowManager.ShowWindow(WindowType.Window_ChapterInfo, new Window_ChapterInfoScript.Param(chapterInfo, isEffect));
+    }
+
+    /// <summary>The item of a slot, by the slot's object.</summary>
+    protected virtual WorldMapChapterItem ItemOn(SceneObject slot) => slot.Get<WorldMapChapterItemScript>()!.Item;
+
+    /// <summary>For the opening data, whose type each map has of its own.</summary>
+    protected void Take(WorldMapState state, int chapterId, bool isEffect)
+    {
+        m_WorldMapState = state;
+        m_ChapterId = chapterId;
+        m_IsEffect = isEffect;
+        Model.CurMapId = mapId;
+    }
+
+    protected override void OnInit()
+    {
+        var slots = Enumerable.Range(1, m_MapListCount).Select(number => ViewRoot!.Find($"{Slots}/ChapterItem{number}"));
+        WorldMapChapterItems = [.. slots.OfType<SceneObject>().Select(ItemOn)];
+        Rect_View.PlayAsked += PlayCurrentChapter;
+        MakeCamera();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        GlobalConstants.ScreenMoveCtl = m_ScreenMoveCtl;
+        Events.Add(ApplicationCMD.SET_SCREEN_ACTIVE, OnScreenActive, WhileOpen);
+        Events.Add(ApplicationCMD.JumpToChapter, OnEnterChapter, WhileOpen);
+        Events.Add(ApplicationCMD.JumpChapterToMap, OnChapterToMap, WhileOpen);
+        Events.Add(ApplicationCMD.ChapterLevel_RefreshBox, UpdateView, WhileOpen);
+        Events.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, UpdateView, WhileOpen);
+        Events.Add(ApplicationCMD.ChangeSeasonTween, TweenPos.PlayForward, WhileOpen);
+        RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
+
+        // The map has controls of its own and shows none of the city's.
+        UIFaceManager.Hide();
+        OnScreenActive(true);
+        UpdateView();
+        if (m_WorldMapState == WorldMapState.ChapterLevel) EnterChapter(m_ChapterId, m_IsEffect);
+        else EnterWorldMap();
+        SoundManager.Instance.PlayMusic(SoundManager.BackgroundMusic);
+        TweenPos.Enabled = false;
+        TweenPos.ResetPosition(isFrom: true);
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        RecordScreenPoint();
+        SetScreenMove(false);
+    }
+
+    protected virtual void OnUpdate()
+    {
+        grip.Watch(m_ScreenMoveCtl);
+
+        // Whoever closes all windows does not know that a chapter's window is the only way out of the zoom.
+        var isLeaving = ScreenManager.CurrentScreen != Id || BlackTransitionsManager.Instance.State != TransitionsState.None;
+        if (!isLeaving && !WindowManager.IsActive(WindowType.Window_ChapterInfo)) OnChapterToMap();
+    }
+
+    /// <summary>Only fully shown chapters can be tapped.</summary>
+    protected virtual void SetChapterAlpha(float value, bool play, float duration)
+    {
+        foreach (var item in WorldMapChapterItems) item.CrossFadeAlpha(value, play, duration);
+        cook.FadeTo(value, play ? duration : 0);
+    }
+
+    private static void Announce(bool isInChapter, bool isEffect)
+    {
+        Events.Notify(ApplicationCMD.ShowChapterLevelInfo_MainUITween, isInChapter, isEffect);
+        Events.Notify(ApplicationCMD.MainUiUpdate, isInChapter);
+    }
+
+    private void UpdateView()
+    {
+        m_ChapterInfoList = Model.ChaptersOf(mapId);
+        Rect_View.Show(mapId);
+        cook.WaitAt(Model.GetCurChapterInfo(mapId));
+        if (m_ChapterInfoList.Count != WorldMapChapterItems.Length) return;
+        foreach (var (index, chapter) in m_ChapterInfoList.Index())
+        {
+            WorldMapChapterItems[index].SetData(chapter, () => OnChapterTapped(chapter));
+            var isReached = chapter.ChapterState is ChapterState.Unlock or ChapterState.Pass;
+            if (index > 0) lineDotObject.Children[index - 1].SceneObject.Active = isReached;
+        }
+    }
+
+    private void OnChapterTapped(ChapterInfo chapter)
+    {
+        if (m_WorldMapState == WorldMapState.WorldMap) EnterMapChapter(chapter, isEffect: true);
+    }
+
+    private void PlayCurrentChapter()
+    {
+        if (Model.GetCurChapterInfo(mapId) is { } chapter) OnChapterTapped(chapter);
+    }
+
+    private void EnterWorldMap()
+    {
+        var wasInChapter = Rect_View.IsAside;
+        MoveMap(SetScreenPoint(PointToRestore()), m_ScreenMoveCtl.CurrentScale, play: false);
+        SetScreenMove(MayDrag);
+        SetWorldMapState(WorldMapState.WorldMap, play: false);
+        if (wasInChapter) Announce(isInChapter: false, isEffect: false);
+    }
+
+    private void OnChapterToMap()
+    {
+        if (m_WorldMapState != WorldMapState.ChapterLevel) return;
+        var zoomedIn = Rect_MapRoot.AnchoredPosition;
+        var point = SetScreenPoint(PointToRestore());
+        Rect_MapRoot.AnchoredPosition = zoomedIn;
+        SetScreenMove(true);
+        MoveMap(point, m_ScreenMoveCtl.CurrentScale, play: true);
+        SetWorldMapState(WorldMapState.WorldMap, play: true);
+        Announce(isInChapter: false, isEffect: true);
+    }
+
+    private void SetWorldMapState(WorldMapState state, bool play)
+    {
+        var isOverview = state == WorldMapState.WorldMap;
+        m_WorldMapState = state;
+        Model.SetWorldMapState(state);
+        SetChapterAlpha(isOverview ? 1 : 0, play, FadeSeconds);
+        Rect_View.StepAside(!isOverview, play ? FadeSeconds : 0);
+        lineDotObject.SceneObject.Active = isOverview;
+        if (isOverview) Rect_MapImage.Active = true;
+    }
+
+    private void OnEnterChapter(object? value)
+    {
+        if (value is object[] and [int chapterId, bool isEffect]) EnterChapter(chapterId, isEffect);
+    }
+
+    private void OnScreenActive(object? value) => Rect_MapRoot.SceneObject.Active = Rect_View.SceneObject.Active = value is not false;
+}
