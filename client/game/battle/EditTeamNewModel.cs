@@ -5,6 +5,8 @@ public sealed class EditTeamNewModel : Singleton<EditTeamNewModel>, ISessionStat
 {
     public int DefendTeamId { get; set; }
 
+    [Placeholder] public int LastPveAttackTeamId => 1;
+
     /// <summary>By the number of teams on the ore field, the lowest level of the rail mine that sends them.</summary>
     public Dictionary<int, int> VureRevTeamCountToArtifactFurnaceLevel { get; } = [];
 

@@ -9,6 +9,7 @@ internal sealed class LevelLook(SceneObject node, string state)
     {
         root.Active = isShown;
         root.Find("Disc")!.Active = type is not (LevelType.Boss or LevelType.Pvp);
+        root.Find("Ring")?.Active = type != LevelType.Pvp;
         foreach (var variant in (ReadOnlySpan<LevelType>)[LevelType.Elite, LevelType.Boss, LevelType.Pvp])
         {
             root.Find($"Rect_{state}{variant}")!.Active = type == variant;

@@ -32,9 +32,6 @@ public sealed class Window_ChapterInfoScript : UIWindow
     private ChapterLevelItemScript? next;
     private bool m_IsEffect;
 
-    /// <summary>By map, from the first.</summary>
-    private static Colour[] Seas => [Colour.FromBytes(77, 176, 207), Colour.FromBytes(53, 175, 174), Colour.FromBytes(74, 92, 134)];
-
     public override void OnBack() => OnBackMapClick();
 
     public void OnBackMapClick()
@@ -81,7 +78,7 @@ public sealed class Window_ChapterInfoScript : UIWindow
         Rect_Level.Scale = new(m_ChapterInfo.ConfChapterList.scale);
         Text_ChapterNum.Value = m_ChapterInfo.NumName;
         Text_ChapterName.Value = m_ChapterInfo.Name;
-        sea.Colour = Seas[Math.Clamp(m_ChapterInfo.MapId, 1, Seas.Length) - 1];
+        sea.Colour = WorldMapScreen.SeaOf(m_ChapterInfo.MapId);
         island.Sprite = AssetManager.Instance.LoadSpriteItem("chapterland", m_ChapterInfo.ConfChapterList.normalImage);
         landmark.Sprite = ChapterItemButtonScript.LandmarkOf(m_ChapterInfo);
     }

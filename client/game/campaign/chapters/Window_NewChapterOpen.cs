@@ -34,7 +34,7 @@ public sealed class Window_NewChapterOpen : UIWindow
             return;
         }
 
-        SetTimeout(DeafSeconds, () => _canClose = true);
+        SetTimeout(() => _canClose = true, DeafSeconds);
         _chapterNum.Value = $"{number}";
 
         // The table has several scenes for each chapter, and only the first bears its name.

@@ -33,7 +33,8 @@ public sealed class LevelEnemyItemScript : Component
     private void UpdateView(ConfMonster monster)
     {
         Text_Name?.Value = CommonUtil.TextOf(monster.name);
-        Image_Head.Sprite = Assets.LoadSpriteItem(IconType.HeroIcon, monster.icon) ?? Assets.LoadSpriteItem(IconType.MonsterIcon, monster.icon);
+        var isHero = ConfContractHero.array.Exists(hero => HeroData.GetHeroIcon(hero, false) == monster.icon);
+        Image_Head.Sprite = Assets.LoadSpriteItem(isHero ? IconType.HeroIcon : IconType.MonsterIcon, monster.icon);
         if (ConfRelation.Get(monster.relation) is not { } element) return;
         Image_Relation.Sprite = Assets.LoadSpriteItem(IconType.HeroFrame, element.cardFrameImage);
         Image_Element.Sprite = Assets.LoadSpriteItem(IconType.HeroTypeIcon, element.cardIElement);

@@ -10,6 +10,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     [Child("Rect_MapRoot")] protected readonly Transform Rect_MapRoot = null!;
     [Child("Rect_MapRoot")] private readonly MapGrip grip = null!;
     [Child("Rect_MapRoot/Image_Map")] private readonly SceneObject Rect_MapImage = null!;
+    [Child("Rect_MapRoot/Image_Map/Sea")] private readonly Image sea = null!;
     [Child("Rect_MapRoot/Panel_MapPath")] private readonly Transform lineDotObject = null!;
     [Child("Rect_MapRoot/Cook")] private readonly MapCook cook = null!;
     [Child("Rect_View")] private readonly MapPanel Rect_View = null!;
@@ -31,6 +32,13 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
 
     /// <summary>Whether the overview takes drags when it is entered.</summary>
     protected virtual bool MayDrag => true;
+
+    public static Colour SeaOf(int map) => (Season)map switch
+    {
+        Season.S2 => Colour.FromBytes(53, 175, 174),
+        Season.S3 => Colour.FromBytes(74, 92, 134),
+        _ => Colour.FromBytes(77, 176, 207),
+    };
 
     public override void OnBack()
     {
@@ -73,6 +81,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         var slots = Enumerable.Range(1, m_MapListCount).Select(number => ViewRoot!.Find($"{Slots}/ChapterItem{number}"));
         WorldMapChapterItems = [.. slots.OfType<SceneObject>().Select(ItemOn)];
         Rect_View.PlayAsked += PlayCurrentChapter;
+        sea.Colour = SeaOf(mapId);
         MakeCamera();
     }
 
