@@ -26,7 +26,7 @@ internal sealed class EnergyTexts : RowSet
         Text("item_name_4005", "Golden Cup", "Goldbecher");
         Text("item_desc_4005", "A cup gives one tower key.", "Ein Becher gibt einen Turmschlüssel.");
 
-        Text("sweep_times", "times", "mal");
+        Text("sweep_times", "How often", "Wie oft");
         Text("sweep_most", "A full bar of energy pays for no more.", "Für mehr reicht auch volle Energie nicht.");
         Text("UI_Window_TwiceNotarize_10", "Tickets, please", "Fahrkarten, bitte");
         Text("UI_Window_TwiceNotarize_11", "Each sweep takes an Express Ticket. Chapter boxes and daily missions bring more.",

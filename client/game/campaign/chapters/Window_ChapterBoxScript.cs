@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_ChapterBox)]
 public sealed class Window_ChapterBoxScript : UIWindow
 {
-    private const int MostInColumns = 8;
+    private const int Columns = 4, MostInColumns = 8, HeightForOneRow = 980, RowHeight = 278;
 
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("GameButton_Get")] private readonly GameButton GameButton_Get = null!;
@@ -39,11 +39,13 @@ public sealed class Window_ChapterBoxScript : UIWindow
         EngineUtil.ClearChildrenImmediate(ContentGrid.Transform);
         var isCrowded = rewards.Count > MostInColumns;
         ContentGrid.Constraint = isCrowded ? GridConstraint.FixedRows : GridConstraint.FixedColumns;
-        ContentGrid.ConstraintCount = isCrowded ? 2 : 4;
-        ContentGrid.CellSize = new(isCrowded ? 129 : 155, 278);
+        ContentGrid.ConstraintCount = isCrowded ? 2 : Columns;
+        ContentGrid.CellSize = new(isCrowded ? 129 : 155, RowHeight);
+        ViewRoot!.Transform.Height = HeightForOneRow + (rewards.Count > Columns ? RowHeight : 0);
         foreach (var reward in rewards)
         {
-            var cell = UIItem.Create((RootType)reward.type, reward.amountType, reward.amount, ContentGrid.SceneObject, CellTemplates.Reward, false);
+            var kind = (RootType)reward.type;
+            var cell = UIItem.Create(kind, reward.amountType, reward.amount, ContentGrid.SceneObject, CellTemplates.Reward, showEffect: false);
             if (cell is HeroUIItem hero) hero.Go.GetBelow<GameButton>()?.Clicked += () => ShowHero(hero);
         }
     }

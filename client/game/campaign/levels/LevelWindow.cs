@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A level before its fight: who waits there, what it brings and what it costs. Also for lookouts and areas of the city.</summary>
 public abstract class LevelWindow : UIWindow
 {
-    private const float FigureScale = 1.3f, LoneBossScale = 1.45f, CellScale = 0.78f, EvenFight = 100;
+    private const float FigureScale = 1.3f, LeaderScale = 1.36f, CellScale = 0.78f, EvenFight = 100, WidePlate = 520;
 
     [Child("Window/Top/Ribbon/Title")] private readonly Text title = null!;
     [Child("Window/Close")] private readonly GameButton close = null!;
@@ -70,7 +70,7 @@ public abstract class LevelWindow : UIWindow
     {
         var numbers = CommonUtil.TextOf(
             "campaign_enemy_numbers", AmountText.Whole(monster.atk), AmountText.Whole(monster.defence), AmountText.Whole(monster.hp));
-        TipManager.Instance.ShowCommonTip(CommonUtil.TextOf(monster.name), $"<b>{numbers}</b>\n{CommonUtil.TextOf(monster.des)}", plate.WorldPosition);
+        MainTips.Explain(plate, CommonUtil.TextOf(monster.name), numbers, CommonUtil.TextOf(monster.des));
     }
 
     /// <summary>A leader takes the middle, and a boss has the stage to himself.</summary>
@@ -85,8 +85,9 @@ public abstract class LevelWindow : UIWindow
             place.Active = monster is not null;
             if (monster is null) continue;
             var plate = place.GetBelow<LevelEnemyItemScript>(inactiveToo: true)!;
+            plate.Transform.Width = monster.boss == 1 ? WidePlate : place.Transform.Width;
             plate.SetData(monster, monster == leader, () => Explain(monster, plate.Transform));
-            place.GetBelow<MonsterFigure>(inactiveToo: true)!.Show(monster.model, monster == leader ? LoneBossScale : FigureScale);
+            place.GetBelow<MonsterFigure>(inactiveToo: true)!.Show(monster.model, monster == leader ? LeaderScale : FigureScale);
         }
     }
 

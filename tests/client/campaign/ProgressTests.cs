@@ -1,0 +1,71 @@
+namespace Tessaroon.Client.Tests;
+
+public sealed class ProgressTests : ClientTest
+{
+    public ProgressTests()
+    {
+        Shell.Boot();
+        new MadeUpPlayer().LogIn();
+    }
+
+    private static WorldMapModel Model => WorldMapModel.Instance;
+
+    [Theory]
+    [InlineData(0, 1, 101)]
+    [InlineData(110, 2, 201)]
+    [InlineData(306, 3, 307)]
+    [InlineData(1303, 12, 1210)]
+    public void The_current_level_is_the_next_on_the_road_of_the_first_map(int reached, int chapter, int level)
+    {
+        Pass(ConfLevelInfo.array.Where(row => row.chapter > 0 && row.sn <= reached).Select(row => row.sn));
+
+        Assert.Equal((chapter, level), (Model.CurChapterId, Model.CurLevelId));
+    }
+
+    [Theory]
+    [InlineData("", ChapterState.Pass)]
+    [InlineData("no date", ChapterState.Pass)]
+    [InlineData("2026-06-01 11:59:00", ChapterState.Pass)]
+    [InlineData("2026-06-01 12:01:00", ChapterState.NotOpen)]
+    [InlineData("2199-01-01", ChapterState.NotOpen)]
+    public void A_day_that_has_not_come_shuts_even_a_chapter_that_is_won(string opens, ChapterState state)
+    {
+        Pass([110]);
+        var chapter = Model.GetChapterInfo(1)!;
+        chapter.ConfChapterList.chapterOpen = opens;
+
+        Assert.Equal(state, chapter.ChapterState);
+    }
+
+    [Fact]
+    public void A_login_replaces_the_progress_and_the_end_of_a_session_leaves_none()
+    {
+        Pass([101, 102, 102, 1301]);
+        Assert.Equal([101, 102], Model.PassNomalLevelIds);
+
+        Pass([101]);
+        Assert.Equal((LevelState.Unlock, LevelState.Lock), (Model.GetLevelInfo(102)!.LevelState, Model.GetLevelInfo(103)!.LevelState));
+
+        Model.SetReceiveChapterBox(1);
+        Session.End();
+        Assert.Equal((101, ChapterBoxState.Lock), (Model.CurLevelId, Model.CurChapterInfo!.ChapterBoxState));
+    }
+
+    [Fact]
+    public void Each_map_has_as_many_slots_as_chapters()
+    {
+        foreach (var (index, screen) in new[] { ScreenType.SELECT_GATE, ScreenType.SELECT_GATE_S2, ScreenType.SELECT_GATE_S3 }.Index())
+        {
+            var map = (WorldMapScreen)ScreenManager.Navigator.ShowWindowNow(screen)!;
+
+            Assert.Equal(Model.ChaptersOf(index + 1).Count, map.WorldMapChapterItems.Length);
+        }
+    }
+
+    private static void Pass(IEnumerable<int> levels)
+    {
+        var message = new SCStageLevelInfoInit();
+        message.stageLevels.AddRange(levels.Select(level => new DStageLevel { levelId = level }));
+        Model.SCStageLevelInfoInit(message);
+    }
+}
