@@ -9,7 +9,8 @@ public static class Catalogue
         Of("icons", typeof(Icons)),
         Of("item", typeof(ItemIcons), Icons.Energy.Drawing with { Name = "icon_item_4001" },
             Icons.Ticket.Drawing with { Name = "icon_item_5005" }, Icons.Flag.Drawing with { Name = "icon_item_flags" }),
-        new("token", () => Icons.Tokens.Select(icon => icon.Drawing).Concat(CityPictures.Tokens).Concat(CampaignPictures.Energies).Concat(ShopArt.Tokens).Concat(
+        new("token", () => Icons.Tokens.Select(icon => icon.Drawing).Concat(CityPictures.Tokens).Concat(ShopArt.Tokens)
+            .Concat(CampaignPictures.Energies).Concat(
             [Icons.Serum.Drawing with { Name = "icon_token_serum" }, Icons.Flag.Drawing with { Name = "icon_token_mine_war" }])),
         new("heroicon", () => Heroes.All.Select(Portrait.Of)),
         new("monstericon", () => Zombies.All.Concat(Zombies.Bosses).Select(Portrait.Of)),

@@ -70,6 +70,8 @@ public sealed class CampaignTests : GameTest
         Player.Tap("Window_OutOfPveEnergy/GameButton_Use");
         Player.Tap("Window_AddVit/GameButton_Use");
         Player.AwaitText("22/41");
+        Player.Window(Window_RewardScript.WindowId);
+        Player.Escape();
         Player.Escape();
 
         Player.Tap("Window_UseLootTickets/GameButton_Use", times: 2);

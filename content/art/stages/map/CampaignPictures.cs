@@ -14,11 +14,10 @@ internal static class CampaignPictures
         new("levelstage", () => BattleStages.All.Select((stage, index) => Glimpse(stage, $"stage_{index + 1}"))),
     ];
 
-    /// <summary>The four energies under the names by which their windows ask for them.</summary>
+    /// <summary>Energies under the names by which their windows ask for them.</summary>
     public static Drawing[] Energies =>
     [
         Icons.Energy.Drawing with { Name = "icon_token_pve" },
-        Icons.Flag.Drawing with { Name = "icon_token_pvp" },
         Icons.Horn.Drawing with { Name = "icon_token_alliance_boss" },
         Icons.Key.Drawing with { Name = "icon_token_babel" },
     ];

@@ -1,8 +1,8 @@
 namespace Tessaroon.Client.Tests;
 
-public sealed class ProgressTests : ClientTest
+public sealed class WorldMapModelTests : ClientTest
 {
-    public ProgressTests()
+    public WorldMapModelTests()
     {
         Shell.Boot();
         new MadeUpPlayer().LogIn();
