@@ -1,3 +1,5 @@
+using msg;
+
 namespace Tessaroon.Client.Tests;
 
 public sealed class WorldMapModelTests : ClientTest

@@ -134,12 +134,12 @@ public sealed class CampaignTests : GameTest
         Player.Skip(TimeSpan.FromMinutes(5));
         Player.Do(() => JumpManager.Instance.Jump(eJumpType.HomeGrid, 1013, false));
 
-        Player.Tap("HomeZombieSign/npcImage");
+        Player.Tap("HomeZombieSign_Area_2/npcImage");
         Player.AwaitText("Not Swept Yet");
         Player.Escape();
         Player.Command("win me 9002");
 
-        Assert.False(Player.Shows("HomeZombieSign"));
+        Assert.False(Player.Shows("HomeZombieSign_Area_2"));
     }
 
     private void OpenMap(int screen = ScreenType.SELECT_GATE)
