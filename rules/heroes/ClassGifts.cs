@@ -1,6 +1,6 @@
 namespace Tessaroon.Rules;
 
-/// <summary>The passive skill that every hero of a class has at level 1, and that talents raise.</summary>
+/// <summary>The passive skill of a class. It does nothing at level 0, until a talent wakes it.</summary>
 public static class ClassGifts
 {
     // The values of ConfImpact.type.
@@ -15,7 +15,7 @@ public static class ClassGifts
 
     private static Bonuses BonusesOf(ConfImpact impact, int level)
     {
-        var percent = impact.talentRate.Take(Math.Max(1, level)).LastOrDefault();
+        var percent = impact.talentRate.Take(level).LastOrDefault();
         return impact.type switch
         {
             LessDamage => new() { LessDamage = percent },

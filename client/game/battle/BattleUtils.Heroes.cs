@@ -11,4 +11,11 @@ public static partial class BattleUtils
 
     public static int getCHeroHp(DContractHero hero, ConfContractHero row, int rank, int level) =>
         HeroFormula.Plain(hero, row, rank, level).Health;
+
+    /// <summary>The line of one effect; empty if it has none.</summary>
+    public static string GetPassiveSkillDesc(int impactSn, int level, int heroAttack) =>
+        SkillTexts.ForHero([impactSn], level, heroAttack).FirstOrDefault("");
+
+    /// <summary>No skill turns into another one as it grows.</summary>
+    public static int GetRealSkillSn(int skillSn, int skillLevel) => skillSn;
 }

@@ -15,4 +15,6 @@ public sealed class Window_HeroLevelUpScript : UIWindow
 
     /// <summary>The helpers chosen so far already bring the hero to his cap.</summary>
     public static bool IsMax { get => Values.Get(false); set => Values.Set(value); }
+
+    public record struct Param(HeroData HeroData, OpenHeroInfoType OpenHeroInfoType);
 }

@@ -1,6 +1,6 @@
 namespace Tessaroon.Rows;
 
-/// <summary>The five classes, each with the gift that all its heroes have.</summary>
+/// <summary>The five classes, each with the gift that a talent wakes in its heroes.</summary>
 internal sealed class ClassRows : RowSet
 {
     private const int GiftLevels = 5;

@@ -12,17 +12,16 @@ public sealed partial class HomeBuilding
 
     private long _setHeroId = -1;
 
-    /// <summary>The place for the window in which a hero is put in charge, which a patch may bring.</summary>
-    [Placeholder]
     public static void OpenWindowAppointTrainNFT(HomeBuildingData record, OpenHeroInfoType type) =>
-        Log.Error($"There is no window to put a hero in charge of building {record.buildingId} ({type})");
+        WindowManager.ShowWindow(WindowType.Window_HeroAppointTrainNFT, new Window_HeroAppointTrainNFT.Param(record.buildingId, type));
 
     public void OnAppointmentClick(SceneObject obj)
     {
         if (buildingData is { } record && PostOf(record) is { } post) OpenWindowAppointTrainNFT(record, post);
     }
 
-    private static OpenHeroInfoType? PostOf(HomeBuildingData record) => record.buildingType switch
+    /// <summary>Null for a building that no hero can be in charge of.</summary>
+    public static OpenHeroInfoType? PostOf(HomeBuildingData record) => record.buildingType switch
     {
         eBuildingType.Farm or eBuildingType.AdvancedFarm => OpenHeroInfoType.FromAppointFarm,
         eBuildingType.TrainingCamp => OpenHeroInfoType.FromAppointTrain,

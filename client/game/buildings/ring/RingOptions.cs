@@ -13,6 +13,7 @@ public static class RingOptions
         }
 
         List<eBuildSelect> options = [eBuildSelect.Info, .. OfItsTrade(record)];
+        if (HomeBuilding.PostOf(record) is not null && HeroModel.Instance.Length > 0) options.Add(eBuildSelect.HeroAppoint);
         var isInUse = BuildingTipModel.Instance.IsInUse(record.buildingId);
         var isWorkshop = record.buildingType
             is eBuildingType.Forge or eBuildingType.HunterLodge or eBuildingType.TrainingCamp or eBuildingType.ArtifactFurnace;
@@ -36,10 +37,10 @@ public static class RingOptions
         eBuildSelect.Watchtower => WindowType.Window_WatchTower,
         eBuildSelect.Troops => WindowType.Window_TroopList,
         eBuildSelect.TalentBreakUp => WindowType.Window_HeroBreakUp,
-        eBuildSelect.Talent => WindowType.WINDOW_HEROLIST,
+        eBuildSelect.Talent => WindowType.Window_Talent,
         eBuildSelect.ArtifactInventory => WindowType.Window_ArtifactInventory,
         eBuildSelect.HeroDispatch => WindowType.Window_HeroDispatch,
-        eBuildSelect.ZombieIncubate => WindowType.WINDOW_IncubateNFT,
+        eBuildSelect.ZombieIncubate => WindowType.WINDOW_HEROLIST,
         _ => null,
     };
 

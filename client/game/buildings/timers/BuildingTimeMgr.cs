@@ -46,7 +46,11 @@ public sealed class BuildingTimeMgr(Transform mTransform)
 
     public void CheckArtifactFurnace(int bId) => CheckFunction(bId);
 
-    public void CheckBattleResearchLab(int bId) => CheckFunction(bId);
+    public void CheckBattleResearchLab(int bId)
+    {
+        ZombieModel.Instance.ShowNextWaking(bId);
+        CheckFunction(bId);
+    }
 
     public void Dispose()
     {

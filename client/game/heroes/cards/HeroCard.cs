@@ -8,11 +8,11 @@ public abstract partial class HeroCard : Component
 
     private static readonly Colour Dark = Colour.Parse("#5C5685");
 
-    [Child("GameButton_HeroInfo")] protected readonly GameButton GameButton_HeroInfo = null!;
-    [Child("GameButton_HeroInfo/Image_HeroIcon")] protected readonly Image Image_HeroIcon = null!;
-    [Child("GameButton_HeroInfo/Ranks/Black")] protected readonly SceneObject[] Image_BlackStar = null!;
-    [Child("Rect_Effect")] protected readonly SceneObject Rect_Effect = null!;
+    [Child("Frame/Rect_Effect")] protected readonly SceneObject Rect_Effect = null!;
 
+    [Child("GameButton_HeroInfo")] private readonly GameButton GameButton_HeroInfo = null!;
+    [Child("GameButton_HeroInfo/Image_HeroIcon")] private readonly Image Image_HeroIcon = null!;
+    [Child("GameButton_HeroInfo/Ranks/Black")] private readonly SceneObject[] Image_BlackStar = null!;
     [Child("GameButton_HeroInfo/Ranks")] private readonly Transform blackRankTf = null!;
     [Child("GameButton_HeroInfo/Ranks/Yellow")] private readonly SceneObject[] Image_YellowStar = null!;
     [Child("GameButton_HeroInfo/Rect_New")] private readonly SceneObject Rect_New = null!;
@@ -73,14 +73,12 @@ public abstract partial class HeroCard : Component
 
     public void ShowEffect(bool isshow) => _effectState = Rect_Effect.Active = check.Active = isshow;
 
+    /// <summary>Until the next fill.</summary>
+    public void Darken() => Image_HeroIcon.Colour = levelBadge.Colour = Dark;
+
     public bool isTalentClass(int specialAttackSn, HeroData data) => HeroCardRules.HasAllowedClass(specialAttackSn, data);
 
     public bool isElementColor(int specialAttackSn, HeroData? data) => HeroCardRules.HasAllowedElement(specialAttackSn, data);
-
-    protected static void ShowFirst(SceneObject[] marks, int count)
-    {
-        for (var i = 0; i < marks.Length; i++) marks[i].Active = i < count;
-    }
 
     protected virtual void Connect()
     {
@@ -103,8 +101,8 @@ public abstract partial class HeroCard : Component
         caption.Active = ShowsCaption;
         Text_HeroName.Value = words.FirstName(hero.Name);
         Text_PowerNums.Value = words.Number(hero.FightNum);
-        ShowFirst(Image_BlackStar, row.maxTitle);
-        ShowFirst(Image_YellowStar, hero.Rank);
+        Marks.ShowFirst(Image_BlackStar, row.maxTitle);
+        Marks.ShowFirst(Image_YellowStar, hero.Rank);
         blackRankTf.Height = (row.maxTitle * RankPitch) + RankMargin;
         Image_Team.Show(showteam ? EditTeamNewModel.Instance.GetHeroInTeamList(hero.ID, isNormal: true) : null);
 

@@ -11,4 +11,19 @@ public sealed class ZombieModel : DataDictionary<long, ZombieData>
     public void ClearNewState() => Array.ForEach(All, zombie => zombie.ClearNewState());
 
     public int GetAllNewCout() => All.Count(zombie => zombie.IsNew);
+
+    /// <summary>Keeps the countdown over the Snooze House on the guest who wakes up next.</summary>
+    public void ShowNextWaking(int buildingId)
+    {
+        ZombieData? next = null;
+        foreach (var (_, guest) in this)
+        {
+            if (guest.LeftTime > 0 && guest.LeftTime < (next?.LeftTime ?? int.MaxValue)) next = guest;
+        }
+
+        if (next is not { LeftTime: var left, ConfigZombie: { } row }) return;
+        var isShown = BuildingTipModel.Instance.IsCountDown(buildingId, out var countdown)
+            && countdown.endTime == PlayerInfoModel.Instance.CurrentTimestamp + left;
+        if (!isShown) BuildingTipModel.Instance.SetFunctionTime(buildingId, left, left, row.time, icon: "", action: null);
+    }
 }

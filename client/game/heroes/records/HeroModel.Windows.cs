@@ -3,12 +3,14 @@ namespace Tessaroon.Client;
 // The ways to the hero windows from other features.
 public sealed partial class HeroModel
 {
-    [Placeholder] public static void OpenHeroList(OnClickHeroType clickHeroType, ShowType pageType) { }
+    public static void OpenHeroList(OnClickHeroType clickHeroType, ShowType pageType) =>
+        WindowManager.ShowWindow(WindowType.WINDOW_HEROLIST, new Window_HeroList.Param(clickHeroType, pageType));
 
     public static void OpenWindowHeroInfo(HeroData heroData, OpenHeroInfoType type) =>
         WindowManager.ShowWindow(WindowType.WINDOW_HEROINFO, new Window_HeroInfoScript.Param(heroData, type));
 
-    [Placeholder] public static void OpenWindowLevelUp(HeroData data, OpenHeroInfoType opentype) { }
+    public static void OpenWindowLevelUp(HeroData data, OpenHeroInfoType opentype) =>
+        WindowManager.ShowWindow(WindowType.WINDOW_HEROLEVELUP, new Window_HeroLevelUpScript.Param(data, opentype));
 
     [Placeholder] public static void OpenWindowLevelUpAnimation(HeroData data, HeroData? oldData, OpenHeroAnimationType opentype) { }
 
@@ -27,4 +29,13 @@ public sealed partial class HeroModel
     /// <summary>Leads to the offers, among them that of a second builder.</summary>
     public static void OpenWindowShopNFT() =>
         WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Featured));
+
+    /// <summary>The hero's window closes. One who has joined meanwhile is shown next.</summary>
+    internal void EndShow()
+    {
+        var next = NeedShowHeroData;
+        NeedShowHeroData = null;
+        IsShowingHero = next is not null;
+        if (next is not null) MainThread.Post(Session.Instance, () => OpenWindowHeroShow(next, OpenHeroInfoType.FromBattleResult));
+    }
 }

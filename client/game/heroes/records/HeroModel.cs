@@ -86,26 +86,18 @@ public sealed partial class HeroModel : DataDictionary<long, HeroData>
     public List<HeroData> HeroSortByGuide(IEnumerable<HeroData> list) =>
     [
         .. list.OrderByDescending(hero => GuideManager.Instance.IsGuide && hero.ConfContract.sn == GuideId.Guide_Hero2)
-            .ThenBy(HeroData.TeamSort).ThenByDescending(Power).ThenBy(Element).ThenBy(hero => hero.ID),
+            .ThenBy(HeroData.TeamSort).ThenByDescending(hero => hero.FightNum).ThenBy(hero => hero.ConfContract.relation)
+            .ThenBy(hero => hero.ID),
     ];
 
-    public List<HeroData> HeroSortByPower(IEnumerable<HeroData> list) =>
-        [.. list.OrderBy(HeroData.TeamSort).ThenByDescending(Power).ThenBy(Element).ThenBy(Name, StringComparer.InvariantCulture)];
+    public List<HeroData> HeroSortByPower(IEnumerable<HeroData> list) => TeamsFirst(list, HeroListSortType.Power);
 
-    public List<HeroData> HeroSortByElement(IEnumerable<HeroData> list) =>
-        [.. list.OrderBy(HeroData.TeamSort).ThenBy(Element).ThenByDescending(Power).ThenBy(Name, StringComparer.InvariantCulture)];
+    public List<HeroData> HeroSortByElement(IEnumerable<HeroData> list) => TeamsFirst(list, HeroListSortType.Element);
 
-    public List<HeroData> HeroSortByName(IEnumerable<HeroData> list) =>
-        [.. list.OrderBy(HeroData.TeamSort).ThenBy(Name, StringComparer.InvariantCulture).ThenByDescending(Power)];
+    public List<HeroData> HeroSortByName(IEnumerable<HeroData> list) => TeamsFirst(list, HeroListSortType.Name);
 
     /// <summary>All heroes in the order that the player has chosen.</summary>
-    public List<HeroData> Sorted(HeroListSortType order) => order switch
-    {
-        HeroListSortType.Element => HeroSortByElement(All),
-        HeroListSortType.Name => HeroSortByName(All),
-        HeroListSortType.Class => [.. HeroSortByPower(All).OrderBy(hero => hero.ConfContract.heroClass)],
-        _ => HeroSortByPower(All),
-    };
+    public List<HeroData> Sorted(HeroListSortType order) => TeamsFirst(All, order);
 
     public List<ExpItemData> SortExpItemData(IEnumerable<ExpItemData> list) =>
         [.. list.OrderByDescending(item => item.ConfExp?.star).ThenBy(item => item.ConfExp?.color)];
@@ -125,9 +117,6 @@ public sealed partial class HeroModel : DataDictionary<long, HeroData>
     /// <summary>An element's word in the names of effects.</summary>
     internal static string ColourName(int relation) => relation switch { 1 => "red", 2 => "green", 3 => "blue", 4 => "purple", _ => "gold" };
 
-    private static int Power(HeroData hero) => hero.FightNum;
-
-    private static int Element(HeroData hero) => hero.ConfContract.relation;
-
-    private static string Name(HeroData hero) => hero.Name;
+    private static List<HeroData> TeamsFirst(IEnumerable<HeroData> list, HeroListSortType order) =>
+        [.. list.OrderBy(HeroData.TeamSort).ThenBy(order)];
 }

@@ -1,7 +1,18 @@
 namespace Tessaroon.Client;
 
-/// <summary>Explains a hero's MF rate.</summary>
-public sealed class MFRateNFTTipsScript : Component
+/// <summary>Explains the magic-find value that token heroes add up to.</summary>
+public sealed class MFRateNFTTipsScript : TipBubble
 {
-    [Placeholder] public void SetText(Vector2 point) { }
+    [Child("Text")] private readonly Text descText = null!;
+
+    public void SetText(Vector2 point)
+    {
+        var texts = LanguageManager.Instance;
+        var heroes = HeroModel.Instance;
+        var value = heroes.GetMfValue();
+        var words = texts.GetLanguageText("ui_mf_information_text", value, HeroModel.MaxMfValue);
+        if (heroes.HasNextStageMf(value)) words += $"\n{texts.GetLanguageText("ui_mf_max_information_text", heroes.GetCurStageMaxMf(value))}";
+        Write(descText, words);
+        PopUpAtWorld(point);
+    }
 }

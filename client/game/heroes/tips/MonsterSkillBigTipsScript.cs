@@ -1,9 +1,17 @@
 namespace Tessaroon.Client;
 
 /// <summary>Tells all about an enemy's skill.</summary>
-public sealed class MonsterSkillBigTipsScript : Component
+public sealed class MonsterSkillBigTipsScript : SkillTip
 {
-    [Placeholder]
+    [Child("Text_MonsterName")] private readonly Text Text_MonsterName = null!;
+
+    /// <summary>Both names are keys.</summary>
     public void InitSkillTipUI(
-        string monsterName, string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel, Vector2 point, int monsterAtk) { }
+        string monsterName, string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel, Vector2 point, int monsterAtk)
+    {
+        var texts = LanguageManager.Instance;
+        Write(Text_MonsterName, texts.GetLanguageText(monsterName));
+        var title = texts.GetLanguageText("monster_tips_special_skill_desc_001", texts.GetLanguageText(skillName));
+        Show(title, SkillTexts.ForMonster(confImpactIDs, skillLevel, monsterAtk), point);
+    }
 }

@@ -1,9 +1,26 @@
 namespace Tessaroon.Client;
 
-/// <summary>Tells all about a hero's skill.</summary>
-public sealed class SkillBigTipsScript : Component
+/// <summary>Tells all about a hero's skill: what it does now, at the next level and at the last.</summary>
+public sealed class SkillBigTipsScript : SkillTip
 {
-    [Placeholder]
+    [Child("Levels")] private readonly SceneObject levels = null!;
+    [Child("Levels")] private readonly SceneObject[] rows = null!;
+
     public void InitSkillTipUI(
-        string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel, Vector2 point, bool istask, HeroData? heroData) { }
+        string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel, Vector2 point, bool istask, HeroData? heroData)
+    {
+        var attack = heroData?.Attack;
+        var top = SkillTexts.TopLevel(confImpactIDs);
+        int[] shown = [.. new[] { skillLevel, skillLevel + 1, top }.Where(level => level <= top).Distinct()];
+        levels.Active = skillLevel < top && SkillTexts.GrowingNumbers(confImpactIDs, top, attack).Any();
+        foreach (var (index, row) in rows.Index())
+        {
+            row.Active = index < shown.Length;
+            if (!row.Active) continue;
+            row.Find("Level")!.Get<Text>().SetI18N("hero_skill_at_level", shown[index]);
+            row.Find("Numbers")!.Get<Text>()!.Value = string.Join("     ", SkillTexts.GrowingNumbers(confImpactIDs, shown[index], attack));
+        }
+
+        Show(skillName, SkillTexts.ForHero(confImpactIDs, skillLevel, attack), point);
+    }
 }

@@ -1,0 +1,27 @@
+namespace Tessaroon.Client;
+
+/// <summary>Where a hero is admired: the land and the glow of his element, a platform with his stars, and himself.</summary>
+public sealed class HeroStage : Component
+{
+    private static readonly Vector2 GlowScale = new(330, 350);
+
+    public ElementStage land = null!;
+    public Transform Rect_Effect = null!;
+    public SceneObject[] Rect_Stars = [];
+    public HeroDisplayHandle Image_Body = null!;
+
+    public void Show(HeroData hero)
+    {
+        var row = hero.ConfContract;
+        land.Show(row.relation);
+        for (var i = 0; i < Rect_Stars.Length; i++) Rect_Stars[i].Active = i < row.star;
+        Image_Body.SetData(row, hero.DContractHero.isMutation);
+
+        EngineUtil.ClearChildrenImmediate(Rect_Effect);
+        var glow = AssetManager.Instance.LoadOneAssetItem<SceneObject>(HeroModel.Instance.GetEffectName(row.relation), AssetType.ParticleForUI);
+        glow?.Copy(Rect_Effect).Transform.Scale = GlowScale;
+    }
+
+    /// <summary>The hero raises his arms for a moment.</summary>
+    public void Cheer() => Image_Body.bodyGraphic?.Play("cheer", loops: false, then: "idle");
+}

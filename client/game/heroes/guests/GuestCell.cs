@@ -1,0 +1,54 @@
+namespace Tessaroon.Client;
+
+/// <summary>One guest: how long he still sleeps, or the zest that he leaves when he is seen off.</summary>
+public sealed class GuestCell : Component
+{
+    public const string Template = "Window_Hero/GuestCell";
+
+    public ZombieDisplayHandle display = null!;
+    public Text Text_Name = null!, timeLeft = null!, zest = null!;
+    public SceneObject[] stars = [];
+    public SceneObject newMark = null!, asleep = null!;
+    public GameButton seeOff = null!;
+
+    private ZombieData? guest;
+    private int shownSeconds;
+
+    public void Show(ZombieData shown)
+    {
+        if (shown.ConfigZombie is not { } row) return;
+        guest = shown;
+        display.SetData(row);
+        Text_Name.Value = shown.Name;
+        zest.Value = $"+{NumHelper.ToNumberString(row.breakToken)}";
+        newMark.Active = shown.IsNew;
+        Marks.ShowFirst(stars, row.star);
+        ShowTime(shown);
+    }
+
+    protected override void OnAwake()
+    {
+        Get<GameButton>()!.Clicked += Tapped;
+        seeOff.Clicked += Tapped;
+    }
+
+    protected override void OnFrame()
+    {
+        if (guest is not null && guest.LeftTime != shownSeconds) ShowTime(guest);
+    }
+
+    private void ShowTime(ZombieData shown)
+    {
+        shownSeconds = shown.LeftTime;
+        asleep.Active = shown.IsZombieActive;
+        seeOff.SceneObject.Active = !shown.IsZombieActive;
+        if (asleep.Active) timeLeft.Value = TimeHelper.ToTimeText4(shownSeconds);
+    }
+
+    private void Tapped()
+    {
+        if (guest is not { ConfigZombie: { } row }) return;
+        if (guest.IsZombieActive) RewardDetails.ShowWords(row.name, row.des, Transform.WorldPosition);
+        else Net.Send(new CSResolveZombie { localIds = { guest.ID } }, isWait: true);
+    }
+}

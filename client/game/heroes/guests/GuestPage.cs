@@ -1,0 +1,39 @@
+namespace Tessaroon.Client;
+
+/// <summary>The page of the hero list on which the guests sleep, the next to wake up first.</summary>
+public sealed class GuestPage : Component
+{
+    public ScrollViewLoop grid = null!;
+    public SceneObject empty = null!;
+
+    protected override void OnEnable()
+    {
+        ZombieModel.Instance.OnNumberChange += Recount;
+        NotificationManager.Instance.Add(ApplicationCMD.RefreshZombieDispose, Thank, this);
+
+        // Not before the cells are awake as well: one that is still hidden would drop its figure.
+        MainThread.Post(this, () => Show(fromTop: true));
+    }
+
+    protected override void OnDisable()
+    {
+        ZombieModel.Instance.OnNumberChange -= Recount;
+        NotificationManager.Instance.Remove(ApplicationCMD.RefreshZombieDispose, Thank);
+    }
+
+    private void Thank(object? answer)
+    {
+        if (answer is not SCResolveZombie { result: true, resultSerum: var zest }) return;
+        SoundManager.Instance.PlaySound(SoundType.MUSIC_Collect);
+        TipManager.Instance.ShowErrorTip(LanguageManager.Instance.GetLanguageText("guest_thanks", zest), isKey: false);
+    }
+
+    private void Recount(int count) => Show(fromTop: false);
+
+    private void Show(bool fromTop)
+    {
+        List<ZombieData> guests = [.. ZombieModel.Instance.All.OrderBy(guest => guest.LeftTime)];
+        empty.Active = guests.Count == 0;
+        grid.Show<ZombieData, GuestCell>(guests, GuestCell.Template, (cell, guest) => cell.Show(guest), fromTop);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tessaroon.Client;
+
+/// <summary>A sleepwalker who has come along after a fight.</summary>
+public sealed class ZombieBattleResultItem : Component
+{
+    public GameButton Rect_ZombieInfo = null!;
+    public Image Image_ZombieIcon = null!;
+    public Text Text_Name = null!;
+    public SceneObject[] Rect_Stars = [];
+    public UTweenAlpha UTweenAlpha = null!;
+
+    private ZombieData? zombieData;
+
+    public static ZombieBattleResultItem GetZombieBattleResultItem(SceneObject parent) =>
+        CellTemplates.Add<ZombieBattleResultItem>("Window_BattleResult/ZombieBattleResultItem", parent);
+
+    public void InitUI(ZombieData? zombie)
+    {
+        zombieData = zombie;
+        Rect_ZombieInfo.SceneObject.Active = zombie is not null;
+        if (zombie is not null) initZombie(zombie);
+    }
+
+    public void initZombie(ZombieData data)
+    {
+        Marks.ShowFirst(Rect_Stars, data.ConfigZombie?.star ?? 0);
+        Image_ZombieIcon.SetSprite(IconType.MonsterIcon, data.ConfigZombie?.headPhoto);
+        Text_Name.Value = data.Name;
+    }
+
+    public void StartAnimation()
+    {
+        UTweenAlpha.Enabled = true;
+        UTweenAlpha.Play(resetToBeginning: true);
+    }
+
+    public void StopAnimation()
+    {
+        UTweenAlpha.ResetToEnd();
+        UTweenAlpha.Enabled = false;
+    }
+
+    public void onHandleClickZombie()
+    {
+        var above = Rect_ZombieInfo.Transform.WorldPosition + new Vector2(0, 1.6f);
+        if (zombieData?.ConfigZombie is { } row) RewardDetails.ShowWords(row.name, row.des, above);
+    }
+
+    protected override void OnAwake() => Rect_ZombieInfo.Clicked += onHandleClickZombie;
+}

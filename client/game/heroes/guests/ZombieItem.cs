@@ -1,0 +1,22 @@
+namespace Tessaroon.Client;
+
+/// <summary>A place for the model of a sleepwalker, which a patch may fill and give a meaning.</summary>
+public sealed class ZombieItem : Component
+{
+    public Transform Rect_ModelParent = null!;
+    public GameButton npcGroupClick = null!;
+
+    public void SetData()
+    {
+        npcGroupClick.ClearAllListener();
+        npcGroupClick.AddListener(_ => OnZombieClick(npcGroupClick.SceneObject));
+    }
+
+    public void SetZombieSpin()
+    {
+        EngineUtil.DestoryAllChild(Rect_ModelParent);
+        Rect_ModelParent.LocalPosition = Vector2.One;
+    }
+
+    public void OnZombieClick(SceneObject obj) { }
+}

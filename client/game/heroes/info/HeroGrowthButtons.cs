@@ -1,0 +1,61 @@
+namespace Tessaroon.Client;
+
+/// <summary>The buttons Talents, Train and Ascend below a hero. Each shows only once its window is in the game.</summary>
+internal sealed class HeroGrowthButtons
+{
+    [Child("GameButton_LevelUp")] private readonly GameButton GameButton_LevelUp = null!;
+    [Child("GameButton_Ascend")] private readonly GameButton GameButton_Ascend = null!;
+    [Child("GameButton_Talent")] private readonly GameButton GameButton_Talent = null!;
+
+    private HeroData hero = new();
+
+    public HeroGrowthButtons(SceneObject row)
+    {
+        row.Bind(this);
+        GameButton_LevelUp.Clicked += levelUp;
+        GameButton_Ascend.Clicked += heroAscende;
+        GameButton_Talent.Clicked += heroTalent;
+        GameButton_LevelUp.onUnEnableClick += () => TipManager.Instance.ShowErrorTip(IsAtTopRank(hero) ? "hero_fully_grown" : "hero_ascend_first");
+        GameButton_Ascend.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("hero_at_top_rank");
+    }
+
+    public static bool IsAtCap(HeroData hero) => hero.HeroLevel >= hero.LevelCap;
+
+    /// <summary>He gains no more levels, but training still raises his special skill.</summary>
+    public static bool OnlySkillGrows(HeroData hero) =>
+        IsAtCap(hero) && IsAtTopRank(hero) && hero.DContractHero.skillLevel < hero.ConfContract.skillMaxLv;
+
+    /// <summary>Closing the talents leads back to the list, on the page that <paramref name="listData"/> names.</summary>
+    public static void OpenTalents(HeroData hero, object? listData) =>
+        WindowMemoryManager.ShowWindow(WindowType.WINDOW_HEROLIST, listData, WindowType.Window_Talent, new Window_Talent.Param(hero));
+
+    public void Show(HeroData shown, bool growth, bool talents)
+    {
+        hero = shown;
+        GameButton_LevelUp.SceneObject.Active = growth && WindowRegistry.IsBuilt(WindowType.WINDOW_HEROLEVELUP);
+        GameButton_Ascend.SceneObject.Active = growth && WindowRegistry.IsBuilt(WindowType.Window_HeroAscended);
+        GameButton_Talent.SceneObject.Active = talents && WindowRegistry.IsBuilt(WindowType.Window_Talent);
+        GameButton_LevelUp.SetButtonEnable(!IsAtCap(hero) || OnlySkillGrows(hero));
+        GameButton_Ascend.SetButtonEnable(!IsAtTopRank(hero));
+    }
+
+    private static bool IsAtTopRank(HeroData hero) => hero.Rank >= hero.ConfContract.maxTitle;
+
+    private static void OpenAndTellGuide(int window, object data)
+    {
+        WindowManager.ShowWindow(window, data);
+        if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
+    }
+
+    private void levelUp() =>
+        OpenAndTellGuide(WindowType.WINDOW_HEROLEVELUP, new Window_HeroLevelUpScript.Param(hero, OpenHeroInfoType.FromHeroLevelUp));
+
+    private void heroAscende() => OpenAndTellGuide(WindowType.Window_HeroAscended, new Window_HeroAscendedScript.Param(hero));
+
+    private void heroTalent()
+    {
+        if (TalentModel.Instance.TalentLockTip()) return;
+        if (GuideManager.Instance.IsChapterGuide) GuideManager.Instance.Next();
+        OpenTalents(hero, listData: null);
+    }
+}

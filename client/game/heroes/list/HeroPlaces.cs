@@ -1,0 +1,18 @@
+namespace Tessaroon.Client;
+
+/// <summary>How many of the places for heroes are taken. Its plus leads to the shop, which sells more.</summary>
+public sealed class HeroPlaces : Component
+{
+    public Text count = null!;
+    public SceneObject plus = null!;
+
+    public void Refresh()
+    {
+        count.Value = $"{HeroModel.Instance.Length}/{PlayerModel.Instance.MaxHeroBagNum}";
+        count.Colour = HeroModel.Instance.HeroBagIsEnough() ? UIColor.red3 : Colour.White;
+        plus.Active = Get<GameButton>()!.Enabled = WindowRegistry.IsBuilt(WindowType.Window_Shop);
+    }
+
+    protected override void OnAwake() => Get<GameButton>()!.Clicked += () =>
+        WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources));
+}

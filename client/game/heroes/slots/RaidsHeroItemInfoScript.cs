@@ -1,0 +1,71 @@
+using static Tessaroon.Client.OpenHeroInfoType;
+
+namespace Tessaroon.Client;
+
+/// <summary>One place of a team, 196 by 256: a hero, or an empty frame. An own place runs the caller's action, another's shows the hero.</summary>
+public sealed class RaidsHeroItemInfoScript : Component
+{
+    public const string Template = "Window_Raids/RaidsHeroItem";
+
+    public GameButton GameButton_HeroInfo = null!, GameButton_NoData = null!;
+    public HeroItem_New card = null!;
+    public TalentCount Image_TalentLevel = null!;
+    public SceneObject plus = null!, empty = null!, asleep = null!;
+
+    private OpenHeroInfoType openHeroInfoType;
+    private OpenHeroInfoFrom curFromType;
+    private Action? onClickHero;
+
+    [NotCopied] public HeroData? HeroData { get; private set; }
+
+    public static RaidsHeroItemInfoScript GetHeroItem(SceneObject parent, string template = Template) =>
+        CellTemplates.Add<RaidsHeroItemInfoScript>(template, parent);
+
+    public void IniUI(HeroData? heroData, OpenHeroInfoType type, OpenHeroInfoFrom from, Action? action = null)
+    {
+        HeroData = heroData is { HasRow: true } ? heroData : null;
+        openHeroInfoType = type;
+        curFromType = from;
+        onClickHero = action;
+        card.SceneObject.Active = GameButton_HeroInfo.SceneObject.Active = HeroData is not null;
+        GameButton_NoData.SceneObject.Active = HeroData is null;
+        plus.Active = from == OpenHeroInfoFrom.Own;
+        empty.Active = !plus.Active;
+        asleep.Active = false;
+        if (HeroData is null) return;
+        card.ShowsCaption = false;
+        card.IniUI(HeroData, None);
+        Image_TalentLevel.Show(HeroData);
+    }
+
+    /// <summary>A hero without health has lain down.</summary>
+    public void SetHeroDataHp(HeroData? heroData, int curHp, OpenHeroInfoType type, OpenHeroInfoFrom from, Action? action = null)
+    {
+        IniUI(heroData, type, from, action);
+        asleep.Active = HeroData is not null && curHp < 1;
+        if (asleep.Active) card.Darken();
+    }
+
+    public void showHeroInfo()
+    {
+        if (curFromType == OpenHeroInfoFrom.Own)
+        {
+            EventHelper.Do(onClickHero);
+        }
+        else if (HeroData is { } hero && openHeroInfoType.IsForeign)
+        {
+            HeroModel.OpenWindowHeroInfo(hero, openHeroInfoType == FromMineTeamInfo ? FromRaids : openHeroInfoType);
+        }
+    }
+
+    public void justShowHeroInfo()
+    {
+        if (HeroData is { } hero) HeroModel.OpenWindowHeroInfo(hero, FromHeroLevelUp);
+    }
+
+    protected override void OnAwake()
+    {
+        GameButton_HeroInfo.Clicked += showHeroInfo;
+        GameButton_NoData.Clicked += showHeroInfo;
+    }
+}
