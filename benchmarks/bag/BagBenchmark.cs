@@ -31,9 +31,9 @@ public sealed class BagBenchmark : IBenchmark
         var still = Timing.Median(() => host.Step(), rounds: 601);
         yield return Figure.Within("what the main interface adds to a still frame", Less(still, without), 0.1);
 
-        yield return Figure.Within($"the longest frame of the first opening with {Items} items", Open(host), 16);
+        yield return Figure.Within($"the longest frame of the first opening with {Items} items", Open(host, Bag), 16);
 
-        var later = Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => Open(host)));
+        var later = Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => Open(host, Bag)));
         yield return Figure.Within("  of a later one", later, 16);
     }
 
@@ -52,10 +52,11 @@ public sealed class BagBenchmark : IBenchmark
         }
     }
 
-    private static Timing Open(Host host)
+    /// <summary>The longest frame while a window opens.</summary>
+    internal static Timing Open(Host host, int window)
     {
-        var longest = LongestFrame(host, () => WindowManager.ShowWindow(Bag), until: () => WindowManager.IsOpen(Bag));
-        WindowManager.HideWindow(Bag);
+        var longest = LongestFrame(host, () => WindowManager.ShowWindow(window), until: () => WindowManager.IsOpen(window));
+        WindowManager.HideWindow(window);
         host.Step();
         return longest;
     }

@@ -20,7 +20,8 @@ public static class ArmyWindowScenes
     private static void ShowTroop(SceneContext scene)
     {
         ShowTroops(scene);
-        scene.ShowWindow(WindowType.Window_TroopInfo, new Window_TroopInfoScript.Param(Troop(MadeUpArmy.FirstId), OpenTroopInfoType.FromBag));
+        var troop = Troop(MadeUpArmy.FirstId);
+        scene.ShowWindow(WindowType.Window_TroopInfo, new Window_TroopInfoScript.Param(troop, OpenTroopInfoType.FromBag));
     }
 
     [Scene("army/troop-train")]

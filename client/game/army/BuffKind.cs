@@ -18,8 +18,13 @@ public sealed record BuffKind(string Icon, string TitleKey, string TextKey)
     /// <summary>The fourth to sixth column mean something else for an artifact.</summary>
     public static IReadOnlyList<BuffKind> OfArtifacts { get; } = [Attack, Defence, Health, Critical, Mana, Healing, Piercing];
 
-    public static int[] Columns(ConfBuffUp? row) =>
-        row is null ? new int[OfTroops.Count] : [row.buff1, row.buff2, row.buff3, row.buff4, row.buff5, row.buff6, row.buff7];
+    /// <summary>The percents that a line of rows gives at a level, without those that are 0.</summary>
+    public static List<(BuffKind Kind, int Value)> Given(IReadOnlyList<BuffKind> columns, int? buffUpID, int level)
+    {
+        if (buffUpID is not { } line || ConfBuffUp.Get(ArmyGrowth.Key(line, level)) is not { } row) return [];
+        int[] values = [row.buff1, row.buff2, row.buff3, row.buff4, row.buff5, row.buff6, row.buff7];
+        return [.. columns.Zip(values).Where(buff => buff.Second > 0)];
+    }
 
     /// <param name="point">In world units.</param>
     public void Explain(Vector2 point) => TipManager.Instance.ShowCommonTip(TitleKey, TextKey, point);

@@ -137,9 +137,8 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
             return;
         }
 
-        // The question closes itself after its action, and would take the next one along.
         WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
-            CommonUtil.TextOf(QuestionTitle), CommonUtil.TextOf(question), YesAc: () => MainThread.Post(WhileOpen, () => Ask(questions)),
+            CommonUtil.TextOf(QuestionTitle), CommonUtil.TextOf(question), YesAc: () => Ask(questions),
             YesID: CommonUtil.TextOf("block_player_panel_btn_002"), NoID: CommonUtil.TextOf("block_player_panel_btn_001")));
     }
 }

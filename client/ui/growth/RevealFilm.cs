@@ -2,13 +2,14 @@ using System.Collections;
 
 namespace Tessaroon.Client;
 
-/// <summary>What was spent flies into the white shape of what grows, piece by piece, until a last burst gives it its colours back.</summary>
+/// <summary>What was spent flies into the white shape of what grows, piece by piece, until a last burst brings back its colours.</summary>
 public sealed class RevealFilm : Component
 {
     private const int ImpactSound = 2008, BurstSound = 2009;
     private const float Fading = 0.35f, Pause = 0.2f, Flight = 0.17f, Recoil = 0.14f, Gathering = 0.73f, Afterglow = 0.6f;
 
-    private static readonly Vector2[] StartPoints = [new(-800, 115), new(-800, -456), new(-800, 497), new(800, 115), new(800, -456), new(800, 497)];
+    private static readonly Vector2[] StartPoints =
+        [new(-800, 115), new(-800, -456), new(-800, 497), new(800, 115), new(800, -456), new(800, 497)];
 
     /// <summary>A picture or a figure.</summary>
     public Graphic Subject = null!;

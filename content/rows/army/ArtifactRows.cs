@@ -31,7 +31,7 @@ internal sealed class ArtifactRows : RowSet
         Artifact(ClockworkHeart, 4, ("Clockwork Heart", "Uhrwerkherz"), ("Runs a little fast.", "Geht etwas vor."));
         Artifact(OldBoot, 1, ("Old Boot", "Alter Stiefel"), ("Nobody wears it, all learn from it.", "Keiner trägt ihn, alle lernen."));
         Artifact(Acorn, 4, ("Grandmother Acorn", "Großmutter Eichel"), ("Knows a remedy.", "Kennt ein Hausmittel."));
-        Artifact(LuckyCat, 3, ("Lucky Cat", "Winkekatze"), ("Waves at the weak spot.", "Winkt zur Schwachstelle."));
+        Artifact(LuckyCat, 3, ("Lucky Cat", "Winkekatze"), ("Waves at the weak spot.", "Winkt, wo es wehtut."));
         Artifact(Spyglass, 2, ("Spyglass", "Fernrohr"), ("The small end goes to the eye.", "Das kleine Ende ans Auge."));
         Artifact(CrownedNightcap, 5, ("Crowned Nightcap", "Gekrönte Schlafmütze"), ("Fit for a king.", "Königlich bequem."));
         Artifact(TideHorn, 4, ("Tide Horn", "Flutenhorn"), ("Calls the sea back.", "Ruft das Meer zurück."));
@@ -39,9 +39,9 @@ internal sealed class ArtifactRows : RowSet
         Artifact(Umbrella, 1, ("Umbrella", "Regenschirm"), ("As the boot, but drier.", "Wie der Stiefel, nur trockener."));
         Artifact(MoonLantern, 5, ("Moon Lantern", "Mondlaterne"), ("So that is where it went.", "Da steckt er also."));
         Artifact(SleeperMask, 4, ("Wide-Awake Mask", "Hellwach-Maske"), ("The eyes are painted on.", "Die Augen sind aufgemalt."));
-        Artifact(Pillow, 3, ("Throwing Pillow", "Wurfkissen"), ("Comes back at bedtime.", "Kommt zur Schlafenszeit zurück."));
+        Artifact(Pillow, 3, ("Throwing Pillow", "Wurfkissen"), ("Comes back at bedtime.", "Kommt abends zurück."));
         Artifact(Weathercock, 5, ("Weathercock", "Wetterhahn"), ("Up before everybody else.", "Vor allen anderen wach."));
-        Artifact(AlarmBell, 4, ("Alarm Bell", "Weckglocke"), ("Has no snooze button.", "Hat keine Schlummertaste."));
+        Artifact(AlarmBell, 4, ("Alarm Bell", "Weckglocke"), ("Has no snooze button.", "Kennt keine Pause."));
         Artifact(Compass, 2, ("Compass", "Kompass"), ("Points to the nearest bed.", "Zeigt zum nächsten Bett."));
 
         for (var stars = 1; stars <= 5; stars++)

@@ -94,7 +94,7 @@ internal sealed class BuildingClassRows : RowSet
         Class(RailMine, ("Rail Mine", "Grubenbahn"), ("Keeps your artifacts.", "Verwahrt deine Artefakte."),
             ("Your artifacts are kept, trained and evolved down here. Arms stay inside the cart.",
                 "Hier unten werden deine Artefakte verwahrt, trainiert und veredelt. Die Arme bleiben in der Lore."),
-            Text("building_line_artifacts", "One level is all it needs.", "Eine Stufe ist alles, was sie braucht."));
+            Text("building_line_artifacts", "Artifacts", "Artefakte"));
         Class(SnoozeHouse, ("Snooze House", "Schlummerhaus"), ("Beds for sleepwalkers.", "Betten für Schlafwandler."),
             ("Sleepwalkers stay here until they wake up by themselves. Please whisper.",
                 "Hier bleiben Schlafwandler, bis sie von selbst aufwachen. Bitte flüstern."),

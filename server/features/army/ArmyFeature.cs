@@ -19,7 +19,8 @@ internal sealed class ArmyFeature : IFeature
         where T : GearStore, new()
     {
         on.Reward(new T().Type, (player, reward) => GiveNew<T>(player, reward.Id, reward.Count));
-        on.Command(command, "ID COUNT", $"gives {command}s", (player, words) => GiveNew<T>(player, words.Number<int>(), words.Number<int>()));
+        on.Command(command, "ID COUNT", $"gives {command}s", (player, words) =>
+            GiveNew<T>(player, words.Number<int>(), words.Number<int>()));
         on.Deed<BadgeCleared>((player, cleared) =>
         {
             if (cleared.Badge == badge) player.Get<T>().All.ForEach(gear => gear.IsNew = false);

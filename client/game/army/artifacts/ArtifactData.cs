@@ -37,9 +37,7 @@ public sealed class ArtifactData
     public int ExpToLeaveLevel => CanLevelUp ? ConfArtifactsUpLevel?.upgradeExp ?? 0 : 0;
 
     /// <summary>The percents that its level gives, besides its points.</summary>
-    public List<(BuffKind Kind, int Value)> Specials => ConfArtifacts is { } kind
-        ? [.. BuffKind.OfArtifacts.Zip(BuffKind.Columns(ConfBuffUp.Get(ArmyGrowth.Key(kind.buffUpID, Level)))).Where(buff => buff.Second > 0)]
-        : [];
+    public List<(BuffKind Kind, int Value)> Specials => BuffKind.Given(BuffKind.OfArtifacts, ConfArtifacts?.buffUpID, Level);
 
     /// <summary>Nobody carries it; it is only there to be learnt from.</summary>
     public bool IsForLearning => ConfArtifacts?.exp == 1;

@@ -98,6 +98,7 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
         var used = spent.ToDictionary(artifact => artifact.Id);
         Close();
         WindowManager.ShowWindow(
-            WindowType.Window_ArtifactAnimation, new Window_ArtifactAnimationScript.Param(after, spent, () => OpenResult(before, after, used)));
+            WindowType.Window_ArtifactAnimation,
+            new Window_ArtifactAnimationScript.Param(after, spent, () => OpenResult(before, after, used)));
     }
 }

@@ -5,7 +5,8 @@ public sealed class ArtifactItem2Script : ArtifactCell
 {
     public const string Template = "Window_Artifact/ArtifactItem2";
 
-    private static readonly Hindrance TooManyStars = new("UI_Window_Artifact_Not_Use", "Star"), OtherKind = new("UI_Window_Artifact_Not_Same");
+    private static readonly Hindrance TooManyStars = new("UI_Window_Artifact_Not_Use", "Star");
+    private static readonly Hindrance OtherKind = new("UI_Window_Artifact_Not_Same");
 
     public GameButton GameButton_Info = null!;
     public SceneObject Rect_Light = null!;

@@ -82,7 +82,8 @@ public sealed class Window_ArtifactLevelUpScript : ArtifactGrowthWindow
     protected override DEquipment? GrownIn(object? answer) => (answer as SCEquipmentLevelUp)?.upgradeEquip;
 
     protected override void OpenResult(ArtifactData before, ArtifactData after, Dictionary<int, ArtifactData> used) =>
-        WindowManager.ShowWindow(WindowType.Window_ArtifactLevelUpResult, new Window_ArtifactLevelUpResultScript.Param(before, after, used));
+        WindowManager.ShowWindow(
+            WindowType.Window_ArtifactLevelUpResult, new Window_ArtifactLevelUpResultScript.Param(before, after, used));
 
     private int WorthOf(ArtifactData material) =>
         material is { ConfArtifacts: { } kind, ConfArtifactsUpLevel: { } level } ? ArmyGrowth.ArtifactWorth(kind, level, Kind) : 0;

@@ -27,8 +27,8 @@ public sealed class Window_ArtifactLevelUpResultScript : GrowthResultWindow
 
     protected override void GoOn()
     {
-        if (Artifact.CanLevelUp) WindowManager.ShowWindow(WindowType.Window_ArtifactLevelUp, new Window_ArtifactLevelUpScript.Param(Artifact));
-        else Window_ArtifactInfoScript.OpenToGrow(Artifact);
+        if (!Artifact.CanLevelUp) Window_ArtifactInfoScript.OpenToGrow(Artifact);
+        else WindowManager.ShowWindow(WindowType.Window_ArtifactLevelUp, new Window_ArtifactLevelUpScript.Param(Artifact));
     }
 
     /// <param name="ArtifactDataDict">What was used up, by id.</param>

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>What every cell of a troop shows: its emblem, which bears the stars and the element's frame, its element and its level.</summary>
+/// <summary>What every cell of a troop shows: its emblem, which bears the stars, its element and its level.</summary>
 public abstract class TroopCell : Component
 {
     public GameButton GameButton_Bg = null!;

@@ -59,7 +59,7 @@ public sealed class TroopData
         IsLock = record.locked;
         IsNew = record.isNew;
         ConfTroopsUpLevel = ConfTroopsUpLevel.Get(ArmyGrowth.Key(Star, Level));
-        ConfBuffUp = BuffRowAt(Level);
+        ConfBuffUp = ConfTroops is null ? null : ConfBuffUp.Get(ArmyGrowth.Key(ConfTroops.buffUpID, Level));
     }
 
     public void InitDataByListID(int listID, int level) => Fill(listID, level);
@@ -72,10 +72,8 @@ public sealed class TroopData
     public List<(BuffKind Kind, int Value)> BuffsAt(int level)
     {
         if (IsDefault && ConfTroops is { } row) return [.. BuffKind.OfTroops.Take(BasicBuffs).Zip([row.buff1, row.buff2, row.buff3])];
-        return [.. BuffKind.OfTroops.Zip(BuffKind.Columns(BuffRowAt(level))).Where(buff => buff.Second != 0)];
+        return BuffKind.Given(BuffKind.OfTroops, ConfTroops?.buffUpID, level);
     }
-
-    private ConfBuffUp? BuffRowAt(int level) => ConfTroops is null ? null : ConfBuffUp.Get(ArmyGrowth.Key(ConfTroops.buffUpID, level));
 
     private void Fill(int sn, int level)
     {

@@ -17,7 +17,8 @@ public sealed class TroopsItem_New : TroopCell
 
     public int troopID => troopData?.ID ?? 0;
 
-    public static TroopsItem_New GetTroopsItem(SceneObject parent, string name = Template) => CellTemplates.Add<TroopsItem_New>(name, parent);
+    public static TroopsItem_New GetTroopsItem(SceneObject parent, string name = Template) =>
+        CellTemplates.Add<TroopsItem_New>(name, parent);
 
     /// <param name="showTeams">Also shows the button that opens the troop's window.</param>
     /// <param name="starLimit">A troop with more stars is covered.</param>

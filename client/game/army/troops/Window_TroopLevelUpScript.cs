@@ -33,7 +33,8 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
     private Price Bread => new(TokenNames.Food, (Target.ConfTroopsUpLevel?.cardFood ?? 0) * Chosen.Count);
 
     protected override IEnumerable<TroopData> Candidates() => Window_TroopListScript.Sorted(
-        TroopModel.Instance.GetSameRelationTroops(Target.ConfTroops!.relation).Where(troop => troop.ID != Target.ID), TroopListSortType.Rarity);
+        TroopModel.Instance.GetSameRelationTroops(Target.ConfTroops!.relation).Where(troop => troop.ID != Target.ID),
+        TroopListSortType.Rarity);
 
     protected override long IdOf(TroopData material) => material.ID;
 

@@ -50,7 +50,8 @@ public sealed class Window_TroopListScript : UIWindow
         count.Value = NumHelper.ToNumberString(troopDatas.Count);
         empty.Active = troopDatas.Count == 0;
         grid.Show<TroopData, TroopsItem_New>(
-            troopDatas, TroopsItem_New.Template, (cell, troop) => cell.InitUI(troop, OpenTroopItemType.FromTroopsList, true), fromTop: true);
+            troopDatas, TroopsItem_New.Template,
+            (cell, troop) => cell.InitUI(troop, OpenTroopItemType.FromTroopsList, showTeams: true), fromTop: true);
     }
 
     /// <summary>The troop keeps its place.</summary>

@@ -47,7 +47,7 @@ public sealed class BuildingWindowTests : ClientTest
     [InlineData(Farm, 4, "Bread per hour|120|+30|Room for bread|1440|+360")]
     [InlineData(IronStorage, 1, "Room for iron|1000|+350")]
     [InlineData(Watchtower, 1, "Per hour|60|+15|60|+15|Room|720|+180|720|+180")]
-    [InlineData(ArtifactFurnace, 3, "Teams|1|Depth|3|+1|Room for ore|600|+200")]
+    [InlineData(ArtifactFurnace, 3, "Artifacts|0")]
     [InlineData(AdvancedHouse, 2, "Beds|70|+10|Guests per hour|5|Seats|60|+0")]
     [InlineData(BattleResearchLab, 1, "Now|23h 00m|Next level|22h 00m")]
     [InlineData(Mine, 20, "Iron per hour|4150|Room for iron|49800")]

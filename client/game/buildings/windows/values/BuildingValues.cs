@@ -15,10 +15,11 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
         while (panel.Transform.ChildCount > 0) panel.Transform.Children[0].SceneObject.DestroyNow();
         switch ((eBuildingType)now.buildingClass)
         {
-            case Stronghold or Forge or TrainingCamp or Magic or College or HunterLodge or ArtifactFurnace: return initOther();
+            case Stronghold or Forge or TrainingCamp or Magic or College or HunterLodge: return initOther();
             case House or FoodStorage or IronStorage or AdvancedIronStorage or AdvancedFoodStorage: initStorageTok(); break;
             case Farm or Mine or AdvancedMine or AdvancedFarm: initMadeTok(); break;
             case Watchtower: initDoubleMadeTok(); break;
+            case ArtifactFurnace: initArtifactFurnace(); break;
             case AdvancedHouse: initStorageAndOutput(); break;
             case BattleResearchLab: return initBattleResearchLab();
             default: Log.Error($"未处理的类型 ---{now.buildingClass}"); break;
@@ -66,6 +67,13 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
     {
         Pair(1, row => row.resource1PerHour, row => row.resource2PerHour, isRate: true);
         Pair(0, row => row.maxStoredResource1, row => row.maxStoredResource2, isRate: false);
+    }
+
+    private void initArtifactFurnace()
+    {
+        var view = TokenForFurnaceBuild1.GetTokenForFurnaceBuild1(panel);
+        view.InitUI(Label(0), NumHelper.ToNumberString(ArtifactModel.Instance.GetArtifactDatas().Count));
+        view.ShowGain(null);
     }
 
     private void initStorageAndOutput()
