@@ -16,6 +16,8 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     private readonly List<TMaterial> chosen = [];
 
+    public override bool IsAutoClose => false;
+
     /// <summary>In the order of their choosing.</summary>
     protected IReadOnlyList<TMaterial> Chosen => chosen;
 
@@ -31,6 +33,8 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     /// <summary>The text key that heads the questions.</summary>
     protected abstract string QuestionTitle { get; }
+
+    public override void OnBack() => Leave();
 
     /// <summary>What the player may choose from, in the order of the list.</summary>
     protected abstract IEnumerable<TMaterial> Candidates();
