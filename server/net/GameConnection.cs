@@ -73,6 +73,7 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
             return;
         }
 
+        World.Run(playerId, player => player.Get<Locale>().Choose(login.language));
         offered = new Session(playerId, Secret.New(), Secret.New(), key);
         Send(new SCSessionId { sessionId = offered.Id });
         Send(new SCLoginResult { resultCode = Verdict.Accepted, token = offered.Token, serverTimeStamp = World.Clock.Now });

@@ -49,6 +49,8 @@ public sealed class Registry
 
     internal Dictionary<string, ConsoleCommand> Commands { get; } = [];
 
+    internal Func<Player, AllianceSeat?> AllianceSeatOf { get; private set; } = _ => null;
+
     /// <summary>Answers a request on the game connection. <paramref name="refused"/> is sent when the handler throws.</summary>
     public void Request<T>(Action<Player, T> answer, Func<T, msg_base>? refused = null)
         where T : msg_base => GameRequests.Add(typeof(T), HandlerOf(answer, (request, _) => refused?.Invoke(request)));
@@ -108,6 +110,9 @@ public sealed class Registry
     public void Login(LoginStage stage, Action<Player> push) => LoginSteps.Add((stage, push));
 
     public void ChatLogin(Action<Player> push) => ChatLoginSteps.Add(push);
+
+    /// <summary>Tells the chat in which alliance a player is, or null. It is asked for every line, so it cannot be out of date.</summary>
+    public void AllianceSeat(Func<Player, AllianceSeat?> seatOf) => AllianceSeatOf = seatOf;
 
     /// <summary>Adds the console command "name PLAYER arguments".</summary>
     public void Command(string name, string arguments, string help, Action<Player, Arguments> run) =>

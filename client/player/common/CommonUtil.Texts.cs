@@ -27,13 +27,7 @@ public static partial class CommonUtil
         return SentiWordsCheck(text == LineBreak ? "" : text.Trim());
     }
 
-    public static string SentiWordsCheck(string? content)
-    {
-        var text = content ?? "";
-        foreach (var row in ConfFilterWord.array)
-            if (row.word.Length > 0 && text.Contains(row.word)) text = text.Replace(row.word, new string('*', row.word.Length));
-        return text;
-    }
+    public static string SentiWordsCheck(string? content) => WordFilter.Mask(content ?? "", ConfFilterWord.array);
 
     /// <summary>
     /// Takes out size and style tags and cuts an endless text. Other tags stay: pass it through <see cref="Markup.Escape"/>.

@@ -1,110 +1,92 @@
+using System.Text;
+
 namespace Tessaroon.Server;
 
-/// <summary>The public chat rooms, each with its latest lines. Everybody starts in the first one.</summary>
+/// <summary>Reading, writing and changing the room.</summary>
 internal sealed class ChatFeature : IFeature
 {
-    private const int KeptLines = 50;
-    private const uint NotOpen = 1;
+    private const uint NotOpen = 1, AllianceTab = 2;
 
-    // The client counts an emoji as a few characters and sends it as a long tag.
-    private const int RoomForTags = 16;
+    /// <summary>Enough for a line of nothing but emoji, whose tags are longer than what is typed for them.</summary>
+    private const int MostBytes = 1024;
+
+    /// <summary>A player may write a line a second, and be so many lines ahead of that.</summary>
+    private const int LineMilliseconds = 1000, Burst = 6;
+
+    private static GameRows Rows => GameRows.Shipped;
 
     public void Register(Registry on)
     {
-        on.ChatLogin(PushHistory);
+        // The client asks for its lines itself, but may not have heard of its alliance by then.
+        on.ChatLogin(player => ChatRoom.OfAlliance(player)?.PushHistory(player));
         on.ChatRequest<CSZChatGainMessage>(AnswerHistory);
         on.ChatRequest<CSZChatSendMessage>(Say);
         on.ChatRequest<CSZChatGainRoomListMessage>(ListRooms);
         on.ChatRequest<CSZChatChangeChatRoom>(ChangeRoom, refused: _ => new SCZChatChangeChatRoom { resultCode = 0 });
+        on.Command("say", "TEXT", "writes a line in the player's room", (player, words) => ChatRoom.Of(player).Add(player, Checked(words.Rest)));
     }
 
-    private static bool IsAlliance(uint roomType) => roomType is 2 or 1000;
-
-    private static ChatRoom RoomOf(Player player) =>
-        ChatRoom.All.FirstOrDefault(room => room.Id == player.Get<Seat>().RoomId) ?? ChatRoom.All.First();
+    private static ChatRoom? RoomFor(Player player, uint roomType) =>
+        roomType is AllianceTab or ChatRoom.AllianceType ? ChatRoom.OfAlliance(player) : ChatRoom.Of(player);
 
     private static void AnswerHistory(Player player, CSZChatGainMessage request)
     {
-        if (IsAlliance(request.roomType))
-        {
-            player.PushChat(new SCZChatGainMessage { ret = NotOpen });
-        }
-        else
-        {
-            PushHistory(player);
-        }
-    }
-
-    private static void PushHistory(Player player)
-    {
-        var room = RoomOf(player);
-        var history = new SCZChatGainMessage { chatRoom = room.Info };
-        history.chatMessage.AddRange(player.Change.Shared<History>(room.Id).Lines.Select(line => Show(player.Change, room, line)));
-        player.PushChat(history);
+        if (RoomFor(player, request.roomType) is { } room) room.PushHistory(player);
+        else player.PushChat(new SCZChatGainMessage { ret = NotOpen });
     }
 
     private static void Say(Player player, CSZChatSendMessage request)
     {
-        var longest = RoomForTags * GameRows.Shipped.ValueOf(GameConstants.CHAT_CHARACTER_NUMBER);
-        Refusal.Unless(!IsAlliance(request.roomType) && !string.IsNullOrWhiteSpace(request.content) && request.content.Length <= longest);
+        var room = RoomFor(player, request.roomType);
+        Refusal.Unless(room is not null, "chat_room_not_open");
 
-        var room = RoomOf(player);
-        var lines = player.Change.Shared<History>(room.Id).Lines;
-        var line = new Line((lines.LastOrDefault()?.Order ?? 0) + 1, player.Id, request.content, player.Now);
-        lines.Add(line);
-        lines.RemoveRange(0, Math.Max(0, lines.Count - KeptLines));
+        var seat = player.Get<Seat>();
+        seat.TalksUntil = Math.Max(seat.TalksUntil, player.Now) + LineMilliseconds;
+        Refusal.Unless(seat.TalksUntil - player.Now <= Burst * LineMilliseconds, "chat_too_fast");
 
-        var push = new SCZChatSendMessage { chatRoom = room.Info, chatMessage = { Show(player.Change, room, line) } };
-        foreach (var listener in player.Change.InChat.Where(other => RoomOf(other) == room))
-        {
-            listener.PushChat(push);
-        }
+        room.Add(player, Checked(request.content ?? ""));
+    }
+
+    private static string Checked(string content)
+    {
+        var emoji = Rows.Of<ConfEmoji>();
+        Refusal.Unless(Encoding.UTF8.GetByteCount(content) <= MostBytes, "chat_too_long");
+        Refusal.Unless(ChatText.CountSigns(content, emoji) <= Rows.ValueOf(GameConstants.CHAT_CHARACTER_NUMBER), "chat_too_long");
+
+        var text = ChatText.Rewrite(content, emoji, words => WordFilter.Mask(words, Rows.Of<ConfFilterWord>())).Trim();
+        Refusal.Unless(!string.IsNullOrWhiteSpace(text.Replace(ChatText.LineBreak, "")));
+        return text;
     }
 
     private static void ListRooms(Player player, CSZChatGainRoomListMessage request)
     {
         var list = new SCZChatGainRoomListMessage();
-        list.roomInfos.AddRange(ChatRoom.All.Select(room => room.Info));
+        list.roomInfos.AddRange(ChatRoom.Public.Select(room => room.Info));
         player.PushChat(list);
     }
 
     private static void ChangeRoom(Player player, CSZChatChangeChatRoom request)
     {
-        Refusal.Unless(ChatRoom.All.Any(room => room.Id == request.roomId && room.Row.needLevel <= player.Get<Profile>().Level));
-        player.Get<Seat>().RoomId = request.roomId;
+        var room = ChatRoom.Public.FirstOrDefault(each => each.Id == request.roomId);
+        Refusal.Unless(room is not null && room.NeedLevel <= player.Get<Profile>().Level, code: 0);
+
+        player.Get<Seat>().RoomId = room.Id;
         player.PushChat(new SCZChatChangeChatRoom { resultCode = 1 });
-        PushHistory(player);
+        room.PushHistory(player);
     }
 
-    private static DZChatMessageInfo Show(Change change, ChatRoom room, Line line)
-    {
-        var sender = change.Player(line.SenderId).Get<Profile>();
-        return new DZChatMessageInfo
-        {
-            roomId = room.Id,
-            order = line.Order,
-            content = line.Text,
-            receivedTime = (ulong)line.Time,
-            uidInfo = new DZChatUserInfo
-            {
-                uid = (ulong)line.SenderId,
-                name = sender.Name,
-                level = sender.Level,
-                medal = sender.Medals,
-                avatarInfo = sender.AvatarInfo,
-            },
-        };
-    }
+    internal sealed record Line(ulong Order, long SenderId, string Text, long Time, uint ContentType = 0);
 
-    private sealed record Line(ulong Order, long SenderId, string Text, long Time);
-
-    private sealed class History
+    internal sealed class History
     {
         public List<Line> Lines { get; set; } = [];
     }
 
-    private sealed class Seat
+    internal sealed class Seat
     {
         public string? RoomId { get; set; }
+
+        /// <summary>When the player's lines so far would have been said, had each taken its time.</summary>
+        public long TalksUntil { get; set; }
     }
 }

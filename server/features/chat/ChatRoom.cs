@@ -1,15 +1,97 @@
+using System.Text;
+
 namespace Tessaroon.Server;
 
-/// <summary>A public room: one of <see cref="ConfChatRoom"/> in one language of <see cref="ConfChatRoomLanguage"/>.</summary>
-internal sealed record ChatRoom(int Language, ConfChatRoom Row)
+/// <summary>A room with its latest lines: a <see cref="ConfChatRoom"/> in one language, or that of an alliance.</summary>
+internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int NeedLevel = 0)
 {
-    public static IEnumerable<ChatRoom> All =>
-        from language in GameRows.Shipped.Of<ConfChatRoomLanguage>()
-        from number in language.chatRoomId
-        select new ChatRoom(language.sn, GameRows.Shipped.Get<ConfChatRoom>(number)!);
+    public const uint AllianceType = 1000;
 
-    /// <summary>The client reads the room's key behind the "#", and the number that it shows behind the "_".</summary>
-    public string Id => $"{Language}#{Row.sn}_1";
+    /// <summary>The content type of a line from the game.</summary>
+    public const uint Command = 2;
 
-    public DZChatRoomInfo Info => new() { roomId = Id, roomType = (uint)Language, roomSubType = (uint)Row.sn };
+    private const int KeptLines = 50;
+
+    /// <summary>Half a frame: whatever the lines hold, the history must fit into one.</summary>
+    private const int MostHistoryBytes = FrameCutter.LongestFrame / 2;
+
+    /// <summary>The client reads a room's key behind the "#", and the number that it shows behind the "_".</summary>
+    public static IReadOnlyList<ChatRoom> Public { get; } =
+    [
+        .. from language in GameRows.Shipped.Of<ConfChatRoomLanguage>()
+           from number in language.chatRoomId
+           let row = GameRows.Shipped.Get<ConfChatRoom>(number)!
+           select new ChatRoom($"{language.sn}#{row.sn}_1", (uint)language.sn, (uint)row.sn, row.needLevel),
+    ];
+
+    public DZChatRoomInfo Info => new() { roomId = Id, roomType = Type, roomSubType = SubType };
+
+    /// <summary>Everybody starts in the first public room.</summary>
+    public static ChatRoom Of(Player player) =>
+        Public.FirstOrDefault(room => room.Id == player.Get<ChatFeature.Seat>().RoomId) ?? Public[0];
+
+    public static ChatRoom? OfAlliance(Player player) => SeatOf(player) is { } seat ? OfAlliance(seat.AllianceId) : null;
+
+    public static ChatRoom OfAlliance(long allianceId) => new($"{AllianceType}#{allianceId}", AllianceType);
+
+    /// <summary>Always from the server's records, so nobody writes under another's name.</summary>
+    public static DZChatUserInfo Describe(Player player)
+    {
+        var profile = player.Get<Profile>();
+        var seat = SeatOf(player);
+        return new DZChatUserInfo
+        {
+            uid = (ulong)player.Id,
+            name = profile.Name,
+            level = profile.Level,
+            medal = profile.Medals,
+            avatarInfo = profile.AvatarInfo,
+            leagueId = seat?.AllianceId ?? 0,
+            leagueName = seat?.AllianceName ?? "",
+            leagueRank = seat?.Rank ?? 0,
+        };
+    }
+
+    /// <summary>Stores a line as it is, and tells all who sit here.</summary>
+    public void Add(Player sender, string text, uint contentType = 0)
+    {
+        var change = sender.Change;
+        var lines = LinesIn(change);
+        var line = new ChatFeature.Line((lines.LastOrDefault()?.Order ?? 0) + 1, sender.Id, text, sender.Now, contentType);
+        lines.Add(line);
+        lines.RemoveRange(0, Math.Max(0, lines.Count - KeptLines));
+
+        var push = new SCZChatSendMessage { chatRoom = Info, chatMessage = { Show(change, line) } };
+        foreach (var listener in change.InChat.Where(Seats))
+        {
+            listener.PushChat(push);
+        }
+    }
+
+    public void PushHistory(Player player)
+    {
+        var bytes = 0;
+        var newest = Enumerable.Reverse(LinesIn(player.Change))
+            .TakeWhile(line => (bytes += Encoding.UTF8.GetByteCount(line.Text)) <= MostHistoryBytes);
+
+        var history = new SCZChatGainMessage { chatRoom = Info };
+        history.chatMessage.AddRange(newest.Reverse().Select(line => Show(player.Change, line)));
+        player.PushChat(history);
+    }
+
+    private static AllianceSeat? SeatOf(Player player) => player.Change.World.Registry.AllianceSeatOf(player);
+
+    private bool Seats(Player player) => this == (Type == AllianceType ? OfAlliance(player) : Of(player));
+
+    private List<ChatFeature.Line> LinesIn(Change change) => change.Shared<ChatFeature.History>(Id).Lines;
+
+    private DZChatMessageInfo Show(Change change, ChatFeature.Line line) => new()
+    {
+        roomId = Id,
+        order = line.Order,
+        content = line.Text,
+        contentType = line.ContentType,
+        receivedTime = (ulong)line.Time,
+        uidInfo = Describe(change.Player(line.SenderId)),
+    };
 }

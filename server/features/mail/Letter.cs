@@ -7,4 +7,10 @@ public sealed record Letter(string TitleKey, string BodyKey)
     public IReadOnlyList<string> Arguments { get; init; } = [];
 
     public IReadOnlyList<Reward> Presents { get; init; } = [];
+
+    /// <summary>Without one, it comes from City Hall.</summary>
+    public string? SenderKey { get; init; }
+
+    /// <summary>It opens by itself once the player is at leisure in the city.</summary>
+    public bool PopsUp { get; init; }
 }

@@ -6,6 +6,8 @@ public static class Mail
     public static void SendLetter(this Player player, Letter letter)
     {
         var box = player.Get<Mailbox>();
-        box.Letters.Add(new StoredLetter(++box.LastId, player.Now, letter));
+        var stored = new StoredLetter(++box.LastId, player.Now, letter);
+        box.Letters.Add(stored);
+        player.Push(new SCNewMailNotifyMessage { mailMessage = { stored.Describe(player.Get<Locale>()) } });
     }
 }

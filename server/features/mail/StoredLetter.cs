@@ -1,4 +1,48 @@
+using System.Globalization;
+
 namespace Tessaroon.Server;
 
 /// <summary>A letter in a <see cref="Mailbox"/>.</summary>
-internal sealed record StoredLetter(long Id, long Sent, Letter Letter);
+internal sealed record StoredLetter(long Id, long Sent, Letter Letter)
+{
+    private const long KeptMilliseconds = 30 * TimeSpan.MillisecondsPerDay;
+    private const string PopUp = "6";
+
+    public bool IsRead { get; set; }
+
+    public bool IsClaimed { get; set; }
+
+    internal string MailId => Id.ToString(CultureInfo.InvariantCulture);
+
+    internal long Expires => Sent + KeptMilliseconds;
+
+    internal DMailMessageInfo Describe(Locale locale)
+    {
+        var content = new DMailContent
+        {
+            title = locale.Text(Letter.TitleKey, []),
+            content = locale.Text(Letter.BodyKey, Letter.Arguments),
+            url = "",
+            sender = Letter.SenderKey is { } key ? locale.Text(key, []) : null,
+            langType = Letter.PopsUp ? PopUp : null,
+        };
+        content.reward.AddRange(Letter.Presents.Select(Attachment));
+        return new DMailMessageInfo
+        {
+            mailId = MailId,
+            createTime = (ulong)Sent,
+            invalidTimer = (ulong)Expires,
+            state = IsRead ? 1u : 0,
+            content = content,
+            reward = IsClaimed,
+        };
+    }
+
+    /// <summary>A hero also names its level and rank, and a troop its level.</summary>
+    private static DIntList Attachment(Reward present)
+    {
+        var list = new DIntList { value = { (uint)present.Type, (uint)present.Id, (uint)present.Count } };
+        list.value.AddRange(present.Type switch { RewardTypes.Hero => [1, 1], RewardTypes.Troop => [1], _ => [] });
+        return list;
+    }
+}

@@ -1,0 +1,113 @@
+namespace Tessaroon.Rows;
+
+/// <summary>What an invitation brings to the host and to the guest, and all that is said about it.</summary>
+internal sealed class InviteRows : RowSet
+{
+    private const int Drops = 630_000;
+
+    protected override void Write()
+    {
+        Milestone(1, guests: 1, gems: 20, ("1 guest", "1 Gast"));
+        Milestone(2, guests: 3, gems: 40, ("3 guests", "3 Gäste"));
+        Milestone(3, guests: 5, gems: 60, ("5 guests", "5 Gäste"));
+
+        const int guestRow = Invitations.GuestRow;
+        Add(new ConfNewDropTemplate { sn = Drops + guestRow, Gem = 20 }.With(RewardTypes.Item, ItemIds.Coffee, 3));
+        Add(new ConfInviteReward(guestRow, Invitations.ForGuest, inviteNum: 0, Dropindex: Drops + guestRow));
+
+        Events();
+        HostTexts();
+        GuestTexts();
+    }
+
+    private void Milestone(int sn, int guests, int gems, Words title)
+    {
+        Add(new ConfNewDropTemplate { sn = Drops + sn, Gem = gems });
+        Add(new ConfInviteReward(sn, Invitations.ForHost, guests, Dropindex: Drops + sn));
+        Text($"Mail.Sub.title.friendsNum{guests}", title);
+    }
+
+    private void Events()
+    {
+        (int Sn, string Key)[] events =
+        [
+            (430005, "accepted"), (430006, "level_5"), (430007, "guest_reward"), (430008, "level_10"), (430009, "code_sent"),
+            (430010, "code_refused"), (430011, "code_too_late"), (430012, "tab_opened"), (430015, "panel_ok"), (430016, "panel_closed"),
+        ];
+        foreach (var (sn, key) in events) Add(new ConfInvitation { sn = sn, type = "invite", key = $"invite_{key}" });
+    }
+
+    private void HostTexts()
+    {
+        Text("Mail.invites", "Invite", "Einladen");
+        Text("Invite_title", "Invitations", "Einladungen");
+        Text("Invite_Ok_button", "Invite friends", "Freunde einladen");
+        Text("Mail.invites.subdescription", "There is room at the table. Bring your friends.", "Am Tisch ist noch Platz. Bring Freunde mit.");
+        Text("Mail.Sub.total_successful_invites", "Your guests: {0}", "Deine Gäste: {0}");
+        Text("Mail.Sub.total_successful_invites.disclaimer", "A guest counts from level {0}.", "Ein Gast zählt ab Stufe {0}.");
+        Text(
+            "Mail.invites.info_tips",
+            "A friend enters your code before level {1}. When they reach level {0}, there are presents for both of you.",
+            "Dein Gast gibt vor Stufe {1} deinen Code ein. Erreicht er Stufe {0}, gibt es Geschenke für euch beide.");
+        Text("Mail.invites.Sreward.title", "A guest has settled in!", "Ein Gast hat sich eingelebt!");
+        Text(
+            "ui_new_invite_friends_reward_funture_panel_01",
+            "Breakfast is better in company. Invite friends, and there are gems for all of you.",
+            "Frühstück schmeckt in Gesellschaft besser. Lade Freunde ein, dann gibt es Edelsteine für alle.");
+        Text("invite_own_code_title", "Your code", "Dein Code");
+        Text(
+            "invite_own_code",
+            "<size=96><b>{0}</b></size><br>Your friend enters it under Mail, Code.",
+            "<size=96><b>{0}</b></size><br>Dein Gast gibt ihn unter Post, Code ein.");
+        Text("invite_copy", "Copy", "Kopieren");
+        Text("invite_copied", "Copied. Pass it on.", "Kopiert. Gib ihn weiter.");
+        Text("invite_claimed", "Claimed", "Abgeholt");
+        Text("invitefriend_success", "The invitation is on its way.", "Die Einladung ist unterwegs.");
+        Text("invitefriend_fail", "The invitation did not go out.", "Die Einladung ging nicht hinaus.");
+        Text("sharetosocialapp_success", "Shared.", "Geteilt.");
+        Text("sharetosocialapp_fail", "That could not be shared.", "Das ließ sich nicht teilen.");
+    }
+
+    private void GuestTexts()
+    {
+        Text("invite_code_hint", "Your friend's code", "Code eingeben");
+        Text("Mail.invites.receiver.subtitle", "Did a friend bring you here?", "Hat dich jemand mitgebracht?");
+        Text("Mail.invites.RExp_to_collect_rewards", "Yours at level {0}", "Deins ab Stufe {0}");
+        Text("Mail.invites.Rreward.title", "Welcome to the table!", "Willkommen am Tisch!");
+        Text("Mail.invited.dialog.confirm.button", "Lovely", "Wie schön");
+        Text(
+            "Mail.invited.dialog.message",
+            "{0} has invited you. Reach level {1}, and there is a present for you.",
+            "{0} hat dich eingeladen. Erreiche Stufe {1}, dann gibt es ein Geschenk für dich.");
+        Status(
+            "noinvite",
+            ("No code yet", "Noch kein Code"),
+            ("Enter their code, and there are presents for both of you. You can invite others from level {0}.",
+                "Gib den Code ein, dann gibt es Geschenke für euch beide. Selbst einladen kannst du ab Stufe {0}."));
+        Status(
+            "wronginvite",
+            ("That code does not fit", "Der Code passt nicht"),
+            ("Check it with your friend. One code counts, not your own, and its present comes at level {0}.",
+                "Frag noch einmal nach. Es zählt ein Code, nicht dein eigener. Sein Geschenk kommt mit Stufe {0}."));
+        Status(
+            "leveltoohigh",
+            ("You are no stranger", "Du bist nicht mehr neu"),
+            ("Codes are for newcomers. You can still invite others.", "Codes sind für Neue. Einladen kannst du weiterhin."));
+        Status(
+            "rewardsclaimed",
+            ("Present claimed", "Geschenk abgeholt"),
+            ("You got your present for level {0}. For {1} you count as a guest from level {2}.",
+                "Dein Geschenk für Stufe {0} hast du. Für {1} zählst du ab Stufe {2} als Gast."));
+        Text("Mail.inviteRSatus.validinvite", "You are invited", "Du bist eingeladen");
+        Text(
+            "Mail.inviteRSatusDisp.validationsuccess",
+            "{0} has invited you. Your present comes at level {1}. For {2} you count as a guest from level {3}.",
+            "{0} hat dich eingeladen. Dein Geschenk kommt mit Stufe {1}. Für {2} zählst du ab Stufe {3} als Gast.");
+    }
+
+    private void Status(string key, Words status, Words description)
+    {
+        Text($"Mail.inviteRSatus.{key}", status);
+        Text($"Mail.inviteRSatusDisp.{key}", description);
+    }
+}

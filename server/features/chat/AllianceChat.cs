@@ -1,0 +1,23 @@
+using System.Text.Json;
+
+namespace Tessaroon.Server;
+
+/// <summary>What an alliance does with its room. Who is a member, the chat learns from <see cref="Registry.AllianceSeat"/>.</summary>
+public static class AllianceChat
+{
+    /// <summary>After joining or leaving: sends the room's lines, or empties the room of a player who has none any more.</summary>
+    public static void PushAllianceChat(this Player player)
+    {
+        if (ChatRoom.OfAlliance(player) is { } room) room.PushHistory(player);
+        else player.PushChat(new SCZChatGainMessage { chatRoom = ChatRoom.OfAlliance(0).Info });
+    }
+
+    /// <summary>A line in a member's name, such as a greeting. For a player without an alliance nothing happens.</summary>
+    public static void SayToAlliance(this Player member, string text) => ChatRoom.OfAlliance(member)?.Add(member, text);
+
+    /// <summary>A line from the game. A tap on a link in it shows the player that it is about.</summary>
+    /// <param name="type">A key of <see cref="ConfAllianceNotice"/>, or the command "SetNewNotice" or "RemoveNotice".</param>
+    /// <param name="parameters">Texts and numbers, or for a list of attackers objects with "name" and "damage".</param>
+    public static void TellAlliance(this Player about, long allianceId, string type, params object[] parameters) =>
+        ChatRoom.OfAlliance(allianceId).Add(about, JsonSerializer.Serialize(new { type, @params = parameters }), ChatRoom.Command);
+}

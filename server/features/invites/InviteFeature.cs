@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace Tessaroon.Server;
+
+/// <summary>A newcomer names a host by the host's short id. When the newcomer has settled in, both may ask for their rewards.</summary>
+internal sealed class InviteFeature : IFeature
+{
+    private const int Granted = 1;
+
+    public void Register(Registry on)
+    {
+        on.Login(LoginStage.Rest, PushState);
+        on.Request<CSFriendInviteReport>(TakeCode, refused: _ => new SCFriendInviteReport { result = false });
+        on.Request<CSGetInviteReward>(GiveReward, refused: _ => new SCGetInviteReward { ret = 0 });
+        on.Deed<LevelReached>(SettleIn);
+        on.Command("guest", "", "counts an invited friend", (player, _) => CountGuest(player));
+    }
+
+    private static void PushState(Player player)
+    {
+        var state = player.Get<Invitation>();
+        player.Push(new SCInviteInfoMsg
+        {
+            introducer = state.HostId,
+            introducerName = player.Change.Find(state.HostId)?.Get<Profile>().Name ?? "",
+            introducerRewardIndex = state.HasGuestReward ? 1 : 0,
+            inviteNum = state.Guests,
+            inviteRewardIndex = state.MilestonesTaken,
+        });
+    }
+
+    private static bool HasSettled(Player player) => player.Get<Profile>().Level >= Invitations.GuestLevel;
+
+    private static void TakeCode(Player player, CSFriendInviteReport request)
+    {
+        var isNumber = long.TryParse(request.inviteUid?.Trim(), NumberStyles.None, CultureInfo.InvariantCulture, out var hostId);
+        var obstacle = ObstacleTo(player, isNumber ? player.Change.Find(hostId) : null);
+        player.Push(new SCFriendInviteReport { result = obstacle == 0 });
+        player.Push(new SCInvitePushMsg { ret = obstacle });
+        if (obstacle != 0) return;
+
+        player.Get<Invitation>().HostId = hostId;
+        PushState(player);
+    }
+
+    private static int ObstacleTo(Player guest, Player? host)
+    {
+        if (host is null) return Invitations.UnknownCode;
+        if (host == guest) return Invitations.OwnCode;
+        if (guest.Get<Invitation>().HostId != 0) return Invitations.HasHost;
+        return HasSettled(guest) ? Invitations.LevelTooHigh : 0;
+    }
+
+    private static void SettleIn(Player player, LevelReached deed)
+    {
+        if (deed.Level != Invitations.GuestLevel || player.Change.Find(player.Get<Invitation>().HostId) is not { } host) return;
+
+        PushState(player);
+        CountGuest(host);
+    }
+
+    private static void CountGuest(Player host)
+    {
+        host.Get<Invitation>().Guests++;
+        PushState(host);
+    }
+
+    private static void GiveReward(Player player, CSGetInviteReward request)
+    {
+        Refusal.Unless(request.rtype is Invitations.ForHost or Invitations.ForGuest);
+
+        var row = request.rtype == Invitations.ForHost ? TakeMilestone(player) : TakeGuestReward(player);
+        var answer = new SCGetInviteReward { ret = Granted };
+        answer.dropInfo.AddRange(player.GrantDrop(row.Dropindex, RewardSource.Invitation));
+        player.Push(answer);
+        PushState(player);
+    }
+
+    private static ConfInviteReward TakeMilestone(Player player)
+    {
+        var state = player.Get<Invitation>();
+        var row = GameRows.Shipped.Get<ConfInviteReward>(++state.MilestonesTaken);
+        Refusal.Unless(row is { invitetype: Invitations.ForHost } && row.inviteNum <= state.Guests);
+        return row;
+    }
+
+    private static ConfInviteReward TakeGuestReward(Player player)
+    {
+        var state = player.Get<Invitation>();
+        Refusal.Unless(state is { HostId: not 0, HasGuestReward: false } && HasSettled(player));
+        state.HasGuestReward = true;
+        return GameRows.Shipped.Get<ConfInviteReward>(Invitations.GuestRow)!;
+    }
+}

@@ -1,0 +1,97 @@
+namespace Tessaroon.Server;
+
+/// <summary>The mailbox: letters are listed, read, claimed once and deleted, and go by themselves after 30 days.</summary>
+internal sealed class MailFeature : IFeature
+{
+    private const int Done = 1, Read = 1, Deleted = 2;
+
+    /// <summary>So that no mailbox outgrows a frame.</summary>
+    private const int LettersPerMessage = 100;
+
+    private static readonly Letter Welcome = new("letter_welcome_title", "letter_welcome") { SenderKey = "letter_sender_ubo" };
+
+    private static readonly Letter Breakfast = new("letter_breakfast_title", "letter_breakfast")
+    {
+        SenderKey = "letter_sender_nela",
+        Presents = [Reward.Resource(ResourceIds.Bread, 200), Reward.Resource(ResourceIds.Gems, 50), Reward.Item(ItemIds.Coffee, 2)],
+    };
+
+    public void Register(Registry on)
+    {
+        on.NewPlayer(player => player.SendLetter(Welcome));
+        on.Login(LoginStage.Rest, PushMailbox);
+        on.Request<CSGainOperatorMailMessage>((player, _) => PushMailbox(player));
+        on.Request<CSModifyMailStateMessage>(Modify, refused: request => new SCModifyMailStateMessage { mailId = request.mailId });
+        on.Request<CSReceivingAwardsMessage>(Claim, refused: request => new SCReceivingAwardsMessage { mailId = request.mailId });
+        on.Command("mail", "note|gift|popup", "sends a letter", (player, words) => player.SendLetter(Sample(words.Word())));
+    }
+
+    private static Letter Sample(string kind) => kind switch
+    {
+        "note" => new Letter("letter_slipper_title", "letter_slipper"),
+        "gift" => Breakfast,
+        "popup" => Breakfast with { PopsUp = true },
+        _ => throw new FormatException("A letter is a note, a gift or a popup."),
+    };
+
+    private static List<StoredLetter> LettersOf(Player player)
+    {
+        var letters = player.Get<Mailbox>().Letters;
+        letters.RemoveAll(letter => letter.Expires <= player.Now);
+        return letters;
+    }
+
+    private static void PushMailbox(Player player)
+    {
+        var letters = LettersOf(player).ConvertAll(letter => letter.Describe(player.Get<Locale>()));
+        var first = new SCGainOperatorMailMessage();
+        first.mailMessage.AddRange(letters.Take(LettersPerMessage));
+        player.Push(first);
+
+        foreach (var page in letters.Chunk(LettersPerMessage).Skip(1))
+        {
+            var more = new SCNewMailNotifyMessage();
+            more.mailMessage.AddRange(page);
+            player.Push(more);
+        }
+    }
+
+    private static void Modify(Player player, CSModifyMailStateMessage request)
+    {
+        Refusal.Unless(request.state is Read or Deleted);
+
+        var letters = LettersOf(player);
+        var letter = letters.Find(each => each.MailId == request.mailId);
+        letter?.IsRead = true;
+        if (letter is not null && request.state == Deleted)
+        {
+            Refusal.Unless(letter.IsClaimed || letter.Letter.Presents.Count == 0, "mail_claim_first");
+            letters.Remove(letter);
+        }
+
+        // A letter that has expired meanwhile leaves the client's list too.
+        player.Push(new SCModifyMailStateMessage
+        {
+            resultCode = Done,
+            mailType = request.mailType,
+            mailId = request.mailId,
+            state = letter is null ? Deleted : request.state,
+            reward = letter?.IsClaimed ?? false,
+        });
+    }
+
+    private static void Claim(Player player, CSReceivingAwardsMessage request)
+    {
+        var letter = LettersOf(player).Find(each => each.MailId == request.mailId);
+        Refusal.Unless(letter is not null, "mail_gone");
+        Refusal.Unless(!letter.IsClaimed && letter.Letter.Presents.Count > 0, "mail_claimed_before");
+
+        letter.IsRead = true;
+        letter.IsClaimed = true;
+        player.Grant(letter.Letter.Presents, RewardSource.Letter);
+        player.Push(new SCReceivingAwardsMessage
+        {
+            resultCode = Done, mailType = request.mailType, mailId = request.mailId, state = Read, reward = true,
+        });
+    }
+}
