@@ -1,7 +1,21 @@
 namespace Tessaroon.Client;
 
-/// <summary>The settings of the alliance's chat.</summary>
-public sealed class AllianceChatSetTipScript : Component
+/// <summary>The menu of the alliance's room: the block list.</summary>
+public sealed class AllianceChatSetTipScript : TipBubble
 {
-    [Placeholder] public void InitCommonTipUI(Vector2 point) { }
+    [Child("blockPlayerBtn")] private readonly GameButton blockPlayerBtn = null!;
+
+    public void InitCommonTipUI(Vector2 point) => PopUpAtWorld(point);
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        blockPlayerBtn.Clicked += OnShowBlockPlayerList;
+    }
+
+    private static void OnShowBlockPlayerList()
+    {
+        TipManager.Instance.HideAllianceChatSetTip();
+        WindowManager.ShowWindow(WindowType.Window_ChatBlockList);
+    }
 }

@@ -5,4 +5,5 @@ public sealed class AllianceInfo
 {
     public long Id { get; set; }
     public string Name { get; set; } = "";
+    [Placeholder] public bool IsNewNotice => false;
 }

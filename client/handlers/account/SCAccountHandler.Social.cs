@@ -74,11 +74,8 @@ public sealed partial class SCAccountHandler
     }
 
     [Receives]
-    public void OnSCReportChat(SCReportChat message)
-    {
-        if (message.ret == 0) Log.Info("ReportChat success");
-        else Log.Error("ReportChat failed");
-    }
+    public void OnSCReportChat(SCReportChat message) =>
+        TipManager.Instance.ShowErrorTip(message.ret == 0 ? "report_user_tips_desc_001" : "chat_report_failed");
 
     [Receives]
     public void OnSCGetPlayerInfo(SCGetPlayerInfo message) => OtherPlayerInfoModel.Instance.OnSCGetPlayerInfo(message);

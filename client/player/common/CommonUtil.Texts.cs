@@ -19,13 +19,18 @@ public static partial class CommonUtil
     private static partial Regex Blanks { get; }
 
     /// <summary>Makes what the player typed ready to be sent: line breaks and emoji as tags, single blanks, rude words masked.</summary>
-    public static string RegexContent(string value)
+    public static string RegexContent(string value) => SentiWordsCheck(TagLine(value));
+
+    /// <summary>The same without the masking.</summary>
+    public static string TagLine(string value)
     {
-        var text = Blanks.Replace(LineEnds.Replace(value, LineBreak), " ");
-        foreach (var emoji in ConfEmoji.array)
-            if (emoji.imageTxt.Length > 0) text = text.Replace(emoji.imageTxt, emoji.spriteCode);
-        return SentiWordsCheck(text == LineBreak ? "" : text.Trim());
+        var text = TagEmoji(Blanks.Replace(LineEnds.Replace(value, LineBreak), " "));
+        return text == LineBreak ? "" : text.Trim();
     }
+
+    /// <summary>Puts the tag of each emoji in place of its typed code.</summary>
+    public static string TagEmoji(string text) =>
+        ConfEmoji.array.Where(emoji => emoji.imageTxt.Length > 0).Aggregate(text, (done, emoji) => done.Replace(emoji.imageTxt, emoji.spriteCode));
 
     public static string SentiWordsCheck(string? content) => WordFilter.Mask(content ?? "", ConfFilterWord.array);
 

@@ -26,6 +26,7 @@ internal sealed class ChatTexts : RowSet
         Text("alliance_creat_panel_desc_001", "Signs left: {0}", "Zeichen übrig: {0}");
         Text("player_info_panel_desc_005", "No alliance", "Keine Allianz");
         Text("alliance_chat_error_desc_001", "Join an alliance, and you have a room of your own.", "Tritt einer Allianz bei, dann habt ihr einen eigenen Raum.");
+        Text("chat_room_awaited", "Looking for the room…", "Der Raum wird gesucht …");
         Text("chat_rooms_title", "Change room", "Raum wechseln");
         Text("chat_rooms_language", "Language", "Sprache");
         Text("chat_rooms_room", "Room", "Raum");
@@ -61,7 +62,7 @@ internal sealed class ChatTexts : RowSet
     {
         Text("chat_report", "Report", "Melden");
         Text("chat_report_cancel", "Cancel", "Abbrechen");
-        Text("chat_report_wrote", "wrote this:", "hat geschrieben:");
+        Text("chat_report_wrote", "{0} wrote this:", "{0} hat geschrieben:");
         Text("chat_report_why", "What is wrong with it?", "Was stimmt damit nicht?");
         Text("chat_report_spam", "Spam", "Spam");
         Text("chat_report_harassment", "Harassment", "Belästigung");

@@ -1,0 +1,94 @@
+namespace Tessaroon.Client;
+
+/// <summary>The foot of the chat. While the player types, emoji stand in the field as their codes; otherwise as their pictures.</summary>
+public sealed class ChatInput : Component
+{
+    private const int WarnsBelow = 4;
+
+    [Child("inputField")] private readonly TextInput chatInput = null!;
+    [Child("gameButton_Send")] private readonly ChatSendScript chatSendScript = null!;
+    [Child("emoji")] private readonly GameButton GameButton_Emoji = null!;
+    [Child("char_left")] private readonly SceneObject charLeft = null!;
+    [Child("char_left/Text")] private readonly Text charLeftText = null!;
+
+    /// <summary>What was typed for the line whose echo is awaited.</summary>
+    private string sent = "";
+
+    private static int charLength => GameConstants.CHAT_CHARACTER_NUMBER.Value;
+
+    private string Typed
+    {
+        get => chatInput.Rich ? UnRegexSprite(chatInput.Value) : chatInput.Value;
+        set => Show(value, chatInput.Rich);
+    }
+
+    /// <summary>The form in which a line is sent.</summary>
+    public static string RegexContent(string text) => ChatText.Rewrite(CommonUtil.TagLine(text), ConfEmoji.array, ChatWords.Masked);
+
+    /// <summary>From pictures back to what was typed.</summary>
+    public static string UnRegexSprite(string text) =>
+        ConfEmoji.array.Aggregate(text, (result, row) => result.Replace(row.spriteCode, row.imageTxt)).Replace(Markup.Escape("<"), "<");
+
+    public void OnOpen()
+    {
+        chatInput.CharacterLimit = charLength;
+        UpdateSendBtnStatus();
+    }
+
+    public void OnClickEmoji(int id)
+    {
+        if (ConfEmoji.Get(id) is not { } emoji) return;
+
+        var longer = Typed + emoji.imageTxt;
+        if (longer.Length <= charLength) Show(longer, asPictures: Focus.Current != chatInput.SceneObject);
+        else TipManager.Instance.ShowErrorTip("chat_too_long");
+    }
+
+    /// <summary>The player's line has come back. What they have typed on since stays.</summary>
+    public void OnClearChatInput()
+    {
+        chatSendScript.StopInvoke();
+        if (Typed.StartsWith(sent, StringComparison.Ordinal)) Typed = Typed[sent.Length..];
+        sent = "";
+        UpdateSendBtnStatus();
+    }
+
+    protected override void OnAwake()
+    {
+        SceneObject.Bind(this);
+        chatInput.Selected += _ => Show(Typed, asPictures: false);
+        chatInput.Deselected += _ => Show(Typed, asPictures: true);
+        chatInput.Changed += _ => UpdateSendBtnStatus();
+        chatInput.Submitted += _ => chatSendScript.sendBtn.Click();
+        chatSendScript.sendBtn.Clicked += onSendChatMsg;
+        GameButton_Emoji.Clicked += () => TipManager.Instance.ShowChatEmoji(GameButton_Emoji.Transform.WorldPosition);
+    }
+
+    private void Show(string typed, bool asPictures)
+    {
+        chatInput.Rich = asPictures;
+        chatInput.Value = asPictures ? CommonUtil.TagEmoji(Markup.Escape(typed)) : typed;
+    }
+
+    private void UpdateSendBtnStatus()
+    {
+        var left = charLength - Typed.Length;
+        charLeft.Active = left < WarnsBelow;
+        if (charLeft.Active) charLeftText.Value = CommonUtil.TextOf("alliance_creat_panel_desc_001", left);
+        chatSendScript.Follow(Typed);
+    }
+
+    private void onSendChatMsg()
+    {
+        if (PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.CHAT)) return;
+        if (BanModel.Instance.IsBan((int)BanType.CHAT))
+        {
+            TipManager.Instance.ShowErrorTip(BanModel.Instance.GetBanReason((int)BanType.CHAT), isKey: false);
+            return;
+        }
+
+        sent = Typed;
+        ChatNetManager.Instance.RequestSendChatMessage((uint)NewChatModel.Instance.roomType, RegexContent(sent.Trim()));
+        chatSendScript.StartInvoke(sent);
+    }
+}

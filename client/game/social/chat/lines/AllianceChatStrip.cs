@@ -1,0 +1,27 @@
+namespace Tessaroon.Client;
+
+/// <summary>The latest line of the alliance's room, for any window or screen to embed. It keeps itself up to date, and a tap opens the room.</summary>
+public sealed class AllianceChatStrip : Component
+{
+    public ChatListItemMain Line { get; set; } = null!;
+
+    protected override void OnAwake()
+    {
+        Get<GameButton>()!.Clicked += () => Window_ChatScript.Open(ChatType.ALLIANCECHAT);
+        NotificationManager.Instance.Add(ApplicationCMD.CHAT_ROOM_ALLIANCE_GAIN_MESSAGE_LIST, Refresh);
+        NotificationManager.Instance.Add(ApplicationCMD.CHAT_ROOM_ALLIANCE_ADD_MESSAGE, Refresh);
+        NotificationManager.Instance.Add(ApplicationCMD.CHAT_ROOM_BLACK_LIST, Refresh);
+    }
+
+    protected override void OnEnable() => Refresh();
+
+    private void Refresh()
+    {
+        if (!IsRunning) return;
+
+        var lines = NewChatModel.Instance.allianceChatList;
+        var latest = lines.FindLastIndex(line => line.contentType == 0 || ChatListItemSystem.WordsOf(line, br: false) != "");
+        if (latest >= 0) Line.SetItemData(lines[latest], latest, allianceWar: true);
+        else Line.mNameText.Value = CommonUtil.TextOf("chat_strip_empty");
+    }
+}

@@ -1,0 +1,110 @@
+namespace Tessaroon.Client;
+
+/// <summary>The lines of one room in a list. It follows the newest line, unless the player has scrolled back to read.</summary>
+public sealed class ChatLines : Component
+{
+    /// <summary>So close to the end, the player still follows.</summary>
+    private const float NearEnd = 80;
+
+    private const float SecondsBetweenAges = 30;
+
+    /// <summary>A copy, because the model changes a frame before its event says so, and rows are asked for by index.</summary>
+    private readonly List<DZChatMessageInfo> lines = [];
+
+    private bool hasNews;
+    private double agesShown;
+
+    /// <summary>Lines of others have come below what the player is reading.</summary>
+    public event Action? Missed;
+
+    public ChatType Room { get; set; } = ChatType.ROOMCHAT;
+
+    public bool IsAtEnd => List.Position >= List.ContentSize - List.ViewSize - NearEnd;
+
+    private RecyclingList List => field ??= Get<RecyclingList>()!;
+
+    private List<DZChatMessageInfo> Source =>
+        Room == ChatType.ROOMCHAT ? NewChatModel.Instance.chatRoomMessageInfoList : NewChatModel.Instance.allianceChatList;
+
+    /// <summary>Shows the model's lines at their end.</summary>
+    public void Refill()
+    {
+        Take(Source);
+        List.MoveTo(lines.Count);
+    }
+
+    public void Clear() => Take([]);
+
+    /// <summary>However many lines come in one frame, the rows change once.</summary>
+    public void NoteNews() => hasNews = true;
+
+    protected override void OnFrame()
+    {
+        if (hasNews) TakeNews();
+        if (Time.Unscaled - agesShown < SecondsBetweenAges) return;
+
+        agesShown = Time.Unscaled;
+        List.RefreshShown();
+    }
+
+    private void Take(List<DZChatMessageInfo> source)
+    {
+        hasNews = false;
+        var keepsRows = lines.Count > 0 && source.Count >= lines.Count && source[lines.Count - 1] == lines[^1];
+        lines.Clear();
+        lines.AddRange(source);
+        if (List.IsInitialised) List.SetCount(lines.Count, resetPosition: !keepsRows);
+        else List.Init(lines.Count, RowAt);
+    }
+
+    private void TakeNews()
+    {
+        var known = lines.Count == 0 ? 0 : Source.LastIndexOf(lines[^1]) + 1;
+        var news = Source[known..];
+        if (IsAtEnd || news.Exists(line => line.contentType == 0 && NewChatModel.IsOwn(line)))
+        {
+            Refill();
+            return;
+        }
+
+        if (known == lines.Count) Take(Source);
+        else TakeShifted();
+
+        if (news.Count > 0) Missed.Raise();
+    }
+
+    /// <summary>The model has let its oldest lines go. The line that the player is reading stays where it is, if it is still there.</summary>
+    private void TakeShifted()
+    {
+        var top = List.ShownItems.FirstOrDefault(row => OffsetOf(row) >= 0) ?? List.ShownItems[^1];
+        var read = lines[top.Index];
+        var offset = OffsetOf(top);
+        Take(Source);
+        if (lines.IndexOf(read) is >= 0 and var index) List.MoveTo(index, offset - List.Padding);
+    }
+
+    private float OffsetOf(RecyclingItem row) => List.Viewport.Rect.Max.Y - row.Transform.BoundsIn(List.Viewport).Max.Y;
+
+    private RecyclingItem RowAt(RecyclingList list, int index)
+    {
+        var line = lines[index];
+        var row = list.NewItem(TemplateOf(line));
+        if (!row.IsInitialised)
+        {
+            row.IsInitialised = true;
+            row.Get<ChatListItem>()?.Init();
+            row.Get<ChatListNoticeItem>()?.Init();
+        }
+
+        row.Get<ChatListItem>()?.SetItemData(line, index, Room);
+        row.Get<ChatListItemSystem>()?.SetItemData(line);
+        return row;
+    }
+
+    private static string TemplateOf(DZChatMessageInfo line)
+    {
+        if (line.roomId == NewChatModel.NoticeMsgId) return nameof(ChatListNoticeItem);
+        if (line.contentType != 0) return nameof(ChatListItemSystem);
+        return NewChatModel.IsOwn(line) ? "ChatListItemOwn" : nameof(ChatListItem);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Tessaroon.Client;
+
+/// <summary>A player's line: head, medal, name and age, and a bubble as large as its words.</summary>
+public sealed class ChatListItem : Component
+{
+    private const float WidestText = 700, NarrowestText = 56, LeastTextHeight = 56;
+    private static readonly Vector2 AroundText = new(88, 46), TipOffset = new(0, -0.5f);
+
+    public Text mNameText { get; set; } = null!;
+    public Text mAllianceText { get; set; } = null!;
+    public PlayerHead head { get; set; } = null!;
+    public Image mMedalImg { get; set; } = null!;
+    public Text mTimeText { get; set; } = null!;
+    public Text mContentText { get; set; } = null!;
+    public GameButton showBtn { get; set; } = null!;
+
+    /// <summary>The bubble.</summary>
+    public Transform content { get; set; } = null!;
+
+    /// <summary>The room that the row needs besides its bubble.</summary>
+    public float AroundBubble { get; set; }
+
+    public int mItemDataIndex { get; private set; } = -1;
+    public DZChatMessageInfo? mItemData { get; private set; }
+
+    public void Init() => showBtn.Clicked += ShowChatTip;
+
+    public void SetItemData(DZChatMessageInfo itemData, int index, ChatType chatType)
+    {
+        mItemDataIndex = index;
+        mTimeText.Value = ChatWords.Age(itemData);
+        if (itemData == mItemData) return;
+
+        mItemData = itemData;
+        ShowSender(itemData.uidInfo ?? new(), chatType);
+        mContentText.Value = ChatWords.Shown(itemData.content);
+
+        content.Width = Math.Clamp(mContentText.PreferredWidth + 2, NarrowestText, WidestText) + AroundText.X;
+        content.Height = Math.Max(mContentText.PreferredHeight, LeastTextHeight) + AroundText.Y;
+        Transform.Height = content.Height + AroundBubble;
+    }
+
+    public void ShowChatTip()
+    {
+        if (mItemData is not { uidInfo: not null } line || NewChatModel.IsOwn(line)) return;
+
+        TipManager.Instance.ShowChatTip(showBtn.Transform.WorldPosition + TipOffset, line);
+    }
+
+    private void ShowSender(DZChatUserInfo user, ChatType chatType)
+    {
+        mNameText.Value = ChatWords.Name(user.name);
+        mAllianceText.Value = chatType == ChatType.ALLIANCECHAT
+            ? CommonUtil.TextOf(ConfAllianceRank.Get(user.leagueRank)?.name ?? "")
+            : ChatWords.Name(user.leagueName);
+        mAllianceText.SceneObject.Active = mAllianceText.Value != "";
+        head.Show(user.imageId, user.avatarInfo, user.level);
+        CommonUtil.SetPlayerMedalImg(mMedalImg, CommonUtil.CalculateMedalLv(user.medal));
+    }
+}

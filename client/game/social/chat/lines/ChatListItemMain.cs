@@ -1,0 +1,44 @@
+using System.Collections;
+
+namespace Tessaroon.Client;
+
+/// <summary>A line in one row of text, behind the sign of its room.</summary>
+public sealed class ChatListItemMain : Component
+{
+    private const int ShortestTrimmed = 5;
+
+    public Text mNameText { get; set; } = null!;
+    public Image icon { get; set; } = null!;
+    public DZChatMessageInfo? mItemData { get; private set; }
+
+    /// <param name="allianceWar">The alliance's sign, whichever tab the chat window was left on.</param>
+    public void SetItemData(DZChatMessageInfo itemData, int index, bool allianceWar)
+    {
+        mItemData = itemData;
+        mNameText.Value = itemData.contentType != 0
+            ? CommonUtil.TextOf("chat_system_title_001", ChatListItemSystem.WordsOf(itemData, br: false))
+            : CommonUtil.TextOf(
+                "chat_player_title_001",
+                ChatWords.Name(itemData.uidInfo?.name),
+                ChatWords.Shown(itemData.content).Replace(ChatText.LineBreak, " "));
+
+        var isAlliance = allianceWar || NewChatModel.Instance.roomType == (int)ChatType.ALLIANCECHAT;
+        icon.SetSprite(IconType.Chat, isAlliance ? "Ui_chat_frame_007" : "Ui_chat_frame_006");
+    }
+
+    /// <summary>Puts three dots in place of an emoji that ends a longer line.</summary>
+    public IEnumerator ShowText()
+    {
+        yield return Wait.Seconds(0.1f);
+
+        var text = mNameText.Value;
+        var beyondName = mNameText.CharacterCount - ": ".Length - (mItemData?.uidInfo?.name?.Length ?? 0);
+        if (beyondName >= ShortestTrimmed && ConfEmoji.array.Find(row => text.EndsWith(row.spriteCode, StringComparison.Ordinal)) is { } last)
+        {
+            mNameText.Value = text[..^last.spriteCode.Length] + "...";
+        }
+
+        mNameText.Colour = mNameText.Colour.WithAlpha(1);
+        icon.Colour = Colour.White;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tessaroon.Client;
+
+/// <summary>A line from the game in the alliance's room. A link in it shows the player that it is about.</summary>
+public sealed class ChatListItemSystem : Component, IClickReceiver
+{
+    private const int Command = 2;
+    private const float AroundText = 92;
+
+    public Text mTimeText { get; set; } = null!;
+    public Text mContentText { get; set; } = null!;
+    public DZChatMessageInfo? mItemData { get; private set; }
+
+    /// <summary>Empty for what is no command, and for a command without a text.</summary>
+    public static string WordsOf(DZChatMessageInfo line, bool br) =>
+        line.contentType == Command ? CommonUtil.CreateAllianceChatSysMsg(line.content, br) : "";
+
+    public void SetItemData(DZChatMessageInfo itemData)
+    {
+        mTimeText.Value = ChatWords.Age(itemData);
+        if (itemData == mItemData) return;
+
+        mItemData = itemData;
+        mContentText.Value = WordsOf(itemData, br: true);
+
+        // A command that has nothing to say takes no room.
+        var frame = mContentText.Transform.Parent!.SceneObject;
+        frame.Active = mContentText.Value != "";
+        Transform.Height = frame.Active ? mContentText.PreferredHeight + AroundText : 0;
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (mContentText.LinkAt(pointer.Position) is not null) ChatTipScript.ShowPlayer(mItemData?.uidInfo);
+    }
+}

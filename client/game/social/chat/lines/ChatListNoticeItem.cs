@@ -1,0 +1,11 @@
+namespace Tessaroon.Client;
+
+/// <summary>The entry among the public lines that leads to the rules.</summary>
+public sealed class ChatListNoticeItem : Component
+{
+    public GameButton showBtn { get; set; } = null!;
+
+    public void Init() => showBtn.Clicked += ShowChatTip;
+
+    public void ShowChatTip() => WindowManager.ShowWindow(WindowType.Window_ChatRule);
+}

@@ -1,0 +1,21 @@
+namespace Tessaroon.Client;
+
+/// <summary>Another player's face on its background, with the pin and the level.</summary>
+public sealed class PlayerHead : Component
+{
+    public Image mIcon { get; set; } = null!;
+    public Image mBg { get; set; } = null!;
+    public Image mPin { get; set; } = null!;
+    public Text mLvText { get; set; } = null!;
+
+    public void Show(string? imageId, long avatarInfo, int level)
+    {
+        CommonUtil.SetPlayerBg(mBg, avatarInfo);
+        CommonUtil.SetPlayerPin(mPin, avatarInfo);
+        CommonUtil.GetPlayerIcon(mIcon, imageId);
+        mLvText.Value = $"{level}";
+
+        // The background also cuts the face to its frame, so the last one stays for a player who has none.
+        mBg.SceneObject.Active = true;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tessaroon.Client;
+
+/// <summary>A language or a room in the room list, plain or marked.</summary>
+public sealed class ChatRoomListItem : Component
+{
+    private Action? pick;
+
+    public Text mNameText { get; set; } = null!;
+    public SceneObject selectImg { get; set; } = null!;
+
+    public void SetItemData(string name, bool isSelected, Action picked)
+    {
+        mNameText.Value = name;
+        pick = picked;
+        SetItemSelect(isSelected);
+    }
+
+    public void SetItemSelect(bool isSelected) => selectImg.Active = isSelected;
+
+    protected override void OnAwake() => Get<GameButton>()!.Clicked += () => pick?.Invoke();
+}

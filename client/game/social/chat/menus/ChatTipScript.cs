@@ -1,0 +1,51 @@
+namespace Tessaroon.Client;
+
+/// <summary>The menu of one chat line: view its sender, block them, report the line.</summary>
+public sealed class ChatTipScript : TipBubble
+{
+    [Child("viewBtn")] private readonly GameButton viewBtn = null!;
+    [Child("blockPlayerBtn")] private readonly GameButton blockPlayerBtn = null!;
+    [Child("reportBtn")] private readonly GameButton reportBtn = null!;
+
+    private DZChatMessageInfo? mItemData;
+
+    private static bool HasProfiles => WindowRegistry.IsBuilt(WindowType.WINDOW_PLAYERINFO);
+
+    public static void ShowPlayer(DZChatUserInfo? user)
+    {
+        if (user is null || !HasProfiles) return;
+
+        WindowManager.ShowWindow(WindowType.WINDOW_PLAYERINFO, new Window_RaidPlayerInfo.Param { targetId = (long)user.uid });
+    }
+
+    public void InitCommonTipUI(Vector2 point, DZChatMessageInfo itemData)
+    {
+        mItemData = itemData;
+        viewBtn.SceneObject.Active = HasProfiles;
+        PopUpAtWorld(point);
+    }
+
+    /// <summary>Despite its name, this unblocks. No button calls it.</summary>
+    public void OnAddBlock()
+    {
+        if (mItemData?.uidInfo is { } user) ChatNetManager.Instance.RequestModifyBlackList(ChatNetManager.Unblock, user.uid);
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        foreach (var button in new[] { viewBtn, blockPlayerBtn, reportBtn }) button.Clicked += TipManager.Instance.HideChatTip;
+        viewBtn.Clicked += OnShowPlayerInfo;
+        blockPlayerBtn.Clicked += OnShowBlock;
+        reportBtn.Clicked += OnShowReport;
+    }
+
+    private void OnShowPlayerInfo() => ShowPlayer(mItemData?.uidInfo);
+
+    private void OnShowBlock()
+    {
+        if (mItemData?.uidInfo is { } user) BlockQuestion.Ask(ChatNetManager.Block, user);
+    }
+
+    private void OnShowReport() => WindowManager.ShowWindow(WindowType.Window_ChatReport, mItemData);
+}

@@ -1,0 +1,89 @@
+namespace Tessaroon.Client;
+
+/// <summary>The public rooms by language. The player marks one and moves there.</summary>
+[Window(WindowType.Window_ChatRoomList)]
+public sealed class Window_ChatRoomListScript : UIWindow
+{
+    [Child("content/Rect_Top/gameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("content/gameButton_OK")] private readonly GameButton GameButton_OK = null!;
+    [Child("content/ScrollView_Room")] private readonly RecyclingList languageList = null!;
+    [Child("content/ScrollView_RoomType")] private readonly RecyclingList roomList = null!;
+
+    private List<DZChatRoomInfo> rooms = [];
+
+    private static NewChatModel Chat => NewChatModel.Instance;
+
+    private int currentRoomIndex => rooms.FindIndex(room => ChatWords.KeyOf(room) == Chat.currentSelectRoomSubType);
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += Close;
+        GameButton_OK.Clicked += OnSelectChatRoom;
+        languageList.Init(0, OnGetItemByIndex);
+        roomList.Init(0, OnGetSubItemByIndex);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        if (Chat.roomInfo is { } room)
+        {
+            Chat.currentSelectRoomType = (int)room.roomType;
+            Chat.currentSelectRoomSubType = ChatWords.KeyOf(room);
+        }
+
+        NotificationManager.Instance.Add(ApplicationCMD.CHAT_ROOM_LIST, OnGetRoomList, WhileOpen);
+        ChatNetManager.Instance.RequestGainChatRoomList();
+        OnGetRoomList();
+    }
+
+    private void OnGetRoomList()
+    {
+        languageList.SetCount(Chat.roomIds.Count);
+        languageList.MoveTo(Chat.roomIds.IndexOf(Chat.currentSelectRoomType));
+        OnUpdateSubTypeList();
+    }
+
+    private void OnUpdateSubTypeList()
+    {
+        rooms = Chat.GetSubChatRoom();
+        if (rooms.Count > 0 && currentRoomIndex < 0) Chat.currentSelectRoomSubType = NewChatModel.FirstRoomKey;
+        roomList.SetCount(rooms.Count);
+        roomList.MoveTo(currentRoomIndex);
+    }
+
+    private RecyclingItem? OnGetItemByIndex(RecyclingList list, int index)
+    {
+        var language = Chat.roomIds.ElementAtOrDefault(index);
+        if (language == 0) return null;
+
+        var row = list.NewItem();
+        row.Get<ChatRoomListItem>()!.SetItemData(ChatWords.Language(language), language == Chat.currentSelectRoomType, () =>
+        {
+            Chat.currentSelectRoomType = language;
+            list.RefreshShown();
+            OnUpdateSubTypeList();
+        });
+        return row;
+    }
+
+    private RecyclingItem OnGetSubItemByIndex(RecyclingList list, int index)
+    {
+        var room = rooms[index];
+        var row = list.NewItem();
+        row.Get<ChatRoomListItem>()!.SetItemData($"{ChatWords.NameOf(room)} {ChatWords.NumberOf(room)}", index == currentRoomIndex, () =>
+        {
+            Chat.currentSelectRoomSubType = ChatWords.KeyOf(room);
+            list.RefreshShown();
+        });
+        return row;
+    }
+
+    private void OnSelectChatRoom()
+    {
+        var currentSelectRoomId = rooms.ElementAtOrDefault(currentRoomIndex)?.roomId;
+        if (currentSelectRoomId != Chat.roomInfo?.roomId) ChatNetManager.Instance.RequestChangeChatRoom(currentSelectRoomId);
+        Close();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tessaroon.Client;
+
+/// <summary>The rules of the chat, and the hero who keeps order there.</summary>
+[Window(WindowType.Window_ChatRule)]
+public sealed class Window_ChatRuleScript : UIWindow
+{
+    [Child("content/gameButton_OK")] private readonly GameButton GameButton_OK = null!;
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_OK.Clicked += Close;
+    }
+}

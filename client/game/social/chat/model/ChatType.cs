@@ -1,0 +1,8 @@
+namespace Tessaroon.Client;
+
+/// <summary>The two tabs of the chat; also the code by which a request names its room.</summary>
+public enum ChatType
+{
+    ROOMCHAT = 1,
+    ALLIANCECHAT = 2,
+}

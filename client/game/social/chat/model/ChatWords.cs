@@ -1,0 +1,30 @@
+namespace Tessaroon.Client;
+
+/// <summary>Turns the records of the chat into texts that may stand among our own mark-up.</summary>
+public static class ChatWords
+{
+    /// <summary>Far more than a line may have, and little enough to lay out within a frame.</summary>
+    private const int LongestLine = 1024;
+
+    private static bool Masks => ApplicationModel.Instance.GetSwitch(SwitchConstants.CHAT_FILTER_SPECIAL_CONTROL) == "1";
+
+    /// <summary>Only line breaks and emoji stay at work.</summary>
+    public static string Shown(string? content) =>
+        ChatText.Rewrite(CommonUtil.StringTruncat(content ?? "", LongestLine, "…"), ConfEmoji.array, words => Markup.Escape(Masked(words)));
+
+    public static string Masked(string words) => Masks ? CommonUtil.SentiWordsCheck(words) : words;
+
+    /// <summary>The name of a player or of an alliance.</summary>
+    public static string Name(string? name) => CommonUtil.AsPlayerName(ChatText.Rewrite(name ?? "", [], words => words));
+
+    public static string Age(DZChatMessageInfo line) => TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime((long)line.receivedTime));
+
+    /// <summary>What stands behind the "#" of its id, such as "1_3".</summary>
+    public static string KeyOf(DZChatRoomInfo room) => room.roomId?.Split('#').ElementAtOrDefault(1) ?? "";
+
+    public static string NumberOf(DZChatRoomInfo room) => Markup.Escape(room.roomId?.Split('_').ElementAtOrDefault(1) ?? "");
+
+    public static string NameOf(DZChatRoomInfo room) => CommonUtil.TextOf(ConfChatRoom.Get((int)room.roomSubType)?.chatRoomName ?? "");
+
+    public static string Language(int roomType) => CommonUtil.TextOf(ConfChatRoomLanguage.Get(roomType)?.language ?? $"{roomType}");
+}

@@ -1,0 +1,111 @@
+namespace Tessaroon.Client;
+
+/// <summary>The chat as the chat server tells it. This is the one that the windows show.</summary>
+public sealed class NewChatModel : ChatRooms<NewChatModel>
+{
+    private const int FirstLanguage = 101, Command = 2;
+
+    public NewChatModel()
+    {
+        currentSelectRoomType = FirstLanguage;
+        isNeedRequest = true;
+    }
+
+    /// <summary>The setting that is 1 once the player has closed the banner of the alliance's notice.</summary>
+    public static string NoticeBannerKey => $"AllianceMeeage_{PlayerModel.Instance.ID}";
+
+    /// <summary>The setting that is 1 once the chat has shown that notice.</summary>
+    public static string NoticePopUpKey => $"AllianceMeeageChat_{PlayerModel.Instance.ID}";
+
+    public bool isChatLoginResult { get; set; }
+
+    private bool IsReadingAlliance => roomType == (int)ChatType.ALLIANCECHAT && WindowManager.IsOpen(WindowType.Window_Chat);
+
+    public static bool IsOwn(DZChatMessageInfo line) => line.uidInfo?.uid == (ulong)PlayerModel.Instance.ID;
+
+    public static void HideWaitTip()
+    {
+        if (WindowManager.IsOpen(WindowType.Window_Chat)) TipManager.Instance.HideWaitTips();
+    }
+
+    public void OnSCGainChatMessage(SCZChatGainMessage? message)
+    {
+        if (message is null) return;
+        if (Replace(message.chatRoom, message.chatMessage, message.ret)) Events.Notify(ApplicationCMD.CHAT_UPDATE_MAIN_MSG);
+    }
+
+    public void SCSendChatMessage(SCZChatSendMessage? message)
+    {
+        if (message?.chatRoom is not { } room) return;
+
+        // A line of the game that is about the player is no echo of what they typed.
+        foreach (var line in message.chatMessage)
+        {
+            if (line.contentType == 0 && IsOwn(line)) Events.Notify(ApplicationCMD.CHAT_CLEAR_INPUT_MESSAGE);
+        }
+
+        Append(room, message.chatMessage);
+        if (room.roomType == AllianceChat) CountAllianceLines(message.chatMessage);
+        HideWaitTip();
+    }
+
+    public void SCBlackList(SCZChatBlackList? message) => SetBlocked(message?.blackList);
+
+    public void SCGainRoomListMessage(SCZChatGainRoomListMessage? message) => SetRooms(message?.roomInfos);
+
+    public void OnSCChatChangeChatRoom(SCZChatChangeChatRoom? message)
+    {
+        if (message is null) return;
+        if (message.resultCode < 1) TipManager.Instance.ShowErrorTip("already full");
+        else Events.Notify(ApplicationCMD.CHAT_ROOM_CHANGED);
+    }
+
+    /// <summary>Puts the entry that leads to the rules behind the public lines, once for each whole list.</summary>
+    public void AddNoticeOnce()
+    {
+        if (!isFirstInChat) return;
+
+        isFirstInChat = false;
+        var notice = new DZChatMessageInfo { roomId = NoticeMsgId, uidInfo = new() };
+        oriRoomChatList.Add(notice);
+        chatRoomMessageInfoList.Add(notice);
+    }
+
+    public override void OnSessionEnded()
+    {
+        base.OnSessionEnded();
+        isChatLoginResult = false;
+    }
+
+    /// <returns>Whether the line is news to read, and not only a command.</returns>
+    private static bool Obey(DZChatMessageInfo line)
+    {
+        if (line.contentType != Command) return true;
+
+        var type = Json.Text(Json.Parse(line.content ?? ""), "type");
+        if (type is not ("SetNewNotice" or "RemoveNotice")) return !string.IsNullOrEmpty(type);
+
+        var isNew = type == "SetNewNotice";
+        if (!isNew || WindowManager.CurrentWindow != WindowType.Window_AllianceNotice)
+        {
+            Settings.Set(NoticeBannerKey, 0);
+            Settings.Set(NoticePopUpKey, 0);
+        }
+
+        RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, isNew ? 1 : 0);
+        return false;
+    }
+
+    private void CountAllianceLines(List<DZChatMessageInfo> lines)
+    {
+        var unread = 0;
+        foreach (var line in lines)
+        {
+            var isNews = Obey(line);
+            if (isNews && IsVisible(line) && !IsOwn(line) && !IsReadingAlliance) unread++;
+        }
+
+        RedDotManager.Instance.SetPoint(RedDotType.AllianceChat, unread, RedDotManager.Add);
+        Events.Notify(ApplicationCMD.ALLIANCE_CHAT_RED, unread);
+    }
+}
