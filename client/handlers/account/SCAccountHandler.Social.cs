@@ -51,7 +51,7 @@ public sealed partial class SCAccountHandler
     {
         if (message.ret != 0)
         {
-            Log.Error($"OnSCInvitePushMsg === ret==={message.ret}");
+            Log.Info($"OnSCInvitePushMsg === ret==={message.ret}");
             NotificationManager.Instance.Notify(ApplicationCMD.INVITE_INFO_FAILED, message.ret);
         }
 

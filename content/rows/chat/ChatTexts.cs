@@ -52,8 +52,6 @@ internal sealed class ChatTexts : RowSet
         Text("chat_blocked_empty", "You have blocked nobody.\nWhat a pleasant town.", "Du hast niemanden blockiert.\nWas für eine nette Stadt.");
         Text("block_player_panel_title_001", "Block?", "Blockieren?");
         Text("block_player_panel_desc_001", "You will no longer see what {0} writes.", "Du siehst dann nicht mehr, was {0} schreibt.");
-        Text("block_player_panel_btn_001", "No", "Nein");
-        Text("block_player_panel_btn_002", "Yes", "Ja");
         Text("unblock_player_panel_title_001", "Unblock?", "Freigeben?");
         Text("unblock_player_panel_desc_001", "You will see again what {0} writes.", "Du siehst dann wieder, was {0} schreibt.");
     }

@@ -59,6 +59,7 @@ internal sealed class InviteRows : RowSet
             "invite_own_code",
             "<size=96><b>{0}</b></size><br>Your friend enters it under Mail, Code.",
             "<size=96><b>{0}</b></size><br>Dein Gast gibt ihn unter Post, Code ein.");
+        Text("invite_from_level", "You can invite friends from level {0}.", "Einladen kannst du ab Stufe {0}.");
         Text("invite_copy", "Copy", "Kopieren");
         Text("invite_copied", "Copied. Pass it on.", "Kopiert. Gib ihn weiter.");
         Text("invite_claimed", "Claimed", "Abgeholt");

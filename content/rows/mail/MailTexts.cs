@@ -28,12 +28,12 @@ internal sealed class MailTexts : RowSet
         Text("mail_basket_claimed", "Already claimed", "Schon abgeholt");
         Text("mail_claim", "Claim", "Abholen");
         Text("mail_delete", "Delete", "Löschen");
-        Text("mail_main_panel_btn_001", "Read more", "Mehr dazu");
-        Text("mail_main_panel_btn_003", "Update", "Aktualisieren");
         Text("mail_main_panel_desc_002", "{0} left", "noch {0}");
         Text("mail_main_panel_desc_003", "From City Hall", "Aus dem Rathaus");
         Text("mail_main_panel_desc_004", "The presents are yours.", "Die Geschenke gehören dir.");
         Text("mail_main_panel_desc_006", "From {0}", "Von {0}");
+        Text("mail_link_opens", "Opens in your browser", "Öffnet sich im Browser");
+        Text("mail_link_refused", "This link leads nowhere.", "Dieser Link führt ins Leere.");
         Text("mail_gone", "Ubo has taken this letter back.", "Ubo hat diesen Brief wieder mitgenommen.");
         Text("mail_claimed_before", "This basket is empty already.", "Dieser Korb ist schon leer.");
         Text("mail_claim_first", "Take the presents out first.", "Nimm erst die Geschenke heraus.");

@@ -45,6 +45,7 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
             name = profile.Name,
             level = profile.Level,
             medal = profile.Medals,
+            imageId = player.FaceAddress(),
             avatarInfo = profile.AvatarInfo,
             leagueId = seat?.AllianceId ?? 0,
             leagueName = seat?.AllianceName ?? "",

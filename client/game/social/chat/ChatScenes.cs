@@ -105,7 +105,7 @@ internal static class ChatScenes
     private static void FillAllianceRoom(SceneContext scene)
     {
         LogIn(scene);
-        ConfAllianceNotice.Table.Fill([.. ConfAllianceNotice.array, new("Sample", "chat_player_title_001")]);
+        ConfAllianceNotice.Table.Fill([.. ConfAllianceNotice.array, new ConfAllianceNotice("Sample", "chat_player_title_001")]);
         Fill(
             Alliance,
             Line(Toastmaster, "Zzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzzz", 130),

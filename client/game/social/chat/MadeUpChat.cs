@@ -15,6 +15,7 @@ public static class MadeUpChat
         name = name,
         level = 11 + (int)(uid * 7 % 35),
         medal = medals,
+        imageId = MadeUpFaces.Address((int)uid),
         leagueName = alliance,
         avatarInfo = (101 + (long)(uid % 5)) << 32,
     };
@@ -25,7 +26,7 @@ public static class MadeUpChat
         uidInfo = sender,
         content = content,
         contentType = contentType,
-        receivedTime = (ulong)(TimeHelper.GetCurrentUTC() - (minutesAgo * TimeSpan.MillisecondsPerMinute)),
+        receivedTime = (ulong)(MadeUpPlayer.Now - (minutesAgo * TimeSpan.MillisecondsPerMinute)),
     };
 
     public static void Fill(DZChatRoomInfo room, params IEnumerable<DZChatMessageInfo> lines)

@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 /// <param name="currentActivity">Asked again for as long as it has none to give.</param>
 public sealed class SDKForAndroid(Func<INativeActivity?> currentActivity) : SDKBase
 {
-    private const string Done = "0";
+    internal const string Done = "0";
 
     private INativeActivity? m_androidObj = currentActivity();
 

@@ -15,7 +15,6 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         ["SDKOS"] = CPathManager.Platform,
         ["SDKOSVersion"] = Device.OperatingSystem,
         ["SDKModel"] = Device.Model,
-        ["SDKLanguage"] = "en",
         ["SDKCountry"] = "",
         ["GetGpsAdid"] = "",
         ["GetAndroidId"] = "",
@@ -44,6 +43,8 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
     public string? Call(string method, object?[] arguments)
     {
         if (method == "SDKDeviceId") return Accounts.DeviceId;
+        if (method == "SDKLanguage") return Settings.GetText(PlayerModel.LanguageKey, "en");
+        if (Invites(method, arguments, out var result)) return result;
         if (Facts.TryGetValue(method, out var fact)) return fact;
         if (Refusals.TryGetValue(method, out var refusal)) Answer(refusal, Failure(NoRecord));
         else if (!Swallowed.Contains(method)) Work(method, arguments)();

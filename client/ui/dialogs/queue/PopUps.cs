@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>What each queued pop-up opens.</summary>
 internal static class PopUps
 {
-    private const int MonthRaceResults = 1324, MailPopUp = 1135;
+    private const int MonthRaceResults = 1324;
     private const int CountedInviteKind = 2, InviteEvent = 430007;
 
     private static PlayerModel Player => PlayerModel.Instance;
@@ -59,8 +59,7 @@ internal static class PopUps
                 WindowManager.ShowWindow(WindowType.Window_Rate);
                 break;
             case MessageQueueType.PopupEmail:
-                Log.Warn("PopupEmail:0");
-                if (data.Length > 0) ShowMail(first as EmailData);
+                if (first is EmailData { State: EmailData.Unread } mail) EmailReader.Show(mail);
                 break;
             default:
                 hotMgr.appdomain?.Invoke("Hot_Project.HotMessageQueueManager", "MessageTip", (int)type);
@@ -88,10 +87,4 @@ internal static class PopUps
         new Window_ChapterBoxGetRewardScript.Param(
             FromType.FROM_DIAMOND_GIFT_BAG, LanguageManager.Instance.GetLanguageText("event_quest_tier_completed_txt"),
             DDropInfo: reward.dropInfo));
-
-    private static void ShowMail(EmailData? mail)
-    {
-        Log.Warn("PopupEmail:1");
-        WindowManager.ShowWindow(MailPopUp, mail);
-    }
 }

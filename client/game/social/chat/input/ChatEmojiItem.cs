@@ -7,9 +7,9 @@ public sealed class ChatEmojiItem : Component
 
     public void Init(int pageIndex)
     {
-        foreach (var (index, child) in Transform.Children.Index())
+        for (var index = 0; index < Transform.ChildCount; index++)
         {
-            var slot = new ChatEmojiItemElem(child.SceneObject);
+            var slot = new ChatEmojiItemElem(Transform.Children[index].SceneObject);
             var emoji = ConfEmoji.Get((pageIndex * Transform.ChildCount) + index + 1);
             slot.mRootObj.Active = emoji is not null;
             if (emoji is null) continue;

@@ -33,10 +33,9 @@ public sealed class ChatListItemMain : Component
 
         var text = mNameText.Value;
         var beyondName = mNameText.CharacterCount - ": ".Length - (mItemData?.uidInfo?.name?.Length ?? 0);
-        if (beyondName >= ShortestTrimmed && ConfEmoji.array.Find(row => text.EndsWith(row.spriteCode, StringComparison.Ordinal)) is { } last)
-        {
-            mNameText.Value = text[..^last.spriteCode.Length] + "...";
-        }
+        var last = ConfEmoji.array.Select(row => ChatWords.Enlarged(row.spriteCode))
+            .FirstOrDefault(tag => text.EndsWith(tag, StringComparison.Ordinal));
+        if (beyondName >= ShortestTrimmed && last is not null) mNameText.Value = text[..^last.Length] + "...";
 
         mNameText.Colour = mNameText.Colour.WithAlpha(1);
         icon.Colour = Colour.White;

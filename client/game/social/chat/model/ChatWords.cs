@@ -9,8 +9,12 @@ public static class ChatWords
     private static bool Masks => ApplicationModel.Instance.GetSwitch(SwitchConstants.CHAT_FILTER_SPECIAL_CONTROL) == "1";
 
     /// <summary>Only line breaks and emoji stay at work.</summary>
-    public static string Shown(string? content) =>
-        ChatText.Rewrite(CommonUtil.StringTruncat(content ?? "", LongestLine, "…"), ConfEmoji.array, words => Markup.Escape(Masked(words)));
+    public static string Shown(string? content) => string.Concat(
+        from part in ChatText.Split(CommonUtil.StringTruncat(content ?? "", LongestLine, "…"), ConfEmoji.array)
+        select part.IsTag ? Enlarged(part.Text) : Markup.Escape(Masked(part.Text)));
+
+    /// <summary>At the size of a letter, one face could not be told from another.</summary>
+    public static string Enlarged(string tag) => tag == ChatText.LineBreak ? tag : $"<size=135%>{tag}</size>";
 
     public static string Masked(string words) => Masks ? CommonUtil.SentiWordsCheck(words) : words;
 

@@ -1,4 +1,0 @@
-namespace Tessaroon.Client;
-
-/// <summary>One mail.</summary>
-public sealed class EmailData;

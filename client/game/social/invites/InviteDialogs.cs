@@ -1,0 +1,30 @@
+namespace Tessaroon.Client;
+
+/// <summary>The player's own code, and how invitations work.</summary>
+public static class InviteDialogs
+{
+    /// <summary>The code is the player's short id.</summary>
+    public static void ShowOwnCode()
+    {
+        var code = PlayerModel.Instance.PlayerShrotId ?? "";
+        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
+        {
+            TitleID = CommonUtil.TextOf("invite_own_code_title"),
+            InfoID = CommonUtil.TextOf("invite_own_code", Markup.Escape(code)),
+            OKID = "invite_copy",
+            OpenType = OpenTwiceNotarizeType.OneOK,
+            OK = () =>
+            {
+                Clipboard.Text = code;
+                WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
+                TipManager.Instance.ShowErrorTip("invite_copied");
+            },
+        });
+    }
+
+    internal static void ExplainAt(GameButton button) => button.Clicked += () => TipManager.Instance.ShowSummonTip(
+        CommonUtil.TextOf("Invite_title"),
+        CommonUtil.TextOf("Mail.invites.info_tips", GameConstants.INVITE_REWARD_LEVEL_REQUEST.Value, GameConstants.BE_INVITED_LEVEL_LIMIT.Value),
+        "", "", "", "",
+        button.Transform.WorldPosition + new Vector2(-0.4f, -2));
+}

@@ -1,0 +1,43 @@
+namespace Tessaroon.Client;
+
+/// <summary>The host's tab: how many guests have come, what each milestone brings, and the way to the own code.</summary>
+public sealed class InvitePage : Component
+{
+    [Child("top/GameButton_tip")] private readonly GameButton tipButton = null!;
+    [Child("sub_text/invite_level")] private readonly Text levelText = null!;
+    [Child("sub_text/invite_num")] private readonly Text countText = null!;
+    [Child("ScrollView")] private readonly RecyclingList list = null!;
+    [Child("bottom/GameButton_Invite")] private readonly GameButton inviteButton = null!;
+
+    private List<ConfInviteReward> inviteRewardsArray = [];
+
+    protected override void OnAwake()
+    {
+        SceneObject.Bind(this);
+        InviteDialogs.ExplainAt(tipButton);
+        inviteButton.Clicked += InviteDialogs.ShowOwnCode;
+    }
+
+    protected override void OnEnable() => initInviteUI();
+
+    private void initInviteUI()
+    {
+        var openLevel = GameConstants.INVITE_OPEN_LEVEL.Value;
+        var isOpen = PlayerModel.Instance.Level >= openLevel;
+        inviteButton.SceneObject.Active = isOpen;
+        countText.Value = isOpen ? CommonUtil.TextOf("Mail.Sub.total_successful_invites", InviteModel.Instance.inviteNum) : "";
+        levelText.Value = isOpen
+            ? CommonUtil.TextOf("Mail.Sub.total_successful_invites.disclaimer", GameConstants.INVITE_REWARD_LEVEL_REQUEST.Value)
+            : CommonUtil.TextOf("invite_from_level", openLevel);
+
+        inviteRewardsArray = ConfInviteReward.array.FindAll(row => isOpen && row.invitetype == Invitations.ForHost);
+        list.Init(inviteRewardsArray.Count, RowAt);
+    }
+
+    private RecyclingItem RowAt(RecyclingList rows, int index)
+    {
+        var row = rows.NewItem(nameof(InviteRewardItem));
+        row.Get<InviteRewardItem>()!.SetItemData(inviteRewardsArray[index], index, true);
+        return row;
+    }
+}

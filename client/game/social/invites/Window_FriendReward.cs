@@ -1,0 +1,42 @@
+namespace Tessaroon.Client;
+
+/// <summary>Shows what an invitation has brought, to the host or to the guest.</summary>
+[Window(WindowType.Window_FriendReward)]
+public sealed class Window_FriendReward : UIWindow
+{
+    [Child("title")] private readonly Text title = null!;
+    [Child("GameButton_Ok")] private readonly GameButton GameButton_Ok = null!;
+    [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Rect_Rewards")] private readonly BoxRewardScript box = null!;
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Ok.Clicked += Close;
+        GameButton_Close.Clicked += Close;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        var isHost = GlobalConstants.inviteType == Invitations.ForHost;
+        title.Value = CommonUtil.TextOf(isHost ? "Mail.invites.Sreward.title" : "Mail.invites.Rreward.title");
+        TipManager.Instance.HideDialog();
+        MessageQueueManager.Instance.RemoveMessage(MessageQueueType.Invite);
+    }
+
+    protected override void OnLaterOpen()
+    {
+        if (Data is Param { DDropInfo: { Count: > 0 } dropInfo }) StartRoutine(box.RefreshAllContent(dropInfo));
+        else Close();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        MessageQueueManager.Instance.CheckMessageQueue(Id);
+    }
+
+    /// <summary>The rewards.</summary>
+    public readonly record struct Param(List<DBonus>? DDropInfo);
+}

@@ -1,0 +1,47 @@
+namespace Tessaroon.Client;
+
+/// <summary>A letter in the list. A tap opens it.</summary>
+public sealed class EmailItemScript : Component
+{
+    private const int ShownSigns = 45, DaysWorthTelling = 30;
+
+    private EmailData? mail;
+
+    public SceneObject Rect_New { get; set; } = null!;
+    public Image Image_Award { get; set; } = null!;
+    public SceneObject Image_OpenIcon { get; set; } = null!;
+    public SceneObject Image_CloseIcon { get; set; } = null!;
+    public Image StarTip { get; set; } = null!;
+    public Text Text_Time { get; set; } = null!;
+    public Text Text_Title { get; set; } = null!;
+    public Text Text_Info { get; set; } = null!;
+    public Text Text_SendBy { get; set; } = null!;
+
+    public static EmailItemScript GetEmailItem(SceneObject parent) => CellTemplates.Add<EmailItemScript>("Window_Email/EmailItem", parent);
+
+    public void InitUI(EmailData shown)
+    {
+        mail = shown;
+        var isUnread = shown.State == EmailData.Unread;
+        var hasPresents = shown.Reward.Count > 0;
+        Rect_New.Active = isUnread;
+        Image_OpenIcon.Active = shown.State == EmailData.Read && !hasPresents;
+        Image_CloseIcon.Active = isUnread && !hasPresents;
+        Image_Award.SceneObject.Active = hasPresents;
+        Image_Award.Material = shown.IsGetReward ? Material.Grey : Material.Normal;
+        StarTip.SceneObject.Active = shown.IsSpecialEmail;
+        StarTip.Material = isUnread ? Material.Normal : Material.Grey;
+
+        Text_Title.Value = shown.Title;
+        Text_Info.Value = CommonUtil.StringTruncat(shown.Content, ShownSigns, "...").ReplaceLineEndings(" ");
+        Text_SendBy.Value = shown.SenderDesc;
+        Text_Time.Value = TimeHelper.AllSecs(shown.InvalidTimer) < DaysWorthTelling * TimeSpan.SecondsPerDay
+            ? CommonUtil.TextOf("mail_main_panel_desc_002", TimeHelper.GetDateText5(TimeHelper.JavaLongTimeToDateTime(shown.InvalidTimer)))
+            : "";
+    }
+
+    protected override void OnAwake() => Get<GameButton>()!.Clicked += () =>
+    {
+        if (mail is not null) EmailReader.Show(mail);
+    };
+}

@@ -1,0 +1,114 @@
+namespace Tessaroon.Client;
+
+/// <summary>The mailbox by mail id. Every change sets the badge and tells an open list.</summary>
+public sealed class EmailModel : DataDictionary<string, EmailData>
+{
+    private const int Done = 1;
+
+    private List<EmailData> _allEmailDataBySort = [];
+
+    public event Action? UpDateData;
+
+    public static EmailModel Instance => Singleton<EmailModel>.Instance;
+
+    /// <summary>The letters as the last count found them.</summary>
+    public EmailData[] totalEmailDatas { get; private set; } = [];
+
+    public bool isGet { get; private set; }
+
+    /// <summary>The list of the operator's letters has come.</summary>
+    public bool IsGet { get; set; }
+
+    public int GetAllUnReadMail()
+    {
+        totalEmailDatas = IsInit ? GetAllValues() : [];
+        return totalEmailDatas.Count(mail => mail.State == EmailData.Unread);
+    }
+
+    /// <summary>Replaces all letters.</summary>
+    public void LoadMails(List<DMailMessageInfo> infos)
+    {
+        Load([], []);
+        AddMails(infos);
+    }
+
+    /// <summary>A letter that is here already stays as it is.</summary>
+    public void AddMails(List<DMailMessageInfo> infos)
+    {
+        if (!IsInit) Load([], []);
+        foreach (var mail in infos.Select(EmailData.From)) Add(mail.MailId, mail);
+        SortEmailData();
+        Announce();
+    }
+
+    public void SortEmailData()
+    {
+        _allEmailDataBySort = IsInit ? [.. GetAllValues().OrderBy(mail => mail.CreateTime)] : [];
+        CheckEmailPopup();
+    }
+
+    public void CheckEmailPopup()
+    {
+        var queue = MessageQueueManager.Instance;
+        if (!queue.IsContainKey(MessageQueueType.PopupEmail) && GetPopupEmail() is { } mail)
+        {
+            queue.AddMessage(MessageQueueType.PopupEmail, true, mail);
+        }
+    }
+
+    public EmailData? GetPopupEmail() => _allEmailDataBySort.Find(mail => mail is { State: EmailData.Unread, IsPopupEmail: true });
+
+    public EmailData? GetSpecialEmailEntrance() => _allEmailDataBySort.Find(mail => mail is { State: EmailData.Unread, IsSpecialEmail: true });
+
+    public void CSModifyMailStateMessage(int mailtype, string mailid, int state)
+    {
+        Net.Send(new CSModifyMailStateMessage { mailType = mailtype, mailId = mailid, state = state }, true);
+        if (state is EmailData.Read or EmailData.Deleted) DataCollectionManager.Instance.EmailDataCollection(state, mailid);
+    }
+
+    public void SCModifyMailStateMessage(SCModifyMailStateMessage message)
+    {
+        if (message.resultCode == Done) Apply(message.mailId, message.state, message.reward);
+    }
+
+    public void CSReceivingAwardsMessage(int mailType, string mailID) =>
+        Net.Send(new CSReceivingAwardsMessage { mailType = mailType, mailId = mailID }, true);
+
+    public void SCReceivingAwardsMessage(SCReceivingAwardsMessage message)
+    {
+        if (message.resultCode != Done) return;
+
+        TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004");
+        Apply(message.mailId, message.state, message.reward);
+    }
+
+    public void GetOperationMail() => Net.Send(new CSGainOperatorMailMessage(), true);
+
+    public void GetEmail() => isGet = true;
+
+    public override void OnSessionEnded()
+    {
+        base.OnSessionEnded();
+        _allEmailDataBySort = [];
+        totalEmailDatas = [];
+        isGet = false;
+        IsGet = false;
+    }
+
+    private void Apply(string? mailId, int state, bool isClaimed)
+    {
+        if (!IsInit || GetDataByKey(mailId ?? "") is not { } mail) return;
+
+        // The record is changed in its place, so letters of the same moment keep their order in the list.
+        mail.State = state;
+        mail.IsGetReward = isClaimed;
+        if (state == EmailData.Deleted) Remove(mail.MailId);
+        Announce();
+    }
+
+    private void Announce()
+    {
+        RedDotManager.Instance.SetPoint(RedDotType.Email, GetAllUnReadMail());
+        EventHelper.Do(UpDateData);
+    }
+}

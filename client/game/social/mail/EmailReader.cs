@@ -1,0 +1,93 @@
+namespace Tessaroon.Client;
+
+/// <summary>What the two reading windows share: they show a letter, mark it as read, offer its links and delete it.</summary>
+public abstract class EmailReader : UIWindow
+{
+    private const float LeastText = 160, MostText = 560;
+
+    [Child("Image_Bg")] private readonly Transform frame = null!;
+    [Child("Image_Bg/Top/Ribbon/Title")] private readonly Text Text_Title = null!;
+    [Child("Image_Bg/Rect_Up/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Image_Bg/Rect_Up/Text_Time")] private readonly Text Text_Time = null!;
+    [Child("Image_Bg/Rect_Up/Text_SendBy")] private readonly Text Text_SendBy = null!;
+    [Child("Image_Bg/Rect_Info")] private readonly Transform textRoom = null!;
+    [Child("Image_Bg/Rect_Info/ScrollView")] private readonly ScrollView textScroll = null!;
+    [Child("Image_Bg/Rect_Info/ScrollView/Viewport/Content/Text_Info")] private readonly Text Text_Info = null!;
+    [Child("Image_Bg/Rect_Button/GameButton_Delete")] private readonly GameButton GameButton_Delete = null!;
+    [Child("Image_Bg/Rect_Button/GameButton_Update")] private readonly GameButton GameButton_Update = null!;
+
+    /// <summary>The model's own record, so it shows what the server has answered since.</summary>
+    protected EmailData Mail { get; private set; } = new();
+
+    /// <summary>Opens the window that suits the letter.</summary>
+    public static void Show(EmailData mail)
+    {
+        if (mail.Reward.Count > 0) WindowManager.ShowWindow(WindowType.Window_AwardEmail, new Window_AwardEmailScript.Param(mail));
+        else WindowManager.ShowWindow(WindowType.Window_NormalEmail, new Window_NormalEmailScript.Param(mail));
+    }
+
+    /// <summary>"{0}" stands for the player's uid. Only web addresses are opened.</summary>
+    public static void openUrl(string? url)
+    {
+        if (string.IsNullOrWhiteSpace(url)) return;
+
+        var address = url.Trim().Replace("{0}", Uri.EscapeDataString(PlayerModel.Instance.Uid ?? ""));
+        if (!Device.OpenLink(address)) TipManager.Instance.ShowErrorTip("mail_link_refused");
+    }
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += Close;
+        GameButton_Delete.Clicked += onHandleClickDelete;
+        GameButton_Update.Clicked += () => openUrl(Mail.UpdateUrl);
+    }
+
+    protected sealed override void OnData()
+    {
+        Mail = MailOf(Data) ?? new() { State = EmailData.Read };
+        if (WindowManager.IsOpen(Id)) Fill();
+    }
+
+    protected sealed override void OnOpen()
+    {
+        base.OnOpen();
+        Fill();
+    }
+
+    protected abstract EmailData? MailOf(object? data);
+
+    /// <summary>Fills what only this window has.</summary>
+    protected abstract void FillRest();
+
+    protected void Offer(bool delete, bool update)
+    {
+        GameButton_Delete.SceneObject.Active = delete;
+        GameButton_Update.SceneObject.Active = update;
+    }
+
+    private void Fill()
+    {
+        if (Mail.State == EmailData.Unread) EmailModel.Instance.CSModifyMailStateMessage(Mail.MailType, Mail.MailId, EmailData.Read);
+
+        Text_Title.Value = Mail.Title;
+        Text_Time.Value = TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(Mail.CreateTime));
+        Text_SendBy.Value = Mail.SenderDesc;
+        Text_Info.Value = Mail.Content;
+        FillRest();
+
+        // The window grows with its text, and a longer one scrolls.
+        Layout.RebuildNow(frame);
+        Text_Info.Transform.Height = Text_Info.PreferredHeight;
+        frame.Height += Math.Clamp(Text_Info.Transform.Height, LeastText, MostText) - textRoom.Height;
+        textScroll.Content!.AnchoredPosition = default;
+    }
+
+    private void onHandleClickDelete()
+    {
+        if (PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.MAIL_DELETE)) return;
+
+        EmailModel.Instance.CSModifyMailStateMessage(Mail.MailType, Mail.MailId, EmailData.Deleted);
+        Close();
+    }
+}
