@@ -57,9 +57,10 @@ internal sealed class InviteRows : RowSet
         Text("invite_own_code_title", "Your code", "Dein Code");
         Text(
             "invite_own_code",
-            "<size=96><b>{0}</b></size><br>Your friend enters it under Mail, Code.",
-            "<size=96><b>{0}</b></size><br>Dein Gast gibt ihn unter Post, Code ein.");
+            "<size=96><b>{0}</b></size><br>Friends enter it in their mail.",
+            "<size=96><b>{0}</b></size><br>Gäste geben ihn in der Post ein.");
         Text("invite_from_level", "You can invite friends from level {0}.", "Einladen kannst du ab Stufe {0}.");
+        Text("invite_closed", "Invitations are taking a nap.", "Einladungen machen gerade Pause.");
         Text("invite_copy", "Copy", "Kopieren");
         Text("invite_copied", "Copied. Pass it on.", "Kopiert. Gib ihn weiter.");
         Text("invite_claimed", "Claimed", "Abgeholt");

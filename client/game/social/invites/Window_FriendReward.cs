@@ -4,6 +4,9 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_FriendReward)]
 public sealed class Window_FriendReward : UIWindow
 {
+    private const int Greeter = 4305;
+
+    [Child("HeroBodyMask/GPos/HeroBodyPos/Image_Body")] private readonly HeroDisplayHandlePool hero = null!;
     [Child("title")] private readonly Text title = null!;
     [Child("GameButton_Ok")] private readonly GameButton GameButton_Ok = null!;
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
@@ -19,6 +22,8 @@ public sealed class Window_FriendReward : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
+        if (ConfContractHero.Get(Greeter) is { } row) hero.SetData(row, false, () => hero.bodyGraphic?.Frozen = false);
+
         var isHost = GlobalConstants.inviteType == Invitations.ForHost;
         title.Value = CommonUtil.TextOf(isHost ? "Mail.invites.Sreward.title" : "Mail.invites.Rreward.title");
         TipManager.Instance.HideDialog();

@@ -3,6 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A letter in the list. A tap opens it.</summary>
 public sealed class EmailItemScript : Component
 {
+    public const string Template = "Window_Email/EmailItem";
+
     private const int ShownSigns = 45, DaysWorthTelling = 30;
 
     private EmailData? mail;
@@ -17,7 +19,7 @@ public sealed class EmailItemScript : Component
     public Text Text_Info { get; set; } = null!;
     public Text Text_SendBy { get; set; } = null!;
 
-    public static EmailItemScript GetEmailItem(SceneObject parent) => CellTemplates.Add<EmailItemScript>("Window_Email/EmailItem", parent);
+    public static EmailItemScript GetEmailItem(SceneObject parent) => CellTemplates.Add<EmailItemScript>(Template, parent);
 
     public void InitUI(EmailData shown)
     {

@@ -9,10 +9,14 @@ internal static class MailScenes
     private const string Tabs = "Rect_Top/Toggle_Group/";
 
     [Scene("social/mail")]
-    private static void List(SceneContext scene) => Open(scene, Letters());
+    private static void List(SceneContext scene)
+    {
+        Open(scene);
+        EmailModel.Instance.LoadMails(Letters());
+    }
 
     [Scene("social/mail-empty")]
-    private static void Empty(SceneContext scene) => Open(scene, []);
+    private static void Empty(SceneContext scene) => Open(scene);
 
     [Scene("social/mail-presents")]
     private static void Presents(SceneContext scene) => Read(scene, "2");
@@ -74,10 +78,9 @@ internal static class MailScenes
         new MadeUpPlayer { Level = 3 }.LogIn();
     }
 
-    private static UIWindow Open(SceneContext scene, List<DMailMessageInfo> letters)
+    private static UIWindow Open(SceneContext scene)
     {
         LogIn(scene);
-        EmailModel.Instance.LoadMails(letters);
         return scene.ShowWindow(WindowType.Window_Email);
     }
 
@@ -89,7 +92,7 @@ internal static class MailScenes
 
     private static void ShowTab(SceneContext scene, string tab, SCInviteInfoMsg state)
     {
-        var window = Open(scene, []);
+        var window = Open(scene);
         InviteModel.Instance.SCInviteInfoMsg(state);
         window.ViewRoot!.Find<Toggle>(Tabs + tab)!.IsOn = true;
     }

@@ -9,7 +9,7 @@ public sealed class Window_EmailScript : UIWindow
     public const int InviteTab = 3;
 
     private const string Tabs = "Rect_Top/Toggle_Group/";
-    private const int CellsInUse = 9, InviteTabOpened = 430012;
+    private const int InviteTabOpened = 430012;
 
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton close = null!;
     [Child(Tabs + "Toggle_Messages")] private readonly Toggle messagesToggle = null!;
@@ -31,7 +31,6 @@ public sealed class Window_EmailScript : UIWindow
     protected override void OnInit()
     {
         close.Clicked += Close;
-        list.OnUpdateItem = FillCell;
         messagesToggle.Changed += isOn => messagesPage.Active = isOn;
         socialToggle.Changed += OnSocialValueChange;
         inviteToggle.Changed += OnInviteValueChange;
@@ -68,18 +67,7 @@ public sealed class Window_EmailScript : UIWindow
         var mailbox = EmailModel.Instance;
         emailDatas = mailbox.IsInit ? [.. Enumerable.Reverse(mailbox.GetAllValues()).OrderByDescending(mail => mail.CreateTime)] : [];
         noMail.Active = emailDatas.Count == 0;
-
-        var cells = list.Content!;
-        var onScreen = (int)(list.ViewSize / list.ChildSize.Y) + 2;
-        while (cells.ChildCount < Math.Min(emailDatas.Count, Math.Max(CellsInUse, onScreen))) EmailItemScript.GetEmailItem(cells.SceneObject);
-        list.MaxCount = emailDatas.Count;
-        list.InitScrollView(fromTop ? 0 : list.UpIndex, forceIndex: true, startTop: fromTop);
-    }
-
-    private void FillCell(int index, SceneObject cell)
-    {
-        cell.Active = index < emailDatas.Count;
-        if (cell.Active) cell.Get<EmailItemScript>()!.InitUI(emailDatas[index]);
+        list.Show<EmailData, EmailItemScript>(emailDatas, EmailItemScript.Template, (cell, mail) => cell.InitUI(mail), fromTop);
     }
 
     private void OnSocialValueChange(bool isOn)
@@ -104,7 +92,7 @@ public sealed class Window_EmailScript : UIWindow
     {
         if (PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.FRIEND_INVITE)) return;
 
-        RewardDetails.ShowWords("Mail.invites", "chapter_unlock_coming", inviteToggle.Transform.WorldPosition - new Vector2(0, 0.8f));
+        RewardDetails.ShowWords("Mail.invites", "invite_closed", inviteToggle.Transform.WorldPosition - new Vector2(0, 0.8f));
     }
 
     public record struct Param(int type);

@@ -4,11 +4,20 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_ChatRule)]
 public sealed class Window_ChatRuleScript : UIWindow
 {
+    private const int Warden = 4307;
+
     [Child("content/gameButton_OK")] private readonly GameButton GameButton_OK = null!;
+    [Child("content/HeroBodyMask/GPos/HeroBodyPos/Image_Body")] private readonly HeroDisplayHandlePool hero = null!;
 
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
         GameButton_OK.Clicked += Close;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        if (ConfContractHero.Get(Warden) is { } row) hero.SetData(row, false, () => hero.bodyGraphic?.Frozen = false);
     }
 }

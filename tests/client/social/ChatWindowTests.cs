@@ -1,0 +1,130 @@
+using msg;
+using static Tessaroon.Client.MadeUpChat;
+
+namespace Tessaroon.Client.Tests;
+
+public sealed class ChatWindowTests : ClientTest
+{
+    private readonly List<string?> sent = [];
+    private readonly Hand hand;
+    private readonly SceneObject window;
+    private int said;
+
+    public ChatWindowTests()
+    {
+        Shell.Boot();
+        new MadeUpPlayer().LogIn();
+        NewChatNet.SendWait = (request, _) => sent.Add((request as CSZChatSendMessage)?.content);
+        hand = new(Host);
+        Fill(Square, Lines(390));
+        WindowManager.ShowWindow(WindowType.Window_Chat);
+        window = Await(WindowType.Window_Chat);
+    }
+
+    private RecyclingList List => window.Find<RecyclingList>("ScrollView_Chat")!;
+
+    private TextInput Field => window.Find<TextInput>("bottom/inputField")!;
+
+    private ChatArrow Arrow => window.Find<ChatArrow>("arrow")!;
+
+    [Fact]
+    public void All_lines_of_one_push_appear()
+    {
+        Hear(Lines(5));
+
+        Assert.NotNull(RowOf("395"));
+        Assert.False(Arrow.SceneObject.Active);
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(30)]
+    public void A_reader_stays_at_their_line_while_new_ones_come_and_old_ones_go(int count)
+    {
+        List.MoveTo(350, offset: 37);
+        Host.Step();
+        var place = RowOf("352")!.Transform.WorldPosition.Y;
+
+        Hear(Lines(count));
+
+        Assert.Equal(place, RowOf("352")!.Transform.WorldPosition.Y, tolerance: 0.01);
+        Assert.True(Arrow.isFlicker);
+        hand.Tap(Arrow.SceneObject);
+        Assert.NotNull(RowOf($"{said}"));
+    }
+
+    [Fact]
+    public void An_own_line_leads_back_to_the_end()
+    {
+        List.MoveTo(100);
+
+        Hear(Line(Me, "mine"));
+
+        Assert.True(List.IsAtEnd);
+    }
+
+    [Fact]
+    public void Enter_sends_once_and_the_echo_takes_only_what_was_sent()
+    {
+        hand.Tap(Field.SceneObject);
+        hand.Type("one");
+        hand.Strike(Key.Enter, KeyModifiers.Shift);
+        hand.Type("two");
+        hand.Strike(Key.Enter);
+        hand.Strike(Key.Enter);
+        hand.Type("three");
+
+        Hear(Line(Me, "one<br>two"));
+
+        Assert.Equal(["one<br>two"], sent);
+        Assert.Equal("three", Field.Value);
+    }
+
+    [Fact]
+    public void Neither_pasting_nor_an_emoji_gets_past_the_limit()
+    {
+        Clipboard.Text = new string('語', 500);
+        hand.Tap(Field.SceneObject);
+        hand.Strike(Key.V, KeyModifiers.Control);
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.CHAT_CLICK_EMOJI, 1);
+
+        Assert.Equal(120, Field.Value.Length);
+        Assert.Equal("Signs left: 0", window.Find<Text>("bottom/char_left/Text")!.Value);
+    }
+
+    [Fact]
+    public void What_was_typed_is_the_same_after_the_field_was_left()
+    {
+        const string typed = "<b>I <lt> you :love: ";
+        hand.Tap(Field.SceneObject);
+        hand.Type(typed);
+
+        Focus.Clear();
+        Assert.Contains("<sprite=chat/Love>", Field.Value);
+        hand.Tap(Field.SceneObject);
+
+        Assert.Equal(typed, Field.Value);
+    }
+
+    [Fact]
+    public void A_banned_player_sends_nothing_and_keeps_the_text()
+    {
+        BanModel.Instance.SCHumanBaninfoUpdate(new() { baninfos = { new() { banType = (int)BanType.CHAT, banTime = BanModel.Permanent } } });
+        hand.Tap(Field.SceneObject);
+        hand.Type("hello");
+        hand.Strike(Key.Enter);
+
+        Assert.Empty(sent);
+        Assert.Equal("hello", Field.Value);
+    }
+
+    private List<DZChatMessageInfo> Lines(int count) => [.. Enumerable.Range(0, count).Select(_ => Line(User(1, "Bob"), $"{++said}"))];
+
+    private void Hear(params IEnumerable<DZChatMessageInfo> lines)
+    {
+        Push(Square, lines);
+        Host.StepSeconds(0.1f);
+    }
+
+    private RecyclingItem? RowOf(string content) => List.ShownItems.FirstOrDefault(row => row.Get<ChatListItem>()?.mItemData?.content == content);
+}

@@ -1,0 +1,81 @@
+using msg;
+using Utils;
+
+namespace Tessaroon.Client.Tests;
+
+public sealed class MailWindowTests : ClientTest
+{
+    private const string Buttons = "Image_Bg/Rect_Button/";
+
+    private readonly List<string> opened = [];
+    private readonly List<msg_base> sent = [];
+    private readonly Action<Uri> browser = Device.Browser;
+
+    public MailWindowTests()
+    {
+        Shell.Boot();
+        new MadeUpPlayer().LogIn();
+        Device.Browser = address => opened.Add(address.OriginalString);
+        Net.SendWait = (request, _) => sent.Add(request);
+    }
+
+    [Theory]
+    [InlineData(" https://a.example/?u={0}&x={1 ", "", "https://a.example/?u=a%26b&x={1")]
+    [InlineData("", "https://a.example/new", "https://a.example/new")]
+    [InlineData("https://a.example/more", "https://a.example/new", "https://a.example/more")]
+    [InlineData("file:///etc/passwd", "", null)]
+    [InlineData("javascript:alert(1)", "", null)]
+    [InlineData("", "", null)]
+    public void The_main_button_opens_the_web_address_of_a_letter_and_nothing_else(string url, string updateUrl, string? expected)
+    {
+        PlayerModel.Instance.SetUid("a&b");
+        EmailReader.Show(new() { State = EmailData.Read, Url = url, UpdateUrl = updateUrl, MailSubType = 4 });
+
+        new Hand(Host).Tap(Await(WindowType.Window_NormalEmail).Find(Buttons + "GameButton_OK")!);
+
+        Assert.Equal(expected, opened.SingleOrDefault());
+        Assert.Equal(url + updateUrl != "", WindowManager.IsOpen(WindowType.Window_NormalEmail));
+        Assert.Empty(sent);
+    }
+
+    [Fact]
+    public void A_sub_account_without_the_right_deletes_no_letter_with_presents_either()
+    {
+        PlayerModel.Instance.SetSubAccount(true);
+        EmailReader.Show(new() { State = EmailData.Read, IsGetReward = true, Reward = [new() { value = { 1, 1, 5 } }, new() { value = { 3 } }] });
+
+        new Hand(Host).Tap(Await(WindowType.Window_AwardEmail).Find(Buttons + "GameButton_Delete")!);
+
+        Assert.Empty(sent);
+    }
+
+    [Fact]
+    public void A_letter_that_comes_twice_counts_once_and_a_deletion_leaves_a_long_list_where_it_is()
+    {
+        var mailbox = EmailModel.Instance;
+        mailbox.LoadMails([.. Enumerable.Range(1, 40).Select(hours => MadeUpMail.Letter(hours, $"No. {hours}", ""))]);
+        mailbox.AddMails([MadeUpMail.Letter(1, "Again", "")]);
+        Assert.Equal(40, RedDotManager.Instance.GetPoint(RedDotType.Email));
+
+        WindowManager.ShowWindow(WindowType.Window_Email);
+        var list = Await(WindowType.Window_Email).GetBelow<ScrollViewLoop>()!;
+        list.ChangePosition(20 * 263);
+        Host.StepSeconds(0.1f);
+        var before = TopTitle();
+
+        mailbox.SCModifyMailStateMessage(new() { resultCode = 1, mailId = "24", state = EmailData.Deleted });
+        Host.StepSeconds(0.1f);
+
+        Assert.NotEqual("No. 1", before);
+        Assert.Equal(before, TopTitle());
+        Assert.DoesNotContain(list.SceneObject.GetAllBelow<Text>(), text => text.Value == "No. 24");
+
+        string TopTitle() => list.SceneObject.GetBelow<EmailItemScript>()!.Text_Title.Value;
+    }
+
+    public override void Dispose()
+    {
+        Device.Browser = browser;
+        base.Dispose();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class InviteTests : GameTest
+{
+    private const string SettleIn = "101 5000";
+
+    [Fact]
+    public void A_guest_enters_a_code_is_greeted_and_gets_the_present_on_settling_in()
+    {
+        var code = Player.Neighbour().Human.shrotId!;
+        Player.Tap("Side/Mail");
+        Player.Tap("Toggle_Code");
+        Player.Type("Rect_Code/inputField", "77777");
+        Player.Strike(Key.Enter);
+        Assert.True(Player.Sees("That code does not fit"));
+
+        Player.Type("Rect_Code/inputField", code);
+        Player.Tap("gameButton_Send");
+        Assert.True(Player.Sees("You are invited"));
+        Player.Escape();
+        Player.AwaitText("bob has invited you. Reach level 5");
+        Player.TapText("Lovely");
+
+        Player.Command($"give me {SettleIn}");
+        Player.AwaitText("Welcome to the table!");
+        Assert.Equal(3, ItemModel.Instance.GetItemNumber(ItemIds.Coffee));
+    }
+
+    [Fact]
+    public void A_host_copies_the_code_and_is_paid_when_the_guest_has_settled_in()
+    {
+        var gems = PlayerModel.Instance.Gem;
+        Player.Tap("Side/Mail");
+        Player.Tap("Toggle_Invite");
+        Player.Tap("GameButton_Invite");
+        Player.TapText("Copy");
+        Player.Escape();
+
+        Player.Neighbour().Ask<SCFriendInviteReport>(new CSFriendInviteReport { inviteUid = Clipboard.Text });
+        Player.Command($"give bob {SettleIn}");
+        Player.AwaitText("A guest has settled in!");
+        Player.TapText("OK");
+
+        Assert.Equal(gems + 20, PlayerModel.Instance.Gem);
+        Player.Tap("Side/Mail");
+        Player.Tap("Toggle_Invite");
+        Assert.True(Player.Sees("Your guests: 1") && Player.Sees("Claimed"));
+    }
+}

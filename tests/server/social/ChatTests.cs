@@ -1,0 +1,192 @@
+namespace Tessaroon.Server.Tests;
+
+public sealed class ChatTests : IDisposable
+{
+    private const uint Town = 1, Alliance = 2;
+
+    private readonly TestServer server;
+    private readonly Clubs clubs = new();
+
+    public ChatTests() => server = new(options => options with { Features = [clubs] });
+
+    [Fact]
+    public void Two_players_see_each_other_and_a_third_finds_the_line_after_a_restart()
+    {
+        var (ada, bob) = (Join("ada"), Join("bob"));
+
+        ada.Send(Line("Grüß dich, du IDIOT!"));
+
+        foreach (var listener in new[] { ada, bob })
+        {
+            var line = listener.Expect<SCZChatSendMessage>().chatMessage.Single();
+            Assert.Equal(("ada", "Grüß dich, du *****!"), (line.uidInfo!.name, line.content));
+        }
+
+        server.Restart();
+        Assert.Equal(["Grüß dich, du *****!"], History(Join("cy")));
+    }
+
+    [Fact]
+    public void A_line_stays_in_its_room_and_a_room_may_ask_for_a_level()
+    {
+        var (ada, bob) = (Join("ada"), Join("bob"));
+        var german = bob.Ask<SCZChatGainRoomListMessage>(new CSZChatGainRoomListMessage()).roomInfos.FindAll(room => room.roomType == 102);
+
+        foreach (var closed in new[] { german[1].roomId, "1000#1" })
+        {
+            Assert.Equal(0, bob.Ask<SCZChatChangeChatRoom>(new CSZChatChangeChatRoom { roomId = closed }).resultCode);
+        }
+
+        Assert.Equal(1, bob.Ask<SCZChatChangeChatRoom>(new CSZChatChangeChatRoom { roomId = german[0].roomId }).resultCode);
+        Assert.Equal(german[0].roomId, bob.Expect<SCZChatGainMessage>().chatRoom!.roomId);
+
+        ada.Ask<SCZChatSendMessage>(Line("anybody?"));
+        Assert.Empty(bob.Drain());
+    }
+
+    [Fact]
+    public void A_room_keeps_its_last_fifty_lines()
+    {
+        var ada = Join("ada");
+        for (var number = 1; number <= 52; number++)
+        {
+            ada.Ask<SCZChatSendMessage>(Line($"{number}"));
+            server.Wait(TimeSpan.FromSeconds(1));
+        }
+
+        Assert.Equal(Enumerable.Range(3, 50).Select(number => $"{number}"), History(ada));
+    }
+
+    [Fact]
+    public void A_player_who_writes_too_fast_has_to_wait_and_nobody_else_has()
+    {
+        var ada = Join("ada");
+        for (var number = 0; number < 6; number++) ada.Ask<SCZChatSendMessage>(Line("me"));
+
+        Assert.Equal("chat_too_fast", ada.Ask<SCInformMsg>(Line("me")).content);
+        Join("bob").Ask<SCZChatSendMessage>(Line("hush"));
+        ada.Drain();
+
+        server.Wait(TimeSpan.FromSeconds(1));
+        ada.Ask<SCZChatSendMessage>(Line("sorry"));
+    }
+
+    [Theory]
+    [InlineData("", 1, Town)]
+    [InlineData("<br>\u202E ", 2, Town)]
+    [InlineData("a", 121, Town)]
+    [InlineData("語", 1920, Town)]
+    [InlineData("<sprite=chat/Smile>", 100, Town)]
+    [InlineData("a", 5, Alliance)]
+    public void An_empty_or_endless_line_or_one_without_a_room_reaches_nobody(string piece, int times, uint roomType)
+    {
+        var (ada, bob) = (Join("ada"), Join("bob"));
+
+        ada.Ask<SCInformMsg>(Line(string.Concat(Enumerable.Repeat(piece, times)), roomType));
+
+        Assert.Empty(bob.Drain());
+    }
+
+    [Fact]
+    public void A_history_that_is_larger_than_a_frame_is_cut_to_its_newest_lines()
+    {
+        clubs.Members["ada"] = 1;
+        var ada = Join("ada");
+        for (var number = 0; number < 50; number++) server.Command($"greet ada {new string('語', 1920)}{number}");
+        ada.Drain();
+
+        var lines = History(ada, Alliance);
+
+        Assert.InRange(lines.Count, 10, 49);
+        Assert.EndsWith("49", lines[^1]);
+    }
+
+    [Fact]
+    public void Only_members_read_the_room_of_an_alliance_and_only_while_they_are()
+    {
+        clubs.Members["ada"] = clubs.Members["bob"] = 1;
+        clubs.Members["cy"] = 2;
+        var (ada, bob, cy, dot) = (Join("ada"), Join("bob"), Join("cy"), Join("dot"));
+
+        var sender = ada.Ask<SCZChatSendMessage>(Line("plan", Alliance)).chatMessage.Single().uidInfo!;
+        server.Command("news ada");
+
+        Assert.Equal("Club 1", sender.leagueName);
+        var heard = bob.Drain().Cast<SCZChatSendMessage>().Select(push => push.chatMessage.Single());
+        Assert.Equal([(0u, "plan"), (2u, """{"type":"Won","params":["ada",3]}""")], heard.Select(line => (line.contentType, line.content)));
+        Assert.Empty(cy.Drain().Concat(dot.Drain()));
+        Assert.Empty(History(cy, Alliance).Concat(History(bob)));
+
+        clubs.Members.Remove("bob");
+        server.Command("news ada");
+        Assert.Equal(1u, bob.Ask<SCZChatGainMessage>(new CSZChatGainMessage { roomType = Alliance }).ret);
+    }
+
+    [Fact]
+    public void A_block_list_holds_each_other_player_once_and_outlives_a_restart()
+    {
+        var ada = Join("ada");
+        var bob = (ulong)server.LogIn("bob").Human.id;
+
+        ada.Ask<SCZChatBlackList>(new CSZChatModifyBlackList { uid = bob });
+        ada.Ask<SCZChatBlackList>(new CSZChatModifyBlackList { uid = bob });
+        ada.Ask<SCInformMsg>(new CSZChatModifyBlackList { uid = bob - 1 });
+        ada.Ask<SCInformMsg>(new CSZChatModifyBlackList { uid = ulong.MaxValue });
+        server.Restart();
+
+        ada = Join("ada");
+        Assert.Equal("bob", ada.Ask<SCZChatBlackList>(new CSZChatGainBlackList()).blackList.Single().name);
+        Assert.Empty(ada.Ask<SCZChatBlackList>(new CSZChatModifyBlackList { modifyType = 1, uid = bob }).blackList);
+    }
+
+    [Theory]
+    [InlineData(1, 4, 0)]
+    [InlineData(1, 5, 1)]
+    [InlineData(0, 1, 1)]
+    [InlineData(77, 1, 1)]
+    public void A_report_needs_another_player_and_a_reason(int idsAway, int reason, int ret)
+    {
+        var ada = server.LogIn();
+        server.LogIn("bob");
+
+        Assert.Equal(ret, ada.Ask<SCReportChat>(new CSReportChat { targetId = ada.Human.id + idsAway, reportType = reason }).ret);
+    }
+
+    [Fact]
+    public void Nobody_chats_without_the_token_of_that_very_player()
+    {
+        var (ada, bob, stranger) = (server.LogIn(), server.LogIn("bob"), server.ConnectChat());
+
+        stranger.Ask<SCSystemError>(Line("hello"));
+
+        Assert.True(stranger.Ask<SCZChatLoginResult>(new CSZChatLogin { token = bob.Token, humanId = ada.Human.id }).resultCode < 0);
+        Assert.DoesNotContain(server.Log, line => line.Contains(bob.Token));
+    }
+
+    public void Dispose() => server.Dispose();
+
+    private static CSZChatSendMessage Line(string text, uint roomType = Town) => new() { roomType = roomType, content = text };
+
+    private static List<string> History(RawClient chat, uint roomType = Town) =>
+        chat.Ask<SCZChatGainMessage>(new CSZChatGainMessage { roomType = roomType }).chatMessage.ConvertAll(line => line.content);
+
+    private RawClient Join(string name)
+    {
+        var chat = server.JoinChat(server.LogIn(name));
+        chat.Drain();
+        return chat;
+    }
+
+    /// <summary>As much of an alliance as the chat needs.</summary>
+    private sealed class Clubs : IFeature
+    {
+        public Dictionary<string, long> Members { get; } = [];
+
+        public void Register(Registry on)
+        {
+            on.AllianceSeat(player => Members.TryGetValue(player.Get<Profile>().Name, out var id) ? new(id, $"Club {id}", 1) : null);
+            on.Command("greet", "TEXT", "", (player, words) => player.SayToAlliance(words.Rest));
+            on.Command("news", "", "", (player, _) => player.TellAlliance(1, "Won", "ada", 3));
+        }
+    }
+}
