@@ -89,6 +89,7 @@ public sealed class ChatTests : GameTest
     public void What_was_said_while_the_chat_server_was_away_comes_later_and_an_unsent_line_is_kept()
     {
         Player.ChatLine.IsDown = true;
+        Player.Command("drop me chat");
         Player.Type(Field, "Anybody?");
         Player.Strike(Key.Enter);
         BobSays("Meanwhile");

@@ -2,7 +2,7 @@ namespace Tessaroon.Game.Tests;
 
 public sealed class InviteTests : GameTest
 {
-    private const string SettleIn = "101 5000";
+    private const string SettleIn = "experience 5000";
 
     [Fact]
     public void A_guest_enters_a_code_is_greeted_and_gets_the_present_on_settling_in()
@@ -21,7 +21,9 @@ public sealed class InviteTests : GameTest
         Player.AwaitText("bob has invited you. Reach level 5");
         Player.TapText("Lovely");
 
+        Player.Tap("Side/Mail");
         Player.Command($"give me {SettleIn}");
+        Player.Escape();
         Player.AwaitText("Welcome to the table!");
         Assert.Equal(3, ItemModel.Instance.GetItemNumber(ItemIds.Coffee));
     }
@@ -34,10 +36,10 @@ public sealed class InviteTests : GameTest
         Player.Tap("Toggle_Invite");
         Player.Tap("GameButton_Invite");
         Player.TapText("Copy");
-        Player.Escape();
 
         Player.Neighbour().Ask<SCFriendInviteReport>(new CSFriendInviteReport { inviteUid = Clipboard.Text });
         Player.Command($"give bob {SettleIn}");
+        Player.Escape();
         Player.AwaitText("A guest has settled in!");
         Player.TapText("OK");
 

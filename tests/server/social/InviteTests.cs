@@ -61,5 +61,5 @@ public sealed class InviteTests : IDisposable
         return drops.Where(drop => drop is { type: RewardTypes.Resource, amountType: ResourceIds.Gems }).Sum(drop => drop.amount);
     }
 
-    private void Raise(string name) => server.Command($"give {name} {ResourceIds.Experience} 5000");
+    private void Raise(string name) => server.Command($"give {name} experience 5000");
 }
