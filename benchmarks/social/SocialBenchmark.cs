@@ -22,7 +22,8 @@ public sealed class SocialBenchmark : IBenchmark
         WindowManager.Navigator.ShowWindowNow(WindowType.Window_Chat, null);
         host.Settle();
 
-        var bursts = Enumerable.Range(0, 15).Select(_ => Lines(Burst)).Select(lines => host.LongestFrame(() => lines.ForEach(Push))).ToList();
+        var bursts = Enumerable.Range(0, 15).Select(_ => Lines(Burst))
+            .Select(lines => host.LongestFrame(() => lines.ForEach(Push))).ToList();
         yield return Figure.Within($"the longest frame when {Burst} lines come at once, the first time", bursts[0], 16);
         yield return Figure.Within("  later", Timing.MedianOf(bursts.Skip(1)), 16);
 

@@ -111,7 +111,7 @@ public sealed class Registry
 
     public void ChatLogin(Action<Player> push) => ChatLoginSteps.Add(push);
 
-    /// <summary>Tells the chat in which alliance a player is, or null. It is asked for every line, so it cannot be out of date.</summary>
+    /// <summary>Tells the chat in which alliance a player is, or null. It is asked anew for every line.</summary>
     public void AllianceSeat(Func<Player, AllianceSeat?> seatOf) => AllianceSeatOf = seatOf;
 
     /// <summary>Adds the console command "name PLAYER arguments".</summary>

@@ -18,14 +18,20 @@ internal sealed class ChatTexts : RowSet
         Text("chat_tab_alliance", "Alliance", "Allianz");
         Text("chat_hint", "Say something nice", "Sag etwas Nettes");
         Text("chat_send", "Send", "Senden");
-        Text("chat_empty", "Nobody has said a word yet.\nGood morning is a fine start.", "Noch hat niemand etwas gesagt.\nGuten Morgen ist ein Anfang.");
+        Text(
+            "chat_empty",
+            "Nobody has said a word yet.\nGood morning is a fine start.",
+            "Noch hat niemand etwas gesagt.\nGuten Morgen ist ein Anfang.");
         Text("chat_strip_empty", "All quiet. Say hello.", "Alles still. Sag Hallo.");
         Text("chat_main_panel_room_title_001", "{0} · {1} ", "{0} · {1} ");
         Text("chat_player_title_001", "{0}: {1}", "{0}: {1}");
         Text("chat_system_title_001", "News: {0}", "Neuigkeit: {0}");
         Text("alliance_creat_panel_desc_001", "Signs left: {0}", "Zeichen übrig: {0}");
         Text("player_info_panel_desc_005", "No alliance", "Keine Allianz");
-        Text("alliance_chat_error_desc_001", "Join an alliance, and you have a room of your own.", "Tritt einer Allianz bei, dann habt ihr einen eigenen Raum.");
+        Text(
+            "alliance_chat_error_desc_001",
+            "Join an alliance, and you have a room of your own.",
+            "Tritt einer Allianz bei, dann habt ihr einen eigenen Raum.");
         Text("chat_room_awaited", "Looking for the room…", "Der Raum wird gesucht …");
         Text("chat_rooms_title", "Change room", "Raum wechseln");
         Text("chat_rooms_language", "Language", "Sprache");
@@ -39,7 +45,7 @@ internal sealed class ChatTexts : RowSet
             "chat_rules",
             "1. Be kind. Everybody has just got up.\n2. Say it once. We heard you.\n3. Keep passwords and addresses to yourself.\n" +
             "4. Somebody bothers you? Tap their face to block or report them.",
-            "1. Sei nett. Alle sind gerade erst aufgestanden.\n2. Einmal sagen reicht.\n3. Passwörter und Adressen behältst du für dich.\n" +
+            "1. Sei nett. Alle sind eben erst wach.\n2. Einmal sagen reicht.\n3. Passwörter und Adressen behältst du für dich.\n" +
             "4. Jemand stört? Tippe auf das Gesicht zum Blockieren oder Melden.");
         Text("chat_rules_ok", "Promised", "Versprochen");
     }
@@ -49,7 +55,10 @@ internal sealed class ChatTexts : RowSet
         Text("chat_block", "Block", "Blockieren");
         Text("chat_unblock", "Unblock", "Freigeben");
         Text("chat_blocked_title", "Blocked players", "Blockierte");
-        Text("chat_blocked_empty", "You have blocked nobody.\nWhat a pleasant town.", "Du hast niemanden blockiert.\nWas für eine nette Stadt.");
+        Text(
+            "chat_blocked_empty",
+            "You have blocked nobody.\nWhat a pleasant town.",
+            "Du hast niemanden blockiert.\nWas für eine nette Stadt.");
         Text("block_player_panel_title_001", "Block?", "Blockieren?");
         Text("block_player_panel_desc_001", "You will no longer see what {0} writes.", "Du siehst dann nicht mehr, was {0} schreibt.");
         Text("unblock_player_panel_title_001", "Unblock?", "Freigeben?");

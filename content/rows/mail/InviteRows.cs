@@ -42,7 +42,10 @@ internal sealed class InviteRows : RowSet
         Text("Mail.invites", "Invite", "Einladen");
         Text("Invite_title", "Invitations", "Einladungen");
         Text("Invite_Ok_button", "Invite friends", "Freunde einladen");
-        Text("Mail.invites.subdescription", "There is room at the table. Bring your friends.", "Am Tisch ist noch Platz. Bring Freunde mit.");
+        Text(
+            "Mail.invites.subdescription",
+            "There is room at the table. Bring your friends.",
+            "Am Tisch ist noch Platz. Bring Freunde mit.");
         Text("Mail.Sub.total_successful_invites", "Your guests: {0}", "Deine Gäste: {0}");
         Text("Mail.Sub.total_successful_invites.disclaimer", "A guest counts from level {0}.", "Ein Gast zählt ab Stufe {0}.");
         Text(

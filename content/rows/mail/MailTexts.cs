@@ -47,7 +47,7 @@ internal sealed class MailTexts : RowSet
         Text(
             "letter_welcome",
             "You found the key. The door is another story, for another morning. Letters wait here for 30 days, then I need the room.",
-            "Den Schlüssel hast du gefunden. Die Tür ist eine andere Geschichte. Briefe warten hier 30 Tage, dann brauche ich den Platz.");
+            "Den Schlüssel hast du gefunden. Die Tür ist eine andere Geschichte. Briefe warten hier 30 Tage auf dich.");
         Text("letter_breakfast_title", "Free breakfast", "Frühstück gratis");
         Text(
             "letter_breakfast",

@@ -23,7 +23,7 @@ internal sealed class ChatFeature : IFeature
         on.ChatRequest<CSZChatSendMessage>(Say);
         on.ChatRequest<CSZChatGainRoomListMessage>(ListRooms);
         on.ChatRequest<CSZChatChangeChatRoom>(ChangeRoom, refused: _ => new SCZChatChangeChatRoom { resultCode = 0 });
-        on.Command("say", "TEXT", "writes a line in the player's room", (player, words) => ChatRoom.Of(player).Add(player, Checked(words.Rest)));
+        on.Command("say", "TEXT", "writes a chat line", (player, words) => ChatRoom.Of(player).Add(player, Checked(words.Rest)));
     }
 
     private static ChatRoom? RoomFor(Player player, uint roomType) =>

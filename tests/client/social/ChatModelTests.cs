@@ -22,7 +22,7 @@ public sealed class ChatModelTests : ClientTest
     [Fact]
     public void A_whole_list_is_sorted_and_keeps_the_order_of_equals()
     {
-        Fill(Square, new DZChatMessageInfo { order = 5, content = "c" }, new() { order = 3, content = "a" }, new() { order = 3, content = "b" });
+        Fill(Square, [new() { order = 5, content = "c" }, new() { order = 3, content = "a" }, new() { order = 3, content = "b" }]);
 
         Assert.Equal(["a", "b", "c"], Chat.chatRoomMessageInfoList.Select(line => line.content));
     }

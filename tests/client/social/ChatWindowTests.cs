@@ -109,7 +109,8 @@ public sealed class ChatWindowTests : ClientTest
     [Fact]
     public void A_banned_player_sends_nothing_and_keeps_the_text()
     {
-        BanModel.Instance.SCHumanBaninfoUpdate(new() { baninfos = { new() { banType = (int)BanType.CHAT, banTime = BanModel.Permanent } } });
+        var ban = new DBaninfo { banType = (int)BanType.CHAT, banTime = BanModel.Permanent };
+        BanModel.Instance.SCHumanBaninfoUpdate(new() { baninfos = { ban } });
         hand.Tap(Field.SceneObject);
         hand.Type("hello");
         hand.Strike(Key.Enter);
@@ -126,5 +127,6 @@ public sealed class ChatWindowTests : ClientTest
         Host.StepSeconds(0.1f);
     }
 
-    private RecyclingItem? RowOf(string content) => List.ShownItems.FirstOrDefault(row => row.Get<ChatListItem>()?.mItemData?.content == content);
+    private RecyclingItem? RowOf(string content) =>
+        List.ShownItems.FirstOrDefault(row => row.Get<ChatListItem>()?.mItemData?.content == content);
 }

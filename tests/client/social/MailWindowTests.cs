@@ -42,7 +42,8 @@ public sealed class MailWindowTests : ClientTest
     public void A_sub_account_without_the_right_deletes_no_letter_with_presents_either()
     {
         PlayerModel.Instance.SetSubAccount(true);
-        EmailReader.Show(new() { State = EmailData.Read, IsGetReward = true, Reward = [new() { value = { 1, 1, 5 } }, new() { value = { 3 } }] });
+        List<DIntList> presents = [new() { value = { 1, 1, 5 } }, new() { value = { 3 } }];
+        EmailReader.Show(new() { State = EmailData.Read, IsGetReward = true, Reward = presents });
 
         new Hand(Host).Tap(Await(WindowType.Window_AwardEmail).Find(Buttons + "GameButton_Delete")!);
 

@@ -22,7 +22,9 @@ public sealed class ChatTextTests
     [Fact]
     public void Words_are_found_in_any_case_and_masking_spares_the_tags()
     {
-        Assert.Equal("******s <sprite=chat/Smile>", ChatText.Rewrite("SpRites <sprite=chat/Smile>", Emoji, text => WordFilter.Mask(text, Words)));
+        var masked = ChatText.Rewrite("SpRites <sprite=chat/Smile>", Emoji, text => WordFilter.Mask(text, Words));
+
+        Assert.Equal("******s <sprite=chat/Smile>", masked);
         Assert.True(WordFilter.Finds("Sir SPRITE", Words));
         Assert.False(WordFilter.Finds("Sir Pillow", Words));
     }

@@ -16,7 +16,8 @@ public sealed class InviteTests : IDisposable
     [Fact]
     public void A_code_must_be_of_another_player_the_first_and_in_time()
     {
-        Assert.All(["", "999999", "-1", "1 OR 1", "99999999999999999999"], code => Assert.Equal(Invitations.UnknownCode, Enter(guest, code)));
+        string[] unknown = ["", "999999", "-1", "1 OR 1", "99999999999999999999"];
+        Assert.All(unknown, code => Assert.Equal(Invitations.UnknownCode, Enter(guest, code)));
         Assert.Equal(Invitations.OwnCode, Enter(guest, guest.Human.shrotId));
         Assert.Equal(0, Enter(guest, host.Human.shrotId));
         Assert.Equal(Invitations.HasHost, Enter(guest, host.Human.shrotId));

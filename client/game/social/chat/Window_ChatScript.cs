@@ -119,7 +119,8 @@ public sealed class Window_ChatScript : UIWindow
         if (Chat.roomInfo is not null) WindowManager.ShowWindow(WindowType.Window_ChatRoomList);
     }
 
-    private void Listen(string key, NotificationManager.MsgCallbackForVoid listener) => NotificationManager.Instance.Add(key, listener, WhileOpen);
+    private void Listen(string key, NotificationManager.MsgCallbackForVoid listener) =>
+        NotificationManager.Instance.Add(key, listener, WhileOpen);
 
     private void OnUpdate()
     {

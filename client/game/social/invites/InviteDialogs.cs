@@ -24,7 +24,8 @@ public static class InviteDialogs
 
     internal static void ExplainAt(GameButton button) => button.Clicked += () => TipManager.Instance.ShowSummonTip(
         CommonUtil.TextOf("Invite_title"),
-        CommonUtil.TextOf("Mail.invites.info_tips", GameConstants.INVITE_REWARD_LEVEL_REQUEST.Value, GameConstants.BE_INVITED_LEVEL_LIMIT.Value),
+        CommonUtil.TextOf(
+            "Mail.invites.info_tips", GameConstants.INVITE_REWARD_LEVEL_REQUEST.Value, GameConstants.BE_INVITED_LEVEL_LIMIT.Value),
         "", "", "", "",
         button.Transform.WorldPosition + new Vector2(-0.4f, -2));
 }

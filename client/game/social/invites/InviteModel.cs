@@ -77,7 +77,9 @@ public sealed class InviteModel : Singleton<InviteModel>, ISessionState
     private int? DuePopUp()
     {
         if (ApplicationModel.Instance.POP_INVITE_CLOSE) return null;
-        if (introducer >= 1 && Player.Level < Invitations.GuestLevel && Settings.GetInt(OwnKey(BeInvitedKey)) == 0) return Window_Friend.Invited;
+
+        var isNewGuest = introducer >= 1 && Player.Level < Invitations.GuestLevel;
+        if (isNewGuest && Settings.GetInt(OwnKey(BeInvitedKey)) == 0) return Window_Friend.Invited;
 
         var sinceShown = PlayerInfoModel.Instance.CurrentTimestamp - Settings.GetInt(OwnKey(InviteKey));
         var isDue = Player.Level <= GameConstants.INVITE_FRIENDS_PANEL_FUCTION_LEVEL.Value

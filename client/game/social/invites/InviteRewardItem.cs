@@ -20,7 +20,11 @@ public sealed class InviteRewardItem : Component
         levelText?.Value = CommonUtil.TextOf($"Mail.Sub.title.friendsNum{row.inviteNum}");
 
         EngineUtil.ClearChildrenImmediate(itemScrollView);
-        var shown = DropHelper.GetBonusList_New(row.Dropindex).Where(bonus => (RootType)bonus.type is >= RootType.RESOURCE and <= RootType.HEADICON);
-        foreach (var bonus in shown) AwardItemScript1.Create(itemScrollView.SceneObject).SetItemData(bonus.type, bonus.amountType, bonus.amount);
+        var shown = DropHelper.GetBonusList_New(row.Dropindex)
+            .Where(bonus => (RootType)bonus.type is >= RootType.RESOURCE and <= RootType.HEADICON);
+        foreach (var bonus in shown)
+        {
+            AwardItemScript1.Create(itemScrollView.SceneObject).SetItemData(bonus.type, bonus.amountType, bonus.amount);
+        }
     }
 }

@@ -30,7 +30,8 @@ public sealed class EmailData
     public string UpdateUrl { get; set; } = "";
     public bool IsGetReward { get; set; }
     public int MailSubType { get; set; }
-    public string SenderDesc => sender is null ? CommonUtil.TextOf("mail_main_panel_desc_003") : CommonUtil.TextOf("mail_main_panel_desc_006", sender);
+    public string SenderDesc =>
+        sender is null ? CommonUtil.TextOf("mail_main_panel_desc_003") : CommonUtil.TextOf("mail_main_panel_desc_006", sender);
 
     /// <summary>It wears a star.</summary>
     public bool IsSpecialEmail { get; set; }

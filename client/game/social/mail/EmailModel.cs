@@ -58,7 +58,8 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
 
     public EmailData? GetPopupEmail() => _allEmailDataBySort.Find(mail => mail is { State: EmailData.Unread, IsPopupEmail: true });
 
-    public EmailData? GetSpecialEmailEntrance() => _allEmailDataBySort.Find(mail => mail is { State: EmailData.Unread, IsSpecialEmail: true });
+    public EmailData? GetSpecialEmailEntrance() =>
+        _allEmailDataBySort.Find(mail => mail is { State: EmailData.Unread, IsSpecialEmail: true });
 
     public void CSModifyMailStateMessage(int mailtype, string mailid, int state)
     {

@@ -13,6 +13,7 @@ public static class MadeUpMail
         }
 
         var sent = (ulong)(MadeUpPlayer.Now - (hoursAgo * TimeSpan.MillisecondsPerHour));
-        return new() { mailId = $"{hoursAgo}", createTime = sent, invalidTimer = sent + (30 * TimeSpan.MillisecondsPerDay), content = content };
+        var expires = sent + (30 * TimeSpan.MillisecondsPerDay);
+        return new() { mailId = $"{hoursAgo}", createTime = sent, invalidTimer = expires, content = content };
     }
 }

@@ -103,7 +103,7 @@ internal static class MailScenes
         [
             Letter(2, "Free breakfast", CommonUtil.TextOf("letter_breakfast"), "Nela, baker",
                 [Resource, 2, 10_000], [Resource, 1, 50], [Item, 4001, 5], [Item, 2003, 2]),
-            Letter(30, "A word from Henk", "The scaffolding stays up. It has a view now, and the pigeons have signed a lease.", "Henk, builder"),
+            Letter(30, "A word from Henk", "The scaffolding stays up. It has a view now, and the pigeons have moved in.", "Henk, builder"),
             Letter(430, "War prize", "You won 312 to 268. The others would like a nap and no questions.", null,
                 [Hero, 10101, 2, 10, 1], [Troop, 30201, 1, 1], [Artifact, 40103, 1], [Resource, 1, 30]),
             Letter(500, "New in town", string.Join("\n\n", Enumerable.Repeat("There is a market now. Grete has swept it twice.", 6))),

@@ -8,7 +8,8 @@ public sealed class SocialItemScript : Component
     public Image Image_Icon { get; set; } = null!;
     public Text Text_Info { get; set; } = null!;
 
-    public static SocialItemScript GetSocialItem(SceneObject parent) => CellTemplates.Add<SocialItemScript>("Window_Email/SocialItem", parent);
+    public static SocialItemScript GetSocialItem(SceneObject parent) =>
+        CellTemplates.Add<SocialItemScript>("Window_Email/SocialItem", parent);
 
     public void InitUI(ConfGameSocial row)
     {

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The latest line of the alliance's room, for any window or screen to embed. It keeps itself up to date, and a tap opens the room.</summary>
+/// <summary>The latest line of the alliance's room, for any window to embed. It keeps itself current; a tap opens the room.</summary>
 public sealed class AllianceChatStrip : Component
 {
     public ChatListItemMain Line { get; set; } = null!;

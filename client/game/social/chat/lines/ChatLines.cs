@@ -73,7 +73,7 @@ public sealed class ChatLines : Component
         if (news.Count > 0) Missed.Raise();
     }
 
-    /// <summary>The model has let its oldest lines go. The line that the player is reading stays where it is, if it is still there.</summary>
+    /// <summary>The model has let its oldest lines go. The one being read stays where it is, if it is still there.</summary>
     private void TakeShifted()
     {
         var top = List.ShownItems.FirstOrDefault(row => OffsetOf(row) >= 0) ?? List.ShownItems[^1];
