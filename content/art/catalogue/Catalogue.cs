@@ -34,7 +34,6 @@ public static class Catalogue
         .. CampaignPictures.Sets,
         Of("chat", typeof(Emoji)),
         Of("raids", typeof(MedalEmblems)),
-        new("mainui", () => [Icons.ChestWood.Drawing, Icons.ChestSilver.Drawing, Icons.ChestGold.Drawing]),
         new("setting", () => [Icons.Scroll.Drawing with { Name = "News" }, Icons.Friends.Drawing with { Name = "Forum" }]),
         Of("countryicon", typeof(Flags)),
         Of("tarot", typeof(TarotArt)),

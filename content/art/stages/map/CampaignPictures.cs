@@ -10,7 +10,10 @@ internal static class CampaignPictures
         new("worldmap_s3", new WorldMap(3, Moods.Blight).Drawings),
         new("chapterland", ChapterIsland.Drawings),
         new("mainui", () =>
-            [Icons.Flag.Drawing with { Name = "Ui_main_face_btn_raid" }, Icons.Map.Drawing with { Name = "Ui_main_face_btn_events" }]),
+        [
+            Icons.Flag.Drawing with { Name = "Ui_main_face_btn_raid" }, Icons.Map.Drawing with { Name = "Ui_main_face_btn_events" },
+            Icons.ChestWood.Drawing, Icons.ChestSilver.Drawing, Icons.ChestGold.Drawing,
+        ]),
         new("levelstage", () => BattleStages.All.Select((stage, index) => Glimpse(stage, $"stage_{index + 1}"))),
     ];
 
