@@ -61,7 +61,7 @@ public sealed class BagBenchmark : IBenchmark
         return longest;
     }
 
-    private static Timing LongestFrame(Host host, Action start, Func<bool> until)
+    internal static Timing LongestFrame(Host host, Action start, Func<bool> until)
     {
         List<Timing> frames = [];
         while (frames.Count < 20 || !until())

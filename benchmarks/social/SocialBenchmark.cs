@@ -23,7 +23,7 @@ public sealed class SocialBenchmark : IBenchmark
         host.Settle();
 
         var bursts = Enumerable.Range(0, 15).Select(_ => Lines(Burst))
-            .Select(lines => host.LongestFrame(() => lines.ForEach(Push))).ToList();
+            .Select(lines => BagBenchmark.LongestFrame(host, () => lines.ForEach(Push), until: () => true)).ToList();
         yield return Figure.Within($"the longest frame when {Burst} lines come at once, the first time", bursts[0], 16);
         yield return Figure.Within("  later", Timing.MedianOf(bursts.Skip(1)), 16);
 
@@ -45,7 +45,7 @@ public sealed class SocialBenchmark : IBenchmark
 
     private static Timing OpenMail(Host host)
     {
-        var longest = host.LongestFrame(() => WindowManager.ShowWindow(Mail), until: () => WindowManager.IsOpen(Mail));
+        var longest = BagBenchmark.LongestFrame(host, () => WindowManager.ShowWindow(Mail), until: () => WindowManager.IsOpen(Mail));
         WindowManager.HideWindow(Mail);
         host.Step();
         return longest;
