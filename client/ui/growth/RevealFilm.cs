@@ -16,14 +16,16 @@ public sealed class RevealFilm : Component
 
     public Image Token = null!;
     public Transform Light = null!;
-    public ParticleEmitter[] Impact = [], Burst = [];
+
+    /// <summary>Effects that play whenever they are switched on.</summary>
+    public SceneObject Impact = null!, Burst = null!;
 
     /// <summary>The steps of one showing, for a routine. Stopping that stops all of it.</summary>
     /// <param name="owner">Ends the movements.</param>
     public IEnumerator Play(IEnumerable<Sprite?> tokens, IOwner owner)
     {
         Token.SceneObject.Active = false;
-        foreach (var emitter in Impact.Concat(Burst)) emitter.Clear();
+        Impact.Active = Burst.Active = false;
         Subject.Transform.Scale = Light.Scale = Vector2.One;
         Whiten(owner, 0, 1, Fading);
         yield return Wait.Seconds(Fading);
@@ -48,9 +50,10 @@ public sealed class RevealFilm : Component
         yield return Wait.Seconds(Afterglow);
     }
 
-    private static void SetOff(ParticleEmitter[] effect, int sound)
+    private static void SetOff(SceneObject effect, int sound)
     {
-        foreach (var emitter in effect) emitter.Play();
+        effect.Active = false;
+        effect.Active = true;
         SoundManager.Instance.PlaySound(sound);
     }
 
