@@ -53,7 +53,8 @@ public static class CampaignScenes
     [Scene("campaign/no-watchtower")]
     private static void ShowNoWatchtower(SceneContext scene) => ShowOverChapter(
         scene, WindowType.Window_FunctionOpenTip, () => new Window_FunctionOpenTip.Param(
-            "outpost_unlock_title_001", "outpost_unlock_desc_001", "insufficient_gems_panel_btn_001", IconType.MainUI, "Ui_main_face_btn_raid"));
+            "outpost_unlock_title_001", "outpost_unlock_desc_001", "insufficient_gems_panel_btn_001",
+            IconType.MainUI, "Ui_main_face_btn_raid"));
 
     [Scene("campaign/box")]
     private static void ShowBox(SceneContext scene) => ShowOverChapter(
@@ -110,7 +111,8 @@ public static class CampaignScenes
     {
         scene.Boot();
         Reach(level);
-        scene.ShowWindow(WindowType.Window_ChapterInfo, new Window_ChapterInfoScript.Param(WorldMapModel.Instance.GetChapterInfo(level / 100)!, false));
+        var chapter = WorldMapModel.Instance.GetChapterInfo(level / 100)!;
+        scene.ShowWindow(WindowType.Window_ChapterInfo, new Window_ChapterInfoScript.Param(chapter, IsEffect: false));
     }
 
     private static void ShowLevel(SceneContext scene, int level) =>

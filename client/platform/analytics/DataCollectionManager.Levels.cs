@@ -13,7 +13,8 @@ public sealed partial class DataCollectionManager
 
     public void KillWaveCollection(int sn, int wave, int levelId) => SendLevel(ConfS3LevelData.Get(sn), levelId, ("wave", wave));
 
-    public void WinMissionDataCollection(int sn, int revive, int levelId) => SendLevel(ConfS3LevelData.Get(sn), levelId, ("revive", revive));
+    public void WinMissionDataCollection(int sn, int revive, int levelId) =>
+        SendLevel(ConfS3LevelData.Get(sn), levelId, ("revive", revive));
 
     public void VictoryMissionDataCollection(int sn, int revive, int levelId) => WinMissionDataCollection(sn, revive, levelId);
 

@@ -46,7 +46,9 @@ internal sealed record Chapter(int Number, int Map, int Index)
 
     public int Battlefield => Round switch
     {
-        0 => Place.Element == ElementIds.Dark ? Battlefields.Graveyard : Twin % 3 == 1 && Twin > 1 ? Battlefields.Town : Battlefields.Meadow,
+        0 when Place.Element == ElementIds.Dark => Battlefields.Graveyard,
+        0 when Place.Element == ElementIds.Light => Battlefields.Town,
+        0 => Battlefields.Meadow,
         1 => Battlefields.Desert,
         2 => Battlefields.Snow,
         _ => Battlefields.Graveyard,

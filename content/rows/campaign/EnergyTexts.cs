@@ -18,7 +18,8 @@ internal sealed class EnergyTexts : RowSet
         Text("energy_full_in", "Full in {0}", "Voll in {0}");
 
         Text("UI_Window_BagScript_11", "Coffee break", "Kaffeepause");
-        Text("UI_Window_BagScript_12", "A cup gives 20 energy, also beyond your {0}.", "Eine Tasse gibt 20 Energie, auch über deine {0} hinaus.");
+        Text("UI_Window_BagScript_12", "A cup gives 20 energy, also beyond your {0}.",
+            "Eine Tasse gibt 20 Energie, auch über deine {0} hinaus.");
         Text("UI_Window_BagScript_13", "Juice break", "Saftpause");
         Text("UI_Window_BagScript_14", "A glass gives one raid flag.", "Ein Glas gibt eine Raubzugfahne.");
         Text("UI_Window_BagScript_15", "Wake-Up Can", "Weckdose");

@@ -25,10 +25,12 @@ public class AreaTests : CityTest
     }
 
     [Fact]
-    public void A_free_plot_is_only_offered_in_an_open_area()
+    public void A_free_plot_is_only_offered_in_an_area_that_is_open_and_won()
     {
         Assert.Equal(0, Locks.GetCanBuildGrid(eBuildingGrid.Other));
         Locks.SetUnlockArea(1);
+        Assert.Equal(0, Locks.GetCanBuildGrid(eBuildingGrid.Other));
+        Win(0, 1);
         Assert.Equal(1008, Locks.GetCanBuildGrid(eBuildingGrid.Other));
     }
 

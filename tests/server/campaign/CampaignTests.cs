@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Tessaroon.Server.Tests;
 
 public sealed class CampaignTests : CityTest
@@ -79,6 +81,25 @@ public sealed class CampaignTests : CityTest
         Server.Command("win ada 9002");
         Assert.Equal([0, 1, 2], Ada.Drain().OfType<SCUnlockBlockInfo>().Single().info.Select(area => area.blockId));
         Assert.Null(Tip(Ask(build)));
+    }
+
+    [Fact]
+    public void A_city_that_is_older_than_the_fights_keeps_its_areas()
+    {
+        Put(PlotIds.CityHall, 106);
+        Server.Restart(meanwhile: () =>
+        {
+            using var database = new SqliteConnection($"Data Source={Path.Combine(Server.Folder, "server.db")};Pooling=false");
+            database.Open();
+            using var forget = new SqliteCommand(
+                """
+                DELETE FROM slices WHERE name LIKE '%CampaignProgress';
+                UPDATE slices SET json = replace(json, 'CampaignFeature', 'Gone') WHERE name LIKE '%Equipped';
+                """, database);
+            Assert.Equal(2, forget.ExecuteNonQuery());
+        });
+
+        Assert.Equal([0, 1, 2, 3, 4], LogInAgain().OfType<SCUnlockBlockInfo>().Single().info.Select(area => area.blockId));
     }
 
     [Fact]

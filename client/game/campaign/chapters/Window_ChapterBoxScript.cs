@@ -45,7 +45,8 @@ public sealed class Window_ChapterBoxScript : UIWindow
         foreach (var reward in rewards)
         {
             var kind = (RootType)reward.type;
-            var cell = UIItem.Create(kind, reward.amountType, reward.amount, ContentGrid.SceneObject, CellTemplates.Reward, showEffect: false);
+            var cell = UIItem.Create(
+                kind, reward.amountType, reward.amount, ContentGrid.SceneObject, CellTemplates.Reward, showEffect: false);
             if (cell is HeroUIItem hero) hero.Go.GetBelow<GameButton>()?.Clicked += () => ShowHero(hero);
         }
     }

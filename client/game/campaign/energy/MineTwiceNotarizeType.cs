@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The buttons of <see cref="Window_CommonOutOfEnergy"/>: the middle one, or the left with the first or second right one.</summary>
+/// <summary>The buttons of <see cref="Window_CommonOutOfEnergy"/>: the middle one, or the left with one of the right ones.</summary>
 public enum MineTwiceNotarizeType
 {
     None = 0,

@@ -35,7 +35,8 @@ public sealed class Window_UseLootTicketsScript : UIWindow
     private bool isenoughPveEnergy => PlayerModel.Instance.PveEnergy >= consumePveEnergy * pitchNum;
 
     /// <summary>Opens it over the level's window, which would close for a window of its own level.</summary>
-    public static void Show(Param asked) => WindowManager.ShowWindow(WindowType.Window_UseLootTickets, asked, windowLevel: AboveLevelWindow);
+    public static void Show(Param asked) =>
+        WindowManager.ShowWindow(WindowType.Window_UseLootTickets, asked, windowLevel: AboveLevelWindow);
 
     public bool isCanAdd() => PlayerModel.Instance.Max_PveEnergy >= consumePveEnergy * (pitchNum + 1);
 

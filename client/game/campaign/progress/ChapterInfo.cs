@@ -65,7 +65,8 @@ public sealed class ChapterInfo
     }
 
     /// <summary>The last level that waits to be won, else the last of all.</summary>
-    public LevelInfo? CurLevelInfo => GetNomalLevelInfoList().FindLast(level => level.LevelState == LevelState.Unlock) ?? GetLastLevelInfo();
+    public LevelInfo? CurLevelInfo =>
+        GetNomalLevelInfoList().FindLast(level => level.LevelState == LevelState.Unlock) ?? GetLastLevelInfo();
 
     // The key is made anew each time, since the record outlives a change of the account.
     private static bool IsOpenedForTesting =>

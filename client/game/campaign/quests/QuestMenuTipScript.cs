@@ -12,7 +12,9 @@ public sealed class QuestMenuTipScript : PlacedTip
     public void InitUI(Vector2 point, Action? first, Action? second)
     {
         (m_Callback1, m_Callback2) = (first, second);
-        PopUp(point, at => new(Math.Clamp(at.X, -MostSideways, MostSideways), Math.Abs(at.Y) < Middle ? at.Y : at.Y - Math.Sign(at.Y) * Aside));
+        PopUp(point, at => new(
+            Math.Clamp(at.X, -MostSideways, MostSideways),
+            Math.Abs(at.Y) < Middle ? at.Y : at.Y - Math.Sign(at.Y) * Aside));
     }
 
     public void OnGameButtonClick1() => EventHelper.Do(m_Callback1);

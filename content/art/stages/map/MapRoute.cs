@@ -74,7 +74,8 @@ internal sealed record MapRoute(int PerLand, SKPoint[] Places, SKPath[] Lands)
     {
         Peaks =
         [
-            (900, 330, 1.1f), (1500, 330, 1.2f), (1010, 400, 0.85f), (1400, 400, 0.9f), (640, 900, 1), (1240, 960, 0.9f), (1530, 1430, 0.9f),
+            (900, 330, 1.1f), (1500, 330, 1.2f), (1010, 400, 0.85f), (1400, 400, 0.9f),
+            (640, 900, 1), (1240, 960, 0.9f), (1530, 1430, 0.9f),
         ],
         Ponds = [(690, 1960, 84), (1250, 1970, 72), (960, 1450, 76), (1930, 1590, 64), (540, 1130, 66), (1230, 930, 60), (1960, 330, 62)],
         Whale = new(170, 1480),
@@ -90,8 +91,8 @@ internal sealed record MapRoute(int PerLand, SKPoint[] Places, SKPath[] Lands)
         var (left, right) = (places.Min(place => place.X), places.Max(place => place.X));
         return new(perLand, places, [.. rows.Select(row => LandUnder(row, chance))])
         {
-            Peaks = [.. gaps.Where((_, index) => index % 5 is 1 or 3).Select(gap => (gap.X, gap.Y - 90, 0.8f + 0.3f * chance.NextSingle()))],
-            Ponds = [.. gaps.Where((_, index) => index % 5 == 0).Select(gap => (gap.X, gap.Y - 100, 60f + chance.Next(20)))],
+            Peaks = [.. gaps.Where((_, at) => at % 5 is 1 or 3).Select(gap => (gap.X, gap.Y - 90, 0.8f + chance.NextSingle() / 4))],
+            Ponds = [.. gaps.Where((_, at) => at % 5 == 0).Select(gap => (gap.X, gap.Y - 100, 60f + chance.Next(20)))],
             Whale = new(right + 440, Level(rows[2]) + 40),
             Compass = new(left - 440, Level(rows[1])),
         };

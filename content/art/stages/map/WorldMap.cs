@@ -27,8 +27,8 @@ internal sealed class WorldMap(int map, params Mood[] moods)
     {
         var toCanvas = SKMatrix.CreateTranslation(-MapRoute.Middle.X, -MapRoute.Middle.Y)
             .PostConcat(SKMatrix.CreateScale(MapRoute.Scale, MapRoute.Scale));
-        return Drawing.Around(
-            SKRectI.Round(toCanvas.MapRect(frame)), pen => pen.Place(toCanvas.TransX, toCanvas.TransY, () => paint(pen), MapRoute.Scale), name);
+        var shown = SKRectI.Round(toCanvas.MapRect(frame));
+        return Drawing.Around(shown, pen => pen.Place(toCanvas.TransX, toCanvas.TransY, () => paint(pen), MapRoute.Scale), name);
     }
 
     /// <summary>Neither behind a landmark nor where its number lies.</summary>
