@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The landmark of a chapter with its number, its stars and, while it waits, its box.</summary>
+/// <summary>The landmark of a chapter with its number, and once it is won a star, and its box or a second star.</summary>
 public sealed class ChapterItemButtonScript : Component
 {
     public Colour UnlockColor, LockColor;
@@ -16,7 +16,6 @@ public sealed class ChapterItemButtonScript : Component
     [Child("Text_Name")] private readonly Text Text_Name = null!;
     [Child("Text_Level")] private readonly Text Text_Level = null!;
     [Child("Rect_Stars")] private readonly SceneObject stars = null!;
-    [Child("Rect_Stars/Star1/On")] private readonly SceneObject allWonStar = null!;
     [Child("Rect_Stars/Star2/On")] private readonly SceneObject boxStar = null!;
     [Child("Rect_Coin/Image_Coin")] private readonly Image Image_Coin = null!;
     [Child("Rect_Coin/Text_Coin")] private readonly Text Text_Coin = null!;
@@ -39,7 +38,6 @@ public sealed class ChapterItemButtonScript : Component
         Image_Idle_building.Sprite = Image_Working_building.Sprite = LandmarkOf(chapterInfo);
         Rect_IdleLeft1.Active = Rect_WorkingLeft1.Active = chapterInfo.MapId == 1;
         Rect_IdleLeft2.Active = Rect_WorkingLeft2.Active = chapterInfo.MapId != 1;
-        allWonStar.Active = chapterInfo.GetNomalLevelInfoList().TrueForAll(level => level.LevelState == LevelState.Pass);
         boxStar.Active = chapterInfo.ChapterBoxState == ChapterBoxState.Receive;
         ShowRewards(chapterInfo);
         SetChapterState(chapterInfo.ChapterState);

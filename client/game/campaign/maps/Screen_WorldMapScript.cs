@@ -15,7 +15,7 @@ public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
     [Child(Slots + "/BossItem", Optional = true)] private readonly SceneObject? titanMarker = null;
 
     protected override int m_MapListCount => GameConstants.S1_CHAPTER_SUM.Value;
-    protected override Vector2 Reach => new(0.82f, 0.9f);
+    protected override Vector2 Reach => new(0.76f, 0.85f);
     protected override bool MayDrag => !GuideManager.Instance.IsForceGuide && !StillSteps.Contains(GuideManager.Instance.Id);
 
     protected override WorldMapChapterItem ItemOn(SceneObject slot) => new(slot);
