@@ -47,6 +47,8 @@ public sealed class Registry
 
     internal List<(HeroDuties Duty, Func<Player, IEnumerable<long>> Heroes)> HeroDuties { get; } = [];
 
+    internal Dictionary<BattleType, FightKind> FightKinds { get; } = [];
+
     internal Dictionary<string, ConsoleCommand> Commands { get; } = [];
 
     internal Func<Player, AllianceSeat?> AllianceSeatOf { get; private set; } = _ => null;
@@ -89,6 +91,9 @@ public sealed class Registry
 
     /// <summary>Names the heroes whom the feature keeps busy, so that others do not take them away.</summary>
     public void HeroDuty(HeroDuties duty, Func<Player, IEnumerable<long>> heroes) => HeroDuties.Add((duty, heroes));
+
+    /// <summary>Settles the fights of one <c>battleType</c>, which the feature starts with <see cref="Fights.BeginFight"/>.</summary>
+    public void Fight(FightKind kind) => FightKinds.Add(kind.Type, kind);
 
     /// <summary>Handles timers of one record class. The number is the time at which it was due, which may be long ago.</summary>
     public void Timer<T>(Action<Player, T, long> ring) =>

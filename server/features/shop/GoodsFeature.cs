@@ -19,6 +19,7 @@ internal sealed class GoodsFeature : IFeature
             GoodsKind.Energy => FillEnergy(player, goods, ResourceIds.Energy),
             GoodsKind.RaidFlags => FillEnergy(player, goods, ResourceIds.RaidFlags),
             GoodsKind.HeroPlaces => player.AddHeroPlaces().costGem,
+            GoodsKind.Team => player.AddTeam().addPrice,
             GoodsKind.BattleItem => GiveItems(player, goods, request.count),
             _ => throw new Refusal(RefusalKeys.NotNow),
         };

@@ -1,0 +1,85 @@
+namespace Tessaroon.Client;
+
+// In which saved teams a hero, a troop or an artifact stands. Edits change nothing here until they are saved.
+public sealed partial class EditTeamNewModel
+{
+    private readonly Dictionary<long, List<int>> heroInTeamsDict = [], troopInTeamDict = [], artifactInTeamDict = [];
+    private List<long>? allianceWarHeroRecord, questChampionEventHeroRecord;
+
+    public static int Sort(int a, int b) => a.CompareTo(b);
+
+    public void SetHeroAndTroopTeamInfo()
+    {
+        Index(heroInTeamsDict, team => team.heroDict.Values);
+        Index(troopInTeamDict, team => team.troopDict.Values.Select(id => (long)id));
+        Index(artifactInTeamDict, team => team.artifactDict.Values.Select(id => (long)id));
+    }
+
+    /// <summary>Ascending; null if the hero is in no team at all.</summary>
+    /// <param name="isNormal">Leaves out the teams of wars and events.</param>
+    public List<int>? GetHeroInTeamList(long heroId, bool isNormal) => TeamsOf(heroInTeamsDict, heroId, isNormal);
+
+    public List<int>? GetTroopInTeamList(int troopId, bool isNormal) => TeamsOf(troopInTeamDict, troopId, isNormal);
+
+    public List<int>? GetArtifactInTeamList(int artifactId, bool isNormal) => TeamsOf(artifactInTeamDict, artifactId, isNormal);
+
+    /// <param name="checkAllianceWarStage">Says no unless the battle of a war is on.</param>
+    public bool IsInAllianceWarDefTeam(long heroId, bool checkAllianceWarStage) => Defends(heroInTeamsDict, heroId, checkAllianceWarStage);
+
+    public bool IsTroopInAllianceWarDefTeam(int troopId, bool checkAllianceWarStage) =>
+        Defends(troopInTeamDict, troopId, checkAllianceWarStage);
+
+    public bool IsArtifactInAllianceWarDefTeam(int artifactId, bool checkAllianceWarStage) =>
+        Defends(artifactInTeamDict, artifactId, checkAllianceWarStage);
+
+    public string GetAllianceWarTeamName(int teamType) => teamType switch
+    {
+        WarDefence => CommonUtil.TextOf("alliance_war_def_team_title_001"),
+        WarAttack => CommonUtil.TextOf("alliance_war_atk_team_title_001"),
+        _ => "",
+    };
+
+    public void SetAllianceWarAtkTeamUsedHero(List<long>? list) => allianceWarHeroRecord = list;
+
+    public bool IsAllianceWarAtkTeamUsed(long heroId) => allianceWarHeroRecord?.Contains(heroId) ?? false;
+
+    public void SetQuestChampionEventTeamUsedHero(List<long>? list) => questChampionEventHeroRecord = list;
+
+    public bool IsQuestChampionEventTeamUsed(long heroId) => questChampionEventHeroRecord?.Contains(heroId) ?? false;
+
+    /// <summary>Whether another team of the ore field has the hero, unsaved edits included.</summary>
+    public bool IsVureRevOtherTeamUsed(int editteamId, long heroId, out int usedTeamId)
+    {
+        usedTeamId = vureRevTeamList.Find(teamId => teamId != editteamId && GetEditTeamData(teamId).IsContainHero(heroId));
+        return usedTeamId != 0;
+    }
+
+    public int GetUnlockVureRevTeamOfBuildLevel(int teamId) =>
+        VureRevTeamCountToArtifactFurnaceLevel.GetValueOrDefault(teamId - TeamData.MineTeams);
+
+    public bool ArtifactInNewToutnamentDefTeam(int artifactID) => IsInOneOfThree(TeamType.NewTournamentTeam_1, artifactID);
+
+    public bool ArtifactInNewToutnamentAtkTeam(int artifactID) => IsInOneOfThree(TeamType.NewTournamentAtkTeamID_1, artifactID);
+
+    private static bool Defends(Dictionary<long, List<int>> index, long id, bool onlyInBattle) =>
+        (!onlyInBattle || AllianceModel.Instance.IsWarBattleOn) && index.TryGetValue(id, out var teams) && teams.Contains(WarDefence);
+
+    private bool IsInOneOfThree(TeamType first, int artifactId) =>
+        Enumerable.Range((int)first, 3).Any(teamId => GetShowTeamData(teamId).artifactDict.ContainsValue(artifactId));
+
+    private List<int>? TeamsOf(Dictionary<long, List<int>> index, long id, bool isNormal) =>
+        !index.TryGetValue(id, out var teams) ? null : isNormal ? teams.FindAll(normalTeamList.Contains) : teams;
+
+    private void Index(Dictionary<long, List<int>> index, Func<TeamData, IEnumerable<long>> idsOf)
+    {
+        index.Clear();
+        foreach (var team in teamDict.Values.OrderBy(team => team.teamId))
+        {
+            foreach (var id in idsOf(team).Where(id => id > 0).Distinct())
+            {
+                index.TryAdd(id, []);
+                index[id].Add(team.teamId);
+            }
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tessaroon.Rules;
+
+/// <summary>The <c>errorCode</c> of a result that the server does not take.</summary>
+public enum FightRefusal
+{
+    /// <summary>The token is of no fight of this player.</summary>
+    Unknown = 1,
+
+    /// <summary>Playing the events gives another result. What the fight has cost comes back.</summary>
+    NotTrue = 2,
+}

@@ -1,0 +1,58 @@
+namespace Tessaroon.Server;
+
+/// <summary>The fights for levels, lookouts and areas.</summary>
+internal sealed class LevelFightFeature : FightKind<SCStageLevelBattle, LevelFightFeature.Terms>, IFeature
+{
+    private const int EnergyOfALoss = 1;
+
+    public override BattleType Type => BattleType.Stage;
+
+    /// <summary>Nobody else waits for it, and a game that was closed right after a win may bring the result days later.</summary>
+    public override TimeSpan? Patience => null;
+
+    public void Register(Registry on)
+    {
+        on.Fight(this);
+        on.Request<CSStageLevelBattle>(Begin, refused: _ => new SCStageLevelBattle { result = false });
+    }
+
+    protected override FightStart Read(SCStageLevelBattle start) => FightStarts.Of(GameRows.Shipped, start);
+
+    protected override void Settle(Player player, Terms terms, Fight fight, SCBattleResult answer)
+    {
+        answer.targetId = terms.Level;
+        if (fight.IsWon)
+        {
+            answer.dropInfo.AddRange(player.WinLevel(terms.Level));
+        }
+        else if (terms.Energy - EnergyOfALoss is > 0 and var back)
+        {
+            player.Give(ResourceIds.Energy, back);
+            answer.dropInfo.Add(Reward.Resource(ResourceIds.Energy, back).Describe());
+        }
+    }
+
+    protected override void GiveBack(Player player, Terms terms) => player.Give(ResourceIds.Energy, terms.Energy);
+
+    private static void Begin(Player player, CSStageLevelBattle request)
+    {
+        var level = player.LevelToFight(request.levelId);
+        player.BeginFight(new Terms(level.sn, level.energy), (token, seed) =>
+        {
+            player.Pay(ResourceIds.Energy, level.energy);
+            return new SCStageLevelBattle
+            {
+                result = true,
+                battleToken = token,
+                seed = seed,
+                serverSeed = player.Dice.Next(int.MaxValue),
+                teamId = request.teamId,
+                battleTeam = player.TeamForFight(request.teamId, BattleType.Stage),
+                info = player.DescribeFight(level),
+                isFirst = !player.HasWon(level.sn),
+            };
+        });
+    }
+
+    internal sealed record Terms(int Level, int Energy);
+}
