@@ -121,7 +121,7 @@ public sealed partial class EditTeamNewModel
 
     /// <summary>The first item that the team does not carry, or 0.</summary>
     public int GetFillItemId(List<ItemData> allItemList, List<int> teamItemList) =>
-        allItemList.Select(item => item.ConfItem!.sn).FirstOrDefault(id => !teamItemList.Contains(id));
+        allItemList.Select(item => item.ID).FirstOrDefault(id => !teamItemList.Contains(id));
 
     /// <summary>Drops the items that have run out, and fills the free places from the bag.</summary>
     public void FillItem(int teamId, int limitStar = AnyStar)

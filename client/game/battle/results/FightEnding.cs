@@ -1,0 +1,51 @@
+using System.Collections;
+
+namespace Tessaroon.Client;
+
+/// <summary>
+/// What follows the result of one <c>battleType</c>. Every class that derives from it is found by itself and keeps no state.
+/// A kind of fight without one ends in the result window and leads home.
+/// </summary>
+public class FightEnding(BattleType type)
+{
+    private static readonly Dictionary<int, FightEnding> Known = typeof(FightEnding).Assembly.GetTypes()
+        .Where(each => each.IsSubclassOf(typeof(FightEnding)) && !each.IsAbstract)
+        .Select(each => (FightEnding)Activator.CreateInstance(each)!)
+        .ToDictionary(ending => (int)ending.Type);
+
+    /// <summary>The fight that has ended on the battle screen. Null elsewhere: a result may be from an earlier session.</summary>
+    public static Fight? ShownFight => ScreenManager.IsOpen(ScreenType.BATTLE_SCREEN) ? BattleServerModel.Instance.Fight : null;
+
+    public BattleType Type => type;
+
+    public static FightEnding Of(int battleType) => Known.GetValueOrDefault(battleType) ?? new((BattleType)battleType);
+
+    /// <summary>Changes the models by a result that the server has taken.</summary>
+    public virtual void Apply(SCBattleResult result) { }
+
+    /// <summary>Opens the result window. Of an earlier session only a win is worth it, and that waits until the player is in.</summary>
+    public virtual void Show(SCBattleResult result)
+    {
+        var shown = Window_BattleResultScript.Param.Of(result, BattleServerModel.Instance.IsFirst);
+        if (ShownFight is not null) WindowManager.ShowWindow(WindowType.Window_BattleResult, shown);
+        else if (result.win) RunTimer.Instance.StartRoutine(ShowWhenIn(shown));
+    }
+
+    /// <summary>Takes the player off the battle screen, which stays until another is shown.</summary>
+    /// <param name="levelId">0 unless a level was fought.</param>
+    public virtual void Leave(int levelId) => JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true);
+
+    /// <summary>The text key and the icon of the button that only leaves.</summary>
+    public virtual (string TextKey, string Icon) WayBack(int levelId) => ("result_to_city", "Home");
+
+    /// <summary>The orange button of the result window; null for none.</summary>
+    public virtual WayOn? Onward(Window_BattleResultScript.Param result) => null;
+
+    private static IEnumerator ShowWhenIn(Window_BattleResultScript.Param shown)
+    {
+        var session = Session.Instance;
+        int[] screens = [ScreenType.HOME_SCREEN, ScreenType.SELECT_GATE, ScreenType.SELECT_GATE_S2, ScreenType.SELECT_GATE_S3];
+        yield return Wait.Until(() => session != Session.Instance || screens.Any(ScreenManager.IsOpen));
+        if (session == Session.Instance) WindowManager.ShowWindow(WindowType.Window_BattleResult, shown);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Tessaroon.Client;
+
+/// <summary>After a level: back to its chapter, and on to the next level, the chapter's box, or another try.</summary>
+public sealed class LevelEnding() : FightEnding(BattleType.Stage)
+{
+    private static WorldMapModel Map => WorldMapModel.Instance;
+
+    public override void Apply(SCBattleResult result)
+    {
+        if (result.win) Map.SetPassLevel((int)result.targetId);
+    }
+
+    /// <summary>The fight for an area of the city has no chapter, and leads home.</summary>
+    public override void Leave(int levelId)
+    {
+        var jumps = JumpManager.Instance;
+        switch (ChapterOf(levelId))
+        {
+            case null:
+                base.Leave(levelId);
+                break;
+            case { MapId: 1 } chapter:
+                jumps.EnterMapS1Screen(isMask: true, chapter.Id, isEffect: false, isHideAllWindow: true);
+                break;
+            case { MapId: 2 } chapter:
+                jumps.EnterMapS2Screen(isMask: true, chapter.Id, isEffect: false);
+                break;
+            case var chapter:
+                jumps.EnterMapS3Screen(isMask: true, chapter.Id, isEffect: false);
+                break;
+        }
+    }
+
+    public override (string TextKey, string Icon) WayBack(int levelId) =>
+        ChapterOf(levelId) is null ? base.WayBack(levelId) : ("result_to_map", "Map");
+
+    public override WayOn? Onward(Window_BattleResultScript.Param result)
+    {
+        if (ConfLevelInfo.Get(result.MissonID) is not { } level) return null;
+        if (!result.IsWin) return new("result_try_again", () => Show(WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(level.sn)), level.energy);
+        if (ChapterOf(level.sn) is not { } chapter) return null;
+
+        var next = chapter.GetNomalLevelInfoList().Find(each => each.LevelType != LevelType.Pvp && each.ConfLevelInfo.unlock.Contains(level.sn));
+        if (next is not null)
+        {
+            return new("result_next_level", () => Show(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(next.Id)), next.ConfLevelInfo.energy);
+        }
+
+        var hasBox = Map.IsPassLevel(chapter.ConfChapterList.chapterBoxUnlock) && !Map.IsReceiveChapterBox(chapter.Id);
+        return hasBox ? new("result_open_box", () => Show(WindowType.Window_ChapterBox, new Window_ChapterBoxScript.Param(chapter, true))) : null;
+    }
+
+    private static ChapterInfo? ChapterOf(int levelId) => Map.GetChapterInfo(ConfLevelInfo.Get(levelId)?.chapter ?? 0);
+
+    private static void Show(int window, object data) => WindowManager.ShowWindow(window, data);
+}
