@@ -141,7 +141,7 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
     }
 
     /// <summary>Forgets the teams and their copies.</summary>
-    public void Clear()
+    public new void Clear()
     {
         normalTeamList = FreeTeams();
         teamDict.Clear();
