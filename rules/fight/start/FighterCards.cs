@@ -9,7 +9,11 @@ public static class FighterCards
     public static FighterCard? OfHero(IRowSource rows, DBattleHero hero, Bonuses boost = default)
     {
         if (rows.Get<ConfContractHero>(hero.sn) is not { } row) return null;
-        var bonuses = HeroFormula.OwnBonuses(rows, hero, row) + boost;
+
+        // Who names no troop has the default one of his element. The record is copied, so that nobody can change it during the fight.
+        hero = MessageCodec.Read<DBattleHero>(MessageCodec.Write(hero));
+        if (hero.soldierSn == 0) (hero.soldierSn, hero.soldierLevel) = (row.relation, 1);
+        var bonuses = HeroFormula.OwnBonuses(rows, hero, row) + ArmyBonuses.Of(rows, hero) + boost;
         var stats = bonuses.Raise(HeroFormula.Plain(hero, row));
         return new(row.relation, stats.Attack, stats.Defence, Math.Max(1, stats.Health))
         {

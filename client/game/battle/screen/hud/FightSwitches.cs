@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The buttons Auto and ×2. Each is green while it is on, and the device keeps both for the next fight.</summary>
-internal sealed class FightSwitches
+public sealed class FightSwitches
 {
     public const string AutoKey = "BattleAuto", FastKey = "BattleFast";
 

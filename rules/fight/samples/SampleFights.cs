@@ -1,0 +1,43 @@
+namespace Tessaroon.Rules;
+
+/// <summary>Start messages as a server would send them, with a team of any power: for scenes, tests and the balance.</summary>
+public static class SampleFights
+{
+    private const double RaidRate = 2.5;
+
+    /// <param name="percent">The team's power against what the level asks for.</param>
+    public static SCStageLevelBattle Level(IRowSource rows, int levelId, int seed, int percent = 100)
+    {
+        var level = rows.Get<ConfLevelInfo>(levelId)!;
+        var data = rows.Get<ConfLevelData>(level.battleData)!;
+        int[][] waves = [data.enemyList1, data.enemyList2, data.enemyList3, data.enemyList4];
+        return new()
+        {
+            result = true,
+            battleToken = $"sample-{seed}",
+            seed = seed,
+            serverSeed = seed + 1,
+            info = new() { levelId = levelId, itemAmount = 2, roundInfo = [.. waves.Take(data.battleNum).Select(Round)] },
+            battleTeam = Team(rows, int.Parse(level.enemyPower) * percent / 100, seed),
+        };
+
+        static DBattleRoundInfo Round(int[] monsters, int index) =>
+            new() { wave = index + 1, monsters = [.. monsters.Select(sn => new DBattleMonster { sn = sn })] };
+    }
+
+    public static SCPvpBattle Raid(IRowSource rows, int power, int seed, int defendersPercent = 100) => new()
+    {
+        result = true,
+        battleToken = $"sample-{seed}",
+        seed = seed,
+        enemySkillRate = RaidRate,
+        battleTeam = Team(rows, power, seed),
+        enermyHeros = SampleHeroes.Of(rows, power * defendersPercent / 100, ~seed),
+    };
+
+    public static DBattleTeam Team(IRowSource rows, int power, int seed) => new()
+    {
+        battleHero = [.. SampleHeroes.Of(rows, power, seed).Select(FighterCards.RecordOf)],
+        battleItem = [new() { sn = 3001, count = 3 }, new() { sn = 3002, count = 2 }, new() { sn = 3003, count = 1 }],
+    };
+}
