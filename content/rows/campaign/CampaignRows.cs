@@ -142,7 +142,7 @@ internal sealed class CampaignRows : RowSet
     {
         var power = chapter.PowerAt(stage);
         var wave = Enumerable.Range(1, 3)
-            .Select(number => Opponent(Monster(sn, number), InTurn(chapter.Number + stage + number), power, (Attack: 225, Health: 375)).sn)
+            .Select(number => Opponent(Monster(sn, number), InTurn(chapter.Number + stage + number), power, (Attack: 245, Health: 410)).sn)
             .ToArray();
         var leader = type == LevelTypes.Normal ? 0 : Leader(Monster(sn, LeaderNumber), chapter, type == LevelTypes.Boss, power);
         Add(new ConfLevelData
@@ -175,11 +175,14 @@ internal sealed class CampaignRows : RowSet
         return level;
     }
 
+    // The plain heroes of the first chapters, and the artifacts of the last map, are worth more in a fight than their power says.
+    private static int BossAttack(Chapter chapter) => chapter.Number <= 2 ? 640 : chapter.Map == 3 ? 490 : 440;
+
     private int Leader(int sn, Chapter chapter, bool isBoss, int power)
     {
         var leader = isBoss
-            ? Opponent(sn, chapter.Boss, power, (Attack: 380, Health: 2250))
-            : Opponent(sn, InTurn(chapter.Number), power, (Attack: 300, Health: 1125));
+            ? Opponent(sn, chapter.Boss, power, (BossAttack(chapter), Health: 2500))
+            : Opponent(sn, InTurn(chapter.Number), power, (Attack: 330, Health: 1250));
         (leader.relation, leader.boss, leader.size) = (chapter.Element, isBoss ? 1 : 0, isBoss ? 150 : 125);
         return sn;
     }

@@ -58,6 +58,9 @@ internal static class FightScenes
     {
         var seed = 0;
         scene.Boot();
+        new MadeUpPlayer().LogIn();
+        PlayerModel.Instance.SetMusicSetting(true);
+        PlayerModel.Instance.SetSoundSetting(true);
         Begin();
 
         void Begin()

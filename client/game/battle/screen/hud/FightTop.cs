@@ -7,7 +7,7 @@ internal sealed class FightTop
 {
     [Child("Top/Pause")] private readonly GameButton pause = null!;
     [Child("Top/Wave/Text")] private readonly Text wave = null!;
-    [Child("Top/Turn")] private readonly Text turn = null!;
+    [Child("Top/Turn/Text")] private readonly Text turn = null!;
     [Child("Top/Chests/Icon")] private readonly Image chestIcon = null!;
     [Child("Top/Chests/Text")] private readonly Text chests = null!;
     [Child("Top/Boss")] private readonly CanvasGroup bossPanel = null!;
@@ -69,6 +69,7 @@ internal sealed class FightTop
     {
         if (key == turnKey) return;
         turnKey = key;
+        turn.Transform.Parent!.SceneObject.Active = key is not null;
         turn.Value = key is null ? "" : Words(key);
         turn.Colour = colour;
     }

@@ -1,0 +1,168 @@
+using System.Numerics;
+
+namespace Tessaroon.Client.Tests;
+
+public sealed class BattleScreenTests : ClientTest
+{
+    // Nothing matches, but the Ember at 31 can go to 30.
+    private const string Laid = "SDMLSDM MLSDMLS SDMLSDM MLSDMLS EEMESD-";
+
+    private readonly Hand hand;
+    private readonly List<FightInput> played = [];
+
+    public BattleScreenTests()
+    {
+        Shell.Boot();
+        hand = new(Host);
+        BattleManager.Instance.Played += played.Add;
+    }
+
+    private static FightDirector Director => Screen_Battle.Director!;
+
+    private static Fight Fight => Director.Fight;
+
+    [Theory]
+    [InlineData(31, 30, true, true)]
+    [InlineData(30, 31, false, true)]
+    [InlineData(31, 24, true, false)]
+    [InlineData(31, 32, false, false)]
+    public void A_drag_or_two_taps_swap_tokens_that_make_a_line(int from, int to, bool drags, bool isMove)
+    {
+        Open();
+        if (drags) hand.Drag(At(from), At(to) - At(from), seconds: 0.05f);
+        else TapCells(from, to);
+        AwaitTurn();
+        Assert.Equal(isMove ? [FightInput.Swap(from, to)] : [], played);
+        AssertScreenShowsFight();
+    }
+
+    [Fact]
+    public void A_line_goes_off_at_a_tap_and_a_move_made_during_the_film_follows_it()
+    {
+        Open();
+        TapCells(34);
+        Host.StepUntil(() => Director.TakesInput || (played.Count == 1 && IsBoardAtRest()));
+        Host.StepSeconds(0.05f);
+        var next = Fight.Board.Swaps().First();
+        Assert.False(Director.TakesInput);
+        hand.Drag(At(next.From), At(next.To) - At(next.From), seconds: 0.03f);
+        Host.StepUntil(() => Fight.Moves == 2);
+        AwaitTurn();
+        Assert.Equal([FightInput.Tap(34), FightInput.Swap(next.From, next.To)], played);
+        AssertScreenShowsFight();
+    }
+
+    [Fact]
+    public void Target_potion_and_skill_are_taps()
+    {
+        Open();
+        Tap("Low/Arena/Depth/Fighters/Foe2/Touch");
+
+        // Nobody is hurt, so the first potion is not even offered.
+        Tap("Low/Items/Item1");
+        Tap("Low/Team/Hero2");
+        for (var cup = 0; cup < 2; cup++)
+        {
+            Tap("Low/Items/Item3");
+            Tap("Low/Team/Hero2");
+        }
+
+        Assert.True(Director.SceneObject.Find("Low/Team/Hero2/Card/Ready")!.Active);
+        Tap("Low/Team/Hero2");
+        Assert.Equal([FightInput.Target(2), FightInput.Item(3003, 2), FightInput.Item(3003, 2), FightInput.Skill(2)], played);
+        Assert.Equal(0, Fight.Moves);
+    }
+
+    [Fact]
+    public void Auto_rests_in_a_pause_and_under_a_guide_and_leaving_ends_the_fight()
+    {
+        BattleManager.Instance.IsGuided = true;
+        Open();
+        Tap("Low/Auto");
+        Tap("Low/Speed");
+        Host.StepSeconds(1);
+        BattleManager.Instance.IsGuided = false;
+        ScreenManager.HidePopScreen();
+        Host.StepSeconds(1);
+        Assert.Empty(played);
+
+        Tap("Paused/Window/GoOn");
+        Host.StepUntil(() => Fight.Moves > 0);
+        Tap("Top/Pause");
+        Tap("Paused/Window/Leave");
+        Assert.True(Director.HasEnded && BattleManager.Instance is { isFledBattle: true, IsInBattle: false });
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Theory]
+    [InlineData(1210, 100, true)]
+    [InlineData(2505, 25, false)]
+    public void Whole_fights_show_what_the_server_will_find(int level, int percent, bool isWon)
+    {
+        Settings.Set(FightSwitches.AutoKey, 1);
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            Open(level, percent, seed, isLaid: false);
+            for (var frame = 0; !Director.HasEnded; frame++)
+            {
+                Assert.InRange(frame, 0, 5000);
+                Host.Step(0.05f);
+            }
+
+            AssertScreenShowsFight();
+            Assert.Equal(isWon, FightReplay.Judge(Fight.Start, FightReport.Of(Fight))!.IsWon);
+        }
+    }
+
+    [Fact]
+    public void Every_monster_has_a_figure_and_every_level_a_stage()
+    {
+        Assert.All(ConfMonster.array.Select(monster => monster.model).Distinct(), model =>
+            Assert.NotNull(ResourcesManager.instance.Load<FigureData>(AssetNames.Figures + model)?.FindMove("attack")));
+        Assert.All(ConfLevelInfo.array.Select(level => level.battlefield).Distinct(), field =>
+            Assert.NotNull(AssetManager.Instance.LoadSpriteItem(ConfBattleMap.Get(field)!.missionBg, "Stage")));
+    }
+
+    private static Vector2 At(int cell) => Hand.Middle(Director.CellAt(cell));
+
+    private static bool IsBoardAtRest() => SysModelHotProxy.Instance.cellList.Index().All(each =>
+        (Tile)each.Item!._type == Fight.Board[each.Index] && Vector2.Distance(Hand.Middle(each.Item.SceneObject), At(each.Index)) < 0.5f);
+
+    private static void AssertScreenShowsFight()
+    {
+        Assert.True(IsBoardAtRest());
+        foreach (var fighter in Fight.Heroes.Concat(Fight.Foes))
+        {
+            var gauge = Director.SceneObject.Find($"Low/Arena/Gauges/{(fighter.IsHero ? "Hero" : "Foe")}{fighter.Place}")!;
+            Assert.Equal(fighter.Health / (float)fighter.Card.Health, gauge.Find<Slider>("Health")!.Value, 0.04f);
+            if (fighter is { IsHero: false, IsAwake: true }) Assert.Equal($"{fighter.Count}", gauge.Find<Text>("Count/Text")!.Value);
+        }
+    }
+
+    private void Open(int level = 705, int percent = 100, int seed = 1, bool isLaid = true)
+    {
+        var message = SampleFights.Level(LoadedRows.Instance, level, seed, percent);
+        message.battleTeam!.battleItem[2].count = 2;
+        BattleServerModel.Instance.TakeLevel(message, isLocal: true);
+        var fight = BattleServerModel.Instance.Fight!;
+        if (isLaid) fight.Board.Lay([.. Laid.Replace(" ", "").Select(letter => (Tile)".ESDML-".IndexOf(letter))]);
+        BattleManager.Instance.OpenScreen();
+        Host.Settle();
+        Host.StepUntil(() => Screen_Battle.Director is { TakesInput: true } shown && shown.Fight == fight);
+    }
+
+    private void TapCells(params int[] cells) => Array.ForEach(cells, cell => hand.Tap(At(cell)));
+
+    private void Tap(string path)
+    {
+        hand.Tap(Director.SceneObject.Find(path)!);
+        Host.StepSeconds(0.8f);
+    }
+
+    private void AwaitTurn()
+    {
+        Host.StepSeconds(0.3f);
+        Host.StepUntil(() => Director.TakesInput);
+        Host.StepSeconds(0.3f);
+    }
+}
