@@ -11,7 +11,7 @@ public static class PeopleRig
     /// <summary>A sword is down, and an arrow away, when three of the five steps are done.</summary>
     private const float BlowLands = 0.6f;
 
-    private static readonly SKMatrix OnTheBack = SKMatrix.CreateRotationDegrees(-78).PostConcat(SKMatrix.CreateTranslation(84, -18));
+    private static readonly SKMatrix OnTheBack = SKMatrix.CreateRotationDegrees(-78).PostConcat(SKMatrix.CreateTranslation(128, -18));
 
     public static FigureArt Of(Person who, float density, bool rear = false)
     {

@@ -35,7 +35,8 @@ internal sealed class FightRows : RowSet
         Text("fight_weak", "Weak", "Schwach");
         Text("fight_critical", "Critical!", "Volltreffer!");
         Text("fight_chain", "Chain ×{0}", "Kette ×{0}");
-        Text("fight_no_move", "No move left. The tokens turn over.", "Kein Zug mehr. Die Steine drehen sich um.");
+        Text("fight_no_move", "No move left", "Kein Zug mehr");
+        Text("fight_turn_over", "The tokens turn over in bed.", "Die Steine drehen sich im Bett um.");
         Text("fight_choose_hero", "Who gets it? Tap a hero.", "Wer bekommt es? Tipp auf einen Helden.");
         Text("fight_nobody_needs", "Nobody needs that right now.", "Das braucht gerade niemand.");
         Text("fight_not_for_hero", "That would not help this hero.", "Diesem Helden hilft das nicht.");

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tessaroon.Rules;
 
 namespace Tessaroon.Client.Tests;
 

@@ -5,6 +5,8 @@ namespace Tessaroon.Client;
 // What taps and drags mean. The fight is ahead of its film, so it knows already what will be allowed when the film is over.
 public sealed partial class FightDirector
 {
+    private const float UntilChosen = float.MaxValue;
+
     private bool MayTouchBoard => board.IsResting && !fight.IsOver && !HasEnded;
 
     private void Wish(FightInput input)
@@ -60,7 +62,7 @@ public sealed partial class FightDirector
         if (fight.IsOver || HasEnded) return;
         if (items.Chosen != 0) GiveItem(hero);
         else if (hero.IsReady) Wish(FightInput.Skill(hero.Place));
-        else if (hero.Card.Skill is { } skill) top.ShowNote(Words(skill.Row.name), SkillLines.Of(skill, hero.Card));
+        else if (TakesInput && hero.Card.Skill is { } skill) top.ShowNote(Words(skill.Row.name), SkillLines.Of(skill, hero.Card));
     }
 
     private void GiveItem(Fighter hero)
@@ -68,7 +70,7 @@ public sealed partial class FightDirector
         var input = FightInput.Item(items.Chosen, hero.Place);
         if (!fight.Allows(input))
         {
-            TipManager.Instance.ShowErrorTip("fight_not_for_hero");
+            top.ShowNote(Words("fight_choose_hero"), Words("fight_not_for_hero"), UntilChosen);
             return;
         }
 
@@ -81,7 +83,7 @@ public sealed partial class FightDirector
         if (fight.IsOver || HasEnded) return;
         if (item == items.Chosen) ChooseItem(0);
         else if (fight.Heroes.Any(hero => Helps(item, hero))) ChooseItem(item);
-        else TipManager.Instance.ShowErrorTip("fight_nobody_needs");
+        else top.ShowNote(Words("fight_nobody_needs"), WhatItDoes(item));
     }
 
     private void ChooseItem(int item)
@@ -90,8 +92,10 @@ public sealed partial class FightDirector
         items.Chosen = item;
         team.Offer(item == 0 ? null : hero => Helps(item, hero));
         if (item == 0) top.HideNote();
-        else top.ShowNote(Words("fight_choose_hero"), SkillLines.Of(fight.Start.Items.First(each => each.Sn == item).Skill), float.MaxValue);
+        else top.ShowNote(Words("fight_choose_hero"), WhatItDoes(item), UntilChosen);
     }
+
+    private string WhatItDoes(int item) => SkillLines.Of(fight.Start.Items.First(each => each.Sn == item).Skill);
 
     private bool Helps(int item, Fighter hero) => fight.Allows(FightInput.Item(item, hero.Place));
 }

@@ -40,6 +40,19 @@ public sealed partial class FightDirector(Fight fight) : Component
 
     public void TogglePause() => pause.IsOpen = !pause.IsOpen && !HasEnded && !Manager.IsGuided;
 
+    /// <summary>Hands the fight in as it stands; one that is not over counts as left.</summary>
+    public void End()
+    {
+        if (HasEnded) return;
+        HasEnded = true;
+        StopAllRoutines();
+        SetTurn(isPlayers: false);
+        top.ShowTurn(null, Gold);
+        pause.IsOpen = false;
+        SoundManager.Instance.StopMusic();
+        BattleServerModel.Instance.Finish(Milliseconds);
+    }
+
     protected override void OnAwake()
     {
         var effects = new MatchEffectManager(SceneObject.Find("Low/Effects")!);
@@ -116,17 +129,5 @@ public sealed partial class FightDirector(Fight fight) : Component
         TakesInput = isPlayers;
         board.IsLit = isPlayers && !PlaysAuto;
         top.ShowTurn(PlaysAuto ? "fight_auto_plays" : isPlayers ? "fight_your_move" : null, PlaysAuto ? Green : Gold);
-    }
-
-    private void End()
-    {
-        if (HasEnded) return;
-        HasEnded = true;
-        StopAllRoutines();
-        SetTurn(isPlayers: false);
-        top.ShowTurn(null, Gold);
-        pause.IsOpen = false;
-        SoundManager.Instance.StopMusic();
-        BattleServerModel.Instance.Finish(Milliseconds);
     }
 }

@@ -49,7 +49,7 @@ internal sealed partial class FightFilm
         team.ShowCharge(caster, 0);
         top.ShowCutIn(caster.Card, Words(cast.Skill.name));
         arena[caster].Conjure();
-        effects.Pop(arena[caster].Chest, ColourOf(caster.Card.Element), size: 3);
+        effects.Stars(arena[caster].Chest);
         yield return Wait.Seconds(0.42f);
     }
 

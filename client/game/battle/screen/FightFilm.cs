@@ -70,7 +70,7 @@ internal sealed partial class FightFilm(
         {
             if (happening is Dealt dealt)
             {
-                top.ShowNote("", Words("fight_no_move"), seconds: 2);
+                top.ShowNote(Words("fight_no_move"), Words("fight_turn_over"), seconds: 2);
                 yield return board.TurnOver(dealt.Tiles);
             }
             else if (happening is Cleared cleared)

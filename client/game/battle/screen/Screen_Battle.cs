@@ -27,6 +27,8 @@ public sealed class Screen_Battle : UIScreen
 
     protected override void OnClose()
     {
+        // Whoever closes the screen under a running fight has left it.
+        if (Playing?.Fight == BattleServerModel.Instance.Fight) Playing?.End();
         Playing?.SceneObject.DestroyNow();
         base.OnClose();
     }

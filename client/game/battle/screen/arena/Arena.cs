@@ -18,8 +18,8 @@ internal sealed class Arena
     private static readonly Vector2[][] EscortSpots =
     [
         [new(800, 790)],
-        [new(680, 800), new(890, 690)],
-        [new(690, 570), new(700, 800), new(920, 720)],
+        [new(660, 800), new(866, 700)],
+        [new(690, 570), new(700, 800), new(900, 700)],
     ];
 
     [Child("Low/Arena")] private readonly Transform root = null!;
@@ -87,7 +87,8 @@ internal sealed class Arena
     public void Shake(float strength)
     {
         Tweens.Kill(root);
-        Tweens.Value(root, 1f, 0f, 0.25f, left => root.AnchoredPosition = new Vector2(MathF.Sin(left * 22), 0.5f * MathF.Sin(left * 15)) * left * strength);
+        Tweens.Value(root, 1f, 0f, 0.25f, left =>
+            root.AnchoredPosition = new Vector2(MathF.Sin(left * 22), 0.5f * MathF.Sin(left * 15)) * left * strength);
     }
 
     public void Animate()

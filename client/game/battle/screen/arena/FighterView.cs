@@ -4,7 +4,9 @@ namespace Tessaroon.Client;
 internal sealed class FighterView
 {
     private const float PersonScale = 0.95f, PersonHeight = 240, TitanHeight = 500;
-    private const float LeapSeconds = 0.17f, WalkSeconds = 0.65f, Offstage = 620;
+    private const float LeapSeconds = 0.17f, StaySeconds = 0.1f, WalkSeconds = 0.65f, Offstage = 620;
+
+    private static readonly Vector2 BlanketSpot = new(80, 34);
 
     [Child("Aim")] private readonly SceneObject aim = null!;
     [Child("Body")] private readonly CanvasGroup body = null!;
@@ -73,7 +75,8 @@ internal sealed class FighterView
         if (facing > 0) Play("attack", speed: 2.4f, then: "idle");
         var before = target.home - new Vector2(facing * (60 + (0.16f * (height + target.height))), 6);
         IsAway = true;
-        Go(isTitan ? Vector2.Lerp(home, before, 0.6f) : before, LeapSeconds, hop: 70).Then(() => Tweens.Value(root, 0f, 1f, 0.1f, _ => { }).Then(Return));
+        if (isTitan) before = Vector2.Lerp(home, before, 0.6f);
+        Go(before, LeapSeconds, hop: 70).Then(() => Go(before, StaySeconds, hop: 0).Then(Return));
         return LeapSeconds;
     }
 
@@ -110,11 +113,10 @@ internal sealed class FighterView
 
         figure.Mix = 0.3f;
         Play("sleep");
-        var rest = blanket.LocalPosition = new(44, 34);
         blanket.SceneObject.Active = true;
         blanket.Scale = default;
         blanket.ScaleTo(1, 0.15f).After(0.2f);
-        blanket.MoveLocal(rest, 0.35f).From(rest + new Vector2(0, 150)).Eased(Ease.OutBounce).After(0.2f);
+        blanket.MoveLocal(BlanketSpot, 0.35f).From(BlanketSpot + new Vector2(0, 150)).Eased(Ease.OutBounce).After(0.2f);
     }
 
     public void StandUp()

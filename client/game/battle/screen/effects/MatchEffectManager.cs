@@ -3,11 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>All that flies, bursts and counts over a fight. Points are in world units.</summary>
 public sealed class MatchEffectManager
 {
-    private static readonly Vector2[] NumberSpots = [new(20, 0), new(-100, -50), new(10, -90)];
+    private static readonly Vector2[] NumberSpots = [new(30, 10), new(-130, -40), new(20, -130), new(-140, -160)];
 
     [Child("Pop")] private readonly EffectPool pops = null!;
     [Child("Hit")] private readonly EffectPool hits = null!;
     [Child("Heal")] private readonly EffectPool heals = null!;
+    [Child("Stars")] private readonly EffectPool stars = null!;
     [Child("Confetti")] private readonly EffectPool confetti = null!;
     [Child("Blows")] private readonly EffectPool[] spells = null!;
     [Child("Beam")] private readonly EffectPool beams = null!;
@@ -26,13 +27,15 @@ public sealed class MatchEffectManager
 
     public void Heal(Vector2 feet) => Play(heals, feet, 0.7f);
 
+    public void Stars(Vector2 point) => Play(stars, point, 0.6f);
+
     public void Confetti(Vector2 point) => confetti.Take(point);
 
     public void Spell(int element, Vector2 feet, float size = 0.9f) => Play(spells[Math.Clamp(element, 1, spells.Length) - 1], feet, size);
 
-    public void Pop(Vector2 point, Colour colour, float size = 1)
+    public void Pop(Vector2 point, Colour colour)
     {
-        foreach (var emitter in Play(pops, point, size).Children) emitter.SceneObject.Get<ParticleEmitter>()!.Colour = colour;
+        foreach (var emitter in pops.Take(point).Children) emitter.SceneObject.Get<ParticleEmitter>()!.Colour = colour;
     }
 
     /// <summary>Sends a cleared token up to a hero's bar, and answers how long that takes.</summary>

@@ -18,11 +18,11 @@ internal sealed class FightTop
     [Child("Top/Note/Text")] private readonly Text noteText = null!;
     [Child("Low/Banner")] private readonly CanvasGroup banner = null!;
     [Child("Low/Banner/Image/Text")] private readonly Text bannerText = null!;
-    [Child("Low/CutIn")] private readonly CanvasGroup cutIn = null!;
-    [Child("Low/CutIn/Band")] private readonly Image band = null!;
-    [Child("Low/CutIn/Words")] private readonly Transform cutInWords = null!;
-    [Child("Low/CutIn/Words/Portrait")] private readonly Image cutInPortrait = null!;
-    [Child("Low/CutIn/Words/Name")] private readonly Text cutInName = null!;
+    [Child("Top/CutIn")] private readonly CanvasGroup cutIn = null!;
+    [Child("Top/CutIn/Band")] private readonly Image band = null!;
+    [Child("Top/CutIn/Words")] private readonly Transform cutInWords = null!;
+    [Child("Top/CutIn/Words/Portrait")] private readonly Image cutInPortrait = null!;
+    [Child("Top/CutIn/Words/Name")] private readonly Text cutInName = null!;
     [Child("Curtain")] private readonly Image curtain = null!;
 
     private readonly FightStart start;
@@ -77,6 +77,7 @@ internal sealed class FightTop
     public void ShowHealth(Fighter fighter, int health)
     {
         if (fighter != boss) return;
+        if (health == 0) bossPanel.FadeTo(0, 0.2f).After(0.2f);
         bossHealth.Glide(Gauge.Share(health, fighter.Card.Health));
         bossName.Value = $"{Words(fighter.Card.Looks.Name)}  {NumHelper.ToNumberString(health)}";
     }
