@@ -25,6 +25,6 @@ public sealed class ReplayBenchmark : IBenchmark
         var timing = Timing.Median(rounds: 5, work: () => played.ForEach(each =>
             _ = FightReplay.Judge(FightStarts.Of(rows, each.Start), MessageCodec.Read<DBattleResult>(each.Result))
                 ?? throw new InvalidOperationException("A true result was refused")));
-        yield return Figure.Within($"{Fights} fights of {played.Average(each => each.Moves):0} moves on average, on one core", timing, 1000);
+        yield return Figure.Within($"{Fights} fights of {played.Average(each => each.Moves):0} moves, on one core", timing, 1000);
     }
 }

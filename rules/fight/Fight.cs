@@ -65,7 +65,8 @@ public sealed partial class Fight
 
     public Fighter? HeroAt(int position) => Array.Find(heroes, hero => hero.Place == position);
 
-    public int ItemsLeft(int item) => Start.Items.Where(each => each.Sn == item).Sum(each => each.Count) - itemsUsed.GetValueOrDefault(item);
+    public int ItemsLeft(int item) =>
+        Start.Items.Where(each => each.Sn == item).Sum(each => each.Count) - itemsUsed.GetValueOrDefault(item);
 
     /// <summary>Whether <see cref="Play"/> would take the input. Any numbers may be asked.</summary>
     public bool Allows(FightInput input) => !IsOver && input.Type switch
@@ -122,7 +123,8 @@ public sealed partial class Fight
     {
         // Of several targets in a row only the last has any effect. So a fight has a largest number of events.
         var ofWave = events[^1];
-        if (input.Type == FightInputType.Target && ofWave is [.., { eventType: (int)FightInputType.Target }]) ofWave.RemoveAt(ofWave.Count - 1);
+        var followsTarget = ofWave is [.., { eventType: (int)FightInputType.Target }];
+        if (followsTarget && input.Type == FightInputType.Target) ofWave.RemoveAt(ofWave.Count - 1);
         ofWave.Add(input.ToEvent(Moves + 1, milliseconds));
     }
 

@@ -21,6 +21,7 @@ public static class FightReplay
             if (FightInput.Of(reported) is not { } input || !fight.Play(input, reported.eventTime)) return null;
         }
 
-        return MessageCodec.Write(claimed).AsSpan().SequenceEqual(MessageCodec.Write(FightReport.Of(fight, claimed.useTime))) ? fight : null;
+        var truth = FightReport.Of(fight, claimed.useTime);
+        return MessageCodec.Write(claimed).AsSpan().SequenceEqual(MessageCodec.Write(truth)) ? fight : null;
     }
 }

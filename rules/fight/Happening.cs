@@ -1,6 +1,6 @@
 namespace Tessaroon.Rules;
 
-/// <summary>Something that a fight answers an input with. Each holds the values of its moment, so a screen can show them one by one.</summary>
+/// <summary>What a fight answers an input with. Each holds the values of its moment, so a screen can show them one by one.</summary>
 public abstract record Happening
 {
     public sealed record Swapped(int From, int To) : Happening;

@@ -18,7 +18,8 @@ public class FightBalanceTests
     [InlineData(2410, 60, 0, 20)]
     [InlineData(4810, 100, 95, 100)]
     public void Auto_wins_with_the_power_that_a_level_asks_for(int level, int percent, int least, int most) =>
-        Assert.InRange(Won(seed => AutoPlayer.PlayToEnd(new(FightStarts.Of(Rows, SampleFights.Level(Rows, level, seed, percent))))), least, most);
+        Assert.InRange(
+            Won(seed => AutoPlayer.PlayToEnd(new(FightStarts.Of(Rows, SampleFights.Level(Rows, level, seed, percent))))), least, most);
 
     [Theory]
     [InlineData(101, 100, Basko, Pippa, Maud)]
@@ -27,7 +28,8 @@ public class FightBalanceTests
     [InlineData(110, 95, Basko, Pippa, Pia, Gorm, Rufus)]
     public void A_beginner_who_swaps_anything_gets_through_the_first_chapter(int level, int least, params int[] heroes)
     {
-        var team = heroes.Select((sn, index) => new DMatchHero { position = index + 1, hero = HeroFormula.NewRecord(Rows.Get<ConfContractHero>(sn)!, 1, 1, 1) });
+        var team = heroes.Select(sn => HeroFormula.NewRecord(Rows.Get<ConfContractHero>(sn)!, rank: 1, level: 1, skillLevel: 1))
+            .Select((hero, index) => new DMatchHero { position = index + 1, hero = hero });
         Assert.InRange(Won(Play), least, Fights);
 
         Fight Play(int seed)

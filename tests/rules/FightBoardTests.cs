@@ -10,7 +10,8 @@ public class FightBoardTests
     [InlineData(0, 270369)]
     [InlineData(1, 270369)]
     [InlineData(-1, 253983)]
-    public void The_dice_give_the_same_numbers_everywhere(int seed, int first) => Assert.Equal(first, new FightDice(seed).Below(int.MaxValue));
+    public void The_dice_give_the_same_numbers_everywhere(int seed, int first) =>
+        Assert.Equal(first, new FightDice(seed).Below(int.MaxValue));
 
     [Theory]
     [InlineData]

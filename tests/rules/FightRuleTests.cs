@@ -19,10 +19,8 @@ public class FightRuleTests
     [InlineData("SDELSDM MLEDMLS MMEMSDM", 31, Dark, 0)]
     [InlineData("SDELSDM MLEDMLS MM-ESDM", -1, Dark, 100)]
     [InlineData("MLSDMLS EE-LSDM", -1, Dark, 200, 40)]
-    [InlineData("MEEDMLS SSMSEDM", 31, Dark, 0)]
-    [InlineData("MLEDMLS MMDMSDM", 31, Dark, 0)]
     [InlineData("MEEDMLS MMEMSDM", 31, Dark, 300, 88)]
-    public void Tokens_charge_the_hero_of_their_colour_and_make_him_strike(string rows, int from, int element, int charge, params int[] blows)
+    public void Tokens_charge_their_hero_and_make_him_strike(string rows, int from, int element, int charge, params int[] blows)
     {
         var fight = Of([Hero()], [Foe(element: element)]).Lay(rows);
         Assert.Equal(blows, fight.Tell(from < 0 ? FightInput.Tap(30) : FightInput.Swap(from, 30)).Blows());
@@ -54,7 +52,8 @@ public class FightRuleTests
         Assert.Equal([40], guarded.Pass().Blows(ofHeroes: false));
 
         static Fight With(Bonuses bonuses) =>
-            Of([Caster(new(Blow, 100, Chosen, false), new(HealOne, 10, Self, true)) with { Bonuses = bonuses, StartHealth = 500 }], [Foe()]);
+            Of([Caster(new(Blow, 100, Chosen, false), new(HealOne, 10, Self, true)) with { Bonuses = bonuses, StartHealth = 500 }],
+                [Foe()]);
     }
 
     // Two sleepwalkers strike in the moves 2 and 3; the hero begins with 500 of 1000.

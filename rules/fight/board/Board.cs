@@ -14,7 +14,7 @@ public sealed class Board
     private readonly int[] weights;
     private readonly int weightSum;
 
-    /// <param name="weights">How often each colour comes. With fewer than three colours no board could rest, so then all come alike.</param>
+    /// <param name="weights">How often each colour comes. With fewer than three colours no board could rest, so all come alike.</param>
     public Board(int seed, IReadOnlyList<int> weights)
     {
         var areUsable = weights.Count == Colours && weights.All(each => each is >= 0 and <= 1000) && weights.Count(each => each > 0) >= 3;

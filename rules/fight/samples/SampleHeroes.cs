@@ -1,6 +1,6 @@
 namespace Tessaroon.Rules;
 
-/// <summary>Makes up a team as a player of that power would have it: heroes of different elements, later with troops and artifacts.</summary>
+/// <summary>Makes up a team as a player of that power would have it: heroes of different elements, later with gear.</summary>
 public static class SampleHeroes
 {
     private const int Elements = 5, HeroesPerElement = 4, WeakestHero = 66;

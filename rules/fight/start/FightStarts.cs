@@ -1,6 +1,6 @@
 namespace Tessaroon.Rules;
 
-/// <summary>Reads the start of a fight from each of the four messages that begin one. Client and server call it with the same message.</summary>
+/// <summary>Reads the start of a fight from each of the four messages that begin one. Both ends read the same message.</summary>
 public static class FightStarts
 {
     public const int TitanMoves = 15;
@@ -32,9 +32,12 @@ public static class FightStarts
             .Against(message.enemySkillRate);
 
     /// <param name="boost">What the skill of the war adds to the attackers.</param>
-    public static FightStart Of(IRowSource rows, SCLeagueWarBattle message, Bonuses boost = default) =>
-        Begin(rows, BattleType.War, message.battleToken, message.seed, message.battleTeam, Defence(rows, message.opponentInfo?.heros ?? []), boost)
+    public static FightStart Of(IRowSource rows, SCLeagueWarBattle message, Bonuses boost = default)
+    {
+        var waves = Defence(rows, message.opponentInfo?.heros ?? []);
+        return Begin(rows, BattleType.War, message.battleToken, message.seed, message.battleTeam, waves, boost)
             .Against(message.enemySkillRate);
+    }
 
     /// <summary>The titan is the monster <c>boss1</c> of its row's level data.</summary>
     public static FightStart Of(IRowSource rows, SCLeagueBossBattle message)
@@ -52,7 +55,8 @@ public static class FightStarts
     }
 
     private static FightStart Begin(
-        IRowSource rows, BattleType type, string? token, int seed, DBattleTeam? team, IEnumerable<FighterCard[]> waves, Bonuses boost = default)
+        IRowSource rows, BattleType type, string? token, int seed, DBattleTeam? team, IEnumerable<FighterCard[]> waves,
+        Bonuses boost = default)
     {
         var heroes = (team?.battleHero ?? []).Where(hero => hero.position is >= 1 and <= LargestTeam).DistinctBy(hero => hero.position);
         var items =

@@ -45,12 +45,15 @@ public sealed class MatchItemHotProxy : Component
     public List<MatchItemHotProxy> GetBot(Vector2 pos, int type) => Walk((int)pos.X, (int)pos.Y, 0, 1, type, []);
 
     /// <summary>Both runs and then the bonus, if they make a line with the cell; else the list is left empty.</summary>
-    public void GetRow(int x, int y, int type, MatchItemHotProxy? bonus, List<MatchItemHotProxy> list) => Line(x, y, 1, 0, type, bonus, list);
+    public void GetRow(int x, int y, int type, MatchItemHotProxy? bonus, List<MatchItemHotProxy> list) =>
+        Line(x, y, 1, 0, type, bonus, list);
 
-    public void GetColl(int x, int y, int type, MatchItemHotProxy? bonus, List<MatchItemHotProxy> list) => Line(x, y, 0, 1, type, bonus, list);
+    public void GetColl(int x, int y, int type, MatchItemHotProxy? bonus, List<MatchItemHotProxy> list) =>
+        Line(x, y, 0, 1, type, bonus, list);
 
     /// <summary>The same with the bonus between the runs.</summary>
-    public List<MatchItemHotProxy> GetRow(Vector2 p, int type, MatchItemHotProxy? bonus) => Join(GetLeft(p, type), bonus, GetRight(p, type));
+    public List<MatchItemHotProxy> GetRow(Vector2 p, int type, MatchItemHotProxy? bonus) =>
+        Join(GetLeft(p, type), bonus, GetRight(p, type));
 
     public List<MatchItemHotProxy> GetColl(Vector2 p, int type, MatchItemHotProxy? bonus) => Join(GetTop(p, type), bonus, GetBot(p, type));
 

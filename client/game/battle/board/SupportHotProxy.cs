@@ -14,7 +14,8 @@ public sealed class SupportHotProxy
 
     public MatchItemHotProxy? MoveChecker(int x, int y) => Grid.GetItem(x, y) is not { } piece
         ? null
-        : aroundList.Select(step => Grid.GetItem(x + step.X, y + step.Y)).FirstOrDefault(other => other is not null && CanMove(piece, other));
+        : aroundList.Select(step => Grid.GetItem(x + step.X, y + step.Y))
+            .FirstOrDefault(other => other is not null && CanMove(piece, other));
 
     /// <summary>Whether <paramref name="obj"/> makes a match in the cell of <paramref name="item"/>.</summary>
     public bool CanMove(MatchItemHotProxy obj, MatchItemHotProxy item)

@@ -34,11 +34,10 @@ public sealed partial class FightDirector
     {
         if (!MayTouchBoard) return;
         var tap = FightInput.Tap(cell);
-        if (board.Chosen is { } first && Cells.AreNeighbours(first, cell) && (fight.Allows(FightInput.Swap(first, cell)) || !fight.Allows(tap)))
-        {
-            WishSwap(first, cell);
-        }
+        var first = board.Chosen ?? cell;
+        if (fight.Allows(FightInput.Swap(first, cell))) WishSwap(first, cell);
         else if (fight.Allows(tap)) Wish(tap);
+        else if (Cells.AreNeighbours(first, cell)) board.SwingBack(first, cell);
         else board.Chosen = board.Chosen == cell ? null : cell;
     }
 

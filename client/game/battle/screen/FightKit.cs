@@ -9,6 +9,8 @@ internal static class FightKit
 
     public static Sprite? Picture(IconType set, string? name) => AssetManager.Instance.LoadSpriteItem(set, name);
 
+    public static Sprite? Theme(string name) => AssetManager.Instance.LoadSpriteItem("theme", name);
+
     public static Sprite? PictureOf(Tile tile) => Picture(IconType.BattleUIMatch, tile.ToString());
 
     public static Sprite? SignOf(int element) => Picture(IconType.HeroTypeIcon, ConfRelation.Get(element)?.cardIElement);

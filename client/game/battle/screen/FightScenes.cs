@@ -33,7 +33,8 @@ internal static class FightScenes
     {
         var looks = new FighterLooks("Cinderbelly", "Cinderbelly", IsBoss: true);
         var titan = new FighterCard((int)Tile.Ember, Attack: 330, Defence: 80, Health: 15_000) { Looks = looks, StartHealth = 9000 };
-        return Level(505, seed) with { Type = BattleType.Titan, Waves = [[titan]], MoveLimit = FightStarts.TitanMoves, LevelId = 0, Chests = 0 };
+        var hunt = Level(505, seed) with { Type = BattleType.Titan, LevelId = 0, Chests = 0 };
+        return hunt with { Waves = [[titan]], MoveLimit = FightStarts.TitanMoves };
     });
 
     [Scene("battle/colour-blind")]
@@ -50,7 +51,8 @@ internal static class FightScenes
         Screen_Battle.Director!.TogglePause();
     }
 
-    private static FightStart Level(int level, int seed, int percent = 100) => FightStarts.Of(Rows, SampleFights.Level(Rows, level, seed, percent));
+    private static FightStart Level(int level, int seed, int percent = 100) =>
+        FightStarts.Of(Rows, SampleFights.Level(Rows, level, seed, percent));
 
     private static FightStart LastWave(FightStart start) => start with { Waves = [start.Waves[^1]] };
 

@@ -5,7 +5,7 @@ public static class BoardSounds
 {
     public static readonly Sound[] All =
     [
-        new("token-swap", t => t.Lay(Noises.Sweep(0.11, 900, 2400, 0.5), gain: 0.5).Play(Drops.Bead, "C5", at: 0.06, force: 0.4), Level: -8),
+        new("token-swap", t => t.Lay(Noises.Sweep(0.11, 900, 2400), gain: 0.5).Play(Drops.Bead, "C5", at: 0.06, force: 0.4), Level: -8),
         new("token-back", t => t.Play(Mallets.Woodblock, "D4 A3", every: 0.11, force: 0.5), Level: -6),
 
         // Each step of a chain rings higher than the one before.
@@ -17,7 +17,8 @@ public static class BoardSounds
             .Play(Mallets.Xylophone, "F5 G5 A5 C6 D6 F6", every: 0.03, force: 0.5)
             .Room(0.2, 0.6)),
         new("hero-ready", t => t.Play(Mallets.Vibraphone, "C6 F6", every: 0.09, force: 0.5, length: 0.4).Room(0.2, 0.6), Level: -4),
-        new("lie-down", t => t.Play(Mallets.Kalimba, "C5 A4 F4", every: 0.12, force: 0.5).Play(Drums.Tom, "F3", at: 0.2, force: 0.4), Level: -3),
+        new("lie-down", t => t.Play(Mallets.Kalimba, "C5 A4 F4", every: 0.12, force: 0.5)
+            .Play(Drums.Tom, "F3", at: 0.2, force: 0.4), Level: -3),
         new("wave", t => t.Play(Drums.Tom, "D3 D3 A3", every: 0.16, force: 0.7).Room(0.2, 0.6), Level: -3),
     ];
 

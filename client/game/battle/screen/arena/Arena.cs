@@ -6,20 +6,20 @@ internal sealed class Arena
     private const int PlainField = 2;
 
     // Where feet stand, from the upper left corner. The first hero stands in front.
-    private static readonly Vector2[] HeroSpots = [new(450, 668), new(300, 528), new(306, 800), new(112, 528), new(112, 800)];
+    private static readonly Vector2[] HeroSpots = [new(456, 648), new(300, 508), new(306, 780), new(112, 508), new(112, 780)];
     private static readonly Vector2[][] FoeSpots =
     [
         [new(820, 730)],
-        [new(740, 620), new(930, 790)],
-        [new(742, 680), new(950, 530), new(950, 800)],
+        [new(740, 620), new(930, 766)],
+        [new(736, 650), new(950, 496), new(950, 766)],
     ];
 
     // With a big one in the wave; it takes the last spot.
     private static readonly Vector2[][] EscortSpots =
     [
-        [new(800, 790)],
-        [new(660, 800), new(866, 700)],
-        [new(690, 570), new(700, 800), new(900, 700)],
+        [new(800, 766)],
+        [new(660, 766), new(866, 680)],
+        [new(690, 510), new(690, 766), new(900, 680)],
     ];
 
     [Child("Low/Arena")] private readonly Transform root = null!;

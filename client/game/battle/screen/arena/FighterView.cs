@@ -6,7 +6,7 @@ internal sealed class FighterView
     private const float PersonScale = 0.95f, PersonHeight = 240, TitanHeight = 500;
     private const float LeapSeconds = 0.17f, StaySeconds = 0.1f, WalkSeconds = 0.65f, Offstage = 620;
 
-    private static readonly Vector2 BlanketSpot = new(80, 34);
+    private static readonly Vector2 BlanketSpot = new(90, 34);
 
     [Child("Aim")] private readonly SceneObject aim = null!;
     [Child("Body")] private readonly CanvasGroup body = null!;

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>What stands under a fighter: health and lasting effects, and for a sleepwalker its element and the moves until it strikes.</summary>
+/// <summary>Under a fighter: health and lasting effects, and a sleepwalker's element and moves until it strikes.</summary>
 internal sealed class Gauge
 {
     [Child("Health")] private readonly Slider health = null!;

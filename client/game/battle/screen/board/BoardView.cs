@@ -138,7 +138,8 @@ internal sealed class BoardView
             if (Board.IsColour(clearing.Before[cell])) continue;
             hasBlast = true;
             effects.Beam(PointOf(cell) with { X = cells.WorldPosition.X }, Cells.Columns * CellSize, degrees: 0);
-            if (clearing.Before[cell] == Tile.Cross) effects.Beam(PointOf(cell) with { Y = cells.WorldPosition.Y }, Cells.Rows * CellSize, 90);
+            if (clearing.Before[cell] != Tile.Cross) continue;
+            effects.Beam(PointOf(cell) with { Y = cells.WorldPosition.Y }, Cells.Rows * CellSize, degrees: 90);
         }
 
         (hasBlast ? FightSound.Blast : (FightSound)Math.Min((int)FightSound.FirstMatch + step - 1, (int)FightSound.HighestMatch)).Play();

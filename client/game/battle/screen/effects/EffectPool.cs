@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Hands out its children in turn, so that a fight makes no objects while it plays. When all are busy, the oldest is taken.</summary>
+/// <summary>Hands out its children in turn, busy or not, so that a fight makes no objects while it plays.</summary>
 public sealed class EffectPool : Component
 {
     private int next;

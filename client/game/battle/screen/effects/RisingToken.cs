@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>A cleared token on its way to a hero. Its attack item gives the height; this bends the way and smooths the fixed steps.</summary>
+/// <summary>A cleared token on its way to a hero. Its attack item gives the height; this bends and smooths the way.</summary>
 public sealed class RisingToken : Component
 {
     private const float WorldUnitsPerSecond = 5.6f;

@@ -20,7 +20,7 @@ public sealed class FightSwitches
     private static void Connect(GameButton button, string key)
     {
         // The other colour must be there in the frame of the first tap.
-        foreach (var name in (string[])["Green", "GreenPressed", "Blue", "BluePressed"]) AssetManager.Instance.LoadSpriteItem("theme", name)?.Prepare();
+        foreach (var name in (string[])["Green", "GreenPressed", "Blue", "BluePressed"]) FightKit.Theme(name)?.Prepare();
         Show();
         button.Clicked += () =>
         {
@@ -31,8 +31,8 @@ public sealed class FightSwitches
         void Show()
         {
             var colour = IsOn(key) ? "Green" : "Blue";
-            button.Get<Image>()!.Sprite = button.NormalSprite = AssetManager.Instance.LoadSpriteItem("theme", colour);
-            button.PressedSprite = AssetManager.Instance.LoadSpriteItem("theme", $"{colour}Pressed");
+            button.Get<Image>()!.Sprite = button.NormalSprite = FightKit.Theme(colour);
+            button.PressedSprite = FightKit.Theme($"{colour}Pressed");
         }
     }
 }

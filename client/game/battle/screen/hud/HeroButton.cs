@@ -71,7 +71,7 @@ internal sealed class HeroButton
     }
 
     public void Animate() =>
-        card.LocalPosition = new(0, chosen.Active ? 6 + (18 * Math.Abs(MathF.Sin((Time.Unscaled * 5) + Hero.Place))) : 0);
+        card.LocalPosition = new(0, chosen.Active ? 2 + (16 * Math.Abs(MathF.Sin((Time.Unscaled * 5) + Hero.Place))) : 0);
 
     private void Refresh()
     {

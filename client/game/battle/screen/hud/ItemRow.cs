@@ -15,7 +15,7 @@ internal sealed class ItemRow
             if (!cell.Active || RewardLook.Of(RootType.ITEM, kinds[index]) is not { } look) continue;
             var item = kinds[index];
             cells[item] = cell;
-            cell.Get<Image>()!.Sprite = AssetManager.Instance.LoadSpriteItem("theme", $"Cell{look.Quality}");
+            cell.Get<Image>()!.Sprite = FightKit.Theme($"Cell{look.Quality}");
             cell.Find<Image>("Icon")!.Sprite = look.Icon;
             cell.Get<GameButton>()!.Clicked += () => tapped(item);
             ShowCount(cell, fight.ItemsLeft(item));

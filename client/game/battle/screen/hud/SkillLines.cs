@@ -3,7 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>Says in a line or two what a skill does in this fight.</summary>
 internal static class SkillLines
 {
-    public static string Of(FightSkill skill, FighterCard? caster = null) => string.Join(" ", skill.Row.impactEnemy.Concat(skill.Row.impactFriend)
+    public static string Of(FightSkill skill, FighterCard? caster = null) => string.Join(" ", skill.Row.impactEnemy
+        .Concat(skill.Row.impactFriend)
         .Select(sn => ConfImpact.Get(sn))
         .OfType<ConfImpact>()
         .Zip(skill.Impacts, (row, impact) => FightKit.Words(row.impactDes, Amount(impact, caster?.Attack ?? 0))));
