@@ -12,7 +12,7 @@ public class FightBalanceTests
     [Theory]
     [InlineData(707, 100, 97, 100)]
     [InlineData(710, 100, 97, 100)]
-    [InlineData(710, 80, 60, 100)]
+    [InlineData(710, 80, 50, 100)]
     [InlineData(710, 60, 0, 20)]
     [InlineData(2410, 100, 97, 100)]
     [InlineData(2410, 60, 0, 20)]

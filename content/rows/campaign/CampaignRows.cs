@@ -176,7 +176,7 @@ internal sealed class CampaignRows : RowSet
     }
 
     // The plain heroes of the first chapters, and the artifacts of the last map, are worth more in a fight than their power says.
-    private static int BossAttack(Chapter chapter) => chapter.Number <= 2 ? 720 : chapter.Map == 3 ? 490 : 440;
+    private static int BossAttack(Chapter chapter) => chapter.Number <= 2 ? 695 : chapter.Map == 3 ? 490 : 440;
 
     private int Leader(int sn, Chapter chapter, bool isBoss, int power)
     {
