@@ -43,6 +43,7 @@ public static class Talents
     public static int Power(IRowSource rows, IEnumerable<int> cells, ConfContractHero hero) =>
         (int)(Power(rows, cells) * (TreeOf(rows, hero) is { powerRate: > 0 } tree ? tree.powerRate : 1));
 
-    private static IEnumerable<ConfTalent> Of(IRowSource rows, IEnumerable<int> cells) =>
-        cells.Select(id => rows.Get<ConfTalentGrid>(id) is { } cell ? rows.Get<ConfTalent>(cell.relatedTalentId) : null).OfType<ConfTalent>();
+    private static IEnumerable<ConfTalent> Of(IRowSource rows, IEnumerable<int> cells) => cells
+        .Select(id => rows.Get<ConfTalentGrid>(id) is { } cell ? rows.Get<ConfTalent>(cell.relatedTalentId) : null)
+        .OfType<ConfTalent>();
 }

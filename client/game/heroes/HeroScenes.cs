@@ -25,8 +25,13 @@ public static class HeroScenes
     {
         LogIn(scene);
         var list = new SCZombieInit();
-        list.zombies.AddRange(ConfZombie.array.Select((row, index) =>
-            new DZombie { id = index + 1, confId = row.sn, createTime = MadeUpPlayer.Now - (index * 5 * Hour) - 1000, isNew = index == 0 }));
+        list.zombies.AddRange(ConfZombie.array.Select((row, index) => new DZombie
+        {
+            id = index + 1,
+            confId = row.sn,
+            createTime = MadeUpPlayer.Now - (index * 5 * Hour) - 1000,
+            isNew = index == 0,
+        }));
         new SCCzombieHandler().OnSCZombieInit(list);
         scene.ShowWindow(WindowType.WINDOW_HEROLIST, new Window_HeroList.Param(OnClickHeroType.ShowInfo, ShowType.Zombie));
     }

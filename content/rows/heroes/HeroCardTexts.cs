@@ -34,7 +34,8 @@ internal sealed class HeroCardTexts : RowSet
         Text("ui_hero_tired_cd_time_text", "Has a nap for another {0}.", "Macht noch {0} ein Nickerchen.");
         Text("hero_evolve_select_notice_001", "All places are taken.", "Alle Plätze sind besetzt.");
         Text("hero_evolve_select_notice_002", "Now it takes a twin of the hero.", "Jetzt fehlt noch ein Zwilling.");
-        Text("UI_hero_evolve_tips_desc", "This hero has ascended and would leave for good.", "Dieser Held ist aufgestiegen und wäre fort.");
+        Text("UI_hero_evolve_tips_desc",
+            "This hero has ascended and would leave for good.", "Dieser Held ist aufgestiegen und wäre fort.");
 
         Text("UI_Window_talent_unlock_reason", "Talents are taught from City Hall level 5 on.", "Talente gibt es ab Rathaus-Stufe 5.");
     }

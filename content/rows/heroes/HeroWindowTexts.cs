@@ -100,9 +100,11 @@ internal sealed class HeroWindowTexts : RowSet
         Text("appoint_plain_yield", "{0} an hour", "{0} pro Stunde");
         Text("appoint_gain_yield", "{0} an hour, {1} % more", "{0} pro Stunde, {1} % mehr");
         Text("appoint_no_class", "No class starts without a teacher.", "Ohne Leitung beginnt kein Kurs.");
-        Text("appoint_gain_camp", "Each pupil needs {0} % less bread and {1} s less.", "Pro Schüler {0} % weniger Brot und {1} s weniger.");
+        Text("appoint_gain_camp",
+            "Each pupil needs {0} % less bread and {1} s less.", "Pro Schüler {0} % weniger Brot und {1} s weniger.");
         Text("appoint_rule_yield",
-            "Tap a hero. More stars yield more, and fighting is still allowed.", "Tipp einen Helden an. Mehr Sterne, mehr Ertrag. Kämpfen bleibt erlaubt.");
+            "Tap a hero. More stars yield more, and fighting is still allowed.",
+            "Tipp einen Helden an. Mehr Sterne, mehr Ertrag. Kämpfen bleibt erlaubt.");
         Text("appoint_rule_camp",
             "Tap a hero. More stars bring better pupils, more often of the same element.",
             "Tipp einen Helden an. Mehr Sterne, bessere Schüler, öfter vom selben Element.");

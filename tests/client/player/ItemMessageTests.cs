@@ -42,17 +42,16 @@ public sealed class ItemMessageTests : PlayerTest
     }
 
     [Fact]
-    public void Experience_items_keep_only_their_own_share_of_the_hero_badge()
+    public void An_experience_item_counts_once_in_the_hero_badge_however_often_it_is_sent()
     {
         var fresh = new DExpItemInfo { id = 1L << 40, isNew = true };
-        RedDotManager.Instance.SetPoint(RedDotType.HeroListAll, 5);
         handler.OnSCExpItemInit(new() { items = { fresh } });
         handler.OnSCExpItemInit(new() { items = { fresh } });
         handler.OnSCExpItemUpdate(new() { mod = { fresh } });
-        Assert.Equal((6, 1), (Badge(RedDotType.HeroListAll), Badge(RedDotType.ExpItem)));
+        Assert.Equal((1, 1), (Badge(RedDotType.HeroListAll), Badge(RedDotType.ExpItem)));
 
         handler.OnSCExpItemUpdate(new() { del = { fresh.id } });
-        Assert.Equal((5, 0), (Badge(RedDotType.HeroListAll), Badge(RedDotType.ExpItem)));
+        Assert.Equal((0, 0), (Badge(RedDotType.HeroListAll), Badge(RedDotType.ExpItem)));
     }
 
     [Fact]

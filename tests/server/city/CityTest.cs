@@ -23,6 +23,7 @@ public abstract class CityTest : IDisposable
             SCCommonBuilding plain => plain.building,
             SCBuildingResource producer => producer.building,
             SCBuildingWatchTower tower => tower.building,
+            SCBuildingTrain camp => camp.building,
             _ => null,
         })
         .OfType<DCommonBuilding>();

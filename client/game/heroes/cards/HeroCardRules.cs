@@ -15,7 +15,8 @@ internal static class HeroCardRules
 
     public static HeroCardState StateOf(HeroData hero, HeroCardContext context) => context switch
     {
-        { Type: FromHeroLevelUp, ShowsTeam: true } => new(Needed(hero) ?? Tournament(hero) ?? AtWork(hero), IsHelper(hero), ShowsInfo: true),
+        { Type: FromHeroLevelUp, ShowsTeam: true } =>
+            new(Needed(hero) ?? Tournament(hero) ?? AtWork(hero), IsHelper(hero), ShowsInfo: true),
         { Type: FromHeroBreakUp } =>
             new(Needed(hero) ?? NoFarewell(hero) ?? AtWork(hero), Window_HeroBreakUp.SelectHeroDatas.Contains(hero.ID), ShowsInfo: true),
         { Type: FormEvolution, ShowsTeam: true } => new(
@@ -32,7 +33,8 @@ internal static class HeroCardRules
     public static HeroCardBlock? AtWork(HeroData hero) => If(hero.IsAppointed(), InCharge) ?? Away(hero);
 
     public static bool HasAllowedClass(int specialAttackSn, HeroData hero) =>
-        ConfSpecialAttack.Get(specialAttackSn)?.par1 is not { Length: > 0 } classes || (hero.ConfClass is { } own && classes.Contains(own.sn));
+        ConfSpecialAttack.Get(specialAttackSn)?.par1 is not { Length: > 0 } classes
+        || (hero.ConfClass is { } own && classes.Contains(own.sn));
 
     public static bool HasAllowedElement(int specialAttackSn, HeroData? hero) =>
         ConfSpecialAttack.Get(specialAttackSn)?.par2 is not { Length: > 0 } elements || hero is not { HasRow: true }
@@ -77,6 +79,8 @@ internal static class HeroCardRules
             WarAttack => If(Teams.IsAllianceWarAtkTeamUsed(hero.ID), HasFought),
             _ => null,
         };
-        return byKindOfTeam ?? If(hero.ConfContract.star > context.LimitStar, NotAllowed) ?? If(team.heroDict.ContainsValue(hero.ID), InTeam);
+        return byKindOfTeam
+            ?? If(hero.ConfContract.star > context.LimitStar, NotAllowed)
+            ?? If(team.heroDict.ContainsValue(hero.ID), InTeam);
     }
 }

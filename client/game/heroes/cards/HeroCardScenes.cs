@@ -43,7 +43,8 @@ public static class HeroCardScenes
 
         var gift = heroes[0].passiveSkillId;
         records[0].passiveSkills.Add(new() { sn = gift, level = 2, exp = 15 });
-        CellTemplates.Add<SkillItemNFT>(SkillItemNFT.Template, Cell(page)).SetData(gift, 2, heroes[0], isNew: true, showToMarketButton: false);
+        CellTemplates.Add<SkillItemNFT>(SkillItemNFT.Template, Cell(page))
+            .SetData(gift, 2, heroes[0], isNew: true, showToMarketButton: false);
         CellTemplates.Add<SkillItemNFT>(SkillItemNFT.Template, Cell(page)).RefreshSkillInfoStatus(isHaveSkill: false, showRandomIcon: true);
         var guest = new ZombieData();
         guest.InitBySn(ConfZombie.array[^1].sn);

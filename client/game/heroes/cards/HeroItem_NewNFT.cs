@@ -2,7 +2,7 @@ using static Tessaroon.Client.OpenHeroInfoType;
 
 namespace Tessaroon.Client;
 
-/// <summary>The hero card with more on it: class, talents, rest, and what belongs to a token. It also serves the posts at buildings.</summary>
+/// <summary>The card that also shows class, talents, rest and what belongs to a token. It serves the posts at buildings.</summary>
 public sealed class HeroItem_NewNFT : HeroCard
 {
     public const string Template = "Window_EditTeam/HeroItem_NewNFT";
@@ -124,7 +124,11 @@ public sealed class HeroItem_NewNFT : HeroCard
     private protected override HeroCardState StateOf(HeroData hero, HeroCardContext context)
     {
         if (IsHeld) return new(ShowsTakeOff: true);
-        if (context.Type is FromAppointFarm or FromAppointMine or FromAppointTrain) return new(hero.IsAppointed() ? HeroCardBlock.InCharge : null);
+        if (context.Type is FromAppointFarm or FromAppointMine or FromAppointTrain)
+        {
+            return new(hero.IsAppointed() ? HeroCardBlock.InCharge : null);
+        }
+
         if (context.Type is not (FromEditTeam or FromEditTeamTop)) return base.StateOf(hero, context);
         var state = base.StateOf(hero, context with { Type = FromEditTeam });
         var isShutOut = context.ShowsTeam && EditTeamNewModel.Instance.OperateTeamId == WarDefenceTeam && !hero.DContractHero.isNFT;

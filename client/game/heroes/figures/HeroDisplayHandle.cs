@@ -13,11 +13,8 @@ public sealed class HeroDisplayHandle : FigureDisplay
     /// <summary>Does nothing if a hero of the same looks is shown already.</summary>
     public void SetData(HeroData heroData, bool isFreeze, Action? callback = null)
     {
-        if (_heroData?.ConfContract.sn == heroData.ConfContract.sn && _heroData.DContractHero.isMutation == heroData.DContractHero.isMutation)
-        {
-            return;
-        }
-
+        var isSameHero = _heroData?.ConfContract.sn == heroData.ConfContract.sn;
+        if (isSameHero && _heroData!.DContractHero.isMutation == heroData.DContractHero.isMutation) return;
         ShowAsRowSays(heroData.ConfContract, !heroData.DContractHero.isOrignal, isFreeze, callback);
         _heroData = heroData;
     }

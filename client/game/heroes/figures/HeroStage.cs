@@ -18,8 +18,8 @@ public sealed class HeroStage : Component
         Image_Body.SetData(row, hero.DContractHero.isMutation);
 
         EngineUtil.ClearChildrenImmediate(Rect_Effect);
-        var glow = AssetManager.Instance.LoadOneAssetItem<SceneObject>(HeroModel.Instance.GetEffectName(row.relation), AssetType.ParticleForUI);
-        glow?.Copy(Rect_Effect).Transform.Scale = GlowScale;
+        var glow = HeroModel.Instance.GetEffectName(row.relation);
+        AssetManager.Instance.LoadOneAssetItem<SceneObject>(glow, AssetType.ParticleForUI)?.Copy(Rect_Effect).Transform.Scale = GlowScale;
     }
 
     /// <summary>The hero raises his arms for a moment.</summary>

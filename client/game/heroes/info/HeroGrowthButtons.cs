@@ -15,7 +15,8 @@ internal sealed class HeroGrowthButtons
         GameButton_LevelUp.Clicked += levelUp;
         GameButton_Ascend.Clicked += heroAscende;
         GameButton_Talent.Clicked += heroTalent;
-        GameButton_LevelUp.onUnEnableClick += () => TipManager.Instance.ShowErrorTip(IsAtTopRank(hero) ? "hero_fully_grown" : "hero_ascend_first");
+        GameButton_LevelUp.onUnEnableClick += () =>
+            TipManager.Instance.ShowErrorTip(IsAtTopRank(hero) ? "hero_fully_grown" : "hero_ascend_first");
         GameButton_Ascend.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("hero_at_top_rank");
     }
 

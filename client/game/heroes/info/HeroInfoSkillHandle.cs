@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>A hero's two skills under tabs instead of on pages, with the buttons that belong to each. For a patch to lay into his window.</summary>
+/// <summary>A hero's two skills under tabs, with the buttons that belong to each. For a patch to lay into his window.</summary>
 public sealed class HeroInfoSkillHandle
 {
     public const string Template = "Window_Hero/HeroInfoSkillPanel";

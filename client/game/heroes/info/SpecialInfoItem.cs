@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>One skill of a hero as a page: icon, name, level, and a line for each effect. A tap on the icon tells what is to come.</summary>
+/// <summary>One skill of a hero as a page: icon, name, level and effects. A tap on the icon tells what is to come.</summary>
 public sealed class SpecialInfoItem : Component
 {
     public const string Template = "Window_Hero/SpecialInfoItem";

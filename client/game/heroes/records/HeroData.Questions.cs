@@ -5,7 +5,8 @@ namespace Tessaroon.Client;
 public sealed partial class HeroData
 {
     /// <summary>Sorts the heroes of the first teams first, and those without a team last.</summary>
-    public static int TeamSort(HeroData heroData) => TeamTag.SortKey(EditTeamNewModel.Instance.GetHeroInTeamList(heroData.ID, isNormal: true));
+    public static int TeamSort(HeroData heroData) =>
+        TeamTag.SortKey(EditTeamNewModel.Instance.GetHeroInTeamList(heroData.ID, isNormal: true));
 
     [return: NotNullIfNotNull(nameof(heroData))]
     public static string? GetHeroIcon(HeroData? heroData) => heroData?.GetHeroIcon();
@@ -65,7 +66,8 @@ public sealed partial class HeroData
 
     /// <summary>A skill that is not known counts as fully grown, so that nobody offers to raise it.</summary>
     public bool IsPassiveSkillMaxLevelByIndex(int passiveSkillIndex) => IsAtTop(
-        DContractHero.passiveSkills.ElementAtOrDefault(passiveSkillIndex), $"IsPassiveSkillMaxLevelByIndex error Index:{passiveSkillIndex}");
+        DContractHero.passiveSkills.ElementAtOrDefault(passiveSkillIndex),
+        $"IsPassiveSkillMaxLevelByIndex error Index:{passiveSkillIndex}");
 
     public bool IsPassiveSkillMaxLevelBySkillSn(int sn) => IsAtTop(GetPassiveSkillBySn(sn), $"not find passive skill sn:{sn}");
 

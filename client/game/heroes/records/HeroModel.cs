@@ -115,7 +115,8 @@ public sealed partial class HeroModel : DataDictionary<long, HeroData>
     }
 
     /// <summary>An element's word in the names of effects.</summary>
-    internal static string ColourName(int relation) => relation switch { 1 => "red", 2 => "green", 3 => "blue", 4 => "purple", _ => "gold" };
+    internal static string ColourName(int relation) =>
+        relation switch { 1 => "red", 2 => "green", 3 => "blue", 4 => "purple", _ => "gold" };
 
     private static List<HeroData> TeamsFirst(IEnumerable<HeroData> list, HeroListSortType order) =>
         [.. list.OrderBy(HeroData.TeamSort).ThenBy(order)];

@@ -2,7 +2,7 @@ using static Tessaroon.Client.OpenHeroInfoType;
 
 namespace Tessaroon.Client;
 
-/// <summary>One place of a team, 196 by 256: a hero, or an empty frame. An own place runs the caller's action, another's shows the hero.</summary>
+/// <summary>One place of a team, with or without a hero. An own place runs the caller's action, another's shows the hero.</summary>
 public sealed class RaidsHeroItemInfoScript : Component
 {
     public const string Template = "Window_Raids/RaidsHeroItem";

@@ -11,7 +11,11 @@ public sealed class MFRateNFTTipsScript : TipBubble
         var heroes = HeroModel.Instance;
         var value = heroes.GetMfValue();
         var words = texts.GetLanguageText("ui_mf_information_text", value, HeroModel.MaxMfValue);
-        if (heroes.HasNextStageMf(value)) words += $"\n{texts.GetLanguageText("ui_mf_max_information_text", heroes.GetCurStageMaxMf(value))}";
+        if (heroes.HasNextStageMf(value))
+        {
+            words += $"\n{texts.GetLanguageText("ui_mf_max_information_text", heroes.GetCurStageMaxMf(value))}";
+        }
+
         Write(descText, words);
         PopUpAtWorld(point);
     }

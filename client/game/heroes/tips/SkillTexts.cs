@@ -57,7 +57,8 @@ public static class SkillTexts
         LanguageManager.Instance.GetLanguageText(impact.impactDes, AmountText.Whole(number), growth, growth) ?? "";
 
     /// <summary>By how much a lasting damage that grows does so.</summary>
-    private static int Growth(ConfImpact impact, int level, int attack) => HeroTurns(impact, level) * (At(impact.data1, level) * attack / 1000);
+    private static int Growth(ConfImpact impact, int level, int attack) =>
+        HeroTurns(impact, level) * (At(impact.data1, level) * attack / 1000);
 
     private static int HeroTurns(ConfImpact impact, int level) =>
         TipsAddList.Concat(IMPACT_EXTRA_LASTHURT).Concat(IMPACT_EXTRA_LASTHURT_PLUS).Contains(impact.type)

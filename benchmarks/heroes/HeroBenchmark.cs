@@ -1,0 +1,42 @@
+using Tessaroon.Client;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Benchmarks;
+
+/// <summary>The hero list with 500 heroes: opened, and scrolled from end to end.</summary>
+public sealed class HeroBenchmark : IBenchmark
+{
+    private const int Heroes = 500, List = WindowType.WINDOW_HEROLIST, FramesEachWay = 220, Step = 150;
+
+    public string Name => "heroes";
+
+    public IEnumerable<Figure> Run()
+    {
+        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        Shell.Boot();
+        new MadeUpPlayer().LogIn();
+        MadeUpHeroes.Load(Heroes);
+        BagBenchmark.Open(host, List);
+        var later = Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => BagBenchmark.Open(host, List)));
+        yield return Figure.Within($"the longest frame of a later opening with {Heroes} heroes", later, 16);
+
+        WindowManager.Navigator.ShowWindowNow(List, null);
+        host.Settle();
+        var grid = ((UIWindow)WindowManager.GetWindow(List)!).ViewRoot!.GetBelow<ScrollViewLoop>()!;
+        Scroll();
+        host.Settle();
+        var all = Timing.Once(Scroll);
+        var measured =
+            $"{all.Milliseconds / (2 * FramesEachWay):0.000} ms a frame, {all.AllocatedBytes} bytes in {2 * FramesEachWay} frames";
+        yield return new("the list scrolls down and up again", measured, "no allocation", all.AllocatedBytes == 0);
+
+        void Scroll()
+        {
+            for (var frame = 0; frame < 2 * FramesEachWay; frame++)
+            {
+                grid.Shift(new(0, frame < FramesEachWay ? Step : -Step));
+                host.Step();
+            }
+        }
+    }
+}

@@ -1,0 +1,89 @@
+using static Tessaroon.Client.OpenHeroInfoType;
+
+namespace Tessaroon.Client.Tests;
+
+public sealed class HeroCardTests : HeroTest
+{
+    private HeroItem_New Card => field ??= HeroItem_New.GetHeroItem(LayerManager.UIRootObject!);
+
+    [Theory]
+    [InlineData(FromHeroBreakUp, Dorro, 1, true, "Locked")]
+    [InlineData(FromHeroBreakUp, Basko, 1, false, "Below 4 stars")]
+    [InlineData(FromHeroBreakUp, Brunna, 2, false, "Ascended")]
+    [InlineData(FromHeroBreakUp, Brunna, 1, false, null)]
+    [InlineData(FromHeroLevelUp, Odo, 1, true, "Locked")]
+    [InlineData(FromHeroList, Odo, 1, true, null)]
+    public void A_card_names_the_first_reason_against_its_hero_and_then_ignores_taps(
+        OpenHeroInfoType context, int row, int rank, bool isLocked, string? reason)
+    {
+        var hero = HeroData.From(MadeUpHeroes.Record(99, row, rank: rank));
+        hero.IsLock = isLocked;
+        var taps = 0;
+
+        Card.IniUI(hero, context, showteam: true, action: _ => taps++);
+        Card.SceneObject.Find("GameButton_HeroInfo")!.Get<GameButton>()!.ExecuteClickEvent();
+
+        Assert.Equal(reason, Card.Reason);
+        Assert.Equal(reason is null ? 1 : 0, taps);
+    }
+
+    [Fact]
+    public void A_hero_in_charge_cannot_be_chosen_as_a_helper()
+    {
+        MadeUpCity.Put(1004, eBuildingType.Farm).heroId = Heroes[0].ID;
+        Card.IniUI(Heroes[0], FromHeroLevelUp, showteam: true);
+        Assert.Equal("In charge", Card.Reason);
+    }
+
+    [Fact]
+    public void Ten_helpers_are_taken_and_one_can_leave_also_at_the_cap()
+    {
+        foreach (var hero in Heroes[..11]) Choose(hero);
+        Assert.Equal(Heroes[..10], Window_HeroLevelUpScript.ReturnHeroDatas);
+        Assert.False(Card.IsMarked);
+
+        Window_HeroLevelUpScript.IsMax = true;
+        Choose(HeroData.From(Heroes[0].DContractHero));
+        Choose(Heroes[10]);
+        Assert.Equal(Heroes[1..10], Window_HeroLevelUpScript.ReturnHeroDatas);
+
+        void Choose(HeroData hero)
+        {
+            Card.IniUI(hero, FromHeroLevelUp, showteam: true, action: _ => { });
+            Card.OnClickHero();
+        }
+    }
+
+    [Theory]
+    [InlineData(false, false, false, true)]
+    [InlineData(true, false, false, false)]
+    [InlineData(false, true, true, false)]
+    [InlineData(false, true, false, true)]
+    public void An_evolution_takes_twins_until_it_has_enough(bool isFull, bool hasAssistants, bool hasTwins, bool isTaken)
+    {
+        var model = HeroModel.Instance;
+        model.m_RemainOldHeroData = Heroes[0];
+        (model.IsAllDataFull, model.IsAssistantCardEnough, model.IsMainCardEnough) = (isFull, hasAssistants, hasTwins);
+        var taken = false;
+
+        Card.IniUI(HeroData.From(MadeUpHeroes.Record(99, Brunna)), FormEvolution, showteam: true, action: _ => taken = true);
+        Card.OnClickHero();
+
+        Assert.Equal(isTaken, taken);
+    }
+
+    [Fact]
+    public void A_second_picker_over_the_same_view_takes_the_first_one_s_place()
+    {
+        var view = CellTemplates.Load("Window_Hero/PickerSheet").Copy(LayerManager.UIRootObject!.Transform);
+        List<string> heard = [];
+        new Window_HeroSelect(view, _ => heard.Add("first")).Open(animated: false);
+        var picker = new Window_HeroSelect(view, hero => heard.Add(hero.Name));
+        picker.Open(animated: false);
+
+        view.GetBelow<SortMenu>()!.Options[(int)HeroListSortType.Name].ExecuteClickEvent();
+        view.GetBelow<HeroCard>()!.OnClickHero();
+
+        Assert.Equal(["Aldo Brightwell"], heard);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class HeroTests : GameTest
+{
+    private const int Farm = 3;
+
+    [Fact]
+    public void A_new_hero_goes_from_the_badge_through_the_list_to_his_window_and_is_new_no_more()
+    {
+        Player.Command($"hero me {HeroIds.Brunna} 14 1");
+        Assert.True(Player.Shows("Dock/Hero/RedDot"));
+
+        OpenHero("Brunna");
+        Assert.True(Player.Sees("Blacksmith, never cold"));
+        Assert.Equal("140", Player.Text("Image_Attack"));
+        Player.Tap("Image_Attack");
+        Assert.True(Player.Sees(Player.Words("ui_tips_content_Attack")));
+        TipManager.HideAllTips();
+
+        Player.Drag("special_skill_pageview/Pager", new(-600, 0));
+        Player.Wait(1);
+        Assert.Equal(1, Player.Window(WindowType.WINDOW_HEROINFO).GetBelow<SpecialSkillInfo>()!.mPageIndex);
+        Player.Escape();
+        Player.Escape();
+        Assert.False(Player.Shows("Dock/Hero/RedDot"));
+
+        Player.LogInAgain();
+        Assert.Equal(4, HeroModel.Instance.Length);
+        Assert.False(Player.Shows("Dock/Hero/RedDot"));
+    }
+
+    [Fact]
+    public void A_lock_outlasts_a_restart_and_holds_for_no_other_player()
+    {
+        OpenHero("Pippa");
+        Player.Tap("GameButton_UnLock");
+        Assert.True(Player.Shows("GameButton_Lock"));
+
+        Player.RestartGame();
+        Assert.Equal([2], HeroModel.Instance.All.Where(hero => hero.IsLock).Select(hero => hero.ID));
+        Player.SwitchAccount("bob");
+        Assert.DoesNotContain(HeroModel.Instance.All, hero => hero.IsLock);
+    }
+
+    [Fact]
+    public void The_back_key_leaves_the_enlarged_view_first_and_a_held_finger_leaves_a_trail_there()
+    {
+        OpenHero("Basko");
+        Player.Tap("GameButton_Magnify");
+        Player.Hold("Stage/Touch", 0.3f);
+        Assert.NotEmpty(Player.Find("Stage/Touch").GetBelow<ParticleEmitter>()!.Particles.ToArray());
+
+        Player.Escape();
+        Assert.True(Player.IsOpen(WindowType.WINDOW_HEROINFO));
+        Player.Escape();
+        Assert.False(Player.IsOpen(WindowType.WINDOW_HEROINFO));
+    }
+
+    [Fact]
+    public void The_chosen_order_is_kept_for_the_next_visit()
+    {
+        Player.Tap("Dock/Hero");
+        Player.Tap("Orders/Opener");
+        Player.TapText("Element");
+        Player.RestartGame();
+        Player.Tap("Dock/Hero");
+
+        var cards = Player.Window(WindowType.WINDOW_HEROLIST).GetAllBelow<HeroCard>();
+        Assert.Equal([HeroIds.Basko, HeroIds.Maud, HeroIds.Pippa], cards.Select(card => card.Sn));
+    }
+
+    [Fact]
+    public void A_hero_who_is_put_in_charge_raises_the_farm_s_yield_as_promised_until_he_is_relieved()
+    {
+        var farm = HomeModel.Instance.GetBuildingByBId(Farm)!;
+        Player.Tap("Appointment/NoAppointmentImage");
+        Player.Tap(Card(WindowType.Window_HeroAppointTrainNFT, "Basko"));
+        Assert.True(Player.Await<SCAppointHero>().result);
+        Assert.Equal("66 an hour, 10 % more", Player.Text("Post/Gain"));
+
+        var before = farm.collected;
+        Player.Skip(TimeSpan.FromHours(2));
+        Player.Until(() => HomeModel.Instance.GetBuildingByBId(Farm)!.collected >= before + 132);
+        Assert.InRange(HomeModel.Instance.GetBuildingByBId(Farm)!.collected, before + 132, before + 134);
+
+        Player.Tap("Leader/GameButton_Down");
+        Assert.Equal("60 an hour", Player.Text("Post/Gain"));
+    }
+
+    [Fact]
+    public void A_guest_is_seen_off_for_zest_once_he_is_awake()
+    {
+        Player.Command($"sleeper me {SleepwalkerIds.Snuffle}");
+        Player.Tap("Dock/Hero");
+        Player.Tap("Tabs/Guests");
+        Player.AwaitText("Snuffle");
+        Assert.False(Player.Shows("SeeOff"));
+
+        Player.Skip(TimeSpan.FromHours(25));
+        Player.Tap("SeeOff");
+
+        Assert.Equal(["Slept well, and left 2 zest."], Player.Tips);
+        Assert.Equal(2, PlayerModel.Instance.GetTokForInt(ResourceIds.Zest));
+        Assert.True(Player.Shows("GuestPage/Empty"));
+    }
+
+    private void OpenHero(string name)
+    {
+        Player.Tap("Dock/Hero");
+        Player.Tap(Card(WindowType.WINDOW_HEROLIST, name));
+        Player.Window(WindowType.WINDOW_HEROINFO);
+    }
+
+    private SceneObject Card(int window, string name) =>
+        Player.Window(window).GetAllBelow<HeroCard>().First(card => card.HeroData?.Name.StartsWith(name) == true)
+            .SceneObject.Find("GameButton_HeroInfo")!;
+}
