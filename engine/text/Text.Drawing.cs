@@ -127,7 +127,7 @@ public sealed partial class Text
     private TextJob NewJob()
     {
         var ink = new TextInk(Colour.WithAlpha(1), OutlineColour, Gradient, Density, VisibleCharacters);
-        return new(this, Wanted, Room, ink, Window, TextWork.Pictures);
+        return TextWork.SpareJob().For(this, Wanted, Room, ink, Window);
     }
 
     private void Show(TextPicture? picture)

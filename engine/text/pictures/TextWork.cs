@@ -11,9 +11,14 @@ internal static class TextWork
     private static readonly List<Text> Changed = [];
     private static readonly List<TextJob> Waiting = [];
 
+    /// <summary>Delivered jobs are used again, so that a list whose texts change while it scrolls allocates nothing.</summary>
+    private static readonly Stack<TextJob> Spare = [];
+
     public static TextPictures Pictures { get; private set; } = new();
 
     public static void Add(Text text) => Changed.Add(text);
+
+    public static TextJob SpareJob() => Spare.TryPop(out var job) ? job : new();
 
     /// <summary>No frame waits for it, and no text takes its picture: that joins the unused ones.</summary>
     public static void AddAhead(TextJob job)
@@ -61,6 +66,7 @@ internal static class TextWork
         TextWorkers.Clear();
         Changed.Clear();
         Waiting.Clear();
+        Spare.Clear();
         Pictures = new();
         Fonts.Language = "";
         Markup.Reset();
@@ -87,8 +93,15 @@ internal static class TextWork
         for (var i = 0; i < Waiting.Count; i++)
         {
             var job = Waiting[i];
-            if (!job.IsDone) Waiting[kept++] = job;
-            else if (!job.Text.Finish(job) && job.Picture is { } unwanted) Pictures.Release(unwanted);
+            if (!job.IsDone)
+            {
+                Waiting[kept++] = job;
+                continue;
+            }
+
+            if (!job.Text.Finish(job) && job.Picture is { } unwanted) Pictures.Release(unwanted);
+            job.Forget();
+            Spare.Push(job);
         }
         Waiting.RemoveRange(kept, Waiting.Count - kept);
     }
