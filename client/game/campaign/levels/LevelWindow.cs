@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A level before its fight: who waits there, what it brings and what it costs. Also for lookouts and areas of the city.</summary>
 public abstract class LevelWindow : UIWindow
 {
-    private const float FigureScale = 1.3f, LeaderScale = 1.36f, CellScale = 0.78f, EvenFight = 100, WidePlate = 520;
+    private const float FigureScale = 1.3f, LeaderScale = 1.36f, CellScale = 0.86f, EvenFight = 100, WidePlate = 520;
 
     [Child("Window/Top/Ribbon/Title")] private readonly Text title = null!;
     [Child("Window/Close")] private readonly GameButton close = null!;

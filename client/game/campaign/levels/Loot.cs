@@ -5,6 +5,8 @@ internal static class Loot
 {
     private const int Gems = 1, Bread = 2, Iron = 3, People = 4, Experience = 101;
 
+    private static readonly Vector2 OnFootOfCell = new(0, 52);
+
     /// <summary>The most tempting first. What comes only by luck is left out.</summary>
     public static List<DBonus> Of(int dropId) => [.. DropHelper.GetBonusList_New(dropId).OrderBy(Rank)];
 
@@ -15,6 +17,7 @@ internal static class Loot
         foreach (var (index, cell) in cells.Index())
         {
             cell.Rect_Num.SceneObject.Active = true;
+            cell.Rect_Num.AnchoredPosition = OnFootOfCell;
             if (index >= rewards.Count) cell.Hide();
             else cell.SetItemData(rewards[index].type, rewards[index].amountType, (long)rewards[index].amount * times, scale, starsOrCount);
         }
