@@ -27,7 +27,7 @@ internal sealed class FightRows : RowSet
         Text("fight_last_wave", "Last wave", "Letzte Welle");
         Text("fight_moves_left", "Moves: {0}", "Züge: {0}");
         Text("fight_your_move", "Your move", "Du bist dran");
-        Text("fight_their_turn", "Their turn", "Die anderen");
+        Text("fight_their_turn", "Their turn", "Gegner am Zug");
         Text("fight_auto", "Auto", "Auto");
         Text("fight_auto_plays", "Auto plays", "Auto spielt");
         Text("fight_tap", "Tap!", "Tipp!");

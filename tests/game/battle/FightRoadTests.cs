@@ -1,0 +1,117 @@
+namespace Tessaroon.Game.Tests;
+
+/// <summary>A level's fight from its start message to its answer, on a line that breaks and in a game that is killed.</summary>
+public sealed class FightRoadTests : GameTest
+{
+    private const int Level = 101;
+
+    private static FightDirector Director => Screen_Battle.Director!;
+
+    [Theory]
+    [InlineData(nameof(CSBattleResult), Cut.Before)]
+    [InlineData(nameof(CSBattleResult), Cut.After)]
+    [InlineData(nameof(SCBattleResult), Cut.Before)]
+    [InlineData(nameof(SCBattleResult), Cut.Midway)]
+    public void A_cut_line_loses_no_win_and_pays_none_twice(string frame, Cut where)
+    {
+        Begin();
+        Player.GameLine.CutAt(frame, where);
+        PlayToEnd();
+        Player.Until(() => !Player.GameLine.IsArmed && WorldMapModel.Instance.IsPassLevel(Level));
+        Player.Settle();
+        AssertWonOnce();
+    }
+
+    [Fact]
+    public void A_line_that_breaks_behind_the_result_leads_to_a_new_login()
+    {
+        Begin();
+        Player.GameLine.CutAt(nameof(SCBattleResult), Cut.After);
+        PlayToEnd();
+        Player.AwaitDialog("reconnect_message_network");
+        Player.ConfirmDialog();
+        Player.AwaitCity();
+        AssertWonOnce();
+    }
+
+    [Fact]
+    public void A_fight_goes_on_over_a_broken_line_and_pings_while_it_lasts()
+    {
+        Begin();
+        Player.RestartServer();
+        Player.Skip(TimeSpan.FromSeconds(BattlePingManager.Instance.GetBattleKeepAlive() + 1));
+        Player.Until(() => Player.Sent.Exists(message => message is CSBattlePing));
+        PlayToEnd();
+        Player.Window(WindowType.Window_BattleResult);
+        Assert.False(BattleManager.Instance.IsInBattle);
+        AssertWonOnce();
+    }
+
+    [Fact]
+    public void A_win_whose_last_blow_was_still_being_shown_outlives_a_killed_game()
+    {
+        Begin();
+        Settings.Set(FightSwitches.AutoKey, 1);
+        Player.Hurry(() => Director.Fight.IsOver);
+        Player.GameLine.IsMute = true;
+        Player.Quit();
+        Player.GameLine.IsMute = false;
+        Player.Enter();
+        Player.Until(() => WorldMapModel.Instance.IsPassLevel(Level));
+        AssertWonOnce();
+    }
+
+    [Fact]
+    public void A_game_that_is_killed_in_a_fight_has_left_it()
+    {
+        var energy = PlayerModel.Instance.PveEnergy;
+        Begin();
+        Player.GameLine.IsMute = true;
+        Player.Quit();
+        Player.GameLine.IsMute = false;
+        Player.Enter();
+        Player.Until(() => PlayerModel.Instance.PveEnergy == energy - 1);
+        Assert.False(WorldMapModel.Instance.IsPassLevel(Level));
+    }
+
+    [Fact]
+    public void After_a_refused_reconnect_the_fight_is_finished_and_a_new_login_brings_its_result()
+    {
+        Begin();
+        Player.Server.Restart();
+        Player.Server.Connect().LogIn(PlayerModel.Instance.Uid!, PlayerModel.Instance.lobbyToken!);
+        Player.Await<SCAccountReconnectResult>(answer => answer.resultCode < 1);
+        Assert.Null(Player.Dialog);
+
+        Settings.Set(FightSwitches.AutoKey, 1);
+        Player.Hurry(() => Player.Dialog is not null);
+        Player.ConfirmDialog();
+        Player.AwaitCity();
+        Player.Until(() => WorldMapModel.Instance.IsPassLevel(Level));
+        Assert.All(Player.TakeErrors(), error => Assert.StartsWith("OnSCZChatLoginResult", error));
+        AssertWonOnce();
+    }
+
+    private void Begin()
+    {
+        Assert.True(Player.Ask<SCStageLevelBattle>(new CSStageLevelBattle { teamId = 1, levelId = Level }).result);
+        Player.Do(BattleManager.Instance.OpenScreen);
+        Player.Until(() => Screen_Battle.Director is { TakesInput: true });
+    }
+
+    private void PlayToEnd()
+    {
+        Settings.Set(FightSwitches.AutoKey, 1);
+        Settings.Set(FightSwitches.FastKey, 1);
+        Player.Hurry(() => Director.HasEnded);
+    }
+
+    // The first win brings a hero to the three of a new city, and nothing is left to send.
+    private void AssertWonOnce()
+    {
+        Player.LogInAgain();
+        Assert.True(WorldMapModel.Instance.IsPassLevel(Level));
+        Assert.Equal(4, HeroModel.Instance.All.Count());
+        Assert.False(Settings.Has($"BattleResult_{Player.Id}"));
+    }
+}
