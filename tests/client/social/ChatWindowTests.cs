@@ -119,6 +119,23 @@ public sealed class ChatWindowTests : ClientTest
         Assert.Equal("hello", Field.Value);
     }
 
+    [Fact]
+    public void A_strip_follows_the_alliance_and_leads_into_its_room_and_back()
+    {
+        WindowManager.ShowWindow(WindowType.Window_Email);
+        var strip = CellTemplates.Add<AllianceChatStrip>("Window_Chat/AllianceChatStrip", Await(WindowType.Window_Email));
+        Push(Alliance, Line(User(1, "Bob"), "Up<br>early"), Line(Me, """{"type":"RemoveNotice"}""", contentType: 2));
+        Host.StepSeconds(0.1f);
+        Assert.Equal("Bob: Up early", strip.Line.mNameText.Value);
+
+        hand.Tap(strip.SceneObject);
+        Assert.True(Await(WindowType.Window_Chat).Find("Alliance_ScrollView_Chat")!.Active);
+        Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.AllianceChat));
+
+        hand.Strike(Key.Escape);
+        Await(WindowType.Window_Email);
+    }
+
     private List<DZChatMessageInfo> Lines(int count) => [.. Enumerable.Range(0, count).Select(_ => Line(User(1, "Bob"), $"{++said}"))];
 
     private void Hear(params IEnumerable<DZChatMessageInfo> lines)

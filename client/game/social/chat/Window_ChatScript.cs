@@ -25,6 +25,8 @@ public sealed class Window_ChatScript : UIWindow
 
     public override bool IsFullScreen => true;
 
+    public override bool IsAutoClose => false;
+
     private static NewChatModel Chat => NewChatModel.Instance;
 
     private static bool OnAllianceTab => Chat.roomType == (int)ChatType.ALLIANCECHAT;

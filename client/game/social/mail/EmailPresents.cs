@@ -1,17 +1,36 @@
 namespace Tessaroon.Client;
 
-/// <summary>The presents of a letter in a row that scrolls sideways.</summary>
+/// <summary>The presents of a letter in a row that scrolls sideways: goods first, then heroes, troops and artifacts.</summary>
 public sealed class EmailPresents : Component
 {
+    private const float CellScale = 1.2f;
+
     public void Show(List<DIntList> attachments)
     {
-        var view = Get<ScrollView>()!;
-        var row = view.Content!;
+        var row = Get<ScrollView>()!.Content!;
         EngineUtil.ClearChildrenImmediate(row);
         row.AnchoredPosition = default;
-        foreach (var present in attachments.Select(each => each.value).Where(values => values.Count >= 3))
-        {
-            AwardItemScript1.Create(row.SceneObject).SetItemData((int)present[0], (int)present[1], present[2], 1.2f);
-        }
+
+        var presents =
+            from attachment in attachments
+            where attachment.value.Count >= 3
+            let kind = (int)attachment.value[0]
+            let id = (int)attachment.value[1]
+            let place = PlaceOf((RootType)kind, id)
+            where place is not null
+            orderby place
+            select (kind, id, count: attachment.value[2]);
+        foreach (var (kind, id, count) in presents) AwardItemScript1.Create(row.SceneObject).SetItemData(kind, id, count, CellScale);
     }
+
+    /// <summary>Null for what no letter can show.</summary>
+    private static int? PlaceOf(RootType kind, int id) => kind switch
+    {
+        RootType.RESOURCE or RootType.ITEM => 0,
+        RootType.HEADICON when ConfHeadPhoto.Get(id) is { type: >= 1 and <= 3 } => 0,
+        RootType.HERO => 1,
+        RootType.TROOP => 2,
+        RootType.ARTIFACT => 3,
+        _ => null,
+    };
 }
