@@ -97,6 +97,7 @@ public sealed class ChatTests : GameTest
 
         Player.ChatLine.IsDown = false;
         Player.AwaitText("Meanwhile");
+        Player.Wait(1);
         Player.Strike(Key.Enter);
 
         Assert.Equal(["Meanwhile", "Anybody?"], BobHeard());
