@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 // Videos that are watched for a reward.
 public sealed partial class SCAccountHandler
 {
-    private const string VideoLost = "video_lose_notice_desc_001";
-    private const int TooEarly = -1, StoreIsFull = -7, FromClient = 1;
+    private const string VideoLost = "video_lose_notice_desc_001", NoReward = "video_no_reward";
+    private const int TooEarly = -1, StoreIsFull = -7;
     private const float AboveTheBalloon = 400;
 
     /// <summary>Keys of the device's settings. They carry the player's id, so that nobody claims what another has watched.</summary>
@@ -24,7 +24,7 @@ public sealed partial class SCAccountHandler
             return;
         }
 
-        if (message.errorCode == TooEarly) TipManager.Instance.ShowErrorTip(VideoLost);
+        TipManager.Instance.ShowErrorTip(VideoLost);
         var player = PlayerModel.Instance;
         Log.Error(
             $"Video start is error :{message.errorCode},currentTime:{PlayerInfoModel.Instance.CurrentTimestamp}," +
@@ -49,9 +49,11 @@ public sealed partial class SCAccountHandler
     [Receives]
     public void OnSCWatchVideoAdver(SCWatchVideoAdver message)
     {
+        // A claim may be repeated while its answer is on its way; the refusal of the second is no news.
+        if (message.errorCode != 0 && AdNetManager.Instance.HasPendingReward) TipManager.Instance.ShowErrorTip(NoReward);
         if (message.errorCode is not (0 or TooEarly)) return;
         Settings.Set(RewardSettledKey, 1);
-        if (message.errorCode == TooEarly) Log.Error("Reward Video get reward  not time yet ");
+        if (message.errorCode == TooEarly) Log.Warn("Reward Video get reward  not time yet ");
         else if (!GuideManager.Instance.IsGuide) ShowRewards(FromType.FROM_REWARD_VIDEO, message.dropInfo);
     }
 
@@ -59,6 +61,7 @@ public sealed partial class SCAccountHandler
     public void OnSCWatchAdverReward(SCWatchAdverReward message)
     {
         Settings.Set(RewardSettledKey, 1);
+        if (message.errorCode != 0) TipManager.Instance.ShowErrorTip(NoReward);
         if (message.errorCode != 0 || GuideManager.Instance.IsGuide) return;
         if (message.adType == 1) ShowRewards(FromType.FROM_REWARD_VIDEO_WATCH_TOWER, message.dropInfo);
         if (message.adType is 2 or 3)
@@ -73,7 +76,7 @@ public sealed partial class SCAccountHandler
     [Receives]
     public void OnSCObtainVideoAdverBoxReward(SCObtainVideoAdverBoxReward message)
     {
-        if (message.errorCode == 0) ShowRewards(FromType.FROM_REWARD_VIDEO, message.dropInfo);
+        if (Granted(message.errorCode == 0)) ShowRewards(FromType.FROM_REWARD_VIDEO, message.dropInfo);
         else Log.Error($"OnSCObtainVideoAdverBoxReward ======{message.errorCode}");
     }
 
@@ -83,9 +86,6 @@ public sealed partial class SCAccountHandler
     /// <summary>Asks again for a reward whose answer was lost with the connection.</summary>
     private static void ClaimUnsettledVideo()
     {
-        if (Settings.GetInt(RewardSettledKey, 1) != 0 || ScreenManager.CurrentScreen != ScreenType.HOME_SCREEN) return;
-        var type = Settings.GetInt(RewardTypeKey);
-        if (type == 0) Net.Send(new CSWatchVideoAdver { videoSource = FromClient }, false);
-        else Net.Send(new CSWatchAdverReward { adType = type, videoSource = FromClient }, false);
+        if (ScreenManager.CurrentScreen == ScreenType.HOME_SCREEN) AdNetManager.Instance.ClaimPendingReward();
     }
 }

@@ -11,5 +11,5 @@ internal sealed class PlatformSdk : IPlatformSdk
     public void StartShowGameNotice() => Sdk.StartShowGameNotice();
     public void ClearNotifications() => Sdk.CancelAllLocalPushOnce();
     [Placeholder] public void ScheduleNotifications() { }
-    public bool CloseOwnWindow() => PlatformSheet.CloseTop();
+    public bool CloseOwnWindow() => PlatformSheet.CloseTop() || StandInPage.LeaveTop();
 }

@@ -10,8 +10,8 @@ public sealed partial class ApplicationModel : Singleton<ApplicationModel>, ISes
     /// <summary>Ad units by placement; a placement without one takes <see cref="DefaultAdUnit"/>.</summary>
     public Dictionary<AdType, string> mopubDict { get; } = [];
 
-    /// <summary>A setting of the advertising service. None as shipped.</summary>
-    public string DefaultAdUnit { get; set; } = "";
+    /// <summary>A setting of the advertising service.</summary>
+    public string DefaultAdUnit { get; set; } = "city-balloon";
 
     public bool isAdAbTestSeeAd { get; private set; } = true;
     public bool isNewbieQuestAb_CanShow { get; private set; } = true;

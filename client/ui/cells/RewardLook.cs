@@ -36,6 +36,8 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
             Starred(row.name, IconType.HeroIcon, HeroData.GetHeroIcon(row, false), row.star).OnElement(row.relation),
         RootType.TROOP when ConfTroops.Get(id) is { } row =>
             Starred(row.name, IconType.TroopsIcon, row.card, row.star) with { IconShare = CardShare },
+        RootType.HEADICON when ConfHeadPhoto.Get(id) is { } row =>
+            new(row.name, ShopIcons.Find(row.image, IconType.HeadBgIcon, IconType.HeadPinIcon, IconType.HeroPhoto), 0, MostStars),
         RootType.HEADICON => Plain("avater_type_avatar_001", AssetManager.Instance.LoadSpriteItem("icons", "Smile")),
         RootType.ARTIFACT when ConfArtifacts.Get(id) is { } row => OfArtifact(row),
         RootType.ExpItem when ConfContractExp.Get(id) is { } row => Starred(row.name, IconType.Item, row.icon, row.star) with

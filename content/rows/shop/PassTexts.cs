@@ -15,7 +15,8 @@ internal sealed class PassTexts : RowSet
         Text(ShopKeys.SeasonLetterTitle, "The season is over", "Die Saison ist vorbei");
         Text(ShopKeys.SeasonLetterBody, "You reached level {0} and left these behind. We kept them warm.",
             "Du hast Stufe {0} erreicht und das hier liegen lassen. Wir haben es warm gehalten.");
-        Text("ui_battlepass_button", "Season", "Saison");
+        Text("ui_battlepass_bought", "The pass is yours. Its rewards wait on every level that you have reached.",
+            "Der Pass gehört dir. Seine Preise warten auf jeder Stufe, die du erreicht hast.");
         Text("ui_battlepass_tab_quests", "Quests", "Aufgaben");
         Text("ui_battlepass_tab_rewards", "Rewards", "Preise");
         Text("ui_battlepass_activate", "Get the pass", "Pass holen");

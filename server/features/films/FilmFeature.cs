@@ -27,6 +27,11 @@ internal sealed class FilmFeature : IFeature
     private static void BeginDay(Player player)
     {
         var cinema = player.Get<Cinema>();
+        if (cinema.WatchedToday == 0)
+        {
+            return;
+        }
+
         cinema.WatchedToday = 0;
 
         // A full chest waits until it is opened.

@@ -1,11 +1,81 @@
 namespace Tessaroon.Client;
 
-/// <summary>The balloon that offers a reward for a video.</summary>
+/// <summary>The balloon over the city that offers a film, or says when the next one comes.</summary>
 public sealed class HomeAdvert
 {
-    [Placeholder] public HomeAdvert(SceneObject place) { }
+    private const int FramesBetweenChecks = 30;
+    private const string Lively = "effect_UI_ballon_1", Idle = "effect_UI_ballon_1_idle";
 
-    [Placeholder] public void OnOpen() { }
+    [Child("Text")] private readonly TimeLeftText coolDown = null!;
+    [Child("Balloon")] private readonly ClipPlayer balloon = null!;
+    [Child("Balloon/Icons/Icon1")] private readonly SceneObject idleIcon = null!;
+    private readonly SceneObject anchor;
+    private Lifetime? whileOpen;
 
-    [Placeholder] public void OnClose() { }
+    public HomeAdvert(SceneObject place)
+    {
+        anchor = place;
+        place.Bind(this);
+        foreach (var target in place.GetAllBelow<HomeScreenElement>()) target.SetClickEvent(ClickVideo);
+    }
+
+    private static ApplicationModel Switches => ApplicationModel.Instance;
+
+    private static AdManager Ads => AdManager.Inst;
+
+    private static string AdUnit => Switches.GetMopubId(AdType.AdTower);
+
+    public void OnOpen()
+    {
+        CheckFBVisible();
+        whileOpen = new(anchor);
+        RunTimer.Instance.AddUpdate(OnUpdate, whileOpen);
+        var events = NotificationManager.Instance;
+        events.Add(ApplicationCMD.START_PLAY_REWARD_VIDEO, OnPlayRewardVideo, whileOpen);
+        events.Add(ApplicationCMD.START_GET_REWARD_VIDEO, AdPlayFinish, whileOpen);
+        events.Add(ApplicationCMD.SERVER_SWITCH_UPDATE, CheckFBVisible, whileOpen);
+        if (Ads is { isSdkInit: false, isSdkInitialing: false }) Ads.InitAdSdk();
+        AdNetManager.Instance.ClaimPendingReward();
+        UpdateText();
+    }
+
+    public void OnClose() => whileOpen?.End();
+
+    public void CheckFBVisible() =>
+        anchor.Active = Switches.GetSwitch(SwitchConstants.REWARD_VIDEO_SWITCH) == "0" && Switches.isAdAbTestSeeAd && Switches.OpenPellmoraAd;
+
+    public void OnPlayRewardVideo()
+    {
+        if (Ads.IsReady(AdType.AdTower)) Ads.Show(AdUnit, AdType.AdTower);
+        else TipManager.Instance.ShowErrorTip("video_lose_notice_desc_001");
+    }
+
+    public void UpdateText()
+    {
+        // Without a daily limit the server has said nothing of films.
+        var isOffered = AdUnit != "" && !GuideManager.Instance.IsGuide && PlayerModel.Instance.rewardVideoDailyLimit > 0;
+        var wait = CommonUtil.GetRewardVideoEndTime();
+        coolDown.SceneObject.Active = isOffered && wait > 0;
+        balloon.SceneObject.Active = isOffered && wait <= 0;
+        if (coolDown.SceneObject.Active) coolDown.Show(wait, static time => $"{CommonUtil.TextOf("advert_next_time_txt")}\n{time}");
+        if (!balloon.SceneObject.Active) return;
+        idleIcon.Active = !Ads.IsReady(AdType.AdTower);
+        var clip = idleIcon.Active ? Idle : Lively;
+        if (balloon.CurrentName != clip || !balloon.IsPlaying) balloon.Play(clip);
+    }
+
+    private static void AdPlayFinish()
+    {
+        if (AdNetManager.Instance.CurrentAdType == AdType.AdTower) AdNetManager.Instance.GetAdReward();
+    }
+
+    private static void ClickVideo(SceneObject target)
+    {
+        if (AdUnit != "" && (Switches.isAdAbTestSeeAd || Switches.OpenPellmoraAd)) WindowManager.ShowWindow(WindowType.Window_RewardVideoShow);
+    }
+
+    private void OnUpdate()
+    {
+        if (Time.FrameCount % FramesBetweenChecks == 0) UpdateText();
+    }
 }

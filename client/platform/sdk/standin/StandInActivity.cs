@@ -20,7 +20,6 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         ["GetAndroidId"] = "",
         ["GetAdjustAdid"] = "",
         ["SDKFCMToken"] = "",
-        ["SDKGetProductInfo"] = "[]",
     };
 
     /// <summary>Services that are out of reach here refuse, so that nobody waits for them.</summary>
@@ -45,6 +44,7 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         if (method == "SDKDeviceId") return Accounts.DeviceId;
         if (method == "SDKLanguage") return Settings.GetText(PlayerModel.LanguageKey, "en");
         if (Invites(method, arguments, out var result)) return result;
+        if ((CallStore(method, arguments) ?? CallFilms(method, arguments)) is { } answer) return answer;
         if (Facts.TryGetValue(method, out var fact)) return fact;
         if (Refusals.TryGetValue(method, out var refusal)) Answer(refusal, Failure(NoRecord));
         else if (!Swallowed.Contains(method)) Work(method, arguments)();

@@ -21,7 +21,10 @@ internal static class PopUps
         switch (type)
         {
             case MessageQueueType.BuyGemSuccess:
-                if (!WindowManager.IsOpen(WindowType.Window_GetDiamond)) WindowManager.ShowWindow(WindowType.Window_GetDiamond);
+                Window_GetDiamondScript.ShowIfOwed();
+                break;
+            case MessageQueueType.BattlePassGift:
+                Window_BattlePassOpenScript.ShowIfNew();
                 break;
             case MessageQueueType.AllianceTitanHuntResults:
                 WindowManager.ShowWindow(WindowType.Window_AllianceTitanHuntResults);

@@ -19,8 +19,8 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     protected override void bindingData()
     {
         Wire(GameButton_Skip, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
-        GameButton_GetQueue.Clicked += () => CloseAndRun(HeroModel.OpenWindowShopNFT);
-        if (!GemShop.Exists || ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) == "1") TakeOfferAway();
+        GameButton_GetQueue.Clicked += () => CloseAndRun(Window_ShopScript.OpenAtVip);
+        if (ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) == "1") TakeOfferAway();
     }
 
     protected override void initUI()

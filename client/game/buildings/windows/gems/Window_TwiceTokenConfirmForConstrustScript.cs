@@ -50,7 +50,6 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
     {
         Wire(GameButton_GetWith, onHandleClickGetWith, GameButton_NotNow);
         GameButton_Add.Clicked += gotoShop;
-        GameButton_Add.SceneObject.Active = GemShop.Exists;
     }
 
     protected override void initUI()

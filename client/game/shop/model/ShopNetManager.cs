@@ -1,0 +1,40 @@
+namespace Tessaroon.Client;
+
+/// <summary>Begins a purchase for money by asking the server for an order.</summary>
+public sealed class ShopNetManager : Singleton<ShopNetManager>
+{
+    private const int Platform = 1, ForMoney = 1;
+    private const int OrderSent = 330001, PackChosen = 50101;
+
+    /// <summary>There is one purchase id, so there is one purchase at a time.</summary>
+    private static bool IsBusy =>
+        WindowManager.IsActive(WindowType.Window_PurchaseLoading) || WindowManager.IsActive(WindowType.Window_SdkPayLoading);
+
+    public void RequestRechargeOrder(int sn)
+    {
+        if (IsBanned() || IsBusy) return;
+        Net.Send(new CSRequestOrderId { platform = Platform, productSn = sn }, true);
+        WindowManager.ShowWindow(WindowType.Window_PurchaseLoading);
+        GlobalConstants.GloablPurchaseGUid = CommonUtil.CreateOrderNo();
+        DataCollectionManager.Instance.LoadSdkPayData(OrderSent, GlobalConstants.GloablPurchaseGUid, $"{sn}");
+    }
+
+    /// <summary>For a special offer.</summary>
+    public void RequestRechargeOrder(ShopGemsItem shopItem)
+    {
+        if (IsBanned()) return;
+        if (shopItem.sellType == ForMoney) RequestRechargeOrder(shopItem.sn);
+        var analytics = DataCollectionManager.Instance;
+        analytics.EnterPayDataCollection(PackChosen, shopItem.productId);
+        analytics.SpecialSellBuyCollection(shopItem.sn);
+        analytics.SpecialSellShowCollection(shopItem.sn, clickBuy: 1);
+    }
+
+    private static bool IsBanned()
+    {
+        var bans = BanModel.Instance;
+        if (!bans.IsBan((int)BanType.CHARGE)) return false;
+        TipManager.Instance.ShowErrorTip(bans.GetBanReason((int)BanType.CHARGE), isKey: false);
+        return true;
+    }
+}

@@ -1,0 +1,142 @@
+namespace Tessaroon.Client;
+
+// The rewards: their list, the look ahead below it, and buying a level.
+public sealed partial class Window_BattlePassScript
+{
+    /// <summary>A gap and the place of level 0 come before the first level.</summary>
+    private const int LeadingRows = 2;
+
+    private const int FanfareSound = 2009;
+    private const float UnlockSeconds = 2, LongestSnap = 1, LuckSeconds = 0.25f;
+
+    [Child("Rect_ListView/Rect_Rewards/List")] private readonly RecyclingList ListView_Rewards = null!;
+    [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content")] private readonly GameButton GameButton_RewardsBottom = null!;
+    [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content/Text_Value")] private readonly Text Text_RewardsBottom = null!;
+    [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content/Prize")] private readonly PrizeCell previewPrize = null!;
+    [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content/Effect")] private readonly SceneObject previewEffect = null!;
+    [Child("effect_UI_unlock_2")] private readonly SceneObject Rect_RewardsUnlockEffect = null!;
+    [Child("Rect_ModalBlocker")] private readonly SceneObject Rect_ModalBlocker = null!;
+    private List<BattlepassLevelInfo> m_BattlepassLevelInfos = [];
+    private int m_CurReviewLevel, m_ReceivedLevel;
+    private bool m_IsLuckEffect;
+
+    /// <summary>The review level at that position, else the first one.</summary>
+    public int GetCurReviewLevel(int index) =>
+        Pass?.ReviewLevels is { Count: > 0 } levels ? levels[index >= 0 && index < levels.Count ? index : 0] : 0;
+
+    private static void Window_TwiceTokenConfirm1()
+    {
+        if (IsFinish() || Pass is not { } pass) return;
+        ShopDialogs.AskToSpend(
+            CommonUtil.TextOf("pay_confirm_title_001"), CommonUtil.TextOf("ui_battlepass_buylevel_desc", pass.MissingExp, pass.Level + 1),
+            pass.NextLevelPrice,
+            spend: () => Net.Send(new CSActivityBattlepassBuyLevelExp(), true),
+            goToGems: () => WindowMemoryManager.ShowWindow(
+                WindowType.Window_BattlePass, new Param(MenuType.MT_Rewards, IsMovePanel: false),
+                WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Gems)));
+    }
+
+    private void InitRewards()
+    {
+        ListView_Rewards.NearestChanged += _ => PreviewFrom(ListView_Rewards.NearestIndex);
+        ListView_Rewards.SnapFinished += _ => PlayLuckEffect();
+        ListView_Rewards.Init(0, OnRewardsItemByIndex);
+        GameButton_RewardsBottom.Clicked += OnRewardsBottomClick;
+    }
+
+    private void RefreshRewards(bool isMovePanel)
+    {
+        m_BattlepassLevelInfos = Model.GetBattlepassLevelInfos();
+        ListView_Rewards.SetCount(m_BattlepassLevelInfos.Count + LeadingRows, isMovePanel);
+        if (isMovePanel)
+        {
+            // From the first reward that waits, so that none is overlooked above the edge.
+            var waiting = m_BattlepassLevelInfos.Find(level => level.Level <= Pass?.Level && level.HasReward(Model.IsPayFlag));
+            var level = waiting?.Level ?? Pass?.Level ?? 0;
+            ListView_Rewards.MoveTo(level > 3 ? level - 1 : 0);
+            ListView_Rewards.FinishSnap();
+        }
+
+        m_CurReviewLevel = 0;
+        PreviewFrom(ListView_Rewards.NearestIndex);
+    }
+
+    private RecyclingItem OnRewardsItemByIndex(RecyclingList list, int index)
+    {
+        var item = list.NewItem($"Item{Math.Min(index, LeadingRows)}");
+        item.Get<BattlePassRewardsItem1>()?.SetData(Pass, Window_TwiceTokenConfirm1);
+        if (index < LeadingRows || Pass is not { } pass) return item;
+        var level = m_BattlepassLevelInfos[index - LeadingRows];
+        item.Get<BattlePassRewardsItem2>()!.SetData(
+            pass, level, m_ReceivedLevel, () => Net.Send(new CSActivityBattlepassGainLevelReward { level = level.Level }, true),
+            Window_TwiceTokenConfirm1);
+        return item;
+    }
+
+    /// <summary>Looks ahead to the first review level beyond the row in the middle.</summary>
+    private void PreviewFrom(int row)
+    {
+        if (Pass is not { ReviewLevels: [.., var last] } pass) return;
+        var level = GetCurReviewLevel(pass.GetReviewLevelsIndex(Math.Min(row - LeadingRows + 2, last)));
+        if (level == m_CurReviewLevel) return;
+        if (m_CurReviewLevel != 0) GameButton_RewardsBottom.Get<UTweenPosition>()?.Play(resetToBeginning: true);
+        m_CurReviewLevel = level;
+        UpdateRewardsBottom(pass.GetBattlepassLevelInfo(level));
+    }
+
+    private void UpdateRewardsBottom(BattlepassLevelInfo level)
+    {
+        var name = RewardLook.Of((RootType)level.BattlePassRewardType, level.BattlePassRewardId)?.Name;
+        Text_RewardsBottom.Value = CommonUtil.TextOf("ui_battlepass_rewards_levelreview", level.Level, name, level.BattlePassRewardCount);
+        previewPrize.Show(level.BattlePassRewardType, level.BattlePassRewardId, level.BattlePassRewardCount);
+        previewEffect.Active = level.BattlePassUIFlag == 1;
+    }
+
+    /// <summary>With that level in the middle the look ahead goes on to the next, so taps walk through them all.</summary>
+    private void OnRewardsBottomClick() => ListView_Rewards.SnapTo(m_CurReviewLevel + LeadingRows - 1);
+
+    private void OnSCActivityBattlepassGainLevelReward(object? answer)
+    {
+        if (m_MenuType != MenuType.MT_Rewards) return;
+        m_ReceivedLevel = (answer as SCActivityBattlepassGainLevelReward)?.level ?? 0;
+        RefreshRewards(isMovePanel: false);
+        m_ReceivedLevel = 0;
+    }
+
+    private void OnSCActivityBattlepassBuyLevelExp()
+    {
+        Rect_RewardsUnlockEffect.Active = false;
+        Rect_RewardsUnlockEffect.Active = true;
+        Rect_ModalBlocker.Active = true;
+        SoundManager.Instance.PlaySound(FanfareSound);
+        CurrentRow()?.PlayBottom(BattlePassRewardsRow.Unlock);
+        SetTimeout(MoveOnToNewLevel, UnlockSeconds);
+    }
+
+    private void MoveOnToNewLevel()
+    {
+        m_IsLuckEffect = true;
+        Rect_RewardsUnlockEffect.Active = false;
+        ListView_Rewards.SnapTo((Pass?.Level ?? 0) + LeadingRows - 1);
+
+        // A list that cannot move any further may never say that it has arrived.
+        SetTimeout(PlayLuckEffect, LongestSnap);
+    }
+
+    private void PlayLuckEffect()
+    {
+        if (!m_IsLuckEffect) return;
+        m_IsLuckEffect = false;
+        CurrentRow()?.PlayBottom(BattlePassRewardsRow.Luck);
+        SetTimeout(EndLevelPurchase, LuckSeconds);
+    }
+
+    private void EndLevelPurchase()
+    {
+        m_IsLuckEffect = false;
+        Rect_RewardsUnlockEffect.Active = Rect_ModalBlocker.Active = false;
+    }
+
+    private BattlePassRewardsRow? CurrentRow() =>
+        ListView_Rewards.ShownItems.Select(item => item.Get<BattlePassRewardsRow>()).FirstOrDefault(row => row is { HasPlate: true });
+}

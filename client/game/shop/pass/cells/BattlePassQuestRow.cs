@@ -1,0 +1,26 @@
+namespace Tessaroon.Client;
+
+/// <summary>Three quests side by side. The first row of a kind has a title, and is higher by that.</summary>
+public abstract class BattlePassQuestRow : ShopCell
+{
+    public const int Columns = 3;
+
+    [Child("Rect_Title")] private readonly Transform Rect_Title = null!;
+    [Child("Items")] private readonly Transform slots = null!;
+    [Child("Items")] private readonly BattlePassChallengsSubItem[] Items = null!;
+
+    /// <param name="row">Counted among the rows of these quests.</param>
+    /// <param name="claim">Is told the quest and where its points are shown.</param>
+    public void SetData(List<BattlepassQuestInfo> quests, int row, Action<BattlepassQuestInfo, Vector2> claim)
+    {
+        Rect_Title.SceneObject.Active = row == 0;
+        Transform.Height = slots.Height + (row == 0 ? Rect_Title.Height : 0);
+        foreach (var (column, slot) in Items.Index())
+        {
+            if (quests.ElementAtOrDefault(row * Columns + column) is { } quest) slot.SetData(quest, () => claim(quest, slot.GetExpIconPos()));
+            else slot.Hide();
+        }
+
+        Tick();
+    }
+}

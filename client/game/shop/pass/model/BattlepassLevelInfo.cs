@@ -1,0 +1,45 @@
+namespace Tessaroon.Client;
+
+/// <summary>A level of the season pass with its two rewards.</summary>
+public sealed class BattlepassLevelInfo
+{
+    public const int FreeClaimed = 1, PaidClaimed = 2, BothClaimed = 3;
+
+    /// <summary>0 in a record that only a claim has made.</summary>
+    public int Level;
+
+    /// <summary>The points from the level below to this one. 0 means that there is no such level.</summary>
+    public int ReqExp;
+
+    public int FreePassRewardType, FreePassRewardId, FreePassRewardCount, FreePassUIFlag;
+    public int BattlePassRewardType, BattlePassRewardId, BattlePassRewardCount, BattlePassUIFlag;
+
+    /// <summary>The next level that is worth looking forward to.</summary>
+    public int ReviewLevel;
+
+    public float ReqGemsPerExp;
+
+    /// <summary>What has been claimed.</summary>
+    public int Flag;
+
+    /// <summary>Whether it holds anything for a player who has reached it.</summary>
+    public bool HasReward(bool isPaid) => Flag == 0 ? isPaid || FreePassRewardType != 0 : Flag == FreeClaimed && isPaid;
+
+    public void SetBattlepassLevelInfo(DActivityBattlepassLevelConf conf)
+    {
+        Level = conf.level;
+        ReqExp = conf.reqExp;
+        FreePassRewardType = conf.freePassRewardType;
+        FreePassRewardId = conf.freePassRewardId;
+        FreePassRewardCount = conf.freePassRewardCount;
+        FreePassUIFlag = conf.freePassUIFlag;
+        BattlePassRewardType = conf.battlePassRewardType;
+        BattlePassRewardId = conf.battlePassRewardId;
+        BattlePassRewardCount = conf.battlePassRewardCount;
+        BattlePassUIFlag = conf.battlePassUIFlag;
+        ReviewLevel = conf.reviewLevel;
+        ReqGemsPerExp = conf.reqGemsPerExp;
+    }
+
+    public void SetBattlepassLevelInfo(DActivityBattlepassRewardInfo state) => Flag = state.flag;
+}

@@ -1,0 +1,49 @@
+namespace Tessaroon.Client;
+
+/// <summary>The banner above the gems: the price of VIP, or how long it still lasts.</summary>
+public sealed class ShopVipItemScript : ShopCell
+{
+    private const int FirstPack = 201;
+
+    [Child("Rect_BuyContent")] private readonly SceneObject Rect_BuyContent = null!;
+    [Child("Rect_VipTime")] private readonly SceneObject Rect_VipTime = null!;
+    [Child("Rect_VipTime/Text")] private readonly TimeLeftText Text_VipTime = null!;
+    [Child("StaticImage")] private readonly Image StaticImage = null!;
+    [Child("GameButton_Get")] private readonly GameButton GameButton_Get = null!;
+    [Child("GameButton_Get/Face/Text")] private readonly Text Text_Price = null!;
+    [Child("GameButton_More")] private readonly GameButton GameButton_More = null!;
+    private Action? m_OnGetClick;
+
+    private static PlayerModel Player => PlayerModel.Instance;
+
+    public void SetData(OpenShopType openShopType, Action? callback)
+    {
+        Show();
+        GameButton_Get.SetButtonEnable(openShopType != OpenShopType.Gems1);
+        GameButton_More.SetButtonEnable(openShopType != OpenShopType.Gems1);
+        m_OnGetClick = callback;
+        UpdateView();
+    }
+
+    public void UpdateView()
+    {
+        var isVip = Player.IsVip;
+        Rect_BuyContent.Active = GameButton_Get.SceneObject.Active = !isVip;
+        Rect_VipTime.Active = GameButton_More.SceneObject.Active = isVip;
+        Text_Price.Value = ShopModel.Instance.PriceOf(FirstPack);
+        if (isVip && ConfVIP.Get(Player.VipSn) is { } pack) StaticImage.SetSprite(IconType.Shop, pack.staticImage);
+        Tick();
+    }
+
+    protected override void Connect()
+    {
+        GameButton_Get.Clicked += () => m_OnGetClick?.Invoke();
+        GameButton_More.Clicked += () => m_OnGetClick?.Invoke();
+    }
+
+    protected override void Tick()
+    {
+        if (Player.IsVip != Rect_VipTime.Active) UpdateView();
+        else if (Player.IsVip) Text_VipTime.Show(ShopModel.Instance.GetVipRemainTime());
+    }
+}

@@ -1,0 +1,74 @@
+namespace Tessaroon.Client;
+
+/// <summary>The VIP offers, below the state of the membership.</summary>
+[Window(WindowType.Window_BuyVip)]
+public sealed class Window_BuyVipScript : UIWindow
+{
+    private const int Entered = 50500, InviteLevel = 10;
+    private const string Green = "#ADFF31", Orange = "#F9951B";
+
+    private static readonly Colour[] OfferColours = [CommonUtil.GetColorFromHtml("#9A5BE3"), CommonUtil.GetColorFromHtml("#FF9D2E")];
+
+    [Child("Title/GameButton_Help")] private readonly GameButton GameButton_Help = null!;
+    [Child("Title/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Image")] private readonly GameButton GameButton_ImageClose = null!;
+    [Child("Title/State/Text")] private readonly TimeLeftText Text_State = null!;
+    [Child("Content/Scroll View")] private readonly RecyclingList offers = null!;
+    [Child("invite_rect")] private readonly SceneObject mVipGoInviteObj = null!;
+    [Child("invite_rect/GameButton_Ok")] private readonly GameButton mGoInviteBtn = null!;
+    private bool m_IsVip;
+
+    private static bool CanInvite =>
+        ApplicationModel.Instance.GetSwitch(SwitchConstants.INVITE_FUNCTION_CLOSE) != "1" && WindowRegistry.IsBuilt(WindowType.Window_Email);
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += Close;
+        GameButton_ImageClose.Clicked += Close;
+        GameButton_Help.Clicked += () => RewardDetails.ShowWords(
+            "vip_function_tips_title_001", "vip_function_tips_desc_001", GameButton_Help.Transform.WorldPosition - new Vector2(0, 1.8f),
+            ShopModel.Instance.VipMaxDays);
+        mGoInviteBtn.Clicked += OnGoInvite;
+        offers.Init(0, OnItemByIndex);
+    }
+
+    protected override void OnData()
+    {
+        m_IsVip = PlayerModel.Instance.IsVip;
+        offers.SetCount(ConfVIP.array.Count);
+        mVipGoInviteObj.Active = PlayerModel.Instance.Level >= InviteLevel && CanInvite;
+        Text_State.Say($"<color={Orange}>{CommonUtil.TextOf("vip_shop_inactive_time_txt")}</color>");
+        SetVipTime();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        RunTimer.Instance.AddUpdate(SetVipTime, WhileOpen);
+        DataCollectionManager.Instance.EnterPayDataCollection(Entered);
+    }
+
+    private static RecyclingItem OnItemByIndex(RecyclingList list, int index)
+    {
+        var item = list.NewItem();
+        item.SceneObject.Find<Image>("Image_BG")!.Colour = OfferColours[index % OfferColours.Length];
+        item.Get<ShopBuyVipItemScript>()!.SetData(ConfVIP.array[index]);
+        return item;
+    }
+
+    private void SetVipTime()
+    {
+        if (!m_IsVip) return;
+        Text_State.Show(
+            ShopModel.Instance.GetVipRemainTime(),
+            static time => $"<color={Green}>{CommonUtil.TextOf("vip_shop_active_time_txt")}</color>  <color={Orange}>{time}</color>");
+    }
+
+    private void OnGoInvite()
+    {
+        if (!CanInvite) return;
+        WindowManager.ShowWindow(WindowType.Window_Email, new Window_EmailScript.Param(Window_EmailScript.InviteTab));
+        Close();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Tessaroon.Client;
+
+// The test store. A payment is its report to the server: what the server has not taken is not paid, so no receipt is left to lose.
+internal sealed partial class StandInActivity
+{
+    private const int ReportAttempts = 3, Declined = 402;
+    private const float ReportSeconds = 5;
+
+    /// <summary>Null for a call that is not the store's.</summary>
+    private string? CallStore(string method, object?[] arguments)
+    {
+        switch (method, arguments)
+        {
+            case ("SDKGetProductInfo", []):
+                return Json.Write(new JsonArray([.. ConfRechargePackage.array.Select(ProductOf).OfType<JsonNode>()]));
+            case ("SDKPay", [_, string, string goods, string marks, double amount, string address, string currency, _]):
+                TestStorePage.Show(
+                    goods, currency == "USD" ? $"${amount:0.00}" : $"{amount:0.00} {currency}",
+                    paid: () => ReportPayment(address, marks, amount, ReportAttempts),
+                    failed: () => Answer("OnPurchaseFail", Failure(Declined)),
+                    cancelled: () => Answer("OnPurchaseCancel", ""));
+                return "";
+            default:
+                return null;
+        }
+    }
+
+    private static JsonObject? ProductOf(ConfRechargePackage pack) => ShopGemsItem.From(pack).productId is { } id
+        ? new() { ["mSku"] = id, ["mPriceUI"] = $"${pack.showPrice}", ["mAmout"] = pack.showPrice, ["mPriceCurrencyCode"] = "USD" }
+        : null;
+
+    /// <summary>A report without an answer is sent again, which the server takes as the same payment.</summary>
+    private void ReportPayment(string address, string marks, double amount, int attempts)
+    {
+        if (!Http.TryParseAddress(address, out _) || Json.Parse(marks) is not JsonObject report)
+        {
+            Answer("OnPurchaseFail", Failure(Broken));
+            return;
+        }
+
+        report["amount"] = amount;
+        var request = new HttpRequest(address) { Method = "POST", Body = Encoding.UTF8.GetBytes(Json.Write(report)), TotalTimeout = ReportSeconds };
+        Http.Send(this, request, call =>
+        {
+            if (call.Succeeded) Answer("OnPurchaseSuccess", "");
+            else if (call.Status == 0 && attempts > 1) ReportPayment(address, marks, amount, attempts - 1);
+            else Answer("OnPurchaseFail", Failure(call.Status));
+        });
+    }
+}

@@ -1,0 +1,38 @@
+namespace Tessaroon.Client;
+
+/// <summary>Stands where a store would ask for money. The player chooses how the payment ends.</summary>
+public sealed class TestStorePage : StandInPage
+{
+    [Child("Sheet/Goods")] private readonly Text goods = null!;
+    [Child("Sheet/Pay")] private readonly GameButton pay = null!;
+    [Child("Sheet/Pay/Face/Text")] private readonly Text price = null!;
+    [Child("Sheet/Others/Fail")] private readonly GameButton fail = null!;
+    [Child("Sheet/Others/Cancel")] private readonly GameButton cancel = null!;
+    private readonly QuestionGuard guard = new();
+    private Action cancelled = null!;
+
+    internal static void Show(string goods, string price, Action paid, Action failed, Action cancelled)
+    {
+        if (Make<TestStorePage>("Shell/TestStore") is not { } page)
+        {
+            failed();
+            return;
+        }
+
+        page.goods.Value = goods;
+        page.price.Value = CommonUtil.TextOf("platform_till_pay", price);
+        page.cancelled = cancelled;
+        page.guard.Arm();
+        page.EndWith(page.pay, paid);
+        page.EndWith(page.fail, failed);
+        page.EndWith(page.cancel, cancelled);
+    }
+
+    protected override void Leave() => End(cancelled);
+
+    // The second half of a double tap on a price may land on any of the three.
+    private void EndWith(GameButton button, Action answer) => button.Clicked += () =>
+    {
+        if (guard.Passes()) End(answer);
+    };
+}
