@@ -8,8 +8,9 @@ public static class MadeUpShop
 
     private static readonly (int Sn, string Icon, int Target)[] Quests =
     [
-        (1, "Zombie", 3), (2, "Food", 5), (3, "Hammer", 1), (4, "Energy", 20), (101, "Sword", 30), (102, "Supplies", 100), (103, "City", 20),
-        (104, "Hero", 30), (105, "Rise", 25), (106, "HotIron", 10), (107, "Flag", 10), (108, "Scroll", 10), (109, "Bag", 5), (110, "Sun", 600),
+        (1, "Zombie", 3), (2, "Food", 5), (3, "Hammer", 1), (4, "Energy", 20),
+        (101, "Sword", 30), (102, "Supplies", 100), (103, "City", 20), (104, "Hero", 30), (105, "Rise", 25),
+        (106, "HotIron", 10), (107, "Flag", 10), (108, "Scroll", 10), (109, "Bag", 5), (110, "Sun", 600),
     ];
 
     /// <summary>All packs, three gift bags of which the last is sold out, and three films seen.</summary>
@@ -17,7 +18,8 @@ public static class MadeUpShop
     {
         ShopModel.Instance.SCRechargePackageList(new() { payCallbackUrl = "" });
         var bags = new SCUserShopInfo();
-        bags.diamondGiftbagList.AddRange(ConfGiftBag.array.Select(row => new DShopGiftBag { sn = row.sn, buyNum = row.sn / 3, leftTime = 70 * Hour }));
+        bags.diamondGiftbagList.AddRange(
+            ConfGiftBag.array.Select(row => new DShopGiftBag { sn = row.sn, buyNum = row.sn / 3, leftTime = 70 * Hour }));
         ShopGiftModel.Instance.OnSCUserShopInfo(bags);
         new SCAccountHandler().OnSCHumanRecordUpdate(new()
         {
@@ -38,7 +40,8 @@ public static class MadeUpShop
                 sn = sn, icon = icon, name = $"battlepass_quest_{sn}_name", description = $"battlepass_quest_{sn}_desc",
                 type = isDaily ? 1 : 0, objectiveValue = target, rewardExpCount = isDaily ? 20 : 80,
             });
-            state.questInfo.Add(new() { questSn = sn, process = index is 0 or 2 or 4 ? target : target * 3 / 5, flag = index == 2 ? 1 : 0 });
+            state.questInfo.Add(
+                new() { questSn = sn, process = index is 0 or 2 or 4 ? target : target * 3 / 5, flag = index == 2 ? 1 : 0 });
         }
 
         for (var each = 1; each <= 30; each++)

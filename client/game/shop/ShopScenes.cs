@@ -117,7 +117,8 @@ public static class ShopScenes
         LogIn(scene);
         scene.ShowWindow(
             WindowType.Window_BattlePassOpen,
-            new Window_BattlePassOpenScript.Param(CommonUtil.TextOf("battlepass_season_name"), CommonUtil.TextOf("ui_battlepass_open_desc")));
+            new Window_BattlePassOpenScript.Param(
+                CommonUtil.TextOf("battlepass_season_name"), CommonUtil.TextOf("ui_battlepass_open_desc")));
     }
 
     [Scene("pass/stored-points")]
@@ -160,6 +161,7 @@ public static class ShopScenes
     {
         LogIn(scene);
         MadeUpShop.Season(level, isPaid);
-        scene.ShowWindow(WindowType.Window_BattlePass, new Window_BattlePassScript.Param(Window_BattlePassScript.MenuType.MT_Rewards, true));
+        scene.ShowWindow(
+            WindowType.Window_BattlePass, new Window_BattlePassScript.Param(Window_BattlePassScript.MenuType.MT_Rewards, true));
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class Window_ShopScript
 
     private void InitData()
     {
-        var sellsTeams = ApplicationModel.Instance.TeamShopSwitch && EditTeamNewModel.Instance.normalTeamList.Count > 0;
+        var sellsTeams = ApplicationModel.Instance.TeamShopSwitch;
         var onSale = ConfShop.array.FindAll(goods => goods.sell != 0 && (sellsTeams || (GoodsKind)goods.typeId != GoodsKind.Team));
         _confShopsBattleItem = onSale.FindAll(goods => (GoodsKind)goods.typeId == GoodsKind.BattleItem);
         _confShopsRes = onSale.FindAll(goods => (GoodsKind)goods.typeId != GoodsKind.BattleItem);
@@ -68,8 +68,8 @@ public sealed partial class Window_ShopScript
 
     private void InitBattleItemUi() => Fill(_listViewBattleList, _confShopsBattleItem);
 
-    private void Fill(ScrollViewLoop grid, List<ConfShop> goods) =>
-        grid.Show<ConfShop, GeneralShopItemScript>(goods, GeneralShopItemScript.Template, (cell, row) => cell.InitUI(row, GoGem), fromTop: false);
+    private void Fill(ScrollViewLoop grid, List<ConfShop> goods) => grid.Show<ConfShop, GeneralShopItemScript>(
+        goods, GeneralShopItemScript.Template, (cell, row) => cell.InitUI(row, GoGem), fromTop: false);
 
     private void ShowEmptiness() => empty.Active = page switch
     {

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Starts the platform's advert network, keeps a film loaded and shows it. The network answers by the names of these methods.</summary>
+/// <summary>Starts the advert network, keeps a film loaded and shows it. The network answers by the names of these methods.</summary>
 public sealed class AdManager : Component
 {
     private const float SecondsToSettle = 3;

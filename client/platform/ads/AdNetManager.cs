@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Asks the server for a film and for its reward. A reward that is still open is kept on the device until it is answered.</summary>
+/// <summary>Asks the server for a film and for its reward. An open reward is kept on the device until it is answered.</summary>
 public sealed class AdNetManager : Singleton<AdNetManager>
 {
     private const int FromClient = 1;

@@ -33,7 +33,8 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
         {
             if (guard.Passes()) AdNetManager.Instance.WatchAdverRewardStart(AdType.AdTower);
         };
-        rules.Clicked += () => TipManager.Instance.ShowCommonTip(null, TextOf("ad_video_rules_txt"), new(0, chest.Transform.WorldPosition.Y + 1.5f));
+        rules.Clicked += () =>
+            TipManager.Instance.ShowCommonTip(null, TextOf("ad_video_rules_txt"), new(0, chest.Transform.WorldPosition.Y + 1.5f));
         reminder.Changed += CheckToggleValueChanged;
         RunTimer.Instance.AddUpdate(OnUpdate, this);
     }
@@ -81,7 +82,8 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
     private void boxClickEvent()
     {
         if (Watched < baseAdTimes)
-            RewardDetails.ShowWords("video_addition_chest_name", "video_addition_chest_tips", chest.Transform.WorldPosition + Vector2.UnitY);
+            RewardDetails.ShowWords(
+                "video_addition_chest_name", "video_addition_chest_tips", chest.Transform.WorldPosition + Vector2.UnitY);
         else if (PayGuard.Passes()) Net.Send(new CSObtainVideoAdverBoxReward(), false);
     }
 }

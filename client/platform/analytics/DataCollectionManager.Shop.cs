@@ -8,7 +8,8 @@ public sealed partial class DataCollectionManager
     private const int SaleShown = 200000, SaleOrdered = 210000, GiftBagBought = 220000;
 
     public void LoadSdkPayData(
-        int sn, string guid, string productSn = "", string status = "", string failCode = "", string thirdTransid = "", string? errorMsg = null)
+        int sn, string guid, string productSn = "", string status = "", string failCode = "", string thirdTransid = "",
+        string? errorMsg = null)
     {
         if (ConfSdkPayData.Get(sn) is not { } row) return;
         var payload = ShopPayload(sn switch
@@ -47,7 +48,8 @@ public sealed partial class DataCollectionManager
 
     public void RechargeVipCollection(int sn, int vipSn) => RecordRecharge(sn, "vipSn", vipSn);
 
-    public void SpecialSellShowCollection(int sn, int push = 0, int clickIcon = 0, int clickClose = 0, int clickBuy = 0, int sellComplete = 0)
+    public void SpecialSellShowCollection(
+        int sn, int push = 0, int clickIcon = 0, int clickClose = 0, int clickBuy = 0, int sellComplete = 0)
     {
         if (ConfSpecialSellShow.Get(SaleShown) is not { } row || SaleFields(sn) is not { } sale || ConfSell.Get(sn) is not { } look) return;
         SDKManager.Instance.SendEvent(row.key, SaleShown, row.type, ShopPayload(
@@ -82,7 +84,8 @@ public sealed partial class DataCollectionManager
             SDKManager.Instance.SendEvent(row.key, sn, row.type, ShopPayload([.. BuyerFields(), (name, $"{value}")]));
     }
 
-    private static (string, JsonNode?)[]? SaleFields(int sn) => ConfSell.Get(sn) is { } sale && ShopModel.Instance.GetShopGemsItem(sn) is { } pack
+    private static (string, JsonNode?)[]? SaleFields(int sn) =>
+        ConfSell.Get(sn) is { } sale && ShopModel.Instance.GetShopGemsItem(sn) is { } pack
         ? [("giftType", sale.dataSellType), ("giftName", sale.dataSellName), ("iap", pack.productId)]
         : null;
 

@@ -15,7 +15,7 @@ public static class Plane
 
         move idle 2.4 loops
           y Body 0: 78, 1.2: 84 Smooth, 2.4: 78 Smooth
-          scale-y Propeller 0: 1, 0.3: -1 Smooth, 0.6: 1 Smooth, 0.9: -1 Smooth, 1.2: 1 Smooth, 1.5: -1 Smooth, 1.8: 1 Smooth, 2.1: -1 Smooth, 2.4: 1 Smooth
+          scale-y Propeller 0: 1, 0.4: -1 Smooth, 0.8: 1 Smooth, 1.2: -1 Smooth, 1.6: 1 Smooth, 2: -1 Smooth, 2.4: 1 Smooth
 
         move fly 0.16 loops
           scale-y Propeller 0: 1, 0.08: -1 Smooth, 0.16: 1 Smooth
@@ -35,7 +35,8 @@ public static class Plane
         pen.Body(Shapes.Oval(-98, 36, 10), Palette.Coal, outline: 4, depth: 3);
         pen.Body(Shapes.Soft(12, "M-122 -4L-136 -78H-104L-70 -20Z"), Palette.Gold);
         Pilot(pen);
-        pen.Body("M-126 -18C-80 -28 -40 -36 -22 -36Q4 -14 32 -38C80 -42 114 -30 114 0C114 32 80 42 30 42C-30 42 -90 16 -126 -2Z", colour, () =>
+        var hull = "M-126 -18C-80 -28 -40 -36 -22 -36Q4 -14 32 -38C80 -42 114 -30 114 0C114 32 80 42 30 42C-30 42 -90 16 -126 -2Z";
+        pen.Body(hull, colour, () =>
         {
             pen.Fill("M-140 -2L130 14V50H-140Z", Palette.Cream);
             pen.Fill(Shapes.Rect(88, -50, 40, 100), Palette.Gold);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Rows;
 
-/// <summary>A quest of the season pass: so many of one of <see cref="ConditionIds"/>. No table holds them; the server tells the client.</summary>
+/// <summary>A quest of the season pass: so many of one of <see cref="ConditionIds"/>. No table holds them.</summary>
 public sealed record PassQuest(int Id, int Condition, int Target, string Icon)
 {
     private const int FirstOfTheSeason = 101;
@@ -23,7 +23,8 @@ public sealed record PassQuest(int Id, int Condition, int Target, string Icon)
         Make(107, ConditionIds.WinRaids, 10, "Flag", ("Early visit", "Früher Besuch"), ("Win {0} raids", "Gewinne {0} Raubzüge")),
         Make(108, ConditionIds.SendErrands, 10, "Scroll", ("Shopping list", "Einkaufszettel"),
             ("Send {0} errands", "Starte {0} Besorgungen")),
-        Make(109, ConditionIds.UseItems, 5, "Bag", ("Spring clean", "Aufgeräumt"), ("Use {0} things from the bag", "Nutze {0} Gegenstände")),
+        Make(
+            109, ConditionIds.UseItems, 5, "Bag", ("Spring clean", "Aufgeräumt"), ("Use {0} things from the bag", "Nutze {0} Gegenstände")),
         Make(110, ConditionIds.SpendEnergy, 600, "Sun", ("Long breath", "Langer Atem"), ("Spend {0} energy", "Verbrauche {0} Energie")),
     ];
 
@@ -39,7 +40,8 @@ public sealed record PassQuest(int Id, int Condition, int Target, string Icon)
 
     internal Words Description { get; private init; }
 
-    private static PassQuest Make(int id, int condition, int target, string icon, Words name, Words task) => new(id, condition, target, icon)
+    private static PassQuest Make(int id, int condition, int target, string icon, Words name, Words task) =>
+        new(id, condition, target, icon)
     {
         Name = name,
         Description = (task.English.Replace("{0}", $"{target}"), task.German.Replace("{0}", $"{target}")),

@@ -66,8 +66,8 @@ internal sealed class ShopTexts : RowSet
         Text("vip_limit_reached_title_001", "Plenty of days", "Tage genug");
         Text("vip_limit_reached_desc_001", "You can hold up to {0} days. Use some of them first.",
             "Du kannst bis zu {0} Tage haben. Verbrauch erst ein paar davon.");
-        Text("buy_vip_success_desc_txt", "You are a VIP! The second builder is here, and the plane waits in the city with your gifts.",
-            "Du bist VIP! Der zweite Bautrupp ist da, und in der Stadt wartet das Flugzeug mit deinen Gaben.");
+        Text("buy_vip_success_desc_txt", "You are a VIP! The second builder is here, and the plane waits east of town with your gifts.",
+            "Du bist VIP! Der zweite Bautrupp ist da, und im Osten wartet das Flugzeug mit deinen Gaben.");
         Text("buy_vip_success_desc_txt_2", "Your new days have been added.", "Deine neuen Tage sind dazugekommen.");
         Text("vip_invite_title", "Bring a friend,", "Bring wen mit,");
         Text("vip_invite_desc", "both get presents.", "ihr werdet beide beschenkt.");

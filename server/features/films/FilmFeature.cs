@@ -21,7 +21,8 @@ internal sealed class FilmFeature : IFeature
         on.Request<CSWatchVideoAdver>(Claim, refused: _ => new SCWatchVideoAdver { errorCode = NotNow });
         on.Request<CSObtainVideoAdverBoxReward>(OpenChest, refused: _ => new SCObtainVideoAdverBoxReward { errorCode = NotNow });
         on.Request<CSWatchAdverRewardStart>((player, _) => player.Push(new SCWatchAdverRewardStart { errorCode = NotNow }));
-        on.Request<CSWatchAdverReward>((player, request) => player.Push(new SCWatchAdverReward { errorCode = NotNow, adType = request.adType }));
+        on.Request<CSWatchAdverReward>(
+            (player, request) => player.Push(new SCWatchAdverReward { errorCode = NotNow, adType = request.adType }));
     }
 
     private static void BeginDay(Player player)

@@ -21,9 +21,11 @@ internal sealed class PassFeature : IFeature
         on.Grow(LoginStage.Rest, player => GivePoints(player, Math.Max(0, GrownPoints - player.Get<Season>().Points)));
         on.Command("points", "AMOUNT", "gives points of the season pass", (player, words) => GivePoints(player, words.Number<ushort>()));
 
-        on.Request<CSActivityBattlepassGainQuestReward>(ClaimQuest, refused: _ => new SCActivityBattlepassGainQuestReward { ret = Refused });
+        on.Request<CSActivityBattlepassGainQuestReward>(
+            ClaimQuest, refused: _ => new SCActivityBattlepassGainQuestReward { ret = Refused });
         on.Request<CSActivityBattlepassGainStoreExp>(ClaimStored, refused: _ => new SCActivityBattlepassGainStoreExp { ret = Refused });
-        on.Request<CSActivityBattlepassGainLevelReward>(ClaimLevel, refused: _ => new SCActivityBattlepassGainLevelReward { ret = Refused });
+        on.Request<CSActivityBattlepassGainLevelReward>(
+            ClaimLevel, refused: _ => new SCActivityBattlepassGainLevelReward { ret = Refused });
         on.Request<CSActivityBattlepassBuyLevelExp>(BuyLevel, refused: _ => new SCActivityBattlepassBuyLevelExp { ret = Refused });
     }
 
@@ -64,7 +66,8 @@ internal sealed class PassFeature : IFeature
         ];
         if (left.Count > 0)
         {
-            player.SendLetter(new(ShopKeys.SeasonLetterTitle, ShopKeys.SeasonLetterBody) { Arguments = [$"{season.Level}"], Presents = left });
+            player.SendLetter(
+                new(ShopKeys.SeasonLetterTitle, ShopKeys.SeasonLetterBody) { Arguments = [$"{season.Level}"], Presents = left });
         }
 
         // What is in the letter is as good as owned.
@@ -159,7 +162,8 @@ internal sealed class PassFeature : IFeature
         Refusal.Unless(request.level >= 1 && request.level <= season.Level);
         var rewards = season.Claim(request.level);
         Refusal.Unless(rewards.Count > 0);
-        var answer = new SCActivityBattlepassGainLevelReward { ret = 0, level = request.level, flag = (int)season.ClaimedLevels[request.level] };
+        var answer =
+            new SCActivityBattlepassGainLevelReward { ret = 0, level = request.level, flag = (int)season.ClaimedLevels[request.level] };
         answer.dropInfo.AddRange(player.Grant(rewards, RewardSource.Pass));
         Report(player);
         player.Push(answer);

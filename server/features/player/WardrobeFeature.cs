@@ -23,7 +23,8 @@ internal sealed class WardrobeFeature : IFeature
     private static void Report(Player player)
     {
         var record = new DHumanRecord();
-        record.buyAvatar.AddRange(player.Get<Wardrobe>().Owned.Select(each => new DBuyAvatar { avatarSn = each.Key, ownTime = each.Value }));
+        record.buyAvatar.AddRange(
+            player.Get<Wardrobe>().Owned.Select(each => new DBuyAvatar { avatarSn = each.Key, ownTime = each.Value }));
         if (record.buyAvatar.Count > 0)
         {
             player.Push(new SCHumanRecordUpdate { humanRecord = record });

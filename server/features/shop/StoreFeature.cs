@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tessaroon.Server;
 
-/// <summary>Packs for money. The game connection only makes orders; goods come when the store reports one as paid on the web port.</summary>
+/// <summary>Packs for money. The game connection only makes orders; goods come when the store reports one as paid.</summary>
 internal sealed class StoreFeature : IFeature
 {
     private const int NotOnSale = 1, LimitReached = 2, Closed = 3;
@@ -11,7 +11,8 @@ internal sealed class StoreFeature : IFeature
     public void Register(Registry on)
     {
         // An empty list tells the client to take the packs from its own table.
-        on.Login(LoginStage.Rest, player => player.Push(new SCRechargePackageList { payCallbackUrl = Till.AddressOf(player.Change.World) }));
+        on.Login(
+            LoginStage.Rest, player => player.Push(new SCRechargePackageList { payCallbackUrl = Till.AddressOf(player.Change.World) }));
         on.Human((player, human) => human.totalPay = TotalPay(player));
         on.Request<CSRequestOrderId>(MakeOrder, refused: (request, code) => new SCRequestOrderId
         {

@@ -12,7 +12,8 @@ internal sealed class VipFeature : IFeature
             human.lastVipRewardTime = membership.LastReward;
             human.vipSn = membership.Pack;
         });
-        on.Request<CSObtainVipDailyReward>((player, _) => GiveDailyReward(player), refused: _ => new SCObtainVipDailyReward { result = false });
+        on.Request<CSObtainVipDailyReward>(
+            (player, _) => GiveDailyReward(player), refused: _ => new SCObtainVipDailyReward { result = false });
         on.Command("vip", "TIME", "adds time as a VIP", (player, words) => Extend(player, ShopIds.VipMonth, words.Time()));
     }
 

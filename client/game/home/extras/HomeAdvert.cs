@@ -16,7 +16,7 @@ public sealed class HomeAdvert
     {
         anchor = place;
         place.Bind(this);
-        foreach (var target in place.GetAllBelow<HomeScreenElement>()) target.SetClickEvent(ClickVideo);
+        foreach (var target in place.GetAllBelow<HomeScreenElement>(inactiveToo: true)) target.SetClickEvent(ClickVideo);
     }
 
     private static ApplicationModel Switches => ApplicationModel.Instance;
@@ -42,7 +42,8 @@ public sealed class HomeAdvert
     public void OnClose() => whileOpen?.End();
 
     public void CheckFBVisible() =>
-        anchor.Active = Switches.GetSwitch(SwitchConstants.REWARD_VIDEO_SWITCH) == "0" && Switches.isAdAbTestSeeAd && Switches.OpenPellmoraAd;
+        anchor.Active =
+            Switches.GetSwitch(SwitchConstants.REWARD_VIDEO_SWITCH) == "0" && Switches.isAdAbTestSeeAd && Switches.OpenPellmoraAd;
 
     public void OnPlayRewardVideo()
     {
@@ -71,7 +72,8 @@ public sealed class HomeAdvert
 
     private static void ClickVideo(SceneObject target)
     {
-        if (AdUnit != "" && (Switches.isAdAbTestSeeAd || Switches.OpenPellmoraAd)) WindowManager.ShowWindow(WindowType.Window_RewardVideoShow);
+        if (AdUnit != "" && (Switches.isAdAbTestSeeAd || Switches.OpenPellmoraAd))
+            WindowManager.ShowWindow(WindowType.Window_RewardVideoShow);
     }
 
     private void OnUpdate()

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Supplies or a battle item with the price in gems.</summary>
 public sealed class GeneralShopItemScript : ShopCell
 {
-    public const string Template = "Window_Shop/GeneralShopItem";
+    public const string Template = GameUINames.GeneralShopItem;
     private const int SupplyChosen = 50201, BattleItemChosen = 50301;
     private const int WithSign = 1;
 
@@ -30,7 +30,8 @@ public sealed class GeneralShopItemScript : ShopCell
         _ => IconType.Shop,
     };
 
-    public static GeneralShopItemScript GetGeneralShopItem(SceneObject parent) => CellTemplates.Add<GeneralShopItemScript>(Template, parent);
+    public static GeneralShopItemScript GetGeneralShopItem(SceneObject parent) =>
+        CellTemplates.Add<GeneralShopItemScript>(Template, parent);
 
     /// <param name="goToGems">What the dialog about missing gems leads to.</param>
     public void InitUI(ConfShop goods, Action? goToGems)
@@ -44,7 +45,9 @@ public sealed class GeneralShopItemScript : ShopCell
             : new(goods.shopName, ShopIcons.Find(goods.shopImage, IconSet), 0, IsLasting ? 4 : IconSet == IconType.Token ? 2 : 3);
         face.Show(look);
         Text_Name.Value = look.Name;
-        amount.Value = offer is { IsStopped: false } && offer.After > offer.Now ? $"+{NumHelper.ToBoxNumberString(offer.After - offer.Now)}" : "";
+        amount.Value = offer is { IsStopped: false } && offer.After > offer.Now
+            ? $"+{NumHelper.ToBoxNumberString(offer.After - offer.Now)}"
+            : "";
         Image_Add.Active = goods.signType == WithSign;
         Image_Add.Transform.Scale = new(goods.signImage);
         Text_Buy.Value = NumHelper.ToNumberString(offer.Price);
@@ -71,7 +74,8 @@ public sealed class GeneralShopItemScript : ShopCell
     private void OfferBattleItem(ConfShop goods)
     {
         DataCollectionManager.Instance.EnterPayDataCollection(BattleItemChosen, $"{goods.sn}");
-        WindowManager.ShowWindow(Window_BuyBattleItemScript.WindowId, new Window_BuyBattleItemScript.Param(goods.sn, goods.value, goods.price, shopac));
+        WindowManager.ShowWindow(
+            Window_BuyBattleItemScript.WindowId, new Window_BuyBattleItemScript.Param(goods.sn, goods.value, goods.price, shopac));
     }
 
     private void OfferSupplies(ConfShop goods)

@@ -16,7 +16,8 @@ public readonly record struct GoodsOffer(long Now, long After, int Price, bool I
         GoodsKind.Energy => OfEnergy(goods, Player.PveEnergy, Player.Max_PveEnergy),
         GoodsKind.RaidFlags => OfEnergy(goods, Player.RaidEnergy, Player.Max_RaidEnergy),
         GoodsKind.HeroPlaces =>
-            OfSteps(Player.MaxHeroBagNum, HeroPlaces, Player.BuyHeroBagAmount, ConfHeroBag.array.Count, step => ConfHeroBag.Get(step)?.costGem),
+            OfSteps(
+                Player.MaxHeroBagNum, HeroPlaces, Player.BuyHeroBagAmount, ConfHeroBag.array.Count, step => ConfHeroBag.Get(step)?.costGem),
         GoodsKind.Team => OfSteps(
             EditTeamNewModel.Instance.normalTeamList.Count, 1, EditTeamNewModel.Instance.BuyTeamCount, ConfAddTeam.array.Count,
             step => ConfAddTeam.Get(step)?.addPrice),

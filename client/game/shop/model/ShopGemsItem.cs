@@ -47,7 +47,8 @@ public sealed class ShopGemsItem
 
     /// <summary>Null for a text that is no price.</summary>
     public static double? AmountOf(string? price) =>
-        double.TryParse(price, System.Globalization.NumberStyles.AllowDecimalPoint, System.Globalization.CultureInfo.InvariantCulture, out var amount)
+        double.TryParse(
+            price, System.Globalization.NumberStyles.AllowDecimalPoint, System.Globalization.CultureInfo.InvariantCulture, out var amount)
         && double.IsFinite(amount) ? amount : null;
 
     public override string ToString() => $"sn={sn},type = {type},showprice = {showPrice}";

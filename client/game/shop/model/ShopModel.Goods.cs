@@ -22,7 +22,8 @@ public sealed partial class ShopModel
     public void SCBuyShopItemResult()
     {
         if (ConfShop.Get(shopSn) is not { } goods) return;
-        SDKManager.Instance.CurrencyChange(-costgemcount, goods.shopName is { Length: > 0 } name ? name : ConfItem.Get(goods.value)?.name ?? "");
+        SDKManager.Instance.CurrencyChange(
+            -costgemcount, goods.shopName is { Length: > 0 } name ? name : ConfItem.Get(goods.value)?.name ?? "");
         switch ((GoodsKind)goods.typeId)
         {
             case GoodsKind.HeroPlaces:
@@ -32,7 +33,8 @@ public sealed partial class ShopModel
                 break;
             case GoodsKind.Team:
                 var teams = EditTeamNewModel.Instance.normalTeamList.Count;
-                TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("shop_extra_team_tips_001", teams - 1, teams), AboveTheMiddle, isKey: false);
+                TipManager.Instance.ShowErrorTip(
+                    CommonUtil.TextOf("shop_extra_team_tips_001", teams - 1, teams), AboveTheMiddle, isKey: false);
                 break;
             case GoodsKind.BattleItem:
                 WindowManager.ShowWindow(WindowType.Window_GetAward, new Window_GetAwardScript.Param(

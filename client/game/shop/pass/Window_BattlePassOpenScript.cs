@@ -10,7 +10,9 @@ public sealed class Window_BattlePassOpenScript : UIWindow
 
     /// <summary>Who has points in it knows of the season already.</summary>
     private static BattlePassData? NewSeason =>
-        BattlePassModel.Instance.BattlePassData is { HasEnded: false, Level: 0, Exp: 0 } pass && Settings.GetInt(KeyOf(pass)) == 0 ? pass : null;
+        BattlePassModel.Instance.BattlePassData is { HasEnded: false, Level: 0, Exp: 0 } pass && Settings.GetInt(KeyOf(pass)) == 0
+            ? pass
+            : null;
 
     internal static void QueueIfNew()
     {

@@ -2,7 +2,8 @@ namespace Tessaroon.Client;
 
 /// <summary>The season pass: its quests on one tab, the rewards of its levels on the other.</summary>
 [Window(WindowType.Window_BattlePass)]
-[SideButton("Star", rank: 5, Badge = RedDotType.BattlePass, Gate = nameof(IsOffered), SecondsLeft = nameof(SeasonLeft), Opener = nameof(Open))]
+[SideButton(
+    "Star", rank: 5, Badge = RedDotType.BattlePass, Gate = nameof(IsOffered), SecondsLeft = nameof(SeasonLeft), Opener = nameof(Open))]
 public sealed partial class Window_BattlePassScript : UIWindow
 {
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
@@ -67,7 +68,8 @@ public sealed partial class Window_BattlePassScript : UIWindow
         GameButton_Close.Clicked += Close;
         GameButton_Activate.Clicked += Window_BattlePassGift.Offer;
         GameButton_Help.Clicked += () => RewardDetails.ShowWords(
-            "ui_battlepass_tip_feature_title", "ui_battlepass_tip_feature_desc", GameButton_Help.Transform.WorldPosition - new Vector2(0, 3.5f));
+            "ui_battlepass_tip_feature_title", "ui_battlepass_tip_feature_desc",
+            GameButton_Help.Transform.WorldPosition - new Vector2(0, 3.5f));
         Toggle_Challengs.Changed += isOn =>
         {
             if (isOn && IsOpen) UpdateView(IsFinish() ? MenuType.MT_Rewards : MenuType.MT_Challengs, isMovePanel: true);
@@ -112,11 +114,13 @@ public sealed partial class Window_BattlePassScript : UIWindow
     {
         if (Pass is not { StoreExp: > 0 and var points }) return;
         WindowManager.ShowWindow(WindowType.Window_BattlePassTwiceNotarize, new Window_BattlePassTwiceNotarizeScript.Param(
-            CommonUtil.TextOf("ui_battlepass_expired_point_title"), CommonUtil.TextOf("ui_battlepass_expired_point_content", points), points,
+            CommonUtil.TextOf(
+                "ui_battlepass_expired_point_title"), CommonUtil.TextOf("ui_battlepass_expired_point_content", points), points,
             () => Net.Send(new CSActivityBattlepassGainStoreExp(), true)));
     }
 
-    private static int RowsOf(List<BattlepassQuestInfo> quests) => (quests.Count + BattlePassQuestRow.Columns - 1) / BattlePassQuestRow.Columns;
+    private static int RowsOf(List<BattlepassQuestInfo> quests) =>
+        (quests.Count + BattlePassQuestRow.Columns - 1) / BattlePassQuestRow.Columns;
 
     private void UpdateView(MenuType menuType, bool isMovePanel)
     {

@@ -24,7 +24,8 @@ public sealed class ShopBuyVipItemScript : ShopCell
         ListView_Awards.Init(Math.Min(offer.image.Length, offer.rewardDesc.Length), OnGetItemByIndex);
         Text_Title.Value = $"{offer.days} {CommonUtil.TextOf("vip_shop_title_txt")}";
         Image_BuyIcon.SetSprite(IconType.Shop, offer.diamondIcon);
-        Text_BuyNum.Value = $"{CommonUtil.TextOf(offer.desc1, NumHelper.ToNumberString(offer.totalDiamond))} {CommonUtil.TextOf(offer.desc2)}";
+        Text_BuyNum.Value =
+            $"{CommonUtil.TextOf(offer.desc1, NumHelper.ToNumberString(offer.totalDiamond))} {CommonUtil.TextOf(offer.desc2)}";
         Text_Price.Value = Shop.PriceOf(offer.sn);
         Text_Model.Value = CommonUtil.TextOf(offer.petName);
         Rect_Model.Show(offer.petBody);
@@ -39,7 +40,8 @@ public sealed class ShopBuyVipItemScript : ShopCell
         }
 
         if (Shop.CanAddVipDays(m_ConfVIP.days)) ShopNetManager.Instance.RequestRechargeOrder(pack.sn);
-        else ShopDialogs.Tell(CommonUtil.TextOf("vip_limit_reached_title_001"), CommonUtil.TextOf("vip_limit_reached_desc_001", Shop.VipMaxDays));
+        else ShopDialogs.Tell(
+            CommonUtil.TextOf("vip_limit_reached_title_001"), CommonUtil.TextOf("vip_limit_reached_desc_001", Shop.VipMaxDays));
         DataCollectionManager.Instance.EnterPayDataCollection(OfferChosen, $"{pack.sn}", pack.iapName);
     }
 

@@ -19,7 +19,8 @@ public sealed class Window_BuyVipScript : UIWindow
     private bool m_IsVip;
 
     private static bool CanInvite =>
-        ApplicationModel.Instance.GetSwitch(SwitchConstants.INVITE_FUNCTION_CLOSE) != "1" && WindowRegistry.IsBuilt(WindowType.Window_Email);
+        ApplicationModel.Instance.GetSwitch(
+            SwitchConstants.INVITE_FUNCTION_CLOSE) != "1" && WindowRegistry.IsBuilt(WindowType.Window_Email);
 
     protected override void OnInit()
     {

@@ -34,7 +34,8 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
     {
         haveGem = PlayerModel.Instance.Gem;
         Say(TextOf(Item?.name), TextOf(Item?.tips));
-        Text_Max.Value = CommonUtil.TextOf("shop_buy_item_have_num_001", NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(Asked.ItemSn)));
+        Text_Max.Value =
+            CommonUtil.TextOf("shop_buy_item_have_num_001", NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(Asked.ItemSn)));
         Choose(1);
     }
 

@@ -34,5 +34,6 @@ internal sealed partial class StandInActivity
         }
     }
 
-    private void AnswerAds(string method, string argument) => MainThread.Post(this, () => AdManager.Inst.SceneObject.Call(method, argument));
+    private void AnswerAds(string method, string argument) =>
+        MainThread.Post(this, () => AdManager.Inst.SceneObject.Call(method, argument));
 }

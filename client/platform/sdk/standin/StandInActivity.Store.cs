@@ -42,7 +42,8 @@ internal sealed partial class StandInActivity
         }
 
         report["amount"] = amount;
-        var request = new HttpRequest(address) { Method = "POST", Body = Encoding.UTF8.GetBytes(Json.Write(report)), TotalTimeout = ReportSeconds };
+        var request =
+            new HttpRequest(address) { Method = "POST", Body = Encoding.UTF8.GetBytes(Json.Write(report)), TotalTimeout = ReportSeconds };
         Http.Send(this, request, call =>
         {
             if (call.Succeeded) Answer("OnPurchaseSuccess", "");

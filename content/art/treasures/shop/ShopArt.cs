@@ -24,12 +24,14 @@ public static class ShopArt
         Light("LightOffer", 988, 682, 160, 250),
     ];
 
-    public static readonly Drawing Tag = new(80, 58, 26, pen => pen.Body(Shapes.Rect(2, 2, 76, 54, 20), Palette.Orange, outline: 4, depth: 5));
+    public static readonly Drawing Tag = new(80, 58, 26, pen =>
+        pen.Body(Shapes.Rect(2, 2, 76, 54, 20), Palette.Orange, outline: 4, depth: 5));
 
     public static readonly Drawing FilmBalloon = Drawing.Around(new(-84, -236, 84, 6), pen =>
     {
         pen.Line("M-30 -80L-20 -40M30 -80L20 -40", 4);
-        pen.Body("M0 -230C50 -230 78 -194 78 -156C78 -120 44 -98 30 -76H-30C-44 -98 -78 -120 -78 -156C-78 -194 -50 -230 0 -230Z", Palette.Red, () =>
+        var hull = "M0 -230C50 -230 78 -194 78 -156C78 -120 44 -98 30 -76H-30C-44 -98 -78 -120 -78 -156C-78 -194 -50 -230 0 -230Z";
+        pen.Body(hull, Palette.Red, () =>
         {
             pen.Fill(Shapes.Oval(0, -153, 54, 82), Palette.Cream);
             pen.Fill(Shapes.Oval(0, -153, 22, 82), Palette.Red);

@@ -17,7 +17,8 @@ public abstract class BattlePassQuestRow : ShopCell
         Transform.Height = slots.Height + (row == 0 ? Rect_Title.Height : 0);
         foreach (var (column, slot) in Items.Index())
         {
-            if (quests.ElementAtOrDefault(row * Columns + column) is { } quest) slot.SetData(quest, () => claim(quest, slot.GetExpIconPos()));
+            if (quests.ElementAtOrDefault(row * Columns + column) is { } quest)
+                slot.SetData(quest, () => claim(quest, slot.GetExpIconPos()));
             else slot.Hide();
         }
 

@@ -1,0 +1,45 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class FilmTests : GameTest
+{
+    [Fact]
+    public void A_film_that_is_left_early_brings_nothing_and_a_whole_one_its_reward_and_a_pause()
+    {
+        StartFilm();
+        Player.Wait(2);
+        Player.Escape();
+        Player.Wait(4);
+        Assert.Empty(Player.Sent.OfType<CSWatchVideoAdver>());
+
+        StartFilm();
+        Player.Wait(TestFilmPage.Seconds);
+        Player.Tap("GameButton_Ok");
+        Assert.Equal(102, PlayerModel.Instance.Gem);
+        Player.AwaitText("Next film");
+        Player.Skip(TimeSpan.FromMinutes(10));
+        Player.Until(() => Player.Shows("Pos2001/Balloon/Body"));
+    }
+
+    [Fact]
+    public void A_reward_whose_claim_was_lost_is_claimed_after_the_next_start()
+    {
+        StartFilm();
+        Player.GameLine.Withheld = nameof(CSWatchVideoAdver);
+        Player.Wait(TestFilmPage.Seconds - 1);
+        Player.Until(() => Player.GameLine.HasWithheld);
+        Player.GameLine.Withheld = null;
+        Assert.Equal(100, PlayerModel.Instance.Gem);
+
+        Player.RestartGame();
+        Player.Until(() => PlayerModel.Instance.Gem == 102);
+        Assert.False(AdNetManager.Instance.HasPendingReward);
+    }
+
+    private void StartFilm()
+    {
+        Player.Wait(1);
+        Player.Tap("Pos2001/Balloon/Body");
+        Player.TapText("Watch");
+        Player.AwaitText("A test film");
+    }
+}

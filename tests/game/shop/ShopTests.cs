@@ -1,0 +1,148 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class ShopTests : GameTest
+{
+    private static PlayerModel Me => PlayerModel.Instance;
+
+    [Fact]
+    public void Gems_are_ordered_paid_granted_and_fly_to_the_counter()
+    {
+        Player.Tap("Top/Gems/Plus/Button");
+        Player.TapText("$1.99", times: 2);
+        Player.TapText("Pay $1.99", times: 2);
+        Player.Window(WindowType.Window_GetDiamond);
+        Assert.Equal("100", Player.Text("Window_Shop/GameButton_Gem"));
+
+        Player.Tap("GameButton_Claim");
+        Player.Until(() => !Player.IsOpen(WindowType.Window_GetDiamond));
+        Assert.Equal("270", Player.Text("Window_Shop/GameButton_Gem"));
+        Assert.Single(Player.Sent.OfType<CSRequestOrderId>());
+    }
+
+    [Theory]
+    [InlineData("Cancel")]
+    [InlineData("Let it fail")]
+    [InlineData(null)]
+    public void A_payment_that_does_not_go_through_says_so_and_brings_nothing(string? choice)
+    {
+        OrderGems();
+        if (choice is null) Player.Escape();
+        else Player.TapText(choice);
+        Player.Window(WindowType.Window_RechargeError);
+        Player.Tap("Window_RechargeError/GameButton_Close");
+        Assert.False(Player.IsOpen(WindowType.Window_SdkPayLoading));
+        Player.LogInAgain();
+        Assert.Equal(100, Me.Gem);
+    }
+
+    [Theory]
+    [InlineData("SCRequestOrderId", Cut.Midway)]
+    [InlineData("SCRechargeSuccess", Cut.Before)]
+    [InlineData("SCRechargeSuccess", Cut.After)]
+    public void A_purchase_survives_a_cut_line_and_is_granted_once(string frame, Cut where)
+    {
+        Player.GameLine.CutAt(frame, where);
+        OrderGems();
+        Player.TapText("Pay $1.99");
+        Player.Until(() => Me.Gem == 270);
+        Player.Window(WindowType.Window_GetDiamond);
+        Assert.Empty(ShopModel.Instance.gemQueue);
+        Player.RestartGame();
+        Assert.Equal(270, Me.Gem);
+    }
+
+    [Theory]
+    [InlineData(false, 100)]
+    [InlineData(true, 270)]
+    public void A_game_that_is_closed_in_the_store_has_the_gems_exactly_if_they_were_paid(bool pays, int gems)
+    {
+        OrderGems();
+        Player.GameLine.IsDown = true;
+        if (pays)
+        {
+            Player.TapText("Pay $1.99");
+            Player.Until(() => !WindowManager.IsOpen(WindowType.Window_SdkPayLoading));
+        }
+
+        Player.GameLine.IsDown = false;
+        Player.RestartGame();
+        Assert.Equal(gems, Me.Gem);
+    }
+
+    [Fact]
+    public void Supplies_battle_items_and_a_gift_bag_cost_what_they_show()
+    {
+        Player.Command("give me gems 100");
+        Player.Tap("Dock/Shop");
+        Player.Tap("GameButton_Buy", beside: "Early basket");
+        Player.Tap("GameButton_Confirm");
+        Player.Tap("GameButton_Ok");
+        Assert.True(Player.Sees("Sold out"));
+        Assert.Equal((140, 3), (Me.Gem, ItemModel.Instance.GetItemNumber(ItemIds.Coffee)));
+
+        Player.TapText("Supplies");
+        var price = int.Parse(Player.Text("GameButton_Buy", beside: "Full pantry"));
+        Player.Tap("GameButton_Buy", beside: "Full pantry");
+        Player.Tap("Window_BuyResItem/GameButton_Buy", times: 2);
+        Assert.Equal((140 - price, Me.Max_Food), (Me.Gem, Me.Food));
+
+        Player.TapText("Battle");
+        Player.Tap("GameButton_Buy", beside: "Big Sip");
+        Player.Tap("GameButton_AddNum");
+        Player.Tap("Window_BuyBattleItem/GameButton_Buy", times: 2);
+        Player.Window(WindowType.Window_GetAward);
+        Assert.Equal((120 - price, 2), (Me.Gem, ItemModel.Instance.GetItemNumber(ItemIds.BigSip)));
+    }
+
+    [Fact]
+    public void Missing_gems_lead_to_the_gems_and_the_shop_leads_back()
+    {
+        Player.Command("give me gems -100");
+        Player.Tap("Dock/Bag");
+        Player.Open(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources));
+        Player.Tap("GameButton_Buy", beside: "More beds");
+        Player.Tap("Window_BuyResItem/GameButton_Buy");
+        Player.Tap("GameButton_OK");
+        Assert.True(Player.Sees("80 gems"));
+        Assert.Empty(Player.Sent.OfType<CSBuyShopItem>());
+
+        Player.Escape();
+        Player.Window(WindowType.WINDOW_BAG);
+    }
+
+    [Fact]
+    public void A_vip_is_confirmed_takes_the_plane_s_gifts_and_is_reminded_once_of_the_end()
+    {
+        Player.Tap("Top/Gems/Plus/Button");
+        Player.Tap("Window_Shop/GameButton_Get");
+        Player.Tap("Window_BuyVip/GameButton_Get", beside: "30 days");
+        Player.TapText("Pay $4.99");
+        Player.AwaitText("You are a VIP!");
+        Player.Tap("GameButton_OK");
+        Player.Escape();
+        Assert.True(BuildQueueModel.Instance.HasSecondQueue());
+
+        Player.Wait(0.5f);
+        Player.Drag(new Vector2(1000, 800), by: new(-950, 300));
+        Player.Wait(1);
+        Player.Tap("BuildingBalloon/Bg");
+        Assert.Equal((150, 5), (Me.Gem, ItemModel.Instance.GetItemNumber(ItemIds.ExpressTicket)));
+        Player.Wait(0.5f);
+        Assert.True(Stage.Find("Pos2003")!.Search("Fly")!.Active);
+
+        Player.LogInAgain(after: TimeSpan.FromDays(31));
+        Player.Window(WindowType.Window_VipPast);
+        Player.Tap("Window_VipPast/GameButton_Ok");
+        Player.Window(WindowType.Window_BuyVip);
+        Player.LogInAgain();
+        Player.Wait(1);
+        Assert.False(Player.IsOpen(WindowType.Window_VipPast));
+    }
+
+    private void OrderGems()
+    {
+        Player.Tap("Top/Gems/Plus/Button");
+        Player.TapText("$1.99");
+        Player.AwaitText("Test store");
+    }
+}
