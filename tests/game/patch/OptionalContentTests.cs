@@ -6,7 +6,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>The server's content holds the second map back, and two bundles that nothing in the game asks for.</summary>
 public sealed class OptionalContentTests : GameTest
 {
-    private const string Map = "assets/gameassets/views/window_bag/window_bag";
+    private const string Map = "assets/gameassets/views/worldmap/screen_worldmaps2";
     private const string MapBundle = "assets/gameassets_add/map2.pack", Later = "assets/gameassets_add/later.pack";
     private const string Sharp = "assets/gameassets_add/sharp.pack", List = "filelist_add.xml";
 
@@ -20,6 +20,24 @@ public sealed class OptionalContentTests : GameTest
     }
 
     private static RemoteResourcesManager Remote => RemoteResourcesManager.Instance;
+
+    [Fact]
+    public void The_player_gets_the_first_map_until_the_second_has_arrived()
+    {
+        Player.Web.Spoil(MapBundle, _ => new(404, "not yet"));
+        Player.Enter();
+        Player.Command("reach me 1210");
+        Settings.Set($"WorldMapSeason_{Player.Id}", 2);
+        Player.Tap("Dock/Map");
+        Player.Until(() => ScreenManager.IsOpen(ScreenType.SELECT_GATE));
+
+        Player.Web.Mend();
+        Player.RestartGame();
+        Player.Until(() => !JumpManager.Instance.S2ResourceNeedDownLoad());
+        Player.Do(() => JumpManager.Instance.EnterMapS2Screen(isMask: false, 0, isEffect: false));
+
+        Player.Until(() => ScreenManager.IsOpen(ScreenType.SELECT_GATE_S2));
+    }
 
     [Fact]
     public void Groups_come_in_their_order_and_a_sharp_bundle_only_when_it_is_loaded()
