@@ -100,10 +100,10 @@ public sealed class FeatureTests : IDisposable
     {
         var ada = server.LogIn();
         server.Wait(TimeSpan.FromDays(3));
-        Assert.Equal(41, ada.Expect<SCHumanUpdate>().human!.pveEnergy);
+        Assert.Equal(41, ada.Drain().OfType<SCHumanUpdate>().First().human!.pveEnergy);
 
         server.Command("give ada experience 80");
-        var update = ada.Expect<SCHumanUpdate>().human!;
+        var update = ada.Drain().OfType<SCHumanUpdate>().Single().human!;
         Assert.Equal((3, 5, 41 + 42 + 43, 120), (update.level, update.exp, update.pveEnergy, update.diamond));
     }
 

@@ -47,7 +47,9 @@ public class HomeBuildingTests : ClientTest
         Assert.True(farm.SceneObject.Find("Icon/Mark/LevelImage/UpgradeImage")!.Active);
         MadeUpCity.Work(farm.buildingData!, secondsLeft: 50);
         Host.StepSeconds(10.5f);
-        Assert.Equal(TimeHelper.ToTimeText4(40), Stage.Find("CoolTime")!.Get<Text>()!.Value);
+
+        // The countdown moves on whole seconds of the clock, and the set-up has taken an unknown share of one.
+        Assert.Contains(Stage.Find("CoolTime")!.Get<Text>()!.Value, (string[])["40s", "39s"]);
         Assert.True(farm.SceneObject.Find("Icon/BusyIcon")!.Active);
         Assert.False(On(1003).SceneObject.Find("Icon/Mark/LevelImage/UpgradeImage")!.Active);
 
