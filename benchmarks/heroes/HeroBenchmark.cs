@@ -23,8 +23,14 @@ public sealed class HeroBenchmark : IBenchmark
         WindowManager.Navigator.ShowWindowNow(List, null);
         host.Settle();
         var grid = ((UIWindow)WindowManager.GetWindow(List)!).ViewRoot!.GetBelow<ScrollViewLoop>()!;
-        Scroll();
-        host.Settle();
+
+        // The first passes make the pictures of all texts, and fill the pools.
+        for (var pass = 0; pass < 3; pass++)
+        {
+            Scroll();
+            host.Settle();
+        }
+
         var all = Timing.Once(Scroll);
         var measured =
             $"{all.Milliseconds / (2 * FramesEachWay):0.000} ms a frame, {all.AllocatedBytes} bytes in {2 * FramesEachWay} frames";

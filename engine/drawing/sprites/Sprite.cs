@@ -88,8 +88,10 @@ public sealed class Sprite : IDisposable
     {
         if (isPreparing || IsReady) return;
         isPreparing = true;
-        var decoding = Decoding();
-        MainThread.Work(Atlas.Owner, Name, () => decoding.Value, static _ => { });
+        Start(Decoding());
+
+        // Apart, or its closure would be made also for a picture that is ready.
+        void Start(Lazy<PaddedPixels?> decoding) => MainThread.Work(Atlas.Owner, Name, () => decoding.Value, static _ => { });
     }
 
     /// <summary>Returns when the picture is decoded, by this thread or by the worker that has begun it.</summary>
