@@ -95,6 +95,24 @@ public sealed class ShopTests : GameTest
     }
 
     [Fact]
+    public void Places_and_teams_show_their_step_and_get_dearer()
+    {
+        var places = Me.MaxHeroBagNum;
+        var teams = EditTeamNewModel.Instance.normalTeamList.Count;
+        Player.Open(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources));
+        Player.Tap("GameButton_Buy", beside: "One more team");
+        Player.Tap("Window_BuyResItem/GameButton_Buy");
+        Assert.Contains($"Teams: {teams} → {teams + 1}", Player.Tips);
+        Assert.Equal("100", Player.Text("GameButton_Buy", beside: "One more team"));
+
+        Player.Tap("GameButton_Buy", beside: "More beds");
+        Player.Tap("Window_BuyResItem/GameButton_Buy");
+        var shown = Player.Texts(Player.Window(WindowType.Window_ExtenHeroBag));
+        Assert.Contains($"{places + 5}", shown);
+        Assert.Equal((30, places + 5), (Me.Gem, Me.MaxHeroBagNum));
+    }
+
+    [Fact]
     public void Missing_gems_lead_to_the_gems_and_the_shop_leads_back()
     {
         Player.Command("give me gems -100");
