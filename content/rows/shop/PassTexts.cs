@@ -16,11 +16,11 @@ internal sealed class PassTexts : RowSet
         Text(ShopKeys.SeasonLetterBody, "You reached level {0} and left these behind. We kept them warm.",
             "Du hast Stufe {0} erreicht und das hier liegen lassen. Wir haben es warm gehalten.");
         Text("ui_battlepass_bought", "The pass is yours. Its rewards wait on every level that you have reached.",
-            "Der Pass gehört dir. Seine Preise warten auf jeder Stufe, die du erreicht hast.");
+            "Der Pass gehört dir. Seine Prämien warten auf jeder Stufe, die du erreicht hast.");
         Text("ui_battlepass_tab_quests", "Quests", "Aufgaben");
-        Text("ui_battlepass_tab_rewards", "Rewards", "Preise");
+        Text("ui_battlepass_tab_rewards", "Rewards", "Prämien");
         Text("ui_battlepass_activate", "Get the pass", "Pass holen");
-        Text("ui_battlepass_activate_title", "Twice the rewards", "Doppelte Preise");
+        Text("ui_battlepass_activate_title", "Twice the rewards", "Doppelte Prämien");
         Text("ui_battlepass_activate_desc", "on top of the free ones", "zu den freien dazu");
         Text("ui_battlepass_activate_look", "Look", "Ansehen");
         Text("ui_battlepass_claim", "Claim", "Abholen");
@@ -35,7 +35,7 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_challenges_daily_tasks_time", "{0}", "{0}");
         Text("ui_battlepass_challenges_task_completed", "Done", "Erledigt");
         Text("ui_battlepass_rewards_levelreview", "<size=62>At level {0}</size>\n{2} × {1}", "<size=62>Auf Stufe {0}</size>\n{2} × {1}");
-        Text("ui_battlepass_rewards_level_reward_title", "Season reward", "Saisonpreis");
+        Text("ui_battlepass_rewards_level_reward_title", "Season reward", "Saisonprämie");
         Text("ui_battlepass_rewards_level_reward_desc", "Well earned.", "Redlich verdient.");
         Text("ui_battlepass_buylevel_desc", "Buy the {0} points that are missing for level {1}?",
             "Die {0} Punkte kaufen, die bis Stufe {1} fehlen?");
@@ -43,10 +43,10 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_expired_point_content", "You finished quests and did not claim them. We saved their {0} points for you.",
             "Du hast erledigte Aufgaben nicht abgeholt. Ihre {0} Punkte haben wir dir aufgehoben.");
         Text("ui_battlepass_open_desc", "A new season has begun. Quests bring points, and every level brings a reward.",
-            "Eine neue Saison hat begonnen. Aufgaben bringen Punkte, und jede Stufe bringt einen Preis.");
+            "Eine neue Saison hat begonnen. Aufgaben bringen Punkte, und jede Stufe bringt eine Prämie.");
         Text("ui_battlepass_open_go", "Have a look", "Ansehen");
         Text("ui_battlepass_gift_desc", "A second reward on every level of this season, also on those that you have reached.",
-            "Ein zweiter Preis auf jeder Stufe dieser Saison, auch auf denen, die du schon erreicht hast.");
+            "Eine zweite Prämie auf jeder Stufe dieser Saison, auch auf denen, die du schon erreicht hast.");
         Text("event_quest_end_time_001", "Ends in ", "Noch ");
         Text("event_quest_end_txt_001", "Over", "Vorbei");
         WriteTips();
@@ -57,7 +57,7 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_tip_feature_title", "The season pass", "Der Saisonpass");
         Text("ui_battlepass_tip_feature_desc",
             "Quests bring points, points bring levels, levels bring rewards. What you have not claimed at the end comes by letter.",
-            "Aufgaben bringen Punkte, Punkte bringen Stufen, Stufen bringen Preise. Was am Ende noch daliegt, kommt per Brief.");
+            "Aufgaben bringen Punkte, Punkte bringen Stufen, Stufen bringen Prämien. Was am Ende noch daliegt, kommt per Brief.");
         Text("ui_battlepass_tip_points_title", "Points", "Punkte");
         Text("ui_battlepass_tip_points_desc", "{0} more fill the bar.", "Noch {0}, dann ist der Balken voll.");
         Text("ui_battlepass_tip_level_title", "Your next level", "Deine nächste Stufe");
@@ -66,6 +66,6 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_tip_level_desc_maxlevel", "You have reached the last level.", "Du hast die letzte Stufe erreicht.");
         Text("ui_battlepass_tip_task_desc", "This quest brings {0} points.", "Diese Aufgabe bringt {0} Punkte.");
         Text("ui_battlepass_tip_reward_claimed_title", "Claimed", "Abgeholt");
-        Text("ui_battlepass_tip_reward_claimed_desc", "This one is yours already.", "Der gehört dir schon.");
+        Text("ui_battlepass_tip_reward_claimed_desc", "This one is yours already.", "Die gehört dir schon.");
     }
 }

@@ -21,13 +21,13 @@ internal sealed class ShopTexts : RowSet
         Text("shop_gems_you_have", "You have {0} gems", "Du hast {0} Edelsteine");
         Text("shop_sold_out", "Sold out", "Ausverkauft");
         Text("shop_giftbag_question", "Buy all that lies in it?", "Alles kaufen, was darin liegt?");
-        Text("shop_pass_slogan", "Twice the rewards", "Doppelte Preise");
+        Text("shop_pass_slogan", "Twice the rewards", "Doppelte Prämien");
         Text("sell_panel_in_stock_txt_001", "{0} left", "Noch {0}");
         Text("sell_error_001", "That offer is over.", "Dieses Angebot ist vorbei.");
         Text("sell_error_002", "You have as much of that as there is.", "Davon hast du schon alles, was es gibt.");
         Text("sell_error_003", "That is sold out.", "Das ist ausverkauft.");
         Text("shop_recharge_not_open", "The store is closed just now.", "Die Kasse ist gerade geschlossen.");
-        Text("giftbag_descriptionIn_24", "Prize {0}: {1}%", "Preis {0}: {1} %");
+        Text("giftbag_descriptionIn_24", "Prize {0}: {1}%", "Gewinn {0}: {1} %");
         Text("custom_gift_name", "Gift of your choice", "Geschenk nach Wahl");
         Text("item_num_txt_x", "x{0}", "x{0}");
         Text("putchase_completed_txt", "Thank you!", "Vielen Dank!");

@@ -63,5 +63,12 @@ public sealed class SeasonPassTests : GameTest
         Player.Tap("GameButton_OK");
         Player.Tap("gameButton_Close");
         Player.AwaitText("39 points to level 1");
+
+        foreach (var next in (string[])["At level 20", "At level 30", "At level 30"])
+        {
+            Player.Tap("Rect_Bottom/Rect_Content");
+            Player.Wait(1);
+            Assert.True(Player.Sees(next));
+        }
     }
 }

@@ -39,7 +39,11 @@ public sealed partial class Window_BattlePassScript
     private void InitRewards()
     {
         ListView_Rewards.NearestChanged += _ => PreviewFrom(ListView_Rewards.NearestIndex);
-        ListView_Rewards.SnapFinished += _ => PlayLuckEffect();
+        ListView_Rewards.SnapFinished += _ =>
+        {
+            ListView_Rewards.Snaps = false;
+            PlayLuckEffect();
+        };
         ListView_Rewards.Init(0, OnRewardsItemByIndex);
         GameButton_RewardsBottom.Clicked += OnRewardsBottomClick;
     }
@@ -53,10 +57,10 @@ public sealed partial class Window_BattlePassScript
             // From the first reward that waits, so that none is overlooked above the edge.
             var waiting = m_BattlepassLevelInfos.Find(level => level.Level <= Pass?.Level && level.HasReward(Model.IsPayFlag));
             var level = waiting?.Level ?? Pass?.Level ?? 0;
-            ListView_Rewards.MoveTo(level > 3 ? level - 1 : 0);
-            ListView_Rewards.FinishSnap();
+            ListView_Rewards.MoveTo(level > 3 ? level : 0);
         }
 
+        ListView_Rewards.UpdateSnap();
         m_CurReviewLevel = 0;
         PreviewFrom(ListView_Rewards.NearestIndex);
     }
@@ -93,7 +97,19 @@ public sealed partial class Window_BattlePassScript
     }
 
     /// <summary>With that level in the middle the look ahead goes on to the next, so taps walk through them all.</summary>
-    private void OnRewardsBottomClick() => ListView_Rewards.SnapTo(m_CurReviewLevel + LeadingRows - 1);
+    private void OnRewardsBottomClick() => GlideTo(m_CurReviewLevel);
+
+    /// <summary>The list snaps only for this. One that always did could not rest at its ends, and would cut their buttons.</summary>
+    private void GlideTo(int level)
+    {
+        ListView_Rewards.Snaps = true;
+        ListView_Rewards.SnapTo(level + LeadingRows - 1);
+    }
+
+    private void OnLateUpdate()
+    {
+        if (m_MenuType == MenuType.MT_Rewards) ListView_Rewards.UpdateSnap();
+    }
 
     private void OnSCActivityBattlepassGainLevelReward(object? answer)
     {
@@ -117,7 +133,7 @@ public sealed partial class Window_BattlePassScript
     {
         m_IsLuckEffect = true;
         Rect_RewardsUnlockEffect.Active = false;
-        ListView_Rewards.SnapTo((Pass?.Level ?? 0) + LeadingRows - 1);
+        GlideTo(Pass?.Level ?? 0);
 
         // A list that cannot move any further may never say that it has arrived.
         SetTimeout(PlayLuckEffect, LongestSnap);
