@@ -43,6 +43,7 @@ public sealed class GalleryTips
     private void FillQueue()
     {
         scene.ShowWindow(ScreenType.HOME_SCREEN);
+        ShopModel.Instance.gemQueue.Enqueue(80);
         foreach (var type in Queued) Queue.AddMessage(type, isCheck: false);
         DelayedCalls.Cancel(scene, LeaveWhenEmpty);
         DelayedCalls.Add(scene, 0, LeaveWhenEmpty, QueueSeconds);

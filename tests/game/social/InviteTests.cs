@@ -24,6 +24,7 @@ public sealed class InviteTests : GameTest
         Player.Tap("Side/Mail");
         Player.Command($"give me {SettleIn}");
         Player.Escape();
+        Player.Tap("Window_BattlePassOpen/GameButton_Close");
         Player.AwaitText("Welcome to the table!");
         Assert.Equal(3, ItemModel.Instance.GetItemNumber(ItemIds.Coffee));
     }
