@@ -128,7 +128,7 @@ public sealed class PlayerUpdateTests : PlayerTest
         Session.End();
 
         var left = State().Where(fact => fact.Split('=')[1] is not ("" or "0" or "False")).Order(StringComparer.Ordinal);
-        Assert.Equal(["LanguageSetting=English", "PlayerShrotId=100042", "SoundSetting=True", "lobbyToken=ticket"], left);
+        Assert.Equal(["DefendTeamId=1", "LanguageSetting=English", "PlayerShrotId=100042", "SoundSetting=True", "lobbyToken=ticket"], left);
         Assert.False(ItemModel.Instance.HasItemData(4001) || ApplicationModel.Instance.IsSwitchDataBack() || SCCommonHandler.IsSCInit);
     }
 

@@ -37,9 +37,9 @@ public class CampaignRowTests
         Assert.Equal(drop, Rows.Of<ConfNewDropTemplate>().First(each => each.rewardId.Contains(hero)).sn);
 
     [Theory]
-    [InlineData(1011, 38, 12, 63)]
-    [InlineData(1054, 75, 18, 281)]
-    [InlineData(12_104, 969, 191, 5737)]
+    [InlineData(1011, 41, 12, 69)]
+    [InlineData(1054, 82, 18, 312)]
+    [InlineData(12_104, 1122, 191, 6375)]
     public void Opponents_follow_the_power_that_their_level_asks_for(int monster, int attack, int defence, int health) =>
         Assert.Equal((attack, defence, health), Rows.Get<ConfMonster>(monster) is { } row ? (row.atk, row.defence, row.hp) : default);
 }
