@@ -8,6 +8,7 @@ internal static class CityPictures
         Icons.Food.Drawing with { Name = "icon_resource_food" },
         Icons.Iron.Drawing with { Name = "icon_resource_iron" },
         Icons.People.Drawing with { Name = "icon_resource_human" },
+        Icons.Experience.Drawing with { Name = "icon_resource_exp" },
         Icons.Gem.Drawing with { Name = "icon_resource_gem" },
         Icons.Ore.Drawing with { Name = "icon_resource_ore" },
         Icons.Moon.Drawing with { Name = "icon_resource_Battle_Research_Lab_Icon" },

@@ -6,6 +6,9 @@ internal sealed class ResultTexts : RowSet
     protected override void Write()
     {
         Ways();
+        Result();
+        Advice();
+        Cells();
     }
 
     private void Ways()
@@ -15,7 +18,54 @@ internal sealed class ResultTexts : RowSet
         Text("result_to_city", "City", "Stadt");
         Text("result_to_map", "Map", "Karte");
         Text("result_try_again", "Try again", "Noch einmal");
-        Text("result_next_level", "Next level", "Nächstes Level");
+        Text("result_next_level", "Next level", "Nächste Etappe");
         Text("result_open_box", "Open box", "Truhe öffnen");
+    }
+
+    private void Result()
+    {
+        Text("result_won", "Victory!", "Sieg!");
+        Text("result_lost", "Not this time", "Diesmal nicht");
+        Text("result_found", "You found", "Gefunden");
+        Text("result_hero_stays", "{0} stays for breakfast.", "{0} bleibt zum Frühstück.");
+        Text("result_first", "Your first win here.", "Dein erster Sieg hier.");
+        Text("result_nothing", "Only fluff this time.", "Diesmal nur Flusen.");
+        Text("result_medals", "Medals", "Medaillen");
+        Text("result_health_left", "{0} % left", "noch {0} %");
+        Text("result_came_back", "came back", "zurück");
+        Text("result_helps", "This will help", "Das hilft");
+        Text("result_go", "Go", "Los");
+    }
+
+    private void Advice()
+    {
+        Advice("fill", ("Fill your team", "Füll dein Team auf"), ("{0} wants to come along", "{0} will mit"));
+        Advice("train", ("Train heroes", "Helden trainieren"), ("{0} can reach level {1}", "{0} schafft Stufe {1}"));
+        Advice("ascend", ("Let a hero ascend", "Helden aufsteigen lassen"), ("{0} is ready for it", "{0} ist so weit"));
+        Advice("artifacts", ("Better artifacts", "Bessere Artefakte"), ("In the Rail Mine: {0}", "In der Grubenbahn: {0}"));
+        Advice("troops", ("Stronger troops", "Stärkere Truppen"), ("The lab allows level {0}", "Das Labor erlaubt Stufe {0}"));
+        Advice("recruit", ("New heroes", "Neue Helden"), ("The Training Camp makes them", "Der Übungsplatz bildet sie aus"));
+        Advice("potions", ("Take potions", "Tränke mitnehmen"), ("The Forge brews them", "Die Schmiede braut sie"));
+        Advice("colours", ("Try other colours", "Andere Farben probieren"), ("Each element beats another", "Jedes Element schlägt ein anderes"));
+    }
+
+    private void Advice(string name, Words title, Words line)
+    {
+        Text($"advice_{name}", title);
+        Text($"advice_{name}_text", line);
+    }
+
+    private void Cells()
+    {
+        Text("result_store_full", "Full", "Voll");
+        Text("ui_pve_reward_exp_bag_full", "Bag full", "Tasche voll");
+        Text("ui_tips_title_Recruits", "People", "Leute");
+        Text("ui_tips_title_Ores", "Ore", "Erz");
+        Text("ui_tips_title_Serum", "Zest", "Schwung");
+        Text("ui_tips_title_Chest", "Chest", "Truhe");
+        Text("ui_tips_content_Chest", "What the sleepwalkers carry is yours once you win.", "Was die Schlafwandler tragen, gehört dir nach dem Sieg.");
+        Text("ui_tips_content_tips_Food", "The bar shows how full your pantries are.", "Der Balken zeigt, wie voll deine Speisekammern sind.");
+        Text("ui_tips_content_tips_Iron", "The bar shows how full your iron stores are.", "Der Balken zeigt, wie voll deine Eisenlager sind.");
+        Text("ui_tips_content_tips_Recruits", "The bar shows how full your houses are.", "Der Balken zeigt, wie voll deine Häuser sind.");
     }
 }

@@ -36,7 +36,7 @@ public class FightEnding(BattleType type)
     public virtual void Leave(int levelId) => JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true);
 
     /// <summary>The text key and the icon of the button that only leaves.</summary>
-    public virtual (string TextKey, string Icon) WayBack(int levelId) => ("result_to_city", "Home");
+    public virtual (string TextKey, string Icon) WayBack(int levelId) => ("result_to_city", "City");
 
     /// <summary>The orange button of the result window; null for none.</summary>
     public virtual WayOn? Onward(Window_BattleResultScript.Param result) => null;

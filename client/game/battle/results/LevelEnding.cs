@@ -10,6 +10,17 @@ public sealed class LevelEnding() : FightEnding(BattleType.Stage)
         if (result.win) Map.SetPassLevel((int)result.targetId);
     }
 
+    public override void Show(SCBattleResult result)
+    {
+        if (ConfLevelInfo.Get((int)result.targetId) is { } level)
+        {
+            if (result.win) DataCollectionManager.Instance.VictoryMissionDataCollection(level.victoryMissionData, 0, level.sn);
+            else DataCollectionManager.Instance.FailedMissionDataCollection(level.failedMissionData, 0, level.sn);
+        }
+
+        base.Show(result);
+    }
+
     /// <summary>The fight for an area of the city has no chapter, and leads home.</summary>
     public override void Leave(int levelId)
     {

@@ -1,0 +1,48 @@
+namespace Tessaroon.Client;
+
+/// <summary>One thing that would help after a lost fight.</summary>
+/// <param name="Go">Runs in the city. Null leads to the team, for another try.</param>
+internal sealed record Advice(string Icon, string TitleKey, string Text, Action? Go)
+{
+    /// <summary>What helps most comes first. Nothing is named that the player cannot do now.</summary>
+    public static IEnumerable<Advice> For(List<HeroData> team)
+    {
+        var room = EditTeamNewModel.CostLimit - team.Sum(hero => hero.TeamCost);
+        var waiting = HeroModel.Instance.All.Except(team).Where(hero => hero.TeamCost <= room).MaxBy(hero => hero.FightNum);
+        if (team.Count < TeamRules.Positions && waiting is not null) yield return Of("People", "advice_fill", null, waiting.Name);
+
+        if (team.Where(hero => hero.HeroLevel < hero.LevelCap).MinBy(hero => hero.FightNum) is { } pupil)
+        {
+            yield return Of("Hero", "advice_train", () => ShowHero(pupil), pupil.Name, pupil.LevelCap);
+        }
+        else if (team.Find(hero => hero.Rank < hero.ConfContract.maxTitle) is { } master)
+        {
+            yield return Of("Rise", "advice_ascend", () => ShowHero(master), master.Name);
+        }
+
+        if (ArtifactModel.Instance is { HasArtifactFurnace: true } artifacts && artifacts.GetArtifactDatas() is { Count: > 0 } owned)
+        {
+            yield return Of("Artifact", "advice_artifacts", () => WindowManager.ShowWindow(WindowType.Window_ArtifactInventory), owned.Count);
+        }
+
+        if (TroopModel.LabLevel is not null && TroopModel.Instance.All.Where(CanGrow).MaxBy(troop => troop.TeamPower) is { } troop)
+        {
+            yield return Of("Troop", "advice_troops", () => WindowManager.ShowWindow(WindowType.Window_TroopList), TroopModel.LevelCap(troop));
+        }
+
+        if (Visit(eBuildingType.TrainingCamp) is { } toCamp) yield return Of("Star", "advice_recruit", toCamp);
+        if (Visit(eBuildingType.Forge) is { } toForge) yield return Of("Potion", "advice_potions", toForge);
+        yield return Of("Swap", "advice_colours", null);
+    }
+
+    private static bool CanGrow(TroopData troop) => troop.Level < TroopModel.LevelCap(troop);
+
+    private static void ShowHero(HeroData hero) => HeroModel.OpenWindowHeroInfo(hero, OpenHeroInfoType.FromHeroList);
+
+    private static Action? Visit(eBuildingType type) => HomeModel.Instance.GetMaxLevelBuilding(type) is { } building
+        ? () => JumpManager.Instance.Jump(eJumpType.HomeBuilding, building.buildingId)
+        : null;
+
+    private static Advice Of(string icon, string key, Action? go, params object?[] arguments) =>
+        new(icon, key, CommonUtil.TextOf($"{key}_text", arguments), go);
+}

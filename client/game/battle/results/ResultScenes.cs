@@ -1,0 +1,62 @@
+namespace Tessaroon.Client;
+
+/// <summary>The result window over a fight that has really been played, and all of its cells.</summary>
+internal static class ResultScenes
+{
+    private const int Level = 706, Gems = 1, Bread = 2, Iron = 3, People = 4, Energy = 11, Experience = 101;
+    private const int Maud = 10204, Troop = 30103, Artifact = 40101, Potion = 3003;
+
+    [Scene("result/victory")]
+    private static void Victory(SceneContext scene) => Show(scene, percent: 130, new(0, Level, true, [.. Usual(), Bonus(RootType.HERO, Maud)], true, 1));
+
+    [Scene("result/rich")]
+    private static void Rich(SceneContext scene) => Show(scene, percent: 85, new(0, 710, true,
+        [.. Usual(), Bonus(RootType.ITEM, Potion, 2), Bonus(RootType.TROOP, Troop), Bonus(RootType.ARTIFACT, Artifact)], false, 1, IsFirst: true));
+
+    [Scene("result/defeat")]
+    private static void Defeat(SceneContext scene) => Show(scene, percent: 45, new(0, Level, false, [Bonus(RootType.RESOURCE, Energy, 4)], true, 1));
+
+    [Scene("result/raid")]
+    private static void Raid(SceneContext scene) =>
+        Show(scene, percent: 130, new(0, 0, true, [.. Usual().Take(2)], false, (int)BattleType.Raid) { Medals = 25 });
+
+    [Scene("result/raid-lost")]
+    private static void RaidLost(SceneContext scene) => Show(scene, percent: 30, new(0, 0, false, [], true, (int)BattleType.Raid) { Medals = -15 });
+
+    /// <summary>The cells that the window has no use for, and a full store.</summary>
+    [Scene("result/cells")]
+    private static void Cells(SceneContext scene)
+    {
+        scene.Boot();
+        new MadeUpPlayer { Food = 1_000_000 }.LogIn();
+        var row = scene.Show("Window_BattleResult/CellSheet").Find("Cells")!;
+        TokenForBattleResult.GetTokenItem(row).InitUI("icon_resource_food", 870, isshoweffect: false, showNum: false);
+        TokenForPvpBattleResult.GetTokenItem(row).InitUI("icon_resource_ore", 12, isshoweffect: false);
+        ItemForMineBattleResultScript.GetItemForBattleResult(row).InitUI(new(Potion, 3, IconType.Item), isshoweffect: false);
+        HeroExpItemForBattleResult.GetItemForBattleResult(row).InitUI(new(Gems, 5, IconType.Token), isshoweffect: false);
+        ItemForBattleResultScript.GetItemForBattleResult(row).InitUI(new(201, 1, IconType.HeroPhoto), isshoweffect: false, showNum: false);
+    }
+
+    private static DBonus Bonus(RootType type, int id, int amount = 1) => new() { type = (int)type, amountType = id, amount = amount };
+
+    private static List<DBonus> Usual() =>
+    [
+        Bonus(RootType.RESOURCE, Bread, 270), Bonus(RootType.RESOURCE, Iron, 270), Bonus(RootType.RESOURCE, People, 3),
+        Bonus(RootType.RESOURCE, Gems, 2), Bonus(RootType.RESOURCE, Experience, 25),
+    ];
+
+    private static void Show(SceneContext scene, int percent, Window_BattleResultScript.Param result)
+    {
+        scene.Boot();
+        CampaignScenes.Reach(Math.Max(result.MissonID, Level));
+        MadeUpCity.Grown();
+        MadeUpHeroes.Load();
+        MadeUpArmy.Load();
+        PlayerModel.Instance.SetExp(PlayerModel.Instance.MaxExp * 7 / 10);
+        var start = FightStarts.Of(LoadedRows.Instance, SampleFights.Level(LoadedRows.Instance, Level, seed: 1, percent));
+        BattleServerModel.Instance.Take(start, isLocal: true);
+        scene.ShowWindow(ScreenType.BATTLE_SCREEN);
+        AutoPlayer.PlayToEnd(BattleServerModel.Instance.Fight!);
+        scene.ShowWindow(WindowType.Window_BattleResult, result);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tessaroon.Client;
+
+public sealed partial class Window_BattleResultScript
+{
+    private const float LostHeightWithoutAdvice = 1004, AdviceRow = 176, FoeScale = 1.3f;
+
+    [Child("Window/Lost/Stage")] private readonly Image stage = null!;
+    [Child("Window/Lost/Stage/Team")] private readonly SceneObject sleeping = null!;
+    [Child("Window/Lost/Stage/Foe/Figure")] private readonly MonsterFigure foe = null!;
+    [Child("Window/Lost/Stage/Left")] private readonly Slider foeHealth = null!;
+    [Child("Window/Lost/Stage/Left/Text")] private readonly Text foeHealthText = null!;
+    [Child("Window/Lost/Back")] private readonly SceneObject cameBack = null!;
+    [Child("Window/Lost/Back/Cells")] private readonly SceneObject cameBackCells = null!;
+    [Child("Window/Lost/Medals")] private readonly SceneObject medalChip = null!;
+    [Child("Window/Lost/Medals/Text")] private readonly Text medalsLost = null!;
+    [Child("Window/Lost/Advice")] private readonly SceneObject[] adviceRows = null!;
+
+    private List<Advice> advice = [];
+
+    /// <summary>Gives the height that the window needs.</summary>
+    private float ShowDefeat()
+    {
+        stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{Math.Max(1, fight?.Start.Battlefield ?? 0)}");
+        ShowCast(FiguresOf(sleeping), "sleep");
+        ShowWhoStands();
+        medalChip.Active = param.Medals is not null;
+        medalsLost.Value = MedalsText();
+
+        var returned = Rewards.Find(reward => reward.type == (int)RootType.RESOURCE);
+        cameBack.Active = returned is not null && param.Medals is null;
+        EngineUtil.ClearChildrenImmediate(cameBackCells.Transform);
+        if (returned is not null)
+        {
+            ItemForDefeatBattleResultScript.GetItemForDefeatBattleResult(cameBackCells).InitUI(new(returned.amountType, returned.amount, IconType.Token));
+        }
+
+        ShowAdvice();
+        return LostHeightWithoutAdvice + (advice.Count * AdviceRow);
+    }
+
+    private void ShowWhoStands()
+    {
+        var strongest = fight?.Foes.Where(each => each.IsAwake).MaxBy(each => each.Card.Health);
+        var isTitan = fight?.Start.Type == Rules.BattleType.Titan;
+        foe.Show(strongest?.Card.Looks.Figure, isTitan ? FoeScale / 2 : FoeScale);
+        foeHealth.SceneObject.Active = strongest is not null;
+        if (strongest is null) return;
+        foeHealth.Value = (float)strongest.Health / strongest.Card.Health;
+        foeHealthText.Value = CommonUtil.TextOf("result_health_left", (int)Math.Ceiling(foeHealth.Value * 100));
+    }
+
+    private void ShowAdvice()
+    {
+        var team = fight?.Heroes.Select(hero => HeroModel.Instance.Find(hero.Card.Record?.heroId ?? 0)).OfType<HeroData>();
+        advice = [.. Advice.For([.. team ?? []]).Take(adviceRows.Length)];
+        foreach (var (index, row) in adviceRows.Index())
+        {
+            row.Active = index < advice.Count;
+            if (!row.Active) continue;
+            row.Find<Image>("Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", advice[index].Icon);
+            row.Find<Text>("Title")!.Value = CommonUtil.TextOf(advice[index].TitleKey);
+            row.Find<Text>("Line")!.Value = advice[index].Text;
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tessaroon.Client;
+
+public sealed partial class Window_BattleResultScript
+{
+    private const int Experience = 101, CellsInARow = 5;
+    private const float WonHeight = 1520, CellRow = 256, FoundHeight = 360, FirstStarAfter = 0.3f, StarSeconds = 0.3f;
+
+    [Child("Window/Won/Hill/Team")] private readonly SceneObject cheering = null!;
+    [Child("Window/Won/Hill/Stars")] private readonly Transform[] stars = null!;
+    [Child("Window/Won/Experience")] private readonly TokenForBattleResult experience = null!;
+    [Child("Window/Won/Experience/Level/Text")] private readonly Text playerLevel = null!;
+    [Child("Window/Won/Medals")] private readonly SceneObject medalRow = null!;
+    [Child("Window/Won/Medals/Amount")] private readonly Text medalsWon = null!;
+    [Child("Window/Won/Found")] private readonly Transform found = null!;
+    [Child("Window/Won/Found/Line")] private readonly Text foundLine = null!;
+    [Child("Window/Won/Found/Cells/Viewport/Content")] private readonly ResultRewards cells = null!;
+
+    private static bool IsExperience(DBonus reward) =>
+        (RootType)reward.type == RewardLook.PlayerExperience || reward is { type: (int)RootType.RESOURCE, amountType: Experience };
+
+    private static HeroDisplayHandle[] FiguresOf(SceneObject row) =>
+        [.. row.Transform.Children.Select(place => place.SceneObject.GetBelow<HeroDisplayHandle>(inactiveToo: true)!)];
+
+    /// <summary>Gives the height that the window needs.</summary>
+    private float ShowVictory()
+    {
+        ShowCast(FiguresOf(cheering), "cheer");
+        ShowStars(fight?.Stars ?? 1);
+        medalRow.Active = param.Medals is not null;
+        medalsWon.Value = MedalsText();
+        experience.SceneObject.Active = param.Medals is null;
+        var gained = Rewards.Where(IsExperience).Sum(reward => (long)reward.amount);
+        if (param.Medals is null) experience.InitUI("icon_resource_exp", gained, param.IsShowEffect, showNum: true);
+        ShowLevel();
+
+        var things = Rewards.FindAll(reward => !IsExperience(reward));
+        var more = things.Count > CellsInARow ? CellRow : 0;
+        found.Height = FoundHeight + more;
+        foundLine.Value = LineAbout(things);
+        cells.Show(things, isLoot: param.Medals is not null, param.IsShowEffect);
+        return WonHeight + more;
+    }
+
+    private void ShowLevel() => playerLevel.Value = NumHelper.ToNumberString(PlayerModel.Instance.Level);
+
+    private string LineAbout(List<DBonus> things)
+    {
+        var hero = ConfContractHero.Get(things.Find(reward => reward.type == (int)RootType.HERO)?.amountType ?? 0);
+        return hero is not null ? CommonUtil.TextOf("result_hero_stays", CommonUtil.TextOf(hero.name))
+            : things.Count == 0 ? CommonUtil.TextOf("result_nothing")
+            : param.IsFirst ? CommonUtil.TextOf("result_first") : "";
+    }
+
+    private void ShowStars(int count)
+    {
+        foreach (var (index, place) in stars.Index())
+        {
+            var star = place.Children[0];
+            var lands = index < count && param.IsShowEffect;
+            star.SceneObject.Active = index < count;
+            star.Scale = new(lands ? 0 : 1);
+            if (lands) star.ScaleTo(1, StarSeconds).Eased(Ease.OutBack).After(FirstStarAfter + (index * StarSeconds));
+        }
+    }
+}

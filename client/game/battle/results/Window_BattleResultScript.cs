@@ -1,0 +1,145 @@
+using System.Collections;
+
+namespace Tessaroon.Client;
+
+/// <summary>The end of a fight: what it has brought or what would help, and the ways on. However it is closed, the battle screen is left.</summary>
+[Window(WindowType.Window_BattleResult)]
+public sealed partial class Window_BattleResultScript : UIWindow
+{
+    [Child("Window")] private readonly Transform frame = null!;
+    [Child("Window/Top/Ribbon/Title")] private readonly Text title = null!;
+    [Child("Window/Close")] private readonly GameButton close = null!;
+    [Child("Window/Won")] private readonly SceneObject won = null!;
+    [Child("Window/Lost")] private readonly SceneObject lost = null!;
+    [Child("Window/Buttons/GameButton_Map")] private readonly GameButton back = null!;
+    [Child("Window/Buttons/GameButton_Map/Face/Icon")] private readonly Image backIcon = null!;
+    [Child("Window/Buttons/GameButton_Map/Face/Text")] private readonly Text backText = null!;
+    [Child("Window/Buttons/GameButton_Next")] private readonly GameButton next = null!;
+    [Child("Window/Buttons/GameButton_Next/Face/Text")] private readonly Text nextText = null!;
+    [Child("Window/Buttons/GameButton_Next/Face/Price")] private readonly SceneObject price = null!;
+    [Child("Window/Buttons/GameButton_Next/Face/Price/Text")] private readonly Text priceText = null!;
+
+    private Param param;
+    private WayOn? onward;
+
+    /// <summary>Null when the result is of an earlier session.</summary>
+    private Fight? fight;
+
+    private FightEnding Ending => FightEnding.Of(param.BattleType);
+
+    private List<DBonus> Rewards => param.DDropInfo ?? [];
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        close.Clicked += Close;
+        back.Clicked += Close;
+        next.Clicked += () => LeaveFor(onward?.Go);
+        foreach (var (index, row) in adviceRows.Index()) row.Find<GameButton>("Go")!.Clicked += () => Follow(advice[index]);
+    }
+
+    protected override void OnData()
+    {
+        param = Data as Param? ?? default;
+        fight = FightEnding.ShownFight;
+        if (IsOpen) ShowResult();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(ApplicationCMD.SCHumanUpdate, ShowLevel, WhileOpen);
+        ShowResult();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        PlayerModel.Instance.IsLevelUp = false;
+
+        // Whoever closes all windows may have another screen in mind.
+        var (ended, ending, level) = (fight, Ending, param.MissonID);
+        MainThread.Post(Session.Instance, () =>
+        {
+            if (ended is not null && ended == FightEnding.ShownFight && !IsChangingScreen) ending.Leave(level);
+        });
+        fight = null;
+    }
+
+    private static bool IsChangingScreen => BlackTransitionsManager.Instance.State != TransitionsState.None;
+
+    private static IEnumerator AfterArrival(Action go)
+    {
+        var session = Session.Instance;
+        yield return Wait.NextFrame;
+        yield return Wait.Until(() => !IsChangingScreen && !IsComing(WindowType.Window_ChapterInfo));
+        if (session == Session.Instance) go();
+
+        static bool IsComing(int window) => WindowManager.IsActive(window) && !WindowManager.IsOpen(window);
+    }
+
+    private void ShowResult()
+    {
+        title.Value = CommonUtil.TextOf(param.IsWin ? "result_won" : "result_lost");
+        won.Active = param.IsWin;
+        lost.Active = !param.IsWin;
+        ShowWays();
+        frame.Height = param.IsWin ? ShowVictory() : ShowDefeat();
+    }
+
+    private void ShowWays()
+    {
+        var (textKey, icon) = Ending.WayBack(param.MissonID);
+        backText.Value = CommonUtil.TextOf(textKey);
+        backIcon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", icon);
+        onward = Ending.Onward(param);
+        next.SceneObject.Active = onward is not null;
+        if (onward is null) return;
+        nextText.Value = CommonUtil.TextOf(onward.TextKey);
+        price.Active = onward.Energy > 0;
+        priceText.Value = NumHelper.ToNumberString(onward.Energy);
+    }
+
+    private void Follow(Advice chosen)
+    {
+        if (chosen.Go is null)
+        {
+            LeaveFor(onward?.Go ?? (() => WindowManager.ShowWindow(WindowType.Window_EditTeam)));
+            return;
+        }
+
+        JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true);
+        Then(chosen.Go);
+    }
+
+    private void LeaveFor(Action? go)
+    {
+        Ending.Leave(param.MissonID);
+        Then(go);
+    }
+
+    private void Then(Action? go)
+    {
+        if (IsOpen) Close();
+        if (go is not null) RunTimer.Instance.StartRoutine(AfterArrival(go));
+    }
+
+    /// <summary>The heroes who fought; of an earlier session only the last team is known.</summary>
+    private List<ConfContractHero> Cast() => fight is null
+        ? [.. EditTeamNewModel.Instance.GetTeamData(EditTeamNewModel.Instance.LastPveAttackTeamId).Heroes.Select(hero => hero.ConfContract)]
+        : [.. fight.Heroes.Select(hero => ConfContractHero.Get(hero.Card.Sn)).OfType<ConfContractHero>()];
+
+    private void ShowCast(HeroDisplayHandle[] places, string move)
+    {
+        var cast = Cast();
+        var first = (places.Length - cast.Count) / 2;
+        foreach (var (index, place) in places.Index())
+        {
+            var hero = cast.ElementAtOrDefault(index - first);
+            place.Transform.Parent!.SceneObject.Active = hero is not null;
+            if (hero is not null) place.SetData(hero, isMutation: false, () => place.bodyGraphic?.Play(move));
+        }
+    }
+
+    private string MedalsText() => $"{(param.Medals > 0 ? "+" : "")}{NumHelper.ToNumberString(param.Medals ?? 0)}";
+}

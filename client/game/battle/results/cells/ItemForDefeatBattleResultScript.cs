@@ -1,0 +1,25 @@
+namespace Tessaroon.Client;
+
+/// <summary>An amount of a resource after a lost fight, without any movement.</summary>
+public sealed class ItemForDefeatBattleResultScript : Component
+{
+    public GameButton GameButton_Bg = null!;
+    public Image Image_ItemIcon = null!;
+    public Text Text_Name = null!, Text_Nums = null!;
+
+    private ReqBaseData? ReqBaseData;
+
+    public static ItemForDefeatBattleResultScript GetItemForDefeatBattleResult(SceneObject parent) =>
+        CellTemplates.Add<ItemForDefeatBattleResultScript>(GameUINames.ItemForDefeatBattleResult, parent);
+
+    public void InitUI(ReqBaseData data)
+    {
+        ReqBaseData = data;
+        Text_Name.Value = ConfGameResource.Get(data.ListID) is { } row ? CommonUtil.TextOf(row.name) : "";
+        Text_Nums.Value = NumHelper.ToNumberString(data.NeedNum);
+        Image_ItemIcon.SetSprite(data.IconType, data.IconName);
+    }
+
+    protected override void OnAwake() => GameButton_Bg.Clicked += () =>
+        TokenKind.Of(ReqBaseData?.IconName, TokenKind.Chest, TokenKind.Food, TokenKind.Mineral, TokenKind.Recruit)?.Explain(Transform);
+}

@@ -1,0 +1,51 @@
+namespace Tessaroon.Client;
+
+/// <summary>One reward of a fight. It is made, filled once, started, and then activated.</summary>
+public abstract class ResultCell : Component
+{
+    private const float FlashSeconds = 1;
+
+    public GameButton GameButton_Bg = null!;
+    public RewardFace Face = null!;
+    public Transform Rect_Stars = null!;
+    public Text Text_Name = null!;
+    public ClipPlayer Animation = null!;
+    public UTweenAlpha UTweenAlpha = null!;
+
+    /// <summary>White, over the face.</summary>
+    public Image Flash = null!;
+
+    private Sequence mScoreSequence => field ??= new(this);
+
+    public void StartAnimation()
+    {
+        Animation.Enabled = true;
+        Animation.Play("Appear");
+        UTweenAlpha.Play(resetToBeginning: true);
+    }
+
+    public void StopAnimation()
+    {
+        Animation.Show("Appear", at: float.MaxValue);
+        Animation.Enabled = false;
+        UTweenAlpha.ResetToEnd();
+        UTweenAlpha.Stop();
+        SetFlash(0);
+    }
+
+    protected abstract void OnClick();
+
+    protected override void OnAwake() => GameButton_Bg.Clicked += OnClick;
+
+    /// <param name="look">Null leaves the cell blank.</param>
+    protected void Show(RewardLook? look, bool flashes)
+    {
+        Face.SceneObject.Active = look is not null;
+        if (look is { } known) Face.Show(known);
+        Text_Name.Value = look?.Name ?? "";
+        RewardFace.ShowStars(Rect_Stars, look?.Stars ?? 0);
+        if (flashes) mScoreSequence.Append(Tweens.Value(this, 1f, 0f, FlashSeconds, SetFlash));
+    }
+
+    private void SetFlash(float alpha) => Flash.Colour = Colour.White.WithAlpha(alpha);
+}

@@ -1,0 +1,44 @@
+namespace Tessaroon.Client;
+
+/// <summary>An amount of a resource, an item or an avatar part among the rewards of a fight. A tap explains it.</summary>
+public abstract class ResultItemCell : ResultCell
+{
+    protected static readonly Vector2 Above = new(0, 1.6f);
+
+    private const int PlainStars = 2;
+
+    public Text Text_Nums = null!;
+
+    /// <summary>Glitters on a thing of more than two stars.</summary>
+    public SceneObject Rect_Effect = null!;
+
+    [NotCopied] public ReqBaseData? ReqBaseData { get; private set; }
+
+    protected void Show(ReqBaseData data, RewardLook look, bool flashes)
+    {
+        ReqBaseData = data;
+        Show(look, flashes);
+        Text_Name.Value = look.Name.ToUpperInvariant();
+        Text_Nums.Value = NumHelper.ToNumberString(data.NeedNum);
+        Rect_Effect.Active = look.Stars > PlainStars;
+    }
+
+    protected virtual void ExplainItem(ReqBaseData item) =>
+        RewardDetails.ShowItem(item.ListID, item.NeedNum, Transform.WorldPosition, PageTipType.Common);
+
+    protected override void OnClick()
+    {
+        switch (ReqBaseData?.IconType)
+        {
+            case IconType.Item:
+                ExplainItem(ReqBaseData);
+                break;
+            case IconType.Token:
+                RewardDetails.ShowResource(ReqBaseData.ListID, Transform.WorldPosition + Above);
+                break;
+            case IconType.HeroPhoto or IconType.HeadBgIcon or IconType.HeadPinIcon:
+                RewardDetails.ShowAvatar(ReqBaseData.ListID, Transform.WorldPosition + new Vector2(0, 0.4f));
+                break;
+        }
+    }
+}

@@ -1,0 +1,102 @@
+namespace Tessaroon.Client;
+
+/// <summary>A resource that a fight has brought: its count runs up, and a bar shows the player's store filling with it.</summary>
+public abstract class ResultToken : Component
+{
+    public static readonly Colour grayColor = Colour.FromBytes(126, 126, 126);
+
+    public GameButton GameButton_Tips = null!;
+    public Image Image_Icon = null!;
+    public Text Text_Nums = null!;
+    public Slider Slider_Tok = null!;
+
+    /// <summary>On the bar.</summary>
+    public Text Text_Share = null!;
+
+    /// <summary>Lies over the bar of a full store.</summary>
+    public SceneObject Rect_Full = null!;
+
+    public string CountFormat = "x{0}";
+
+    protected long tokennum { get; private set; }
+
+    protected TokenKind? Kind { get; private set; }
+
+    protected Sequence mScoreSequence => field ??= new(this);
+
+    private static PlayerModel Player => PlayerModel.Instance;
+
+    /// <summary>Sets the bar to where it stood when so much of the amount had arrived. The player has all of it already.</summary>
+    public void setSliderEffect(long value)
+    {
+        if (Kind?.Stock is not { } stock) return;
+        var (have, most) = stock(Player);
+        var shown = have + value - tokennum;
+        if (Kind == TokenKind.Exp) ShowExperience(shown, most, value);
+        else if (have >= most) ShowFull();
+        else ShowBar(shown, most);
+    }
+
+    protected override void OnAwake() => GameButton_Tips.Clicked += () => Kind?.Explain(Transform);
+
+    protected override void OnDisable() => StopSound();
+
+    protected static void StopSound()
+    {
+        if (!SoundManager.InstanceNull) SoundManager.Instance.StopSound(SoundType.MUSIC_Xp);
+    }
+
+    /// <param name="seconds">How long the count runs; with 0 it stands at once.</param>
+    protected void Show(string iconName, TokenKind? kind, long num, float seconds)
+    {
+        Kind = kind;
+        tokennum = num;
+        Rect_Full.Active = false;
+        Image_Icon.Colour = Colour.White;
+        Image_Icon.SetSprite(IconType.Token, iconName);
+        Slider_Tok.SceneObject.Active = kind?.Stock is not null;
+        ShowCount(seconds > 0 ? 0 : num);
+        if (seconds > 0) Count(0, num, seconds);
+    }
+
+    protected void Count(long from, long to, float seconds) => mScoreSequence.Append(Tweens.Counter(this, from, to, seconds, value =>
+    {
+        ShowCount(value);
+        if (!Ticks) return;
+        if (value == to || !SceneObject.IsActive) StopSound();
+        else SoundManager.Instance.PlaySound(SoundType.MUSIC_Xp, SoundPlayType.Skip);
+    }));
+
+    /// <summary>Whether this count is the one that is heard.</summary>
+    protected abstract bool Ticks { get; }
+
+    private void ShowCount(long value)
+    {
+        Text_Nums.Value = string.Format(null, CountFormat, NumHelper.ToNumberString(value));
+        setSliderEffect(value);
+    }
+
+    private void ShowExperience(long shown, long most, long value)
+    {
+        // The first of the amount may have filled the level before.
+        if (shown < 0 && ConfHuman.Get(Player.Level - 1) is { } before) ShowBar(before.exp + shown, before.exp);
+        else if (shown >= most) ShowBar(tokennum - value, Player.NextMaxExp);
+        else ShowBar(shown, most);
+    }
+
+    private void ShowBar(long amount, long most)
+    {
+        amount = Math.Max(0, amount);
+        Slider_Tok.Value = most > 0 ? (float)amount / most : 0;
+        Text_Share.Value = Kind == TokenKind.Exp
+            ? $"{NumHelper.ToNumberString(amount)}/{NumHelper.ToNumberString(most)}"
+            : $"{(int)(Slider_Tok.Value * 100)} %";
+    }
+
+    private void ShowFull()
+    {
+        Slider_Tok.Value = 1;
+        Rect_Full.Active = true;
+        Image_Icon.Colour = Text_Nums.Colour = grayColor;
+    }
+}
