@@ -35,6 +35,7 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
     {
         Take(FightStarts.Of(Rows, message), isLocal);
         dStageLevelBattle = message.info;
+        BattleServerTeamData.BattleTeamModel.Instance.Init(message.battleTeam ?? new());
         IsFirst = message.isFirst;
     }
 

@@ -7,6 +7,8 @@ internal sealed class TeamTexts : RowSet
     {
         Refusals();
         Names();
+        Editor();
+        Widgets();
     }
 
     private void Refusals()
@@ -28,5 +30,43 @@ internal sealed class TeamTexts : RowSet
         Text("UI_Window_Artifact_TwiceNotarize_05", "Too few stars", "Zu wenig Sterne");
         Text("UI_Window_Artifact_TwiceNotarize_04", "One hero has too few stars for the artifact, so it comes off. Swap all the same?",
             "Ein Held hat zu wenig Sterne für das Artefakt, es wird abgelegt. Trotzdem tauschen?");
+    }
+
+    private void Editor()
+    {
+        Text("team_auto", "Auto", "Auto");
+        Text("team_save", "Save", "Speichern");
+        Text("team_fight", "Fight", "Kämpfen");
+        Text("team_discard", "Discard", "Verwerfen");
+        Text("team_unsaved_title", "Not saved", "Nicht gespeichert");
+        Text("team_unsaved", "You have changed a team. Keep it that way?", "Du hast ein Team geändert. Soll es so bleiben?");
+        Text("team_cost", "Team cost {0}/{1}", "Teamkosten {0}/{1}");
+        Text("team_power_enough", "{0} is enough", "{0} reicht");
+        Text("team_strong_here", "Strong here", "Hier stark");
+        Text("team_defends", "Defends the city", "Verteidigt die Stadt");
+        Text("team_one_defends", "One team always defends. Tick another.", "Ein Team verteidigt immer. Hak ein anderes an.");
+        Text("team_full", "All places are taken. Tap who makes room.", "Alle Plätze sind besetzt. Tipp an, wer Platz macht.");
+        Text("team_too_costly", "{0} costs {1}. That is too much.", "{0} kostet {1}. Das ist zu viel.");
+        Text("team_troop_for", "Troop for {0}", "Truppe für {0}");
+        Text("team_artifact_for", "Artifact for {0}", "Artefakt für {0}");
+        Text("team_take_off", "Take off", "Ablegen");
+        Text("team_no_heroes", "Nobody waits here. The Training Camp makes more heroes.", "Hier wartet niemand. Der Übungsplatz bildet Helden aus.");
+        Text("team_no_troops", "You have no troops yet. Fights and boxes bring them.", "Du hast noch keine Truppen. Kämpfe und Truhen bringen welche.");
+        Text("team_no_artifacts", "You have no artifact of this hero's colour.", "Du hast kein Artefakt in der Farbe dieses Helden.");
+        Text("team_no_items", "You have no potions. The Forge brews them.", "Du hast keine Tränke. Die Schmiede braut sie.");
+    }
+
+    private void Widgets()
+    {
+        Text("team_choose_item", "Choose a potion for this place.", "Wähl einen Trank für diesen Platz.");
+        Text("team_bare_hands", "No artifact", "Kein Artefakt");
+        Text("UI_Window_EditTeamScript_17", "{0}/{1}", "{0}/{1}");
+        Text("Artifact_Unlock_txt", "Artifacts come with a bigger City Hall.", "Artefakte gibt es mit einem größeren Rathaus.");
+        Text("special_team_condition_001", "Heroes", "Helden");
+        Text("special_team_condition_002", "Troops", "Truppen");
+        Text("special_team_condition_006", "Potions", "Tränke");
+        Text("UI_Window_BagScript_19", "Artifacts", "Artefakte");
+        Text("special_team_desc_003", "Special team", "Besonderes Team");
+        Text("special_team_tips_desc_002", "Nothing with more stars than these may come along.", "Nichts mit mehr Sternen darf mit.");
     }
 }

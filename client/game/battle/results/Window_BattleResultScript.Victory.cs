@@ -19,7 +19,7 @@ public sealed partial class Window_BattleResultScript
         (RootType)reward.type == RewardLook.PlayerExperience || reward is { type: (int)RootType.RESOURCE, amountType: Experience };
 
     private static HeroDisplayHandle[] FiguresOf(SceneObject row) =>
-        [.. row.Transform.Children.Select(place => place.SceneObject.GetBelow<HeroDisplayHandle>(inactiveToo: true)!)];
+        [.. row.GetAllBelow<HeroDisplayHandle>(inactiveToo: true)];
 
     /// <summary>Gives the height that the window needs.</summary>
     private float ShowVictory()

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A level before its fight: who waits there, what it brings and what it costs. Also for lookouts and areas of the city.</summary>
 public abstract class LevelWindow : UIWindow
 {
-    private const float FigureScale = 1.3f, LeaderScale = 1.36f, CellScale = 0.86f, EvenFight = 100, WidePlate = 520;
+    private const float FigureScale = 1.3f, LeaderScale = 1.36f, CellScale = 0.86f, WidePlate = 520;
 
     [Child("Window/Top/Ribbon/Title")] private readonly Text title = null!;
     [Child("Window/Close")] private readonly GameButton close = null!;
@@ -31,8 +31,7 @@ public abstract class LevelWindow : UIWindow
 
     private bool HasEnergy => PlayerModel.Instance.PveEnergy >= level.energy;
 
-    private EditTeamParamMain TeamParam =>
-        new() { CombatLevelsID = level.sn, teamId = EditTeamNewModel.Instance.LastPveAttackTeamId, isFillItem = true };
+    private EditTeamParamMain TeamParam => EditTeamParamMain.OfLevel(level.sn);
 
     protected override void OnInit()
     {
@@ -93,15 +92,7 @@ public abstract class LevelWindow : UIWindow
 
     private void ShowAdvice()
     {
-        var foes = RowsOf([.. level.bossList, .. level.enemyList]).Select(monster => monster.relation);
-        var strong = foes.SelectMany(foe => ConfRelation.array.Where(row => row.relationData.ElementAtOrDefault(foe - 1) > EvenFight))
-            .Distinct().ToList();
-        foreach (var (index, sign) in elements.Index())
-        {
-            sign.SceneObject.Active = index < strong.Count;
-            if (index < strong.Count) sign.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.HeroTypeIcon, strong[index].cardIElement);
-        }
-
+        StrongElements.Show(elements, RowsOf([.. level.bossList, .. level.enemyList]).Select(monster => monster.relation));
         power.Value = CommonUtil.TextOf("campaign_power", long.TryParse(level.enemyPower, out var asked) ? AmountText.Whole(asked) : "?");
         waves.Value = CommonUtil.TextOf("campaign_waves", ConfLevelData.Get(level.battleData)?.battleNum ?? 1);
     }

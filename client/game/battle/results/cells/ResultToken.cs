@@ -63,7 +63,7 @@ public abstract class ResultToken : Component
     {
         ShowCount(value);
         if (!Ticks) return;
-        if (value == to || !SceneObject.IsActive) StopSound();
+        if (value == to) StopSound();
         else SoundManager.Instance.PlaySound(SoundType.MUSIC_Xp, SoundPlayType.Skip);
     }));
 

@@ -1,0 +1,66 @@
+namespace Tessaroon.Client;
+
+/// <summary>The team editor and its widgets, for a made-up player.</summary>
+public static class TeamScenes
+{
+    private const int Level = 706, SmallSip = 3001, BigSip = 3002, MoonTea = 3003, Sunrise = 3005;
+
+    /// <summary>Logs in a player with heroes, troops, artifacts and potions, whose first team Auto has filled.</summary>
+    public static void LogIn(SceneContext scene)
+    {
+        scene.Boot();
+        new MadeUpPlayer { Level = 40, Bag = { [SmallSip] = 7, [BigSip] = 3, [MoonTea] = 2, [Sunrise] = 1 } }.LogIn();
+        MadeUpCity.Grown();
+        MadeUpHeroes.Load();
+        MadeUpArmy.Load();
+        var teams = EditTeamNewModel.Instance;
+        var team = teams.AutoFillHeroAndTroop(1);
+        foreach (var position in TeamData.Positions.Skip(1)) team.troopDict[position] = MadeUpArmy.FirstId + position - 1;
+        teams.SCTeamUpdate(new() { teams = [team.SwitchProtoData()] });
+    }
+
+    [Scene("teams/fight")]
+    private static void Fight(SceneContext scene) => Open(scene, new(0, Level, 1, true));
+
+    [Scene("teams/empty")]
+    private static void Empty(SceneContext scene) => Open(scene, new(0, 0, 2, false), "Places/Place1/HeroAndSoldierItem_New/Empty");
+
+    [Scene("teams/troops")]
+    private static void Troops(SceneContext scene) =>
+        Open(scene, new(0, 0, 1, true), "Places/Place2/HeroAndSoldierItem_New/Troop/EditTeamTroopsItem");
+
+    [Scene("teams/artifacts")]
+    private static void Artifacts(SceneContext scene) =>
+        Open(scene, new(0, 0, 1, true), "Places/Place1/HeroAndSoldierItem_New/Artifact/EditTeamArtifactItem/Worn");
+
+    [Scene("teams/items")]
+    private static void Items(SceneContext scene) => Open(scene, new(0, 0, 1, true), "Items/Place1/ItemForEditTeam_New");
+
+    [Scene("teams/war-attack")]
+    private static void WarAttack(SceneContext scene) =>
+        Open(scene, new(0, 0, (int)TeamType.AllianceBattleAtkTeam, false, new FightOffer(_ => { })), "Auto");
+
+    /// <summary>The forms of a place that the editor has no use for, and the limits of a special team.</summary>
+    [Scene("teams/widgets")]
+    private static void Widgets(SceneContext scene)
+    {
+        LogIn(scene);
+        var sheet = scene.Show("Window_EditTeam/WidgetSheet");
+        var team = EditTeamNewModel.Instance.GetTeamData(1);
+        foreach (var (index, type) in Enum.GetValues<ShowHeroAndSoldierType>().Index())
+        {
+            var at = index + 1;
+            HeroAndSoldierItem_New.CreateItem(sheet.Find("Places")!)
+                .initUI(team.GetHeroData(at), team.GetTroopData(at), team.GetArtifactData(at), null, null, null, type, at);
+        }
+
+        foreach (var type in Enum.GetValues<EditTeamConditionType>()) EditTeamConditionItem.CreateItem(sheet.Find("Limits")!).SetInfo(type, 3);
+    }
+
+    private static void Open(SceneContext scene, EditTeamParamMain param, string? tapped = null)
+    {
+        LogIn(scene);
+        var window = scene.ShowWindow(WindowType.Window_EditTeam, param);
+        if (tapped is not null) window!.ViewRoot!.Find<GameButton>($"Window/{tapped}")!.ExecuteClickEvent();
+    }
+}

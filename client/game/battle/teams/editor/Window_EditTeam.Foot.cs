@@ -1,0 +1,134 @@
+namespace Tessaroon.Client;
+
+// The sums, and the ways out: saving, fighting, closing.
+public partial class Window_EditTeam
+{
+    private static readonly Colour Enough = Colour.Parse("#A5F08A"), TooWeak = Colour.Parse("#FFB04A");
+
+    [Child("Window/Advice")] private readonly SceneObject advice = null!;
+    [Child("Window/Advice/Elements")] private readonly Image[] strongElements = null!;
+    [Child("Window/Foot/Power")] private readonly Text powerText = null!;
+    [Child("Window/Foot/Asked")] private readonly Text askedText = null!;
+    [Child("Window/Foot/Cost")] private readonly Text costText = null!;
+    [Child("Window/Foot/Go")] private readonly GameButton go = null!;
+    [Child("Window/Foot/Go/Face/Text")] private readonly Text goText = null!;
+    [Child("Window/Foot/Go/Face/Price")] private readonly SceneObject price = null!;
+    [Child("Window/Foot/Go/Face/Price/Icon")] private readonly Image priceIcon = null!;
+    [Child("Window/Foot/Go/Face/Price/Text")] private readonly Text priceText = null!;
+
+    private FightOffer? offer;
+    private Action? afterSave;
+    private bool awaitsLevel;
+
+    /// <summary>The first team as it was shown, with the items that the editor has filled in by itself.</summary>
+    private TeamData untouched = new(0);
+
+    private bool CanPay => offer?.Energy is not { } energy || EnergyKind.Of(energy).Amount >= offer.Price;
+
+    /// <summary>The team of a war attack is never saved.</summary>
+    private static bool HasUnsaved => TeamId != (int)TeamType.AllianceBattleAtkTeam && (Teams.IsEditTeam() || Teams.TempDefendTeamId > 0);
+
+    /// <summary>Asks before it throws away what the player has changed.</summary>
+    public override void OnBack()
+    {
+        var isAsItWas = Teams.TempDefendTeamId <= 0 && Teams.GetShowTeamData(untouched.teamId).Equals(untouched)
+            && Teams.normalTeamList.TrueForAll(id => id == untouched.teamId || Teams.GetShowTeamData(id).Equals(Teams.GetTeamData(id)));
+        if (isAsItWas || !HasUnsaved)
+        {
+            Close();
+            return;
+        }
+
+        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+            CommonUtil.TextOf("team_unsaved_title"), CommonUtil.TextOf("team_unsaved"), NotarizeID: "team_save", CancelID: "team_discard",
+            NotarizeAc: () => Answered(() => SaveThen(Close)), CancelAc: () => Answered(Close)));
+
+        static void Answered(Action then)
+        {
+            WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
+            then();
+        }
+    }
+
+    private void ConnectFoot()
+    {
+        go.Clicked += Go;
+
+        // The answer may come after the window has gone, and the fight is paid for by then.
+        NotificationManager.Instance.Add(ApplicationCMD.BEFORE_BATTLEUT, OpenLevel, this);
+    }
+
+    private FightOffer? OfferOfLevel(int levelId) => ConfLevelInfo.Get(levelId) is not { } level ? null : new(teamId => AskFor(level, teamId))
+    {
+        Energy = EnergyType.PveEnergy,
+        Price = level.energy,
+        Power = int.TryParse(level.enemyPower, out var power) ? power : 0,
+        FoeElements = [.. level.bossList.Concat(level.enemyList).Select(monster => ConfMonster.Get(monster)?.relation ?? 0)],
+    };
+
+    private void AskFor(ConfLevelInfo level, int teamId)
+    {
+        awaitsLevel = true;
+        DataCollectionManager.Instance.EnterBattleCollection(level.enterBattleData, level.sn);
+        Net.Send(new CSStageLevelBattle { teamId = teamId, levelId = level.sn }, true);
+    }
+
+    private void OpenLevel()
+    {
+        if (awaitsLevel) BattleManager.Instance.OpenScreen();
+        awaitsLevel = false;
+    }
+
+    private void ShowFoot()
+    {
+        Team.GetTeamCostAndPower(out var cost, out var power);
+        var asked = offer?.Power ?? 0;
+        powerText.Value = NumHelper.ToNumberString(power);
+        powerText.Colour = asked == 0 ? Colour.White : power >= asked ? Enough : TooWeak;
+        askedText.Value = asked == 0 ? "" : CommonUtil.TextOf("team_power_enough", NumHelper.ToNumberString(asked));
+        costText.Value = CommonUtil.TextOf("team_cost", cost, EditTeamNewModel.CostLimit);
+        costText.Colour = cost > EditTeamNewModel.CostLimit ? EnergyKind.ShortColour : Colour.White;
+
+        goText.Value = CommonUtil.TextOf(offer is null ? "team_save" : "team_fight");
+        price.Active = offer?.Energy is not null;
+        if (offer?.Energy is { } energy) priceIcon.Sprite = EnergyKind.Of(energy).Icon;
+        priceText.Value = NumHelper.ToNumberString(offer?.Price ?? 0);
+        priceText.Colour = CanPay ? Colour.White : EnergyKind.ShortColour;
+        advice.Active = offer is { FoeElements.Count: > 0 };
+        StrongElements.Show(strongElements, offer?.FoeElements ?? []);
+    }
+
+    private void Go()
+    {
+        var teamId = TeamId;
+        Team.GetTeamCostAndPower(out var cost, out _);
+        if (offer is not { } fight) SaveThen(Close);
+        else if (Team.TeamHeroIsEmpty()) TipManager.Instance.ShowErrorTip("refusal_team_empty");
+        else if (cost > EditTeamNewModel.CostLimit) TipManager.Instance.ShowErrorTip("refusal_team_cost");
+        else if (!CanPay) Window_OutOfPveEnergyScript.Show(new(fight.Energy!.Value, Id, Data));
+        else SaveThen(() => Start(fight, teamId));
+    }
+
+    private static void Start(FightOffer fight, int teamId)
+    {
+        // The result window glows only for a level that this fight brings.
+        PlayerModel.Instance.IsLevelUp = false;
+        fight.Start(teamId);
+    }
+
+    private void SaveThen(Action then)
+    {
+        afterSave = HasUnsaved ? then : null;
+        if (afterSave is null) then();
+        else Teams.CSSaveTeam(isDeleteEditTeamData: true, Teams.TempDefendTeamId);
+    }
+
+    private void OnSaved()
+    {
+        var then = afterSave;
+        afterSave = null;
+        Teams.TempDefendTeamId = -1;
+        untouched = new(Teams.GetTeamData(untouched.teamId));
+        EventHelper.Do(then);
+    }
+}

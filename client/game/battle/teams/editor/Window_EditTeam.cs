@@ -1,0 +1,146 @@
+using static Tessaroon.Client.TeamMark.Kind;
+
+namespace Tessaroon.Client;
+
+/// <summary>
+/// Puts teams together, and saves them or sends one into a fight. It opens with an <see cref="EditTeamParamMain"/> or with nothing.
+/// A window that derives from it has the piece "TeamEditor" in its template.
+/// </summary>
+[Window(WindowType.Window_EditTeam, "Window_EditTeam/Window_EditTeam", Level = 2, Modal = true)]
+public partial class Window_EditTeam : UIWindow
+{
+    [Child("Window/Top/Ribbon/Title")] private readonly Text title = null!;
+    [Child("Window/Close")] private readonly GameButton close = null!;
+    [Child("Naming")] private readonly SceneObject naming = null!;
+    [Child("Window/Auto")] private readonly GameButton auto = null!;
+    [Child("Window/Places")] private readonly SceneObject[] heroPlaces = null!;
+    [Child("Window/Items")] private readonly SceneObject[] itemPlaces = null!;
+    [Child("Window/Shelf")] private readonly SceneObject shelfView = null!;
+
+    private TeamPlaces places = null!;
+    private TeamShelf shelf = null!;
+    private EditTeamChangeName nameEditor = null!;
+    private EditTeamParamMain param;
+    private TeamMark mark;
+
+    protected static EditTeamNewModel Teams => EditTeamNewModel.Instance;
+
+    protected static int TeamId => Teams.OperateTeamId;
+
+    protected static TeamData Team => Teams.GetShowTeamData(TeamId);
+
+    /// <summary>The teams of a war are edited alone, without tabs, name or items.</summary>
+    private static bool IsNormal => Teams.normalTeamList.Contains(TeamId);
+
+    protected override bool Takes(object data) => data is EditTeamParamMain;
+
+    protected override void OnInit()
+    {
+        places = new(heroPlaces, itemPlaces, tapped => Mark(tapped == mark ? default : tapped));
+        shelf = new(shelfView, () => Mark(default));
+        nameEditor = new(naming);
+        close.Clicked += OnBack;
+        auto.Clicked += FillUp;
+        ConnectTabs();
+        ConnectFoot();
+    }
+
+    protected override void OnData()
+    {
+        param = Data as EditTeamParamMain? ?? default;
+        if (IsOpen) Begin();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        var events = NotificationManager.Instance;
+        events.Add(ApplicationCMD.REFRESH_EDIT_TEAM, Refresh, WhileOpen);
+        events.Add(ApplicationCMD.SCHumanUpdate, ShowFoot, WhileOpen);
+        events.Add(ApplicationCMD.EDITTEAM_CLOSE_UI, OnSaved, WhileOpen);
+        nameEditor.OnOpen(Rename, title);
+        Begin();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        nameEditor.OnClose();
+        Teams.DeleteEditTeamData();
+        Teams.CancelEditTeamOperate();
+        Teams.TempDefendTeamId = -1;
+    }
+
+    /// <summary>Runs after every change. A derived window adds what it shows of its own.</summary>
+    protected virtual void ShowTeam(bool fromTop)
+    {
+        // A troop or an artifact has no place without its hero.
+        if (mark.Part is Troop or Artifact && Team.GetHeroData(mark.Position) is null) mark = default;
+        Teams.OperatePosition = mark.Part == Item ? 0 : mark.Position;
+        Teams.OperateDataId = mark.Part switch
+        {
+            Troop => Team.troopDict.GetValueOrDefault(mark.Position),
+            Artifact => Team.artifactDict.GetValueOrDefault(mark.Position),
+            _ => 0,
+        };
+        title.Value = Teams.GetAllianceWarTeamName(TeamId) is { Length: > 0 } ofWar ? ofWar : Team.TeamName;
+        places.Show(mark);
+        shelf.Show(mark, fromTop);
+        ShowTabs();
+        ShowFoot();
+    }
+
+    private void Begin()
+    {
+        offer = param.Data as FightOffer ?? OfferOfLevel(param.CombatLevelsID);
+        afterSave = null;
+        shelf.Reset();
+        var wanted = param.teamId > 0 ? param.teamId : Teams.LastPveAttackTeamId;
+        var isSwitchedOff = Teams.IsBuyTeam(wanted) && !Teams.normalTeamList.Contains(wanted);
+        Choose(isSwitchedOff ? (int)TeamType.NormalTeam : wanted);
+        naming.Active = itemPlaces[0].Transform.Parent!.SceneObject.Active = IsNormal;
+
+        // Auto takes only token heroes into the defence of a war.
+        auto.SceneObject.Active = TeamId != (int)TeamType.AllianceBattleDefTeam || HeroModel.Instance.NftHeroCount() > 0;
+        untouched = new(Team);
+    }
+
+    private void Choose(int teamId)
+    {
+        Teams.OperateTeamId = teamId;
+        Teams.CheckTeamInvalidHeroAndTroop(teamId);
+        if (param.isFillItem && IsNormal && !Team.TeamHeroIsEmpty()) Teams.FillItem(teamId);
+        mark = default;
+        ShowTeam(fromTop: true);
+    }
+
+    private void Refresh() => ShowTeam(fromTop: false);
+
+    private void Mark(TeamMark marked)
+    {
+        var isOtherList = marked.Part != mark.Part && (marked.Part > Hero || mark.Part > Hero);
+        mark = marked;
+        ShowTeam(fromTop: isOtherList || marked.Part is Troop or Artifact);
+    }
+
+    private void Rename(string name)
+    {
+        if (name == Team.TeamName) return;
+        Teams.SetTeamName(TeamId, name.Trim());
+        Refresh();
+    }
+
+    /// <summary>Heroes, then the best free troop of each one's colour, then items.</summary>
+    private void FillUp()
+    {
+        var copy = Teams.AutoFillHeroAndTroop(TeamId);
+        foreach (var position in TeamData.Positions)
+        {
+            if (copy.GetHeroData(position)?.ConfContract is not { } row || copy.GetTroopData(position) is { IsDefault: false }) continue;
+            Teams.SetTeamTroopInfo(TeamId, position, TroopModel.Instance.GetTeamTroopID(copy.troopDict, row.relation, int.MaxValue));
+        }
+
+        if (IsNormal) Teams.FillItem(TeamId);
+        Mark(default);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Tessaroon.Client;
+
+/// <summary>The most stars that something may have in a special team.</summary>
+public sealed class EditTeamConditionItem : Component
+{
+    private const float TipAbove = 320;
+
+    public GameButton Button = null!;
+    public Text Text_Title = null!;
+    public Transform StarsList = null!;
+
+    public EditTeamConditionType conditionType { get; private set; }
+
+    public static EditTeamConditionItem CreateItem(SceneObject parent) =>
+        CellTemplates.Add<EditTeamConditionItem>(GameUINames.EditTeamConditionItem, parent);
+
+    public static string GetTitle(EditTeamConditionType type) => type switch
+    {
+        EditTeamConditionType.Hero => CommonUtil.TextOf("special_team_condition_001"),
+        EditTeamConditionType.Troop => CommonUtil.TextOf("special_team_condition_002"),
+        EditTeamConditionType.Item => CommonUtil.TextOf("special_team_condition_006"),
+        EditTeamConditionType.Artifact => CommonUtil.TextOf("UI_Window_BagScript_19"),
+        _ => "",
+    };
+
+    public void SetInfo(EditTeamConditionType type, int value)
+    {
+        conditionType = type;
+        Text_Title.Value = GetTitle(type);
+        RewardFace.ShowStars(StarsList, value);
+    }
+
+    public void OnClick() => TipManager.Instance.ShowBigCommonTip(
+        "special_team_desc_003", "special_team_tips_desc_002", new(0, (Transform.WorldPosition.Y * Units.PerWorldUnit) + TipAbove));
+
+    protected override void OnAwake() => Button.Clicked += OnClick;
+}
