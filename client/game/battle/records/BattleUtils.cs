@@ -11,11 +11,4 @@ public static partial class BattleUtils
 
     /// <summary>The first effect on friends, else the first on the other side; 0 if the skill has none.</summary>
     public static int GetFirstImpact(ConfSkill? skill) => skill is null ? 0 : skill.impactFriend.Concat(skill.impactEnemy).FirstOrDefault();
-
-    /// <summary>One row serves all levels of a skill.</summary>
-    public static int GetRealSkillSn(int skillSn, int skillLevel) => skillSn;
-
-    /// <summary>Null for an effect without words.</summary>
-    public static string? GetPassiveSkillDesc(int impactSn, int level, int heroAttack) =>
-        SkillTexts.ForHero([impactSn], level, heroAttack, asTalent: true).FirstOrDefault();
 }

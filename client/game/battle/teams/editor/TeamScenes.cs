@@ -23,22 +23,23 @@ public static class TeamScenes
     private static void Fight(SceneContext scene) => Open(scene, new(0, Level, 1, true));
 
     [Scene("teams/empty")]
-    private static void Empty(SceneContext scene) => Open(scene, new(0, 0, 2, false), "Places/Place1/HeroAndSoldierItem_New/Empty");
+    private static void Empty(SceneContext scene) => Slot(Open(scene, new(0, 0, 2, false)), 1).OnClickNoData();
 
     [Scene("teams/troops")]
-    private static void Troops(SceneContext scene) =>
-        Open(scene, new(0, 0, 1, true), "Places/Place2/HeroAndSoldierItem_New/Troop/EditTeamTroopsItem");
+    private static void Troops(SceneContext scene) => Slot(Open(scene, new(0, 0, 1, true)), 2).OperateTroop(new());
 
     [Scene("teams/artifacts")]
-    private static void Artifacts(SceneContext scene) =>
-        Open(scene, new(0, 0, 1, true), "Places/Place1/HeroAndSoldierItem_New/Artifact/EditTeamArtifactItem/Worn");
+    private static void Artifacts(SceneContext scene) => Slot(Open(scene, new(0, 0, 1, true)), 1).OperateArtifact(null);
 
     [Scene("teams/items")]
-    private static void Items(SceneContext scene) => Open(scene, new(0, 0, 1, true), "Items/Place1/ItemForEditTeam_New");
+    private static void Items(SceneContext scene) => Open(scene, new(0, 0, 1, true)).GetBelow<ItemForEditTeam_New>()!.onHandleClick();
+
+    [Scene("teams/naming")]
+    private static void Naming(SceneContext scene) => Press(Open(scene, new(0, 0, 1, true)), "Naming/NameButton");
 
     [Scene("teams/war-attack")]
     private static void WarAttack(SceneContext scene) =>
-        Open(scene, new(0, 0, (int)TeamType.AllianceBattleAtkTeam, false, new FightOffer(_ => { })), "Auto");
+        Press(Open(scene, new(0, 0, (int)TeamType.AllianceBattleAtkTeam, false, new FightOffer(_ => { }))), "Window/Auto");
 
     /// <summary>The forms of a place that the editor has no use for, and the limits of a special team.</summary>
     [Scene("teams/widgets")]
@@ -57,10 +58,14 @@ public static class TeamScenes
         foreach (var type in Enum.GetValues<EditTeamConditionType>()) EditTeamConditionItem.CreateItem(sheet.Find("Limits")!).SetInfo(type, 3);
     }
 
-    private static void Open(SceneContext scene, EditTeamParamMain param, string? tapped = null)
+    private static SceneObject Open(SceneContext scene, EditTeamParamMain param)
     {
         LogIn(scene);
-        var window = scene.ShowWindow(WindowType.Window_EditTeam, param);
-        if (tapped is not null) window!.ViewRoot!.Find<GameButton>($"Window/{tapped}")!.ExecuteClickEvent();
+        return scene.ShowWindow(WindowType.Window_EditTeam, param).ViewRoot!;
     }
+
+    private static HeroAndSoldierItem_New Slot(SceneObject view, int position) =>
+        view.Find($"Window/Places/Place{position}")!.GetBelow<HeroAndSoldierItem_New>()!;
+
+    private static void Press(SceneObject view, string path) => view.Find<GameButton>(path)!.ExecuteClickEvent();
 }

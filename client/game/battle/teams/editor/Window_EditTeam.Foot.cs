@@ -16,12 +16,12 @@ public partial class Window_EditTeam
     [Child("Window/Foot/Go/Face/Price/Icon")] private readonly Image priceIcon = null!;
     [Child("Window/Foot/Go/Face/Price/Text")] private readonly Text priceText = null!;
 
+    /// <summary>Each team as it was first shown, with the items that the editor has filled in by itself.</summary>
+    private readonly Dictionary<int, TeamData> untouched = [];
+
     private FightOffer? offer;
     private Action? afterSave;
     private bool awaitsLevel;
-
-    /// <summary>The first team as it was shown, with the items that the editor has filled in by itself.</summary>
-    private TeamData untouched = new(0);
 
     private bool CanPay => offer?.Energy is not { } energy || EnergyKind.Of(energy).Amount >= offer.Price;
 
@@ -31,8 +31,7 @@ public partial class Window_EditTeam
     /// <summary>Asks before it throws away what the player has changed.</summary>
     public override void OnBack()
     {
-        var isAsItWas = Teams.TempDefendTeamId <= 0 && Teams.GetShowTeamData(untouched.teamId).Equals(untouched)
-            && Teams.normalTeamList.TrueForAll(id => id == untouched.teamId || Teams.GetShowTeamData(id).Equals(Teams.GetTeamData(id)));
+        var isAsItWas = Teams.TempDefendTeamId <= 0 && untouched.All(team => Teams.GetShowTeamData(team.Key).Equals(team.Value));
         if (isAsItWas || !HasUnsaved)
         {
             Close();
@@ -128,7 +127,6 @@ public partial class Window_EditTeam
         var then = afterSave;
         afterSave = null;
         Teams.TempDefendTeamId = -1;
-        untouched = new(Teams.GetTeamData(untouched.teamId));
         EventHelper.Do(then);
     }
 }

@@ -94,6 +94,7 @@ public partial class Window_EditTeam : UIWindow
     {
         offer = param.Data as FightOffer ?? OfferOfLevel(param.CombatLevelsID);
         afterSave = null;
+        untouched.Clear();
         shelf.Reset();
         var wanted = param.teamId > 0 ? param.teamId : Teams.LastPveAttackTeamId;
         var isSwitchedOff = Teams.IsBuyTeam(wanted) && !Teams.normalTeamList.Contains(wanted);
@@ -102,7 +103,6 @@ public partial class Window_EditTeam : UIWindow
 
         // Auto takes only token heroes into the defence of a war.
         auto.SceneObject.Active = TeamId != (int)TeamType.AllianceBattleDefTeam || HeroModel.Instance.NftHeroCount() > 0;
-        untouched = new(Team);
     }
 
     private void Choose(int teamId)
@@ -110,6 +110,7 @@ public partial class Window_EditTeam : UIWindow
         Teams.OperateTeamId = teamId;
         Teams.CheckTeamInvalidHeroAndTroop(teamId);
         if (param.isFillItem && IsNormal && !Team.TeamHeroIsEmpty()) Teams.FillItem(teamId);
+        untouched.TryAdd(teamId, new(Team));
         mark = default;
         ShowTeam(fromTop: true);
     }

@@ -1,0 +1,101 @@
+namespace Tessaroon.Game.Tests;
+
+/// <summary>From the map through team, fight and result, and on.</summary>
+public sealed class ChapterRoadTests : GameTest
+{
+    private const string Result = "Window_BattleResult";
+
+    [Fact]
+    public void The_first_chapter_is_fought_from_the_tap_on_the_map_to_its_open_box()
+    {
+        Player.TakeTeam(level: 20);
+        Player.Tap("Dock/Map");
+        Player.Tap("ChapterItem1/PolygonCollider");
+        Player.Tap("Level101/GameButton_Atk");
+        for (var level = 101; level <= 110; level++)
+        {
+            Player.Tap("Window_LevelInfo/Fight");
+            var result = Player.FightWithTheTeam();
+            Assert.Equal((true, level), (result.win, result.targetId));
+            Assert.StartsWith(level < 110 ? "Next level" : "Open box", Player.Text($"{Result}/GameButton_Next"));
+            Player.Tap($"{Result}/GameButton_Next");
+        }
+
+        Player.Tap("GameButton_Get");
+        Assert.Contains(Player.Await<SCObtainChapterBoxReward>().dropInfo, reward => reward.amountType == HeroIds.Joss);
+        Assert.Equal(ChapterState.Unlock, WorldMapModel.Instance.GetChapterInfo(2)!.ChapterState);
+    }
+
+    [Fact]
+    public void A_new_player_wins_the_first_level_sees_its_rewards_counted_and_finds_the_next_open()
+    {
+        OpenTeamFor(101);
+        var rewards = Player.FightWithTheTeam().dropInfo;
+        Player.Wait(3);
+
+        var bread = rewards.Single(reward => reward is { type: RewardTypes.Resource, amountType: ResourceIds.Bread }).amount;
+        Assert.True(Player.Sees($"x{bread}") && Player.Sees("+25") && Player.Sees("Maud Thistle stays for breakfast."));
+        Player.Escape();
+        Player.Tap("Level102/GameButton_Atk");
+        Player.Window(WindowType.Window_LevelInfo);
+    }
+
+    [Fact]
+    public void A_lost_fight_costs_one_energy_says_what_helps_and_leads_to_another_try()
+    {
+        Player.Command("reach me 909");
+        var energy = PlayerModel.Instance.PveEnergy;
+        OpenTeamFor(910);
+
+        Assert.False(Player.FightWithTheTeam().win);
+        Assert.Equal(energy - 1, PlayerModel.Instance.PveEnergy);
+        Assert.False(WorldMapModel.Instance.IsPassLevel(910));
+        Player.Tap($"{Result}/GameButton_Next");
+        Player.Window(WindowType.Window_EditTeam);
+        Player.FightWithTheTeam();
+        Player.TapText("Go", beside: "Train heroes");
+        Player.Window(WindowType.WINDOW_HEROINFO);
+        Assert.True(Player.IsInCity);
+    }
+
+    [Fact]
+    public void Without_energy_the_editor_offers_more_and_asks_for_no_fight()
+    {
+        Player.Command("give me energy -38");
+        OpenTeamFor(101);
+        Player.Tap("Foot/Go");
+
+        Player.Window(WindowType.Window_OutOfPveEnergy);
+        Assert.Empty(Player.Sent.OfType<CSStageLevelBattle>());
+    }
+
+    [Theory]
+    [InlineData(nameof(CSSaveTeam), Cut.Before)]
+    [InlineData(nameof(CSSaveTeam), Cut.After)]
+    [InlineData(nameof(SCTeamUpdate), Cut.Midway)]
+    [InlineData(nameof(SCSaveTeam), Cut.Before)]
+    [InlineData(nameof(CSStageLevelBattle), Cut.Before)]
+    [InlineData(nameof(CSStageLevelBattle), Cut.After)]
+    [InlineData(nameof(SCStageLevelBattle), Cut.Midway)]
+    [InlineData(nameof(SCStageLevelBattle), Cut.After)]
+    public void A_line_that_is_cut_on_the_way_into_a_fight_loses_no_edit_and_takes_the_energy_once(string frame, Cut where)
+    {
+        Player.Command($"hero me {HeroIds.Odo} 1 1");
+        var energy = PlayerModel.Instance.PveEnergy;
+        OpenTeamFor(101);
+        Player.TapText("Odo");
+
+        Player.GameLine.CutAt(frame, where);
+        Player.Tap("Foot/Go");
+        Player.Until(() => !Player.GameLine.IsArmed && Player.Received.Exists(message => message is SCAccountReconnectResult));
+        Player.Wait(15);
+
+        // A request that never arrived is not repeated, so the player taps again.
+        if (Player.IsOpen(WindowType.Window_EditTeam)) Player.Tap("Foot/Go");
+        Player.Until(() => Screen_Battle.Director is { TakesInput: true });
+        Assert.Equal((4, energy - 5), (Screen_Battle.Director!.Fight.Heroes.Count, PlayerModel.Instance.PveEnergy));
+        Assert.True(Player.FightByAuto().win);
+    }
+
+    private void OpenTeamFor(int level) => Player.Open(WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(level));
+}

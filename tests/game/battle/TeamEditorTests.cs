@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Tessaroon.Game.Tests;
+
+public sealed class TeamEditorTests : GameTest
+{
+    private const int SmallSip = 3001, BigSip = 3002, FireTroop = 30101;
+
+    private static EditTeamNewModel Teams => EditTeamNewModel.Instance;
+
+    [Fact]
+    public void A_team_with_hero_troop_item_and_name_is_saved_and_is_there_after_a_restart()
+    {
+        Player.Command($"hero me {HeroIds.Odo} 1 1", $"troop me {FireTroop} 1", $"item me {BigSip} 5");
+        OpenEditor();
+        Player.TapText("Odo");
+        Player.Tap("Places/Place4/Troop/Icon");
+        Player.Tap("Shelf/Troops/Image_TroopsIcon");
+        Player.Tap("Items/Place1/Add");
+        Player.TapText("BIG SIP");
+        Player.Tap("NameButton");
+        Player.Type("<b>Owls");
+        Player.Strike(Key.Enter);
+        Player.Tap("Foot/Go");
+        Assert.False(Player.IsOpen(WindowType.Window_EditTeam));
+
+        Player.RestartGame();
+        var team = Teams.GetTeamData(1);
+        Assert.Equal(("<b>Owls", HeroIds.Odo, FireTroop), (team.TeamName, team.GetHeroData(4)!.ConfContract.sn, team.GetTroopData(4)!.ConfTroops!.sn));
+        Assert.Equal([BigSip], team.itemList);
+    }
+
+    [Fact]
+    public void Heroes_are_swapped_by_a_drag_taken_off_by_a_tap_and_closing_asks_first()
+    {
+        OpenEditor();
+        Player.Drag("Places/Place1/GameButton_HeroInfo", new Vector2(390, 0));
+        Assert.Equal([3, 2, 1], Shown());
+        Player.Tap("Places/Place2/GameButton_HeroInfo");
+        Player.Tap("Places/Place2/GameButton_Down");
+        Assert.Equal([3, 1], Shown());
+
+        Player.Escape();
+        Player.TapText("Discard");
+        Assert.Empty(Player.Sent.OfType<CSSaveTeam>());
+        OpenEditor();
+        Assert.Equal([1, 2, 3], Shown());
+    }
+
+    [Fact]
+    public void A_hero_beyond_the_cost_stays_below_and_Auto_takes_the_strongest_who_fit()
+    {
+        Player.Command($"hero me {HeroIds.Aldo} 1 2");
+        OpenEditor();
+        Player.TapText("Aldo", index: 0);
+        Assert.Contains("too much", Assert.Single(Player.Tips));
+
+        Player.Tap("Numbers/Team2");
+        Player.Tap("Window/Auto");
+        Teams.GetShowTeamData(2).GetTeamCostAndPower(out var cost, out _);
+        Assert.Equal(HeroIds.Aldo, Teams.GetShowTeamData(2).GetHeroData(1)!.ConfContract.sn);
+        Assert.InRange(cost, 1, EditTeamNewModel.CostLimit);
+    }
+
+    [Fact]
+    public void Another_team_takes_over_the_defence_and_a_refused_save_keeps_the_edits()
+    {
+        OpenEditor();
+        for (var place = 1; place <= 3; place++) Player.Drag($"Places/Place{place}/GameButton_HeroInfo", new Vector2(0, 300));
+        Player.Tap("Foot/Go");
+        Assert.Equal([Player.Words(TeamRefusals.Empty)], Player.Tips);
+        Assert.Empty(Shown());
+
+        Player.Tap("Numbers/Team3");
+        Player.TapText("Pippa");
+        Player.Tap("Window/Defence");
+        Player.Tap("Foot/Go");
+        Player.LogInAgain();
+        Assert.Equal((3, true), (Teams.DefendTeamId, Teams.GetTeamData(1).TeamHeroIsEmpty()));
+    }
+
+    [Fact]
+    public void The_plus_buys_a_sixth_team_without_losing_an_edit()
+    {
+        OpenEditor();
+        Player.Drag("Places/Place3/GameButton_HeroInfo", new Vector2(0, 300));
+        var gems = PlayerModel.Instance.Gem;
+        Player.Tap("Teams/Buy");
+        Player.Tap("Window_BuyResItem/GameButton_Buy");
+        Player.Await<SCBuyShopItemResult>();
+        Player.Settle();
+
+        Assert.Equal((gems - 50, 1), (PlayerModel.Instance.Gem, Teams.BuyTeamCount));
+        Assert.Equal([1, 2], Shown());
+        Assert.True(Player.Shows("Numbers/Team6"));
+    }
+
+    [Fact]
+    public void A_potion_that_is_drunk_leaves_the_bag_and_the_others_stay()
+    {
+        Player.Command("reach me 205", $"item me {SmallSip} 5");
+        Player.Open(WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(206));
+        Player.Tap("Foot/Go");
+        Player.Until(() => Screen_Battle.Director is { TakesInput: true });
+        var fight = Screen_Battle.Director!.Fight;
+        Assert.Equal(3, fight.ItemsLeft(SmallSip));
+        while (!fight.Heroes.Any(hero => fight.Play(FightInput.Item(SmallSip, hero.Place)))) fight.Play(AutoPlayer.BestMove(fight));
+        Player.Do(() => Net.Send(new CSBattleResult { result = FightReport.Of(fight) }, true));
+
+        Assert.Equal(4, ItemModel.Instance.GetItemNumber(SmallSip));
+    }
+
+    private static long[] Shown() => [.. Teams.GetShowTeamData(Teams.OperateTeamId).Heroes.Select(hero => hero.ID)];
+
+    private void OpenEditor()
+    {
+        if (!Player.IsOpen(WindowType.WINDOW_HEROLIST)) Player.Tap("Dock/Hero");
+        Player.Tap("HeroPage/Team");
+    }
+}
