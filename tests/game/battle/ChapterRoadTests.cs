@@ -83,7 +83,7 @@ public sealed class ChapterRoadTests : GameTest
         Player.Command($"hero me {HeroIds.Odo} 1 1");
         var energy = PlayerModel.Instance.PveEnergy;
         OpenTeamFor(101);
-        Player.TapText("Odo");
+        Player.Tap("Shelf/GameButton_HeroInfo", beside: "Odo");
 
         Player.GameLine.CutAt(frame, where);
         Player.Tap("Foot/Go");

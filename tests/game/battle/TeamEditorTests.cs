@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tessaroon.Rules;
 
 namespace Tessaroon.Game.Tests;
 
@@ -13,7 +14,7 @@ public sealed class TeamEditorTests : GameTest
     {
         Player.Command($"hero me {HeroIds.Odo} 1 1", $"troop me {FireTroop} 1", $"item me {BigSip} 5");
         OpenEditor();
-        Player.TapText("Odo");
+        Player.Tap("Shelf/GameButton_HeroInfo", beside: "Odo");
         Player.Tap("Places/Place4/Troop/Icon");
         Player.Tap("Shelf/Troops/Image_TroopsIcon");
         Player.Tap("Items/Place1/Add");
@@ -52,7 +53,7 @@ public sealed class TeamEditorTests : GameTest
     {
         Player.Command($"hero me {HeroIds.Aldo} 1 2");
         OpenEditor();
-        Player.TapText("Aldo", index: 0);
+        Player.Tap("Shelf/GameButton_HeroInfo", index: 0);
         Assert.Contains("too much", Assert.Single(Player.Tips));
 
         Player.Tap("Numbers/Team2");
@@ -72,7 +73,7 @@ public sealed class TeamEditorTests : GameTest
         Assert.Empty(Shown());
 
         Player.Tap("Numbers/Team3");
-        Player.TapText("Pippa");
+        Player.Tap("Shelf/GameButton_HeroInfo", beside: "Pippa");
         Player.Tap("Window/Defence");
         Player.Tap("Foot/Go");
         Player.LogInAgain();

@@ -74,7 +74,7 @@ public sealed class TeamTests : CityTest
         Server.Command("grow ada");
         Ask(new CSSaveTeam { teams = [Team(1, Place(1, Odo)), Team(teamId, Place(1, Odo, Troop))] });
 
-        var answers = Ask(new CSTroopLevelUp { targetId = Troop + 1, costIds = [Troop] });
+        var answers = Ask(new CSTroopUpgrade { targetId = Troop + 1, useIds = [Troop] });
 
         Assert.Equal(tip, Tip(answers));
         Assert.Equal(tip is null ? 0 : Troop, LogInAgain().OfType<SCTeamUpdate>().Single().teams.Single(team => team.teamType == teamId).items[0].troopId);
