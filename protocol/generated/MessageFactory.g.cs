@@ -298,6 +298,10 @@ public static partial class MessageFactory
         MsgDef.SCChangeGoodsPrice => new SCChangeGoodsPrice(),
         MsgDef.SCBeginnerQuestInit => new SCBeginnerQuestInit(),
         MsgDef.SCBeginnerQuestUpdate => new SCBeginnerQuestUpdate(),
+        MsgDef.SCErrandList => new SCErrandList(),
+        MsgDef.SCSendErrand => new SCSendErrand(),
+        MsgDef.SCCollectErrand => new SCCollectErrand(),
+        MsgDef.SCRenewErrands => new SCRenewErrands(),
         _ => null,
     };
 
@@ -504,6 +508,10 @@ public static partial class MessageFactory
         MsgDef.CSCancelSellGoods => new CSCancelSellGoods(),
         MsgDef.CSBuyGoods => new CSBuyGoods(),
         MsgDef.CSChangeGoodsPrice => new CSChangeGoodsPrice(),
+        MsgDef.CSErrandList => new CSErrandList(),
+        MsgDef.CSSendErrand => new CSSendErrand(),
+        MsgDef.CSCollectErrand => new CSCollectErrand(),
+        MsgDef.CSRenewErrands => new CSRenewErrands(),
         _ => null,
     };
 }

@@ -495,4 +495,12 @@ public static partial class MsgDef
     public const int SCChangeGoodsPrice = 5610;
     public const int SCBeginnerQuestInit = 6111;
     public const int SCBeginnerQuestUpdate = 6112;
+    public const int CSErrandList = 7001;
+    public const int SCErrandList = 7002;
+    public const int CSSendErrand = 7003;
+    public const int SCSendErrand = 7004;
+    public const int CSCollectErrand = 7005;
+    public const int SCCollectErrand = 7006;
+    public const int CSRenewErrands = 7007;
+    public const int SCRenewErrands = 7008;
 }

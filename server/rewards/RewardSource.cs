@@ -22,4 +22,5 @@ public enum RewardSource
     Errand = 16,
     Farewell = 17,
     Tutorial = 18,
+    TalentReset = 25,
 }

@@ -70,7 +70,7 @@ public sealed class EveryContractTests
 
     [Fact]
     public void The_protocol_has_all_its_contracts_and_members() =>
-        Assert.Equal((635, 2164), (Samples.Contracts.Count, Samples.Contracts.Sum(each => each.Fields.InDeclarationOrder().Count)));
+        Assert.Equal((644, 2186), (Samples.Contracts.Count, Samples.Contracts.Sum(each => each.Fields.InDeclarationOrder().Count)));
 
     private static msg_base? TryRead(string contract, byte[] body)
     {

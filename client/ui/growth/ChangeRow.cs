@@ -23,7 +23,8 @@ public sealed class ChangeRow : Component
         Title.SetI18N(change.TitleKey);
         Before.Value = NumHelper.ToNumberString(change.Before) + change.Unit;
         After.Value = NumHelper.ToNumberString(change.After) + change.Unit;
-        After.Colour = GrowthColours.OfGain(change.After - change.Before);
-        Gain.Show(change.After - change.Before);
+        var gain = change.IsGain ? change.After - change.Before : 0;
+        After.Colour = GrowthColours.OfGain(gain);
+        Gain.Show(gain);
     }
 }

@@ -23,13 +23,16 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     protected abstract string CellTemplate { get; }
 
-    /// <summary>The most that can be chosen.</summary>
+    /// <summary>The most that can be chosen; <see cref="int.MaxValue"/> for no limit.</summary>
     protected abstract int Limit { get; }
 
     /// <summary>More material would be wasted.</summary>
     protected abstract bool IsCapped { get; }
 
     protected virtual bool IsReady => chosen.Count > 0;
+
+    /// <summary>For a list whose order puts the likely materials last.</summary>
+    protected virtual bool OpensAtEnd => false;
 
     /// <summary>The text key that heads the questions.</summary>
     protected abstract string QuestionTitle { get; }
@@ -100,6 +103,9 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
     {
         ShowTarget();
         Refill(fromTop: true);
+        if (!OpensAtEnd) return;
+        Layout.RebuildNow(grid.Content!);
+        grid.ChangePosition(Math.Max(grid.GetCouldMoveSize(), 0));
     }
 
     private void Toggle(TMaterial material)
@@ -117,7 +123,7 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     private void ShowChoice()
     {
-        count.Value = $"{chosen.Count}/{Limit}";
+        count.Value = Limit == int.MaxValue ? $"{chosen.Count}" : $"{chosen.Count}/{Limit}";
         ShowPreview();
         ShowPrice();
     }

@@ -22,6 +22,9 @@ public abstract class GrowthResultWindow : UIWindow
     /// <summary>Opens the window that comes next.</summary>
     protected abstract void GoOn();
 
+    /// <summary>What a tap beside the result does.</summary>
+    protected virtual void Dismiss() => Close();
+
     protected void ShowResult(int element, string heading, IReadOnlyList<ValueChange> changes)
     {
         stage.Show(element);
@@ -33,7 +36,7 @@ public abstract class GrowthResultWindow : UIWindow
     {
         backdrop.Clicked += () =>
         {
-            if (guard.Passes()) Close();
+            if (guard.Passes()) Dismiss();
         };
         ok.Clicked += () =>
         {

@@ -1,4 +1,5 @@
 namespace Tessaroon.Client;
 
 /// <summary>What a <see cref="ChangeRow"/> shows.</summary>
-public readonly record struct ValueChange(Sprite? Icon, string TitleKey, int Before, int After, string Unit = "");
+/// <param name="IsGain">False for a cost, whose rise is nothing to celebrate.</param>
+public readonly record struct ValueChange(Sprite? Icon, string TitleKey, int Before, int After, string Unit = "", bool IsGain = true);

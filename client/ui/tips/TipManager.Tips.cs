@@ -74,7 +74,6 @@ public sealed partial class TipManager
         if (!openTips.Remove(id)) return;
         var view = Made(id);
         view?.Get<TalentInfoTipsScript>()?.OnClose();
-        view?.Get<TalentItemTipsScript>()?.OnClose();
         view?.Get<BTBlessTipsScript>()?.ClearItem();
         Hide(id);
         if (openTips.Count == 0) Hide(TipViews.Backdrop);

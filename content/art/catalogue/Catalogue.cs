@@ -27,7 +27,8 @@ public static class Catalogue
         new("summon", () => ItemIcons.Chests.Select(icon => icon.Drawing)),
         new("battlepassicon", () => ShopArt.QuestIcons),
         new("heroskillicon", () => Icons.Skills.Select(icon => icon.Drawing)),
-        new("talent", () => Icons.Classes.Select(icon => icon.Drawing).Append(Icons.Sword.Drawing with { Name = "icon_talent_fighter" })),
+        new("talent", () => Icons.Classes.Select(icon => icon.Drawing).Append(Icons.Sword.Drawing with { Name = "icon_talent_fighter" })
+            .Concat(Kit.Fields<Drawing>(typeof(TalentArt)))),
         new("trainicon", () => ItemIcons.Books.Select(icon => icon.Drawing)),
         new("troopsicon", () => Kit.Fields<Drawing>(typeof(TroopArt)).Concat(HeroFrames.Frame).Concat(BuffIcons.All)),
         new("artifacticon", () => Kit.Fields<Drawing>(typeof(ArtifactArt)).Concat(HeroFrames.Ground).Concat(HeroFrames.Frame)),

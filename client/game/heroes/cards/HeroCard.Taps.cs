@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 
 public abstract partial class HeroCard
 {
-    private const int MostHelpers = 10;
-
     public void OnClickHero()
     {
         if (Image_NoTouch.Active) Log.Error("#Error# Image_NoTouch.activeSelf = ture");
@@ -72,7 +70,7 @@ public abstract partial class HeroCard
     {
         var helpers = Window_HeroLevelUpScript.ReturnHeroDatas;
         var joins = helpers.RemoveAll(helper => helper.ID == hero.ID) == 0;
-        if (joins && (Window_HeroLevelUpScript.IsMax || helpers.Count >= MostHelpers))
+        if (joins && (Window_HeroLevelUpScript.IsMax || helpers.Count >= Lesson.MostHelpers))
         {
             TipManager.Instance.ShowErrorTip(Window_HeroLevelUpScript.IsMax ? "UI_Window_HeroLevelUp_15" : "select_hero_max_desc_001");
             return;

@@ -6,8 +6,6 @@ namespace Tessaroon.Client;
 /// <summary>Who can be chosen where. The first reason that holds is the one that the card shows.</summary>
 internal static class HeroCardRules
 {
-    private const int LeastFarewellStars = 4;
-
     // The ids of teams, or the bounds of their ranges.
     private const int WarAttack = 202, MineParties = 300, ChampionEvent = 401, ClassTeams = 501, ElementTeams = 601;
 
@@ -52,7 +50,8 @@ internal static class HeroCardRules
     private static HeroCardBlock? Away(HeroData hero) => If(DispatchModel.Instance.IsUseInOtherTask(hero.ID), OnErrand);
 
     private static HeroCardBlock? NoFarewell(HeroData hero) =>
-        If(hero.ConfContract.star < LeastFarewellStars, FewStars) ?? If(hero.Rank >= 2, Ascended);
+        If(hero.ConfContract.star < CollegeGoods.LeastFarewellStars, FewStars)
+        ?? If(!CollegeGoods.MayLeave(hero.ConfContract, hero.Rank), Ascended);
 
     private static bool IsHelper(HeroData hero)
     {

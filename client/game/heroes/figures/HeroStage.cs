@@ -10,12 +10,13 @@ public sealed class HeroStage : Component
     public SceneObject[] Rect_Stars = [];
     public HeroDisplayHandle Image_Body = null!;
 
-    public void Show(HeroData hero)
+    /// <param name="arrived">Runs when the figure stands.</param>
+    public void Show(HeroData hero, Action? arrived = null)
     {
         var row = hero.ConfContract;
         land.Show(row.relation);
         for (var i = 0; i < Rect_Stars.Length; i++) Rect_Stars[i].Active = i < row.star;
-        Image_Body.SetData(row, hero.DContractHero.isMutation);
+        Image_Body.SetData(row, hero.DContractHero.isMutation, arrived);
 
         EngineUtil.ClearChildrenImmediate(Rect_Effect);
         var glow = HeroModel.Instance.GetEffectName(row.relation);

@@ -12,9 +12,13 @@ public sealed partial class HeroModel
     public static void OpenWindowLevelUp(HeroData data, OpenHeroInfoType opentype) =>
         WindowManager.ShowWindow(WindowType.WINDOW_HEROLEVELUP, new Window_HeroLevelUpScript.Param(data, opentype));
 
-    [Placeholder] public static void OpenWindowLevelUpAnimation(HeroData data, HeroData? oldData, OpenHeroAnimationType opentype) { }
+    public static void OpenWindowLevelUpAnimation(HeroData data, HeroData? oldData, OpenHeroAnimationType opentype) =>
+        HeroGrowthModel.Instance.ShowTraining(oldData ?? data, data, opentype);
 
-    [Placeholder] public static void OpenWindowAscendAnimation(long id) { }
+    public static void OpenWindowAscendAnimation(long id)
+    {
+        if (Instance.Find(id) is { } hero) HeroGrowthModel.Instance.ShowAscent(hero);
+    }
 
     /// <summary>Sleepwalkers wake up by themselves, so their house leads to the list of guests.</summary>
     public static void OpenWindowIncubate() => OpenHeroList(OnClickHeroType.ShowInfo, ShowType.Zombie);

@@ -1,0 +1,97 @@
+namespace Tessaroon.Client;
+
+/// <summary>The requests by which heroes train, ascend and leave, what was chosen for them, and the way from an answer to its film.</summary>
+public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
+{
+    private const int Bread = 2, Iron = 3;
+    private const int ExchangeToTrain = 9, ExchangeToAscend = 10, FarewellShortOfBoth = 11, Farewell = 12;
+
+    private List<HeroData> sentHelpers = [];
+    private HeroData? ascending;
+
+    public List<HeroData> Helpers { get; } = [];
+    public bool HelpersReachCap { get; set; }
+    public List<ReqBaseData> AscentNeeds { get; } = [];
+    public List<long> Leaving { get; } = [];
+
+    public static bool IsFarewell(int funcType) => funcType is FarewellShortOfBoth or Farewell;
+
+    /// <summary>Asks the server to do something and to take gems for the goods that are missing.</summary>
+    public static void Exchange(int funcType, params IEnumerable<long> values)
+    {
+        var request = new CSExchangeFunc { funcType = funcType };
+        request.msgParams.AddRange(values);
+        Net.Send(request, isWait: true);
+    }
+
+    /// <summary>Each missing good is offered for gems in a question of its own, so that nothing is taken that was not named.</summary>
+    /// <remarks>The exchange is the only message for a farewell. With enough of both goods it takes no gems.</remarks>
+    public static void SayFarewell(long[] ids, CollegeGoods terms, Action afterShop)
+    {
+        var type = IsShort(Bread, terms.Bread) && IsShort(Iron, terms.Iron) ? FarewellShortOfBoth : Farewell;
+        Afford(Bread, terms.Bread, AffordIron, () => MainThread.Post(Session.Instance, AffordIron), afterShop);
+
+        void AffordIron() => Afford(Iron, terms.Iron, Send, Send, afterShop);
+
+        void Send() => Exchange(type, ids);
+    }
+
+    public void Train(HeroData hero, IEnumerable<HeroData> helpers, int bread)
+    {
+        sentHelpers = [.. helpers];
+        var request = new CSCHeroUpgradeLevel { heroId = hero.ID };
+        request.itemIds.AddRange(sentHelpers.Select(helper => helper.ID));
+        Afford(Bread, bread, () => Net.Send(request, isWait: true), () => Exchange(ExchangeToTrain, [hero.ID, .. request.itemIds]));
+    }
+
+    public void Ascend(HeroData hero, int bread, Action afterShop)
+    {
+        ascending = hero;
+        var request = new CSCHeroUpgradeRank { heroId = hero.ID };
+        Afford(Bread, bread, () => Net.Send(request, isWait: true), () => Exchange(ExchangeToAscend, hero.ID), afterShop);
+    }
+
+    public void ShowTraining(HeroData before, HeroData after, OpenHeroAnimationType type)
+    {
+        Action result = after.DContractHero.isNFT
+            ? () => WindowManager.ShowWindow(WindowType.Window_HeroLevelUpResultNFT, new Window_HeroLevelUpResultNFT.Param(before, after))
+            : () => WindowManager.ShowWindow(WindowType.Window_HeroLevelUpResult, new Window_HeroLevelUpResult.Param(before, after));
+        ShowFilm(new(after, sentHelpers, null, type, result));
+    }
+
+    /// <summary>The collection has replaced the hero by now, so he is compared with the one of the request.</summary>
+    public void ShowAscent(HeroData after)
+    {
+        var before = ascending?.ID == after.ID ? ascending : after;
+        var result = new Window_HeroAscendResultScript.Param(after, before.DContractHero.skillLevel, before);
+        ShowFilm(new(after, null, [.. AscentNeeds], OpenHeroAnimationType.HeroAscended,
+            () => WindowManager.ShowWindow(WindowType.Window_HeroAscendResult, result)));
+    }
+
+    public void OnSessionEnded()
+    {
+        sentHelpers = [];
+        ascending = null;
+        HelpersReachCap = false;
+        Helpers.Clear();
+        AscentNeeds.Clear();
+        Leaving.Clear();
+    }
+
+    private static void ShowFilm(Window_HeroAnimationScriptNew.Param film) => WindowManager.ShowWindow(WindowType.Window_HeroAnimation, film);
+
+    private static bool IsShort(int resource, int cost) => PlayerModel.Instance.GetTokForInt(resource) < cost;
+
+    private static void Afford(int resource, int cost, Action plainly, Action withGems, Action? afterShop = null)
+    {
+        if (!IsShort(resource, cost))
+        {
+            plainly();
+            return;
+        }
+
+        var gems = HomeModel.ShortfallPrice(ConfGameResource.Get(resource), cost);
+        var offer = new Window_TwiceTokenConfirmForConstrustScript.Param(resource, gems, withGems, cost, afterShop);
+        WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, offer);
+    }
+}

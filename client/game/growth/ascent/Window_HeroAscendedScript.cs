@@ -1,0 +1,101 @@
+namespace Tessaroon.Client;
+
+/// <summary>A hero now and a rank later, and what the step takes. Missing bread is offered for gems; runes are not.</summary>
+[Window(WindowType.Window_HeroAscended)]
+public sealed class Window_HeroAscendedScript : UIWindow
+{
+    private const int BreadSn = 2;
+
+    [Child("Window/Close")] private readonly GameButton close = null!;
+    [Child("Window/Text_HeroName")] private readonly Text name = null!;
+    [Child("Window/Rect_Tok")] private readonly StockCounter bread = null!;
+    [Child("Window/Needs/Rect_ItemBox")] private readonly NeedCell[] needs = null!;
+    [Child("Window/Needs/Text_Info")] private readonly Text Text_Info = null!;
+    [Child("Window/GameButton_Ascend")] private readonly GameButton GameButton_Ascend = null!;
+
+    private AscentColumn now = null!, then = null!;
+
+    /// <summary>What the latest opening has asked for, bread first.</summary>
+    public static List<ReqBaseData> ReqBaseDatas => HeroGrowthModel.Instance.AscentNeeds;
+
+    public override bool IsFullScreen => true;
+
+    private HeroData Hero => ((Param)Data!).HeroData;
+
+    private ConfHeroUpgrade? confHeroUpgrade => HeroFormula.AscentRow(LoadedRows.Instance, Hero.ConfContract, Hero.Rank);
+
+    private bool isItemEnough => ReqBaseDatas.TrueForAll(need => need.IconType != IconType.Item || need.HaveNum >= need.NeedNum);
+
+    private bool isCanUpgradeRank => isItemEnough && Hero.HeroLevel >= confHeroUpgrade?.upgradeLevel;
+
+    public void closeUI()
+    {
+        Close();
+        WindowManager.ShowWindow(WindowType.WINDOW_HEROLIST);
+    }
+
+    public override void OnBack() => closeUI();
+
+    public void heroUpgradeRank()
+    {
+        var opening = Data;
+        if (isCanUpgradeRank) HeroGrowthModel.Instance.Ascend(Hero, confHeroUpgrade!.upgradeFood, showThis);
+
+        void showThis() => WindowManager.ShowWindow(WindowType.Window_HeroAscended, opening);
+    }
+
+    protected override void OnInit()
+    {
+        now = new(ViewRoot!.Find("Window/Rect_OldHeroInfo")!);
+        then = new(ViewRoot.Find("Window/Rect_NewHeroInfo")!);
+        close.Clicked += closeUI;
+        GameButton_Ascend.Clicked += heroUpgradeRank;
+        GameButton_Ascend.onUnEnableClick += () => TipManager.Instance.ShowErrorTip(
+            confHeroUpgrade is null ? "hero_at_top_rank" : isItemEnough ? "refusal_hero_below_cap" : "growth_runes_missing");
+    }
+
+    protected override void OnData()
+    {
+        if (IsOpen) initUI();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, ShowNeeds, WhileOpen);
+        initUI();
+    }
+
+    private void initUI()
+    {
+        var hero = Hero;
+        var skillLevel = hero.DContractHero.skillLevel;
+        name.Value = hero.Name;
+        now.Show(hero, hero.Rank, hero.HeroLevel, skillLevel);
+        then.Show(hero, hero.Rank + 1, 1, Lesson.SkillAfterAscent(skillLevel, hero.ConfContract));
+        Text_Info.SetI18N("UI_Window_HeroAscension_05", hero.LevelCap);
+        Text_Info.SceneObject.Active = hero.HeroLevel < confHeroUpgrade?.upgradeLevel;
+        ShowNeeds();
+    }
+
+    private void ShowNeeds()
+    {
+        ReqBaseDatas.Clear();
+        if (confHeroUpgrade is { } step)
+        {
+            ReqBaseDatas.Add(new(BreadSn, step.upgradeFood, IconType.Token));
+            ReqBaseDatas.AddRange(step.material.Zip(step.costNum, (item, count) => new ReqBaseData(item, count, IconType.Item)));
+        }
+
+        foreach (var (index, cell) in needs.Index())
+        {
+            cell.SceneObject.Active = index < ReqBaseDatas.Count;
+            if (cell.SceneObject.Active) cell.Show(ReqBaseDatas[index]);
+        }
+
+        bread.Refresh();
+        GameButton_Ascend.SetButtonEnable(isCanUpgradeRank || GuideManager.Instance.IsGuide);
+    }
+
+    public record struct Param(HeroData HeroData);
+}

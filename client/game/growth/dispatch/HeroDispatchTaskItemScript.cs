@@ -1,0 +1,62 @@
+namespace Tessaroon.Client;
+
+/// <summary>One errand in the list: open, under way or done.</summary>
+public sealed class HeroDispatchTaskItemScript : Component
+{
+    private const int FlyingIcons = 5;
+
+    public HeroDispatchTaskItemIconScript IconItem = null!;
+    public GameButton btnDispatch = null!, btnFetchReward = null!;
+    public Text txtTaskDes = null!, txtTime = null!, txtProgress = null!;
+    public Slider sldProgress = null!;
+    public SceneObject goTimeNode = null!, goDone = null!;
+    public SceneObject[] diffObjects = [];
+
+    private DispatchTask? task;
+
+    public void SetData(DispatchTask shown)
+    {
+        task = shown;
+        txtTaskDes.SetI18N(task.Title);
+        txtTime.Value = task.DurationString;
+        Marks.ShowFirst(diffObjects, task.Level);
+        IconItem.SetData(task.Reward, animated: false);
+        UpdateState();
+    }
+
+    public void UpdateState()
+    {
+        if (task is null) return;
+        goTimeNode.Active = btnDispatch.SceneObject.Active = task.CanDispatch();
+        goDone.Active = btnFetchReward.SceneObject.Active = task.CanFetch();
+        sldProgress.SceneObject.Active = !task.CanDispatch() && !task.CanFetch();
+        if (!sldProgress.SceneObject.Active) return;
+        txtProgress.Value = task.LastTimeString;
+        sldProgress.Value = 1 - ((float)task.LastTime / task.Duration);
+    }
+
+    /// <param name="targetPos">In world units.</param>
+    public void FlyReward(Vector2 targetPos)
+    {
+        if (task?.Reward is not { type: DispatchTask.TaskReward.Resource or DispatchTask.TaskReward.Item } reward) return;
+        var goods = new ReqBaseData(reward.itemId, reward.Count, reward.type == DispatchTask.TaskReward.Item ? IconType.Item : IconType.Token);
+        ResourceHarvestManager.Instance.Play(btnFetchReward.Transform.WorldPosition, targetPos, goods.IconType, goods.IconName, FlyingIcons);
+    }
+
+    protected override void OnAwake()
+    {
+        btnDispatch.Clicked += OnBtnDispatchClick;
+        btnFetchReward.Clicked += () => DispatchModel.Instance.RequestReward(task!);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.FrameCount % Window_HeroDispatch.ClockFrames == 0) UpdateState();
+    }
+
+    private void OnBtnDispatchClick()
+    {
+        WindowManager.ShowWindow(WindowType.Window_HeroDispatchDetail, task);
+        if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
+    }
+}

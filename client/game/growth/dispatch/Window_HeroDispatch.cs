@@ -1,0 +1,93 @@
+namespace Tessaroon.Client;
+
+/// <summary>The list of errands: what each brings, how long it takes, and the buttons that send heroes and collect.</summary>
+[Window(WindowType.Window_HeroDispatch)]
+public sealed class Window_HeroDispatch : UIWindow
+{
+    internal const int ClockFrames = 30;
+
+    [Child("Window/Close")] private readonly GameButton btnClose = null!;
+    [Child("Window/GameButton_Tips")] private readonly GameButton btnTip = null!;
+    [Child("Window/btn_refresh")] private readonly GameButton btnRefresh = null!;
+    [Child("Window/btn_refresh/Face/Price/Text")] private readonly Text price = null!;
+    [Child("Window/btn_level")] private readonly GameButton btnLevelTip = null!;
+    [Child("Window/btn_level/Face/Text")] private readonly Text txtLevelTip = null!;
+    [Child("Window/Rect_Time/Text")] private readonly Text txtTime = null!;
+    [Child("Window/Text_NoData")] private readonly SceneObject Text_NoData = null!;
+    [Child("Window/Scroll_Task")] private readonly RecyclingList list = null!;
+    [Child("Window/BagPos")] private readonly Transform bag = null!;
+
+    private List<DispatchTask> showingTask = [];
+
+    public override bool IsFullScreen => true;
+
+    private static DispatchModel Errands => DispatchModel.Instance;
+
+    private static int RefreshCost => GameConstants.DISPATCH_REFRESH_COST.Value;
+
+    protected override void OnInit()
+    {
+        btnClose.Clicked += Close;
+        btnTip.Clicked += () => TipManager.Instance.ShowBottomAnchorTip("", CommonUtil.TextOf("UI_dispatch_tips_006"), btnTip.Transform.WorldPosition);
+        btnLevelTip.Clicked += () => WindowManager.ShowWindow(WindowType.Window_HeroDispatchTaskLevel);
+        btnRefresh.Clicked += OnBtnRefreshClick;
+        btnRefresh.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("UI_dispatch_tips_005");
+        list.Init(0, OnGetItemByIndex);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        var bus = NotificationManager.Instance;
+        bus.Add(ApplicationCMD.OnRefreshDispatchList, FillTaskList, WhileOpen);
+        bus.Add(ApplicationCMD.OnRefreshSingleDispatchTask, FillTaskList, WhileOpen);
+        bus.Add(ApplicationCMD.OnTakeDispatchReward, OnTakeDispatchReward, WhileOpen);
+        RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
+        price.Value = NumHelper.ToNumberString(RefreshCost);
+        FillTaskList();
+        list.MoveTo(0);
+        Errands.RequestDispatchInfo();
+    }
+
+    private void OnUpdate()
+    {
+        if (Time.FrameCount % ClockFrames != 0) return;
+        UpdateTime();
+        Errands.OnUpdate();
+    }
+
+    private void UpdateTime() => txtTime.SetI18N(DispatchTaskKey.task_list_time_title, Errands.ResetTimeString);
+
+    private void FillTaskList()
+    {
+        UpdateTime();
+        txtLevelTip.SetI18N(DispatchTaskKey.task_list_btn_level, Errands.Level);
+        showingTask = [.. Errands.TaskList.Take(Errands.GetShowTaskCount())];
+        list.SetCount(showingTask.Count, resetPosition: false);
+        Text_NoData.Active = showingTask.Count == 0;
+        btnRefresh.SetButtonEnable(showingTask.Exists(task => task.CanDispatch()));
+    }
+
+    private RecyclingItem OnGetItemByIndex(RecyclingList listView, int index)
+    {
+        var item = listView.NewItem();
+        item.Get<HeroDispatchTaskItemScript>()!.SetData(showingTask[index]);
+        return item;
+    }
+
+    private void OnTakeDispatchReward(object? value)
+    {
+        var index = showingTask.FindIndex(task => task.TaskGUID.Equals(value));
+        if (index >= 0) list.GetShown(index)?.Get<HeroDispatchTaskItemScript>()!.FlyReward(bag.WorldPosition);
+    }
+
+    private void OnBtnRefreshClick() => WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm1, new Window_TwiceTokenConfirm1Script.Param(
+        CommonUtil.TextOf(DispatchTaskKey.task_list_refresh_title), CommonUtil.TextOf(DispatchTaskKey.task_list_refresh_description),
+        Action_Confirm: Refresh, NeedGemNum: RefreshCost));
+
+    private void Refresh()
+    {
+        if (PlayerModel.Instance.Gem >= RefreshCost) Errands.RequestRefresh();
+        else GemShop.TellOfShortage(shopClosed: () => WindowManager.ShowWindow(WindowType.Window_HeroDispatch));
+    }
+}

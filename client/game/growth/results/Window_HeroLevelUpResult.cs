@@ -1,0 +1,11 @@
+namespace Tessaroon.Client;
+
+/// <summary>The result of an ordinary hero's training.</summary>
+[Window(WindowType.Window_HeroLevelUpResult)]
+public sealed class Window_HeroLevelUpResult : TrainingResultWindow
+{
+    protected override HeroData Before => ((Param)Data!).OldHeroData;
+    protected override HeroData After => ((Param)Data!).NewHeroData;
+
+    public record struct Param(HeroData OldHeroData, HeroData NewHeroData);
+}

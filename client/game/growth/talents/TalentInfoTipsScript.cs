@@ -1,0 +1,131 @@
+namespace Tessaroon.Client;
+
+/// <summary>Tells what a talent does and what it takes, and carries the button that learns it.</summary>
+public sealed class TalentInfoTipsScript : TipBubble
+{
+    private const int ExchangeShortOfBoth = 13, ExchangeShortOfOne = 14;
+    private const string color1 = "<color=#ADFF31>{0}</color>", color2 = "<color=#FF8F85>{0}</color>", color3 = "<color=#A9ADC2>{0}</color>";
+
+    [Child("Title")] private readonly Text talentTitleText = null!;
+    [Child("Description")] private readonly Text talentDescText = null!;
+    [Child("Notice")] private readonly Text talentLimitText = null!;
+    [Child("Required")] private readonly SceneObject requiredTf = null!;
+    [Child("Required")] private readonly SceneObject[] demandRows = null!;
+    [Child("CostGroup")] private readonly SceneObject CostGroup = null!;
+    [Child("CostGroup")] private readonly PriceTag[] costs = null!;
+    [Child("Learn")] private readonly GameButton learnBtn = null!;
+
+    private ConfTalentGrid cell = null!;
+    private TalentTreeLogic? talentTreeLogic;
+    private HeroData heroData = new();
+
+    private static PlayerModel Player => PlayerModel.Instance;
+
+    /// <summary>In the order in which they are listed.</summary>
+    private (string TitleKey, string LackKey, int Has, int Needs)[] Demands =>
+    [
+        ("UI_Window_talentgrid_info_require_ascension", "UI_Window_talentgrid_ascension_leak_msg", heroData.Rank, cell.reqAscention),
+        ("UI_Window_talentgrid_info_require_level", "UI_Window_talentgrid_level_leak_msg", heroData.HeroLevel, cell.reqLevel),
+        ("UI_Window_talentgrid_info_require_skill_level", "UI_Window_talentgrid_skilllevel_leak_msg",
+            heroData.DContractHero.skillLevel, cell.reqSpeicalSkillLevel),
+    ];
+
+    private bool HasBooks => ItemModel.Instance.GetItemNumber(cell.reqItemId) >= cell.reqItemCount;
+    private bool HasBread => Player.Food >= cell.reqResCount1;
+    private bool HasIron => Player.Mineral >= cell.reqResCount2;
+    private bool HasCoins => Player.Qorb >= Player.RealConfigQorb(cell.qorb);
+
+    public void OnOpen(
+        Vector2 point, ConfTalentGrid confTalentGrid, TalentTreeLogic tree, bool isActive, bool mutexIsActive, bool preIsActive)
+    {
+        OnClose();
+        cell = confTalentGrid;
+        talentTreeLogic = tree;
+        heroData = tree.HeroData!;
+        var talent = ConfTalent.Get(cell.relatedTalentId);
+        Write(talentTitleText, LanguageManager.Instance.GetLanguageText(talent?.name));
+        Write(talentDescText, LanguageManager.Instance.GetLanguageText(talent?.description));
+
+        var isLimited = tree.IsLimitedTalent(cell.sn);
+        var isShut = !isActive && (mutexIsActive || !preIsActive);
+        var notice = isLimited ? "talent_rests" : !isShut ? null : mutexIsActive ? "talent_excluded" : "talent_not_reached";
+        Write(talentLimitText, notice is null ? null : CommonUtil.TextOf(notice));
+        requiredTf.Active = !isActive || isLimited;
+        CostGroup.Active = !isActive;
+        learnBtn.SceneObject.Active = !isActive && !isShut;
+        SetCondition(isShut);
+        tree.SelectTalentItem(cell.sn, true);
+        PopUpAtWorld(point);
+    }
+
+    public void OnClose()
+    {
+        talentTreeLogic?.SelectTalentItem(cell.sn, false);
+        talentTreeLogic = null;
+    }
+
+    public void ClickLearn()
+    {
+        if (Array.Find(Demands, demand => demand.Has < demand.Needs) is { LackKey: { } lack, Needs: var needs })
+        {
+            TipManager.Instance.ShowErrorTip(CommonUtil.TextOf(lack, needs), isKey: false);
+        }
+        else if (!HasBooks || !HasBread || !HasIron || !HasCoins)
+        {
+            SayWhatIsMissing();
+            TipManager.Instance.HideTalentInfoTip();
+        }
+        else if (!TalentModel.Instance.TalentCloseTip())
+        {
+            Net.Send(new CSLearnTalent { heroId = heroData.ID, talentSN = cell.sn }, isWait: true);
+        }
+    }
+
+    public void CSExchangeFuncBuyFood() => HeroGrowthModel.Exchange(ExchangeShortOfBoth, heroData.ID, cell.sn);
+
+    public void CSExchangeFunc() => HeroGrowthModel.Exchange(ExchangeShortOfOne, heroData.ID, cell.sn);
+
+    public void CloseShopCallback() => WindowManager.ShowWindow(WindowType.Window_Talent, new Window_Talent.Param(heroData));
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        learnBtn.Clicked += ClickLearn;
+    }
+
+    private static void Tell(string titleKey, string textKey) => WindowManager.ShowWindow(
+        WindowType.Window_TwiceNotarize,
+        new Window_TwiceNotarizeScript.Param(
+            CommonUtil.TextOf(titleKey), CommonUtil.TextOf(textKey), OKID: "UI_Window_HeroLevelUpResult_04",
+            OpenType: OpenTwiceNotarizeType.OneOK));
+
+    private void SayWhatIsMissing()
+    {
+        if (!HasBooks) Tell("insufficient_resources_title_001", "insufficient_resources_desc_001");
+        else if (!HasBread) TipManager.Instance.ShowErrorTip("not_enough_materials_desc_002");
+        else if (!HasIron) TipManager.Instance.ShowErrorTip("not_enough_materials_desc_001");
+        else Tell("ui_not_engouh_qorb_title", "ui_free_hero_no_qorb_info");
+    }
+
+    private void SetCondition(bool isGrey)
+    {
+        foreach (var (row, demand) in demandRows.Zip(Demands))
+        {
+            row.Active = demand.Needs > 0;
+            row.Find<Text>("Title").SetI18N(demand.TitleKey);
+            row.Find<Text>("Numbers")!.Value = $"{Paint($"{demand.Has}", demand.Has >= demand.Needs)}/{demand.Needs}";
+        }
+
+        (decimal Amount, bool IsMet)[] prices =
+            [(cell.reqResCount1, HasBread), (cell.reqResCount2, HasIron), (cell.reqItemCount, HasBooks), (Player.Config2ShowQorb(cell.qorb), HasCoins)];
+        costs[2].Icon.SetSprite(IconType.Item, ConfItem.Get(cell.reqItemId)?.icon);
+        foreach (var (tag, (amount, isMet)) in costs.Zip(prices))
+        {
+            tag.SceneObject.Active = amount > 0;
+            tag.Icon.Material = isGrey ? Material.Grey : Material.Normal;
+            tag.Amount.Value = Paint(decimal.IsInteger(amount) ? NumHelper.ToNumberString((long)amount) : $"{amount}", isMet);
+        }
+
+        string Paint(string number, bool isMet) => string.Format(null, isGrey ? color3 : isMet ? color1 : color2, number);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tessaroon.Client;
+
+/// <summary>Attack, defence or health as it will be, and what it gains.</summary>
+public sealed class StatLine : Component
+{
+    public Text Value = null!;
+    public GainTag Gain = null!;
+    public Colour Plain, Better;
+
+    /// <param name="lines">Attack, defence and health.</param>
+    public static void Show(StatLine[] lines, Stats now, Stats then)
+    {
+        lines[0].Show(now.Attack, then.Attack);
+        lines[1].Show(now.Defence, then.Defence);
+        lines[2].Show(now.Health, then.Health);
+    }
+
+    private void Show(int now, int then)
+    {
+        Value.Value = NumHelper.ToNumberString(then);
+        Value.Colour = then > now ? Better : Plain;
+        Gain.Show(then - now);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Tessaroon.Rows;
+
+/// <summary>What the windows say in which heroes train, ascend, learn talents and leave.</summary>
+internal sealed class GrowthTexts : RowSet
+{
+    protected override void Write()
+    {
+        Training();
+        Talents();
+        Farewell();
+    }
+
+    private void Training()
+    {
+        Text("growth_helpers_chosen", "helpers chosen", "Helfer gewählt");
+        Text("growth_no_helpers", "A hero learns from others, who then go home. The Training Camp brings new ones.",
+            "Ein Held lernt von anderen, die danach heimgehen. Neue bringt das Trainingslager.");
+        Text("level_up_high_rarity_desc_001", "A rare hero is among the helpers and will leave for good. Go on?",
+            "Ein seltener Held hilft mit und geht danach für immer. Weiter?");
+        Text("UI_Window_HeroLevelUp_06", "At its top level", "Auf Höchststufe");
+        Text("UI_Window_HeroLevelUp_07", "{0} % chance to rise", "Steigt zu {0} %");
+        Text("UI_Window_HeroLevelUpResult_02", "{0} rises to level {1}", "{0} steigt auf Stufe {1}");
+        Text("UI_Window_HeroLevelUpResult_03", "{0} stays at level {1}", "{0} bleibt auf Stufe {1}");
+        Text("UI_Window_HeroAscension_02", "Level {0}", "Stufe {0}");
+        Text("UI_Window_HeroAscension_05", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
+        Text("growth_needed", "Needed", "Benötigt");
+        Text("growth_have_of", "{0} of {1}", "{0} von {1}");
+        Text("growth_runes_missing", "Not enough runes. The campaign has more.", "Zu wenig Runen. Die Kampagne hat mehr.");
+    }
+
+    private void Talents()
+    {
+        Text("talent_learn", "Learn", "Lernen");
+        Text("talent_reset", "Reset", "Neu");
+        Text("talent_rests", "It rests until all this is met again.", "Es ruht, bis all das wieder erfüllt ist.");
+        Text("talent_excluded", "The other talent of this row was chosen.", "Das andere Talent der Reihe ist gewählt.");
+        Text("talent_not_reached", "First a talent of the row above.", "Erst ein Talent der Reihe darüber.");
+        Text("talent_books_title", "Your handbooks", "Deine Handbücher");
+        Text("UI_Window_talentgrid_info_require_ascension", "Rank", "Rang");
+        Text("UI_Window_talentgrid_info_require_level", "Level", "Stufe");
+        Text("UI_Window_talentgrid_info_require_skill_level", "Skill level", "Fähigkeitsstufe");
+        Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
+        Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
+        Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
+        Text("insufficient_resources_desc_001", "Handbooks are missing. Errands, farewells and the campaign bring more.",
+            "Es fehlen Handbücher. Besorgungen, Abschiede und die Kampagne bringen mehr.");
+        Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine ist dran.");
+        Text("not_enough_materials_desc_002", "Not enough bread. The farm is at it.", "Zu wenig Brot. Der Hof ist dran.");
+        Text("ui_not_engouh_qorb_title", "Too few coins", "Zu wenig Taler");
+        Text("ui_free_hero_no_qorb_info", "That takes more sun coins than you have.", "Das kostet mehr Sonnentaler, als du hast.");
+        Text("talents_reset_title", "Start over?", "Von vorn?");
+        Text("talents_reset_yes", "Reset", "Zurücksetzen");
+        Text("talents_reset_panel_desc", "The hero forgets all talents. {0} % of their cost comes back:",
+            "Der Held vergisst alle Talente. {0} % der Kosten kommen zurück:");
+        Text("talents_reset_tips_title", "What comes back", "Was zurückkommt");
+        Text("talents_reset_tips_desc", "{0} % of the handbooks, the bread and the iron. Bread and iron stop at a full store.",
+            "{0} % der Handbücher, des Brots und des Eisens. Brot und Eisen nur, bis die Lager voll sind.");
+    }
+
+    private void Farewell()
+    {
+        Text("UI_Window_disenchant_title", "Farewell", "Abschied");
+        Text("farewell_button", "Say farewell", "Verabschieden");
+        Text("farewell_chosen", "heroes leave", "Helden gehen");
+        Text("farewell_help", "Spare heroes of 4 stars and more leave for good. Each leaves you handbooks of their class.",
+            "Übrige Helden ab 4 Sternen gehen für immer. Jeder lässt dir Handbücher seiner Klasse da.");
+        Text("farewell_done", "They waved. The handbooks are yours.", "Sie haben gewinkt. Die Bücher sind deine.");
+        Text("UI_Window_disenchant_desc_002", "One of them has been trained, and that would be lost. Go on?",
+            "Einer von ihnen hat trainiert, das wäre verloren. Weiter?");
+        Text("alliance_war_chosen_war_hero_talent_txt", "One of them stands in your war team. Go on?",
+            "Einer von ihnen steht in deinem Kriegsteam. Weiter?");
+    }
+}

@@ -1,0 +1,57 @@
+namespace Tessaroon.Server;
+
+/// <summary>A player's errands, and the level that says how many and how hard they are.</summary>
+internal sealed class ErrandBoard
+{
+    public int Level { get; set; } = 1;
+
+    public int Exp { get; set; }
+
+    /// <summary>The <see cref="Calendar"/> day on which the list was last filled up.</summary>
+    public int Day { get; set; }
+
+    public long LastId { get; set; }
+
+    public List<Errand> Errands { get; set; } = [];
+
+    private static GameRows Rows => GameRows.Shipped;
+
+    private ConfTaskRefresh Row => Rows.Get<ConfTaskRefresh>(Level)!;
+
+    public Errand Find(long id) => Errands.Find(errand => errand.Id == id) ?? throw new Refusal(GrowthRefusals.ErrandGone);
+
+    /// <summary>Puts new errands in the place of the open ones and of those that were collected.</summary>
+    public void FillUp(Random dice) => Deal(Row.higherTask + Row.lowerTask, dice);
+
+    /// <summary>Puts new errands in the place of the open ones only.</summary>
+    public void Swap(Random dice) => Deal(Errands.Count, dice);
+
+    public void Learn(int exp)
+    {
+        var top = Rows.Of<ConfTaskRefresh>().Max(row => row.sn);
+        var gain = LevelGain.Of(Level, Exp + exp, top, level => Rows.Get<ConfTaskRefresh>(level)!.exp);
+        Level = gain.Level;
+        Exp = gain.Exp;
+    }
+
+    private static int Draw(int[] values, int[] weights, Random dice)
+    {
+        var tickets = values.Zip(weights, Enumerable.Repeat).SelectMany(each => each).ToList();
+        return tickets[dice.Next(tickets.Count)];
+    }
+
+    private void Deal(int count, Random dice)
+    {
+        Errands.RemoveAll(errand => errand.IsOpen);
+
+        // The kinds take turns, so that a list has something of everything.
+        for (var turn = dice.Next(Rows.Of<ConfDispatchTask>().Count); Errands.Count < count; turn++)
+        {
+            var isHigher = Errands.Count >= count - Row.higherTask;
+            var difficulty = isHigher ? Draw(Row.higherLevel, Row.higherWeight, dice) : Draw(Row.lowerLevel, Row.lowerWeight, dice);
+            var kinds = Rows.Of<ConfDispatchTask>().Where(row => row.level == difficulty).ToList();
+            var kind = kinds[turn % kinds.Count];
+            Errands.Add(new() { Id = ++LastId, RowSn = kind.sn, Reward = Drops.Roll(kind.rewardDrop, dice)[0] });
+        }
+    }
+}

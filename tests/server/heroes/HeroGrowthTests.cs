@@ -1,0 +1,146 @@
+using Utils;
+using static Tessaroon.Rows.GrowthRefusals;
+
+namespace Tessaroon.Server.Tests;
+
+public sealed class HeroGrowthTests : IDisposable
+{
+    // The ids that the heroes below get, after the three of the start.
+    private const long Fresh = 4, Capped = 5, Ascended = 6, AtTopRank = 7, Plain = 8, InTeam = 1, Stranger = 99;
+
+    private readonly TestServer server = new();
+    private RawClient ada;
+
+    public HeroGrowthTests()
+    {
+        server.LogIn();
+        foreach (var (row, level) in new[] { (HeroIds.Brunna, 1), (HeroIds.Brunna, 10), (HeroIds.Brunna, 11), (HeroIds.Odo, 30), (HeroIds.Odo, 1) })
+        {
+            server.Command($"hero ada {row} {level} 1");
+        }
+
+        server.Command($"put ada {PlotIds.CityHall} 105");
+        server.Command("put ada 1006 1101");
+        server.Command($"item ada {ItemIds.Handbook(ClassIds.Craft)} 6");
+        ada = server.LogIn();
+    }
+
+    public static TheoryData<msg_base, string> Refused => new()
+    {
+        { Train(Stranger, Plain), HeroRefusals.Unknown },
+        { Train(Fresh, Plain, Stranger), HeroRefusals.Unknown },
+        { Train(Fresh, Plain, Fresh), OwnHelper },
+        { Train(Fresh, Plain, Plain), HeroRefusals.Twice },
+        { Train(Fresh, Plain, InTeam), HeroRefusals.InTeam },
+        { Train(Fresh), RefusalKeys.NotNow },
+        { Train(AtTopRank, Plain, Fresh, Capped, Ascended), RefusalKeys.NotEnough },
+        { new CSCHeroUpgradeRank { heroId = Fresh }, BelowCap },
+        { new CSCHeroUpgradeRank { heroId = AtTopRank }, TopRank },
+        { new CSCHeroUpgradeRank { heroId = Capped }, RefusalKeys.NotEnough },
+        { Exchange(10, Capped), RefusalKeys.NotEnough },
+        { new CSLearnTalent { heroId = Fresh, talentSN = 1010 }, TalentShut },
+        { new CSLearnTalent { heroId = Fresh, talentSN = 2021 }, TalentShut },
+        { new CSLearnTalent { heroId = Fresh, talentSN = 7 }, TalentShut },
+        { new CSResetHeroTalent { heroId = Fresh, resetType = 2 }, NoTalents },
+        { Exchange(12, Fresh, Ascended), MustStay },
+        { Exchange(12, Plain), MustStay },
+        { Exchange(11, Fresh, Fresh), HeroRefusals.Twice },
+        { new CSCollectErrand { id = 1 }, ErrandNotDone },
+        { new CSCollectErrand { id = 77 }, ErrandGone },
+        { new CSSendErrand { id = 1 }, WrongRunners },
+        { new CSSendErrand { id = 1, heroes = { Stranger } }, HeroRefusals.Unknown },
+        { new CSSendErrand { id = 3, heroes = { Fresh, Capped } }, WrongRunners },
+    };
+
+    public void Dispose() => server.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Refused), DisableDiscoveryEnumeration = true)]
+    public void A_bad_request_gets_its_reason_and_changes_nothing(msg_base request, string reason)
+    {
+        var before = Holdings();
+        Assert.Equal(reason, ReasonFor(request));
+        Assert.Equal(before, Holdings());
+    }
+
+    [Fact]
+    public void At_the_cap_training_still_raises_the_skill_until_that_is_at_its_top_too()
+    {
+        server.Command($"hero ada {HeroIds.Odo} 1 8");
+        server.Command("give ada bread 5000");
+        for (var helper = 0; helper < 7; helper++)
+        {
+            server.Dice.Load(1);
+            var hero = Ask<SCCHeroUpgradeLevel>(Train(Capped, Plain + helper)).upgradeHero!;
+            Assert.Equal((10, 0, helper + 2), (hero.level, hero.exp, hero.skillLevel));
+        }
+
+        Assert.Equal(NothingToLearn, ReasonFor(Train(Capped, Plain + 7)));
+    }
+
+    [Fact]
+    public void A_talent_is_learned_once_shuts_its_neighbour_and_waits_for_its_rank()
+    {
+        server.Command("give ada bread 9000");
+        server.Command("give ada iron 9000");
+        Assert.True(Ask<SCLearnTalent>(Learn(2010)).result);
+        Assert.True(Ask<SCLearnTalent>(Learn(2022)).result);
+        server.Command($"item ada {ItemIds.Handbook(ClassIds.Craft)} 20");
+
+        Assert.All([2022, 2021, 2030], cell => Assert.Equal(TalentShut, ReasonFor(Learn(cell))));
+
+        static CSLearnTalent Learn(int cell) => new() { heroId = Fresh, talentSN = cell };
+    }
+
+    [Fact]
+    public void An_errand_runs_through_a_restart_and_a_new_day_holds_its_hero_and_pays_once()
+    {
+        var errand = Errands().Find(each => each.sn == 11 || each is { sn: < 20, conditionValues: [ElementIds.Fire] })!;
+        Assert.True(Ask<SCSendErrand>(new CSSendErrand { id = errand.id, heroes = { Plain } }).result);
+        Assert.Equal(HeroRefusals.OnErrand, ReasonFor(Train(Fresh, Plain)));
+        Assert.Equal(ErrandGone, ReasonFor(new CSSendErrand { id = errand.id, heroes = { Fresh } }));
+        Assert.Equal(ErrandNotDone, ReasonFor(new CSCollectErrand { id = errand.id }));
+
+        server.Restart(TimeSpan.FromDays(2));
+        ada = server.LogIn();
+        Assert.Equal([errand.id, 4, 5], Errands().Select(each => each.id));
+        var answer = Ask<SCCollectErrand>(new CSCollectErrand { id = errand.id });
+        Assert.Equal((5, errand.reward!.amount), (answer.exp, Assert.Single(answer.dropInfo).amount));
+        Assert.Equal(ErrandGone, ReasonFor(new CSCollectErrand { id = errand.id }));
+        Assert.Equal(2, Errands().Count);
+        Assert.True(Ask<SCCHeroUpgradeLevel>(Train(Fresh, Plain)).result);
+    }
+
+    private static CSCHeroUpgradeLevel Train(long hero, params long[] helpers)
+    {
+        var request = new CSCHeroUpgradeLevel { heroId = hero };
+        request.itemIds.AddRange(helpers);
+        return request;
+    }
+
+    private static CSExchangeFunc Exchange(int type, params long[] values)
+    {
+        var request = new CSExchangeFunc { funcType = type };
+        request.msgParams.AddRange(values);
+        return request;
+    }
+
+    /// <summary>Whatever else comes before and after the answer is passed over.</summary>
+    private T Ask<T>(msg_base request)
+    {
+        ada.Drain();
+        ada.Send(request);
+        return ada.Drain().OfType<T>().Single();
+    }
+
+    private List<DErrand> Errands() => Ask<SCErrandList>(new CSErrandList()).errands;
+
+    private string? ReasonFor(msg_base request) => Ask<SCInformMsg>(request).content;
+
+    private string Holdings()
+    {
+        ada = server.LogIn();
+        var lists = ada.InitialData.Where(message => message is SCContractHeroInit or SCItemInit or SCErrandList);
+        return $"{ada.Human.diamond} {ada.Human.food} {ada.Human.iron} {string.Join(' ', lists)}";
+    }
+}
