@@ -31,7 +31,7 @@ public sealed class GalleryBars
         On("Number/Less", () => number.StartPlayAnim(Math.Max(number.EndNumber - 800, 0), 0.8f));
         slider.Changed += width.SetData;
         slider.Value = 0.6f;
-        number.NumberModFn = value => $"{value:N0}";
+        number.NumberModFn = value => NumHelper.ToNumberString((long)value);
         number.SetCurNumber(12_400);
         number.StartPlayAnim(13_650, 0.8f);
         Feed(1);

@@ -42,7 +42,7 @@ public sealed class GalleryBuilding
         now.Show(Farm(level));
         next.Show(Farm(level + 1));
         (levelNow.Value, levelNext.Value, hall.Value) = ($"{level}", $"{level + 1}", $"City Hall level {level + 1}");
-        (bread.Value, room.Value) = ($"{level * 90 - 40:N0}", $"{level * 600:N0}");
+        (bread.Value, room.Value) = (NumHelper.ToNumberString(level * 90 - 40), NumHelper.ToNumberString(level * 600));
         ShowIron(IronAtHand);
     }
 
@@ -53,7 +53,8 @@ public sealed class GalleryBuilding
         ironMet.Active = amount >= IronNeeded;
         buy.SceneObject.Active = !ironMet.Active;
         var colour = ViewTheme.Of(scene.Assets).Colours[ironMet.Active ? "Better" : "Missing"];
-        iron.Value = $"<color={colour}>{amount:N0}</color> <style=Body>of {IronNeeded:N0} iron</style>";
+        var (owned, needed) = (NumHelper.ToNumberString(amount), NumHelper.ToNumberString(IronNeeded));
+        iron.Value = $"<color={colour}>{owned}</color> <style=Body>of {needed} iron</style>";
     }
 
     private void TurnRound()

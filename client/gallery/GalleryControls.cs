@@ -88,7 +88,7 @@ public sealed class GalleryControls
     private void AddGems(int amount, string words)
     {
         Tweens.Kill(gemCount);
-        Tweens.Counter(gemCount, gems, gems + amount, 0.5f, value => gemCount.Value = $"{value:N0}");
+        Tweens.Counter(gemCount, gems, gems + amount, 0.5f, value => gemCount.Value = NumHelper.ToNumberString(value));
         gems += amount;
         pay.Interactable = gems >= Price;
         Say(words);

@@ -1,9 +1,12 @@
 namespace Tessaroon.Client;
 
-/// <summary>Says what the chosen item is for and offers its use. It hangs below the cell, and in the lower half it stands on it.</summary>
+/// <summary>Says what the chosen item is for and offers its use. It hangs in the row of its cell, which grows to make room.</summary>
 public sealed class BagNote : Component
 {
-    private const float Gap = 15, ArrowOverlap = 7, Slack = 24, StartScale = 0.92f, PopSeconds = 0.15f;
+    /// <summary>How many rows of cells it pushes away.</summary>
+    public const int Rows = 2;
+
+    private const float ArrowOverlap = 7;
 
     [Child("Arrow")] private readonly Transform arrow = null!;
     [Child("Name")] private readonly Text title = null!;
@@ -12,32 +15,17 @@ public sealed class BagNote : Component
     [Child("Remark")] private readonly Text remark = null!;
     [Child("Use")] private readonly GameButton use = null!;
 
-    private BagCell? cell;
     private ConfItem? row;
-    private float cellHeight;
 
-    /// <summary>Its cell has scrolled away from it.</summary>
-    public event Action? Left;
-
-    private Rect CellBounds => cell!.Transform.BoundsIn(Transform.Parent!);
-
-    /// <param name="chosen">None closes it.</param>
-    /// <param name="page">What the cell is seen in.</param>
-    public void Show(BagCell? chosen, Transform page)
+    public void Show(BagCell cell)
     {
-        var before = row;
-        (cell, row) = (chosen, chosen?.Item?.ConfItem);
-        SceneObject.Active = row is not null;
-        if (row is null) return;
-
-        Write(row, chosen!.Item!.Num);
-        Place(page.BoundsIn(Transform.Parent!));
-        if (row != before) Transform.ScaleTo(1, PopSeconds).From(new(StartScale)).Unscaled();
-    }
-
-    public void CloseIfLeft()
-    {
-        if (row is not null && Math.Abs(CellBounds.Centre.Y - cellHeight) > Slack) Left.Raise();
+        if (cell.Item is not { ConfItem: { } item } stack) return;
+        row = item;
+        Transform.SetParent(cell.Transform.Parent);
+        Transform.Place(new(0.5f, 0), new(0.5f, 0), new(0.5f, 0), default, Transform.Size);
+        SceneObject.Active = true;
+        Write(item, stack.Num);
+        arrow.LocalPosition = new(cell.Transform.LocalPosition.X, Transform.Height - ArrowOverlap);
     }
 
     protected override void OnAwake()
@@ -49,20 +37,9 @@ public sealed class BagNote : Component
     private void Write(ConfItem item, int count)
     {
         (title.Value, words.Value) = (CommonUtil.TextOf(item.name), CommonUtil.TextOf(item.des));
-        var (hint, owned) = (CommonUtil.TextOf(item.tips), CommonUtil.TextOf("main_amount", AmountText.Whole(count)));
+        var (hint, owned) = (CommonUtil.TextOf(item.tips), CommonUtil.TextOf("main_amount", NumHelper.ToExactString(count)));
         remark.Value = words.Value.Contains(hint) ? owned : $"{hint}\n{owned}";
         foreach (var (index, star) in stars.Index()) star.Find("On")!.Active = index < item.star;
         use.SceneObject.Active = ItemUse.IsOffered(item);
-    }
-
-    private void Place(Rect page)
-    {
-        var target = CellBounds;
-        cellHeight = target.Centre.Y;
-        var hangs = cellHeight > page.Centre.Y;
-        Transform.Pivot = new(0.5f, hangs ? 1 : 0);
-        Transform.LocalPosition = new(page.Centre.X, hangs ? target.Min.Y - Gap : target.Max.Y + Gap);
-        arrow.LocalPosition = new(target.Centre.X - page.Centre.X, hangs ? -ArrowOverlap : ArrowOverlap);
-        arrow.Scale = new(1, hangs ? -1 : 1);
     }
 }

@@ -28,14 +28,14 @@ public sealed class Window_BagScript : UIWindow
 
     private static ItemModel Bag => ItemModel.Instance;
 
+    private float OpenRowHeight => BagCell.Size + BagNote.Rows * (BagCell.Size + list.Spacing);
+
     protected override void OnInit()
     {
         pocket = BagPocket.All;
         close.Clicked += Close;
         foreach (var (index, tab) in tabs.Index()) tab.Changed += isOn => Switch((BagPocket)index, isOn);
         list.Init(0, RowAt);
-        list.Changed += _ => note.CloseIfLeft();
-        note.Left += () => Choose(null);
 
         // The dock has this window made ahead of time; with its cells and their pictures, the first opening has little left to do.
         Fill(fromTop: true);
@@ -69,12 +69,8 @@ public sealed class Window_BagScript : UIWindow
         newTroops.Active = markedTroops.Count > 0 && !showsTroops;
         empty.Active = items.Count + troops.Count == 0;
         if (empty.Active) emptyWords.SetKey(pocket == BagPocket.All ? "bag_empty" : "bag_pocket_empty");
-        if (fromTop) chosen = null;
-
-        // Empty places fill the page, so that a few things don't hang in the air.
-        var rows = Math.Max((items.Count + Columns - 1) / Columns, (int)((list.ViewSize + list.Spacing) / (BagCell.Size + list.Spacing)));
-        list.SetCount(items.Count == 0 ? troops.Count : rows, fromTop);
-        Choose(chosen);
+        if (fromTop || !items.Exists(item => item.ID == chosen)) chosen = null;
+        ShowRows(fromTop);
     }
 
     private void MarkAsSeen(ItemData[] owned)
@@ -92,6 +88,8 @@ public sealed class Window_BagScript : UIWindow
     {
         if (pocket == BagPocket.Troops) return TroopRow(rows, troops[index]);
         var row = rows.NewItem("Row");
+        row.Transform.Height = BagCell.Size;
+        if (note.Transform.Parent == row.Transform) note.SceneObject.Active = false;
         for (var column = 0; column < Columns; column++)
         {
             var cell = CellOf(row, column);
@@ -99,6 +97,9 @@ public sealed class Window_BagScript : UIWindow
             var item = items.ElementAtOrDefault(index * Columns + column);
             cell.Show(item, isNew: item is not null && marked.Contains(item.ID));
             cell.IsChosen = item is not null && item.ID == chosen;
+            if (!cell.IsChosen) continue;
+            row.Transform.Height = OpenRowHeight;
+            note.Show(cell);
         }
 
         row.IsInitialised = true;
@@ -118,16 +119,26 @@ public sealed class Window_BagScript : UIWindow
 
     private void Connect(BagCell cell) => cell.Get<GameButton>()!.Clicked += () =>
     {
-        if (cell.Item is { } item && marked.Remove(item.ID)) cell.Show(item, isNew: false);
-        Choose(cell.Item?.ID == chosen ? null : cell.Item?.ID);
+        if (cell.Item is { } item) marked.Remove(item.ID);
+        Choose(cell);
     };
 
-    private void Choose(int? id)
+    /// <summary>The tapped row stays under the finger, and rises only as far as its note needs.</summary>
+    private void Choose(BagCell cell)
     {
-        var cells = list.ShownItems.SelectMany(row => row.SceneObject.GetAllBelow<BagCell>()).ToList();
-        var found = id is null ? null : cells.Find(cell => cell.Item?.ID == id);
-        chosen = found?.Item?.ID;
-        foreach (var cell in cells) cell.IsChosen = cell == found;
-        note.Show(found, list.Viewport);
+        var index = cell.SceneObject.GetAbove<RecyclingItem>()!.Index;
+        var fromTop = list.Viewport.Rect.Max.Y - cell.Transform.BoundsIn(list.Viewport).Max.Y;
+        chosen = cell.Item?.ID == chosen ? null : cell.Item?.ID;
+        ShowRows(fromTop: false);
+        if (chosen is not null) list.MoveTo(index, Math.Clamp(fromTop, 0, list.ViewSize - list.Padding - OpenRowHeight));
+    }
+
+    private void ShowRows(bool fromTop)
+    {
+        note.SceneObject.Active = false;
+
+        // Empty places fill the page, so that a few things don't hang in the air.
+        var page = (int)((list.ViewSize + list.Spacing) / (BagCell.Size + list.Spacing)) - (chosen is null ? 0 : BagNote.Rows);
+        list.SetCount(items.Count == 0 ? troops.Count : Math.Max((items.Count + Columns - 1) / Columns, page), fromTop);
     }
 }

@@ -5,11 +5,10 @@ public sealed class MainCounter : Component
 {
     private const float RollSeconds = 0.45f;
 
-    /// <summary>Buildings and the level set the limits, and the language how an amount is written.</summary>
+    /// <summary>Buildings and the level set the limits.</summary>
     private static readonly string[] OtherNews =
     [
         ApplicationCMD.REFRESH_TOKEN, ApplicationCMD.SCHumanUpdate, ApplicationCMD.SET_BUILDING, ApplicationCMD.CONVERT_SUCESS_ADD,
-        ApplicationCMD.SETTING_LANGUAGE_CHANGE,
     ];
 
     /// <summary>A key of <see cref="ConfGameResource"/>.</summary>
@@ -92,7 +91,8 @@ public sealed class MainCounter : Component
     private void Write(long amount)
     {
         shown = amount;
-        Amount.Value = NamesLimit ? $"{AmountText.Short(amount)}/{AmountText.Short(limit)}" : AmountText.Short(amount);
+        var written = NumHelper.ToNumberString(amount);
+        Amount.Value = NamesLimit ? $"{written}/{NumHelper.ToNumberString(limit)}" : written;
         Store?.Value = limit > 0 ? (float)amount / limit : 0;
         FullSign?.Active = limit > 0 && amount >= limit;
     }
@@ -101,7 +101,7 @@ public sealed class MainCounter : Component
     {
         var (owned, most) = (Owned, Limit);
         var key = most == 0 ? "main_amount" : owned >= most && FullSign is not null ? "main_amount_full" : "main_amount_of";
-        var state = CommonUtil.TextOf(key, AmountText.Whole(owned), AmountText.Whole(most));
+        var state = CommonUtil.TextOf(key, NumHelper.ToExactString(owned), NumHelper.ToExactString(most));
         MainTips.Explain(Transform, CommonUtil.TextOf(Row?.name ?? ""), state, MainTips.HelpOn(Resource));
     }
 }

@@ -60,6 +60,6 @@ public sealed class PlayerPlate : Component
     private void Explain() => MainTips.Explain(
         Transform,
         CommonUtil.TextOf("main_level", Player.Level),
-        CommonUtil.TextOf("main_experience", AmountText.Whole(Player.Exp), AmountText.Whole(Player.MaxExp)),
+        CommonUtil.TextOf("main_experience", NumHelper.ToExactString(Player.Exp), NumHelper.ToExactString(Player.MaxExp)),
         MainTips.HelpOn(Experience));
 }

@@ -9,7 +9,8 @@ public sealed class AwardForMission : SmallCell
     public void Init(ReqBaseData data)
     {
         Show(data);
-        Text_Nums.Value = RewardLook.KindOf(data) == RootType.HEADICON ? "" : $"<color=#bbd7ee>x</color>{AmountText.Whole(data.NeedNum)}";
+        Text_Nums.Value =
+            RewardLook.KindOf(data) == RootType.HEADICON ? "" : $"<color=#bbd7ee>x</color>{NumHelper.ToNumberString(data.NeedNum)}";
     }
 
     protected override void Explain(ReqBaseData data, Vector2 position)

@@ -17,7 +17,8 @@ public sealed class ItemBoxScript : SmallCell
         Text_Nums.SceneObject.Active = style != ShowTextType.Hide;
         Text_Nums.Value = isGray ? "" : style switch
         {
-            ShowTextType.ShowHaveAndNeed => $"<color={colour}>{AmountText.Whole(data.HaveNum)}</color>/{AmountText.Whole(data.NeedNum)}",
+            ShowTextType.ShowHaveAndNeed =>
+                $"<color={colour}>{NumHelper.ToNumberString(data.HaveNum)}</color>/{NumHelper.ToNumberString(data.NeedNum)}",
             ShowTextType.ShowNeed => $"<color={colour}>{NumHelper.ToNumberString(data.NeedNum)}</color>",
             _ => $"<color={normalColor}>{NumHelper.ToNumberString(data.HaveNum)}</color>",
         };

@@ -31,7 +31,7 @@ public sealed class ResourcesItem : Component
     {
         var (_, value, most) = Reading;
         slider?.Value = most > 0 ? (float)value / most : 0;
-        txtValue?.Value = AmountText.Short(value);
+        txtValue?.Value = NumHelper.ToNumberString(value);
     }
 
     protected override void OnAwake()

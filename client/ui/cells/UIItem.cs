@@ -100,7 +100,7 @@ public abstract class UIItem
         face.Show(shown);
         RewardFace.ShowStars(stars, shown.Stars);
         ShowName(shown.Name);
-        if (amount is long number) amount = AmountText.Whole(number);
+        if (amount is long number) amount = NumHelper.ToNumberString(number);
         count.Value = amount is null ? "" : LanguageManager.Instance.GetLanguageText("raids_rank_panel_desc_007", amount);
     }
 

@@ -13,6 +13,7 @@ internal static class CityPictures
         Icons.Ore.Drawing with { Name = "icon_resource_ore" },
         Icons.Moon.Drawing with { Name = "icon_resource_Battle_Research_Lab_Icon" },
         Icons.Map.Drawing with { Name = "icon_value_areas" },
+        Icons.Hammer.Drawing with { Name = "icon_value_levels" },
         Icons.Scroll.Drawing with { Name = "icon_value_recipes" },
         Icons.Hero.Drawing with { Name = "icon_value_classes" },
         Icons.Troop.Drawing with { Name = "icon_value_troops" },

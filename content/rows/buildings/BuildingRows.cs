@@ -97,7 +97,7 @@ internal sealed class BuildingRows : RowSet
                 break;
             case Inn:
                 Stores(row, People, Beds(row.level + 3));
-                AlsoMakes(row, People, 4 + (row.level / 2));
+                AlsoMakes(row, People, 3 + row.level);
                 row.producesResource1 = People;
                 break;
             case RailMine:

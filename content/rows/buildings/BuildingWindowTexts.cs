@@ -33,6 +33,8 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_upgrade_convert_desc_001", "Upgrade to level {0} first.", "Erst auf Stufe {0} ausbauen.");
         Text("building_upgrade_convert_desc_002",
             "City Hall level {0} first. Henk insists.", "Erst Rathaus Stufe {0}. Henk besteht darauf.");
+        Text("building_convert_loss", "{0}: {1} → {2}", "{0}: {1} → {2}");
+        Text("building_convert_loss_recipes", "The old recipes rest.", "Die alten Rezepte ruhen.");
         Text("building_convert_panel_title", "Really convert?", "Wirklich umbauen?");
         Text("convert_resource_food_error",
             "Afterwards there is less room for bread. Convert all the same?", "Danach ist weniger Platz für Brot. Trotzdem umbauen?");
@@ -47,10 +49,15 @@ internal sealed class BuildingWindowTexts : RowSet
     private void Pages()
     {
         Text("building_more_panel_title_001", "Level {0}", "Stufe {0}");
-        Text("building_remove_btn_001", "Move", "Versetzen");
+        Text("building_remove_btn_001", "Swap", "Tauschen");
         Text("building_castle_max_level_txt", "It can grow up to level {0}.", "Es kann bis Stufe {0} wachsen.");
         Text("building_top_level", "Top level. Henk has run out of ladder.", "Höchste Stufe. Henks Leiter ist zu Ende.");
         Text("building_line_areas", "Areas", "Viertel");
+        Text("building_line_top_level", "Top building level", "Höchste Baustufe");
+        Text("building_next_opens", "Level {0} opens: {1}", "Stufe {0} öffnet: {1}");
+        Text("building_next_area", "a new area", "ein neues Viertel");
+        Text("building_next_levels", "All other buildings can grow one level more.", "Alle anderen Gebäude wachsen eine Stufe weiter.");
+        Text("building_next_nothing", "Higher levels open nothing new here.", "Höhere Stufen öffnen hier nichts Neues.");
         Text("building_line_recipe_count", "Recipes", "Rezepte");
         Text("building_line_class_count", "Classes", "Kurse");
         Text("building_line_troop_steps", "Extra troop levels", "Truppenstufen dazu");
@@ -78,6 +85,7 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_finish_desc",
             "{0}, level {1}, without the wait. The gems come on top of the usual price.",
             "{0}, Stufe {1}, ganz ohne Warten. Die Edelsteine kommen zum üblichen Preis dazu.");
+        Text("building_hurry_desc", "Shall Henk finish the {0} at once?", "Soll Henk mit „{0}“ sofort fertig werden?");
         Text("builder_busy_title", "Henk is busy", "Henk baut noch");
         Text("builder_busy_desc",
             "The {0} has to be done first. Shall he finish it at once?", "Erst ist noch „{0}“ dran. Soll er sofort fertig werden?");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Rows;
 
-/// <summary>Texts of the ring around a building, of moving one, and of the watchtower's page.</summary>
+/// <summary>Texts of the ring around a building, of swapping two, and of the watchtower's page.</summary>
 internal sealed class RingTexts : RowSet
 {
     protected override void Write()
@@ -24,8 +24,8 @@ internal sealed class RingTexts : RowSet
         Text("ring_guests", "Guests", "Gäste");
         Text("building_button_free_txt_001", "Free", "Gratis");
 
-        Text("relocate_title", "Moving day", "Umzugstag");
-        Text("relocate_hint", "Tap a marked building to swap places.", "Tippe zum Tausch auf ein markiertes Haus.");
+        Text("relocate_title", "Swap places", "Plätze tauschen");
+        Text("relocate_hint", "Tap a marked building to swap with.", "Tippe zum Tausch auf ein markiertes Haus.");
 
         Text("watchtower_title", "Watchtower", "Wachturm");
         Text("watchtower_panel_desc_001", "Level {0}", "Stufe {0}");

@@ -12,7 +12,7 @@ internal sealed class UsableItemRows : ItemSet
         Potions();
         Drinks();
         Supplies();
-        Item(ChapterStamp, ItemTypes.Ticket, "Tickets", ("Stamp", "Stempel"), ("Counts won levels.", "Zählt gewonnene Level."),
+        Item(ChapterStamp, ItemTypes.Ticket, "Stamps", ("Stamp", "Stempel"), ("Counts won levels.", "Zählt gewonnene Level."),
             ("Every level you win stamps the chapter. Ubo keeps the ink.", "Jeder Sieg stempelt das Kapitel. Ubo hütet die Tinte."));
         Item(ExpressTicket, ItemTypes.Ticket, "Tickets", ("Express Ticket", "Eilticket"), ("For one sweep.", "Für eine Eilrunde."),
             ("Sweeps a level you have already won. Window seat.", "Für eine Eilrunde durch ein gewonnenes Level. Fensterplatz."));
@@ -49,20 +49,22 @@ internal sealed class UsableItemRows : ItemSet
 
     private void Supplies()
     {
-        Supply(BreadSack, "Gifts", ItemUses.Bread, 1000, ("Sack of Bread", "Brotsack"), ("1,000 bread.", "1.000 Brot."));
-        Supply(IronCrate, "Gifts", ItemUses.Iron, 1000, ("Crate of Iron", "Eisenkiste"), ("1,000 iron.", "1.000 Eisen."));
-        Supply(BigBreadSack, "Gifts", ItemUses.Bread, 10_000, ("Big Sack of Bread", "Großer Brotsack"), ("10,000 bread.", "10.000 Brot."));
-        Supply(BigIronCrate, "Gifts", ItemUses.Iron, 10_000, ("Big Crate of Iron", "Große Eisenkiste"), ("10,000 iron.", "10.000 Eisen."));
-        Supply(BreadClock, "Clocks", ItemUses.SecondsOfBread, 4 * Hour, ("Bread Clock", "Brotuhr"),
+        Supply(BreadSack, "Supplies", ItemUses.Bread, 1000, ("Sack of Bread", "Brotsack"), ("1000 bread.", "1000 Brot."));
+        Supply(IronCrate, "Supplies", ItemUses.Iron, 1000, ("Crate of Iron", "Eisenkiste"), ("1000 iron.", "1000 Eisen."));
+        Supply(BigBreadSack, "Supplies", ItemUses.Bread, 10_000, ("Big Sack of Bread", "Großer Brotsack"),
+            ("10000 bread.", "10000 Brot."));
+        Supply(BigIronCrate, "Supplies", ItemUses.Iron, 10_000, ("Big Crate of Iron", "Große Eisenkiste"),
+            ("10000 iron.", "10000 Eisen."));
+        Supply(BreadClock, "SupplyClocks", ItemUses.SecondsOfBread, 4 * Hour, ("Bread Clock", "Brotuhr"),
             ("4 hours of your best farm.", "4 Stunden deines besten Hofs."));
-        Supply(IronClock, "Clocks", ItemUses.SecondsOfIron, 4 * Hour, ("Iron Clock", "Eisenuhr"),
+        Supply(IronClock, "SupplyClocks", ItemUses.SecondsOfIron, 4 * Hour, ("Iron Clock", "Eisenuhr"),
             ("4 hours of your best mine.", "4 Stunden deiner besten Mine."));
-        Supply(BigBreadClock, "Clocks", ItemUses.SecondsOfBread, 12 * Hour, ("Big Bread Clock", "Große Brotuhr"),
+        Supply(BigBreadClock, "SupplyClocks", ItemUses.SecondsOfBread, 12 * Hour, ("Big Bread Clock", "Große Brotuhr"),
             ("12 hours of your best farm.", "12 Stunden deines besten Hofs."));
-        Supply(BigIronClock, "Clocks", ItemUses.SecondsOfIron, 12 * Hour, ("Big Iron Clock", "Große Eisenuhr"),
+        Supply(BigIronClock, "SupplyClocks", ItemUses.SecondsOfIron, 12 * Hour, ("Big Iron Clock", "Große Eisenuhr"),
             ("12 hours of your best mine.", "12 Stunden deiner besten Mine."));
 
-        var doubleDay = Supply(DoubleDay, "Clocks", ItemUses.SecondsOfDoubleProduction, 24 * Hour, ("Double Day", "Doppeltag"),
+        var doubleDay = Supply(DoubleDay, "SupplyClocks", ItemUses.SecondsOfDoubleProduction, 24 * Hour, ("Double Day", "Doppeltag"),
             ("A day of double bread and iron.", "Einen Tag lang doppelt Brot und Eisen."));
         doubleDay.p1 = [ResourceIds.Bread, ResourceIds.Iron];
         doubleDay.effectImage = doubleDay.icon;

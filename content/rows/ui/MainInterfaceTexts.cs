@@ -5,7 +5,6 @@ internal sealed class MainInterfaceTexts : RowSet
 {
     protected override void Write()
     {
-        Text("thousands_separator", ",", ".");
         Text("main_amount", "You have {0}.", "Du hast {0}.");
         Text("main_amount_of", "You have {0} of {1}.", "Du hast {0} von {1}.");
         Text("main_amount_full", "You have {0} of {1}. No more fits in.", "Du hast {0} von {1}. Mehr passt nicht hinein.");

@@ -6,7 +6,7 @@ public sealed class BagWindowTests : BagTest
 {
     private SceneObject bag = null!;
 
-    private SceneObject Note => bag.Find("Window/Note")!;
+    private SceneObject Note => bag.Search("Note")!;
 
     private List<BagCell> Cells =>
         [.. bag.GetBelow<RecyclingList>()!.ShownItems.SelectMany(row => row.SceneObject.GetAllBelow<BagCell>())
@@ -48,18 +48,20 @@ public sealed class BagWindowTests : BagTest
     [InlineData(19)]
     [InlineData(20)]
     [InlineData(39)]
-    public void A_note_keeps_to_the_screen_leaves_its_cell_free_and_goes_when_that_scrolls_away(int place)
+    public void A_note_keeps_to_the_screen_covers_no_cell_and_closes_at_a_second_tap(int place)
     {
         OpenWith(MadeUpPlayer.EveryItem);
-        var cell = Cells[place];
+        var item = Cells[place].Item;
 
-        Tap(cell.SceneObject);
-        var (note, free) = (Note.Transform.BoundsIn(Screen), cell.Transform.BoundsIn(Screen));
-        Assert.True(Note.Active && IsOnScreen(Note.Transform) && (note.Max.Y <= free.Min.Y || note.Min.Y >= free.Max.Y));
+        Tap(Cells[place].SceneObject);
+        var note = Note.Transform.BoundsIn(Screen);
+        Assert.True(Note.ActiveInHierarchy && IsOnScreen(Note.Transform));
+        Assert.DoesNotContain(Cells, cell => cell.Transform.BoundsIn(Screen).Overlaps(note));
 
-        Hand.Fling(cell.SceneObject, by: new(0, 300));
-        Host.StepSeconds(1);
-        Assert.False(Note.Active);
+        var chosen = Assert.Single(Cells, cell => cell.IsChosen);
+        Assert.Same(item, chosen.Item);
+        Tap(chosen.SceneObject);
+        Assert.False(Note.ActiveInHierarchy);
     }
 
     [Fact]

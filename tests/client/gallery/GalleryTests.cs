@@ -54,7 +54,7 @@ public class GalleryTests : EngineTest
     [InlineData("bag", "Place1", "Coffee")]
     [InlineData("controls", "Tea", "Tea, coming right up.")]
     [InlineData("controls", "Fried", "One egg, fried.")]
-    [InlineData("controls", "Pay", "1,010")]
+    [InlineData("controls", "Pay", "1010")]
     [InlineData("figures", "Actor", "walk")]
     [InlineData("layout", "More", "11")]
     [InlineData("tips", "Summon", "Town crier")]

@@ -17,9 +17,9 @@ public sealed class MainInterfaceTests : CityTest
     private static string Food => Read("Top/Food/Text");
 
     [Theory]
-    [InlineData("en", 12_400, "12,400")]
-    [InlineData("de", 9_999_999, "9.999.999")]
-    [InlineData("en", 5_000_000_000, "5,000M")]
+    [InlineData("en", 12_400, "12400")]
+    [InlineData("de", 9_999_999, "9999K")]
+    [InlineData("en", 5_000_000_000, "5000M")]
     [InlineData("en", 0, "0")]
     public void A_counter_rolls_to_what_the_server_says(string language, long amount, string shown)
     {

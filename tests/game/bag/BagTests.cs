@@ -10,7 +10,7 @@ public sealed class BagTests : GameTest
 
         UseFirstItem();
 
-        Player.Until(() => Player.Text("Top/Food/Text") == "1,600");
+        Player.Until(() => Player.Text("Top/Food/Text") == "1600");
         Assert.True(Player.Shows("Window_Bag/Empty"));
         Assert.False(Player.Shows("Dock/Bag/RedDot"));
         Player.Window(Window_RewardScript.WindowId);

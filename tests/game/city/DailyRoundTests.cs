@@ -21,7 +21,7 @@ public sealed class DailyRoundTests : GameTest
         Player.Await<SCBuildingCurrencyChanged>();
         Player.Wait(2.5f);
         Assert.Equal((stock, 0), (Me.Food, On(FarmPlot).CurrentCollect));
-        Assert.Equal(AmountText.Short(stock), Stage.Find("Image_FoodIcon")!.GetAbove<MainCounter>()!.Amount.Value);
+        Assert.Equal(NumHelper.ToNumberString(stock), Stage.Find("Image_FoodIcon")!.GetAbove<MainCounter>()!.Amount.Value);
 
         Player.LogInAgain();
         LookAt(FarmPlot);

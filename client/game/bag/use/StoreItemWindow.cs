@@ -23,7 +23,7 @@ public abstract class StoreItemWindow<TParam> : ItemWindow<TParam> where TParam 
         var gain = filling?.PerItem * m_CurAddNum ?? 0;
         var infoKey = filling?.Resource == ItemYield.Food ? "use_item_desc_food" : "use_item_desc_iron";
         ShowItem(gain > 0 ? CommonUtil.TextOf(infoKey, NumHelper.ToNumberString(gain)) : "");
-        owned.Value = Item is null ? "" : $"<color=#A1CAEC>x</color> {AmountText.Whole(m_ItemNum)}";
+        owned.Value = Item is null ? "" : $"<color=#A1CAEC>x</color> {NumHelper.ToNumberString(m_ItemNum)}";
         overflowPrompt.Active = filling?.LostOf(m_CurAddNum) > 0;
         store.Active = filling is not null;
         if (filling is null) return;

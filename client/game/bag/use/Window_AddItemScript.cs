@@ -13,7 +13,7 @@ public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param
     protected override void initUI()
     {
         ShowItem(TextOf(Item?.tips));
-        owned.Value = $"x{AmountText.Whole(ItemModel.Instance.GetItemNumber(ItemId))}";
+        owned.Value = $"x{NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(ItemId))}";
     }
 
     protected override void Use(ConfItem item)

@@ -38,7 +38,7 @@ public sealed class Window_BagUseItem1Script : StoreItemWindow<Window_BagUseItem
     private void Select(long count)
     {
         m_CurAddNum = (int)Math.Clamp(count, 1, m_AddMaxNum);
-        number.Value = AmountText.Whole(m_CurAddNum);
+        number.Value = NumHelper.ToNumberString(m_CurAddNum);
         GreyOut(more, m_CurAddNum == m_AddMaxNum);
         GreyOut(fewer, m_CurAddNum == 1);
         ShowStore(withGain: true);

@@ -65,7 +65,7 @@ public sealed class BuildingBalloon : HomeScreenElement
     public void SetText(long value)
     {
         amountText.SceneObject.Active = true;
-        amountText.Value = $"{value}";
+        amountText.Value = NumHelper.ToNumberString(value);
     }
 
     /// <summary>Makes it the balloon that was just emptied: there at once, then rising and fading.</summary>

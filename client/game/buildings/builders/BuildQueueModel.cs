@@ -82,6 +82,7 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
         {
             Action_Confirm = () => Home.CSCompleteBuildingWorker(buildingId),
             NeedGemNum = costGem,
+            Hurried = Home.GetBuildingByBId(buildingId),
         });
     }
 

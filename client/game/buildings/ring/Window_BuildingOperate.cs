@@ -90,7 +90,7 @@ public sealed class Window_BuildingOperate : UIWindow
         Dispose();
     }
 
-    private static string Cost(int gems) => $"<color=#0DD1F8>x</color> {AmountText.Whole(gems)}";
+    private static string Cost(int gems) => $"<color=#0DD1F8>x</color> {NumHelper.ToNumberString(gems)}";
 
     private void ShowOptions(List<eBuildSelect> options, HomeBuildingData record)
     {

@@ -56,7 +56,7 @@ public sealed partial class Window_WatchTowerScript
         if (isHeld) return;
         (foodCount, ironCount) = (Player.Food, Player.Mineral);
         ShowCounts();
-        (energyText.Value, rankText.Value) = ($"{Player.RaidEnergy}/{Player.Max_RaidEnergy}", AmountText.Whole(Player.MedalNum));
+        (energyText.Value, rankText.Value) = ($"{Player.RaidEnergy}/{Player.Max_RaidEnergy}", NumHelper.ToNumberString(Player.MedalNum));
     }
 
     private void ShowCounts()

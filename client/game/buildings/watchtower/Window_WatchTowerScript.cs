@@ -55,12 +55,12 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         Dispose();
     }
 
-    private static string Times(int count) => $"<color=#BBD7EE>x</color> {AmountText.Whole(count)}";
+    private static string Times(int count) => $"<color=#BBD7EE>x</color> {NumHelper.ToNumberString(count)}";
 
     private static void ShowStock(SceneObject group, int stock, int store)
     {
         group.Find<Slider>("Slider")!.Value = Share(stock, store);
-        group.Find<Text>("Num")!.Value = $"{AmountText.Whole(stock)}/{AmountText.Whole(store)}";
+        group.Find<Text>("Num")!.Value = $"{NumHelper.ToNumberString(stock)}/{NumHelper.ToNumberString(store)}";
     }
 
     private static float Share(long amount, long most) => most > 0 ? (float)amount / most : 0;

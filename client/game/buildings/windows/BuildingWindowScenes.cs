@@ -95,6 +95,9 @@ public static class BuildingWindowScenes
     [Scene("buildings/convert")]
     private static void Convert(SceneContext scene) => ShowConversions(WithStored(City(scene, 12, Farm, 9), AdvancedFarm, 3));
 
+    [Scene("buildings/convert-house")]
+    private static void ConvertHouse(SceneContext scene) => ShowConversions(City(scene, 12, House, 10));
+
     [Scene("buildings/convert-locked")]
     private static void ConvertLocked(SceneContext scene) => ShowConversions(City(scene, 4, House, 2));
 
@@ -106,6 +109,13 @@ public static class BuildingWindowScenes
     {
         AtWork(City(scene, 8, Farm, 7));
         BuildQueueModel.Instance.CheckBuildQueue(null);
+    }
+
+    [Scene("buildings/hurry")]
+    private static void Hurry(SceneContext scene)
+    {
+        var farm = AtWork(City(scene, 8, Farm, 7));
+        BuildQueueModel.Instance.JumpCDTwiceNotariz(farm.JumpCDGem, farm.buildingId, farm.timerEndTime);
     }
 
     [Scene("buildings/shortfall")]

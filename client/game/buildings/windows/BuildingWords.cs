@@ -10,7 +10,7 @@ internal static class BuildingWords
 
     public static string Duration(int seconds) => TimeHelper.ToTimeText4(Math.Max(seconds, 0)).TrimEnd();
 
-    public static string Price(long amount) => amount < 1 ? TextOf("building_button_free_txt_001") : $"{amount}";
+    public static string Price(long amount) => amount < 1 ? TextOf("building_button_free_txt_001") : NumHelper.ToNumberString(amount);
 
     /// <summary>Red on paper.</summary>
     public static string Lacking(string text) => $"<color=#C93A28>{text}</color>";

@@ -19,7 +19,7 @@ public sealed class Window_AddVitScript : ItemWindow<Window_AddVitScript.Param>
     {
         var kind = EnergyKind.OfDrink(ItemId);
         ShowItem(TextOf(Item?.tips));
-        Text_Nums.Value = $"x{AmountText.Whole(ItemModel.Instance.GetItemNumber(ItemId))}";
+        Text_Nums.Value = $"x{NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(ItemId))}";
         energy.Active = kind is not null;
         if (kind is null) return;
         Say(TextOf(kind.TitleKey), CommonUtil.TextOf(kind.InfoKey, kind.Most));

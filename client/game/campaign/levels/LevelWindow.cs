@@ -68,7 +68,8 @@ public abstract class LevelWindow : UIWindow
     private static void Explain(ConfMonster monster, Transform plate)
     {
         var numbers = CommonUtil.TextOf(
-            "campaign_enemy_numbers", AmountText.Whole(monster.atk), AmountText.Whole(monster.defence), AmountText.Whole(monster.hp));
+            "campaign_enemy_numbers",
+            NumHelper.ToNumberString(monster.atk), NumHelper.ToNumberString(monster.defence), NumHelper.ToNumberString(monster.hp));
         MainTips.Explain(plate, CommonUtil.TextOf(monster.name), numbers, CommonUtil.TextOf(monster.des));
     }
 
@@ -93,7 +94,8 @@ public abstract class LevelWindow : UIWindow
     private void ShowAdvice()
     {
         StrongElements.Show(elements, RowsOf([.. level.bossList, .. level.enemyList]).Select(monster => monster.relation));
-        power.Value = CommonUtil.TextOf("campaign_power", long.TryParse(level.enemyPower, out var asked) ? AmountText.Whole(asked) : "?");
+        var foePower = long.TryParse(level.enemyPower, out var asked) ? NumHelper.ToNumberString(asked) : "?";
+        power.Value = CommonUtil.TextOf("campaign_power", foePower);
         waves.Value = CommonUtil.TextOf("campaign_waves", ConfLevelData.Get(level.battleData)?.battleNum ?? 1);
     }
 

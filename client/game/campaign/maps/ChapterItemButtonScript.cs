@@ -70,7 +70,7 @@ public sealed class ChapterItemButtonScript : Component
         var zest = GameConstants.CHAPTER_SERUM_DROP_LIST.Value.ElementAtOrDefault(chapter.Index - 1);
         Rect_Box.Active = chapter.ChapterBoxState == ChapterBoxState.Unlock;
         haveSerum.Active = zest > 0;
-        serumNum.Value = $"x{zest}";
+        serumNum.Value = $"x{NumHelper.ToNumberString(zest)}";
         Image_Coin.Sprite = RewardLook.Of(RootType.ITEM, chapter.ConfChapterList.itemCoin)?.Icon;
         Text_Coin.Value = $"{chapter.CurCoin}/{chapter.MaxCoin}";
     }

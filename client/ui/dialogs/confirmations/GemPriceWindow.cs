@@ -27,7 +27,7 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
     {
         var gems = PlayerModel.Instance.Gem;
         (onClose, onConfirm) = (close, confirm);
-        (Text_TokenNum.Value, Text_NeedTokenNum.Value) = (AmountText.Short(gems), AmountText.Whole(price));
+        (Text_TokenNum.Value, Text_NeedTokenNum.Value) = (NumHelper.ToNumberString(gems), NumHelper.ToNumberString(price));
         Text_NeedTokenNum.Colour = PriceColour(gems, price);
         Say(title, message);
     }

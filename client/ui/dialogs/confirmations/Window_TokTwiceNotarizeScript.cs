@@ -35,7 +35,7 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
         GameButton_Notarize.SceneObject.Active = !Asked.IsGoHeroList;
         Text_Cancel.Value = TextOf(Asked.CancelID);
         Image_Token.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.Token, Asked.TokenIcon);
-        AdaptiveCostButton_.Init(TextOf(Asked.NotarizeID), AmountText.Whole(Asked.TokenNum));
+        AdaptiveCostButton_.Init(TextOf(Asked.NotarizeID), NumHelper.ToNumberString(Asked.TokenNum));
         Text_NeedNum.Colour = PriceColour(PlayerModel.Instance.Serum, Asked.TokenNum);
         Say(TextOf(Asked.TitleID), TextOf(Asked.InfoID));
     }

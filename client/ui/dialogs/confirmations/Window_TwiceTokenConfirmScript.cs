@@ -1,12 +1,47 @@
 namespace Tessaroon.Client;
 
-/// <summary>The plain question whether to spend gems.</summary>
+/// <summary>The question whether to spend gems: plain, or with the building whose work they would finish.</summary>
 [Window(WindowType.Window_TwiceTokenConfirm)]
 public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_TwiceTokenConfirmScript.Param>
 {
-    protected override void initUI() =>
-        Offer(TextOf("spend_gems_title"), TextOf("spend_gems_desc"), Asked.NeedGemNum, Asked.Action_Close, Asked.Action_Confirm);
+    [Child("Hill")] private readonly SceneObject hill = null!;
+    [Child("Hill/Building")] private readonly BuildingPortrait portrait = null!;
+    [Child("Hill/Time/Text")] private readonly Text timeLeft = null!;
+    [Child("Image_Bg/Text_Info")] private readonly Transform words = null!;
 
-    /// <summary>The price and what the two answers do.</summary>
-    public record struct Param(Action? Action_Close = null, Action? Action_Confirm = null, int NeedGemNum = 0);
+    private DelayedCall? tick;
+
+    protected override void initUI()
+    {
+        tick?.Cancel();
+        ShowHill(Asked.Hurried is not null);
+        if (Asked.Hurried is not { } building)
+        {
+            Ask("spend_gems_title", TextOf("spend_gems_desc"));
+            return;
+        }
+
+        portrait.Show(building.icon);
+        tick = DelayedCalls.Add(WhileOpen, 1, ShowTimeLeft, 1);
+        ShowTimeLeft();
+        Ask("building_finish_title", BuildingWords.TextOf("building_hurry_desc", building.name));
+
+        void ShowTimeLeft() => timeLeft.Value = BuildingWords.Duration(building.timerEndTime - PlayerInfoModel.Instance.CurrentTimestamp);
+    }
+
+    private void Ask(string titleKey, string message) =>
+        Offer(TextOf(titleKey), message, Asked.NeedGemNum, Asked.Action_Close, Asked.Action_Confirm);
+
+    /// <summary>The words begin below the picture, and the box fits itself around them.</summary>
+    private void ShowHill(bool isShown)
+    {
+        if (hill.Active == isShown) return;
+        hill.Active = isShown;
+        var room = isShown ? hill.Transform.Height : -hill.Transform.Height;
+        words.OffsetMax -= new Vector2(0, room);
+    }
+
+    /// <summary>The price, what the two answers do, and the building whose work a yes finishes.</summary>
+    public record struct Param(
+        Action? Action_Close = null, Action? Action_Confirm = null, int NeedGemNum = 0, HomeBuildingData? Hurried = null);
 }

@@ -52,7 +52,7 @@ public static partial class ItemIcons
         pen.Body(Shapes.Soft(4, "M58 66L76 79L58 93Z").And(Shapes.Soft(4, "M75 66L95 79L75 93Z")), Palette.Orange, depth: 4);
     });
 
-    /// <summary>Energy to go: tea, juice, a can with a kick, a thermos of thunder, a storm in a glass.</summary>
+    /// <summary>Energy to go: tea, juice, a can with a kick, a thermos of thunder, a storm in a golden cup.</summary>
     public static readonly Icon[] Drinks = Family([
         pen =>
         {
@@ -96,12 +96,12 @@ public static partial class ItemIcons
             Halo(pen, 5);
             pen.Body(Shapes.Soft(4, "M40 70H60L64 92H36Z"), Palette.Gold, outline: 4, depth: 3);
             pen.Body(Shapes.Rect(22, 86, 56, 11, 5), Palette.Gold, depth: 3);
-            pen.Body("M12 22H88C90 58 76 76 50 76S10 58 12 22Z", Palette.Dusk, () =>
+            pen.Body("M12 22H88C90 58 76 76 50 76S10 58 12 22Z", Palette.Gold, () =>
             {
-                pen.Fill("M0 0H100V36C70 46 30 26 0 38Z", Palette.Slate);
+                pen.Fill("M0 0H100V36C70 46 30 26 0 38Z", Palette.Light(Palette.Gold, 0.4f));
                 pen.Fill("M10 24C14 12 30 14 34 20C40 8 62 8 66 20C74 12 90 16 90 28C80 38 20 38 10 24Z", SKColors.White);
             }, depth: 6);
-            Bolt(pen, 52, 52, 0.8f, Palette.Gold);
+            Bolt(pen, 52, 52, 0.8f, Palette.Red);
             pen.Body(Shapes.Rect(8, 14, 84, 12, 6), Palette.Gold, outline: 4, depth: 3);
             pen.Twinkle(90, 70, 10);
         },

@@ -48,11 +48,20 @@ public sealed class BuildingWindowTests : ClientTest
     [InlineData(IronStorage, 1, "Room for iron|1000|+350")]
     [InlineData(Watchtower, 1, "Per hour|60|+15|60|+15|Room|720|+180|720|+180")]
     [InlineData(ArtifactFurnace, 3, "Artifacts|0")]
-    [InlineData(AdvancedHouse, 2, "Beds|70|+10|Guests per hour|5|Seats|60|+0")]
+    [InlineData(AdvancedHouse, 2, "Beds|70|+10|Guests per hour|5|+1|Seats|60|+12")]
     [InlineData(BattleResearchLab, 1, "Now|23h 00m|Next level|22h 00m")]
     [InlineData(Mine, 20, "Iron per hour|4150|Room for iron|49800")]
     public void The_upgrade_window_shows_each_value_with_its_gain(eBuildingType type, int level, string rows) =>
         Assert.Equal(rows, Page(MadeUpCity.Put(Plot, type, level)).Says(Values));
+
+    [Theory]
+    [InlineData(Stronghold, 3, "Level 4 opens: <b>Inn, Farm, Iron Mine, Alchemy Lab, a new area</b>")]
+    [InlineData(Stronghold, 18, "All other buildings can grow one level more.")]
+    [InlineData(TrainingCamp, 1, "Level 4 opens: <b>Evening Class</b>")]
+    [InlineData(HunterLodge, 3, "Level 4 opens: <b>Sleepy Dart</b>")]
+    [InlineData(HunterLodge, 9, "Higher levels open nothing new here.")]
+    public void The_upgrade_window_names_what_growing_opens(eBuildingType type, int level, string line) =>
+        Assert.Equal(line, Page(MadeUpCity.Put(Plot, type, level)).Says("Image_Bg/List/Viewport/Content/Text_Note"));
 
     [Theory]
     [InlineData("en")]
@@ -169,7 +178,8 @@ public sealed class BuildingWindowTests : ClientTest
     [Theory]
     [InlineData(2, 1, "Upgrade to level 4 first.")]
     [InlineData(4, 4, "New people arrive every hour.")]
-    public void A_conversion_names_the_level_it_waits_for(int level, int hall, string line)
+    [InlineData(10, 10, "New people arrive every hour.\n<color=#C93A28>Beds: 120 → 80</color>")]
+    public void A_conversion_names_the_level_it_waits_for_or_what_is_lost(int level, int hall, string line)
     {
         MadeUpCity.Put(1001, Stronghold, hall);
         HomeModel.Instance.SetBackupBuilding(new() { buildingId = 99, confId = 1703 });

@@ -33,7 +33,7 @@ public class DialogTests : PopUpTest
 
         var question = Open(WindowType.Window_TwiceTokenConfirm, new Window_TwiceTokenConfirmScript.Param(NeedGemNum: 12_400));
 
-        Assert.Contains("12.400", Words(question));
+        Assert.Contains("12400", Words(question));
     }
 
     [Fact]

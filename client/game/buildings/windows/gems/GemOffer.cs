@@ -32,7 +32,7 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
     protected virtual void Refresh()
     {
         var (gems, price, label) = (PlayerModel.Instance.Gem, Price, pay.SceneObject.Find<Text>("Face/Price/Text")!);
-        Text_HaveGemNum.Value = $"{gems}";
+        Text_HaveGemNum.Value = NumHelper.ToNumberString(gems);
         (label.Value, label.Colour) = (BuildingWords.Price(price), PriceColour(gems, price));
     }
 

@@ -63,7 +63,8 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
     protected override void Refresh()
     {
         base.Refresh();
-        Text_Tok.Value = $"+{Math.Max(Asked.NeedTokenNum - PlayerModel.Instance.GetTokForInt(Asked.ConfGameResourceSn), 0)}";
+        var missing = Math.Max(Asked.NeedTokenNum - PlayerModel.Instance.GetTokForInt(Asked.ConfGameResourceSn), 0);
+        Text_Tok.Value = $"+{NumHelper.ToNumberString(missing)}";
     }
 
     /// <summary>The resource, the price of what is missing, what a yes does, the whole amount needed, and what follows the shop.</summary>

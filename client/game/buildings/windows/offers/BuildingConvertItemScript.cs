@@ -24,7 +24,9 @@ public sealed class BuildingConvertItemScript : BuildingOffer
             : Requirements.ToConvert(rule, buildingData.level, HomeModel.Instance.StrongholdLevel) != Obstacle.None
                 ? TextOf("building_upgrade_convert_desc_002", rule.showNeedCastlLevel)
                 : null;
-        Offer(result, stored?.level ?? 0, Work.ToConvert(rule, bringsBack: stored is not null), lockedBecause);
+        var work = Work.ToConvert(rule, bringsBack: stored is not null);
+        var finished = result.level > 0 ? result : ConfBuilding.Get(result.nextLevelSn) ?? result;
+        Offer(result, stored?.level ?? 0, work, lockedBecause, LossOf(buildingData, finished));
     }
 
     public override void onhandleClick()
@@ -42,6 +44,21 @@ public sealed class BuildingConvertItemScript : BuildingOffer
             YesID: TextOf("block_player_panel_btn_002"), NoID: TextOf("block_player_panel_btn_001")));
 
         void Convert() => HomeModel.Instance.CSConvertBuilding(building.buildingId, entry);
+    }
+
+    /// <returns>Null if the new building does all that the old one did.</returns>
+    private static string? LossOf(HomeBuildingData building, ConfBuilding result)
+    {
+        if (building.buildingType is eBuildingType.Forge or eBuildingType.HunterLodge) return TextOf("building_convert_loss_recipes");
+        if (building is not { config: { } now, confBuildingClass.moreDesc: var labels }) return null;
+        return Less(1, row => row.resource1PerHour) ?? Less(0, row => row.maxStoredResource1) ?? Less(1, row => row.resource2PerHour);
+
+        string? Less(int label, Func<ConfBuilding, int> value)
+        {
+            if (value(result) >= value(now)) return null;
+            var (before, after) = (NumHelper.ToNumberString(value(now)), NumHelper.ToNumberString(value(result)));
+            return TextOf("building_convert_loss", TextOf(labels.ElementAtOrDefault(label)), before, after);
+        }
     }
 
     /// <returns>Null if the city loses no room.</returns>

@@ -29,11 +29,13 @@ public abstract class BuildingOffer : BuildingCard
     }
 
     /// <param name="lockedBecause">Takes the place of the building's purpose.</param>
-    protected void Offer(ConfBuilding row, int level, Work work, string? lockedBecause)
+    /// <param name="loss">Follows the purpose, in red.</param>
+    protected void Offer(ConfBuilding row, int level, Work work, string? lockedBecause, string? loss = null)
     {
         var (isLocked, hasPrice) = (lockedBecause is not null, ConfGameResource.Get(work.Resource) is not null);
         var missing = work.Cost - PlayerModel.Instance.GetTokForInt(work.Resource);
-        Show(row, level, lockedBecause ?? TextOf(ConfBuildingClass.Get(row.buildingClass)?.buildDesc), isLocked);
+        var purpose = TextOf(ConfBuildingClass.Get(row.buildingClass)?.buildDesc);
+        Show(row, level, lockedBecause ?? (loss is null ? purpose : $"{purpose}\n{Lacking(loss)}"), isLocked);
         (Image_Lock.SceneObject.Active, Rect_BuildTok.SceneObject.Active, time.Active) = (isLocked, !isLocked, !isLocked);
 
         Text_UpgradeTime.Value = $"{work.Seconds}s";
@@ -42,7 +44,7 @@ public abstract class BuildingOffer : BuildingCard
         Text_TokNum.Value = hasPrice ? Price(work.Cost) : "";
 
         var isShort = !isLocked && hasPrice && missing > 0;
-        Text_Missing.Value = isShort ? TextOf("building_missing", missing) : "";
+        Text_Missing.Value = isShort ? TextOf("building_missing", NumHelper.ToNumberString(missing)) : "";
         Rect_BuildTok.SetButtonEnable(!isShort);
         Rect_BuildTok.Transform.SetAnchorPositionY(isShort ? buttonY - RoomForMissing : buttonY);
     }

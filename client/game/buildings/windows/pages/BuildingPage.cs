@@ -66,7 +66,7 @@ public abstract class BuildingPage : UIWindow
         if (!building.IsBusy) return;
         var left = building.timerEndTime - PlayerInfoModel.Instance.CurrentTimestamp;
         workBar.Value = 1 - (float)left / Math.Max(building.timerTotalTime, 1);
-        (workLeft.Value, hurryPrice.Value) = (Duration(left), AmountText.Whole(building.JumpCDGem));
+        (workLeft.Value, hurryPrice.Value) = (Duration(left), NumHelper.ToNumberString(building.JumpCDGem));
     }
 
     /// <param name="next">The level whose gains are shown.</param>

@@ -12,6 +12,6 @@ public sealed class NeedRow : Component
     public void Show(string text, bool isMet, int? price = null)
     {
         (Label.Value, Met.Active, Way.SceneObject.Active) = (text, isMet, !isMet);
-        if (price is { } gems) WayLabel.Value = AmountText.Whole(gems);
+        if (price is { } gems) WayLabel.Value = NumHelper.ToNumberString(gems);
     }
 }

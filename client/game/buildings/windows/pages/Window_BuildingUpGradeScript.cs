@@ -75,7 +75,8 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
 
         var work = Work.ToGrow(row);
         cost.Icon.SetSprite(IconType.Token, IconOf(work.Resource));
-        (finishPrice.Value, Text_NeedTime.Value) = (AmountText.Whole(work.GemsToFinish(work.Seconds)), Duration(work.Seconds));
+        finishPrice.Value = NumHelper.ToNumberString(work.GemsToFinish(work.Seconds));
+        Text_NeedTime.Value = Duration(work.Seconds);
     }
 
     protected override void Refresh(HomeBuildingData building, ConfBuilding row)
@@ -96,10 +97,11 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         var (work, resource) = (Work.ToGrow(row), ConfGameResource.Get(row.upgradeResource));
         var owned = PlayerModel.Instance.GetTokForInt(work.Resource);
         var tokEnough = owned >= work.Cost;
+        var price = NumHelper.ToNumberString(work.Cost);
         cost.Show(
             tokEnough
-                ? TextOf("building_need_cost", work.Cost, TextOf(resource?.name))
-                : TextOf("building_need_cost_short", Lacking($"{owned}"), work.Cost, TextOf(resource?.name)),
+                ? TextOf("building_need_cost", price, TextOf(resource?.name))
+                : TextOf("building_need_cost_short", Lacking(NumHelper.ToNumberString(owned)), price, TextOf(resource?.name)),
             tokEnough, HomeModel.ShortfallPrice(resource, work.Cost));
         finish.SetButtonEnable(mainCityLevelEnough && Builders.IsIdle && tokEnough);
     }

@@ -9,7 +9,7 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
     private const int GrandestHall = 20;
     private const string SleepIcon = "icon_resource_Battle_Research_Lab_Icon";
 
-    /// <returns>The key of the line below the rows, if the kind has one.</returns>
+    /// <returns>The line below the rows, as a key or as finished words, if the kind has one.</returns>
     public string? Fill()
     {
         while (panel.Transform.ChildCount > 0) panel.Transform.Children[0].SceneObject.DestroyNow();
@@ -36,15 +36,17 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
         {
             case Stronghold:
                 Count("building_line_areas", "icon_value_areas", hall => Limits(hall)?.openArea ?? 0);
+                Count("building_line_top_level", "icon_value_levels", hall => hall.level);
+                if (next is not null) return BuildingOutlook.OfHall(now.level);
                 return now.level >= GrandestHall ? "building_more_desc_001_1" : Label(0);
             case Forge or HunterLodge:
                 Count("building_line_recipe_count", "icon_value_recipes",
                     row => ConfCraftFormula.array.Count(each => each.buildingClass == row.buildingClass && each.craftLevel <= row.level));
-                break;
+                return next is null ? Label(0) : BuildingOutlook.OfRecipes(now);
             case TrainingCamp:
                 Count("building_line_class_count", "icon_value_classes",
                     row => ConfTrainningFormula.array.Count(lesson => lesson.trainLevel <= row.level));
-                break;
+                return next is null ? Label(0) : BuildingOutlook.OfClasses(now.level);
             case Magic:
                 Count("building_line_troop_steps", "icon_value_troops", row => row.level);
                 break;
@@ -84,7 +86,7 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
         guests.ShowGain(RealGain(row => row.resource2PerHour));
         var seats = TokenForNorMalBuildScript.GetTokenForNorMalBuild(panel);
         seats.SetInfo(Label(2), now, now.maxStoredResource2, isShowSurface: false);
-        seats.ShowGain(Gain(row => row.maxStoredResource2));
+        seats.ShowGain(RealGain(row => row.maxStoredResource2));
     }
 
     private string? initBattleResearchLab()

@@ -31,7 +31,7 @@ public sealed class BattlePassChallengsSubItem : ShopCell
         Image_Icon.Sprite = ShopIcons.Find(quest.Icon, IconType.BattlePassIcon, IconType.Item);
         Text_Exp.Value = $"+{quest.RewardExpCount}";
         var shown = Math.Min(quest.Process, quest.ObjectiveValue);
-        Text_Progress.Value = $"{shown}/{quest.ObjectiveValue}";
+        Text_Progress.Value = $"{NumHelper.ToNumberString(shown)}/{NumHelper.ToNumberString(quest.ObjectiveValue)}";
         progress.Value = quest.ObjectiveValue > 0 ? (float)shown / quest.ObjectiveValue : 1;
 
         var offersFilm = quest is { IsDone: false, ObjectiveType: WatchFilms };

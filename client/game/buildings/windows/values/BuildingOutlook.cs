@@ -1,0 +1,38 @@
+using static Tessaroon.Client.BuildingWords;
+
+namespace Tessaroon.Client;
+
+/// <summary>Names what growing opens, for the buildings whose gain is no number.</summary>
+internal static class BuildingOutlook
+{
+    public static string OfHall(int level)
+    {
+        if ((ConfStrongholdLimit.Get(level), ConfStrongholdLimit.Get(level + 1)) is not ({ } now, { } next)) return "";
+        List<string> news =
+        [
+            .. from kind in ConfBuildingClass.array
+               where next.openNum.ElementAtOrDefault(kind.sn - 1) > now.openNum.ElementAtOrDefault(kind.sn - 1)
+               select TextOf(kind.name),
+        ];
+        if (next.openArea > now.openArea) news.Add(TextOf("building_next_area"));
+        return news is [] ? TextOf("building_next_levels") : Opens(level + 1, news);
+    }
+
+    public static string OfRecipes(ConfBuilding workshop) => Nearest(
+        workshop.level,
+        from recipe in ConfCraftFormula.array
+        where recipe.buildingClass == workshop.buildingClass
+        select (recipe.craftLevel, ConfItem.Get(recipe.craftItem)?.name));
+
+    public static string OfClasses(int level) =>
+        Nearest(level, ConfTrainningFormula.array.Select(lesson => (lesson.trainLevel, (string?)lesson.trainningName)));
+
+    /// <summary>The first level above this one that opens something, which need not be the next.</summary>
+    private static string Nearest(int level, IEnumerable<(int Level, string? NameKey)> offers) =>
+        offers.Where(offer => offer.Level > level).GroupBy(offer => offer.Level).MinBy(group => group.Key) is { } nearest
+            ? Opens(nearest.Key, nearest.Select(offer => TextOf(offer.NameKey)))
+            : TextOf("building_next_nothing");
+
+    private static string Opens(int level, IEnumerable<string> names) =>
+        TextOf("building_next_opens", level, $"<b>{string.Join(", ", names)}</b>");
+}
