@@ -5,7 +5,9 @@ public sealed record Condition(DispatchConditionType Type, int value)
 {
     /// <summary>Null for a type that no hero can meet.</summary>
     public static Condition? Get(int type, int value) =>
-        (DispatchConditionType)type is >= DispatchConditionType.Relation and <= DispatchConditionType.Rank and var known ? new(known, value) : null;
+        (DispatchConditionType)type is >= DispatchConditionType.Relation and <= DispatchConditionType.Rank and var known
+            ? new(known, value)
+            : null;
 
     public static List<Condition> AllOf(ConfDispatchTask row) =>
     [

@@ -12,7 +12,8 @@ public sealed record CollegeGoods(int Bread, int Iron, IReadOnlyDictionary<int, 
     public static CollegeGoods RefundOf(IRowSource rows, IEnumerable<int> cells, float share)
     {
         var learned = cells.Select(rows.Get<ConfTalentGrid>).OfType<ConfTalentGrid>().ToList();
-        var books = learned.GroupBy(cell => cell.reqItemId).ToDictionary(same => same.Key, same => Part(same.Sum(cell => cell.reqItemCount)));
+        var books = learned.GroupBy(cell => cell.reqItemId)
+            .ToDictionary(same => same.Key, same => Part(same.Sum(cell => cell.reqItemCount)));
         return new(Part(learned.Sum(cell => cell.reqResCount1)), Part(learned.Sum(cell => cell.reqResCount2)), books);
 
         int Part(int amount) => (int)((long)amount * (int)share / Whole);

@@ -14,7 +14,8 @@ public sealed record Lesson(int Exp, LevelGain Gain, int SkillChance, int Bread)
         var row = RowOf(rows, hero);
         var cap = HeroFormula.LevelCap(row, hero.rank);
         var exp = helpers.Sum(helper => WorthOf(rows, helper, row));
-        var gain = LevelGain.Of(hero.level, hero.exp + exp, cap, level => HeroFormula.LevelRow(rows, row, hero.rank, level)?.upgradeExp ?? 0);
+        var gain = LevelGain.Of(
+            hero.level, hero.exp + exp, cap, level => HeroFormula.LevelRow(rows, row, hero.rank, level)?.upgradeExp ?? 0);
 
         var factor = hero.rank >= row.maxTitle && hero.level >= cap ? ChanceFactorWhenGrown : 1;
         var chance = hero.skillLevel < row.skillMaxLv ? factor * helpers.Sum(helper => ChanceOf(RowOf(rows, helper), row)) : 0;

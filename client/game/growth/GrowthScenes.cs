@@ -5,7 +5,8 @@ public static class GrowthScenes
 {
     private const int Brunna = 10101, FireRune = 2001, CraftBook = 1002;
 
-    private static HeroData Hero(int level, int rank, int skillLevel) => HeroData.From(MadeUpHeroes.Record(1, Brunna, level, rank, skillLevel));
+    private static HeroData Hero(int level, int rank, int skillLevel) =>
+        HeroData.From(MadeUpHeroes.Record(1, Brunna, level, rank, skillLevel));
 
     private static HeroData[] LogIn(SceneContext scene, int heroes = 20)
     {

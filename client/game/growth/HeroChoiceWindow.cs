@@ -27,7 +27,8 @@ public abstract class HeroChoiceWindow : FeedingWindow<HeroData, HeroItem_New>
         cell.ShowEffect(isChosen);
     }
 
-    protected bool IsAnyAtWar() => Chosen.Any(hero => EditTeamNewModel.Instance.IsInAllianceWarDefTeam(hero.ID, checkAllianceWarStage: false));
+    protected bool IsAnyAtWar() =>
+        Chosen.Any(hero => EditTeamNewModel.Instance.IsInAllianceWarDefTeam(hero.ID, checkAllianceWarStage: false));
 
     protected override void OnInit()
     {

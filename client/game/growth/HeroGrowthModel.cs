@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The requests by which heroes train, ascend and leave, what was chosen for them, and the way from an answer to its film.</summary>
+/// <summary>The requests by which heroes train, ascend and leave, the choices for them, and the way from an answer to its film.</summary>
 public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
 {
     private const int Bread = 2, Iron = 3;
@@ -78,7 +78,8 @@ public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
         Leaving.Clear();
     }
 
-    private static void ShowFilm(Window_HeroAnimationScriptNew.Param film) => WindowManager.ShowWindow(WindowType.Window_HeroAnimation, film);
+    private static void ShowFilm(Window_HeroAnimationScriptNew.Param film) =>
+        WindowManager.ShowWindow(WindowType.Window_HeroAnimation, film);
 
     private static bool IsShort(int resource, int cost) => PlayerModel.Instance.GetTokForInt(resource) < cost;
 

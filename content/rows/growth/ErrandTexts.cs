@@ -54,12 +54,14 @@ internal sealed class ErrandTexts : RowSet
         Text("UI_dispatch_conditions_001", "One star is enough: anybody will do.", "Ein Stern genügt: Das kann jeder.");
         for (var stars = 2; stars <= 5; stars++)
         {
-            Text($"UI_dispatch_conditions_00{stars}", $"One of them needs at least {stars} stars.", $"Einer braucht mindestens {stars} Sterne.");
+            Text($"UI_dispatch_conditions_00{stars}",
+                $"One of them needs at least {stars} stars.", $"Einer braucht mindestens {stars} Sterne.");
         }
 
         for (var rank = 1; rank <= 4; rank++)
         {
-            Text($"UI_dispatch_conditions_00{rank + 5}", $"One of them needs at least rank {rank}.", $"Einer braucht mindestens Rang {rank}.");
+            Text($"UI_dispatch_conditions_00{rank + 5}",
+                $"One of them needs at least rank {rank}.", $"Einer braucht mindestens Rang {rank}.");
         }
     }
 

@@ -38,7 +38,8 @@ internal sealed class TalentRows : RowSet
 
             for (var stars = 1; stars <= 5; stars++)
             {
-                Add(new ConfTalentClassRelation((heroClass * 100) + stars, heroClass, stars, heroClass, maxPassiveSkillLevel: 5, powerRate: 1));
+                Add(new ConfTalentClassRelation(
+                    (heroClass * 100) + stars, heroClass, stars, heroClass, maxPassiveSkillLevel: 5, powerRate: 1));
             }
         }
 
@@ -49,8 +50,9 @@ internal sealed class TalentRows : RowSet
         }
     }
 
-    private static ConfDisenchantLoot Farewell(int collegeLevel, int stars, int books) =>
-        new((collegeLevel * 10) + stars, collegeLevel, stars, books, requireFoodCount: 50 * stars * stars, requireIronCount: 50 * stars * stars);
+    private static ConfDisenchantLoot Farewell(int collegeLevel, int stars, int books) => new(
+        (collegeLevel * 10) + stars, collegeLevel, stars, books,
+        requireFoodCount: 50 * stars * stars, requireIronCount: 50 * stars * stars);
 
     private static int CellId(int tree, Kind? kind) => kind is null ? 0 : (tree * 1000) + (kind.Row * 10) + kind.Column;
 

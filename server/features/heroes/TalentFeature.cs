@@ -52,7 +52,8 @@ internal sealed class TalentFeature : IFeature
         player.Report(hero);
 
         var answer = new SCResetHeroTalent { result = true };
-        Reward[] goods = [.. BooksOf(refund), Reward.Resource(ResourceIds.Bread, refund.Bread), Reward.Resource(ResourceIds.Iron, refund.Iron)];
+        Reward[] goods =
+            [.. BooksOf(refund), Reward.Resource(ResourceIds.Bread, refund.Bread), Reward.Resource(ResourceIds.Iron, refund.Iron)];
         answer.dropInfo.AddRange(player.Grant(goods, RewardSource.TalentReset));
         player.Push(answer);
     }

@@ -10,7 +10,8 @@ public sealed class ColorControlTests : PopUpTest
         var control = picture.SceneObject.Add<ArtifactColorControl>();
         control.anim = clips;
         control.Image_Icon = picture;
-        clips.Clips = [new() { Name = "Flash", Tracks = [new() { Field = "ArtifactColorControl.ColorFillPhase", Keys = "0: 1, 0.5: 1, 1: 0" }] }];
+        var fading = new ClipTrack { Field = "ArtifactColorControl.ColorFillPhase", Keys = "0: 1, 0.5: 1, 1: 0" };
+        clips.Clips = [new() { Name = "Flash", Tracks = [fading] }];
         var continued = 0;
 
         control.PlayAnimation("Flash", () => continued++);

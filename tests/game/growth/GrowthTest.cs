@@ -17,7 +17,8 @@ public abstract class GrowthTest : GameTest
 
     protected void Give(int row, int level = 1, int count = 1) => Player.Command($"hero me {row} {level} {count}");
 
-    protected void SetGoods(long bread, long iron) => Player.Command($"give me bread {bread - Me.Food}", $"give me iron {iron - Me.Mineral}");
+    protected void SetGoods(long bread, long iron) =>
+        Player.Command($"give me bread {bread - Me.Food}", $"give me iron {iron - Me.Mineral}");
 
     /// <summary>With stores that hold what talents and farewells cost.</summary>
     protected void BuildCollege()

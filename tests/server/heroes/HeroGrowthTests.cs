@@ -14,7 +14,8 @@ public sealed class HeroGrowthTests : IDisposable
     public HeroGrowthTests()
     {
         server.LogIn();
-        foreach (var (row, level) in new[] { (HeroIds.Brunna, 1), (HeroIds.Brunna, 10), (HeroIds.Brunna, 11), (HeroIds.Odo, 30), (HeroIds.Odo, 1) })
+        (int, int)[] heroes = [(HeroIds.Brunna, 1), (HeroIds.Brunna, 10), (HeroIds.Brunna, 11), (HeroIds.Odo, 30), (HeroIds.Odo, 1)];
+        foreach (var (row, level) in heroes)
         {
             server.Command($"hero ada {row} {level} 1");
         }

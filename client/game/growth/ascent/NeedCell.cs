@@ -14,7 +14,8 @@ public sealed class NeedCell : Component
         Met.Active = need.HaveNum >= need.NeedNum;
         Unmet.Active = !Met.Active;
         var needed = NumHelper.ToNumberString(need.NeedNum);
-        Amount.Value = need.IconType == IconType.Item ? CommonUtil.TextOf("growth_have_of", NumHelper.ToNumberString(need.HaveNum), needed) : needed;
+        var owned = NumHelper.ToNumberString(need.HaveNum);
+        Amount.Value = need.IconType == IconType.Item ? CommonUtil.TextOf("growth_have_of", owned, needed) : needed;
         Amount.Colour = Met.Active ? Enough : Missing;
     }
 }

@@ -2,7 +2,7 @@ using Tessaroon.Rules.HeroDispatch;
 
 namespace Tessaroon.Client;
 
-/// <summary>One wish of an errand: an element or a class as its icon, stars or a rank as marks. It is ticked once a hero meets it.</summary>
+/// <summary>One wish of an errand: an element or a class as its icon, stars or a rank as marks. It is ticked once it is met.</summary>
 public sealed class BaseConditionComponent
 {
     private const int RankTipsFrom = 5;

@@ -39,8 +39,9 @@ public sealed class HeroDispatchTaskItemScript : Component
     public void FlyReward(Vector2 targetPos)
     {
         if (task?.Reward is not { type: DispatchTask.TaskReward.Resource or DispatchTask.TaskReward.Item } reward) return;
-        var goods = new ReqBaseData(reward.itemId, reward.Count, reward.type == DispatchTask.TaskReward.Item ? IconType.Item : IconType.Token);
-        ResourceHarvestManager.Instance.Play(btnFetchReward.Transform.WorldPosition, targetPos, goods.IconType, goods.IconName, FlyingIcons);
+        var set = reward.type == DispatchTask.TaskReward.Item ? IconType.Item : IconType.Token;
+        var icon = new ReqBaseData(reward.itemId, reward.Count, set).IconName;
+        ResourceHarvestManager.Instance.Play(btnFetchReward.Transform.WorldPosition, targetPos, set, icon, FlyingIcons);
     }
 
     protected override void OnAwake()

@@ -28,7 +28,8 @@ public sealed class Window_HeroDispatch : UIWindow
     protected override void OnInit()
     {
         btnClose.Clicked += Close;
-        btnTip.Clicked += () => TipManager.Instance.ShowBottomAnchorTip("", CommonUtil.TextOf("UI_dispatch_tips_006"), btnTip.Transform.WorldPosition);
+        btnTip.Clicked += () =>
+            TipManager.Instance.ShowBottomAnchorTip("", CommonUtil.TextOf("UI_dispatch_tips_006"), btnTip.Transform.WorldPosition);
         btnLevelTip.Clicked += () => WindowManager.ShowWindow(WindowType.Window_HeroDispatchTaskLevel);
         btnRefresh.Clicked += OnBtnRefreshClick;
         btnRefresh.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("UI_dispatch_tips_005");
@@ -81,9 +82,11 @@ public sealed class Window_HeroDispatch : UIWindow
         if (index >= 0) list.GetShown(index)?.Get<HeroDispatchTaskItemScript>()!.FlyReward(bag.WorldPosition);
     }
 
-    private void OnBtnRefreshClick() => WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm1, new Window_TwiceTokenConfirm1Script.Param(
-        CommonUtil.TextOf(DispatchTaskKey.task_list_refresh_title), CommonUtil.TextOf(DispatchTaskKey.task_list_refresh_description),
-        Action_Confirm: Refresh, NeedGemNum: RefreshCost));
+    private void OnBtnRefreshClick() => WindowManager.ShowWindow(
+        WindowType.Window_TwiceTokenConfirm1,
+        new Window_TwiceTokenConfirm1Script.Param(
+            CommonUtil.TextOf(DispatchTaskKey.task_list_refresh_title), CommonUtil.TextOf(DispatchTaskKey.task_list_refresh_description),
+            Action_Confirm: Refresh, NeedGemNum: RefreshCost));
 
     private void Refresh()
     {

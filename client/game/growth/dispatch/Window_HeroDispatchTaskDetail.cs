@@ -42,7 +42,8 @@ public sealed class Window_HeroDispatchTaskDetail : UIWindow
         btnOnekeyOn.Clicked += OnbtnOnekeyOnClick;
         btnDispatch.Clicked += OnBtnDispatchClick;
         btnDispatch.onUnEnableClick += () => TipManager.Instance.ShowErrorTip(DispatchTaskKey.task_detail_cannot_dispatch);
-        btnScoreTip.Clicked += () => RewardDetails.ShowWords("", "UI_dispatch_tips_004", btnScoreTip.Transform.WorldPosition - Vector2.UnitY);
+        btnScoreTip.Clicked += () =>
+            RewardDetails.ShowWords("", "UI_dispatch_tips_004", btnScoreTip.Transform.WorldPosition - Vector2.UnitY);
     }
 
     protected override void OnData()
@@ -133,7 +134,8 @@ public sealed class Window_HeroDispatchTaskDetail : UIWindow
         {
             slot.SceneObject.Active = place < placed.Length;
             if (place >= placed.Length) continue;
-            slot.IniUI(HeroModel.Instance.Find(placed[place]), OpenHeroInfoType.FromDispatch, OpenHeroInfoFrom.Own, () => OnPlaceClick(place));
+            var hero = HeroModel.Instance.Find(placed[place]);
+            slot.IniUI(hero, OpenHeroInfoType.FromDispatch, OpenHeroInfoFrom.Own, () => OnPlaceClick(place));
         }
 
         FillTextValues(animated);

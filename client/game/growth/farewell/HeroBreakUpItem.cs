@@ -8,7 +8,8 @@ public sealed class HeroBreakUpItem : Component
 
     [NotCopied] public int ItemSn { get; private set; }
 
-    public static HeroBreakUpItem GetItem(SceneObject parent) => CellTemplates.Add<HeroBreakUpItem>("Window_Talent/HeroBreakUpItem", parent);
+    public static HeroBreakUpItem GetItem(SceneObject parent) =>
+        CellTemplates.Add<HeroBreakUpItem>("Window_Talent/HeroBreakUpItem", parent);
 
     public void SetData(ConfItem confItem)
     {

@@ -16,8 +16,8 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
     protected override bool IsCapped => false;
     protected override string QuestionTitle => "UI_Window_disenchant_title";
 
-    private CollegeGoods Terms =>
-        CollegeGoods.FarewellOf(LoadedRows.Instance, Chosen.Select(hero => hero.ConfContract), TalentModel.Instance.GetCollegeBuildingLevel());
+    private CollegeGoods Terms => CollegeGoods.FarewellOf(
+        LoadedRows.Instance, Chosen.Select(hero => hero.ConfContract), TalentModel.Instance.GetCollegeBuildingLevel());
 
     /// <summary>Those who may leave come first, and by power the weakest of them.</summary>
     protected override IEnumerable<HeroData> Candidates()

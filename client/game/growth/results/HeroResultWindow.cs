@@ -39,7 +39,8 @@ public abstract class HeroResultWindow : GrowthResultWindow
         var skillLevel = after.DContractHero.skillLevel;
         skill.Show(after, skillLevel);
         skillSparkle.Active = skillLevel > oldSkillLevel;
-        skillInfo.SetI18N(skillSparkle.Active ? "UI_Window_HeroLevelUpResult_02" : "UI_Window_HeroLevelUpResult_03", skill.SkillName, skillLevel);
+        var outcome = skillSparkle.Active ? "UI_Window_HeroLevelUpResult_02" : "UI_Window_HeroLevelUpResult_03";
+        skillInfo.SetI18N(outcome, skill.SkillName, skillLevel);
         skillInfo.Colour = GrowthColours.OfGain(skillLevel - oldSkillLevel);
     }
 }

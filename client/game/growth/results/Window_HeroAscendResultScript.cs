@@ -9,8 +9,9 @@ public sealed class Window_HeroAscendResultScript : HeroResultWindow
     protected override void Draw()
     {
         var (after, oldSkillLevel, before) = (Param)Data!;
-        var cost = new ValueChange(AssetManager.Instance.LoadSpriteItem("icons", "Flag"), "ui_tips_title_TeamCost", before.TeamCost, after.TeamCost);
-        ShowHero(before, after, oldSkillLevel, CommonUtil.TextOf("army_result_rank", after.Rank), cost with { IsGain = false });
+        var flag = AssetManager.Instance.LoadSpriteItem("icons", "Flag");
+        var cost = new ValueChange(flag, "ui_tips_title_TeamCost", before.TeamCost, after.TeamCost, IsGain: false);
+        ShowHero(before, after, oldSkillLevel, CommonUtil.TextOf("army_result_rank", after.Rank), cost);
         ranks.Show(after.Rank, after.ConfContract.maxTitle);
     }
 

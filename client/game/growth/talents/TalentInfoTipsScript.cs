@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class TalentInfoTipsScript : TipBubble
 {
     private const int ExchangeShortOfBoth = 13, ExchangeShortOfOne = 14;
-    private const string color1 = "<color=#ADFF31>{0}</color>", color2 = "<color=#FF8F85>{0}</color>", color3 = "<color=#A9ADC2>{0}</color>";
+    private const string Met = "#ADFF31", Unmet = "#FF8F85", Greyed = "#A9ADC2";
 
     [Child("Title")] private readonly Text talentTitleText = null!;
     [Child("Description")] private readonly Text talentDescText = null!;
@@ -117,7 +117,10 @@ public sealed class TalentInfoTipsScript : TipBubble
         }
 
         (decimal Amount, bool IsMet)[] prices =
-            [(cell.reqResCount1, HasBread), (cell.reqResCount2, HasIron), (cell.reqItemCount, HasBooks), (Player.Config2ShowQorb(cell.qorb), HasCoins)];
+        [
+            (cell.reqResCount1, HasBread), (cell.reqResCount2, HasIron), (cell.reqItemCount, HasBooks),
+            (Player.Config2ShowQorb(cell.qorb), HasCoins),
+        ];
         costs[2].Icon.SetSprite(IconType.Item, ConfItem.Get(cell.reqItemId)?.icon);
         foreach (var (tag, (amount, isMet)) in costs.Zip(prices))
         {
@@ -126,6 +129,6 @@ public sealed class TalentInfoTipsScript : TipBubble
             tag.Amount.Value = Paint(decimal.IsInteger(amount) ? NumHelper.ToNumberString((long)amount) : $"{amount}", isMet);
         }
 
-        string Paint(string number, bool isMet) => string.Format(null, isGrey ? color3 : isMet ? color1 : color2, number);
+        string Paint(string number, bool isMet) => $"<color={(isGrey ? Greyed : isMet ? Met : Unmet)}>{number}</color>";
     }
 }

@@ -103,7 +103,8 @@ public sealed class TalentItem : Component
         var state = State;
         foreach (var (line, above) in lines)
         {
-            line.SetLineState(state.IsLearned, state.IsExcluded, lines.Count == 1 ? state.IsReached : talentTreeLogic.IsActiveTalent(above));
+            var comesFromLearned = lines.Count == 1 ? state.IsReached : talentTreeLogic.IsActiveTalent(above);
+            line.SetLineState(state.IsLearned, state.IsExcluded, comesFromLearned);
         }
     }
 

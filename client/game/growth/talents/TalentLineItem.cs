@@ -13,8 +13,8 @@ public sealed class TalentLineItem : Component
     public void SetData(Vector2 localPos, int nodePos, int lastNode)
     {
         isSlanted = nodePos != lastNode;
-        var way = new Vector2(
-            TalentTreeLogic.XOf(lastNode) - TalentTreeLogic.XOf(nodePos), isSlanted ? TalentTreeLogic.SlantedStep : TalentTreeLogic.StraightStep);
+        var rise = isSlanted ? TalentTreeLogic.SlantedStep : TalentTreeLogic.StraightStep;
+        var way = new Vector2(TalentTreeLogic.XOf(lastNode) - TalentTreeLogic.XOf(nodePos), rise);
         Transform.LocalPosition = localPos;
         lineImage.Transform.Height = way.Length();
         lineImage.Transform.Rotation = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));

@@ -42,7 +42,8 @@ public sealed class TalentTreeLogic(SceneObject container)
 
     public void HideEffect() => talentItemList.ForEach(item => item.HideEffect());
 
-    public void SelectTalentItem(int talentGridId, bool isSelect) => talentItemList.Find(item => item.TalentGridId == talentGridId)?.Select(isSelect);
+    public void SelectTalentItem(int talentGridId, bool isSelect) =>
+        talentItemList.Find(item => item.TalentGridId == talentGridId)?.Select(isSelect);
 
     public bool IsActiveTalent(int talentGridId) => Learned.Contains(talentGridId);
 

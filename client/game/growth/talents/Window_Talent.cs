@@ -30,7 +30,8 @@ public sealed class Window_Talent : UIWindow
     {
         treeLogic = new(content);
         mCloseBtn.Clicked += OnCloseUI;
-        GameButton_TalentItem.Clicked += () => TipManager.Instance.ShowTalentItemTip(GameButton_TalentItem.Transform.WorldPosition - Vector2.UnitY);
+        GameButton_TalentItem.Clicked += () =>
+            TipManager.Instance.ShowTalentItemTip(GameButton_TalentItem.Transform.WorldPosition - Vector2.UnitY);
         GameButton_Reset.Clicked += ClickReset;
         GameButton_Reset.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("refusal_no_talents");
     }
@@ -107,7 +108,8 @@ public sealed class Window_Talent : UIWindow
 
     private void ClickReset()
     {
-        WindowManager.ShowWindow(WindowType.Window_TalentReset, new Window_TalentReset.Param(hero.ID, hero.DContractHero.talents, new Param(hero)));
+        var question = new Window_TalentReset.Param(hero.ID, hero.DContractHero.talents, new Param(hero));
+        WindowManager.ShowWindow(WindowType.Window_TalentReset, question);
         treeLogic.HideEffect();
     }
 

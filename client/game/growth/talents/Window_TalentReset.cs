@@ -19,7 +19,10 @@ public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.P
 
     /// <summary>The percent and the sun coins that come back.</summary>
     private object[] Terms =>
-        [(int)MathF.Ceiling(Share / 100), (ReturnEmblemNum(Asked.talentGrids) * (decimal)Share / 10_000).ToString("F3", CultureInfo.InvariantCulture)];
+    [
+        (int)MathF.Ceiling(Share / 100),
+        (ReturnEmblemNum(Asked.talentGrids) * (decimal)Share / 10_000).ToString("F3", CultureInfo.InvariantCulture),
+    ];
 
     /// <summary>The sun coins that these cells have cost.</summary>
     public static decimal ReturnEmblemNum(IEnumerable<int> talentGrids) =>
