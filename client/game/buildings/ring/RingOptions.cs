@@ -37,10 +37,9 @@ public static class RingOptions
         eBuildSelect.Watchtower => WindowType.Window_WatchTower,
         eBuildSelect.Troops => WindowType.Window_TroopList,
         eBuildSelect.TalentBreakUp => WindowType.Window_HeroBreakUp,
-        eBuildSelect.Talent => WindowType.Window_Talent,
         eBuildSelect.ArtifactInventory => WindowType.Window_ArtifactInventory,
         eBuildSelect.HeroDispatch => WindowType.Window_HeroDispatch,
-        eBuildSelect.ZombieIncubate => WindowType.WINDOW_HEROLIST,
+        eBuildSelect.Talent or eBuildSelect.ZombieIncubate => WindowType.WINDOW_HEROLIST,
         _ => null,
     };
 
