@@ -58,6 +58,9 @@ public static class MadeUpCity
         var record = new DCommonBuilding { id = plot, buildingId = plot - 1000, confId = row.sn, typeId = row.buildingClass };
         var building = HomeModel.Instance.SetBuilding(record);
         if (building.IsResBuilding) building.SetResource(stock);
+        if (building.buildingType is eBuildingType.Forge or eBuildingType.HunterLodge)
+            Handler.OnSCBuildingCraft(new() { building = record });
+        if (building.buildingType == eBuildingType.TrainingCamp) Handler.OnSCBuildingTrain(new() { building = record });
         if (building.buildingType != eBuildingType.Watchtower) return building;
         var now = PlayerInfoModel.Instance.CurrentTimestampMiSecond;
         Handler.OnSCBuildingWatchTower(new() { building = record, collectFood = stock, collectIron = stock, lastCollectTime = now });

@@ -7,6 +7,11 @@ public static class LoopGrids
     /// <param name="fromTop">Otherwise the list stays where it is.</param>
     public static void Show<TItem, TCell>(
         this ScrollViewLoop grid, IReadOnlyList<TItem> items, string template, Action<TCell, TItem> fill, bool fromTop)
+        where TCell : Component => grid.Show(items, CellTemplates.Load(template), fill, fromTop);
+
+    /// <summary>The same for a cell that stands in the window's own template.</summary>
+    public static void Show<TItem, TCell>(
+        this ScrollViewLoop grid, IReadOnlyList<TItem> items, SceneObject template, Action<TCell, TItem> fill, bool fromTop)
         where TCell : Component
     {
         grid.MaxCount = items.Count;
@@ -15,7 +20,7 @@ public static class LoopGrids
             cell.Active = index < items.Count;
             if (cell.Active) fill(cell.Get<TCell>()!, items[index]);
         };
-        grid.CreateCells(CellTemplates.Load(template));
+        grid.CreateCells(template);
         if (fromTop) grid.InitScrollView(0, forceIndex: true, startTop: true);
         else grid.InitScrollView(grid.UpIndex * grid.GroupSize, forceIndex: true);
     }

@@ -29,7 +29,7 @@ public static class Catalogue
         new("heroskillicon", () => Icons.Skills.Select(icon => icon.Drawing)),
         new("talent", () => Icons.Classes.Select(icon => icon.Drawing).Append(Icons.Sword.Drawing with { Name = "icon_talent_fighter" })
             .Concat(Kit.Fields<Drawing>(typeof(TalentArt)))),
-        new("trainicon", () => ItemIcons.Books.Select(icon => icon.Drawing)),
+        new("trainicon", () => ClassPictures.All),
         new("troopsicon", () => Kit.Fields<Drawing>(typeof(TroopArt)).Concat(HeroFrames.Frame).Concat(BuffIcons.All)),
         new("artifacticon", () => Kit.Fields<Drawing>(typeof(ArtifactArt)).Concat(HeroFrames.Ground).Concat(HeroFrames.Frame)),
         .. CampaignPictures.Sets,

@@ -42,7 +42,7 @@ internal sealed class TrainingRows : RowSet
         {
             sn = sn,
             trainLevel = level,
-            trainningIcon = $"Books{sn}",
+            trainningIcon = $"Class{sn}",
             trainningName = Text($"trainningformula_{sn}_trainningname", name),
             trainningDesc = Text($"trainningformula_{sn}_trainningdesc", description),
             researchResource = ResourceIds.Bread,

@@ -31,6 +31,9 @@ internal sealed class Building
     /// <summary>Until then the hero in charge cannot be relieved, because his class is running.</summary>
     public long HoldsHeroUntil { get; set; }
 
+    /// <summary>Null until a forge, a lodge or a camp gets its first work.</summary>
+    public Workshop? Workshop { get; set; }
+
     internal long HeroId => Leader?.HeroId ?? 0;
 
     internal bool Stands => Plot != PutAside;

@@ -34,8 +34,14 @@ internal sealed class City
     /// <exception cref="Refusal">No building of that id stands in this city.</exception>
     public Building Find(int id) => Standing.FirstOrDefault(building => building.Id == id) ?? throw new Refusal(BuildingRefusals.Unknown);
 
-    /// <exception cref="Refusal">As with <see cref="Find"/>, or a builder is at work on it.</exception>
-    public Building FindIdle(int id) => Find(id) is { Job: null } building ? building : throw new Refusal(BuildingRefusals.Busy);
+    /// <exception cref="Refusal">As with <see cref="Find"/>, or a builder is at work on it, or it is a workshop in use.</exception>
+    public Building FindIdle(int id)
+    {
+        var building = Find(id);
+        Refusal.Unless(building.Job is null, BuildingRefusals.Busy);
+        Refusal.Unless(building.Workshop is not { IsInUse: true }, WorkshopRefusals.InUse);
+        return building;
+    }
 
     public int Owned(int type) => Buildings.Count(building => building.Row.buildingClass == type);
 

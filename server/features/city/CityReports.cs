@@ -34,7 +34,7 @@ internal static class CityReports
                 lastCollectTime = player.Now,
                 heroId = building.HeroId,
             },
-            { Row.buildingClass: BuildingIds.TrainingCamp } => new SCBuildingTrain { building = record, appointHeroId = building.HeroId },
+            _ when Trade.Of(building) is { } trade => trade.Describe(player, building, record),
             _ => new SCCommonBuilding { building = record },
         });
     }

@@ -15,7 +15,7 @@ public sealed class RingTests : CityLifeTest
     [InlineData(eBuildingType.Farm, Doing.Growing, new[] { Info, BuildingSpeedUp })]
     [InlineData(eBuildingType.Watchtower, Doing.Growing, new[] { Watchtower, Info, BuildingSpeedUp })]
     [InlineData(eBuildingType.Forge, Doing.Nothing, new[] { Info, Forge, Upgrade })]
-    [InlineData(eBuildingType.Forge, Doing.Crafting, new[] { Info, Forge })]
+    [InlineData(eBuildingType.Forge, Doing.Crafting, new[] { Info, Forge, FunctionSpeedUp })]
     [InlineData(eBuildingType.BattleResearchLab, Doing.Crafting, new[] { Info, ZombieIncubate, Upgrade })]
     [InlineData(eBuildingType.College, Doing.Nothing, new[] { Info, TalentBreakUp, Talent, HeroDispatch, Upgrade })]
     public void A_building_offers_what_it_can_do(eBuildingType type, Doing doing, eBuildSelect[] options)

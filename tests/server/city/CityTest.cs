@@ -22,6 +22,8 @@ public abstract class CityTest : IDisposable
         {
             SCCommonBuilding plain => plain.building,
             SCBuildingResource producer => producer.building,
+            SCBuildingCraft forge => forge.building,
+            SCBuildingTrain camp => camp.building,
             SCBuildingWatchTower tower => tower.building,
             SCBuildingTrain camp => camp.building,
             _ => null,

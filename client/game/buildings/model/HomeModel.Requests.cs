@@ -97,7 +97,7 @@ public sealed partial class HomeModel
         return false;
     }
 
-    private static void OfferShortfall(ConfGameResource resource, int need, Action exchange)
+    internal static void OfferShortfall(ConfGameResource resource, int need, Action exchange)
     {
         WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, new Window_TwiceTokenConfirmForConstrustScript.Param
         {

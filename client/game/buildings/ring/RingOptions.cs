@@ -17,6 +17,7 @@ public static class RingOptions
         var isInUse = BuildingTipModel.Instance.IsInUse(record.buildingId);
         var isWorkshop = record.buildingType
             is eBuildingType.Forge or eBuildingType.HunterLodge or eBuildingType.TrainingCamp or eBuildingType.ArtifactFurnace;
+        if (isWorkshop && BuildingTipModel.Instance.IsBusyFunction(record.buildingId)) options.Add(eBuildSelect.FunctionSpeedUp);
         if (!(isWorkshop && isInUse) && HomeModel.Instance.IsShowUpgrade(record)) options.Add(eBuildSelect.Upgrade);
         if (!isInUse && record.confBuildingClass is { buildingRank: 1 or 2 } kind && HomeModel.Instance.IsShowConvert(record))
             options.Add(kind.buildingRank == 1 ? eBuildSelect.Convert1 : eBuildSelect.Convert2);

@@ -139,6 +139,8 @@ public sealed class Window_BuildingOperate : UIWindow
         // The price falls while the player hesitates.
         if (shown.buildingData is { IsBusy: true } record && record.JumpCDGem != shownGems)
             SetButtonInfo(eBuildSelect.BuildingSpeedUp, record);
+        if (shown.buildingData is { } workshop && Time.FrameCount % HomeBuilding.TimerFrames == 0)
+            SetButtonInfo(eBuildSelect.FunctionSpeedUp, workshop);
     }
 
     private void SetPointion()

@@ -1,0 +1,23 @@
+namespace Tessaroon.Client;
+
+/// <summary>The ledger of one recipe in one forge or lodge.</summary>
+public sealed class CraftData() : WorkshopLedger(CraftModel.Instance, ApplicationCMD.REFRESH_CRAFT_TOKEN)
+{
+    public ConfCraftFormula ConfCraftFormula { get; private set; } = null!;
+
+    public int CraftId => Formula.Sn;
+
+    public CraftState CraftState => State;
+
+    public int CanCraftNum => Affordable;
+
+    public CraftData SetCraftData(SCBuildingCraft buildingCraft, int buildingLevel, ConfCraftFormula confCraftFormula)
+    {
+        ConfCraftFormula = confCraftFormula;
+        Bind(buildingCraft.building!.buildingId, buildingLevel, confCraftFormula.sn);
+        return this;
+    }
+
+    /// <inheritdoc cref="WorkshopLedger.Change"/>
+    public void ChangeCraftData(int state) => Change(state);
+}

@@ -1,0 +1,19 @@
+namespace Tessaroon.Client;
+
+/// <summary>The goods that were collected at a forge or a lodge.</summary>
+[Window(WindowType.Window_BuildCraftDone)]
+public sealed class Window_BuildCraftDone : CollectedWindow
+{
+    [Child("Rect_Item/Icon")] private readonly RewardFace Image_Icon = null!;
+    [Child("Rect_Item/Title/Num")] private readonly Text Text_Name = null!;
+
+    protected override void OnData()
+    {
+        if (Data is not Param(var item, var count) || RewardLook.Of(RootType.ITEM, item) is not { } look) return;
+        Image_Icon.Show(look);
+        Text_Name.Value = $"{look.Name.ToUpperInvariant()} <color=#fff1a5>X{count}</color>";
+    }
+
+    /// <summary>The item and its count.</summary>
+    public record struct Param(int ItemId, int ItemNum = 1);
+}

@@ -1,0 +1,5 @@
+namespace Tessaroon.Client;
+
+/// <summary>What one more unit of a recipe lacks.</summary>
+[Window(WindowType.Window_CraftCostConsumeTip)]
+public sealed class Window_CraftCostConsumeTip : LackWindow;

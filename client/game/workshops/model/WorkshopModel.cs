@@ -1,0 +1,160 @@
+namespace Tessaroon.Client;
+
+/// <summary>What crafting and training share: a record for each building, its countdown and balloon, and the price of hurrying.</summary>
+/// <param name="batchGuideStep">The step of the tutorial that waits for a batch to start.</param>
+public abstract class WorkshopModel(int batchGuideStep) : ISessionState
+{
+    private readonly Dictionary<int, WorkshopRecord> records = [];
+
+    /// <summary>The formulas that were seen under research anywhere, until they are collected.</summary>
+    private readonly HashSet<int> m_ResearchIdList = [];
+
+    /// <summary>The formulas of the list that was built last.</summary>
+    private List<int> listed = [];
+
+    protected static NotificationManager Events => NotificationManager.Instance;
+
+    public static int GetBuildingSkipCost(int count, int skipCost, int remainTime, int allTime) =>
+        BatchTime.SkipCost(count, skipCost, remainTime, allTime);
+
+    /// <summary>With the prices and times that hold in this building; null if the table lacks it.</summary>
+    public abstract WorkshopFormula? FormulaOf(int buildingId, int sn);
+
+    public WorkshopRecord? RecordOf(int buildingId) => records.GetValueOrDefault(buildingId);
+
+    public BuildingTimeData? GetBuildingTimeData(int buildingId) => RecordOf(buildingId)?.Time;
+
+    /// <summary>In milliseconds.</summary>
+    public long GetBuildingRemianTime(int buildingId) => (RecordOf(buildingId)?.SecondsLeft ?? 0) * 1000L;
+
+    public bool IsResearching(int craftId) => m_ResearchIdList.Contains(craftId);
+
+    public bool IsResearchComplete(int buildingId, int craftId) => RecordOf(buildingId)?.UnlockIds.Contains(craftId) ?? false;
+
+    public bool IsWorking(int buildingId) => RecordOf(buildingId) is { FormulaInHand: > 0 };
+
+    /// <summary>Whether the building is occupied by another formula than this one.</summary>
+    public bool IsWorking(int buildingId, int buildId) => RecordOf(buildingId) is { } record
+        && ((record.ResearchId > 0 && record.ResearchId != buildId) || (record.BuildId > 0 && record.BuildId != buildId));
+
+    /// <summary>The gems that finish what is running, or 0.</summary>
+    public int GetBuildingSkipCost(int buildingId) => RecordOf(buildingId) switch
+    {
+        { ResearchRuns: true } record => FormulaOf(buildingId, record.ResearchId)?.GemsToFinishResearch(record.SecondsLeft) ?? 0,
+        { BatchRuns: true } record => FormulaOf(buildingId, record.BuildId)?.GemsToFinishBatch(record.SecondsLeft) ?? 0,
+        _ => 0,
+    };
+
+    public void SCBuildingTimer(SCBuildingTimer message) =>
+        SetBuildingTimer(int.CreateSaturating(message.id), message.type, message.leftTime, message.buildId);
+
+    public void SetBuildingTimer(int buildingId, int type, long leftTime, int buildId)
+    {
+        if (RecordOf(buildingId) is not { } record) return;
+        if (type == BatchTime.ResearchTimer) (record.ResearchId, record.ResearchLeftTime) = (buildId, leftTime);
+        if (type == BatchTime.BatchTimer) (record.BuildId, record.LeftTime) = (buildId, leftTime);
+        SetBuildingTimer(record);
+        if (type == BatchTime.BatchTimer && GuideManager.Instance.Id == batchGuideStep) GuideManager.Instance.Next();
+    }
+
+    /// <param name="show">Whether the workshop's window comes back after the shop.</param>
+    public void GoShop(int buildingId, bool show) => GemShop.TellOfShortage(() =>
+    {
+        if (show && HomeModel.Instance.GetBuildingByBId(buildingId) is { } building) OpenWindow(building);
+    });
+
+    public void OnSessionEnded()
+    {
+        records.Clear();
+        m_ResearchIdList.Clear();
+        listed.Clear();
+    }
+
+    protected static void ShowBalloon(WorkshopRecord record) =>
+        BuildingTipModel.Instance.SetFunctionBalloon(record.BuildingId, record.HasResult);
+
+    protected abstract void OpenWindow(HomeBuildingData building);
+
+    protected void Store(WorkshopRecord record)
+    {
+        record.Time = GetBuildingTimeData(record.BuildingId) ?? record.Time;
+        records[record.BuildingId] = record;
+        SetBuildingTimer(record);
+    }
+
+    /// <summary>Notes the order of a window's list.</summary>
+    protected void Remember(IEnumerable<int> formulas) => listed = [.. formulas];
+
+    /// <summary>The place in that list of the formula that occupies the building, or 0.</summary>
+    protected int IndexOfWork(int buildingId) => Math.Max(0, listed.IndexOf(RecordOf(buildingId)?.FormulaInHand ?? 0));
+
+    /// <summary>False if that is not the building's research.</summary>
+    protected bool CompleteResearch(int buildingId, int sn)
+    {
+        if (RecordOf(buildingId) is not { ResearchId: > 0 } record || record.ResearchId != sn) return false;
+        record.ResearchLeftTime = 0;
+        SetBuildingTimer(record);
+        return true;
+    }
+
+    /// <summary>A collected research holds in every building of the trade.</summary>
+    protected void Unlock(int sn)
+    {
+        m_ResearchIdList.Remove(sn);
+        foreach (var record in records.Values)
+        {
+            if (!record.UnlockIds.Contains(sn)) record.UnlockIds.Add(sn);
+
+            // The times in the other records are old: counting from them anew would set their countdowns back.
+            if (record.ResearchId != sn) continue;
+            (record.ResearchId, record.ResearchLeftTime) = (0, 0);
+            SetBuildingTimer(record);
+        }
+    }
+
+    /// <summary>The batch goes on with what its countdown has left, or is over when nothing waits either.</summary>
+    protected void AfterCollecting(WorkshopRecord record)
+    {
+        record.LeftTime = GetBuildingRemianTime(record.BuildingId);
+        if (record is { LeftTime: 0, ReadyCount: 0 }) record.BuildId = 0;
+        SetBuildingTimer(record);
+    }
+
+    /// <summary>Asks for the gems before it sends the request, which carries no price.</summary>
+    protected void OfferToFinish(int buildingId, bool show, msg_base request)
+    {
+        var price = GetBuildingSkipCost(buildingId);
+        if (PlayerModel.Instance.Gem < price)
+        {
+            GoShop(buildingId, show);
+            return;
+        }
+
+        var question = new Window_TwiceTokenConfirmScript.Param(Action_Confirm: () => Net.Send(request, true), NeedGemNum: price);
+        WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm, question);
+    }
+
+    /// <summary>The countdown of a batch starts with the unit in hand, whose progress the bar over the building shows.</summary>
+    private void SetBuildingTimer(WorkshopRecord record)
+    {
+        var (remain, single, allTime) = (0, 0, 0);
+        if (record.ResearchRuns)
+        {
+            m_ResearchIdList.Add(record.ResearchId);
+            remain = single = int.CreateSaturating(record.ResearchLeftTime / 1000);
+            allTime = FormulaOf(record.BuildingId, record.ResearchId)?.Research.Seconds ?? remain;
+        }
+        else if (record.BatchRuns)
+        {
+            remain = int.CreateSaturating(record.LeftTime / 1000);
+            var unit = FormulaOf(record.BuildingId, record.BuildId)?.Seconds ?? Math.Max(1, remain);
+            single = BatchTime.LeftOfUnit(remain, unit);
+            allTime = unit * Math.Max(1, BatchTime.UnitsIn(remain, unit));
+        }
+
+        record.Time.endTime = PlayerInfoModel.Instance.CurrentTimestamp + remain;
+        record.Time.startTime = record.Time.endTime - allTime;
+        BuildingTipModel.Instance.SetFunctionTime(record.BuildingId, single, remain, allTime, "", null);
+        ShowBalloon(record);
+    }
+}

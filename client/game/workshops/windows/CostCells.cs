@@ -1,0 +1,52 @@
+namespace Tessaroon.Client;
+
+/// <summary>A row of prices, each green if the ledger has that much and red if not. Its first child is the pattern of the cells.</summary>
+public sealed class CostCells : Component
+{
+    private static readonly Colour green = Colour.FromBytes(173, 255, 49), red = Colour.FromBytes(246, 83, 86);
+
+    private IReadOnlyList<(int Id, long Owned)> shownItems = [];
+
+    public void ShowResources(IReadOnlyList<Portion> resources, WorkshopLedger ledger)
+    {
+        foreach (var (cell, (id, amount)) in Cells(resources.Count).Zip(resources))
+        {
+            var row = ConfGameResource.Get(id);
+            cell.Find<Image>("Icon")!.SetSprite(IconType.Token, row?.resIcon);
+            Write(cell, NumHelper.ToNumberString(amount), ledger.GetRemainTokenNum(row?.resType ?? "") >= amount);
+        }
+    }
+
+    public void ShowItems(IReadOnlyList<Portion> items, WorkshopLedger ledger)
+    {
+        shownItems = [.. items.Select(item => (item.Id, ledger.GetRemainItemNum(item.Id)))];
+        foreach (var (cell, (id, count)) in Cells(items.Count).Zip(items))
+        {
+            var owned = ledger.GetRemainItemNum(id);
+            if (RewardLook.Of(RootType.ITEM, id) is { } look) cell.Find<RewardFace>("Icon")!.Show(look);
+            Write(cell, $"{NumHelper.ToNumberString(owned)}<color=#f0f0f0>/{count}</color>", owned >= count);
+        }
+    }
+
+    private static void Write(SceneObject cell, string words, bool isEnough)
+    {
+        var text = cell.Find<Text>("Num")!;
+        text.Value = words;
+        text.Colour = isEnough ? green : red;
+    }
+
+    private List<SceneObject> Cells(int count)
+    {
+        while (Transform.ChildCount <= count)
+        {
+            var index = Transform.ChildCount - 1;
+            var cell = Transform.Children[0].SceneObject.Copy(Transform);
+            cell.Get<GameButton>()?.Clicked += () =>
+                RewardDetails.ShowItem(shownItems[index].Id, shownItems[index].Owned, cell.Transform.WorldPosition, PageTipType.Common);
+        }
+
+        var cells = Enumerable.Range(1, Transform.ChildCount - 1).Select(child => Transform.Children[child].SceneObject).ToList();
+        foreach (var (index, cell) in cells.Index()) cell.Active = index < count;
+        return cells;
+    }
+}

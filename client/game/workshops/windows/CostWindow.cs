@@ -1,0 +1,72 @@
+namespace Tessaroon.Client;
+
+/// <summary>Says what a research, or the first unit of a batch, takes, and starts it.</summary>
+public abstract class CostWindow : UIWindow
+{
+    [Child("Rect_Top/Text_Title")] private readonly Text Text_Title = null!;
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("GameButton_Image")] private readonly GameButton GameButton_Image = null!;
+    [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
+    [Child("GameButton_Confirm/Text")] private readonly Text Text_Confirm = null!;
+    [Child("Rect_Consume/Rect_Resource/NoRequired")] private readonly SceneObject Rect_NoResourceRequired = null!;
+    [Child("Rect_Consume/Rect_Resource/Items")] private readonly CostCells Rect_ResourceItemParent = null!;
+    [Child("Rect_Consume/Rect_Cost/Items")] private readonly CostCells Rect_CostItemParent = null!;
+
+    private WorkshopLedger ledger = null!;
+    private bool isResearch;
+
+    protected int BuildingId => ledger.BuildingId;
+
+    protected WorkshopFormula Formula => ledger.Formula;
+
+    /// <summary>The keys of the time of a unit, and of the button that starts a batch.</summary>
+    protected abstract (string Time, string Start) BatchKeys { get; }
+
+    protected bool LacksItems => Formula.Items.Any(item => ItemModel.Instance.GetItemNumber(item.Id) < item.Count);
+
+    /// <summary>The first resource of which the player has too little.</summary>
+    protected Portion? LackingResource =>
+        Resources.Where(each => PlayerModel.Instance.GetTokForInt(each.Id) < each.Count).Cast<Portion?>().FirstOrDefault();
+
+    private IReadOnlyList<Portion> Resources => isResearch ? [new(Formula.Research.Resource, Formula.Research.Cost)] : Formula.Resources;
+
+    /// <summary>Without an action, the dialog's button leads to the campaign, where materials are found.</summary>
+    protected static void TellOfLackingItems(string infoKey = "insufficient_resources_desc_001", Action? way = null) =>
+        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+            CommonUtil.TextOf("insufficient_resources_title_001"), CommonUtil.TextOf(infoKey),
+            OK: way ?? (() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter, WorldMapModel.Instance.CurChapterId, true)),
+            OKID: "insufficient_gems_panel_btn_001", OpenType: OpenTwiceNotarizeType.OneOK));
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += Close;
+        GameButton_Image.Clicked += Close;
+        GameButton_Confirm.Clicked += OnConfirmClick;
+    }
+
+    /// <returns>The line that says how long it takes.</returns>
+    protected string UpdateView(WorkshopLedger asked, bool research, string title)
+    {
+        ledger = asked;
+        isResearch = research;
+        Text_Title.Value = title.ToUpperInvariant();
+        Text_Confirm.Value = CommonUtil.TextOf(isResearch ? "blacksmith_craft_panel_btn_002" : BatchKeys.Start);
+        Rect_NoResourceRequired.Active = isResearch;
+        Rect_ResourceItemParent.ShowItems(isResearch ? [] : Formula.Items, ledger);
+        Rect_ResourceItemParent.Transform.Parent!.SceneObject.Active = isResearch || Formula.Items.Count > 0;
+        Rect_CostItemParent.ShowResources(Resources, ledger);
+        var seconds = isResearch ? Formula.Research.Seconds : Formula.Seconds;
+        return CommonUtil.TextOf(isResearch ? "blacksmith_research_panel_desc_002" : BatchKeys.Time, BuildingWords.Duration(seconds));
+    }
+
+    protected abstract void ConfirmResearch();
+
+    protected abstract void ConfirmBatch();
+
+    private void OnConfirmClick()
+    {
+        if (isResearch) ConfirmResearch();
+        else ConfirmBatch();
+    }
+}

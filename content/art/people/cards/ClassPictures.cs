@@ -1,0 +1,44 @@
+namespace Tessaroon.Art;
+
+/// <summary>The classes of the Training Camp: who may come out stands in the dark, before the colour of the class.</summary>
+public static class ClassPictures
+{
+    private const int Width = 212, Height = 300;
+
+    public static IEnumerable<Drawing> All =>
+    [
+        Of(1, "Gorm"),
+        Of(2, "Tomas", "Pia"),
+        Of(3, "Quillon", "Zizi", "Senna"),
+        Of(4, "Vesna", "Mirel", "Tarko"),
+    ];
+
+    /// <param name="names">The first stands in front.</param>
+    private static Drawing Of(int quality, params string[] names) => new(Width, Height, pen =>
+    {
+        var frame = Shapes.Rect(4, 4, Width - 8, Height - 8, 28);
+        var colour = Palette.Quality(quality);
+        pen.Fill(frame, colour);
+        pen.Inside(frame, () =>
+        {
+            pen.Sunburst(Width / 2, 130, colour);
+            foreach (var (place, name) in names.Index().Reverse())
+            {
+                var figure = new Figure(Heroes.All.First(hero => hero.ShortName == name));
+                var x = (Width / 2) + (place == 0 ? 0 : place == 1 ? -62 : 62);
+                var shade = Palette.Shade(colour, place == 0 ? 0.72f : 0.46f);
+                pen.Place(x, place == 0 ? 318 : 250, () => Silhouette(pen, figure, shade), place == 0 ? 0.92f : 0.74f);
+            }
+        });
+        pen.Line(frame);
+    }, $"Class{quality}");
+
+    private static void Silhouette(Pen pen, Figure figure, SKColor colour)
+    {
+        using var filter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ColorFilter = filter };
+        pen.Canvas.SaveLayer(paint);
+        figure.Draw(pen.Canvas, Moves.Idle.At(0));
+        pen.Canvas.Restore();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tessaroon.Server;
+
+/// <summary>What a player has researched. It holds in all workshops of its trade.</summary>
+internal sealed class KnownFormulas
+{
+    public SortedSet<int> Recipes { get; set; } = [];
+
+    public SortedSet<int> Classes { get; set; } = [];
+}

@@ -1,0 +1,138 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class WorkshopTests : GameTest
+{
+    private const int ForgePlot = 1008, CampPlot = 1010;
+    private const string Plus = "GameButton_CraftingAdd", Minus = "GameButton_CraftingDel";
+
+    private static (long Iron, int Timber, int Sips) Goods => (
+        PlayerModel.Instance.Mineral,
+        ItemModel.Instance.GetItemNumber(ItemIds.Timber(1)),
+        ItemModel.Instance.GetItemNumber(ItemIds.SmallSip));
+
+    [Fact]
+    public void A_recipe_is_researched_made_lengthened_hurried_and_collected_and_all_adds_up()
+    {
+        Player.Command($"put me {ForgePlot} 501", $"item me {ItemIds.Timber(1)} 30", $"item me {ItemIds.Cloth(1)} 30");
+        Choose(ForgePlot, "Btn_Forge");
+        Confirm("1/GameButton_Research");
+        Player.Skip(TimeSpan.FromMinutes(5));
+        Confirm("1/GameButton_ResearchDone", "Window_BuildCraftResearchDone");
+        Confirm("1/GameButton_Craft");
+        for (var taps = 0; taps < 5; taps++) Player.Tap(Plus);
+        Player.Tap(Minus);
+        Assert.Equal((600 - 200 - (5 * 40), 25, 0), Goods);
+
+        Player.Skip(TimeSpan.FromSeconds(130));
+        Player.TapText("Collect 2/5");
+        Player.AwaitText("SMALL SIP X2");
+        Player.Tap("Window_BuildCraftDone/GameButton_Confirm");
+        Assert.Equal("Finish|3", Player.Text("GameButton_Crafting"));
+        Confirm("GameButton_Crafting", "Window_TwiceTokenConfirm");
+        Confirm("GameButton_CraftDone", "Window_BuildCraftDone");
+
+        Assert.Equal(((200, 25, 5), 97), (Goods, PlayerModel.Instance.Gem));
+        Assert.False(BuildingTipModel.Instance.IsInUse(IdOn(ForgePlot)));
+    }
+
+    [Fact]
+    public void A_held_plus_stops_where_the_goods_end_and_a_held_minus_asks_before_the_last_unit()
+    {
+        StartSips();
+        Player.Hold(Plus, seconds: 4);
+        Player.Window(WindowType.Window_CraftCostConsumeTip);
+        Assert.Equal([2, 12, 15], Player.Sent.OfType<CSCraftChangeCount>().Select(request => request.count));
+        Assert.Equal((0, 15, 0), Goods);
+        Player.Tap("Window_CraftCostConsumeTip/GameButton_Confirm");
+
+        Player.Hold(Minus, seconds: 4);
+        Assert.Equal((560, 29, 0), Goods);
+        Player.TapText("Stop");
+        Assert.Equal((600, 30, 0), Goods);
+        Assert.True(Player.Shows("1/GameButton_Craft"));
+    }
+
+    [Theory]
+    [InlineData("CSCraftChangeCount", Cut.Midway)]
+    [InlineData("SCBuildingTimer", Cut.Before)]
+    public void After_a_line_cut_in_a_held_plus_the_row_shows_what_was_paid_for(string frame, Cut where)
+    {
+        StartSips();
+        Player.GameLine.CutAt(frame, where);
+        var connections = Player.GameLine.Connections;
+        Player.Hold(Plus, seconds: 1.2f);
+        Player.Until(() => Player.GameLine.Connections > connections);
+        Player.Wait(3);
+        var shown = Player.Text("Text_CraftingDesc");
+
+        Player.LogInAgain(after: TimeSpan.FromHours(1));
+        var made = CraftModel.Instance.GetBuildingCraft(IdOn(ForgePlot))!.itemCnt;
+        Assert.Equal(Player.Words("blacksmith_craft_panel_desc_003", made), shown);
+        Assert.Equal((600 - (40 * made), 30 - made, 0), Goods);
+    }
+
+    [Fact]
+    public void Missing_iron_is_offered_for_gems_and_missing_materials_lead_to_the_campaign()
+    {
+        Player.Command("put me 1003 401", $"put me {ForgePlot} 501", "learn me", $"put me {ForgePlot} 503");
+        Choose(ForgePlot, "Btn_Forge");
+        Confirm("1/GameButton_Craft");
+        Player.AwaitText(Player.Words("insufficient_resources_desc_001"));
+        Player.Escape();
+
+        Confirm("4/GameButton_Research");
+        var price = HomeModel.ShortfallPrice(ConfGameResource.Get(ResourceIds.Iron), 2000);
+        Player.Tap("GameButton_GetWith");
+        Assert.Equal((0, 100 - price), (Goods.Iron, PlayerModel.Instance.Gem));
+        Assert.True(Player.Shows("4/Rect_Researching"));
+    }
+
+    [Fact]
+    public void A_class_needs_a_teacher_and_its_heroes_come_through_the_ring_and_the_balloon()
+    {
+        Player.Command($"put me {CampPlot} 801", "learn me");
+        Choose(CampPlot, "Btn_Train");
+        Confirm("1/GameButton_Train", "Window_BuildTrainConsume");
+        Assert.Equal([Player.Words(WorkshopRefusals.NoTeacher)], Player.Tips);
+        Player.Escape();
+        Player.Tap("Button_Appoint");
+        Player.TapText("Maud");
+        Player.Escape();
+
+        Player.Tap("1/GameButton_Help");
+        Assert.Equal("69.31 %", Player.Text("TrainRateNFTTips/Stars1"));
+        Confirm("1/GameButton_Train", "Window_BuildTrainConsume");
+        Player.Tap("GameButton_TrainingAdd");
+        Assert.Equal((540, 16), (PlayerModel.Instance.Food, PlayerModel.Instance.PeopleNum));
+        Player.Escape();
+
+        Choose(CampPlot, "Btn_FunctionSpeedUp");
+        Player.Tap("Window_TwiceTokenConfirm/GameButton_Confirm");
+        Player.Tap(LayerManager.UIRootObject!.GetAllBelow<BuildingBalloon>().Single().SceneObject);
+        Player.Tap("GameButton_Ok");
+        Assert.Equal((5, 98), (HeroModel.Instance.Length, PlayerModel.Instance.Gem));
+        Assert.False(Player.IsOpen(WindowType.Window_BuildTrainHeros));
+    }
+
+    private static int IdOn(int plot) => HomeModel.Instance.GetBuildingByGId(plot)!.buildingId;
+
+    private void Choose(int plot, string option)
+    {
+        Player.Do(() => NotificationManager.Instance.Notify(ApplicationCMD.MOVE_TO_BUILDING, IdOn(plot)));
+        Player.Window(WindowType.Window_BuildingOperate);
+        Player.Tap(option);
+    }
+
+    private void Confirm(string button, string window = "Window_BuildCraftConsume")
+    {
+        Player.Tap(button);
+        Player.Tap($"{window}/GameButton_Confirm");
+    }
+
+    private void StartSips()
+    {
+        Player.Command($"put me {ForgePlot} 501", "learn me", $"item me {ItemIds.Timber(1)} 30", $"item me {ItemIds.Cloth(1)} 30");
+        Choose(ForgePlot, "Btn_Forge");
+        Confirm("1/GameButton_Craft");
+    }
+}
