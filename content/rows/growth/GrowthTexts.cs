@@ -42,8 +42,8 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
-        Text("insufficient_resources_desc_001", "Handbooks are missing. Errands, farewells and the campaign bring more.",
-            "Es fehlen Handbücher. Besorgungen, Abschiede und die Kampagne bringen mehr.");
+        Text("insufficient_resources_desc_001", "Something is missing from your bag. The campaign brings more.",
+            "In deiner Tasche fehlt etwas. Die Kampagne bringt mehr.");
         Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine ist dran.");
         Text("not_enough_materials_desc_002", "Not enough bread. The farm is at it.", "Zu wenig Brot. Der Hof ist dran.");
         Text("ui_not_engouh_qorb_title", "Too few coins", "Zu wenig Taler");

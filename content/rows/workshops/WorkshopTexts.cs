@@ -59,8 +59,6 @@ internal sealed class WorkshopTexts : RowSet
         Text("workshop_class_known", "A new class", "Ein neuer Kurs");
         Text("workshop_crafted_title", "Fresh made", "Frisch gemacht");
         Text("workshop_in_the_bag", "Now in your bag", "Jetzt in deiner Tasche");
-        Text("insufficient_resources_desc_001", "Something is missing from your bag. The campaign brings more.",
-            "In deiner Tasche fehlt etwas. Die Kampagne bringt mehr.");
         Text("harpoons_not_enough_txt", "Materials are missing. Better darts are made of the darts before them.",
             "Es fehlt Material. Bessere Pfeile entstehen aus den Pfeilen davor.");
         Text("stop_crafting_title_001", "Stop crafting?", "Aufhören?");
@@ -85,7 +83,6 @@ internal sealed class WorkshopTexts : RowSet
         Text("ui_produce_star_weight", "{0} %", "{0} %");
         Text("ui_produce_color_weight", "{0} %", "{0} %");
         Text("ui_produce_color_weight_simple", "{0} %", "{0} %");
-        Text("ui_tips_title_Recruits", "People", "Leute");
         Text("ui_tips_content_Recruits", "Your houses hold up to {0}.", "Deine Häuser fassen bis zu {0}.");
         Text("ui_exp_bag_not_have_space_title", "No room", "Kein Platz");
         Text("ui_exp_bag_not_have_space_text", "There is no room for more lessons. Use some to train a hero.",

@@ -13,7 +13,7 @@ public sealed class WorkshopModelTests : CityLifeTest
     private static int Now => PlayerInfoModel.Instance.CurrentTimestamp;
 
     [Theory]
-    [InlineData(Sunrise, 0, 0, 0, 0, Lock)]
+    [InlineData(Sunrise, 0, 0, 0, 0, CraftState.Lock)]
     [InlineData(NatureRune, 0, 0, 0, 0, Research)]
     [InlineData(NatureRune, NatureRune, 0, 5000, 0, Researching)]
     [InlineData(NatureRune, NatureRune, 0, 900, 0, ResearchDone)]

@@ -96,7 +96,7 @@ public sealed class WorkshopTests : GameTest
         Assert.Equal([Player.Words(WorkshopRefusals.NoTeacher)], Player.Tips);
         Player.Escape();
         Player.Tap("Button_Appoint");
-        Player.TapText("Maud");
+        Player.Tap("Window_HeroAppointTrainNFT/Grid/GameButton_HeroInfo", beside: "Maud");
         Player.Escape();
 
         Player.Tap("1/GameButton_Help");

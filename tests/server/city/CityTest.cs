@@ -23,7 +23,6 @@ public abstract class CityTest : IDisposable
             SCCommonBuilding plain => plain.building,
             SCBuildingResource producer => producer.building,
             SCBuildingCraft forge => forge.building,
-            SCBuildingTrain camp => camp.building,
             SCBuildingWatchTower tower => tower.building,
             SCBuildingTrain camp => camp.building,
             _ => null,

@@ -1,3 +1,5 @@
+using Tessaroon.Config;
+
 namespace Tessaroon.Server.Tests;
 
 public sealed class WorkshopTests : CityTest

@@ -35,7 +35,7 @@ public sealed class BuildingTipModel : Singleton<BuildingTipModel>, ISessionStat
     public bool IsBusyFunction(int bId) => IsCountDown(bId, out _);
 
     public bool IsCountDown(int bId, [NotNullWhen(true)] out BuildingTimeData? trainTimeData) =>
-        functionTimeDict.TryGetValue(bId, out trainTimeData) && Now < trainTimeData.endTime;
+        functionTimeDict.TryGetValue(bId, out trainTimeData) && Math.Max(Now, trainTimeData.startTime) < trainTimeData.endTime;
 
     public bool IsBalloon(int bId) => functionBalloonDict.GetValueOrDefault(bId);
 

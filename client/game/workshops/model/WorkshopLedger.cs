@@ -22,7 +22,8 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
 
     public int EndTime { get; private set; }
 
-    public int SecondsLeft => Math.Max(0, EndTime - PlayerInfoModel.Instance.CurrentTimestamp);
+    /// <summary>A heartbeat may set the clock back a little, which must not count as one more unit.</summary>
+    public int SecondsLeft => Math.Max(0, EndTime - Math.Max(StartTime, PlayerInfoModel.Instance.CurrentTimestamp));
 
     /// <summary>The unfinished units of this formula's batch.</summary>
     public int Units => State == CraftState.Crafting ? BatchTime.UnitsIn(SecondsLeft, Formula.Seconds) : 0;

@@ -29,7 +29,7 @@ public abstract class WorkshopRecord
     /// <summary>The formula that occupies the building, or 0.</summary>
     public int FormulaInHand => ResearchId > 0 ? ResearchId : Math.Max(0, BuildId);
 
-    public int SecondsLeft => Math.Max(0, Time.endTime - PlayerInfoModel.Instance.CurrentTimestamp);
+    public int SecondsLeft => Math.Max(0, Time.endTime - Math.Max(Time.startTime, PlayerInfoModel.Instance.CurrentTimestamp));
 
     public bool HasResult => (ResearchId > 0 && ResearchLeftTime == 0) || (BuildId > 0 && LeftTime == 0) || ReadyCount > 0;
 }
