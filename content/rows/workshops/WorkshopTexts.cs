@@ -80,6 +80,7 @@ internal sealed class WorkshopTexts : RowSet
         Text("workshop_odds_stars", "Stars", "Sterne");
         Text("workshop_odds_elements", "Elements", "Elemente");
         Text("workshop_new_heroes", "New heroes", "Neue Helden");
+        Text("decimal_separator", ".", ",");
         Text("ui_produce_star_weight", "{0} %", "{0} %");
         Text("ui_produce_color_weight", "{0} %", "{0} %");
         Text("ui_produce_color_weight_simple", "{0} %", "{0} %");

@@ -1,12 +1,14 @@
 namespace Tessaroon.Client;
 
 /// <summary>What the forges and lodges research and make.</summary>
-public sealed class CraftModel() : WorkshopModel(GuideId.Guide_400008)
+public sealed class CraftModel : WorkshopModel
 {
     /// <summary>How many levels a building looks ahead.</summary>
     public const int Foresight = 2;
 
     public static CraftModel Instance => Singleton<CraftModel>.Instance;
+
+    protected override int BatchGuideStep => GuideId.Guide_400008;
 
     public override WorkshopFormula? FormulaOf(int buildingId, int sn) =>
         ConfCraftFormula.Get(sn) is { } row ? WorkshopFormula.Of(row) : null;

@@ -1,8 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What crafting and training share: a record for each building, its countdown and balloon, and the price of hurrying.</summary>
-/// <param name="batchGuideStep">The step of the tutorial that waits for a batch to start.</param>
-public abstract class WorkshopModel(int batchGuideStep) : ISessionState
+public abstract class WorkshopModel : ISessionState
 {
     private readonly Dictionary<int, WorkshopRecord> records = [];
 
@@ -13,6 +12,9 @@ public abstract class WorkshopModel(int batchGuideStep) : ISessionState
     private List<int> listed = [];
 
     protected static NotificationManager Events => NotificationManager.Instance;
+
+    /// <summary>The step of the tutorial that waits for a batch to start.</summary>
+    protected abstract int BatchGuideStep { get; }
 
     public static int GetBuildingSkipCost(int count, int skipCost, int remainTime, int allTime) =>
         BatchTime.SkipCost(count, skipCost, remainTime, allTime);
@@ -54,7 +56,7 @@ public abstract class WorkshopModel(int batchGuideStep) : ISessionState
         if (type == BatchTime.ResearchTimer) (record.ResearchId, record.ResearchLeftTime) = (buildId, leftTime);
         if (type == BatchTime.BatchTimer) (record.BuildId, record.LeftTime) = (buildId, leftTime);
         SetBuildingTimer(record);
-        if (type == BatchTime.BatchTimer && GuideManager.Instance.Id == batchGuideStep) GuideManager.Instance.Next();
+        if (type == BatchTime.BatchTimer && GuideManager.Instance.Id == BatchGuideStep) GuideManager.Instance.Next();
     }
 
     /// <param name="show">Whether the workshop's window comes back after the shop.</param>

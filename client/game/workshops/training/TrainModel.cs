@@ -1,9 +1,11 @@
 namespace Tessaroon.Client;
 
 /// <summary>The classes of the training camps and the heroes that come of them.</summary>
-public sealed class TrainModel() : WorkshopModel(GuideId.Guide_270008)
+public sealed class TrainModel : WorkshopModel
 {
     public static TrainModel Instance => Singleton<TrainModel>.Instance;
+
+    protected override int BatchGuideStep => GuideId.Guide_270008;
 
     public int TrainMaxLevel => ConfTrainningFormula.array.LastOrDefault()?.trainLevel ?? 0;
 
