@@ -13,7 +13,8 @@ internal sealed class ResultTexts : RowSet
 
     private void Ways()
     {
-        Text("result_not_true", "This fight does not count. You got back what it cost.", "Dieser Kampf zählt nicht. Dein Einsatz ist zurück.");
+        Text("result_not_true", "This fight does not count. You got back what it cost.",
+            "Dieser Kampf zählt nicht. Dein Einsatz ist zurück.");
         Text("result_unknown", "This fight could not be counted.", "Dieser Kampf konnte nicht gewertet werden.");
         Text("result_to_city", "City", "Stadt");
         Text("result_to_map", "Map", "Karte");
@@ -46,7 +47,8 @@ internal sealed class ResultTexts : RowSet
         Advice("troops", ("Stronger troops", "Stärkere Truppen"), ("The lab allows level {0}", "Das Labor erlaubt Stufe {0}"));
         Advice("recruit", ("New heroes", "Neue Helden"), ("The Training Camp makes them", "Der Übungsplatz bildet sie aus"));
         Advice("potions", ("Take potions", "Tränke mitnehmen"), ("The Forge brews them", "Die Schmiede braut sie"));
-        Advice("colours", ("Try other colours", "Andere Farben probieren"), ("Each element beats another", "Jedes Element schlägt ein anderes"));
+        Advice("colours", ("Try other colours", "Andere Farben probieren"),
+            ("Each element beats another", "Jedes Element schlägt ein anderes"));
     }
 
     private void Advice(string name, Words title, Words line)
@@ -63,9 +65,12 @@ internal sealed class ResultTexts : RowSet
         Text("ui_tips_title_Ores", "Ore", "Erz");
         Text("ui_tips_title_Serum", "Zest", "Schwung");
         Text("ui_tips_title_Chest", "Chest", "Truhe");
-        Text("ui_tips_content_Chest", "What the sleepwalkers carry is yours once you win.", "Was die Schlafwandler tragen, gehört dir nach dem Sieg.");
-        Text("ui_tips_content_tips_Food", "The bar shows how full your pantries are.", "Der Balken zeigt, wie voll deine Speisekammern sind.");
-        Text("ui_tips_content_tips_Iron", "The bar shows how full your iron stores are.", "Der Balken zeigt, wie voll deine Eisenlager sind.");
+        Text("ui_tips_content_Chest", "What the sleepwalkers carry is yours once you win.",
+            "Was die Schlafwandler tragen, gehört dir nach dem Sieg.");
+        Text("ui_tips_content_tips_Food", "The bar shows how full your pantries are.",
+            "Der Balken zeigt, wie voll deine Speisekammern sind.");
+        Text("ui_tips_content_tips_Iron", "The bar shows how full your iron stores are.",
+            "Der Balken zeigt, wie voll deine Eisenlager sind.");
         Text("ui_tips_content_tips_Recruits", "The bar shows how full your houses are.", "Der Balken zeigt, wie voll deine Häuser sind.");
     }
 }

@@ -50,8 +50,10 @@ internal sealed class TeamTexts : RowSet
         Text("team_troop_for", "Troop for {0}", "Truppe für {0}");
         Text("team_artifact_for", "Artifact for {0}", "Artefakt für {0}");
         Text("team_take_off", "Take off", "Ablegen");
-        Text("team_no_heroes", "Nobody waits here. The Training Camp makes more heroes.", "Hier wartet niemand. Der Übungsplatz bildet Helden aus.");
-        Text("team_no_troops", "You have no troops yet. Fights and boxes bring them.", "Du hast noch keine Truppen. Kämpfe und Truhen bringen welche.");
+        Text("team_no_heroes", "Nobody waits here. The Training Camp makes more heroes.",
+            "Hier wartet niemand. Der Übungsplatz bildet Helden aus.");
+        Text("team_no_troops", "You have no troops yet. Fights and boxes bring them.",
+            "Du hast noch keine Truppen. Kämpfe und Truhen bringen welche.");
         Text("team_no_artifacts", "You have no artifact of this hero's colour.", "Du hast kein Artefakt in der Farbe dieses Helden.");
         Text("team_no_items", "You have no potions. The Forge brews them.", "Du hast keine Tränke. Die Schmiede braut sie.");
     }

@@ -13,7 +13,8 @@ internal sealed class TeamFeature : IFeature
         on.HeroDuty(HeroDuties.Team, player => player.Get<TeamBook>().NormalPlaces().Select(place => place.Hero));
         on.GearInUse((player, type, id) => player.Get<TeamBook>().NormalPlaces().Any(place => place.GearOf(type) == id));
         on.Deed<HeroLeft>((player, left) => Mend(player, place => place.Hero == left.Hero ? null : place));
-        on.Deed<UsedUp>((player, gone) => Mend(player, place => gone.Ids.Contains(place.GearOf(gone.Type)) ? place.Without(gone.Type) : place));
+        on.Deed<UsedUp>((player, gone) =>
+            Mend(player, place => gone.Ids.Contains(place.GearOf(gone.Type)) ? place.Without(gone.Type) : place));
     }
 
     /// <summary>A new player's first three heroes. A player who is older than teams may have lost one of them.</summary>

@@ -29,7 +29,8 @@ public static class FightSteps
     {
         int[] rows = [HeroIds.Odo, HeroIds.Maud, HeroIds.Pippa, HeroIds.Gorm, HeroIds.Rufus];
         player.Command([.. rows.Select(row => $"hero me {row} {level} 1"), "give me experience 5000"]);
-        var places = HeroModel.Instance.All.TakeLast(rows.Length).Select((hero, index) => new DTeamItem { positionId = index + 1, heroId = hero.ID });
+        var places = HeroModel.Instance.All.TakeLast(rows.Length)
+            .Select((hero, index) => new DTeamItem { positionId = index + 1, heroId = hero.ID });
         Assert.True(player.Ask<SCSaveTeam>(new CSSaveTeam { teams = [new() { teamType = 1, items = [.. places] }] }).result);
     }
 }

@@ -27,7 +27,8 @@ public sealed class TeamEditorTests : GameTest
 
         Player.RestartGame();
         var team = Teams.GetTeamData(1);
-        Assert.Equal(("<b>Owls", HeroIds.Odo, FireTroop), (team.TeamName, team.GetHeroData(4)!.ConfContract.sn, team.GetTroopData(4)!.ConfTroops!.sn));
+        Assert.Equal("<b>Owls", team.TeamName);
+        Assert.Equal((HeroIds.Odo, FireTroop), (team.GetHeroData(4)!.ConfContract.sn, team.GetTroopData(4)!.ConfTroops!.sn));
         Assert.Equal([BigSip], team.itemList);
     }
 

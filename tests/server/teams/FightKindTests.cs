@@ -41,7 +41,7 @@ public sealed class FightKindTests : IDisposable
         public void Register(Registry on)
         {
             on.Fight(this);
-            on.Command("pillows", "", "begins a pillow fight", (player, _) => player.BeginFight(new Terms(Stake), (token, seed) => new SCStageLevelBattle
+            on.Command("pillows", "", "", (player, _) => player.BeginFight(new Terms(Stake), (token, seed) => new SCStageLevelBattle
             {
                 result = true,
                 battleToken = token,

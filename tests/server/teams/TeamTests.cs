@@ -25,7 +25,8 @@ public sealed class TeamTests : CityTest
 
     public TeamTests()
     {
-        string[] gifts = [$"hero ada {HeroIds.Odo} 1 1", $"hero ada {HeroIds.Aldo} 1 1", "troop ada 30101 2", "artifact ada 40103 1", "artifact ada 40101 1"];
+        string[] gifts =
+            [$"hero ada {HeroIds.Odo} 1 1", $"hero ada {HeroIds.Aldo} 1 1", "troop ada 30101 2", "artifact ada 40103 1", "artifact ada 40101 1"];
         Array.ForEach(gifts, Server.Command);
     }
 
@@ -77,7 +78,8 @@ public sealed class TeamTests : CityTest
         var answers = Ask(new CSTroopUpgrade { targetId = Troop + 1, useIds = [Troop] });
 
         Assert.Equal(tip, Tip(answers));
-        Assert.Equal(tip is null ? 0 : Troop, LogInAgain().OfType<SCTeamUpdate>().Single().teams.Single(team => team.teamType == teamId).items[0].troopId);
+        var kept = LogInAgain().OfType<SCTeamUpdate>().Single().teams.Single(team => team.teamType == teamId);
+        Assert.Equal(tip is null ? 0 : Troop, kept.items[0].troopId);
     }
 
     private static DTeam Team(int id, params DTeamItem[] places) => new() { teamType = id, items = [.. places] };

@@ -39,7 +39,11 @@ public static partial class BattleServerTeamData
         /// <summary>Empty for a skill with neither a value nor an effect.</summary>
         public string GetDesc(ConfArtifactSkill skill)
         {
-            int[] values = [skill.skillDamageValue, skill.attackDameageValue, skill.magicRecoveryValue, skill.critValue, skill.treatmentValue, skill.critDamage];
+            int[] values =
+            [
+                skill.skillDamageValue, skill.attackDameageValue, skill.magicRecoveryValue, skill.critValue, skill.treatmentValue,
+                skill.critDamage,
+            ];
             var tenths = skill.elementalDamage >= 1 ? skill.elementalDamageValue : Array.Find(values, value => value != 0);
             var number = skill.specialSkillAddLevel >= 1 ? skill.specialSkillAddLevel : tenths / 10;
             if (number != 0) return CommonUtil.TextOf(skill.buffDes, Math.Abs(number));

@@ -22,12 +22,12 @@ internal sealed record Advice(string Icon, string TitleKey, string Text, Action?
 
         if (ArtifactModel.Instance is { HasArtifactFurnace: true } artifacts && artifacts.GetArtifactDatas() is { Count: > 0 } owned)
         {
-            yield return Of("Artifact", "advice_artifacts", () => WindowManager.ShowWindow(WindowType.Window_ArtifactInventory), owned.Count);
+            yield return Of("Artifact", "advice_artifacts", Open(WindowType.Window_ArtifactInventory), owned.Count);
         }
 
         if (TroopModel.LabLevel is not null && TroopModel.Instance.All.Where(CanGrow).MaxBy(troop => troop.TeamPower) is { } troop)
         {
-            yield return Of("Troop", "advice_troops", () => WindowManager.ShowWindow(WindowType.Window_TroopList), TroopModel.LevelCap(troop));
+            yield return Of("Troop", "advice_troops", Open(WindowType.Window_TroopList), TroopModel.LevelCap(troop));
         }
 
         if (Visit(eBuildingType.TrainingCamp) is { } toCamp) yield return Of("Star", "advice_recruit", toCamp);
@@ -38,6 +38,8 @@ internal sealed record Advice(string Icon, string TitleKey, string Text, Action?
     private static bool CanGrow(TroopData troop) => troop.Level < TroopModel.LevelCap(troop);
 
     private static void ShowHero(HeroData hero) => HeroModel.OpenWindowHeroInfo(hero, OpenHeroInfoType.FromHeroList);
+
+    private static Action Open(int window) => () => WindowManager.ShowWindow(window);
 
     private static Action? Visit(eBuildingType type) => HomeModel.Instance.GetMaxLevelBuilding(type) is { } building
         ? () => JumpManager.Instance.Jump(eJumpType.HomeBuilding, building.buildingId)

@@ -48,20 +48,21 @@ public sealed class LevelEnding() : FightEnding(BattleType.Stage)
     public override WayOn? Onward(Window_BattleResultScript.Param result)
     {
         if (ConfLevelInfo.Get(result.MissonID) is not { } level) return null;
-        if (!result.IsWin) return new("result_try_again", () => Show(WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(level.sn)), level.energy);
+        if (!result.IsWin) return To("result_try_again", WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(level.sn), level.energy);
         if (ChapterOf(level.sn) is not { } chapter) return null;
 
-        var next = chapter.GetNomalLevelInfoList().Find(each => each.LevelType != LevelType.Pvp && each.ConfLevelInfo.unlock.Contains(level.sn));
-        if (next is not null)
+        var road = chapter.GetNomalLevelInfoList().Where(each => each.LevelType != LevelType.Pvp).Select(each => each.ConfLevelInfo);
+        if (road.FirstOrDefault(each => each.unlock.Contains(level.sn)) is { } next)
         {
-            return new("result_next_level", () => Show(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(next.Id)), next.ConfLevelInfo.energy);
+            return To("result_next_level", WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(next.sn), next.energy);
         }
 
         var hasBox = Map.IsPassLevel(chapter.ConfChapterList.chapterBoxUnlock) && !Map.IsReceiveChapterBox(chapter.Id);
-        return hasBox ? new("result_open_box", () => Show(WindowType.Window_ChapterBox, new Window_ChapterBoxScript.Param(chapter, true))) : null;
+        return hasBox ? To("result_open_box", WindowType.Window_ChapterBox, new Window_ChapterBoxScript.Param(chapter, true)) : null;
     }
 
     private static ChapterInfo? ChapterOf(int levelId) => Map.GetChapterInfo(ConfLevelInfo.Get(levelId)?.chapter ?? 0);
 
-    private static void Show(int window, object data) => WindowManager.ShowWindow(window, data);
+    private static WayOn To(string textKey, int window, object data, int energy = 0) =>
+        new(textKey, () => WindowManager.ShowWindow(window, data), energy);
 }

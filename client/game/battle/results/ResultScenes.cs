@@ -7,21 +7,25 @@ internal static class ResultScenes
     private const int Maud = 10204, Troop = 30103, Artifact = 40101, Potion = 3003;
 
     [Scene("result/victory")]
-    private static void Victory(SceneContext scene) => Show(scene, percent: 130, new(0, Level, true, [.. Usual(), Bonus(RootType.HERO, Maud)], true, 1));
+    private static void Victory(SceneContext scene) =>
+        Show(scene, percent: 130, new(0, Level, true, [.. Usual(), Bonus(RootType.HERO, Maud)], true, 1));
 
     [Scene("result/rich")]
     private static void Rich(SceneContext scene) => Show(scene, percent: 85, new(0, 710, true,
-        [.. Usual(), Bonus(RootType.ITEM, Potion, 2), Bonus(RootType.TROOP, Troop), Bonus(RootType.ARTIFACT, Artifact)], false, 1, IsFirst: true));
+        [.. Usual(), Bonus(RootType.ITEM, Potion, 2), Bonus(RootType.TROOP, Troop), Bonus(RootType.ARTIFACT, Artifact)],
+        false, 1, IsFirst: true));
 
     [Scene("result/defeat")]
-    private static void Defeat(SceneContext scene) => Show(scene, percent: 45, new(0, Level, false, [Bonus(RootType.RESOURCE, Energy, 4)], true, 1));
+    private static void Defeat(SceneContext scene) =>
+        Show(scene, percent: 45, new(0, Level, false, [Bonus(RootType.RESOURCE, Energy, 4)], true, 1));
 
     [Scene("result/raid")]
     private static void Raid(SceneContext scene) =>
         Show(scene, percent: 130, new(0, 0, true, [.. Usual().Take(2)], false, (int)BattleType.Raid) { Medals = 25 });
 
     [Scene("result/raid-lost")]
-    private static void RaidLost(SceneContext scene) => Show(scene, percent: 30, new(0, 0, false, [], true, (int)BattleType.Raid) { Medals = -15 });
+    private static void RaidLost(SceneContext scene) =>
+        Show(scene, percent: 30, new(0, 0, false, [], true, (int)BattleType.Raid) { Medals = -15 });
 
     /// <summary>The cells that the window has no use for, and a full store.</summary>
     [Scene("result/cells")]

@@ -31,7 +31,8 @@ public sealed partial class Window_BattleResultScript
         EngineUtil.ClearChildrenImmediate(cameBackCells.Transform);
         if (returned is not null)
         {
-            ItemForDefeatBattleResultScript.GetItemForDefeatBattleResult(cameBackCells).InitUI(new(returned.amountType, returned.amount, IconType.Token));
+            var cell = ItemForDefeatBattleResultScript.GetItemForDefeatBattleResult(cameBackCells);
+            cell.InitUI(new(returned.amountType, returned.amount, IconType.Token));
         }
 
         ShowAdvice();

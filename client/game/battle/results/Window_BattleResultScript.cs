@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tessaroon.Client;
 
-/// <summary>The end of a fight: what it has brought or what would help, and the ways on. However it is closed, the battle screen is left.</summary>
+/// <summary>The end of a fight: what it has brought or what would help. Closing it by any means leaves the battle screen.</summary>
 [Window(WindowType.Window_BattleResult)]
 public sealed partial class Window_BattleResultScript : UIWindow
 {

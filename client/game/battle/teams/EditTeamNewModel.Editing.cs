@@ -17,7 +17,10 @@ public sealed partial class EditTeamNewModel
 
     /// <summary>The battle items in the bag, the plainest first.</summary>
     public static List<ItemData> BattleItems(int limitStar = AnyStar) =>
-        [.. ConfItem.array.Where(row => TeamRules.IsBattleItem(row) && row.star <= limitStar).Select(row => BagItem(row.sn)).OfType<ItemData>()];
+    [
+        .. ConfItem.array.Where(row => TeamRules.IsBattleItem(row) && row.star <= limitStar)
+            .Select(row => BagItem(row.sn)).OfType<ItemData>(),
+    ];
 
     public void CancelEditTeamOperate()
     {

@@ -8,7 +8,8 @@ internal static class StrongElements
     /// <summary>Fills the signs from the first on, and hides the rest.</summary>
     public static void Show(Image[] signs, IEnumerable<int> foeElements)
     {
-        var strong = foeElements.SelectMany(foe => ConfRelation.array.Where(row => row.relationData.ElementAtOrDefault(foe - 1) > EvenFight))
+        var strong = foeElements
+            .SelectMany(foe => ConfRelation.array.Where(row => row.relationData.ElementAtOrDefault(foe - 1) > EvenFight))
             .Distinct().ToList();
         foreach (var (index, sign) in signs.Index())
         {

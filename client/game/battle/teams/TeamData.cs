@@ -159,7 +159,8 @@ public sealed class TeamData(int id)
 
     private static TroopData? OwnedTroop(int troopId) => TroopModel.Instance.IsInit ? TroopModel.Instance.GetDataByKey(troopId) : null;
 
-    private int OwnedTroopAt(int position) => troopDict.GetValueOrDefault(position) is > TeamRules.LastDefaultTroop and var troop ? troop : 0;
+    private int OwnedTroopAt(int position) =>
+        troopDict.GetValueOrDefault(position) is > TeamRules.LastDefaultTroop and var troop ? troop : 0;
 
     private (long Hero, int Troop, int Artifact) PlaceAt(int position) =>
         (heroDict.GetValueOrDefault(position), OwnedTroopAt(position), Math.Max(0, artifactDict.GetValueOrDefault(position)));

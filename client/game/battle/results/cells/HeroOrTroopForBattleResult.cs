@@ -36,11 +36,13 @@ public sealed class HeroOrTroopForBattleResult : ResultCell
         }
         else if (TroopData is not null)
         {
-            WindowManager.ShowWindow(WindowType.Window_TroopInfo, new Window_TroopInfoScript.Param(TroopData, OpenTroopInfoType.FromBattleResult));
+            var troop = new Window_TroopInfoScript.Param(TroopData, OpenTroopInfoType.FromBattleResult);
+            WindowManager.ShowWindow(WindowType.Window_TroopInfo, troop);
         }
         else if (m_ArtifactData is not null)
         {
-            WindowManager.ShowWindow(WindowType.Window_ArtifactInfo, new Window_ArtifactInfoScript.Param(ArtifactInfoType.AIT_One, m_ArtifactData));
+            var artifact = new Window_ArtifactInfoScript.Param(ArtifactInfoType.AIT_One, m_ArtifactData);
+            WindowManager.ShowWindow(WindowType.Window_ArtifactInfo, artifact);
         }
     }
 }

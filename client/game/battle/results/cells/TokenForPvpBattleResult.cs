@@ -15,7 +15,8 @@ public sealed class TokenForPvpBattleResult : ResultToken
 
     public void InitUI(string iconName, long num, bool isshoweffect)
     {
-        var kind = TokenKind.Of(iconName, TokenKind.Exp, TokenKind.Food, TokenKind.Mineral, TokenKind.Recruit, TokenKind.Ore, TokenKind.Serum);
+        var kind = TokenKind.Of(
+            iconName, TokenKind.Exp, TokenKind.Food, TokenKind.Mineral, TokenKind.Recruit, TokenKind.Ore, TokenKind.Serum);
         SceneObject.Name = iconName;
         Text_Name.Value = kind is null ? "" : CommonUtil.TextOf(kind.TitleKey);
         Show(iconName, kind, num, isshoweffect ? CountSeconds : 0);

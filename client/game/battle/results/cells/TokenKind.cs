@@ -8,7 +8,8 @@ public sealed record TokenKind(string Word, string TitleKey, string? TipKey, Fun
         Exp = new("exp", "ui_tips_title_Experience", "ui_tips_content_Experience", player => (player.Exp, player.MaxExp)),
         Food = new("food", "ui_tips_title_Food", "ui_tips_content_tips_Food", player => (player.Food, player.Max_Food)),
         Mineral = new("iron", "ui_tips_title_Iron", "ui_tips_content_tips_Iron", player => (player.Mineral, player.Max_Mineral)),
-        Recruit = new("human", "ui_tips_title_Recruits", "ui_tips_content_tips_Recruits", player => (player.PeopleNum, player.Max_PeopleNum)),
+        Recruit = new("human", "ui_tips_title_Recruits", "ui_tips_content_tips_Recruits",
+            player => (player.PeopleNum, player.Max_PeopleNum)),
         Ore = new("ore", "ui_tips_title_Ores", null),
         Serum = new("serum", "ui_tips_title_Serum", null),
         Chest = new("chest", "ui_tips_title_Chest", "ui_tips_content_Chest");

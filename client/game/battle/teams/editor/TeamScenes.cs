@@ -55,7 +55,10 @@ public static class TeamScenes
                 .initUI(team.GetHeroData(at), team.GetTroopData(at), team.GetArtifactData(at), null, null, null, type, at);
         }
 
-        foreach (var type in Enum.GetValues<EditTeamConditionType>()) EditTeamConditionItem.CreateItem(sheet.Find("Limits")!).SetInfo(type, 3);
+        foreach (var type in Enum.GetValues<EditTeamConditionType>())
+        {
+            EditTeamConditionItem.CreateItem(sheet.Find("Limits")!).SetInfo(type, 3);
+        }
     }
 
     private static SceneObject Open(SceneContext scene, EditTeamParamMain param)

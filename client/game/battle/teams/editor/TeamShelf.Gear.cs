@@ -18,11 +18,13 @@ internal sealed partial class TeamShelf
     {
         var hero = ShowBearer("team_troop_for", Team.GetTroopData(mark.Position) is { IsDefault: false });
         List<TroopData> troops = [.. TroopModel.Instance.All
-            .OrderByDescending(troop => troop.ConfTroops?.relation == hero.ConfContract.relation).ThenByDescending(troop => troop.TeamPower)];
+            .OrderByDescending(troop => troop.ConfTroops?.relation == hero.ConfContract.relation)
+            .ThenByDescending(troop => troop.TeamPower)];
         troopGrid.Show<TroopData, TroopsItem_New>(troops, TroopsItem_New.Template, Fill, fromTop);
         return troops.Count;
 
-        void Fill(TroopsItem_New cell, TroopData troop) => cell.InitUI(troop, OpenTroopItemType.FromEditTeam, showTeams: true, callback: Place);
+        void Fill(TroopsItem_New cell, TroopData troop) =>
+            cell.InitUI(troop, OpenTroopItemType.FromEditTeam, showTeams: true, callback: Place);
     }
 
     private int ShowArtifacts(bool fromTop)
@@ -65,7 +67,8 @@ internal sealed partial class TeamShelf
     /// <param name="id">0 empties the place.</param>
     private void PlaceItem(int id)
     {
-        var places = Enumerable.Range(1, TeamRules.ItemPlaces).ToDictionary(place => place, place => Team.itemList.ElementAtOrDefault(place - 1));
+        var places = Enumerable.Range(1, TeamRules.ItemPlaces)
+            .ToDictionary(place => place, place => Team.itemList.ElementAtOrDefault(place - 1));
         if (id > 0 && PositionOf(places, id) is > 0 and var other) places[other] = places[mark.Position];
         places[mark.Position] = id;
         Teams.SetTeamItemInfo(TeamId, places);

@@ -57,7 +57,7 @@ public partial class Window_EditTeam
         NotificationManager.Instance.Add(ApplicationCMD.BEFORE_BATTLEUT, OpenLevel, this);
     }
 
-    private FightOffer? OfferOfLevel(int levelId) => ConfLevelInfo.Get(levelId) is not { } level ? null : new(teamId => AskFor(level, teamId))
+    private FightOffer? OfferOf(ConfLevelInfo? level) => level is null ? null : new(teamId => AskFor(level, teamId))
     {
         Energy = EnergyType.PveEnergy,
         Price = level.energy,

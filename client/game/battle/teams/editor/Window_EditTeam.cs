@@ -92,7 +92,7 @@ public partial class Window_EditTeam : UIWindow
 
     private void Begin()
     {
-        offer = param.Data as FightOffer ?? OfferOfLevel(param.CombatLevelsID);
+        offer = param.Data as FightOffer ?? OfferOf(ConfLevelInfo.Get(param.CombatLevelsID));
         afterSave = null;
         untouched.Clear();
         shelf.Reset();

@@ -57,7 +57,8 @@ public sealed class EditTeamArtifactItem : Component
     public void OnInfoClick()
     {
         if (Artifacts.IsArtifactClose() || m_ArtifactData is null) return;
-        WindowManager.ShowWindow(WindowType.Window_ArtifactInfo, new Window_ArtifactInfoScript.Param(ArtifactInfoType.AIT_One, m_ArtifactData));
+        var shown = new Window_ArtifactInfoScript.Param(ArtifactInfoType.AIT_One, m_ArtifactData);
+        WindowManager.ShowWindow(WindowType.Window_ArtifactInfo, shown);
     }
 
     protected override void OnAwake()
@@ -84,7 +85,8 @@ public sealed class EditTeamArtifactItem : Component
     {
         var isOff = Artifacts.IsArtifactSwitch;
         Rect_Empty.Active = !isOff && m_ArtifactState == AS_ShowEmpty;
-        Rect_Lock.Active = isOff || m_ArtifactState == AS_None || (m_ArtifactState is not (AS_ShowEmpty or AS_ShowAdd) && !Artifacts.IsOpen);
+        Rect_Lock.Active = isOff || m_ArtifactState == AS_None
+            || (m_ArtifactState is not (AS_ShowEmpty or AS_ShowAdd) && !Artifacts.IsOpen);
         Rect_Add.Active = !Rect_Empty.Active && !Rect_Lock.Active;
     }
 }
