@@ -27,6 +27,8 @@ internal sealed class TeamTexts : RowSet
         Text("UI_Window_EditTeamScript_03", "Team {0}", "Team {0}");
         Text("alliance_war_def_team_title_001", "War defence", "Kriegsabwehr");
         Text("alliance_war_atk_team_title_001", "War attack", "Kriegsangriff");
+        Text("UI_Window_TwiceNotarize_05", "Yes", "Ja");
+        Text("UI_Window_TwiceNotarize_08", "No", "Nein");
         Text("UI_Window_Artifact_TwiceNotarize_05", "Too few stars", "Zu wenig Sterne");
         Text("UI_Window_Artifact_TwiceNotarize_04", "One hero has too few stars for the artifact, so it comes off. Swap all the same?",
             "Ein Held hat zu wenig Sterne für das Artefakt, es wird abgelegt. Trotzdem tauschen?");

@@ -18,9 +18,9 @@ public sealed class ResultRewards : Component
     {
         StopAllRoutines();
         EngineUtil.ClearChildrenImmediate(Transform);
-        var cells = rewards.OrderBy(Rank).Select(reward => Add(reward, isLoot, isShowEffect));
-        if (isShowEffect) StartRoutine(Reveal(cells));
-        else cells.OfType<ResultCell>().ToList().ForEach(cell => cell.StopAnimation());
+        List<DBonus> ordered = [.. rewards.OrderBy(Rank)];
+        if (isShowEffect) StartRoutine(Reveal(ordered, isLoot));
+        else ordered.ForEach(reward => Add(reward, isLoot, isShowEffect: false));
     }
 
     private static int Rank(DBonus reward) => (RootType)reward.type switch
@@ -30,66 +30,29 @@ public sealed class ResultRewards : Component
         _ => 3,
     };
 
-    /// <param name="cells">Makes each cell when it is asked for.</param>
-    private static IEnumerator Reveal(IEnumerable<Component> cells)
+    private IEnumerator Reveal(List<DBonus> rewards, bool isLoot)
     {
-        foreach (var cell in cells)
+        foreach (var reward in rewards)
         {
-            (cell as ResultCell)?.StartAnimation();
+            Add(reward, isLoot, isShowEffect: true);
             yield return Wait.UnscaledSeconds(SecondsBetween);
         }
     }
 
-    private Component Add(DBonus reward, bool isLoot, bool isShowEffect) => (RootType)reward.type switch
+    private void Add(DBonus reward, bool isLoot, bool isShowEffect)
     {
-        RootType.RESOURCE when Stored.TryGetValue(reward.amountType, out var icon) => AddToken(icon, reward.amount, isLoot, isShowEffect),
-        RootType.RESOURCE or RootType.Qorb => AddItem(reward, IconType.Token, isShowEffect),
-        RootType.HEADICON => AddItem(reward, IconType.HeroPhoto, isShowEffect),
-        RootType.HERO or RootType.NFTHero or RootType.TROOP or RootType.ARTIFACT => AddFighter(reward, isShowEffect),
-        _ => AddItem(reward, IconType.Item, isShowEffect),
-    };
-
-    private ResultToken AddToken(string icon, int amount, bool isLoot, bool isShowEffect)
-    {
-        if (isLoot)
+        if (reward.type != (int)RootType.RESOURCE || !Stored.TryGetValue(reward.amountType, out var icon))
         {
-            var loot = TokenForPvpBattleResult.GetTokenItem(SceneObject);
-            loot.InitUI(icon, amount, isShowEffect);
-            return loot;
+            var cells = ResultCells.Add(SceneObject, (RootType)reward.type, reward.amountType, reward.amount, isShowEffect);
+            if (isShowEffect) cells.ForEach(cell => cell.StartAnimation());
         }
-
-        var token = TokenForBattleResult.GetTokenItem(SceneObject);
-        token.InitUI(icon, amount, isShowEffect, showNum: true);
-        return token;
-    }
-
-    private ItemForBattleResultScript AddItem(DBonus reward, IconType icons, bool isShowEffect)
-    {
-        var cell = ItemForBattleResultScript.GetItemForBattleResult(SceneObject);
-        cell.InitUI(new(reward.amountType, reward.amount, icons) { RootType = (RootType)reward.type }, isShowEffect, showNum: true);
-        return cell;
-    }
-
-    private HeroOrTroopForBattleResult AddFighter(DBonus reward, bool isShowEffect)
-    {
-        var cell = HeroOrTroopForBattleResult.GetheroOrTroopForBag(SceneObject);
-        switch ((RootType)reward.type)
+        else if (isLoot)
         {
-            case RootType.TROOP:
-                var troop = new TroopData();
-                troop.InitDataByListID(reward.amountType, 1);
-                cell.InitUI(null, troop, isShowEffect);
-                break;
-            case RootType.ARTIFACT:
-                var artifact = new ArtifactData();
-                artifact.SetArtifactDataBySn(reward.amountType, level: 1, rank: 0);
-                cell.InitUI(artifact, isShowEffect);
-                break;
-            default:
-                cell.InitUI(HeroData.Preview(reward.amountType), null, isShowEffect);
-                break;
+            TokenForPvpBattleResult.GetTokenItem(SceneObject).InitUI(icon, reward.amount, isShowEffect);
         }
-
-        return cell;
+        else
+        {
+            TokenForBattleResult.GetTokenItem(SceneObject).InitUI(icon, reward.amount, isShowEffect, showNum: true);
+        }
     }
 }

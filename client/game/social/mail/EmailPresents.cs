@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The presents of a letter in a row that scrolls sideways: goods first, then heroes, troops and artifacts.</summary>
 public sealed class EmailPresents : Component
 {
-    private const float CellScale = 1.2f;
-
     public void Show(List<DIntList> attachments)
     {
         var row = Get<ScrollView>()!.Content!;
@@ -14,13 +12,16 @@ public sealed class EmailPresents : Component
         var presents =
             from attachment in attachments
             where attachment.value.Count >= 3
-            let kind = (int)attachment.value[0]
+            let kind = (RootType)attachment.value[0]
             let id = (int)attachment.value[1]
-            let place = PlaceOf((RootType)kind, id)
+            let place = PlaceOf(kind, id)
             where place is not null
             orderby place
             select (kind, id, count: attachment.value[2]);
-        foreach (var (kind, id, count) in presents) AwardItemScript1.Create(row.SceneObject).SetItemData(kind, id, count, CellScale);
+        foreach (var (kind, id, count) in presents)
+        {
+            ResultCells.Add(row.SceneObject, kind, id, count, isShowEffect: true).ForEach(cell => cell.StartAnimation());
+        }
     }
 
     /// <summary>Null for what no letter can show.</summary>
