@@ -31,7 +31,7 @@ internal sealed class GrowthTexts : RowSet
     private void Talents()
     {
         Text("talent_learn", "Learn", "Lernen");
-        Text("talent_reset", "Reset", "Neu");
+        Text("talent_reset", "Reset", "Reset");
         Text("talent_rests", "It rests until all this is met again.", "Es ruht, bis all das wieder erfüllt ist.");
         Text("talent_excluded", "The other talent of this row was chosen.", "Das andere Talent der Reihe ist gewählt.");
         Text("talent_not_reached", "First a talent of the row above.", "Erst ein Talent der Reihe darüber.");
@@ -50,8 +50,8 @@ internal sealed class GrowthTexts : RowSet
         Text("ui_free_hero_no_qorb_info", "That takes more sun coins than you have.", "Das kostet mehr Sonnentaler, als du hast.");
         Text("talents_reset_title", "Start over?", "Von vorn?");
         Text("talents_reset_yes", "Reset", "Zurücksetzen");
-        Text("talents_reset_panel_desc", "The hero forgets all talents. {0} % of their cost comes back:",
-            "Der Held vergisst alle Talente. {0} % der Kosten kommen zurück:");
+        Text("talents_reset_panel_desc", "The hero forgets all talents.\n{0} % of their cost comes back:",
+            "Der Held vergisst alle Talente.\n{0} % der Kosten kommen zurück:");
         Text("talents_reset_tips_title", "What comes back", "Was zurückkommt");
         Text("talents_reset_tips_desc", "{0} % of the handbooks, the bread and the iron. Bread and iron stop at a full store.",
             "{0} % der Handbücher, des Brots und des Eisens. Brot und Eisen nur, bis die Lager voll sind.");
