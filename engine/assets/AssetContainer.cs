@@ -37,10 +37,13 @@ public sealed class AssetContainer : AssetShelf
     public static void OpenAsync(string folder, string name, IOwner owner, Action<AssetContainer?> done, int offset = Offset) =>
         MainThread.Work(owner, name, () => Open(folder, name, offset), done);
 
-    public override byte[]? Read(string name)
+    public override byte[]? Read(string name) => Read(name, LargestFile);
+
+    /// <exception cref="ContentError">Unpacked, it has more bytes than <paramref name="largest"/>.</exception>
+    public byte[]? Read(string name, int largest)
     {
         if (!entries.TryGetValue(name, out var entry)) return null;
-        if (entry.Length > LargestFile) throw new ContentError($"It claims to be {entry.Length} bytes long");
+        if (entry.Length > largest) throw new ContentError($"It claims to be {entry.Length} bytes long");
         var bytes = new byte[entry.Length];
 
         // All entries read through the one stream of the archive.

@@ -7,6 +7,7 @@ internal static class Arrival
     {
         var id = session.PlayerId;
         world.RunDueTimers();
+        world.Damage = null;
         world.Kick(id, Verdict.LoggedInElsewhere);
         foreach (var (feature, equip) in world.Registry.NewPlayerSteps)
         {

@@ -55,7 +55,7 @@ public sealed class Change
             var stored = World.Database.Read(
                 "SELECT json FROM slices WHERE owner = $1 AND name = $2", row => row.GetString(0), owner, name);
             var json = stored is [var text] ? text : JsonSerializer.Serialize(new T());
-            slices[(owner, name)] = slice = (JsonSerializer.Deserialize<T>(json)!, json);
+            slices[(owner, name)] = slice = (Parse<T>(json, name), json);
         }
 
         return (T)slice.Value;
@@ -83,6 +83,19 @@ public sealed class Change
         World.Database.Commit();
         afterwards.ForEach(action => action());
         return hasAltered;
+    }
+
+    private T Parse<T>(string json, string name)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(json) ?? throw new JsonException("It is null.");
+        }
+        catch (JsonException error)
+        {
+            var detail = $"the record {name} cannot be read: {error.Message}";
+            throw World.Damage = new StorageException(StorageTrouble.DamagedRecord, World.Database.FilePath, detail);
+        }
     }
 
     private void StoreSlices()

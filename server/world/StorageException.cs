@@ -6,6 +6,7 @@ namespace Tessaroon.Server;
 public sealed class StorageException(StorageTrouble trouble, string file, string detail) : IOException($"{file}: {detail}")
 {
     private const int Busy = 5, Locked = 6, ReadOnly = 8, InputOutput = 10, Corrupt = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
+    private const int LockFailed = InputOutput | (15 << 8);
 
     public StorageTrouble Trouble => trouble;
 
@@ -17,6 +18,9 @@ public sealed class StorageException(StorageTrouble trouble, string file, string
         SqliteException { SqliteErrorCode: Busy or Locked } => StorageTrouble.InUse,
         SqliteException { SqliteErrorCode: Corrupt or NoDatabase } => StorageTrouble.Damaged,
         SqliteException { SqliteErrorCode: ReadOnly or CannotOpen } or UnauthorizedAccessException => StorageTrouble.ReadOnly,
+
+        // SQLite opens a write-protected file for reading, and only fails at the lock for writing.
+        SqliteException { SqliteExtendedErrorCode: LockFailed } => StorageTrouble.ReadOnly,
 
         // A limit on the size of files, or a quota, is reported as a failed write.
         SqliteException { SqliteErrorCode: Full or InputOutput } => StorageTrouble.Full,

@@ -7,4 +7,7 @@ public enum StorageTrouble
     Damaged,
     ReadOnly,
     Full,
+
+    /// <summary>The file works, and is held open, but something that it stores cannot be read.</summary>
+    DamagedRecord,
 }

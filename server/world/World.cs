@@ -11,6 +11,7 @@ internal sealed class World : IDisposable
     private static readonly TimeSpan Tick = TimeSpan.FromMilliseconds(100);
 
     private readonly Timer ticker;
+    private readonly HashSet<string> toldDamage = [];
     private bool isDisposed;
 
     public World(ServerOptions options, string site)
@@ -53,6 +54,9 @@ internal sealed class World : IDisposable
     /// <summary>What was wrong with the file when a change last failed on it; null again when one has been stored since.</summary>
     public StorageException? Trouble { get; private set; }
 
+    /// <summary>A record that could not be read since the latest login began. Unlike a <see cref="Trouble"/>, it holds up no timer.</summary>
+    public StorageException? Damage { get; set; }
+
     public Dictionary<long, Connection> InGame { get; } = [];
 
     public Dictionary<long, Connection> InChat { get; } = [];
@@ -77,6 +81,15 @@ internal sealed class World : IDisposable
                 }
 
                 throw Trouble = new StorageException(trouble, Database.FilePath, error.Message);
+            }
+            catch (StorageException damage)
+            {
+                if (toldDamage.Add(damage.Message))
+                {
+                    Options.Log(damage.Message);
+                }
+
+                throw;
             }
             finally
             {

@@ -1,10 +1,11 @@
+using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 
 namespace Tessaroon.Server.Tests;
 
 public sealed class DamagedFileTests : IDisposable
 {
-    private const int PageSize = 4096;
+    private const int PageSize = 4096, Nobody = 65534;
 
     private readonly TestServer server = new();
 
@@ -59,7 +60,7 @@ public sealed class DamagedFileTests : IDisposable
     }
 
     [Fact]
-    public void A_city_that_cannot_be_read_refuses_the_login()
+    public void A_city_that_cannot_be_read_refuses_the_login_and_is_named_once()
     {
         server.LogIn();
         server.Restart(meanwhile: () => Execute("UPDATE slices SET json = substr(json, 1, 40) WHERE name LIKE '%.City'"));
@@ -68,11 +69,48 @@ public sealed class DamagedFileTests : IDisposable
         ada.LogInAccount("ada");
 
         Assert.Equal(-4, ada.Ask<SCCharacterLoginResult>(new CSCharacterLogin { token = ada.Token }).resultCode);
+        Assert.Equal(StorageTrouble.DamagedRecord, server.Local.Trouble?.Trouble);
+        Assert.Single(server.Log, line => line.Contains("City cannot be read"));
+
+        server.LogIn("bob");
+        Assert.Null(server.Local.Trouble);
     }
+
+    [Fact]
+    public void A_write_protected_file_is_not_taken_for_a_full_disk() => server.Restart(meanwhile: () =>
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        File.SetUnixFileMode(FilePath, UnixFileMode.UserRead);
+        _ = Give(server.Folder, Nobody, Nobody);
+        _ = Give(FilePath, Nobody, Nobody);
+
+        // Root may write to anything, so it gives the file away and opens it as its owner. For other users these calls do nothing.
+        var user = SetFileUser(Nobody);
+        try
+        {
+            var error = Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(server.Folder)));
+            Assert.Equal(StorageTrouble.ReadOnly, error.Trouble);
+        }
+        finally
+        {
+            _ = SetFileUser(user);
+        }
+
+        foreach (var file in Directory.GetFiles(server.Folder, "server.db*"))
+        {
+            File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        }
+    });
 
     public void Dispose() => server.Dispose();
 
     private string FilePath => Path.Combine(server.Folder, "server.db");
+
+    [DllImport("libc", EntryPoint = "setfsuid")]
+    private static extern int SetFileUser(int user);
+
+    [DllImport("libc", EntryPoint = "chown", BestFitMapping = false)]
+    private static extern int Give([MarshalAs(UnmanagedType.LPUTF8Str)] string path, int user, int group);
 
     private object? Execute(string sql)
     {

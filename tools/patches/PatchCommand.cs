@@ -15,7 +15,7 @@ public sealed class PatchCommand : ICommand
         patch key FILE
             makes a private key, and prints the setting with its public half
         patch pack ASSEMBLY KEY NUMBER FOLDER
-            signs a patch for this build and puts it into a content folder, which begins as a copy of the packaged data
+            signs a patch for this build and puts it into a content folder, which begins as the packaged data without bundles
         """;
 
     public int Run(string[] arguments)
@@ -25,7 +25,7 @@ public sealed class PatchCommand : ICommand
             switch (arguments)
             {
                 case ["key", var file]:
-                    Console.WriteLine($"\"PatchKeys\": [\"{MakeKey(file)}\"]");
+                    Console.WriteLine($"\"PatchKeys\": [\"{MakeKey(file)}\"],");
                     return 0;
                 case ["pack", var assembly, var key, var text, var folder] when int.TryParse(text, CultureInfo.InvariantCulture, out var n):
                     Console.WriteLine($"Patch {n} is part of asset version {Pack(assembly, key, n, folder)} in {folder}");
@@ -64,6 +64,13 @@ public sealed class PatchCommand : ICommand
     {
         var slots = PatchManifest.SlotsOfThisClient ?? throw new PatchException("This build has no patch slots.");
         var assembly = File.ReadAllBytes(assemblyFile);
+        var bundle = Path.Combine(folder, AssetNames.ContainerFolder, PatchBundle.Folder, hotMgr.ResName);
+        if (NumberIn(bundle) is var last && number <= last)
+        {
+            // Each game would give up the patch that it has, and refuse this one.
+            throw new PatchException($"The number must be higher than {last}.");
+        }
+
         using var key = ECDsa.Create();
         key.ImportFromPem(File.ReadAllText(keyFile));
 
@@ -75,15 +82,26 @@ public sealed class PatchCommand : ICommand
 
         var version = JsonSerializer.Deserialize<VersionData>(File.ReadAllText(versionFile))!;
         var manifest = new PatchManifest(PatchManifest.HashOf(assembly), number, version.GameVersion, slots);
-        var bundle = Path.Combine(folder, AssetNames.ContainerFolder, PatchBundle.Folder, hotMgr.ResName);
         SafeFile.Write(bundle, PatchBundle.Pack(assembly, manifest.Sign(key)));
         SafeFile.Write(versionFile, JsonSerializer.SerializeToUtf8Bytes(version with { AssetVersion = version.AssetVersion + 1 }));
         return version.AssetVersion + 1;
     }
 
+    private static int NumberIn(string bundleFile)
+    {
+        using var bundle = AssetContainer.Open(Path.GetDirectoryName(bundleFile)!, Path.GetFileName(bundleFile));
+        return bundle is null ? 0 : PatchManifest.NumberOf(PatchBundle.ManifestIn(bundle));
+    }
+
+    /// <summary>Leaves the bundles out but for their manifest: a game fetches each one that the folder has, though it came with them.</summary>
     private static void CopyPackagedData(string folder)
     {
-        foreach (var file in Directory.GetFiles(ContentFolders.Data, "*", SearchOption.AllDirectories))
+        if (!Directory.Exists(ContentFolders.Data)) throw new PatchException("There is no packaged data yet. Build the game first.");
+        var bundles = Path.GetFullPath(Path.Combine(ContentFolders.Data, AssetNames.ContainerFolder));
+        var files = Directory.GetFiles(ContentFolders.Data, "*", SearchOption.AllDirectories)
+            .Where(file => !file.StartsWith(bundles, StringComparison.Ordinal))
+            .Append(Path.Combine(bundles, AssetNames.ManifestContainer));
+        foreach (var file in files)
         {
             var copy = Path.Combine(folder, Path.GetRelativePath(ContentFolders.Data, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);

@@ -104,7 +104,10 @@ public sealed partial class SCAccountHandler : MessageHandler
             _ => 10,
         };
         Action recovery = code is -1 or -2 or -4 ? Flows.ReConnectServer : () => Flows.KickPlayer(isClearPrefs: code is >= -16 and <= -13);
-        Ask(LoginFailed + "title", $"{LoginFailed}text_{text:000}", recovery);
+
+        // The game's own server can say why it could not load the city.
+        var trouble = code == -4 ? AppServices.Instance.OwnServer?.Trouble : null;
+        Ask(LoginFailed + "title", trouble ?? $"{LoginFailed}text_{text:000}", recovery);
     }
 
     private static void Ask(string titleKey, string textKey, Action recovery)

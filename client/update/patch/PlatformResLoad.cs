@@ -12,10 +12,10 @@ public sealed class PlatformResLoad : IResLoad
     public Stream? GetStream(string path)
     {
         Log.Info($"[ResLoad] filePath:{RootOf(path)}{path}");
-        return Read(path, asset: 0) is { } assembly ? new MemoryStream(assembly) : null;
+        return Read(path, PatchBundle.AssemblyIn) is { } assembly ? new MemoryStream(assembly) : null;
     }
 
-    public byte[]? GetManifest(string path) => Read(path, asset: 1);
+    public byte[]? GetManifest(string path) => Read(path, PatchBundle.ManifestIn);
 
     /// <summary>A loader for each copy that exists, the downloaded one first.</summary>
     internal static IEnumerable<IResLoad> Copies() => new PlatformResLoad[] { new(), new() { RootPath = PackagedRoot } }
@@ -31,9 +31,9 @@ public sealed class PlatformResLoad : IResLoad
     private string RootOf(string path) => File.Exists(RootPath + path) ? RootPath : PackagedRoot;
 
     /// <summary>A bundle that cannot be opened is logged by the container.</summary>
-    private byte[]? Read(string path, int asset)
+    private byte[]? Read(string path, Func<AssetContainer, byte[]?> asset)
     {
         using var bundle = AssetContainer.Open(RootOf(path), path);
-        return bundle?.Names.ElementAtOrDefault(asset) is { } name ? bundle.Read(name) : null;
+        return bundle is null ? null : asset(bundle);
     }
 }

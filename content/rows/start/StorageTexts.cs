@@ -14,6 +14,11 @@ internal sealed class StorageTexts : RowSet
             "The file of your city is damaged. Put a copy of it back, or move it away to begin a new city.\n{0}",
             "Die Datei deiner Stadt ist beschädigt. Leg eine Kopie zurück, oder verschieb sie, um neu anzufangen.\n{0}");
         Text(
+            "storage_DamagedRecord",
+            "Your city cannot be read. Quit first, then put a copy of its file back, or move the file away to begin anew.\n{0}",
+            "Deine Stadt lässt sich nicht lesen. Beende erst das Spiel. Leg dann eine Kopie der Datei zurück, oder verschieb sie, " +
+            "um neu anzufangen.\n{0}");
+        Text(
             "storage_ReadOnly",
             "The file of your city cannot be written. Check its rights and those of its folder.\n{0}",
             "Die Datei deiner Stadt lässt sich nicht schreiben. Prüf ihre Rechte und die ihres Ordners.\n{0}");

@@ -39,6 +39,19 @@ public sealed class PatchLoaderTests : PatchTest
         };
     }
 
+    [Theory]
+    [InlineData(0, "its bundle is empty")]
+    [InlineData(PatchBundle.LargestAsset + 1, "bytes long")]
+    public void A_bundle_that_holds_nothing_or_too_much_is_refused_in_one_line(int length, string reason)
+    {
+        SafeFile.Write(Downloaded, length == 0 ? new AssetContainerWriter().ToBytes() : PatchBundle.Pack(new byte[length], null));
+
+        hotMgr.ReleaseAll();
+        hotMgr.Init();
+
+        Assert.Contains(reason, Assert.Single(Player.TakeErrors()));
+    }
+
     [Fact]
     public void Marks_choose_class_slot_overload_and_platform_and_hooks_run_while_the_slots_are_filled()
     {

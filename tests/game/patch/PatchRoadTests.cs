@@ -6,19 +6,19 @@ public sealed class PatchRoadTests : PatchTest
 {
     private const string News = "This window came with an update.";
 
-    public PatchRoadTests()
-    {
-        // With a version and a manifest the folder counts as begun, and the update is not the whole game's data.
-        var content = Path.Combine(Player.Server.Folder, "packaged");
-        foreach (var file in (string[])[GameUpdateManager.GameVersionTxt, $"{AssetNames.ContainerFolder}/{AssetNames.ManifestContainer}"])
-            SafeFile.Write(Path.Combine(content, file), File.ReadAllBytes(Path.Combine(ContentFolders.Data, file)));
-        Assert.Equal(0, new PatchCommand().Run(["pack", FileOf("SamplePatch"), KeyFile, "1", content]));
-    }
+    public PatchRoadTests() => Assert.Equal(0, Pack(number: 2));
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 1)]
+    [InlineData(3, 0)]
+    public void A_folder_takes_only_a_higher_number(int number, int exitCode) => Assert.Equal(exitCode, Pack(number));
 
     [Fact]
     public void An_update_brings_a_patch_that_calls_the_original_opens_its_own_window_and_goes_with_its_release()
     {
         Enter();
+        Assert.Single(Player.Web.Asked, path => path.EndsWith(GlobalConstants.abSuffix, StringComparison.Ordinal));
         Player.Command($"item me {ItemIds.BreadSack} 1");
 
         Player.Tap("Dock/Bag");
@@ -60,4 +60,7 @@ public sealed class PatchRoadTests : PatchTest
 
         Assert.NotNull(hotMgr.RefType);
     }
+
+    private int Pack(int number) =>
+        new PatchCommand().Run(["pack", FileOf("SamplePatch"), KeyFile, $"{number}", Path.Combine(Player.Server.Folder, "packaged")]);
 }

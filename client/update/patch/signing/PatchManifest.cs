@@ -28,7 +28,7 @@ public sealed record PatchManifest(string Sha256, int Number, string ClientVersi
     /// <exception cref="PatchException">None of the keys has signed it.</exception>
     public static PatchManifest Open(byte[]? signed, IEnumerable<string> publicKeys)
     {
-        if (Encoding.UTF8.GetString(signed ?? []).Split('\n') is not [var json, var signature]) throw new PatchException("it is unsigned");
+        var (json, signature) = LinesOf(signed);
         return publicKeys.Any(HasSigned)
             ? JsonSerializer.Deserialize<PatchManifest>(json)!
             : throw new PatchException("no key of this game has signed it");
@@ -40,4 +40,12 @@ public sealed record PatchManifest(string Sha256, int Number, string ClientVersi
             return key.VerifyData(Encoding.UTF8.GetBytes(json), Convert.FromHexString(signature), HashAlgorithmName.SHA256);
         }
     }
+
+    /// <summary>The number that a manifest claims, whoever has signed it. For the maker's own files only.</summary>
+    public static int NumberOf(byte[]? signed) => JsonSerializer.Deserialize<PatchManifest>(LinesOf(signed).Json)!.Number;
+
+    private static (string Json, string Signature) LinesOf(byte[]? signed) =>
+        Encoding.UTF8.GetString(signed ?? []).Split('\n') is [var json, var signature] && signature.All(char.IsAsciiHexDigit)
+            ? (json, signature)
+            : throw new PatchException("it is unsigned");
 }
