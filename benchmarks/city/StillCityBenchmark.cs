@@ -31,9 +31,13 @@ public sealed class StillCityBenchmark : WindowBenchmark
         host.Settle();
         var walkers = Stage.Find("PersonContainer")!.Transform.ChildCount;
         var balloons = RaiseBalloons(host);
+        CityTools.FillTheSky();
+        host.Settle();
+        host.StepSeconds(7);
         var still = Timing.Median(() => host.Step(), rounds: 601);
         var quads = Painter.Frame.Vertices.Count / 4;
-        yield return Figure.Within($"a frame with {walkers} walkers and {balloons} balloons ({quads} quads)", still, 2);
+        yield return Figure.Within(
+            $"a frame with {walkers} walkers, {balloons} balloons, birds and dragon ({quads} quads)", still, 2);
         yield return new("  allocated in it", $"{still.AllocatedBytes} B", "limit 0 B", still.AllocatedBytes == 0);
 
         var drawn = Timing.MedianOf(screen.Time(201));
@@ -58,7 +62,7 @@ public sealed class StillCityBenchmark : WindowBenchmark
         foreach (var maker in buildings.Where(each => each.IsResBuilding)) maker.SetResource(maker.MaxStoredResource);
         host.StepSeconds(1);
         var (container, plots) = (Stage.Find("BuildingBalloonContainer")!.Transform, Stage.Find("ScenePos")!.Transform);
-        for (var index = 0; index < Balloons && container.ChildCount < Balloons; index++)
+        for (var index = 0; index < Balloons && Shown() < Balloons; index++)
         {
             var (farm, plot) = (HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Farm), plots.Children[index]);
             BuildingBalloon.Create()?.SetData(farm, BalloonType.ResHarvest, IconType.Token, "icon_resource_food", plot, default);
@@ -66,7 +70,9 @@ public sealed class StillCityBenchmark : WindowBenchmark
 
         host.Settle();
         host.StepSeconds(1);
-        return container.ChildCount;
+        return Shown();
+
+        int Shown() => container.Children.ToArray().Count(balloon => balloon.SceneObject.Active);
     }
 
     /// <summary>Three full farms a second, which is as fast as anybody taps.</summary>

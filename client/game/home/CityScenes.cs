@@ -41,17 +41,88 @@ public static class CityScenes
         LookAt(Lattice.FromMap(default));
     }
 
+    [Scene("city/sky")]
+    private static void ShowSky(SceneContext scene)
+    {
+        var city = Show(scene, MakeUpGrownCity);
+        CityTools.FillTheSky();
+        city.Birds.InFlight!.Transform.LocalPosition += new Vector2(1350, 0);
+        city.Dragon.InFlight!.Transform.LocalPosition -= new Vector2(2250, 0);
+    }
+
+    [Scene("city/south")]
+    private static void ShowSouth(SceneContext scene)
+    {
+        ShowGrown(scene);
+        LookAt(new(2.4f, -4));
+    }
+
+    [Scene("city/camera")]
+    private static void ShowCameraPanel(SceneContext scene)
+    {
+        ShowNew(scene);
+        CityTools.TuneCamera();
+    }
+
+    [Scene("city/paths")]
+    private static void ShowPaths(SceneContext scene)
+    {
+        ShowNew(scene);
+        CityTools.ExportPaths();
+    }
+
+    [Scene("city/markers")]
+    private static void ShowMarkers(SceneContext scene)
+    {
+        ShowNew(scene);
+        CityTools.ExportPoints();
+    }
+
+    [Scene("city/gas")]
+    private static void ShowGas(SceneContext scene)
+    {
+        var city = Show(scene, MakeUpNewCity);
+        EngineUtil.CreateObject(ResourcePath.GetUITemplatePath("Home/GasStation"), Stage.Find("Pos2004")!.Transform);
+        city.ShowHomeGas(true);
+        LookAt(new(-1.5f, -3));
+    }
+
+    [Scene("city/monsters")]
+    private static void ShowMonsters(SceneContext scene)
+    {
+        ShowNew(scene);
+        var container = Stage.Find("RoleContainer")!.Transform;
+        foreach (var path in ConfPersonPath.array.Take(5))
+        {
+            var monster = new HomeMonster(container, path);
+            monster.OnUpdate(4);
+            RunTimer.Instance.AddUpdate(() => monster.OnUpdate(Time.Delta), monster);
+        }
+    }
+
+    [Scene("city/progress")]
+    private static void ShowProgress(SceneContext scene)
+    {
+        scene.Boot();
+        for (var index = 0; index < 3; index++)
+        {
+            var point = scene.Show("Home/MainCityPoint");
+            point.Transform.LocalPosition = new(index * 300 - 360, 0);
+            point.Get<MainCityPoint>()!.onUpdate(index, curLevel: 1, maxLevel: 2);
+        }
+    }
+
     private static void MakeUpNewCity()
     {
         new MadeUpPlayer { Level = 1, Gems = 100, Food = 600, Iron = 600, People = 20, Energy = 40 }.LogIn();
         MadeUpCity.New();
     }
 
-    private static void Show(SceneContext scene, Action makeUp)
+    private static ScreenHome Show(SceneContext scene, Action makeUp)
     {
         scene.Boot();
         makeUp();
-        scene.ShowWindow(ScreenType.HOME_SCREEN);
+        return (ScreenHome)scene.ShowWindow(ScreenType.HOME_SCREEN);
     }
 
     private static void LookAt(Vector2 place)

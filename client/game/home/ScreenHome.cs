@@ -18,6 +18,9 @@ public sealed partial class ScreenHome : UIScreen
     [Child(Near + "OtherPos/Pos2001")] private readonly SceneObject advertPlace = null!;
     [Child(Near + "OtherPos/Pos2003")] private readonly SceneObject vipPlace = null!;
     [Child(Near + "OtherPos/Pos2004")] private readonly SceneObject gasPlace = null!;
+    [Child(Near + "Overhead/BirdContainer")] private readonly SceneObject birdContainer = null!;
+    [Child(Near + "Overhead/DragonContainer")] private readonly SceneObject dragonContainer = null!;
+    [Child("Daylight")] private readonly SceneObject daylight = null!;
 
     private ScreenMoveCtl screenMoveCtl = null!;
     private HomeGridLockMgr gridLockMgr = null!;
@@ -32,6 +35,9 @@ public sealed partial class ScreenHome : UIScreen
     private SceneObject? balloonContainerGo, waterEffectGo;
     private Session? cameraSession;
 
+    public HomeBirdFlockLogic Birds { get; private set; } = null!;
+    public HomeDragon Dragon { get; private set; } = null!;
+
     /// <summary>Null while the screen is closed.</summary>
     public BuildingMgr? GetBuildingMgr() => buildingMgr;
 
@@ -39,7 +45,7 @@ public sealed partial class ScreenHome : UIScreen
     public void SetScreenActive(object? value)
     {
         var shown = value is not false;
-        screenContainerGo.Active = shown;
+        screenContainerGo.Active = daylight.Active = shown;
         if (shown) homeVipReceive.VipUpdate();
         balloonContainerGo?.Active = shown;
         if (shown)
@@ -71,6 +77,8 @@ public sealed partial class ScreenHome : UIScreen
         homeVipReceive = new(vipPlace);
         homeAdvert = new(advertPlace);
         homeGasonlineMgr = new(gasPlace);
+        Birds = new(birdContainer);
+        Dragon = new(dragonContainer);
         ListenToGuide();
         InitHalloFame();
     }
@@ -102,6 +110,8 @@ public sealed partial class ScreenHome : UIScreen
         homeVipReceive.OnOpen();
         homeAdvert.OnOpen();
         homeRailMgr.OnOpen();
+        Birds.OnOpen();
+        Dragon.OnOpen();
         JumpManager.Instance.CheckHomeJump();
         ShowWaterfall();
         SDKManager.Instance.GetServeceUnReadMsg();
@@ -123,6 +133,8 @@ public sealed partial class ScreenHome : UIScreen
         buildingMgr?.Dispose();
         buildingMgr = null;
         homeRailMgr.OnClose();
+        Birds.OnClose();
+        Dragon.OnClose();
         if (WindowManager.IsOpen(WindowType.Window_BuildingOperate)) WindowManager.HideWindow(WindowType.Window_BuildingOperate);
         DestroyEffect();
     }
@@ -136,6 +148,8 @@ public sealed partial class ScreenHome : UIScreen
         personMgr.Dispose();
         zombieMgr.Dispose();
         homeRoleMgr.Dispose();
+        homeGasonlineMgr.Dispose();
+        Birds.Dispose();
     }
 
     /// <summary>The screen outlives a change of account, and the next player must not start where the last one was looking.</summary>

@@ -32,6 +32,17 @@ public static class MainUIScenes
         foreach (var place in Face.GetAllBelow<PlacedButton>().Where(place => !place.IsTaken)) place.Take(MadeUpDoor);
     }
 
+    [Scene("main/bonus")]
+    private static void ShowBonus(SceneContext scene)
+    {
+        const int DoubleDay = 7005, Hour = 3_600_000;
+        Show(scene, new());
+        var now = PlayerInfoModel.Instance.CurrentTimestampMiSecond;
+        var (from, until) = (now - 9 * Hour, now + 15 * Hour);
+        DHumanBuff bonus = new() { sn = DoubleDay, type = ItemModel.ResourceBuff, createTime = from, expireTime = until };
+        new SCCommonHandler().OnSCHumanBuffInit(new() { buffs = { bonus } });
+    }
+
     [Scene("main/pair")]
     private static void ShowPair(SceneContext scene)
     {

@@ -49,6 +49,7 @@ public static class Catalogue
         Of("land", typeof(LandPieces)),
         Of("ground", typeof(GroundPieces)),
         Of("far", typeof(FarPieces)),
+        Of("sky", typeof(SkyPieces)),
         new("effects", () => Kit.Fields<EffectArt>(typeof(Effects)).SelectMany(effect => effect.Drawings)),
         Of("backdrops", typeof(WindowBackdrops)),
         new("title", () => [TitlePicture.Scene, LogoArt.Logo]),

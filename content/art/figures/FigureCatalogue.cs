@@ -20,6 +20,7 @@ public static class FigureCatalogue
 
         foreach (var titan in Titans.All) yield return (titan.Name, () => TitanRig.Of(titan));
         yield return (nameof(Bird), () => Bird.Figure);
+        yield return (nameof(Dragon), () => Dragon.Figure);
         yield return ("plane_ui_1", () => Plane.Of(Palette.Red));
         yield return ("plane_ui_2", () => Plane.Of(Palette.Denim));
     }

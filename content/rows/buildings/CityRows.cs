@@ -32,6 +32,11 @@ internal sealed class CityRows : RowSet
             }
         }
 
+        for (var freed = 0; freed <= LastArea; freed++)
+        {
+            Add(new ConfRailShow { sn = freed, railId = [.. Enumerable.Range(1, freed).Select(piece => $"Rail{piece}")] });
+        }
+
         for (var hall = 1; hall <= BuildingStep.TopLevel; hall++)
         {
             Add(new ConfStrongholdLimit { sn = hall, openNum = Allowed(hall), openArea = Math.Clamp(hall - 2, 1, LastArea) });

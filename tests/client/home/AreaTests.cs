@@ -47,10 +47,35 @@ public class AreaTests : CityTest
         Assert.Equal(["HomeZombieSign_Area_3"], Shown("HomeZombieSign"));
         Assert.Empty(Shown("HomeZombie_Area_2"));
         Assert.NotEmpty(Shown("HomeZombie_Area_3"));
-        Assert.Equal(("PlotFree", "PlotLocked"), (GroundOf(1013), GroundOf(1019)));
+        Assert.Equal(("PlotForResources", "PlotLocked"), (GroundOf(1013), GroundOf(1019)));
 
         Win(0, 1);
         Assert.True(Held.IsZombieGrid(1013));
+    }
+
+    [Theory]
+    [InlineData(0, 2, 3)]
+    [InlineData(2, 1, 2, 4)]
+    [InlineData(4, 1, 2, 3, 4, 5)]
+    public void Rails_reach_as_far_as_the_open_areas_are_won_without_a_gap(int pieces, params int[] won)
+    {
+        Locks.SetUnlockArea(6);
+        Open();
+
+        Win(won);
+
+        var laid = Near.Find("Near_Bg/RailContainer")!.Transform.Children.ToArray().Where(piece => piece.SceneObject.Active);
+        Assert.Equal(Enumerable.Range(1, pieces).Select(piece => $"Rail{piece}"), laid.Select(piece => piece.SceneObject.Name));
+    }
+
+    [Fact]
+    public void Free_plots_of_different_kinds_look_different()
+    {
+        Locks.SetUnlockArea(1);
+        Win(0, 1);
+        Open();
+
+        Assert.Distinct(((int[])[1002, 1003, 1004, 1008]).Select(GroundOf));
     }
 
     [Fact]

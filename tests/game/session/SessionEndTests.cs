@@ -8,7 +8,7 @@ public sealed class SessionEndTests() : GameTest(enters: false)
     /// <summary>Beginnings of the paths of what is not the player's, or differs from one login to the next.</summary>
     private static readonly string[] NotThePlayers =
     [
-        "PlayerModel.lobbyToken", "PlayerModel.loginToken",
+        "PlayerModel.lobbyToken", "PlayerModel.loginToken", "MainUIModel.CheckMapEffectTime",
     ];
 
     [Fact]

@@ -1,13 +1,36 @@
 namespace Tessaroon.Client;
 
-/// <summary>The gas station and its balloon.</summary>
-public sealed class HomeGasonlineMgr
+/// <summary>The gas balloon of the school bus, and the flight of its cans.</summary>
+public sealed class HomeGasonlineMgr(SceneObject place)
 {
-    [Placeholder] public HomeGasonlineMgr(SceneObject place) { }
+    private const int FlyingCans = 5;
 
-    [Placeholder] public void OnOpen() { }
+    private BuildingBalloonMgr? m_BalloonMgr;
+    private BuildingBalloon? mPao;
 
-    [Placeholder] public void HarvestRes() { }
+    public void OnOpen()
+    {
+        m_BalloonMgr ??= new(place.Transform);
+        m_BalloonMgr.CheckGasonline();
+        mPao = m_BalloonMgr.GetGasBall();
+    }
 
-    [Placeholder] public void SetGasVisible(bool visible) { }
+    public void SetGasVisible(bool isShow)
+    {
+        if (mPao.IsAlive) mPao.SceneObject.Active = isShow;
+    }
+
+    public void HarvestRes()
+    {
+        ResourceHarvestManager.Instance.Play(eHarvestTarget.Gasonline, 0, place.Transform, default, FlyingCans, Arrived);
+
+        void Arrived()
+        {
+            Log.Info("HarvestRes=====gas====end");
+            SetGasVisible(false);
+        }
+    }
+
+    /// <summary>The balloon lies beside the screen, and would outlive it.</summary>
+    public void Dispose() => m_BalloonMgr?.Dispose();
 }

@@ -6,7 +6,10 @@ public sealed class PlotGround : Image
     private static readonly Vector2 Reach = new(135, 80), Middle = new(0, 10);
 
     public int Plot { get; set; }
-    public Sprite? Free { get; set; }
+
+    /// <summary>By <see cref="eBuildingGrid"/>, so that a plot shows what it takes.</summary>
+    public Sprite[] Free { get; set; } = [];
+
     public Sprite? Locked { get; set; }
     public Sprite? Held { get; set; }
 
@@ -21,6 +24,10 @@ public sealed class PlotGround : Image
 
     protected override void OnEnable() => Refresh();
 
-    private void Refresh() =>
-        Sprite = !HomeGridLockModel.Instance.IsUnlockGrid(Plot) ? Locked : HomeGridMonsterModel.Instance.IsZombieGrid(Plot) ? Held : Free;
+    private void Refresh()
+    {
+        if (!HomeGridLockModel.Instance.IsUnlockGrid(Plot)) Sprite = Locked;
+        else if (HomeGridMonsterModel.Instance.IsZombieGrid(Plot)) Sprite = Held;
+        else Sprite = Free.ElementAtOrDefault(ConfBuildingDefaultSpace.Get(Plot)!.spaceType);
+    }
 }

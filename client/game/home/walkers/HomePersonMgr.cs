@@ -1,50 +1,20 @@
 namespace Tessaroon.Client;
 
-/// <summary>Keeps those figures in the city that belong to the level of its City Hall.</summary>
-public sealed class HomePersonMgr(SceneObject container) : IOwner
+/// <summary>The citizens. They come and go at once when the City Hall grows.</summary>
+public sealed class HomePersonMgr(SceneObject container) : PersonCrowd(container)
 {
-    private readonly Dictionary<int, HomePerson> homePersonDict = [];
-    private readonly WalkerClock clock = new();
-
-    public bool IsDestroyed => container.IsDestroyed;
-
-    /// <summary>To be read once a frame.</summary>
-    public float DeltaTime => clock.TakeStep();
-
-    public void OnOpen()
+    public override void OnOpen()
     {
-        RefreshPersonData();
+        base.OnOpen();
         NotificationManager.Instance.Add(ApplicationCMD.UPDATE_PERSON_DATA, RefreshPersonData);
-        RunTimer.Instance.OnUpdate += OnUpdate;
     }
 
-    public void OnClose()
+    public override void OnClose()
     {
-        clock.Pause();
+        base.OnClose();
         NotificationManager.Instance.Remove(ApplicationCMD.UPDATE_PERSON_DATA, RefreshPersonData);
-        RunTimer.Instance.OnUpdate -= OnUpdate;
     }
 
-    public void Dispose()
-    {
-        foreach (var person in homePersonDict.Values) person.Dispose();
-        homePersonDict.Clear();
-    }
-
-    public void RefreshPersonData()
-    {
-        var level = HomeModel.Instance.StrongholdLevel;
-        foreach (var row in ConfPersonPath.array)
-        {
-            var belongs = level >= row.strongholdLv && (row.disappearLv == 0 || level < row.disappearLv);
-            if (belongs && !homePersonDict.ContainsKey(row.sn)) homePersonDict[row.sn] = new(container.Transform, row);
-            else if (!belongs && homePersonDict.Remove(row.sn, out var person)) person.Dispose();
-        }
-    }
-
-    public void OnUpdate()
-    {
-        var seconds = DeltaTime;
-        foreach (var person in homePersonDict.Values) person.OnUpdate(seconds);
-    }
+    protected override bool Belongs(ConfPersonPath row, int level) =>
+        level >= row.strongholdLv && (row.disappearLv == 0 || level < row.disappearLv);
 }

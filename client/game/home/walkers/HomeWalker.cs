@@ -9,16 +9,20 @@ public abstract class HomeWalker : IOwner
     private readonly SceneObject? waveAnimGo;
     private readonly int[] pointList;
     private readonly float ownSpeed;
+    private readonly int dirNum;
     private Vector2 startPos, endPos;
     private float alreadyTime, moveSumTime, waveTime;
     private int currentIndex, nextIndex;
     private bool reverse, isMirrored;
 
     /// <param name="body">The name of its template. Without that the figure is not seen, and the log says why.</param>
-    private protected HomeWalker(Transform container, string body, int[] pointList, int startIndex, float speed)
+    /// <param name="dirNum">How many ways it can face.</param>
+    private protected HomeWalker(Transform container, string body, int[] pointList, int startIndex, float speed, int dirNum = 8)
     {
         View = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath($"Home/{body}"), container) ?? new(body, container);
-        (walking, waveAnimGo) = (new(View, "Walk"), View.Find("Wave"));
+        this.dirNum = dirNum;
+        walking = new(View, "Walk", dirNum / 2 + 1);
+        waveAnimGo = View.Find("Wave");
         (this.pointList, ownSpeed) = (pointList, speed);
         nextIndex = Math.Clamp(startIndex, 0, Math.Max(pointList.Length - 1, 0));
     }
@@ -28,7 +32,7 @@ public abstract class HomeWalker : IOwner
     public HomeRoleParam? homeRoleParam { get; set; }
     public float MoveSpeed => homeRoleParam?.personMoveSpeed ?? ownSpeed;
 
-    /// <summary>The side that is shown, 1 to 5.</summary>
+    /// <summary>The side that is shown, from 1 for straight up.</summary>
     protected int Facing { get; private set; } = 1;
 
     protected bool IsWave => waveTime > 0;
@@ -47,7 +51,7 @@ public abstract class HomeWalker : IOwner
 
     public void OnOpen() => View.Active = true;
 
-    public void Dispose() => View.Destroy();
+    public virtual void Dispose() => View.Destroy();
 
     public virtual void OnUpdate(float delte)
     {
@@ -73,7 +77,7 @@ public abstract class HomeWalker : IOwner
 
     public void SetAnim(Vector2 direction)
     {
-        GetDirection(out var key, out isMirrored, direction, 8);
+        GetDirection(out var key, out isMirrored, direction, dirNum);
         Facing = key;
         ShowDoing();
     }

@@ -18,6 +18,17 @@ public static class FarPieces
         pen.Canvas.DrawPath(Shapes.Svg("M20 20 L70 0 L380 500 L270 550 Z M110 0 L130 0 L420 430 L400 470 Z"), soft);
     })) { Density = 0.5f };
 
+    /// <summary>Laid over the whole view: a low sun from the upper left, and dusk in the far corner.</summary>
+    public static readonly Drawing Sunlight = new(135, 240, pen =>
+    {
+        var (sun, dusk) = (SKColor.Parse("#FFA63C"), SKColor.Parse("#4A2F7C"));
+        SKColor[] light = [sun.WithAlpha(92), sun.WithAlpha(44), sun.WithAlpha(16), dusk.WithAlpha(12), dusk.WithAlpha(48)];
+        using var wash = SKShader.CreateLinearGradient(new(0, 0), new(170, 200), light, SKShaderTileMode.Clamp);
+        pen.Fill(Shapes.Rect(0, 0, 135, 240), wash);
+        using var soft = new SKPaint { Color = Dawn.WithAlpha(26), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+        pen.Canvas.DrawPath(Shapes.Svg("M-30 -8H-22L62 170L34 170Z M-8 -8H4L112 160L76 168Z M26 -8H31L128 120L112 128Z"), soft);
+    }) { Density = 1 };
+
     public static readonly Drawing Mountains = new(900, 240, pen =>
     {
         var stone = SKColor.Parse("#D9AEB0");

@@ -7,14 +7,14 @@ public static class GroundPieces
 {
     private const int Tile = 600, Strip = 320;
 
-    private static readonly SKColor Lawn = SKColor.Parse("#9AC34D"), Bank = SKColor.Parse("#A87445"), Dead = SKColor.Parse("#85709A");
+    private static readonly SKColor Lawn = SKColor.Parse("#A3BF48"), Bank = SKColor.Parse("#A87445"), Dead = SKColor.Parse("#85709A");
 
     public static readonly Drawing Grass = new(Tile, Tile, pen =>
     {
         pen.Canvas.DrawColor(Lawn);
-        var (sunny, dull) = (Palette.Light(Lawn, 0.22f).WithAlpha(70), Palette.Shade(Lawn, 0.1f).WithAlpha(70));
+        var (sunny, dull) = (Palette.Mix(Lawn, Palette.Straw, 0.6f).WithAlpha(80), Palette.Shade(Lawn, 0.14f).WithAlpha(80));
         Around(pen, 16, (i, size) => pen.Fill(Shapes.Oval(0, 0, 45 + 70 * size, 22 + 35 * size), i % 2 == 0 ? sunny : dull));
-        Around(pen, 34, (_, _) => pen.Line("M-6 -5 L-1 0 L1 -8 L2 0 L7 -4", 2.8f, Palette.Shade(Lawn, 0.2f)));
+        Around(pen, 60, (_, _) => pen.Line("M-6 -5 L-1 0 L1 -8 L2 0 L7 -4", 2.8f, Palette.Shade(Lawn, 0.2f)));
     }) { Density = 1.6f };
 
     public static readonly Drawing StreetEdge = new(Strip, 56, pen =>
@@ -30,6 +30,13 @@ public static class GroundPieces
         var chance = new Random(3);
         for (var x = 10f; x < Strip - 8; x += 16 + 26 * chance.NextSingle())
             pen.Dot(x, 17 + 22 * chance.NextSingle(), 2.6f + 2 * chance.NextSingle(), Palette.Shade(Palette.Earth, 0.1f));
+    });
+
+    public static readonly Drawing Rails = new(Strip, 48, pen =>
+    {
+        pen.Fill(Band(5, 43, 2), Palette.Shade(Palette.Earth, 0.16f));
+        for (var x = 16; x < Strip; x += 32) pen.Rod(new(x, 8), new(x, 40), Palette.Wood, 11, 2.5f);
+        foreach (var y in (float[])[15, 33]) pen.Rod(new(-8, y), new(Strip + 8, y), Palette.Light(Palette.Steel, 0.2f), 4, 2.5f);
     });
 
     public static readonly Drawing Shallows = new(Strip, 64, pen =>

@@ -7,10 +7,14 @@ public static class LandPieces
 {
     // Empty air costs as much to draw as leaves, and woods are many layers deep: the frames are tight.
     private static readonly SKRectI
-        Small = new(-80, -140, 100, 50), Tall = new(-44, -92, 68, 22), Low = new(-32, -36, 42, 18), Plot = new(-140, -110, 150, 80);
+        Small = new(-80, -140, 100, 50), Tall = new(-44, -92, 68, 22), Low = new(-32, -36, 42, 18), Plot = new(-140, -110, 150, 80),
+        Stall = new(-64, -100, 92, 36), Bed = new(-52, -56, 56, 30);
 
     public static readonly Drawing
-        PlotFree = Prop(PlotArt.Free, Plot),
+        PlotForResources = Prop(PlotArt.ForResources, Plot),
+        PlotForStorage = Prop(PlotArt.ForStorage, Plot),
+        PlotForWatchtower = Prop(PlotArt.ForWatchtower, Plot),
+        PlotForWorkshops = Prop(PlotArt.ForWorkshops, Plot),
         PlotUnderConstruction = CityPiece.Drawing(PlotArt.UnderConstruction),
         PlotLocked = Prop(PlotArt.Locked, Plot),
         PlotHeld = Prop(PlotArt.Held, new(-140, -160, 150, 80)),
@@ -42,7 +46,17 @@ public static class LandPieces
         Kiosk = Prop(Landmarks.Kiosk, new(-100, -130, 120, 60)),
         Harvest = Prop(Landmarks.Harvest, Plot),
         Stores = Prop(Landmarks.Stores),
-        Camp = Prop(Landmarks.Camp, Plot);
+        Camp = Prop(Landmarks.Camp, Plot),
+        Well = Prop(TownProps.Well, Stall),
+        Tulips = Prop(site => TownProps.FlowerBed(site, Palette.Red), Bed),
+        Marigolds = Prop(site => TownProps.FlowerBed(site, Palette.Gold), Bed),
+        Wheat = Prop(TownProps.Wheat, new(-104, -72, 108, 56)),
+        Casks = Prop(TownProps.Casks, Bed),
+        Washing = Prop(TownProps.Washing, Stall),
+        BreadStall = Prop(site => MarketArt.Stall(site, 0, 0, Palette.Orange, Palette.Gold), Stall),
+        FruitStall = Prop(site => MarketArt.Stall(site, 0, 0, Palette.Blue, Palette.Red), Stall),
+        OreCart = Prop(site => site.Cart(0, 0, Palette.Slate, Palette.Violet, alongX: true), Bed),
+        GasPump = Prop(TownProps.GasPump);
 
     public static IEnumerable<Drawing> Buses =>
     [

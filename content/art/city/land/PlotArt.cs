@@ -3,15 +3,39 @@ namespace Tessaroon.Art;
 /// <summary>Plots without a building: free, under construction, not yet won.</summary>
 public static class PlotArt
 {
-    public static void Free(Site site)
+    public static void Free(Site site) => Staked(site, Plus, Palette.Green, yard: 1);
+
+    /// <summary>For farms and mines: furrows and a lump of ore.</summary>
+    public static void ForResources(Site site)
     {
-        site.Yard(1);
-        (float X, float Y)[] pegs = [(-36, -36), (36, -36), (36, 36), (-36, 36)];
-        for (var i = 0; i < 4; i++)
-            site.Body.Rod(Iso.At(pegs[i].X, pegs[i].Y, 6), Iso.At(pegs[(i + 1) % 4].X, pegs[(i + 1) % 4].Y, 6), Palette.Cream, 2.4f, 2);
-        foreach (var (x, y) in pegs)
-            site.Pole(x, y, 0, 8, Palette.Wood, 6);
-        site.Sign(0, 0, Plus, Palette.Green, 10, 30);
+        Staked(site, SignEmblems.Pick, Palette.Green, yard: 1);
+        for (var y = -27; y <= 27; y += 18) site.Ground.Line(Iso.Lay(Shapes.Line(-30, y, 30, y)), 6, Palette.Shade(Palette.Earth, 0.3f));
+        site.Haystack(-14, 30, 0.7f);
+        site.Ore(30, -12, 7, Palette.Slate, Palette.Steel);
+    }
+
+    /// <summary>For houses and stores: a floor of boards, and crates.</summary>
+    public static void ForStorage(Site site)
+    {
+        Staked(site, Home, Palette.Orange, yard: 2);
+        for (var x = -24; x <= 24; x += 12) site.Ground.Line(Iso.Lay(Shapes.Line(x, -26, x, 26)), 11, Palette.Light(Palette.Wood, 0.2f));
+        site.Crate(-14, 28, 12);
+        site.Barrel(28, -12, 6, 14);
+    }
+
+    public static void ForWatchtower(Site site)
+    {
+        Staked(site, SignEmblems.Eye, Palette.Blue, yard: 2);
+        site.Ground.Line(Iso.Lay(Shapes.Oval(0, 0, 24)), 13, Palette.Shade(Palette.Stone, 0.2f));
+        site.Ground.Line(Iso.Lay(Shapes.Oval(0, 0, 24)), 8, Palette.Stone);
+    }
+
+    /// <summary>For workshops: paved, with an anvil and bricks.</summary>
+    public static void ForWorkshops(Site site)
+    {
+        Staked(site, SignEmblems.Hammer, Palette.Violet, yard: 3);
+        site.Anvil(-14, 28, 0.8f);
+        site.Ingots(28, -12, 2, Palette.Brick);
     }
 
     public static void UnderConstruction(Site site)
@@ -62,11 +86,29 @@ public static class PlotArt
         RuinArt.House(site);
     }
 
+    private static void Staked(Site site, Finish emblem, SKColor colour, int yard)
+    {
+        site.Yard(yard);
+        (float X, float Y)[] pegs = [(-36, -36), (36, -36), (36, 36), (-36, 36)];
+        for (var i = 0; i < 4; i++)
+            site.Body.Rod(Iso.At(pegs[i].X, pegs[i].Y, 6), Iso.At(pegs[(i + 1) % 4].X, pegs[(i + 1) % 4].Y, 6), Palette.Cream, 2.4f, 2);
+        foreach (var (x, y) in pegs)
+            site.Pole(x, y, 0, 8, Palette.Wood, 6);
+        site.Sign(0, 0, emblem, colour, 10, 38);
+        if (emblem != Plus) site.Sign(27, 27, Plus, Palette.Green, 2, 23);
+    }
+
     private static readonly Finish Plus = side =>
     {
         side.Board(10, 3, 10, 17, Palette.Cream, 7);
         side.Board(3, 10, 17, 10, Palette.Cream, 7);
         side.Line(Shapes.Line(10, 4, 10, 16), 7, Palette.Cream);
+    };
+
+    private static readonly Finish Home = side =>
+    {
+        side.Solid(Shapes.Rect(4, 2, 12, 10), Palette.Cream, 2.4f);
+        side.Solid(Shapes.Polygon(new(0, 10), new(20, 10), new(10, 19)), Palette.Red, 2.4f);
     };
 
     private static readonly Finish Lock = side =>

@@ -1,0 +1,21 @@
+namespace Tessaroon.Client;
+
+/// <summary>A monster that walks a citizen's path to and fro, faces sixteen ways, and waves when it is tapped.</summary>
+public sealed class HomeMonster : HomeWalker
+{
+    public HomeMonster(Transform containerTf, ConfPersonPath confPath)
+        : base(containerTf, "HomePerson", confPath.pointList, confPath.playstartIndex, confPath.moveSpeed, dirNum: 16)
+    {
+        if (View.Find("Walk") is { } walk) UIEventListener.Get(walk).onClick = Clickmonster;
+        Next();
+        StartMove();
+    }
+
+    public void Clickmonster(SceneObject obj) => StartWave();
+
+    public void OnClose() => StopWave();
+
+    public override void Dispose() => View.Active = false;
+
+    protected override Vector2? FindPoint(int sn) => ConfPathPoint.Get(sn) is { } point ? new(point.posX, point.posY) : null;
+}
