@@ -23,6 +23,8 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>
     public static SCCraftDrawItem GetSCCraftDrawItem(int buildingId) =>
         new() { success = true, buildingId = buildingId, itemId = ItemInWork(buildingId), num = 1 };
 
+    [Placeholder] public static SCMissionComplete GetSCMissionComplete(int missionSn) => new() { missionSn = missionSn };
+    [Placeholder] public static SCMissionUpdate GetCompleteSCMissionUpdate(int missionSn) => new();
     [Placeholder] public void CreateBuilding(int confid, int gridID) { }
 
     private static int ItemInWork(int buildingId) =>

@@ -40,4 +40,5 @@ public static class RedDotType
     public const int ChapterMission = 1001;
     public const int HeroAppointment = 1201;
     public const int RaidSeasonReward = 1301;
+    public const int SignIn = 1401;
 }

@@ -10,6 +10,7 @@ internal sealed class AudioRows : RowSet
     {
         Music(2001, "music-city");
         Music(2030, "music-battle");
+        Sound(8, "shuffle", Restarts);
         Sound(2002, "click");
         Sound(2003, "reward-4", Restarts);
         Sound(2004, "confirm");

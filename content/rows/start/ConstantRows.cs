@@ -36,8 +36,8 @@ internal sealed class ConstantRows : RowSet
         Set(INVITE_FRIENDS_PANEL_FUCTION_LEVEL, 0);
         Set(INVITE_FRIENDS_PANEL_FUCTION_APPER_TIME, Day);
         Set(SIGNIN7_HERO, HeroIds.Aldo);
-        Set(SIGNIN7_ITEM, ItemIds.Coffee, ItemIds.ExpressTicket, ItemIds.Rune(ElementIds.Light), ItemIds.BigSip);
-        Set(SIGNIN7_ITEMNUMBER, 3, 5, 10, 3);
+        Set(SIGNIN7_ITEM, [.. SignInRows.Luggage.Select(each => each.Item)]);
+        Set(SIGNIN7_ITEMNUMBER, [.. SignInRows.Luggage.Select(each => each.Count)]);
     }
 
     private void Alliance()

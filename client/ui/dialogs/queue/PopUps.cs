@@ -58,6 +58,9 @@ internal static class PopUps
             case MessageQueueType.MonthRacePassReward:
                 if (first is SCAllPassReward reward) ShowPassReward(reward);
                 break;
+            case MessageQueueType.SevenSignIn:
+                Window_SignInPop.ShowIfNew();
+                break;
             case MessageQueueType.Rate:
                 WindowManager.ShowWindow(WindowType.Window_Rate);
                 break;

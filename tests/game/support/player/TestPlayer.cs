@@ -48,10 +48,17 @@ public sealed partial class TestPlayer : IDisposable
         AwaitCity();
     }
 
+    /// <summary>Otherwise <see cref="AwaitCity"/> takes the pop-up out of the queue, and the city is bare.</summary>
+    public bool MeetsSignInPopUp { get; set; }
+
     /// <returns>The player's id.</returns>
     public long AwaitCity()
     {
-        Until(() => IsInCity && SCCommonHandler.IsSCInit);
+        Until(() =>
+        {
+            if (!MeetsSignInPopUp) MessageQueueManager.Instance.RemoveMessage(MessageQueueType.SevenSignIn);
+            return IsInCity && SCCommonHandler.IsSCInit;
+        });
         Settle();
         return Id;
     }

@@ -1,0 +1,104 @@
+namespace Tessaroon.Client;
+
+/// <summary>Leads to the plot, building, map or window at which a mission can be done.</summary>
+public static class GotoUtil
+{
+    private const int QuestButton = 2;
+
+    /// <summary>False for a window that the game does not have.</summary>
+    public static bool CanGo(eTurnToType turnToType, int[] paramList) => turnToType switch
+    {
+        eTurnToType.OpenWindow => WindowRegistry.IsBuilt(paramList.FirstOrDefault()),
+        eTurnToType.OpenAlliance => WindowRegistry.IsBuilt(WindowType.Window_Alliance),
+        _ => Enum.IsDefined(turnToType),
+    };
+
+    /// <param name="paramList">A plot type, a window, or a building type and the plot type on which a missing one is built.</param>
+    /// <param name="neednum">How many buildings the mission asks for.</param>
+    /// <param name="info">Begins with the level that those buildings must reach.</param>
+    public static void GotoWindow(int hideWindow, eTurnToType turnToType, int[] paramList, int guideId, int neednum, int[] info)
+    {
+        WindowManager.HideWindow(hideWindow);
+        var first = paramList.FirstOrDefault();
+        switch (turnToType)
+        {
+            case eTurnToType.GridType:
+                GoToGrid(GetGridId((eBuildingGrid)first));
+                break;
+            case eTurnToType.BuildingType or eTurnToType.BuildingTypeOrGridType when !GetBuildingsIsEnough(first, Needed()):
+                if (paramList is [_, var plotType, ..]) GoToGrid(GetGridId((eBuildingGrid)plotType));
+                break;
+            case eTurnToType.BuildingType:
+                GotoBuilding(GetBuildingId((eBuildingType)first));
+                break;
+            case eTurnToType.BuildingTypeOrGridType:
+                GotoBuilding(GetBuildingId((eBuildingType)first, info.FirstOrDefault()));
+                break;
+            case eTurnToType.OpenWindow:
+                GotoNormalWindow(first);
+                break;
+            case eTurnToType.OpenAlliance:
+                AllianceNotificationModel.Instance.ShowAllianceWindow(null);
+                break;
+            case eTurnToType.GotoLevel:
+                JumpManager.Instance.Jump(eJumpType.MapS1Chapter);
+                break;
+            case eTurnToType.PointMainUIBtn when first == QuestButton:
+                PointQuestBtn();
+                break;
+            case eTurnToType.UpgradeHero:
+                GotoUpgradedHero();
+                break;
+            case eTurnToType.GoMap:
+                JumpManager.Instance.EnterMapScreen(false, 0, false);
+                break;
+        }
+
+        int Needed() => turnToType == eTurnToType.BuildingType ? 1 : neednum;
+    }
+
+    private static int GetGridId(eBuildingGrid gridType) => HomeGridLockModel.Instance.GetCanBuildGrid(gridType);
+
+    private static int GetBuildingId(eBuildingType buildingType) =>
+        HomeModel.Instance.GetBuildings(buildingType).MinBy(building => building.level)?.buildingId ?? 0;
+
+    private static int GetBuildingId(eBuildingType buildingType, int limitLevel) =>
+        HomeModel.Instance.GetBuildings(buildingType).Where(each => each.level < limitLevel).MaxBy(each => each.level)?.buildingId ?? 0;
+
+    private static bool GetBuildingsIsEnough(int buildingType, int neednum) =>
+        HomeModel.Instance.GetBuildings((eBuildingType)buildingType).Count >= neednum;
+
+    private static void GoToGrid(int gridId)
+    {
+        if (gridId == 0) TipManager.Instance.ShowErrorTip("mission_no_plot");
+        else JumpManager.Instance.Jump(eJumpType.HomeGrid, gridId, false);
+    }
+
+    private static void GotoBuilding(int buildingId)
+    {
+        if (buildingId != 0) JumpManager.Instance.Jump(eJumpType.HomeBuilding, buildingId);
+    }
+
+    private static void GotoNormalWindow(int windowType)
+    {
+        if (windowType == WindowType.WINDOW_RADIS && !WatchtowerModel.Instance.WatchtowerValid)
+            Window_FunctionOpenTip.AskForWatchtower("outpost_unlock_title_002", "outpost_unlock_desc_002");
+        else
+            WindowManager.ShowWindow(windowType);
+    }
+
+    private static void PointQuestBtn()
+    {
+        JumpManager.Instance.EnterHomeScreen(true, true);
+        GuideManager.Instance.TransparentCover(true);
+    }
+
+    private static void GotoUpgradedHero()
+    {
+        WindowManager.ShowWindow(WindowType.WINDOW_HEROLIST);
+        if (HasUpgradedHero()) GuideManager.Instance.TransparentCover(true);
+    }
+
+    /// <summary>Heroes begin at rank 1.</summary>
+    private static bool HasUpgradedHero() => HeroModel.Instance.All.Any(hero => hero.Rank > 1);
+}

@@ -1,0 +1,50 @@
+namespace Tessaroon.Client;
+
+/// <summary>A mission of the chapter, with Go, Claim or a tick.</summary>
+public sealed class ChapterMissionItemScript : Component
+{
+    public const string Template = "Window_ChapterMission/ChapterMissionItem";
+
+    public Image imageIcon = null!;
+    public Text taskDesc = null!;
+    public MissionProgress slider = null!;
+    public MissionRewards rectReward = null!;
+    public GameButton gameButtonGo = null!, gameButtonGetAward = null!;
+    public SceneObject completeObj = null!;
+
+    private int sn;
+
+    public void InitUI(DChapterTaskInfo task)
+    {
+        sn = task.sn;
+        var row = ConfChapterTask.Get(sn);
+        var canGo = row is not null && GotoUtil.CanGo((eTurnToType)row.turnToType, row.turnTo);
+        gameButtonGo.SceneObject.Active = canGo && !task.canAward && !task.isAward;
+        gameButtonGetAward.SceneObject.Active = task.canAward && !task.isAward;
+        completeObj.Active = task.isAward;
+        rectReward.Show(row?.dropId ?? 0);
+        if (row is null)
+        {
+            Log.Error($"_confChapterTask is null:{sn}");
+            return;
+        }
+
+        imageIcon.SetSprite(IconType.MissionIcon, row.icon);
+        taskDesc.Value = CommonUtil.TextOf(row.description);
+        slider.Show(task.currentValue, row.objectiveValue);
+    }
+
+    protected override void OnAwake()
+    {
+        gameButtonGo.Clicked += OnHandleClickGo;
+        gameButtonGetAward.Clicked += () => ChapterMissionModel.Instance.CSChapterTaskAward(sn);
+    }
+
+    private void OnHandleClickGo()
+    {
+        if (ConfChapterTask.Get(sn) is not { } row) return;
+        GotoUtil.GotoWindow(
+            WindowType.Window_ChapterMission, (eTurnToType)row.turnToType, row.turnTo, row.triggerGuide, row.objectiveValue,
+            row.objectiveParam2);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tessaroon.Client;
+
+/// <summary>The current chapter: a scene of its story, its missions, and the reward for all of them.</summary>
+[Window(WindowType.Window_ChapterMission)]
+public sealed class WindowChapterMissionScript : UIWindow
+{
+    [Child("Window/RectTop")] private readonly ChapterMissionTop _top = null!;
+    [Child("Window/Close")] private readonly GameButton _gameButtonClose = null!;
+    [Child("Window/Scroll_Task")] private readonly ScrollViewLoop _scrollTask = null!;
+    [Child("Window/Bottom/ClaimBtn")] private readonly GameButton _gameButtonClaim = null!;
+    [Child("Window/Bottom/RewardTitle")] private readonly Text _rewardTitle = null!;
+    [Child("Window/Bottom/Rect_Rewards")] private readonly MissionRewards _rewardScript = null!;
+
+    public override bool IsFullScreen => true;
+
+    private static ChapterMissionModel Chapter => ChapterMissionModel.Instance;
+
+    protected override void OnInit()
+    {
+        _gameButtonClose.Clicked += Close;
+        _gameButtonClaim.Clicked += Chapter.CSChapterAward;
+        _gameButtonClaim.onUnEnableClick += () =>
+            TipManager.Instance.ShowErrorTip(Chapter.ChapterInfo is { isAward: true } ? "mission_gone" : "mission_not_done");
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(ApplicationCMD.OnChapterMissionSync, SetUI, WhileOpen);
+        SetUI();
+    }
+
+    private void SetUI()
+    {
+        if (Chapter.ChapterInfo is not { } chapter) return;
+        _top.SetData(chapter.chapterId, Chapter.CompleteMissionNum);
+        _scrollTask.Show<DChapterTaskInfo, ChapterMissionItemScript>(
+            Chapter.Ordered(), ChapterMissionItemScript.Template, (cell, task) => cell.InitUI(task), fromTop: true);
+        var reward = ConfChapterReward.Get(chapter.chapterId);
+        _rewardTitle.Value = reward is null ? "" : CommonUtil.TextOf(reward.text, Chapter.CompleteMissionNum, Chapter.Tasks.Count);
+        _rewardScript.Show(reward?.dropId ?? 0);
+        _gameButtonClaim.SetButtonEnable(Chapter.CanClaimChapter);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Tessaroon.Client;
+
+/// <summary>A row of the list of missions: either the signpost to the next boss, or a mission with its rewards.</summary>
+public sealed class MissionItemScript : Component
+{
+    public const string Template = "Window_Mission/MissionItem";
+
+    private const int Signpost = 1, UncountedGroup = 5;
+
+    [Child("MainTask")] private readonly SceneObject MainTask = null!;
+    [Child("MainTask/Icon")] private readonly Image Image_MainTaskIcon = null!;
+    [Child("MainTask/Title")] private readonly Text Text_MainTaskTitle = null!;
+    [Child("MainTask/Desc")] private readonly Text Text_MainTaskDesc = null!;
+    [Child("MainTask/Progress")] private readonly MissionProgress mainProgress = null!;
+    [Child("MainTask/GameButton_Go")] private readonly GameButton GameButton_Go = null!;
+    [Child("NomalTask")] private readonly SceneObject NomalTask = null!;
+    [Child("NomalTask/Icon")] private readonly Image Image_NormalIcon = null!;
+    [Child("NomalTask/Name")] private readonly Text Text_NormalTaskName = null!;
+    [Child("NomalTask/Title")] private readonly Text Text_NormalTaskTitle = null!;
+    [Child("NomalTask/Desc")] private readonly Text Text_NormalTaskDesc = null!;
+    [Child("NomalTask/Progress")] private readonly MissionProgress normalProgress = null!;
+    [Child("NomalTask/GameButton_GetAward")] private readonly GameButton GameButton_GetAward = null!;
+    [Child("NomalTask/Rect_Reward")] private readonly MissionRewards Rect_Reward = null!;
+
+    public MissionData? MissionData { get; private set; }
+
+    private static GuideManager Guide => GuideManager.Instance;
+
+    public void InitUI(MissionData data)
+    {
+        Connect();
+        MissionData = data;
+        MainTask.Active = data.ConfTask.isFixed == Signpost;
+        NomalTask.Active = !MainTask.Active;
+        if (MainTask.Active) ShowSignpost(data, data.ConfTask);
+        else ShowMission(data, data.ConfTask);
+    }
+
+    private static void getAward(int sn)
+    {
+        if (!GuideDataManager.IsUseLocalData())
+        {
+            MissionModel.Instance.CSMissionComplete(sn);
+            return;
+        }
+
+        MissionModel.Instance.SCMissionComplete(GuideOfflineManager.GetSCMissionComplete(sn));
+        SCMissionHandler.OnSCMissionUpdate(GuideOfflineManager.GetCompleteSCMissionUpdate(sn));
+    }
+
+    private void Connect()
+    {
+        if (MainTask is not null) return;
+        SceneObject.Bind(this);
+        GameButton_Go.Clicked += Go;
+        GameButton_GetAward.Clicked += Claim;
+    }
+
+    private void ShowSignpost(MissionData data, ConfTask row)
+    {
+        Image_MainTaskIcon.SetSprite(IconType.MissionIcon, row.iconBg);
+        Text_MainTaskTitle.Value = CommonUtil.TextOf(row.taskTitle);
+        Text_MainTaskDesc.Value = CommonUtil.TextOf(row.taskDesc);
+        mainProgress.Show(data.Progress, ConfLevelInfo.Get(row.taskPara1)?.stage ?? 0);
+    }
+
+    private void ShowMission(MissionData data, ConfTask row)
+    {
+        Image_NormalIcon.SetSprite(IconType.MissionIcon, row.iconBg);
+        Text_NormalTaskName.Value = CommonUtil.TextOf(row.taskName);
+        Text_NormalTaskTitle.Value = CommonUtil.TextOf(row.taskTitle);
+        Text_NormalTaskDesc.Value = CommonUtil.TextOf(row.taskDesc, row.targetNum);
+        GameButton_GetAward.SceneObject.Active = data.IsCanGet;
+        normalProgress.SceneObject.Active = !data.IsCanGet;
+        if (row.taskGroup == UncountedGroup) normalProgress.Show(0, CommonUtil.TextOf("mission_list_desc_003"));
+        else normalProgress.Show(data.Progress, row.targetNum);
+        Rect_Reward.Show(row.dropID);
+    }
+
+    private void Go()
+    {
+        if (Guide.IsGuide)
+        {
+            Guide.Next();
+            return;
+        }
+
+        var map = MissionData!.ConfTask.taskPara3.FirstOrDefault();
+        var chapter = WorldMapModel.Instance.GetCurChapterInfo(map)?.Id ?? 0;
+        var jump = map switch { 3 => eJumpType.MapS3Chapter, 2 => eJumpType.MapS2Chapter, _ => eJumpType.MapS1Chapter };
+        JumpManager.Instance.Jump(jump, chapter, true);
+        NotificationManager.Instance.Notify(ApplicationCMD.MainUiUpdate, true);
+    }
+
+    private void Claim()
+    {
+        // An update may give this cell another mission while the question is open.
+        var sn = MissionData!.MissionSn;
+        WindowManager.ShowWindow(
+            WindowType.Window_MissionGetReward, new Window_MissionGetRewardScript.Param(() => getAward(sn), Rect_Reward.Shown));
+        if (Guide.IsGuide) Guide.Next();
+    }
+}

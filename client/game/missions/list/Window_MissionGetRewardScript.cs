@@ -1,0 +1,31 @@
+namespace Tessaroon.Client;
+
+/// <summary>Shows what a mission pays. Its button claims, and the server's answer closes it.</summary>
+[Window(WindowType.Window_MissionGetReward)]
+public sealed class Window_MissionGetRewardScript : UIWindow
+{
+    [Child(".")] private readonly QuestionBox box = null!;
+    [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("GameButton_OK")] private readonly GameButton GameButton_OK = null!;
+    [Child("Rect_Rewards")] private readonly Transform Rect_Rewards = null!;
+
+    private Param Offer => Data as Param? ?? default;
+
+    public override void OnBack() => EventHelper.Do(Offer.OK ?? Close);
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += Close;
+        GameButton_OK.Clicked += () => EventHelper.Do(Offer.OK);
+    }
+
+    protected override void OnData()
+    {
+        box.Say(CommonUtil.TextOf("mission_reward_title"), CommonUtil.TextOf("mission_reward_line"));
+        EngineUtil.ClearChildrenImmediate(Rect_Rewards);
+        foreach (var reward in Offer.ReqBaseDatas ?? []) ItemBoxForMission.GetItemBoxForMission(Rect_Rewards.SceneObject).Init(reward);
+    }
+
+    public record struct Param(Action? OK, List<ReqBaseData>? ReqBaseDatas);
+}

@@ -1,0 +1,40 @@
+namespace Tessaroon.Client;
+
+/// <summary>One entry of the recent rewards. It grows by a line for each further row of cells.</summary>
+public sealed class RecentActivityItemScript : Component
+{
+    private const int Columns = 7;
+    private const float HeadHeight = 138, LineHeight = 166, CellScale = 0.8f;
+
+    private static readonly string[] RewardTypeString =
+    [
+        "setting_reward_show_panel_titan_reward_desc", "setting_reward_show_panel_reward_desc_002",
+        "setting_reward_show_panel_reward_desc_001", "setting_reward_show_panel_reward_desc_003",
+        "setting_reward_show_panel_reward_desc_004", "setting_reward_show_panel_reward_desc_006",
+        "setting_reward_show_panel_reward_desc_005", "defeated_panel_btn_001", "setting_reward_show_panel_reward_desc_007",
+        "summon_artifact_name_001", "setting_reward_show_panel_reward_desc_008", "recent_activity_source_receivedpvpeventrewards",
+        "setting_reward_show_mythic_titan_reward_desc",
+    ];
+
+    public Text Text_Time = null!, Text_Name = null!;
+    public SceneObject Rect_AwardContent = null!;
+
+    private readonly List<AwardItemScript1> cells = [];
+
+    /// <summary>Empty for a source that this version does not know.</summary>
+    public static string GetStringKeyByRewardType(int rewardType) => RewardTypeString.ElementAtOrDefault(rewardType - 1) ?? "";
+
+    public void SetData(DRewardRecord record)
+    {
+        Text_Name.Value = CommonUtil.TextOf(GetStringKeyByRewardType(record.rewardType));
+        Text_Time.Value = TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(record.rewardTime));
+        while (cells.Count < record.rewards.Count) cells.Add(AwardItemScript1.Create(Rect_AwardContent));
+        foreach (var (index, cell) in cells.Index())
+        {
+            if (record.rewards.ElementAtOrDefault(index) is { } reward) cell.SetItemData(reward.type, reward.amountType, reward.amount, CellScale, 1);
+            else cell.Hide();
+        }
+
+        Transform.Height = HeadHeight + LineHeight * ((record.rewards.Count + Columns - 1) / Columns);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tessaroon.Client;
+
+/// <summary>Says what came lately, when, and from where.</summary>
+[Window(WindowType.Window_RecentActivity)]
+public sealed class Window_RecentActivityScript : UIWindow
+{
+    [Child("Rect_Content/Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Rect_Content/Image_Help")] private readonly GameButton GameButton_Help = null!;
+    [Child("Rect_Content/GameButton_Ok")] private readonly GameButton GameButton_Ok = null!;
+    [Child("Rect_Content/NoRecentActivity")] private readonly SceneObject Rect_NoRecentActivity = null!;
+    [Child("Rect_Content/List")] private readonly RecyclingList list = null!;
+
+    private static List<DRewardRecord> Records => RewardRecordModel.Instance.GetRewardRecords();
+
+    protected override void OnInit()
+    {
+        GameButton_Close.Clicked += Close;
+        GameButton_Ok.Clicked += Close;
+        GameButton_Help.Clicked += OnHelpClick;
+        list.Init(0, OnAwardItemByIndex);
+    }
+
+    protected override void OnData() => RewardRecordModel.Instance.CSRewardRecord();
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(ApplicationCMD.SCRewardRecord, UpdateView, WhileOpen);
+        UpdateView();
+    }
+
+    private static RecyclingItem? OnAwardItemByIndex(RecyclingList rows, int index)
+    {
+        if (Records.ElementAtOrDefault(index) is not { } record) return null;
+        var row = rows.NewItem();
+        row.Get<RecentActivityItemScript>()!.SetData(record);
+        return row;
+    }
+
+    private void UpdateView()
+    {
+        Rect_NoRecentActivity.Active = Records.Count == 0;
+        list.SetCount(Records.Count);
+        list.RefreshShown();
+    }
+
+    private void OnHelpClick() => TipManager.Instance.ShowCommonTip(
+        CommonUtil.TextOf("setting_reward_show_panel_title"), CommonUtil.TextOf("setting_reward_show_panel_tips_desc_2"),
+        GameButton_Help.Transform.WorldPosition);
+}

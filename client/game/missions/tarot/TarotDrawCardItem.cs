@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Tessaroon.Client;
+
+/// <summary>One tarot card: its back, or a picture with the reward that it holds.</summary>
+public sealed class TarotDrawCardItem : Component
+{
+    public const float TurnSeconds = 0.5f;
+
+    public SceneObject frontSideGo = null!, reverseSideGo = null!, claimedGo = null!, effectGo = null!, claimedEffectGo = null!;
+    public Image picture = null!;
+    public Sprite[] pictures = [];
+    public AwardItemScript1 awardItem = null!;
+    public Text numText = null!, percentText = null!;
+
+    public static TarotDrawCardItem GetItem(SceneObject parent) =>
+        CellTemplates.Add<TarotDrawCardItem>("Window_Tarot/TarotDrawCardItem", parent);
+
+    /// <summary>In percent with two decimals, and never 0.</summary>
+    public static string ChanceOf(int weight, int totalWeight) =>
+        Math.Max(Math.Round(weight * 100.0 / Math.Max(totalWeight, 1), 2), 0.01).ToString("0.00", CultureInfo.InvariantCulture);
+
+    public void SetData(ActivityModel.TarotState tarotState, int rewardSn)
+    {
+        if (rewardSn < 1) SetReverseSide();
+        else SetFrontSide(rewardSn, false, 0);
+        SetClaimed(rewardSn > 0 && tarotState != ActivityModel.TarotState.Select);
+    }
+
+    public void SetFrontSide(int rewardSn, bool showPercent, int totalWeight)
+    {
+        var reward = ActivityModel.Instance.GetRewardConfig(rewardSn);
+        frontSideGo.Active = reward is not null;
+        reverseSideGo.Active = reward is null;
+        if (reward is null) return;
+        // By its place in the choice, so that no two cards of a day look alike.
+        picture.Sprite = pictures[Math.Max(0, ActivityModel.Instance.selectSns.IndexOf(rewardSn)) % pictures.Length];
+        awardItem.SetItemData(reward.bonusType, reward.bonusSn, 0, 0.8f, 1);
+        numText.Value = $"x{NumHelper.ToNumberString(reward.bonusAmount)}";
+        effectGo.Active = reward.blink == 1;
+        percentText.Value = showPercent ? CommonUtil.TextOf("tarot_chance", ChanceOf(reward.weight, totalWeight)) : "";
+    }
+
+    public void SetReverseSide()
+    {
+        frontSideGo.Active = false;
+        reverseSideGo.Active = true;
+    }
+
+    public void SetClaimed(bool isClaimed) => claimedGo.Active = isClaimed;
+
+    /// <summary>Turns the card on its edge, lets <paramref name="onEdge"/> change what it shows, and turns it on.</summary>
+    public Sequence Rotation(IOwner owner, Action onEdge) => new Sequence(owner)
+        .Append(Tweens.Value(owner, 1, 0, TurnSeconds / 2, Narrow).Eased(Ease.InSine))
+        .Call(onEdge)
+        .Append(Tweens.Value(owner, 0, 1, TurnSeconds / 2, Narrow).Eased(Ease.OutSine));
+
+    public void PlayClaimedEffect() => claimedEffectGo.Active = true;
+
+    /// <summary>Ends whatever a film has left half done.</summary>
+    public void LayDown(Vector2 place)
+    {
+        Transform.LocalPosition = place;
+        Transform.Scale = Vector2.One;
+        claimedEffectGo.Active = false;
+    }
+
+    private void Narrow(float width) => Transform.Scale = new(width, 1 + 0.1f * (1 - width));
+}

@@ -1,0 +1,90 @@
+namespace Tessaroon.Client;
+
+/// <summary>One pool of the tarot, from which the player takes a fixed number of rewards.</summary>
+public sealed class TarotSelectGroupItem : Component
+{
+    private const int Food = 2, Iron = 3;
+
+    public Image groupIconImage = null!;
+    public Text groupNameText = null!, selectNumText = null!;
+    public SceneObject rewardGrid = null!;
+
+    private readonly List<TarotSelectItem> cells = [];
+    private DActivityTarotRewardPoolConf pool = new();
+    private Action? selectCallback;
+
+    public List<int> SelectedList => [.. pool.items.Select(item => item.sn).Where(Tarot.GetSelectRewardList().Contains)];
+
+    private static ActivityModel Tarot => ActivityModel.Instance;
+
+    public static TarotSelectGroupItem GetItem(SceneObject parent, Action selectCallback)
+    {
+        var item = CellTemplates.Add<TarotSelectGroupItem>("Window_Tarot/TarotSelectGroupItem", parent);
+        item.selectCallback = selectCallback;
+        return item;
+    }
+
+    /// <summary>Without a pool it hides.</summary>
+    public void InitData(DActivityTarotRewardPoolConf? shown)
+    {
+        SceneObject.Active = shown is not null;
+        if (shown is null) return;
+        pool = shown;
+        while (cells.Count < pool.items.Count) cells.Add(TarotSelectItem.GetItem(rewardGrid));
+        foreach (var (index, cell) in cells.Index()) cell.InitData(pool.items.ElementAtOrDefault(index), OnSelect);
+        if (Tarot.GetGroupCountConfig(pool.group) is { } row) groupIconImage.SetSprite(IconType.Tarot, row.icon);
+        selectNumText.Value = CommonUtil.TextOf("tarot_suit_title_txt", pool.selectCount);
+        ShowChoice();
+    }
+
+    private static long? StoreFor(DActivityTarotRewardPoolItemConf reward) => ((RootType)reward.bonusType, reward.bonusSn) switch
+    {
+        (RootType.RESOURCE, Food) => PlayerModel.Instance.Max_Food,
+        (RootType.RESOURCE, Iron) => PlayerModel.Instance.Max_Mineral,
+        _ => null,
+    };
+
+    private void ShowChoice()
+    {
+        var selected = SelectedList;
+        foreach (var (cell, reward) in cells.Zip(pool.items)) cell.SetSelect(selected.Contains(reward.sn));
+        var name = CommonUtil.TextOf(Tarot.GetGroupCountConfig(pool.group)?.name ?? "");
+        var colour = selected.Count < pool.selectCount ? "#F65356" : "#ADFF31";
+        groupNameText.Value = $"{name}  <color={colour}>{selected.Count}/{pool.selectCount}</color>";
+    }
+
+    private void OnSelect(DActivityTarotRewardPoolItemConf reward)
+    {
+        if (SelectedList.Contains(reward.sn))
+            SetSelectReward(reward.sn, ActivityModel.Deselect);
+        else if (SelectedList.Count >= pool.selectCount)
+            TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("tarot_suit_over_selected_msg", pool.selectCount), isKey: false);
+        else if (StoreFor(reward) is { } store)
+            WarnOfStore(reward.sn, isTooSmall: store < reward.bonusAmount);
+        else
+            SetSelectReward(reward.sn, ActivityModel.Select);
+    }
+
+    private void WarnOfStore(int sn, bool isTooSmall)
+    {
+        const string Yes = "commander_information_btn_001";
+        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+            CommonUtil.TextOf("out_or_storage_title_001"),
+            CommonUtil.TextOf(isTooSmall ? "tarot_resource_overmax_msg2" : "tarot_resource_overmax_msg"),
+            NotarizeAc: Accept, OK: Accept, NotarizeID: Yes, OKID: Yes, CancelID: "UI_Window_TwiceNotarize_04",
+            OpenType: isTooSmall ? OpenTwiceNotarizeType.TwoButtonNormal : OpenTwiceNotarizeType.OneOK));
+
+        void Accept()
+        {
+            WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
+            SetSelectReward(sn, ActivityModel.Select);
+        }
+    }
+
+    private void SetSelectReward(int sn, int operate)
+    {
+        Tarot.SetSelectRewardList(operate, sn);
+        ShowChoice();
+        EventHelper.Do(selectCallback);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tessaroon.Client;
+
+/// <summary>What the two pages of the tarot share: counters, help, and closing when their day or the activity is over.</summary>
+[SideButton("Moon", rank: 4, Badge = RedDotType.Summon, Gate = nameof(IsOffered), SecondsLeft = nameof(DayLeft), Opener = nameof(Open))]
+public abstract class TarotWindow : UIWindow
+{
+    [Child("Window/Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Window/GameButton_Info")] private readonly GameButton GameButton_Tip = null!;
+    [Child("Window/Rect_Gem")] private readonly ResourcesItem gems = null!;
+    [Child("Window/EndTime/Text")] private readonly Text Text_EndTime = null!;
+
+    private long dayShown;
+    private int secondShown;
+
+    public override bool IsFullScreen => true;
+
+    protected static ActivityModel Tarot => ActivityModel.Instance;
+
+    private static bool IsOffered => Tarot.IsTarotRunning;
+
+    private static long DayLeft => Math.Max(0, ActivityModel.SecondsUntil(Tarot.tarotDayEndTime));
+
+    protected override void OnInit()
+    {
+        gems.HostWindowId = Id;
+        GameButton_Close.Clicked += OnBack;
+        GameButton_Tip.Clicked += () =>
+            TipManager.Instance.ShowBigCommonTip("", CommonUtil.TextOf("UI_Window_tarot_tip_help_new"), new(-120, 290));
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        dayShown = Tarot.tarotDayEndTime;
+        secondShown = 0;
+        RunTimer.Instance.AddUpdate(WatchClock, WhileOpen);
+        SetEndTime();
+    }
+
+    /// <summary>Called once a second.</summary>
+    protected virtual void SetEndTime() => Text_EndTime.Value =
+        CommonUtil.TextOf("summon_main_panel_desc_002") + TimeHelper.ToTimeText4(ActivityModel.SecondsUntil(Tarot.tarotEndTime));
+
+    private static void Open() => Tarot.OpenTarot();
+
+    private void WatchClock()
+    {
+        var second = PlayerInfoModel.Instance.CurrentTimestamp;
+        if (second == secondShown && dayShown == Tarot.tarotDayEndTime) return;
+        secondShown = second;
+        if (IsOffered && DayLeft > 0 && dayShown == Tarot.tarotDayEndTime) SetEndTime();
+        else OnBack();
+    }
+}

@@ -1,0 +1,104 @@
+namespace Tessaroon.Client;
+
+// The keys: the bar that the day's gems fill, and the films of a server that offers them.
+public sealed partial class Window_TarotDrawCard
+{
+    private const string KeyPicture = "Ui_Tarot_frame_016";
+
+    [Child("Window/FlopGroup/Text_Desc")] private readonly Text Text_DiamondDesc = null!;
+    [Child("Window/FlopGroup/Rect_Slider")] private readonly SceneObject gemGroup = null!;
+    [Child("Window/FlopGroup/Rect_Slider/Slider_Diamond")] private readonly MissionProgress Slider_Diamond = null!;
+    [Child("Window/FlopGroup/Rect_Slider/Image_Diamond")] private readonly Transform diamondTargetTf = null!;
+    [Child("Window/FlopGroup/Rect_Slider/Image_Icon")] private readonly Transform flopKeyStartTf = null!;
+    [Child("Window/FlopGroup/Buttons/GameButton_Flop/Face/Price/Icon")] private readonly Transform flopKeyTargetTf = null!;
+    [Child("Window/FlopGroup/Buttons/GameButton_Flop/Face/Price/Text")] private readonly Text Text_FlopCount = null!;
+    [Child("Window/FlopGroup/Buttons/GameButton_Play")] private readonly GameButton GameButton_Play = null!;
+    [Child("Window/FlopGroup/Buttons/GameButton_Play/Face/Text")] private readonly Text Text_Play = null!;
+    [Child("Window/FlopGroup/Buttons/GameButton_Play/Face/Price/Text")] private readonly Text Text_PlayNum = null!;
+
+    private int lastFinishTaskNum, remainFlopKeyCount;
+
+    private static int GemsOfToday => int.CreateSaturating(Tarot.dayGainDiamond);
+
+    private static int GemsShown => Math.Min(Tarot.GetLastPlayAnimDiamond(), GemsOfToday);
+
+    private static GemLadder GetDiamondTaskState(int gems) => GemLadder.Of(Tarot.diamondTaskList, gems);
+
+    private static void OnClickPlay()
+    {
+        if (Tarot.TarotCanAd()) AdNetManager.Instance.WatchAdverRewardStart(AdType.Tarot);
+        else TipManager.Instance.ShowErrorTip("video_lose_notice_desc_002");
+    }
+
+    private void ShowKeys()
+    {
+        gemGroup.Active = !Tarot.isOnlyAd;
+        lastFinishTaskNum = Tarot.isOnlyAd ? 0 : GetDiamondTaskState(GemsShown).Finished;
+        if (Tarot.isOnlyAd)
+            Text_DiamondDesc.Value = CommonUtil.TextOf("tarot_suit_task_video_txt", Tarot.currentPlayAdvertCount, Tarot.sumPlayAdvertCount);
+        else
+            SetDiamondTaskInfo(GemsShown);
+        SetFlopKeyInfo();
+        SetAdCDTime();
+    }
+
+    private void SetFlopKeyInfo()
+    {
+        remainFlopKeyCount = Math.Max(0, lastFinishTaskNum + Tarot.currentPlayAdvertCount - Tarot.currentFlopCount);
+        Text_FlopCount.Value = remainFlopKeyCount < 1 ? "<color=#F65356>x0</color>" : $"x{remainFlopKeyCount}";
+    }
+
+    private void SetDiamondTaskInfo(float gems)
+    {
+        var ladder = GetDiamondTaskState((int)MathF.Ceiling(gems));
+        if (ladder.Needed < 1) Slider_Diamond.Show(1, CommonUtil.TextOf("tarot_suit_all_task_complete"));
+        else Slider_Diamond.Show(ladder.Gathered, ladder.Needed);
+        Text_DiamondDesc.Value = CommonUtil.TextOf("tarot_suit_task_gem_txt", ladder.Finished, ladder.Tasks, ladder.Needed);
+        if (ladder.Finished <= lastFinishTaskNum) return;
+        lastFinishTaskNum = ladder.Finished;
+        FlyKey(flopKeyStartTf, SetFlopKeyInfo);
+    }
+
+    private void FlyKey(Transform start, Action arrived) => ResourceHarvestManager.Instance.Play(
+        start.WorldPosition, flopKeyTargetTf.WorldPosition, IconType.Tarot, KeyPicture, 1, totalCallback: () =>
+        {
+            if (IsOpen) arrived();
+        });
+
+    /// <summary>Gems that the bar has not shown yet are handed to it by a window of their own.</summary>
+    private void OfferNewGems()
+    {
+        if (!IsOpen || !flopGroup.Active || Tarot.isOnlyAd) return;
+        if (GemsShown == GemsOfToday || GetDiamondTaskState(GemsShown).Needed < 1) return;
+        WindowManager.ShowWindow(
+            WindowType.Window_TarotGainDiamond,
+            new Window_TarotGainDiamond.Param(GemsOfToday, GemsShown, diamondTargetTf.WorldPosition, GainDiamondCallback));
+    }
+
+    /// <summary>The bar takes a second for each key that it reaches.</summary>
+    private void GainDiamondCallback(Window_TarotGainDiamond.Param gain)
+    {
+        if (!IsOpen) return;
+        lockGo.Active = true;
+        var target = Math.Min(gain.dayGainDiamond, Tarot.diamondTaskList.Sum());
+        var seconds = Math.Max(0.75f, GetDiamondTaskState(target).Finished - lastFinishTaskNum);
+        Tweens.Value(WhileOpen, gain.lastDiamond, target, seconds, SetDiamondTaskInfo).Eased(Ease.Linear).Then(RefreshTarotInfo);
+        Tarot.SetLastPlayAnimDiamond(gain.dayGainDiamond);
+    }
+
+    private void SetAdCDTime()
+    {
+        GameButton_Play.SceneObject.Active = Tarot.sumPlayAdvertCount > 0;
+        if (Tarot.sumPlayAdvertCount == 0) return;
+        var filmsLeft = Math.Max(0, Tarot.sumPlayAdvertCount - Tarot.currentPlayAdvertCount);
+        var pause = filmsLeft > 0 ? ActivityModel.SecondsUntil(Tarot.tarotAdEndTime) : 0;
+        GameButton_Play.SetButtonEnable(filmsLeft > 0);
+        Text_Play.Value = CommonUtil.TextOf(pause > 0 ? "advert_next_time_txt" : "video_panel_btn_001");
+        Text_PlayNum.Value = pause > 0 ? TimeHelper.ToTimeText4(pause) : $"x{filmsLeft}";
+    }
+
+    private void OnGetAdRewardSuccess(object? adType)
+    {
+        if (adType is (int)AdType.Tarot) FlyKey(GameButton_Play.Transform, ShowKeys);
+    }
+}

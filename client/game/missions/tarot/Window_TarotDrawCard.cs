@@ -1,0 +1,141 @@
+namespace Tessaroon.Client;
+
+/// <summary>The table of the tarot. The server draws; this window shuffles, lets the light run and turns the card that was drawn.</summary>
+[Window(WindowType.Window_TarotDrawCard)]
+public sealed partial class Window_TarotDrawCard : TarotWindow
+{
+    private const int LeastClosedForARun = 3;
+    private const float LookSeconds = 0.5f;
+
+    [Child("Window/Rect_Middle")] private readonly TarotTable table = null!;
+    [Child("Window/Text_FlopDesc")] private readonly Text Text_FlopDesc = null!;
+    [Child("Window/Text_ResetTime")] private readonly Text Text_ResetTime = null!;
+    [Child("Window/GameButton_Record")] private readonly GameButton GameButton_Record = null!;
+    [Child("Window/StartGroup")] private readonly SceneObject startGroup = null!;
+    [Child("Window/StartGroup/GameButton_Start")] private readonly GameButton GameButton_Start = null!;
+    [Child("Window/StartGroup/Text_StartDesc")] private readonly Text Text_StartDesc = null!;
+    [Child("Window/FlopGroup")] private readonly SceneObject flopGroup = null!;
+    [Child("Window/FlopGroup/Text_Complete")] private readonly SceneObject complete = null!;
+    [Child("Window/FlopGroup/Buttons")] private readonly SceneObject buttons = null!;
+    [Child("Window/FlopGroup/Buttons/GameButton_Flop")] private readonly GameButton GameButton_Flop = null!;
+    [Child("Lock")] private readonly SceneObject lockGo = null!;
+
+    /// <summary>What the card brings whose film is running.</summary>
+    private List<DBonus>? cardDropInfo;
+
+    /// <summary>Leaving cuts a film short, but its reward is still shown.</summary>
+    public override void OnBack()
+    {
+        var unseen = cardDropInfo;
+        WindowManager.HideWindow(WindowType.Window_TarotRewardsRecord);
+        WindowManager.HideWindow(WindowType.Window_TarotGainDiamond);
+        Close();
+        if (unseen is not null) RewardPopUp.Show(unseen, FromType.FROM_TAROT);
+    }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        GameButton_Record.Clicked += () => WindowManager.ShowWindow(WindowType.Window_TarotRewardsRecord);
+        GameButton_Start.Clicked += () => Net.Send(new CSActivityTarotStart(), true);
+        GameButton_Flop.Clicked += OnClickFlop;
+        GameButton_Play.Clicked += OnClickPlay;
+        GameButton_Play.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("ad_video_error_001");
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        var events = NotificationManager.Instance;
+        events.Add(ApplicationCMD.TarotShuffle, TarotShuffle, WhileOpen);
+        events.Add(ApplicationCMD.TarotOpen, TarotOpen, WhileOpen);
+        events.Add(ApplicationCMD.GET_AD_REWARD_SUCCESS, OnGetAdRewardSuccess, WhileOpen);
+        RefreshTarotInfo();
+    }
+
+    protected override void OnLaterOpen()
+    {
+        base.OnLaterOpen();
+        OfferNewGems();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        cardDropInfo = null;
+    }
+
+    protected override void SetEndTime()
+    {
+        base.SetEndTime();
+        Text_ResetTime.Value =
+            CommonUtil.TextOf("tarot_suit_reset_in_txt_002") + TimeHelper.ToTimeText4(ActivityModel.SecondsUntil(Tarot.tarotDayEndTime));
+        SetAdCDTime();
+    }
+
+    private void RefreshTarotInfo()
+    {
+        lockGo.Active = false;
+        SetInfo();
+        table.Lay(Tarot.selectSns.Count);
+        var faces = Tarot.tarotState == ActivityModel.TarotState.Select ? Tarot.selectSns : Tarot.openSns;
+        foreach (var (index, card) in table.Cards.Index()) card.SetData(Tarot.tarotState, faces.ElementAtOrDefault(index));
+    }
+
+    private void SetInfo()
+    {
+        var (turns, films) = (Tarot.sumFlopCount, Tarot.sumPlayAdvertCount);
+        Text_FlopDesc.Value = CommonUtil.TextOf("tarot_suit_flopped_time_txt", Tarot.currentFlopCount, turns);
+        Text_StartDesc.Value = CommonUtil.TextOf("tarot_suit_flop_desc", turns, films, turns - films);
+        startGroup.Active = Tarot.tarotState == ActivityModel.TarotState.Select;
+        flopGroup.Active = !startGroup.Active;
+        complete.Active = Tarot.currentFlopCount >= turns;
+        buttons.Active = !complete.Active;
+        ShowKeys();
+    }
+
+    private void OnClickFlop()
+    {
+        if (remainFlopKeyCount < 1) TipManager.Instance.ShowErrorTip("tarot_suit_item_not_enough");
+        else Net.Send(new CSActivityTarotOpen(), true);
+    }
+
+    private void TarotShuffle()
+    {
+        lockGo.Active = true;
+        SetInfo();
+        table.Shuffle(WhileOpen).Then(EndFilm);
+    }
+
+    private void TarotOpen(object? data)
+    {
+        cardDropInfo = data as List<DBonus> ?? [];
+        var drawn = Tarot.openPos - 1;
+        var rewardSn = Tarot.openSns.ElementAtOrDefault(drawn);
+        if (rewardSn < 1 || table.Cards.ElementAtOrDefault(drawn) is not { } card)
+        {
+            PlayeGetReward();
+            return;
+        }
+
+        lockGo.Active = true;
+        ShowKeys();
+        var closed = Enumerable.Range(0, Tarot.selectSns.Count).Where(each => each == drawn || Tarot.openSns.ElementAtOrDefault(each) < 1);
+        var stops = Tarot.selectSns.Count - Tarot.currentFlopCount >= LeastClosedForARun ? TarotTable.StopsOf([.. closed], drawn) : [];
+        table.Reveal(WhileOpen, stops, drawn, () => card.SetFrontSide(rewardSn, false, 0)).Wait(LookSeconds).Then(PlayeGetReward);
+    }
+
+    private void PlayeGetReward()
+    {
+        var rewards = cardDropInfo ?? [];
+        cardDropInfo = null;
+        RefreshTarotInfo();
+        RewardPopUp.Show(rewards, FromType.FROM_TAROT, ok: OfferNewGems);
+    }
+
+    private void EndFilm()
+    {
+        RefreshTarotInfo();
+        OfferNewGems();
+    }
+}

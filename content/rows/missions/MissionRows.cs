@@ -1,0 +1,121 @@
+using static Tessaroon.Rows.ConditionIds;
+
+namespace Tessaroon.Rows;
+
+/// <summary>The list of missions: the first two steps, the daily ones, and the road through the campaign.</summary>
+internal sealed class MissionRows : RowSet
+{
+    private const int DailyGems = 3, FirstStepGems = 5, MainGems = 10;
+
+    private static readonly (int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
+    [
+        (WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
+        (Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times", "Sammle {0}-mal ein")),
+        (FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
+        (TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Train {0} heroes", "Trainiere {0} Helden")),
+        (LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Level a hero up", "Steigere einen Helden")),
+        (Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Forge something", "Schmiede etwas")),
+        (WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Win a raid", "Gewinne einen Raubzug")),
+        (SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("Send an errand", "Starte eine Besorgung")),
+        (SpendEnergy, 50, "Energy", ("Wide awake", "Hellwach"), ("Spend {0} energy", "Verbrauche {0} Energie")),
+        (MissionGoals.OtherDailies, 9, "Sun", ("A good day", "Ein guter Tag"), ("Do all daily missions", "Erfülle alle Tagesaufträge")),
+    ];
+
+    protected override void Write()
+    {
+        WriteFirstSteps();
+        WriteDailies();
+        WriteRoad();
+        Add(new ConfTaskData { sn = 60100, type = "task", key = "chest_mission_done" });
+        Add(new ConfTaskData { sn = 60101, type = "task", key = "chest_mission_claimed" });
+        Add(new ConfTaskData { sn = 60200, type = "task", key = "mission_done" });
+        Add(new ConfTaskData { sn = 60201, type = "task", key = "mission_claimed" });
+    }
+
+    private void WriteFirstSteps()
+    {
+        var name = Text("mission_kind_first", "First steps", "Erste Schritte");
+        var sip = Mission(
+            MissionIds.ForgeASip, MissionIds.FirstStepsGroup, name, "Potion",
+            ("Something to drink", "Etwas zu trinken"), ("Forge a Small Sip", "Schmiede einen Kleinen Schluck"));
+        Ask(sip, MissionGoals.ForgeSips, 1);
+        Pay(sip, FirstStepGems);
+        var four = Mission(
+            MissionIds.BuildFour, MissionIds.FirstStepsGroup, name, "City",
+            ("Almost a town", "Fast eine Stadt"), ("Build {0} buildings", "Baue {0} Gebäude"));
+        Ask(four, MissionGoals.NewBuildings, 4);
+        Pay(four, FirstStepGems);
+    }
+
+    private void WriteDailies()
+    {
+        var name = Text("mission_kind_daily", "Daily", "Täglich");
+        foreach (var (index, (condition, target, icon, title, task)) in Dailies.Index())
+        {
+            var row = Mission(MissionIds.FirstDaily + index, MissionIds.DailyGroup, name, icon, title, task);
+            Ask(row, condition, target);
+            var drop = Pay(row, DailyGems).With(RewardTypes.Item, ItemIds.ExpressTicket);
+            if (row.sn == MissionIds.AllDailies)
+            {
+                drop.With(RewardTypes.Item, ItemIds.Coffee).With(RewardTypes.Item, ItemIds.Handbook(ClassIds.Guard), 3);
+            }
+        }
+    }
+
+    private void WriteRoad()
+    {
+        var name = Text("mission_kind_main", "Story", "Geschichte");
+        var sn = MissionIds.FirstMain;
+        foreach (var chapter in Chapter.All)
+        {
+            var signpost = Mission(
+                MissionIds.Signpost(chapter.Number), MissionIds.SignpostGroup, name, "Map",
+                ("Follow the lullaby", "Folge dem Schlaflied"), chapter.Name);
+            signpost.isFixed = 1;
+            AskForStage(signpost, chapter, LevelIds.BossStage);
+            foreach (var stage in (int[])[LevelIds.EliteStage, LevelIds.BossStage])
+            {
+                var (icon, level) = (stage == LevelIds.BossStage ? "Crown" : "Sword", $"{chapter.Number}-{stage}");
+                var row = Mission(sn++, MissionIds.MainGroup, name, icon, chapter.Name, ($"Win stage {level}", $"Gewinne Etappe {level}"));
+                AskForStage(row, chapter, stage);
+                Pay(row, MainGems);
+            }
+        }
+    }
+
+    private ConfTask Mission(int sn, int group, string nameKey, string icon, Words title, Words task)
+    {
+        var row = new ConfTask
+        {
+            sn = sn,
+            taskGroup = group,
+            iconBg = icon,
+            taskName = nameKey,
+            taskTitle = Text($"task_{sn}_tasktitle", title),
+            taskDesc = Text($"task_{sn}_taskdesc", task),
+        };
+        Add(row);
+        return row;
+    }
+
+    private static void Ask(ConfTask row, int condition, int target)
+    {
+        row.taskConditon = condition;
+        row.targetNum = target;
+    }
+
+    private static void AskForStage(ConfTask row, Chapter chapter, int stage)
+    {
+        Ask(row, MissionGoals.WinLevel, 1);
+        row.taskPara1 = LevelIds.Of(chapter.Number, stage);
+        row.taskPara3 = [chapter.Map];
+    }
+
+    private ConfNewDropTemplate Pay(ConfTask row, int gems)
+    {
+        row.dropID = MissionIds.Drop(row.sn);
+        var drop = new ConfNewDropTemplate { sn = row.dropID, Gem = gems };
+        Add(drop);
+        return drop;
+    }
+}

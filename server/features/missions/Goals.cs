@@ -1,0 +1,32 @@
+namespace Tessaroon.Server;
+
+/// <summary>Measures how far a player has come towards one of <see cref="MissionGoals"/> or <see cref="ConditionIds"/>.</summary>
+internal static class Goals
+{
+    private const int StartBuildings = 3;
+
+    private static readonly Dictionary<int, Type> NeededRequests = new()
+    {
+        [ConditionIds.WinRaids] = typeof(CSPvpBattle),
+        [ConditionIds.SendErrands] = typeof(ERRAND),
+        [ConditionIds.TrainHeroes] = typeof(CSTrainTrainHero),
+        [ConditionIds.Craft] = typeof(CSCraftBuildItem),
+        [MissionGoals.ForgeSips] = typeof(CSCraftBuildItem),
+    };
+
+    /// <summary>
+    /// False while no feature answers the request that the goal needs. Its missions are left out then, and so hold nothing up.
+    /// </summary>
+    public static bool CanPursue(this Player player, int goal) =>
+        !NeededRequests.TryGetValue(goal, out var request) || player.Change.World.Registry.GameRequests.ContainsKey(request);
+
+    /// <param name="level">The level to win, or the total level that heroes must have.</param>
+    public static int Measure(this Player player, int goal, int level) => goal switch
+    {
+        MissionGoals.WinLevel => player.HasWon(level) ? 1 : 0,
+        MissionGoals.HallLevel => player.Get<City>().Hall.sn,
+        MissionGoals.HeroesAtLevel => player.Heroes().Count(hero => hero.TotalLevel >= level),
+        MissionGoals.NewBuildings => Math.Max(0, player.Get<City>().Standing.Count(building => building.Row.level > 0) - StartBuildings),
+        _ => player.Get<MissionBook>().Totals.GetValueOrDefault(goal),
+    };
+}

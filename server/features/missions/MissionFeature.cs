@@ -1,0 +1,92 @@
+namespace Tessaroon.Server;
+
+/// <summary>The list of missions: the first steps and the road through the campaign one by one, the daily ones all at once.</summary>
+internal sealed class MissionFeature : IFeature
+{
+    public void Register(Registry on)
+    {
+        on.Login(LoginStage.Missions, Introduce);
+        on.Request<CSMissionComplete>(Claim, refused: request => new SCMissionComplete { result = false, missionSn = request.missionSn });
+        on.Deed<Counted>(CountToday);
+        on.Deed<Crafted>(CountSips);
+        on.Deed<BuildingFinished>((player, _) => MissionList.Report(player, MissionIds.FirstStepsGroup));
+        on.Deed<LevelWon>((player, deed) =>
+        {
+            if (deed.IsFirst)
+            {
+                ReportAll(player);
+            }
+        });
+        on.Deed<DayBegan>((player, _) =>
+        {
+            if (player.IsOnline)
+            {
+                MissionList.Report(player, MissionIds.DailyGroup);
+            }
+        });
+        on.Grow(LoginStage.Rest, ReportAll);
+    }
+
+    private static void Introduce(Player player)
+    {
+        var list = new SCMissionInit { actived = true };
+        list.missions.AddRange(MissionList.Groups.SelectMany(group => MissionList.Of(player, group)));
+        player.Get<MissionBook>().Told = list.missions.ToDictionary(mission => mission.missionSn, mission => mission.progress);
+        player.Push(list);
+    }
+
+    private static void ReportAll(Player player)
+    {
+        foreach (var group in MissionList.Groups)
+        {
+            MissionList.Report(player, group);
+        }
+    }
+
+    private static void CountToday(Player player, Counted deed)
+    {
+        if (MissionList.Dailies.FirstOrDefault(row => row.taskConditon == deed.Condition) is not { } daily)
+        {
+            return;
+        }
+
+        var today = MissionBook.Of(player).Today;
+        var before = today.GetValueOrDefault(deed.Condition);
+        if (before < daily.targetNum)
+        {
+            today[deed.Condition] = deed.Advance(daily.taskConditon, before, daily.targetNum);
+            MissionList.Report(player, MissionIds.DailyGroup);
+        }
+    }
+
+    private static void CountSips(Player player, Crafted deed)
+    {
+        if (deed.Item == ItemIds.SmallSip)
+        {
+            player.Get<MissionBook>().Count(MissionGoals.ForgeSips, deed.Count);
+            MissionList.Report(player, MissionIds.FirstStepsGroup);
+        }
+    }
+
+    private static void Claim(Player player, CSMissionComplete request)
+    {
+        var row = GameRows.Shipped.Get<ConfTask>(request.missionSn) ?? throw new Refusal(MissionRefusals.Gone);
+        var mission = MissionList.Of(player, row.taskGroup).Find(each => each.missionSn == row.sn);
+        Refusal.Unless(mission is not null, MissionRefusals.Gone);
+        Refusal.Unless(row.taskGroup != MissionIds.SignpostGroup && mission.progress >= row.targetNum, MissionRefusals.NotDone);
+        var book = player.Get<MissionBook>();
+        if (row.taskGroup == MissionIds.DailyGroup)
+        {
+            book.ClaimedToday.Add(row.sn);
+        }
+        else
+        {
+            book.ClaimedInRow[row.taskGroup] = book.ClaimedInRow.GetValueOrDefault(row.taskGroup) + 1;
+        }
+
+        var answer = new SCMissionComplete { result = true, missionSn = row.sn };
+        answer.dropInfo.AddRange(player.GrantDrop(row.dropID, RewardSource.Mission));
+        player.Push(answer);
+        MissionList.Report(player, row.taskGroup);
+    }
+}

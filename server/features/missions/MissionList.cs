@@ -1,0 +1,57 @@
+namespace Tessaroon.Server;
+
+/// <summary>Which rows of <see cref="ConfTask"/> a player has now, group by group, and how far each has come.</summary>
+internal static class MissionList
+{
+    private static readonly ILookup<int, ConfTask> ByGroup = GameRows.Shipped.Of<ConfTask>().ToLookup(row => row.taskGroup);
+
+    public static IEnumerable<int> Groups => ByGroup.Select(group => group.Key);
+
+    public static IEnumerable<ConfTask> Dailies => ByGroup[MissionIds.DailyGroup];
+
+    public static List<DMission> Of(Player player, int group)
+    {
+        var book = MissionBook.Of(player);
+        var offered = ByGroup[group].Where(row => player.CanPursue(row.taskConditon));
+        var shown = group switch
+        {
+            MissionIds.DailyGroup => offered.Where(row => !book.ClaimedToday.Contains(row.sn)),
+            MissionIds.SignpostGroup => offered.Where(row => !player.HasWon(row.taskPara1)).Take(1),
+            _ => offered.Skip(book.ClaimedInRow.GetValueOrDefault(group)).Take(1),
+        };
+        return [.. shown.Select(row => new DMission { missionSn = row.sn, progress = ProgressOf(player, book, row) })];
+    }
+
+    /// <summary>Sends what differs in a group from what the client has.</summary>
+    public static void Report(Player player, int group)
+    {
+        var told = player.Get<MissionBook>().Told;
+        var missions = Of(player, group);
+        var update = new SCMissionUpdate();
+        update.del.AddRange(told.Keys.Where(sn => GroupOf(sn) == group && !missions.Exists(mission => mission.missionSn == sn)));
+        update.del.ForEach(sn => told.Remove(sn));
+        foreach (var mission in missions.Where(mission => told.GetValueOrDefault(mission.missionSn, -1) != mission.progress))
+        {
+            (told.ContainsKey(mission.missionSn) ? update.mod : update.add).Add(mission);
+            told[mission.missionSn] = mission.progress;
+        }
+
+        if (update.add.Count + update.mod.Count + update.del.Count > 0)
+        {
+            player.Push(update);
+        }
+    }
+
+    private static int? GroupOf(int sn) => GameRows.Shipped.Get<ConfTask>(sn)?.taskGroup;
+
+    private static int ProgressOf(Player player, MissionBook book, ConfTask row) => row switch
+    {
+        { taskGroup: MissionIds.SignpostGroup } => Enumerable.Range(1, LevelIds.BossStage).Count(back => player.HasWon(row.taskPara1 - back)),
+        { taskConditon: MissionGoals.OtherDailies } => Dailies.Count(other => other != row && IsSettled(player, book, other)),
+        { taskGroup: MissionIds.DailyGroup } => book.Today.GetValueOrDefault(row.taskConditon),
+        _ => Math.Min(player.Measure(row.taskConditon, row.taskPara1), row.targetNum),
+    };
+
+    private static bool IsSettled(Player player, MissionBook book, ConfTask daily) =>
+        book.Today.GetValueOrDefault(daily.taskConditon) >= daily.targetNum || !player.CanPursue(daily.taskConditon);
+}
