@@ -48,4 +48,6 @@ public sealed partial class SDKManager
 
     /// <summary>The help desk's article on payments.</summary>
     public void ShowSingleFaq() => Native.SDKShowSingleFaq(Role, GameConstants.COMMON_HELP_ID.Value);
+
+    public void ShowSingleTarotFaq() => Native.SDKShowSingleFaq(Role, GameConstants.TAROT_HELP_ID.Value);
 }

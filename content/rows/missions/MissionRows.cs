@@ -10,7 +10,7 @@ internal sealed class MissionRows : RowSet
     private static readonly (int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [
         (WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
-        (Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times", "Sammle {0}-mal ein")),
+        (ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times", "Sammle {0}-mal ein")),
         (FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
         (TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Train {0} heroes", "Trainiere {0} Helden")),
         (LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Level a hero up", "Steigere einen Helden")),
@@ -34,7 +34,7 @@ internal sealed class MissionRows : RowSet
 
     private void WriteFirstSteps()
     {
-        var name = Text("mission_kind_first", "First steps", "Erste Schritte");
+        var name = Text("mission_kind_first", "Start", "Anfang");
         var sip = Mission(
             MissionIds.ForgeASip, MissionIds.FirstStepsGroup, name, "Potion",
             ("Something to drink", "Etwas zu trinken"), ("Forge a Small Sip", "Schmiede einen Kleinen Schluck"));

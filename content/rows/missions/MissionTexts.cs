@@ -9,7 +9,7 @@ internal sealed class MissionTexts : RowSet
         Text("mission_go", "Go", "Los");
         Text("mission_claim", "Claim", "Abholen");
         Text("mission_reward_title", "Well done", "Gut gemacht");
-        Text("mission_reward_line", "Henk has ticked it off. This is for you.", "Henk hat es abgehakt. Das ist für dich.");
+        Text("mission_reward_line", "Henk has ticked it off.", "Henk hat es abgehakt.");
         Text("mission_none", "All done. New missions come at midnight.", "Alles erledigt. Neue Aufträge kommen um Mitternacht.");
         Text("mission_list_desc_003", "Not yet", "Noch nicht");
         Text("mission_chest_skip", "Hurry", "Beeilen");

@@ -43,8 +43,8 @@ internal sealed class TarotRows : RowSet
     {
         Text("tarot_suit_reset_in_txt_002", "New cards in ", "Neue Karten in ");
         Text("tarot_suit_flopped_time_txt", "{0} of {1} turned", "{0} von {1} aufgedeckt");
-        Text("tarot_suit_flop_desc", "You can turn {0} cards today. Gems earn the {2} keys.",
-            "Heute kannst du {0} Karten aufdecken. Die {2} Schlüssel gibt es für Edelsteine.");
+        Text("tarot_suit_flop_desc", "You can turn {0} cards today.\nGems that you gain earn the {2} keys.",
+            "Heute kannst du {0} Karten aufdecken.\nDie {2} Schlüssel gibt es für Edelsteine.");
         Text("tarot_suit_task_gem_txt", "Gain gems today for keys: {0} of {1} earned", "Edelsteine bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_task_video_txt", "Watch films for keys: {0} of {1}", "Filme bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_all_task_complete", "All keys earned", "Alle Schlüssel verdient");

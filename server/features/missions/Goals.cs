@@ -8,7 +8,7 @@ internal static class Goals
     private static readonly Dictionary<int, Type> NeededRequests = new()
     {
         [ConditionIds.WinRaids] = typeof(CSPvpBattle),
-        [ConditionIds.SendErrands] = typeof(ERRAND),
+        [ConditionIds.SendErrands] = typeof(CSSendErrand),
         [ConditionIds.TrainHeroes] = typeof(CSTrainTrainHero),
         [ConditionIds.Craft] = typeof(CSCraftBuildItem),
         [MissionGoals.ForgeSips] = typeof(CSCraftBuildItem),

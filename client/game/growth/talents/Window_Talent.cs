@@ -46,6 +46,7 @@ public sealed class Window_Talent : UIWindow
     {
         base.OnOpen();
         Begin();
+        ChapterMissionModel.Instance.CSViewHeroTalent();
         AddRefreshNotify();
         NotificationManager.Instance.Add(ApplicationCMD.AddTalentRefreshNotify, AddRefreshNotify, WhileOpen);
         NotificationManager.Instance.Add(ApplicationCMD.RemoveTalentRefreshNotify, RefreshShow, WhileOpen);

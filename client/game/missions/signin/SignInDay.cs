@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The card of one morning. A tap on today's collects it.</summary>
 public sealed class SignInDay : Component
 {
-    private const float SingleScale = 1.5f, CrowdedScale = 0.7f;
+    private const float SingleScale = 1.5f, CrowdedScale = 0.66f;
 
     public SceneObject today = null!, taken = null!;
     public Text title = null!, when = null!;

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Tells a player once of the hero of the seventh day, and leads to the gifts.</summary>
+/// <summary>Tells a player who has not found the gifts yet, once, of the hero of the seventh day.</summary>
 [Window(WindowId, "Window_SignIn/Window_SignInPop", Level = 1, Modal = true)]
 public sealed class Window_SignInPop : UIWindow
 {
@@ -15,7 +15,9 @@ public sealed class Window_SignInPop : UIWindow
 
     private static string SeenKey => $"SignInPopSeen_{PlayerModel.Instance.ID}";
 
-    private static bool IsNew => SignInModel.Instance is { Hero: not null, Ready.level: 1 } && Settings.GetInt(SeenKey) == 0;
+    /// <summary>The very first look at the city belongs to the city.</summary>
+    private static bool IsNew =>
+        PlayerModel.Instance.Level > 1 && SignInModel.Instance is { Hero: not null, Ready.level: 1 } && Settings.GetInt(SeenKey) == 0;
 
     internal static void QueueIfNew()
     {

@@ -7,11 +7,10 @@ public static class TarotScenes
 
     private static readonly int[] Choice = [101, 201, 202, 301, 302, 304];
 
-    /// <summary>Logs in a player with a tarot day in that state, and 19 gems gained.</summary>
+    /// <summary>Gives the player a tarot day in that state, with 19 gems gained.</summary>
     /// <param name="opened">The rewards that are out, by position.</param>
-    public static void Begin(SceneContext scene, ActivityModel.TarotState state, params int[] opened)
+    public static void Deal(ActivityModel.TarotState state, params int[] opened)
     {
-        MissionScenes.LogIn(scene);
         var rules = new DActivityTarotConf { sn = 1, endTime = MadeUpPlayer.Now + 53 * Hour, flopCount = 3 };
         rules.diamondTaskConf.AddRange(((int[])[5, 10, 15]).Select(gems => new DActiveDiamondTaskConf { count = gems }));
         rules.poolConfs.Add(Pool(1, (RootType.HERO, 10101, 1), (RootType.ARTIFACT, 40402, 1), (RootType.RESOURCE, 1, 100)));
@@ -77,6 +76,12 @@ public static class TarotScenes
         Begin(scene, ActivityModel.TarotState.Start);
         ActivityModel.Instance.SetLastPlayAnimDiamond(3);
         scene.ShowWindow(WindowType.Window_TarotDrawCard);
+    }
+
+    private static void Begin(SceneContext scene, ActivityModel.TarotState state, params int[] opened)
+    {
+        MissionScenes.LogIn(scene);
+        Deal(state, opened);
     }
 
     private static DActivityTarotRewardPoolConf Pool(int group, params (RootType Kind, int Id, int Count)[] rewards)

@@ -1,0 +1,152 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class MissionTests : GameTest
+{
+    private const int Chapter = WindowType.Window_ChapterMission, WinFive = 1001;
+
+    private static PlayerModel Me => PlayerModel.Instance;
+
+    private static ChapterMissionModel Story => ChapterMissionModel.Instance;
+
+    [Fact]
+    public void The_line_names_the_next_mission_and_a_won_stage_is_claimed_through_it()
+    {
+        Assert.Equal("Raise the City Hall to level 3", Player.Text("MissionLine/Words"));
+        WinStages(5);
+        Assert.Equal(("Win stage 1-5", 1), (Player.Text("MissionLine/Words"), RedDotManager.Instance.GetPoint(RedDotType.ChapterMission)));
+
+        var gems = Me.Gem;
+        Player.Tap("MissionLine/Plate");
+        Player.Tap("GetAward", times: 2);
+        Player.CloseRewards();
+        Assert.Equal((gems + 5, 1), (Me.Gem, Story.CompleteMissionClaimedNum));
+        Assert.True(Player.IsOpen(Chapter));
+
+        Player.Escape();
+        Player.RestartGame();
+        Assert.Equal(("Raise the City Hall to level 3", 1), (Player.Text("MissionLine/Words"), Story.CompleteMissionClaimedNum));
+    }
+
+    [Fact]
+    public void What_was_reached_before_counts_and_a_new_chapter_has_its_banner()
+    {
+        Player.Command("put me 1001 104", $"hero me {HeroIds.Joss} 6 3", "reach me 205");
+        Player.LogInAgain();
+        foreach (var task in Story.Tasks.Where(task => task.canAward).Select(task => task.sn).ToList())
+        {
+            Player.Do(() => Story.CSChapterTaskAward(task));
+            Player.CloseRewards();
+        }
+
+        Assert.Equal(4, Story.CompleteMissionClaimedNum);
+        Player.Do(() => new SCActivityHandler().OnSCSyncChapterInfo(NextChapter()));
+        Player.CloseRewards();
+        Player.Window(WindowType.Window_NewChapterOpen);
+        Assert.True(Player.Sees("The Snoring Mill"));
+
+        static SCSyncChapterInfo NextChapter() => new() { chapterId = 2, reward = { MadeUpRewards.Of(RootType.RESOURCE, 1, 30) } };
+    }
+
+    [Theory]
+    [InlineData(1, "Raise the City Hall", "building", PlotIds.CityHall)]
+    [InlineData(1, "Forge something", "building", 1010)]
+    [InlineData(1, "Train 6 heroes", "plot", 1008)]
+    [InlineData(1, "Win stage 1-5", "window", WindowType.Window_ChapterInfo)]
+    [InlineData(1, "Bring 3 heroes", "window", WindowType.WINDOW_HEROLIST)]
+    [InlineData(5, "Look at a hero's talents", "window", WindowType.WINDOW_HEROLIST)]
+    public void Go_arrives(int chapter, string mission, string kind, int goal)
+    {
+        object? building = null, plot = null;
+        Player.Command("put me 1001 102", "put me 1010 501", $"chapter me {chapter}");
+        NotificationManager.Instance.Add(ApplicationCMD.MOVE_TO_BUILDING, id => building = id);
+        NotificationManager.Instance.Add(ApplicationCMD.MOVE_TO_GRID, data => plot = ((object[])data!)[0]);
+        Player.Tap("MissionLine/Plate");
+        Player.TapText("Go", beside: Story.Tasks.Select(task => Player.Words($"chaptertask_{task.sn}_description"))
+            .Single(words => words.StartsWith(mission)));
+
+        Assert.False(Player.IsOpen(Chapter));
+        if (kind == "window") Player.Window(goal);
+        else if (kind == "plot") Assert.Equal(goal, plot);
+        else Assert.Equal(HomeModel.Instance.GetBuildingByGId(goal)!.buildingId, building);
+    }
+
+    [Fact]
+    public void Raids_are_asked_for_exactly_when_their_window_exists()
+    {
+        Player.Command("chapter me 4");
+        var hasRaids = WindowRegistry.IsBuilt(WindowType.WINDOW_RADIS);
+        Assert.Equal(hasRaids, Story.Tasks.Any(task => ConfChapterTask.Get(task.sn)!.objectiveType == ConditionIds.WinRaids));
+        Assert.Equal(hasRaids, MissionModel.Instance.GetAllValues().Any(each => each.ConfTask.taskConditon == ConditionIds.WinRaids));
+    }
+
+    [Fact]
+    public void A_look_at_the_talents_counts()
+    {
+        Player.Command("put me 1001 105", "put me 1008 1101", "chapter me 5");
+        Assert.True(Story.IsHasViewTalentTask);
+        Player.Open(WindowType.Window_Talent, new Window_Talent.Param { heroData = HeroModel.Instance.Find(1)! });
+        Player.Until(() => !Story.IsHasViewTalentTask);
+    }
+
+    [Fact]
+    public void A_daily_mission_is_claimed_once_and_is_back_at_midnight_with_the_window_open()
+    {
+        WinStages(5);
+        Assert.Equal(1, RedDotManager.Instance.GetPoint(RedDotType.Task));
+        var gems = Me.Gem;
+        Player.Tap("Side/Slots/Mission");
+        Player.TapText("Claim", beside: "Early visitors");
+        Player.Tap("GameButton_OK");
+        Assert.Equal((gems + 3, 0), (Me.Gem, RedDotManager.Instance.GetPoint(RedDotType.Task)));
+        Assert.False(Player.Sees("Early visitors"));
+
+        Player.Skip(TimeSpan.FromDays(1));
+        Assert.True(Player.IsOpen(WindowType.Window_Mission));
+        Assert.Equal(0, MissionModel.Instance.GetDataByKey(WinFive)!.Progress);
+    }
+
+    [Fact]
+    public void The_signpost_leads_to_the_chapter_and_main_missions_follow_each_other()
+    {
+        Player.Command("reach me 205");
+        Player.LogInAgain();
+        Player.Tap("Side/Slots/Mission");
+        Player.TapText("Claim", beside: "Win stage 1-5");
+        Player.Escape();
+        Player.AwaitText("Win stage 1-10");
+        Assert.Equal("5/10", Player.Text("MainTask/Progress"));
+
+        Player.Tap("GameButton_Go");
+        Assert.Contains("The Snoring Mill", Player.Texts(Player.Window(WindowType.Window_ChapterInfo)));
+    }
+
+    [Fact]
+    public void The_first_gift_is_announced_once_collected_once_and_stands_in_the_record()
+    {
+        WinStages(1);
+        Player.MeetsSignInPopUp = true;
+        Player.LogInAgain();
+        Player.Window(Window_SignInPop.WindowId);
+        Player.Tap("btn_confirm");
+        Player.Escape();
+        Player.RestartGame();
+        Player.Wait(1);
+        Assert.False(Player.IsOpen(Window_SignInPop.WindowId));
+
+        var gems = Me.Gem;
+        Player.Tap("Side/Slots/Calendar");
+        Player.Tap("Day1/Collect");
+        Player.CloseRewards();
+        Player.TapDisabled("Window/Collect");
+        Assert.Equal((gems + 20, 0), (Me.Gem, RedDotManager.Instance.GetPoint(RedDotType.SignIn)));
+
+        Player.Skip(TimeSpan.FromDays(1));
+        Player.TapText("Collect");
+        Player.CloseRewards();
+        Player.Open(WindowType.Window_RecentActivity);
+        Player.AwaitText("Morning gift");
+        Assert.Equal([5, 5, 3], RewardRecordModel.Instance.GetRewardRecords().Select(record => record.rewardType));
+    }
+
+    private void WinStages(int count) => Player.Command([.. Enumerable.Range(101, count).Select(level => $"win me {level}")]);
+}

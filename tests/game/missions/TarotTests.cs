@@ -1,0 +1,92 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class TarotTests : GameTest
+{
+    private const int Table = WindowType.Window_TarotDrawCard;
+
+    private static ActivityModel Tarot => ActivityModel.Instance;
+
+    private static int Badge => RedDotManager.Instance.GetPoint(RedDotType.Summon);
+
+    [Fact]
+    public void From_the_choice_to_the_last_card_with_a_restart_in_the_middle_of_a_film()
+    {
+        Assert.False(Player.Shows("Side/Slots/Moon"));
+        OpenTarot();
+        Choose("Sleepy Dart", "Coffee");
+        Player.RestartGame();
+        Player.Tap("Side/Slots/Moon");
+        Player.Tap("Grid/Select", index: 0);
+        Assert.Single(Player.Tips);
+        Player.Tap("Grid/Select", index: 6);
+        Choose("Express Ticket", "Old Boot", "Bread");
+        Player.Tap("Window_TwiceNotarize/GameButton_OK");
+        Player.Tap("GameButton_Generate");
+        Shuffle();
+        Player.Tap("GameButton_Flop");
+        Assert.Equal((Player.Words(MissionRefusals.NoKey), 0), (Assert.Single(Player.Tips), Badge));
+
+        Player.Escape();
+        Player.Command("give me gems 30");
+        Assert.Equal(1, Badge);
+        Player.Tap("Side/Slots/Moon");
+        Player.Tap("Window_TarotGainDiamond/GameButton_OK", times: 2);
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3" && !Player.Shows("Window_TarotDrawCard/Lock"));
+        Player.Tap("GameButton_Flop");
+        var first = Player.Await<SCActivityTarotOpen>();
+        Assert.True(Player.Shows("Window_TarotDrawCard/Lock"));
+
+        Player.RestartGame();
+        Assert.Equal(first.openSn, Tarot.openSns[first.pos - 1]);
+        Player.Tap("Side/Slots/Moon");
+        Player.Tap("GameButton_Flop");
+        Player.CloseRewards();
+        Player.Tap("GameButton_Flop");
+        Player.Escape();
+        Player.CloseRewards();
+
+        Player.Tap("Side/Slots/Moon");
+        Assert.True(Player.Sees("3 of 3 turned") && Player.Shows("Text_Complete"));
+        Player.Open(WindowType.Window_RecentActivity);
+        Player.Until(() => RewardRecordModel.Instance.GetRewardRecords().Count == 3);
+    }
+
+    [Fact]
+    public void At_midnight_the_table_closes_and_yesterdays_choice_is_proposed()
+    {
+        OpenTarot();
+        Player.Do(() => Net.Send(new CSActivityTarotSelectPool { selectSns = { 103, 201, 202, 301, 302, 303 } }, true));
+        Shuffle();
+        Player.Skip(TimeSpan.FromDays(1));
+        Player.Until(() => !Player.IsOpen(Table));
+
+        Player.Tap("Side/Slots/Moon");
+        Player.Tap("GameButton_Generate");
+        Player.Window(Table);
+        Assert.Equal([303, 302, 301, 202, 201, 103], Tarot.selectSns);
+    }
+
+    [Theory]
+    [InlineData(new[] { 0, 1, 2, 3, 4, 5 }, 2, "012345012345012")]
+    [InlineData(new[] { 1, 3, 4 }, 3, "13413")]
+    public void The_light_circles_the_closed_cards_and_stops_on_the_drawn_one(int[] closed, int drawn, string stops) =>
+        Assert.Equal(stops, string.Concat(TarotTable.StopsOf([.. closed], drawn)));
+
+    private void OpenTarot()
+    {
+        Player.Command("put me 1001 104");
+        Player.LogInAgain();
+        Player.Tap("Side/Slots/Moon");
+    }
+
+    private void Choose(params string[] names)
+    {
+        foreach (var name in names) Player.Tap("Grid/Select", beside: name);
+    }
+
+    private void Shuffle()
+    {
+        Player.Tap("GameButton_Start");
+        Player.Until(() => !Player.Shows("Window_TarotDrawCard/Lock"));
+    }
+}

@@ -1,0 +1,162 @@
+namespace Tessaroon.Server.Tests;
+
+public sealed class MissionTests : IDisposable
+{
+    private static readonly Dictionary<int, IDeed[]> DeedsOfADay = new()
+    {
+        [1001] = [new LevelWon(101, false, Times: 5)],
+        [1002] = [.. Enumerable.Repeat(new Collected(BuildingIds.Farm), 5)],
+        [1003] = [new BuildingFinished(BuildingIds.Farm, 2), new BuildingFinished(BuildingIds.Farm, 3)],
+        [1004] = [new HeroesTrained(3), new HeroesTrained(4)],
+        [1005] = [new HeroFed(1, 2, 1)],
+        [1006] = [new Crafted(ItemIds.BigSip, 1)],
+        [1007] = [new RaidFought(true)],
+        [1008] = [new ErrandSent(11)],
+        [1009] = [new ResourceSpent(ResourceIds.Energy, 50)],
+    };
+
+    private readonly DeedTeller teller = new();
+    private readonly TestServer server;
+    private RawClient ada;
+
+    public MissionTests()
+    {
+        server = new(options => options with { Features = [teller] });
+        ada = server.LogIn();
+    }
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public void Each_daily_mission_is_done_by_its_deed_paid_once_and_the_last_one_by_all_others()
+    {
+        var listed = ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => mission.missionSn);
+        foreach (var sn in listed.Where(DeedsOfADay.ContainsKey))
+        {
+            Assert.False(Claim(MissionIds.AllDailies) || Claim(sn));
+            teller.Tell(server, DeedsOfADay[sn]);
+            Assert.True(Claim(sn));
+            Assert.False(Claim(sn));
+        }
+
+        Assert.True(Claim(MissionIds.AllDailies));
+    }
+
+    [Fact]
+    public void Yesterdays_missions_signposts_and_missions_out_of_turn_are_refused()
+    {
+        server.Command("reach ada 110");
+        teller.Tell(server, DeedsOfADay[1001]);
+        server.Wait(TimeSpan.FromDays(1));
+        Assert.All([1001, MissionIds.Signpost(1), MissionIds.Signpost(2), 3002, MissionIds.BuildFour, 7], sn => Assert.False(Claim(sn)));
+        Assert.True(Claim(3001) && Claim(3002));
+    }
+
+    [Fact]
+    public void All_chapters_can_be_claimed_by_a_player_who_did_everything_before_and_none_twice()
+    {
+        server.Command("put ada 1001 109");
+        server.Command("reach ada 1210");
+        server.Command($"hero ada {HeroIds.Joss} 36 3");
+        teller.Tell(server, new HeroesTrained(17), new Crafted(ItemIds.SmallSip, 12), new RaidFought(true), new TalentLearned(1));
+        server.Restart();
+        ada = server.LogIn();
+        var sync = ada.InitialData.OfType<SCSyncChapterInfo>().Last();
+        for (var chapter = 1; chapter <= 12; chapter++)
+        {
+            Assert.Equal((chapter, false), (sync.chapterId, sync.isAward));
+            AssertRefused(new CSChapterAward { chapterSn = chapter }, MissionRefusals.NotDone);
+            foreach (var task in sync.chapterTaskInfos)
+            {
+                Assert.NotEmpty(ada.Ask<SCSyncChapterInfo>(new CSChapterTaskAward { taskSn = task.sn }).reward);
+                AssertRefused(new CSChapterTaskAward { taskSn = task.sn }, MissionRefusals.Gone);
+            }
+
+            sync = ada.Ask<SCSyncChapterInfo>(new CSChapterAward { chapterSn = chapter });
+            AssertRefused(new CSChapterAward { chapterSn = chapter }, MissionRefusals.Gone);
+        }
+
+        Assert.True(sync.isAward);
+    }
+
+    [Fact]
+    public void A_chapter_mission_that_is_not_done_is_refused_and_can_be_claimed_later()
+    {
+        AssertRefused(new CSChapterTaskAward { taskSn = 101 }, MissionRefusals.NotDone);
+        server.Command("put ada 1001 103");
+        teller.Tell(server, new BuildingFinished(BuildingIds.CityHall, 3));
+        Assert.True(ada.Expect<SCSyncChapterInfo>().chapterTaskInfos[0].canAward);
+    }
+
+    [Fact]
+    public void One_gift_a_day_brings_the_knight_on_the_seventh_visit_and_then_a_week_of_gems()
+    {
+        var gifts = new List<DBonus>();
+        for (var visit = 0; visit < 8; visit++)
+        {
+            ada.Drain();
+            var week = ada.Ask<SCNewPlayerGiftInfoMessage>(new CSNewPlayerGiftMessage()).gifts;
+            var ready = Assert.Single(week, gift => gift.state == (int)GiftState.Ready);
+            Assert.NotEqual(0, Collect(ready.sn + 1).ret);
+            gifts.Add(Collect(ready.sn).dropInfo[0]);
+            Assert.All([ready.sn, ready.sn + 1], sn => Assert.NotEqual(0, Collect(sn).ret));
+            server.Wait(TimeSpan.FromDays(1 + (visit % 2)));
+        }
+
+        Assert.Equal((20, HeroIds.Aldo, 10), (gifts[0].amount, gifts[6].amountType, gifts[7].amount));
+
+        SCNewPlayerGiftGainMessage Collect(int sn) => ada.Ask<SCNewPlayerGiftGainMessage>(new CSNewPlayerGiftGainMessage { sn = sn });
+    }
+
+    [Theory]
+    [InlineData(101, 201, 202, 301, 302)]
+    [InlineData(101, 102, 201, 301, 302, 303)]
+    [InlineData(101, 201, 201, 301, 302, 303)]
+    [InlineData(101, 201, 202, 301, 302, 303, 999)]
+    public void A_tarot_choice_outside_the_pools_is_refused(params int[] choice)
+    {
+        OpenTarot();
+        Assert.NotEqual(0, Choose(choice));
+        Assert.NotEqual(0, ada.Ask<SCActivityTarotStart>(new CSActivityTarotStart()).ret);
+    }
+
+    [Fact]
+    public void Each_card_needs_a_key_and_no_reward_comes_twice()
+    {
+        int[] choice = [104, 202, 203, 301, 302, 303];
+        Assert.NotEqual(0, Choose(choice));
+        OpenTarot();
+        Assert.Equal(0, Choose(choice));
+        Assert.NotEqual(0, Choose(choice));
+        server.Command("give ada gems 14");
+        Assert.NotEqual(0, Turn().ret);
+        ada.Ask<SCActivityTarotStart>(new CSActivityTarotStart());
+        var cards = new List<SCActivityTarotOpen> { Turn(), Turn() };
+        server.Command("give ada gems 500");
+        cards.AddRange(Turn(), Turn(), Turn());
+
+        Assert.Equal([true, false, true, true, false], cards.Select(card => card.ret == 0));
+        cards.RemoveAll(card => card.ret != 0);
+        Assert.Equal((3, 3), (cards.Select(card => card.openSn).Intersect(choice).Count(), cards.DistinctBy(card => card.pos).Count()));
+
+        SCActivityTarotOpen Turn() => ada.Ask<SCActivityTarotOpen>(new CSActivityTarotOpen());
+    }
+
+    private bool Claim(int sn) => ada.Ask<SCMissionComplete>(new CSMissionComplete { missionSn = sn }).result;
+
+    private void AssertRefused(msg_base request, string key) => Assert.Equal(key, ada.Ask<SCInformMsg>(request).content);
+
+    private void OpenTarot()
+    {
+        server.Command("put ada 1001 104");
+        teller.Tell(server, new BuildingFinished(BuildingIds.CityHall, 4));
+        ada.Expect<SCActivityTarotInit>();
+    }
+
+    private int Choose(int[] choice)
+    {
+        var request = new CSActivityTarotSelectPool();
+        request.selectSns.AddRange(choice);
+        return ada.Ask<SCActivityTarotSelectPool>(request).ret;
+    }
+}
