@@ -117,7 +117,8 @@ public sealed class MissionTests : GameTest
         Assert.Equal("5/10", Player.Text("MainTask/Progress"));
 
         Player.Tap("GameButton_Go");
-        Assert.Contains("The Snoring Mill", Player.Texts(Player.Window(WindowType.Window_ChapterInfo)));
+        var chapter = Player.Window(WindowType.Window_ChapterInfo);
+        Player.Until(() => Player.Texts(chapter).Contains("The Snoring Mill"));
     }
 
     [Fact]

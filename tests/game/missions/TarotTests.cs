@@ -75,7 +75,8 @@ public sealed class TarotTests : GameTest
     private void OpenTarot()
     {
         Player.Command("put me 1001 104");
-        Player.LogInAgain();
+        // On the first day, the gems that a player starts with would earn every key.
+        Player.LogInAgain(after: TimeSpan.FromDays(1));
         Player.Tap("Side/Slots/Moon");
     }
 

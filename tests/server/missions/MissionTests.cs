@@ -1,3 +1,5 @@
+using Tessaroon.Rules;
+
 namespace Tessaroon.Server.Tests;
 
 public sealed class MissionTests : IDisposable
@@ -148,6 +150,7 @@ public sealed class MissionTests : IDisposable
 
     private void OpenTarot()
     {
+        server.Wait(TimeSpan.FromDays(1));
         server.Command("put ada 1001 104");
         teller.Tell(server, new BuildingFinished(BuildingIds.CityHall, 4));
         ada.Expect<SCActivityTarotInit>();
