@@ -70,11 +70,11 @@ public sealed class MissionTests : IDisposable
             AssertRefused(new CSChapterAward { chapterSn = chapter }, MissionRefusals.NotDone);
             foreach (var task in sync.chapterTaskInfos)
             {
-                Assert.NotEmpty(ada.Ask<SCSyncChapterInfo>(new CSChapterTaskAward { taskSn = task.sn }).reward);
+                Assert.NotEmpty(Ask<SCSyncChapterInfo>(new CSChapterTaskAward { taskSn = task.sn }).reward);
                 AssertRefused(new CSChapterTaskAward { taskSn = task.sn }, MissionRefusals.Gone);
             }
 
-            sync = ada.Ask<SCSyncChapterInfo>(new CSChapterAward { chapterSn = chapter });
+            sync = Ask<SCSyncChapterInfo>(new CSChapterAward { chapterSn = chapter });
             AssertRefused(new CSChapterAward { chapterSn = chapter }, MissionRefusals.Gone);
         }
 
@@ -87,7 +87,7 @@ public sealed class MissionTests : IDisposable
         AssertRefused(new CSChapterTaskAward { taskSn = 101 }, MissionRefusals.NotDone);
         server.Command("put ada 1001 103");
         teller.Tell(server, new BuildingFinished(BuildingIds.CityHall, 3));
-        Assert.True(ada.Expect<SCSyncChapterInfo>().chapterTaskInfos[0].canAward);
+        Assert.True(ada.Drain().OfType<SCSyncChapterInfo>().Last().chapterTaskInfos[0].canAward);
     }
 
     [Fact]
@@ -96,8 +96,7 @@ public sealed class MissionTests : IDisposable
         var gifts = new List<DBonus>();
         for (var visit = 0; visit < 8; visit++)
         {
-            ada.Drain();
-            var week = ada.Ask<SCNewPlayerGiftInfoMessage>(new CSNewPlayerGiftMessage()).gifts;
+            var week = Ask<SCNewPlayerGiftInfoMessage>(new CSNewPlayerGiftMessage()).gifts;
             var ready = Assert.Single(week, gift => gift.state == (int)GiftState.Ready);
             Assert.NotEqual(0, Collect(ready.sn + 1).ret);
             gifts.Add(Collect(ready.sn).dropInfo[0]);
@@ -107,7 +106,7 @@ public sealed class MissionTests : IDisposable
 
         Assert.Equal((20, HeroIds.Aldo, 10), (gifts[0].amount, gifts[6].amountType, gifts[7].amount));
 
-        SCNewPlayerGiftGainMessage Collect(int sn) => ada.Ask<SCNewPlayerGiftGainMessage>(new CSNewPlayerGiftGainMessage { sn = sn });
+        SCNewPlayerGiftGainMessage Collect(int sn) => Ask<SCNewPlayerGiftGainMessage>(new CSNewPlayerGiftGainMessage { sn = sn });
     }
 
     [Theory]
@@ -119,7 +118,7 @@ public sealed class MissionTests : IDisposable
     {
         OpenTarot();
         Assert.NotEqual(0, Choose(choice));
-        Assert.NotEqual(0, ada.Ask<SCActivityTarotStart>(new CSActivityTarotStart()).ret);
+        Assert.NotEqual(0, Ask<SCActivityTarotStart>(new CSActivityTarotStart()).ret);
     }
 
     [Fact]
@@ -132,7 +131,7 @@ public sealed class MissionTests : IDisposable
         Assert.NotEqual(0, Choose(choice));
         server.Command("give ada gems 14");
         Assert.NotEqual(0, Turn().ret);
-        ada.Ask<SCActivityTarotStart>(new CSActivityTarotStart());
+        Ask<SCActivityTarotStart>(new CSActivityTarotStart());
         var cards = new List<SCActivityTarotOpen> { Turn(), Turn() };
         server.Command("give ada gems 500");
         cards.AddRange(Turn(), Turn(), Turn());
@@ -141,25 +140,33 @@ public sealed class MissionTests : IDisposable
         cards.RemoveAll(card => card.ret != 0);
         Assert.Equal((3, 3), (cards.Select(card => card.openSn).Intersect(choice).Count(), cards.DistinctBy(card => card.pos).Count()));
 
-        SCActivityTarotOpen Turn() => ada.Ask<SCActivityTarotOpen>(new CSActivityTarotOpen());
+        SCActivityTarotOpen Turn() => Ask<SCActivityTarotOpen>(new CSActivityTarotOpen());
     }
 
-    private bool Claim(int sn) => ada.Ask<SCMissionComplete>(new CSMissionComplete { missionSn = sn }).result;
+    /// <summary>The last of its kind among all that a request sets off.</summary>
+    private T Ask<T>(msg_base request)
+    {
+        ada.Drain();
+        ada.Send(request);
+        return ada.Drain().OfType<T>().Last();
+    }
 
-    private void AssertRefused(msg_base request, string key) => Assert.Equal(key, ada.Ask<SCInformMsg>(request).content);
+    private bool Claim(int sn) => Ask<SCMissionComplete>(new CSMissionComplete { missionSn = sn }).result;
+
+    private void AssertRefused(msg_base request, string key) => Assert.Equal(key, Ask<SCInformMsg>(request).content);
 
     private void OpenTarot()
     {
         server.Wait(TimeSpan.FromDays(1));
         server.Command("put ada 1001 104");
         teller.Tell(server, new BuildingFinished(BuildingIds.CityHall, 4));
-        ada.Expect<SCActivityTarotInit>();
+        Assert.Single(ada.Drain().OfType<SCActivityTarotInit>());
     }
 
     private int Choose(int[] choice)
     {
         var request = new CSActivityTarotSelectPool();
         request.selectSns.AddRange(choice);
-        return ada.Ask<SCActivityTarotSelectPool>(request).ret;
+        return Ask<SCActivityTarotSelectPool>(request).ret;
     }
 }
