@@ -54,7 +54,7 @@ internal sealed class World : IDisposable
     /// <summary>What was wrong with the file when a change last failed on it; null again when one has been stored since.</summary>
     public StorageException? Trouble { get; private set; }
 
-    /// <summary>A record that could not be read since the latest login began. Unlike a <see cref="Trouble"/>, it holds up no timer.</summary>
+    /// <summary>A record found unreadable since the latest login began. Unlike <see cref="Trouble"/>, it holds up no timer.</summary>
     public StorageException? Damage { get; set; }
 
     public Dictionary<long, Connection> InGame { get; } = [];

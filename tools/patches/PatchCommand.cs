@@ -93,7 +93,7 @@ public sealed class PatchCommand : ICommand
         return bundle is null ? 0 : PatchManifest.NumberOf(PatchBundle.ManifestIn(bundle));
     }
 
-    /// <summary>Leaves the bundles out but for their manifest: a game fetches each one that the folder has, though it came with them.</summary>
+    /// <summary>Of the bundles only the manifest: a game fetches every bundle in the folder, even those it came with.</summary>
     private static void CopyPackagedData(string folder)
     {
         if (!Directory.Exists(ContentFolders.Data)) throw new PatchException("There is no packaged data yet. Build the game first.");
