@@ -49,7 +49,11 @@ public sealed class MissionBenchmark : IBenchmark
             var share = times[0].Milliseconds / times[1].Milliseconds - 1;
             return new("a request whose deed is counted", $"{times[0].Milliseconds:0.000} ms, {share:+0%;-0%}", "limit +10%", share <= 0.1);
 
-            void Ask(int condition) => client.Ask<SCBoxMissionComplete>(new CSBoxMissionComplete { boxMissionType = condition });
+            void Ask(int condition)
+            {
+                client.Send(new CSBoxMissionComplete { boxMissionType = condition });
+                client.Until<SCBoxMissionComplete>();
+            }
         }
         finally
         {

@@ -17,7 +17,8 @@ internal sealed class MissionTexts : RowSet
         Text("mission_no_plot", "There is no free plot for that yet.", "Dafür ist noch kein Bauplatz frei.");
         Text("chapter_mission_all_done", "Claim the chapter's reward", "Hol die Kapitelbelohnung ab");
         Text("outpost_unlock_title_002", "Raids", "Raubzüge");
-        Text("outpost_unlock_desc_002", "Raids start at the Watchtower. Build it first.", "Raubzüge beginnen am Wachturm. Baue ihn zuerst.");
+        Text("outpost_unlock_desc_002", "Raids start at the Watchtower. Build it first.",
+            "Raubzüge beginnen am Wachturm. Baue ihn zuerst.");
         Text(MissionRefusals.NotDone, "That is not done yet.", "Das ist noch nicht erledigt.");
         Text(MissionRefusals.Gone, "That mission is no longer on the list.", "Dieser Auftrag steht nicht mehr auf der Liste.");
         WriteRecord();

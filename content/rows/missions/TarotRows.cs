@@ -28,7 +28,8 @@ internal sealed class TarotRows : RowSet
     {
         Text("tarot_suit_title_txt", "Choose {0}", "Wähle {0}");
         Text("tarot_suit_select_desc_txt", "Choose {0} rewards for today's cards.", "Wähle {0} Belohnungen für die heutigen Karten.");
-        Text("tarot_suit_over_selected_msg", "Only {0} from this row. Take one back first.", "Nur {0} aus dieser Reihe. Nimm erst eine zurück.");
+        Text("tarot_suit_over_selected_msg", "Only {0} from this row. Take one back first.",
+            "Nur {0} aus dieser Reihe. Nimm erst eine zurück.");
         Text("tarot_lay_cards", "Lay the cards", "Karten legen");
         Text("out_or_storage_title_001", "Mind the store", "Denk ans Lager");
         Text("tarot_resource_overmax_msg", "If this card turns while the store is full, the rest is lost.",
@@ -56,7 +57,8 @@ internal sealed class TarotRows : RowSet
         Text("tarot_chances", "Chances", "Chancen");
         Text("tarot_chance", "{0}%", "{0} %");
         Text("tarot_gems_title", "Gems of today", "Edelsteine von heute");
-        Text("tarot_gems_line", "They count towards your keys, and you keep them.", "Sie zählen für deine Schlüssel, und du behältst sie.");
+        Text("tarot_gems_line", "They count towards your keys, and you keep them.",
+            "Sie zählen für deine Schlüssel, und du behältst sie.");
         Text("tarot_gems_count", "Count them", "Zählen");
         Text("video_panel_btn_001", "Watch", "Ansehen");
         Text("video_lose_notice_desc_002", "The next film is not ready yet.", "Der nächste Film ist noch nicht so weit.");

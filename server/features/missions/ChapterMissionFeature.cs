@@ -66,8 +66,8 @@ internal sealed class ChapterMissionFeature : IFeature
         {
             var progress = book.Reached[task.sn] = ProgressOf(player, task);
             var isClaimed = book.ClaimedTasks.Contains(task.sn);
-            var isDone = progress >= task.objectiveValue;
-            sync.chapterTaskInfos.Add(new() { sn = task.sn, currentValue = progress, isAward = isClaimed, canAward = isDone && !isClaimed });
+            var canClaim = progress >= task.objectiveValue && !isClaimed;
+            sync.chapterTaskInfos.Add(new() { sn = task.sn, currentValue = progress, isAward = isClaimed, canAward = canClaim });
         }
 
         sync.reward.AddRange(rewards ?? []);

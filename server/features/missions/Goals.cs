@@ -5,20 +5,9 @@ internal static class Goals
 {
     private const int StartBuildings = 3;
 
-    private static readonly Dictionary<int, Type> NeededRequests = new()
-    {
-        [ConditionIds.WinRaids] = typeof(CSPvpBattle),
-        [ConditionIds.SendErrands] = typeof(CSSendErrand),
-        [ConditionIds.TrainHeroes] = typeof(CSTrainTrainHero),
-        [ConditionIds.Craft] = typeof(CSCraftBuildItem),
-        [MissionGoals.ForgeSips] = typeof(CSCraftBuildItem),
-    };
-
-    /// <summary>
-    /// False while no feature answers the request that the goal needs. Its missions are left out then, and so hold nothing up.
-    /// </summary>
+    /// <summary>False for raids while no feature answers their request. Their missions are left out then, and hold nothing up.</summary>
     public static bool CanPursue(this Player player, int goal) =>
-        !NeededRequests.TryGetValue(goal, out var request) || player.Change.World.Registry.GameRequests.ContainsKey(request);
+        goal != ConditionIds.WinRaids || player.Change.World.Registry.GameRequests.ContainsKey(typeof(CSPvpBattle));
 
     /// <param name="level">The level to win, or the total level that heroes must have.</param>
     public static int Measure(this Player player, int goal, int level) => goal switch

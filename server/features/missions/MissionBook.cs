@@ -43,7 +43,8 @@ internal sealed class MissionBook
         return book;
     }
 
-    public void Count(int condition, int amount) => Totals[condition] = int.CreateSaturating((long)Totals.GetValueOrDefault(condition) + amount);
+    public void Count(int condition, int amount) =>
+        Totals[condition] = int.CreateSaturating((long)Totals.GetValueOrDefault(condition) + amount);
 
     public void BeginChapter(int chapter)
     {

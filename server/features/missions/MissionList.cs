@@ -46,7 +46,8 @@ internal static class MissionList
 
     private static int ProgressOf(Player player, MissionBook book, ConfTask row) => row switch
     {
-        { taskGroup: MissionIds.SignpostGroup } => Enumerable.Range(1, LevelIds.BossStage).Count(back => player.HasWon(row.taskPara1 - back)),
+        { taskGroup: MissionIds.SignpostGroup } =>
+            Enumerable.Range(1, LevelIds.BossStage).Count(back => player.HasWon(row.taskPara1 - back)),
         { taskConditon: MissionGoals.OtherDailies } => Dailies.Count(other => other != row && IsSettled(player, book, other)),
         { taskGroup: MissionIds.DailyGroup } => book.Today.GetValueOrDefault(row.taskConditon),
         _ => Math.Min(player.Measure(row.taskConditon, row.taskPara1), row.targetNum),

@@ -12,7 +12,8 @@ internal sealed class SignInFeature : IFeature
     {
         on.Login(LoginStage.Rest, Report);
         on.Request<CSNewPlayerGiftMessage>((player, _) => Report(player));
-        on.Request<CSNewPlayerGiftGainMessage>(Claim, refused: request => new SCNewPlayerGiftGainMessage { sn = request.sn, ret = Refused });
+        on.Request<CSNewPlayerGiftGainMessage>(
+            Claim, refused: request => new SCNewPlayerGiftGainMessage { sn = request.sn, ret = Refused });
         on.Deed<DayBegan>((player, _) =>
         {
             if (player.IsOnline)

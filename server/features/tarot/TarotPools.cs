@@ -25,8 +25,9 @@ internal static class TarotPools
                 new(RewardTypes.Artifact, Artifacts[round % Artifacts.Length]), Reward.Resource(ResourceIds.Gems, 100),
                 Reward.Item(ItemIds.SleepyDart, 5)),
             Pool(
-                2, GoodWeight, Reward.Resource(ResourceIds.Gems, 20), Reward.Item(ItemIds.Coffee, 2), Reward.Item(ItemIds.Rune(oneOfFive), 3),
-                Reward.Item(ItemIds.Handbook(oneOfFive), 3), new(RewardTypes.Troop, TroopIds.Of(oneOfFive, 2))),
+                2, GoodWeight, Reward.Resource(ResourceIds.Gems, 20), Reward.Item(ItemIds.Coffee, 2),
+                Reward.Item(ItemIds.Rune(oneOfFive), 3), Reward.Item(ItemIds.Handbook(oneOfFive), 3),
+                new(RewardTypes.Troop, TroopIds.Of(oneOfFive, 2))),
             Pool(
                 3, PlainWeight, Reward.Item(ItemIds.ExpressTicket, 2), new(RewardTypes.Artifact, ArtifactIds.OldBoot),
                 new(RewardTypes.Artifact, ArtifactIds.Umbrella), Reward.Resource(ResourceIds.Bread, 1000),

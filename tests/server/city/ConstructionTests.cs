@@ -56,7 +56,7 @@ public class ConstructionTests : CityTest
         Assert.Empty(After(4.9));
         var done = After(0.1);
         Assert.Equal((701, 0), Buildings(done).Select(building => (building.confId, building.status)).Single());
-        Assert.IsType<SCRemoveBuildingWorker>(done[^1]);
+        Assert.IsType<SCRemoveBuildingWorker>(done.Last(message => message is not SCMissionUpdate));
     }
 
     [Fact]

@@ -13,5 +13,6 @@ public sealed record MissionData(int MissionSn, int Progress, ConfTask ConfTask)
     public bool CountsForBadge => !IsAboutLevel && IsCanGet;
 
     /// <summary>Null for a mission without a row.</summary>
-    public static MissionData? InitMissionData(DMission d) => ConfTask.Get(d.missionSn) is { } row ? new(d.missionSn, d.progress, row) : null;
+    public static MissionData? InitMissionData(DMission d) =>
+        ConfTask.Get(d.missionSn) is { } row ? new(d.missionSn, d.progress, row) : null;
 }

@@ -46,6 +46,7 @@ public sealed class Window_MissionScript : UIWindow
     {
         var missionDatas = Sorted(Missions.IsInit ? Missions.GetAllValues() : []);
         empty.Active = missionDatas.Count == 0;
-        Scroll_Task.Show<MissionData, MissionItemScript>(missionDatas, MissionItemScript.Template, (cell, data) => cell.InitUI(data), fromTop);
+        Scroll_Task.Show<MissionData, MissionItemScript>(
+            missionDatas, MissionItemScript.Template, (cell, data) => cell.InitUI(data), fromTop);
     }
 }

@@ -31,8 +31,9 @@ public sealed class RecentActivityItemScript : Component
         while (cells.Count < record.rewards.Count) cells.Add(AwardItemScript1.Create(Rect_AwardContent));
         foreach (var (index, cell) in cells.Index())
         {
-            if (record.rewards.ElementAtOrDefault(index) is { } reward) cell.SetItemData(reward.type, reward.amountType, reward.amount, CellScale, 1);
-            else cell.Hide();
+            var reward = record.rewards.ElementAtOrDefault(index);
+            if (reward is null) cell.Hide();
+            else cell.SetItemData(reward.type, reward.amountType, reward.amount, CellScale, 1);
         }
 
         Transform.Height = HeadHeight + LineHeight * ((record.rewards.Count + Columns - 1) / Columns);

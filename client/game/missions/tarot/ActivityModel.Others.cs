@@ -34,12 +34,14 @@ public sealed partial class ActivityModel
     }
 
     public bool ExtraHeroActivityOpen() =>
-        commonActivityInfo is { activityType: ExtraHeroActivity } info && info.startTime + 999 < Now * 1000L && SecondsUntil(info.endTime) > 0;
+        commonActivityInfo is { activityType: ExtraHeroActivity } info && info.startTime + 999 < Now * 1000L
+        && SecondsUntil(info.endTime) > 0;
 
     public string ExtraHeroActivityEndTimeStr() =>
         commonActivityInfo is { activityType: ExtraHeroActivity } info ? TimeHelper.ToTimeText4(SecondsUntil(info.endTime)) : "";
 
-    private void SetTodayCalendarGift() => todayCalendarGiftInfo = calendarGiftList.Find(grid => grid.status is 2 or 3) ?? todayCalendarGiftInfo;
+    private void SetTodayCalendarGift() =>
+        todayCalendarGiftInfo = calendarGiftList.Find(grid => grid.status is 2 or 3) ?? todayCalendarGiftInfo;
 
     private void ForgetOtherActivities()
     {

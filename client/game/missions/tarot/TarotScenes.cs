@@ -14,7 +14,8 @@ public static class TarotScenes
         var rules = new DActivityTarotConf { sn = 1, endTime = MadeUpPlayer.Now + 53 * Hour, flopCount = 3 };
         rules.diamondTaskConf.AddRange(((int[])[5, 10, 15]).Select(gems => new DActiveDiamondTaskConf { count = gems }));
         rules.poolConfs.Add(Pool(1, (RootType.HERO, 10101, 1), (RootType.ARTIFACT, 40402, 1), (RootType.RESOURCE, 1, 100)));
-        rules.poolConfs.Add(Pool(2, (RootType.RESOURCE, 1, 20), (RootType.ITEM, 4001, 2), (RootType.ITEM, 2003, 3), (RootType.ITEM, 1002, 3)));
+        rules.poolConfs.Add(Pool(
+            2, (RootType.RESOURCE, 1, 20), (RootType.ITEM, 4001, 2), (RootType.ITEM, 2003, 3), (RootType.ITEM, 1002, 3)));
         rules.poolConfs.Add(Pool(
             3, (RootType.ITEM, 5005, 2), (RootType.ARTIFACT, 40103, 1), (RootType.ARTIFACT, 40304, 1), (RootType.RESOURCE, 2, 1000),
             (RootType.RESOURCE, 3, 1000)));

@@ -35,7 +35,8 @@ public sealed class Window_TarotGainDiamond : UIWindow
     {
         if (flayCount != NoFlight) return;
         flayCount = 0;
-        ResourceHarvestManager.Instance.Play(diamondTf.WorldPosition, param.targetPos, IconType.Token, "icon_resource_gem", Icons, Land, Close);
+        ResourceHarvestManager.Instance.Play(
+            diamondTf.WorldPosition, param.targetPos, IconType.Token, "icon_resource_gem", Icons, Land, Close);
     }
 
     private void Land()
