@@ -141,7 +141,7 @@ public sealed class ShopTests : GameTest
         Assert.True(BuildQueueModel.Instance.HasSecondQueue());
 
         Player.Wait(0.5f);
-        Player.Drag(new Vector2(1000, 800), by: new(-950, 300));
+        Player.Drag(new Vector2(1000, 940), by: new(-950, 300));
         Player.Wait(1);
         Player.Tap("BuildingBalloon/Bg");
         Assert.Equal((150, 5), (Me.Gem, ItemModel.Instance.GetItemNumber(ItemIds.ExpressTicket)));
