@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Reflection;
 using System.Runtime;
 using Microsoft.Xna.Framework.Graphics;
@@ -126,6 +127,7 @@ public static class Launcher
 
         // A picture starts from nothing and keeps its own time, so that it comes out the same on any machine.
         if (options is { Shot: not null, UntilCity: false }) return settings;
+        if (options.Shot is null) Device.Language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
         var clock = Stopwatch.StartNew();
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
         var folder = options.DataFolder ?? Path.Combine(home, "Tessaroon");

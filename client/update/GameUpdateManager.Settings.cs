@@ -15,6 +15,7 @@ public static partial class GameUpdateManager
 
     private static ClientSettings Known { get => Values.Get(ClientSettings.None); set => Values.Set(value); }
     private static HttpCall? SettingsCall { get => Values.Get<HttpCall?>(null); set => Values.Set(value); }
+    private static int SettingsAttempt { get => Values.Get(1); set => Values.Set(value); }
     private static bool IsOnline => GameConfigManager.Instance.OnLineUrlLogin;
 
     /// <summary>Fetches the client settings and goes on from there, up to the login.</summary>
@@ -24,8 +25,15 @@ public static partial class GameUpdateManager
         DataCollectionManager.Record(FlowStep.SettingsAsked, $"times{times}{(times > 1 ? csFailReason : "")}");
         SDKManager.Instance.LeaveRoad();
         SettingsCall?.Abort();
+        SettingsAttempt = times;
+        if (Settings.GetInt(GlobalConstants.HttpMethod) == 1)
+        {
+            SDKManager.Instance.StartGetClientSetting();
+            return;
+        }
+
         var request = StartRequests.ToContent(GlobalConstants.GetUpdateUrl());
-        SettingsCall = Http.Send(AppEngine.Instance, request, call => UpdateCallBack(call, times));
+        SettingsCall = Http.Send(AppEngine.Instance, request, UpdateCallBack);
     }
 
     /// <exception cref="InvalidDataException">The text is no settings file.</exception>
@@ -132,24 +140,26 @@ public static partial class GameUpdateManager
         DoClientConfigComplete(version.fileListVersion);
     }
 
-    private static void UpdateCallBack(HttpCall call, int times)
+    private static void UpdateCallBack(HttpCall call)
     {
         if (call.State == HttpState.Aborted) return;
-        if (!call.IsOk)
-        {
-            CountFailure(times, call.Failure, StartDialogs.NoAnswer);
-            return;
-        }
+        if (call.IsOk) UWRHandleSuccess(call.Text);
+        else UWRHandleFailed(call.Failure);
+    }
 
+    internal static void UWRHandleFailed(string reason) => CountFailure(SettingsAttempt, reason, StartDialogs.NoAnswer);
+
+    internal static void UWRHandleSuccess(string text)
+    {
         try
         {
             DataCollectionManager.Record(FlowStep.SettingsArrived);
-            ParseGameVersionXml(call.Text);
+            ParseGameVersionXml(text);
             csFailReason = "";
         }
         catch (InvalidDataException exception)
         {
-            CountFailure(times, exception.Message, StartDialogs.Unreadable);
+            CountFailure(SettingsAttempt, exception.Message, StartDialogs.Unreadable);
         }
     }
 

@@ -24,6 +24,9 @@ public static class Device
         }
     }
 
+    /// <summary>The system's language, such as "de". The program sets it at its start, so tests and pictures stay English.</summary>
+    public static string Language { get; set; } = "en";
+
     /// <summary>Cheap to ask; a change shows within a second or two.</summary>
     public static Reachability Reachability => Network();
 

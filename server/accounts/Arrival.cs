@@ -21,7 +21,7 @@ internal static class Arrival
             world.Registry.HumanSteps.ForEach(describe => describe(player, human));
             world.Sessions.Open(session);
             player.Change.Then(enter);
-            player.Push(new SCCharacterLoginResult { resultCode = Verdict.Accepted, human = human });
+            player.Push(new SCCharacterLoginResult { resultCode = Verdict.Accepted, human = human, isSub = player.IsSubAccount() });
         });
         if (admitted)
         {

@@ -73,6 +73,14 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
             return;
         }
 
+        SCHumanBaninfoUpdate? bans = null;
+        World.Run(playerId, player => bans = player.IsBanned(BanKind.Account) ? player.DescribeBans() : null);
+        if (bans is not null)
+        {
+            Refuse("the account is banned", bans);
+            return;
+        }
+
         World.Run(playerId, player => player.Get<Locale>().Choose(login.language));
         offered = new Session(playerId, Secret.New(), Secret.New(), key);
         Send(new SCSessionId { sessionId = offered.Id });

@@ -23,4 +23,5 @@ public enum RewardSource
     Farewell = 17,
     Tutorial = 18,
     TalentReset = 25,
+    LinkedAccount = 30,
 }

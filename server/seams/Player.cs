@@ -63,12 +63,15 @@ public sealed class Player
     public void CancelTimer(object timer) => World.Timers.Cancel(Id, timer);
 
     /// <summary>Ends the session: the client shows the dialog of that code and has to log in again.</summary>
-    public void Kick(int code)
+    public void Kick(int code) => Dismiss(new SCKickPlayer { resultCode = code });
+
+    /// <summary>Ends the session with a last message.</summary>
+    internal void Dismiss(msg_base farewell)
     {
         World.Sessions.End(Id);
         Change.Then(() =>
         {
-            World.InGame.GetValueOrDefault(Id)?.Dismiss(new SCKickPlayer { resultCode = code });
+            World.InGame.GetValueOrDefault(Id)?.Dismiss(farewell);
             World.InChat.GetValueOrDefault(Id)?.Drop();
         });
     }

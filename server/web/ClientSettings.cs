@@ -27,6 +27,7 @@ internal static class ClientSettings
             ("serverUrl", $"{site}/api?type=login"),
             ("requestClientVersion", ""),
             ("noticeUrl", $"{site}/notice/notice_{{0}}.json"),
+            ("walletUrl", $"{site}/wallet"),
             ("isAudit", "false"));
         var content = Entry("a", ("id", Id), ("serverName", "local"), ("url", $"{site}/cdn/"), ("requestClientVersion", ""));
         return new XElement("setting", new XElement("appMap", app), new XElement("servers", lobby), new XElement("assets", content))

@@ -58,6 +58,7 @@ internal sealed class WebSite(World world, int gamePort, int chatPort)
         ("GET", ["notice", var file]) =>
             WebAnswer.FileIn(Path.Combine(options.DataFolder, "notice"), file) ?? WebAnswer.Empty(HttpStatusCode.NotFound),
         ("GET", ["store"]) => WebAnswer.Text("text/plain", $"This server plays with version {content.Version.GameVersion} of Tessaroon."),
+        ("GET", ["wallet", var language, "wallet"]) => WalletPage.In(language),
         ("GET", ["faces", var file]) => content.Face(file),
         ("GET", ["cdn", .. var path]) => content.Get(path),
         ("POST", ["api"]) => WebAnswer.Text("application/json", CheckIn(SdkTokenIn(request.Body)).ToJsonString()),

@@ -20,6 +20,14 @@ public sealed partial class OutLog
         }
     }
 
+    /// <summary>Whether the latest lines lie over the game.</summary>
+    public static void SetShown(bool isShown)
+    {
+        if (instance is not { } log) return;
+        log.m_logOnScreen = isShown;
+        log.label?.Transform.Parent!.SceneObject.Active = isShown;
+    }
+
     public static void ClearScreen()
     {
         if (instance is not { } log) return;

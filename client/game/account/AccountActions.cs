@@ -3,6 +3,24 @@ namespace Tessaroon.Client;
 /// <summary>What a player can do with the account as a whole.</summary>
 public static class AccountActions
 {
+    /// <summary>Nothing but this device leads back to the player's city.</summary>
+    public static bool IsGuest => PlayerModel.Instance is { isSubAccount: false } player
+        && new[] { player.UserEmail, player.FBName, player.GoogleName, player.GameCenterName }.All(string.IsNullOrEmpty);
+
+    /// <summary>A guest is warned first.</summary>
+    public static void AskToLogOut()
+    {
+        if (!IsGuest)
+        {
+            LogOut();
+            return;
+        }
+
+        var logOut = CommonUtil.TextOf("setting_log_out");
+        WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
+            logOut, CommonUtil.TextOf("log_out_guest"), YesAc: LogOut, YesID: logOut, NoID: CommonUtil.TextOf("log_out_stay")));
+    }
+
     /// <summary>Forgets the device's settings and leads back to the start window, which then offers the ways to log in.</summary>
     [DebugAction("Log out")]
     public static void LogOut()

@@ -8,5 +8,7 @@ public sealed class GuideDataManager : Singleton<GuideDataManager>
 
     [Placeholder] public static void RecoverMapLevelGuideData() { }
 
+    [Placeholder] public static void SetNameAndAvatar(string name, string avatarSn) { }
+
     [Placeholder] public void OnSCCompleteGuide(SCComleteNewGuide message) { }
 }

@@ -9,17 +9,26 @@ public sealed partial class SCAccountHandler
     public static void OnChangeNameSuccess()
     {
         if (Window_ChangeNameScript.Name is { } name) Player.SetUserName(name);
+        Window_ChangeNameScript.Name = null;
         Events.Notify(ApplicationCMD.CHANGE_PLAYER_INFO);
         if (Player.FreeCnTimes < 1) SDKManager.Instance.CurrencyChange(-RenamePrice, "ChangeName");
         WindowManager.HideWindow(WindowType.Window_ChangeName);
+        WindowManager.HideWindow(WindowType.Window_SetName);
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
+    }
+
+    /// <summary>The refused name is forgotten, or the next success would put it on.</summary>
+    public static void OnChangeNameFailed(NameFault fault)
+    {
+        Window_ChangeNameScript.Name = null;
+        TipManager.Instance.ShowErrorTip(NameField.KeyOf(fault));
     }
 
     [Receives]
     public void OnSCChangeName(SCChangeName message)
     {
         if (message.result) OnChangeNameSuccess();
-        else TipManager.Instance.ShowErrorTip("UI_Window_SetNameScript_01");
+        else OnChangeNameFailed((NameFault)message.errorCode);
     }
 
     [Receives]
@@ -73,5 +82,15 @@ public sealed partial class SCAccountHandler
     }
 
     [Receives]
-    public void OnSCHumanBaninfoUpdate(SCHumanBaninfoUpdate message) => BanModel.Instance.SCHumanBaninfoUpdate(message);
+    public void OnSCHumanBaninfoUpdate(SCHumanBaninfoUpdate message)
+    {
+        BanModel.Instance.SCHumanBaninfoUpdate(message);
+        var now = PlayerInfoModel.Instance.CurrentTimestampMiSecond;
+        var ban = message.baninfos.Find(each => each.banType == (int)BanType.ACCOUNT);
+        if (ban is null || (ban.banTime != BanModel.Permanent && ban.banTime <= now)) return;
+
+        Flows.AwaitPlayer();
+        WaitManager.Instance.Remove();
+        WindowManager.ShowWindow(WindowType.Window_TwiceNotarizeBan, new Window_TwiceNotarizeBanScript.Param(ban.banReason, ban.banTime));
+    }
 }

@@ -40,7 +40,8 @@ public sealed partial class SCCommonHandler : MessageHandler
         RankNetManager.Instance.RequestAllRankData();
         DataCollectionManager.Instance.LoadDataCollection(InitialDataArrived, "");
         if (PlayerModel.Instance.invitedUser is { Length: > 0 } inviter) Net.Send(new CSFriendInviteReport { inviteUid = inviter }, false);
-        SDKManager.Instance.SceneObject.Get<WalletManager>()?.StartRefreshToken();
+        SDKManager.Instance.RequestLinks();
+        WalletManager.Existing?.StartRefreshToken();
     }
 
     [Receives]

@@ -69,17 +69,17 @@ public sealed partial class DataCollectionManager
         [("revive", revive), ("score", score), ("highscore", highscore)];
 
     private static void SendLevel(IConfRow? row, int levelId, params (string Name, int Value)[] more) =>
-        SendNumbers(row, [("levelDataSn", levelId), .. more]);
+        SendValues<int>(row, [("levelDataSn", levelId), .. more]);
 
     /// <summary>A quest's row names its fields; one without a name is left out.</summary>
     private static void SendQuest(int sn, params int[] values)
     {
         if (ConfQuestLevelData.Get(sn) is not { } row) return;
-        SendNumbers(row, new[] { row.value1, row.value2 }.Zip(values).Where(field => !string.IsNullOrEmpty(field.First)));
+        SendValues(row, new[] { row.value1, row.value2 }.Zip(values).Where(field => !string.IsNullOrEmpty(field.First)));
     }
 
     // The tables of events share their columns but no type.
-    private static void SendNumbers(IConfRow? row, IEnumerable<(string Name, int Value)> fields)
+    private static void SendValues<T>(IConfRow? row, IEnumerable<(string Name, T Value)> fields)
     {
         if (row is null) return;
         var payload = new JsonObject();

@@ -26,6 +26,4 @@ public sealed partial class DataCollectionManager : Singleton<DataCollectionMana
         var hasFields = sn is 430005 or 430007 or 430009 or FailedInvitation or 430011;
         SDKManager.Instance.SendEvent(row.key, sn, row.type, hasFields ? Json.Write(fields) : "");
     }
-
-    [Placeholder] public void BuildingUpgradeDataCollection(int before, int after) { }
 }

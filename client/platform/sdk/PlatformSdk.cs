@@ -9,7 +9,7 @@ internal sealed class PlatformSdk : IPlatformSdk
     public void SetLocalLanguage() => Sdk.SetLocalLanguage();
     public void SDKLogin() => Sdk.SDKLogin();
     public void StartShowGameNotice() => Sdk.StartShowGameNotice();
-    public void ClearNotifications() => Sdk.CancelAllLocalPushOnce();
-    [Placeholder] public void ScheduleNotifications() { }
-    public bool CloseOwnWindow() => PlatformSheet.CloseTop() || StandInPage.LeaveTop();
+    public void ClearNotifications() => LocalNotifactionManager.Instance.Clear();
+    public void ScheduleNotifications() => LocalNotifactionManager.Instance.SetLocalNotifation();
+    public bool CloseOwnWindow() => StandInPage.LeaveTop();
 }

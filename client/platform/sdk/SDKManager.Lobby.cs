@@ -46,6 +46,7 @@ public sealed partial class SDKManager
         AwaitsChoice = false;
         lobbyCall?.Abort();
         noticeCall?.Abort();
+        settingsCall?.Abort();
         CancelCalls(TokenReLogin);
     }
 

@@ -125,7 +125,7 @@ public sealed partial class SDKManager
     }
 
     public void OnUpdateUserNameSuccess() => SCAccountHandler.OnChangeNameSuccess();
-    public void OnUpdateUserNameFail(string json) => TipManager.Instance.ShowErrorTip("UI_Window_SetNameScript_01");
+    public void OnUpdateUserNameFail(string json) => SCAccountHandler.OnChangeNameFailed(NameFault.None);
     public void OnQRCodeLoginSuccess(string json) { }
     public void OnQRCodeLoginFail(string json) { }
     public void OnGetUserInfoSuccess(string json) { }

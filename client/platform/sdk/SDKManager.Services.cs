@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Tessaroon.Client;
 
 // The small services of the SDK: facts of the device, reports, help and the wallet's parameter.
@@ -33,7 +35,10 @@ public sealed partial class SDKManager
     }
 
     public void GoMarket() => sdkObj.GoMarket("");
-    public void CancelAllLocalPushOnce() => Native.SDKCancelAllLocalPush();
+    public void ShowToast(string content) => Native.ShowToast(content);
+    public void ExitGame() => Native.ExitGame();
+    public void ShowCSFaqSection() => Native.SDKShowSingleSection(Role);
+    public void ShowSingleTarotFaq() => Native.SDKShowSingleFaq(Role, GameConstants.TAROT_HELP_ID.Value);
     public void ShowAllFaqs() => Native.SDKShowAllFaqs(Role);
     public void ShowConversation() => Native.SDKShowConversation(Role);
     /// <summary>The conversation if an answer waits there, else the common questions.</summary>
@@ -85,7 +90,13 @@ public sealed partial class SDKManager
         Native.SDKSendGameEvent(new(eventId, eventItemAttr, eventAction, Role, server, alliance, Player.PlayerShrotId));
     }
 
-    public void CurrencyChange(int changeValue, string goodsName) { }
+    /// <param name="changeValue">Gems, negative when they were spent.</param>
+    public void CurrencyChange(int changeValue, string goodsName) =>
+        SendDefinedEvent("gems_changed", "", "currency", Json.Write(new JsonObject { ["change"] = $"{changeValue}", ["goods"] = goodsName }));
+
+    // The SDK reads the language from the settings, and has no remote pushes and no help of its own on the device.
+    public void SetSdkLanguage() { }
+    public void ShowLocalFaq() { }
     public void SubScriptToTopic(string topic) { }
     public void UnSubScriptToTopic(string topic) { }
 }

@@ -79,6 +79,9 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>
         (Player.IsNaver, Player.NaverName) = (Field("is_naver_bind"), Field("naver_name"));
         Player.SetExtInfo(Json.Write(new JsonObject { ["sign"] = Field("Sign"), ["timeStamp"] = Field("TimeStamp") }));
         Player.SetChannelAction(Field("ChannelAction"));
+
+        // The switch has emptied the settings; without this mark the next start would enter a guest's city.
+        Settings.Set(GlobalConstants.SDKFirstLogin, 1);
         Remember(Field("Sign"), Field("ChannelId"), Field("DeviceId"));
         StartGameLobby(Field("Token"), GetCpId(), GetAppId(), Field("ChannelId"));
 

@@ -12,9 +12,9 @@ public sealed class PlayerAvatarModel : Singleton<PlayerAvatarModel>, ISessionSt
     /// <summary>The background's id in bits 32 to 47, the pin's in bits 48 to 63.</summary>
     public long AvatarInfo { get; private set; }
 
-    public static int BackgroundOf(long avatarInfo) => (short)(avatarInfo >> 32);
+    public static int BackgroundOf(long avatarInfo) => AvatarParts.FrameOf(avatarInfo);
 
-    public static int PinOf(long avatarInfo) => (short)(avatarInfo >> 48);
+    public static int PinOf(long avatarInfo) => AvatarParts.PinOf(avatarInfo);
 
     public void SetAvatarInfo(long info) => AvatarInfo = info;
 
@@ -23,6 +23,9 @@ public sealed class PlayerAvatarModel : Singleton<PlayerAvatarModel>, ISessionSt
     public long GetAcatarPinId() => PinOf(AvatarInfo);
 
     public bool IsAcatarOwned(int sn) => bought.Contains(sn);
+
+    /// <summary>Whether this is the player's head picture, whose address ends in its row.</summary>
+    public bool Wears(ConfHeadPhoto picture) => PlayerModel.Instance.ImageId?.EndsWith($"/{picture.sn}.png", StringComparison.Ordinal) == true;
 
     /// <summary>What the player may choose of a kind: the latest purchase first, the free ones last.</summary>
     public List<ConfHeadPhoto> GetConfHeadPhotos(int type) =>

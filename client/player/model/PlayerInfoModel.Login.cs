@@ -75,7 +75,8 @@ public sealed partial class PlayerInfoModel
     private void FillSettings(DSettingInfo settings)
     {
         // An account that has never chosen a language goes on in that of the device.
-        Pd.SetLanguageSetting(settings.langSpecified ? settings.lang : Settings.GetText(LanguageManager.saveLanguageTypeName, "en"));
+        var ofDevice = Settings.GetText(LanguageManager.saveLanguageTypeName, CommonUtil.GetLanguageFromSDK());
+        Pd.SetLanguageSetting(settings.langSpecified ? settings.lang : ofDevice);
         Pd.SetMusicSetting(settings.music);
         Pd.SetSoundSetting(settings.sound);
         Pd.SetPushSetting(settings.push);

@@ -14,7 +14,7 @@ public sealed partial class ValidateInput : Component
     private TextInput Field => Get<TextInput>()!;
 
     /// <summary>Whatever is not ASCII counts as a question mark, and that counts 2.</summary>
-    public static int Count(string text) => text.EnumerateRunes().Sum(character => character.IsAscii && character.Value != '?' ? 1 : 2);
+    public static int Count(string text) => NameRules.Width(text);
 
     public void SetLimitLength(int length)
     {

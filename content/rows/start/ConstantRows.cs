@@ -28,6 +28,7 @@ internal sealed class ConstantRows : RowSet
         Set(RENAME_TURN_TO_WEB_HTTP, $"{StartRows.Site}/rename");
         Set(TESSAROON_WEB_ADDRESS_NAME, StartRows.Site);
         Set(SIGN_FACEBOOK_REWARD_NUMBER, 50);
+        Set(TAROT_HELP_ID, 15);
         Set(CHAT_CHARACTER_NUMBER, 120);
         Set(INVITE_REWARD_LEVEL_REQUEST, 5);
         Set(BE_INVITED_LEVEL_LIMIT, 5);

@@ -37,6 +37,7 @@ internal sealed class ChatFeature : IFeature
 
     private static void Say(Player player, CSZChatSendMessage request)
     {
+        player.RefuseIfBanned(BanKind.Chat);
         var room = RoomFor(player, request.roomType);
         Refusal.Unless(room is not null, "chat_room_not_open");
 

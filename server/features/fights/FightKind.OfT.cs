@@ -15,8 +15,11 @@ public abstract class FightKind<TStart, TTerms> : FightKind
 
     internal override FightStart StartOf(OpenFight open) => Read(MessageCodec.Read<TStart>(open.Start));
 
-    internal override void Settle(Player player, OpenFight open, Fight fight, SCBattleResult answer) =>
+    internal override void Settle(Player player, OpenFight open, Fight fight, SCBattleResult answer)
+    {
         Settle(player, TermsOf(open), fight, answer);
+        player.Did(new FightSettled(fight.HighestCombo));
+    }
 
     internal override void GiveBack(Player player, OpenFight open) => GiveBack(player, TermsOf(open));
 

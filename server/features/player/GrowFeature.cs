@@ -3,15 +3,8 @@ namespace Tessaroon.Server;
 /// <summary>A short cut for looking, testing and measuring: the player of day 30, to whom each feature adds its share.</summary>
 internal sealed class GrowFeature : IFeature
 {
-    public void Register(Registry on)
-    {
+    public void Register(Registry on) =>
         on.Command("grow", "", "makes a player of day 30, with every kind of building", (player, _) => Grow(player));
-        on.Request<CSGmCmd>((player, request) =>
-        {
-            Refusal.Unless(request.operateType == ShowCity.GrowCommand && player.Change.World.Options.ObeysPlayers);
-            Grow(player);
-        });
-    }
 
     private static void Grow(Player player)
     {

@@ -40,7 +40,6 @@ internal sealed class ProfileFeature : IFeature
         human.avatarInfo = profile.AvatarInfo;
         human.timeCreate = profile.Created;
         human.freeCnTimes = 1;
-        human.settings = new DSettingInfo { music = true, sound = true, push = true };
 
         // The client sets its clock by this.
         human.lastLoginDate = player.Now;
@@ -49,7 +48,7 @@ internal sealed class ProfileFeature : IFeature
     private static void PushRecord(Player player)
     {
         player.Push(new SCHumanRecordInit { humanRecord = new DHumanRecord { finishOfflineGuide = true } });
-        player.Push(new SCGameSwitchList());
+        player.Push(new SCGameSwitchList { switchs = { new() { switchKey = "avatar_shop_func_open", switchValue = "1" } } });
         player.Push(new SCAbTestInit());
     }
 }

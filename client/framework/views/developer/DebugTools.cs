@@ -13,6 +13,9 @@ public sealed class DebugTools : Component
     /// <summary>The panel opens as soon as there are windows to list.</summary>
     public bool OpensPanel { get; set; }
 
+    /// <summary>Only a development build has the tools.</summary>
+    public static bool AreInstalled => Stage.FindAll<DebugTools>().Count > 0;
+
     public static DebugTools Install() =>
         Stage.FindAll<DebugTools>().FirstOrDefault() ?? new SceneObject(nameof(DebugTools)).Add<DebugTools>();
 

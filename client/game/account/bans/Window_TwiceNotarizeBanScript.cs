@@ -10,7 +10,12 @@ public sealed class Window_TwiceNotarizeBanScript : ConfirmationWindow<Window_Tw
     [Child("GameButton_Notarize")] private readonly GameButton GameButton_OK = null!;
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
 
+    /// <summary>The connections are closed, so every way out has to start over.</summary>
+    public override bool IsAutoClose => false;
+
     protected override int? BackdropOrder => AboveWindows;
+
+    public override void OnBack() => StartOver();
 
     protected override void bindingData()
     {

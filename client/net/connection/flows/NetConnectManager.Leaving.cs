@@ -54,6 +54,7 @@ public sealed partial class NetConnectManager
         WaitManager.Instance.Remove();
         ChatWaitManager.Instance.Remove();
         WaitManager.Instance.ClearTimes();
+        WalletManager.Existing?.DestroyWebView();
         Session.End();
         hotMgr.appdomain?.Invoke("Hot_Project.ReloadManager", "ClearData");
     }

@@ -1,26 +1,32 @@
 namespace Tessaroon.Client;
 
 /// <summary>The small window that stands where the SDK would show one of its own: above the game, and unknown to its navigator.</summary>
-public sealed class PlatformSheet : Component
+public sealed class PlatformSheet : StandInPage
 {
-    private const string Template = "Shell/PlatformSheet";
-
-    [Child("Sheet/Title")] private readonly Text title = null!;
+    [Child("Sheet/Top/Ribbon/Title")] private readonly Text title = null!;
     [Child("Sheet/Text")] private readonly Text text = null!;
     [Child("Sheet/Choice")] private readonly SceneObject choice = null!;
     [Child("Sheet/Close")] private readonly GameButton close = null!;
 
+    /// <summary>The player has left it without a choice.</summary>
+    internal event Action? Left;
+
     /// <param name="key">Names the text, and with "_title" behind it the title.</param>
-    internal static void Show(string key, params ReadOnlySpan<(string Caption, Action Chosen)> choices) => Make()?.Fill(key, [], choices);
+    internal static void Show(string key, params ReadOnlySpan<(string Caption, Action Chosen)> choices) =>
+        ShowTexts(CommonUtil.TextOf($"{key}_title"), CommonUtil.TextOf(key), choices);
 
-    internal static void ShowMail(string address, string code) => Make()?.Fill("platform_mail", [address, code], []);
+    internal static void ShowMail(string address, string code) =>
+        ShowTexts(CommonUtil.TextOf("platform_mail_title"), CommonUtil.TextOf("platform_mail", address, code));
 
-    internal static bool CloseTop()
+    /// <summary>Null if the template does not load.</summary>
+    internal static PlatformSheet? ShowTexts(string title, string text, params ReadOnlySpan<(string Caption, Action Chosen)> choices)
     {
-        var top = Stage.FindAll<PlatformSheet>().LastOrDefault();
-        top?.SceneObject.Destroy();
-        return top is not null;
+        var sheet = Make<PlatformSheet>("Shell/PlatformSheet");
+        sheet?.Fill(title, text, choices);
+        return sheet;
     }
+
+    protected override void Leave() => End(() => Left?.Invoke());
 
     [Scene("start/platform-question")]
     private static void ShowScene(SceneContext scene)
@@ -33,23 +39,20 @@ public sealed class PlatformSheet : Component
         static void Nothing() { }
     }
 
-    private static PlatformSheet? Make() =>
-        ResourcesManager.instance.Load<SceneObject>(AssetNames.Views + Template)
-            ?.Copy(LayerManager.UIRootObject!.Transform).Get<PlatformSheet>();
-
-    private void Fill(string key, object[] arguments, ReadOnlySpan<(string Caption, Action Chosen)> choices)
+    private void Fill(string heading, string words, ReadOnlySpan<(string Caption, Action Chosen)> choices)
     {
-        SceneObject.Bind(this);
-        (title.Value, text.Value) = (CommonUtil.TextOf($"{key}_title"), CommonUtil.TextOf(key, arguments));
+        title.Value = heading;
+        text.Value = words;
+        text.SceneObject.Active = words != "";
         foreach (var (caption, chosen) in choices)
         {
             var button = choice.Copy(choice.Transform.Parent);
             button.Active = true;
+            button.Transform.SiblingIndex = close.Transform.SiblingIndex;
             button.GetBelow<Text>()!.Value = caption;
-            button.Get<GameButton>()!.Clicked += SceneObject.Destroy + chosen;
+            button.Get<GameButton>()!.Clicked += () => End(chosen);
         }
 
-        close.Transform.MoveLast();
-        close.Clicked += SceneObject.Destroy;
+        close.Clicked += Leave;
     }
 }

@@ -22,6 +22,9 @@ internal sealed class StandInAccounts
 
     public Dictionary<string, SubAccount> SubAccounts { get; init; } = [];
 
+    /// <summary>The accounts of providers that lead to a city.</summary>
+    public List<LinkedAccount> Links { get; init; } = [];
+
     /// <summary>There are files, but none can be read. Nothing may be entered before <see cref="PutDamagedFilesAside"/>.</summary>
     [JsonIgnore]
     public bool IsUnreadable { get; private set; }
@@ -67,7 +70,7 @@ internal sealed class StandInAccounts
         return token;
     }
 
-    /// <summary>An account that has an address or a password is no longer open to guests.</summary>
+    /// <summary>An account that has an address, a password or a link is no longer open to guests.</summary>
     public string EnterAsGuest() => Enter(Current is { } token && IsGuest(token) ? token : Tokens.FindLast(IsGuest));
 
     /// <inheritdoc cref="Enter"/>
@@ -82,6 +85,35 @@ internal sealed class StandInAccounts
         SubAccounts[name] = new(NewSecret(), salt, HashOf(password, salt));
         return Enter(SubAccounts[name].Token);
     }
+
+    public string? TokenOf(int provider, string person) => Links.Find(link => link.Provider == provider && link.Person == person)?.Token;
+
+    /// <summary>Who of that provider is linked to the current account.</summary>
+    public string? PersonOf(int provider) => Links.Find(link => link.Provider == provider && link.Token == Current)?.Person;
+
+    public void Link(int provider, string person)
+    {
+        Links.Add(new(provider, person, Current ?? Enter(null)));
+        Save();
+    }
+
+    public void Unlink(int provider)
+    {
+        Links.RemoveAll(link => link.Provider == provider && link.Token == Current);
+        Save();
+    }
+
+    /// <summary>Somebody who has no city yet gets a new one.</summary>
+    public string EnterLinked(int provider, string person)
+    {
+        var known = TokenOf(provider, person);
+        var token = Enter(known);
+        if (known is null) Link(provider, person);
+        return token;
+    }
+
+    public bool IsGuest(string token) =>
+        !Addresses.ContainsValue(token) && SubAccounts.Values.All(each => each.Token != token) && Links.All(link => link.Token != token);
 
     private static StandInAccounts? Read(string file)
     {
@@ -109,7 +141,8 @@ internal sealed class StandInAccounts
         foreach (var file in Files) SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(this));
     }
 
-    private bool IsGuest(string token) => !Addresses.ContainsValue(token) && SubAccounts.Values.All(each => each.Token != token);
+    /// <summary>A person of a provider, and the account that they enter.</summary>
+    public sealed record LinkedAccount(int Provider, string Person, string Token);
 
     /// <summary>Of its password only a salted hash is kept.</summary>
     public sealed record SubAccount(string Token, string Salt, byte[] Hash);

@@ -39,6 +39,7 @@ internal sealed partial class StandInActivity
     private void Bind(string address, string code) => WithCode(address, code, false, "OnBindEmailFail", accounts =>
     {
         accounts.Bind(address, accounts.Current);
+        TellOfLinks();
         Answer("OnBindEmailSuccess");
     });
 

@@ -30,24 +30,17 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         ["SDKGetCpToken"] = "OnGetCpTokenFail",
     };
 
-    /// <summary>Reports and pushes go nowhere: nothing about the player leaves this machine.</summary>
-    private static readonly string[] Swallowed =
-    [
-        "SDKSubmitRoleInfo", "SDKSendGameEvent", "SDKLocalPush", "SDKCancelLocalPush", "SDKCancelAllLocalPush",
-        "SDKStartLocalPushEveryDay", "SDKCancelLocalPushEveryDay", "SDKCancelAllLocalPushEveryDay",
-    ];
-
     private StandInAccounts Accounts => field ??= StandInAccounts.Load();
 
     public string? Call(string method, object?[] arguments)
     {
         if (method == "SDKDeviceId") return Accounts.DeviceId;
-        if (method == "SDKLanguage") return Settings.GetText(PlayerModel.LanguageKey, "en");
+        if (method == "SDKLanguage") return Settings.GetText(PlayerModel.LanguageKey, Device.Language);
         if (Invites(method, arguments, out var result)) return result;
         if ((CallStore(method, arguments) ?? CallFilms(method, arguments)) is { } answer) return answer;
         if (Facts.TryGetValue(method, out var fact)) return fact;
         if (Refusals.TryGetValue(method, out var refusal)) Answer(refusal, Failure(NoRecord));
-        else if (!Swallowed.Contains(method)) Work(method, arguments)();
+        else (ReportWork(method, arguments) ?? LinkWork(method, arguments) ?? PageWork(method, arguments) ?? Work(method, arguments))();
         return null;
     }
 
@@ -61,11 +54,7 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
             .Select(each => (CommonUtil.TextOf("platform_account_guest", each.Index + 1), SwitchTo(each.Item)));
         PlatformSheet.Show("platform_account", [.. others, (CommonUtil.TextOf("platform_account_new"), SwitchTo(null))]);
 
-        Action SwitchTo(string? token) => () =>
-        {
-            accounts.Enter(token);
-            Instance.Answer("SwitchAccount");
-        };
+        Action SwitchTo(string? token) => () => Instance.SwitchTo(all => all.Enter(token));
     }
 
     private Action Work(string method, object?[] arguments) => (method, arguments) switch
@@ -78,13 +67,11 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         ("SDKEmailRegistry", [string address, string code]) => () => Register(Plain(address), code),
         ("SDKBindEmail", [string address, string code]) => () => Bind(Plain(address), code),
         ("SDKMinorAccountLogin", [string name, string password]) => () => LogInByPassword(Plain(name), password),
-        ("SDKUpdateUserName", [string]) => () => Answer("OnUpdateUserNameSuccess"),
-        ("SDKRequestWebURL", []) => () => Answer("OnRequestWebURLSuccess", ""),
+        ("SDKRequestWebURL", []) => () => Answer("OnRequestWebURLSuccess", $"?ui={Guid.NewGuid():N}"),
         ("SDKGetUnReadMsg", []) => () => Answer("OnGetServiceUnReadCount", "0"),
         ("ShowToast", [string text]) => () => Toast.Show(text),
         ("ExitGame", []) => Host.Current.Quit,
         ("GoMarket", [string]) => () => PlatformSheet.Show("platform_store"),
-        ("ShowAllFaqs" or "ShowConversation" or "ShowCSFaqSection" or "ShowSingleFaq", _) => () => PlatformSheet.Show("platform_help"),
         _ => throw new MissingMethodException("The activity", method),
     };
 

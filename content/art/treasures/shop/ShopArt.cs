@@ -77,7 +77,7 @@ public static class ShopArt
         pen.Line(frame);
     }, name) { Density = 1 };
 
-    private static Drawing Ground(string name, SKColor colour) => new(Portrait.Size, Portrait.Size, pen => pen.Inside(Portrait.Window, () =>
+    internal static Drawing Ground(string name, SKColor colour) => new(Portrait.Size, Portrait.Size, pen => pen.Inside(Portrait.Window, () =>
     {
         pen.Sunburst(Portrait.Size / 2f, Portrait.Size * 0.6f, colour);
         pen.Twinkle(34, 40, 15);

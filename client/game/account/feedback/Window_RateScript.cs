@@ -1,0 +1,31 @@
+namespace Tessaroon.Client;
+
+/// <summary>Asks once whether the player would rate the game. Every way out is an answer.</summary>
+[Window(WindowType.Window_Rate)]
+public sealed class Window_RateScript : UIWindow
+{
+    private const int Rated = 1, Declined = 2, Closed = 3;
+
+    [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("GameButton_No")] private readonly GameButton GameButton_No = null!;
+    [Child("GameButton_Yes")] private readonly GameButton GameButton_Yes = null!;
+
+    public override bool IsAutoClose => false;
+
+    public override void OnBack() => Answer(Closed);
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += () => Answer(Closed);
+        GameButton_No.Clicked += () => Answer(Declined);
+        GameButton_Yes.Clicked += () => Answer(Rated);
+    }
+
+    private void Answer(int answer)
+    {
+        WindowMemoryManager.HideWindow(Id);
+        Net.Send(new CSGameRate { rateRecord = answer }, true);
+        if (answer == Rated) SDKManager.Instance.GoMarket();
+    }
+}

@@ -1,0 +1,64 @@
+namespace Tessaroon.Client;
+
+/// <summary>The field for a player's name, with the count of the signs that are left and the mark for words that are not allowed.</summary>
+public sealed class NameField : Component
+{
+    private const int TightBelow = 4;
+
+    private static readonly Vector2 TipOffset = new(-0.5f, -0.8f);
+
+    public TextInput InputField_Name { get; set; } = null!;
+    public Text Text_Left { get; set; } = null!;
+    public GameButton GameButton_No { get; set; } = null!;
+
+    /// <summary>The text of the count.</summary>
+    public string LeftKey { get; set; } = "";
+
+    private static (int Min, int Max) Length => GameConstants.PLAYER_NAME_CHARACTER_NUMBER.Value;
+
+    /// <summary>The text that says why a name was refused.</summary>
+    public static string KeyOf(NameFault fault) => fault switch
+    {
+        NameFault.TooShort => "invalit_name_error_desc_003",
+        NameFault.TooLong => "name_too_long",
+        NameFault.Filtered => "invalit_name_error_desc_001",
+        NameFault.ForbiddenSign => "name_forbidden_sign",
+        _ => "UI_Window_SetNameScript_01",
+    };
+
+    /// <param name="closed">Runs however the player leaves the message.</param>
+    public static void Explain(NameFault fault, Action? closed = null) => WindowManager.ShowWindow(
+        WindowType.Window_TwiceNotarize,
+        new Window_TwiceNotarizeScript.Param(
+            CommonUtil.TextOf("invalit_name_error_title_001"), CommonUtil.TextOf(KeyOf(fault)), OK: closed, CloseAc: closed,
+            OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
+
+    /// <param name="name">Empty for the player's present one.</param>
+    public void Fill(string? name)
+    {
+        InputField_Name.Value = string.IsNullOrEmpty(name) ? PlayerModel.Instance.Name ?? "" : name;
+        InputField_Name.Get<ValidateInput>()!.SetLimitLength(Length.Max);
+    }
+
+    /// <summary>Trims what was typed, also in the field.</summary>
+    public NameFault Judge(out string name)
+    {
+        name = InputField_Name.Value.Trim();
+        InputField_Name.Value = name;
+        return NameRules.Judge(name, Length, ConfFilterWord.array);
+    }
+
+    protected override void OnAwake()
+    {
+        InputField_Name.Get<ValidateInput>()!.OnCharactersLeft = OnNameCharactersLeft;
+        GameButton_No.Clicked += () => TipManager.Instance.ShowCommonTip(
+            "", CommonUtil.TextOf("invalit_name_error_desc_002"), GameButton_No.Transform.WorldPosition + TipOffset);
+    }
+
+    private void OnNameCharactersLeft(int curLength, int remainingLength)
+    {
+        Text_Left.SetI18N(LeftKey, remainingLength);
+        Text_Left.SceneObject.Active = remainingLength < TightBelow;
+        GameButton_No.SceneObject.Active = WordFilter.Finds(InputField_Name.Value, ConfFilterWord.array);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tessaroon.Client;
+
+/// <summary>A cell that offers one part of a portrait.</summary>
+public abstract class AvatarCell : Component
+{
+    public Image Image_Bg { get; set; } = null!;
+    public SceneObject Image_Select { get; set; } = null!;
+
+    /// <summary>The row of <see cref="ConfHeadPhoto"/>.</summary>
+    public int Sn { get; protected set; }
+
+    protected Action? Ac { get; set; }
+    protected Action? ac2 { get; set; }
+
+    public void Mark(bool isChosen) => Image_Select.Active = isChosen;
+
+    protected abstract void Choose();
+
+    protected override void OnAwake() => Get<GameButton>()!.Clicked += () =>
+    {
+        Choose();
+        EventHelper.Do(Ac);
+        EventHelper.Do(ac2);
+    };
+}

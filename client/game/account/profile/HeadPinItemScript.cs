@@ -1,0 +1,23 @@
+namespace Tessaroon.Client;
+
+/// <summary>The cell of a pin, or the empty one that takes the pin off.</summary>
+public sealed class HeadPinItemScript : AvatarCell
+{
+    public const string Template = "Window_SetNameAndHead/HeadPinItem";
+
+    public Image Image_Icon { get; set; } = null!;
+
+    public static HeadPinItemScript GetHeadPinItemScript(SceneObject parent) => CellTemplates.Add<HeadPinItemScript>(Template, parent);
+
+    public void InitUI(ConfHeadPhoto? confHeadPhoto, Action? action, Action? ac)
+    {
+        Sn = confHeadPhoto?.sn ?? AvatarParts.NoPin;
+        Ac = action;
+        ac2 = ac;
+        Image_Bg.SceneObject.Active = confHeadPhoto is null;
+        PortraitView.Show(Image_Icon, CommonUtil.HeadPin(Sn));
+        Mark(Sn == Window_SetNameScript.SelctPinSn);
+    }
+
+    protected override void Choose() => Window_SetNameScript.SelctPinSn = Sn;
+}

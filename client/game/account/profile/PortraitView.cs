@@ -1,0 +1,33 @@
+namespace Tessaroon.Client;
+
+/// <summary>The player's own portrait in its three layers, on which other frames, pictures and pins can be tried.</summary>
+public sealed class PortraitView : Component
+{
+    public Image Frame { get; set; } = null!;
+    public Image Picture { get; set; } = null!;
+    public Image Pin { get; set; } = null!;
+
+    public void ShowOwn()
+    {
+        var own = PlayerAvatarModel.Instance;
+        Show(Frame, own.HeadBgSprite());
+        Show(Pin, own.HeadPinSprite());
+        own.HeadSprite(Picture);
+    }
+
+    /// <param name="sn">A row of <see cref="ConfHeadPhoto"/>, or <see cref="AvatarParts.NoPin"/>.</param>
+    public void TryOn(int sn)
+    {
+        var row = ConfHeadPhoto.Get(sn);
+        if (row?.type == AvatarParts.Frame) Show(Frame, CommonUtil.HeadBackground(sn));
+        else if (row?.type == AvatarParts.Picture) Picture.SetSprite(IconType.HeroPhoto, row.image);
+        else if (row?.type == AvatarParts.Pin || sn == AvatarParts.NoPin) Show(Pin, CommonUtil.HeadPin(sn));
+    }
+
+    /// <summary>Without a sprite the layer is hidden.</summary>
+    internal static void Show(Image layer, Sprite? sprite)
+    {
+        layer.Sprite = sprite;
+        layer.SceneObject.Active = sprite is not null;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tessaroon.Client;
+
+/// <summary>One language of the list. A tap switches the game to it.</summary>
+public sealed class SettingLanguageItemScript : Component
+{
+    private ConfGameLanguage? confGameLanguage;
+
+    public SceneObject Image_Blue { get; set; } = null!;
+    public SceneObject Image_Yellow { get; set; } = null!;
+    public Image Image_Language { get; set; } = null!;
+    public Text Text_Language { get; set; } = null!;
+
+    public void InitUi(ConfGameLanguage data)
+    {
+        confGameLanguage = data;
+        Image_Language.SetSprite(IconType.CountryIcon, data.flag);
+        Text_Language.SetI18N(data.language);
+        Image_Yellow.Active = PlayerModel.Instance.LanguageSetting == data.sn;
+        Image_Blue.Active = !Image_Yellow.Active;
+    }
+
+    protected override void OnAwake() => Get<GameButton>()!.Clicked += OnHandleClick;
+
+    private void OnHandleClick()
+    {
+        if (confGameLanguage is null) return;
+
+        PlayerModel.Instance.SetLanguageSetting(confGameLanguage.serverId);
+        DoFont.Instance.AdjustFont();
+        SettingsWindow.sendDSettingInfo();
+        SDKManager.Instance.SetSdkLanguage();
+        WindowManager.HideWindow(WindowType.Window_LanguageList);
+        WalletManager.Existing?.ReloadWebView();
+    }
+}

@@ -1,0 +1,72 @@
+using System.Text.Json.Nodes;
+
+namespace Tessaroon.Client;
+
+// The account providers. Each knows the same few made-up people, and whoever is chosen is signed in without a password.
+internal sealed partial class StandInActivity
+{
+    private static readonly string[] People = ["Alma", "Bruno", "Cleo"];
+
+    /// <summary>Null for a call that is not about linked accounts.</summary>
+    private Action? LinkWork(string method, object?[] arguments) => (method, arguments) switch
+    {
+        ("GetThirdUsers", []) => TellOfLinks,
+        ("BindThirdUser", [int tag]) => () =>
+            ShowProvider(tag, "platform_link", People.Select(person => (person, (Action)(() => Link(tag, person))))),
+        ("UnBindThirdUser", [int tag]) => () => ChangeLinks(accounts => accounts.Unlink(tag)),
+        ("SwitchThirdUser", [int tag]) => () => ShowProvider(tag, "platform_account", CitiesOf(tag)),
+        _ => null,
+    };
+
+    private static void ShowProvider(int tag, string textKey, IEnumerable<(string, Action)> choices) =>
+        PlatformSheet.ShowTexts(CommonUtil.TextOf($"provider_{tag}"), CommonUtil.TextOf(textKey), [.. choices]);
+
+    /// <summary>The guests of this device are offered too, so that no switch leaves a city out of reach.</summary>
+    private IEnumerable<(string, Action)> CitiesOf(int tag)
+    {
+        foreach (var person in People)
+        {
+            var token = Accounts.TokenOf(tag, person);
+            if (token is not null && token == Accounts.Current) continue;
+            var caption = token is null ? CommonUtil.TextOf("platform_account_new_of", person) : person;
+            yield return (caption, () => SwitchTo(accounts => accounts.EnterLinked(tag, person)));
+        }
+
+        var guests = Accounts.Tokens.Index().Where(each => each.Item != Accounts.Current && Accounts.IsGuest(each.Item));
+        foreach (var (index, token) in guests.TakeLast(Guests))
+        {
+            yield return (CommonUtil.TextOf("platform_account_guest", index + 1), () => SwitchTo(accounts => accounts.Enter(token)));
+        }
+    }
+
+    private void SwitchTo(Func<StandInAccounts, string> enter) => WithAccounts(
+        accounts =>
+        {
+            var token = enter(accounts);
+            Answer("OnSwitchThirdUserSuccess", Json.Write(new JsonObject
+            {
+                ["Token"] = token,
+                ["Sign"] = token,
+                ["ChannelId"] = Facts["SDKChannelId"],
+                ["DeviceId"] = accounts.DeviceId,
+            }));
+        },
+        () => Answer("OnBindThirdUserFail", Failure(Broken)));
+
+    private void Link(int tag, string person)
+    {
+        if (Accounts.TokenOf(tag, person) is null) ChangeLinks(accounts => accounts.Link(tag, person));
+        else Answer("OnBindThirdUserFail", Failure(SDKConstants.CODE_USER_HASBINDED));
+    }
+
+    private void ChangeLinks(Action<StandInAccounts> change) =>
+        WithAccounts(change + (_ => TellOfLinks()), () => Answer("OnBindThirdUserFail", Failure(Broken)));
+
+    private void TellOfLinks() => Answer("OnThirdUsersChanged", Json.Write(new JsonObject
+    {
+        ["fb_name"] = Accounts.PersonOf(SDKConstants.TAG_FACEBOOK),
+        ["gp_name"] = Accounts.PersonOf(SDKConstants.TAG_GOOGLE),
+        ["gc_name"] = Accounts.PersonOf(SDKConstants.TAG_GAMECENTER),
+        ["email"] = Accounts.Addresses.FirstOrDefault(each => each.Value == Accounts.Current).Key,
+    }));
+}

@@ -1,0 +1,87 @@
+namespace Tessaroon.Rows;
+
+/// <summary>What the stand-ins of the platform's services show, and the notifications.</summary>
+internal sealed class PlatformTexts : RowSet
+{
+    protected override void Write()
+    {
+        WriteNotifications();
+        WritePages();
+        WriteArticles();
+    }
+
+    private void WriteNotifications()
+    {
+        Text("notificationInfo_fram_full", "The farms are full. The bread is getting cold.", "Die Höfe sind voll. Das Brot wird kalt.");
+        Text("notificationInfo_iron_full", "The mines are full. Come and fetch the iron.", "Die Minen sind voll. Hol das Eisen ab.");
+        Text("notificationInfo_tower_full", "The Watchtower has no room left.", "Im Wachturm ist kein Platz mehr.");
+        Text("notificationInfo_train_hero_done", "Your new heroes are ready.", "Deine neuen Helden sind bereit.");
+        Text("notificationInfo_battle_item_done", "The Forge has finished.", "Die Schmiede ist fertig.");
+    }
+
+    private void WritePages()
+    {
+        Text("platform_note", "Just for trying. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
+        Text(
+            "platform_link",
+            "Who are you? These people are made up, and none has a password.",
+            "Wer bist du? Diese Leute sind erfunden, und niemand hat ein Passwort.");
+        Text("platform_account_new_of", "{0} (new city)", "{0} (neue Stadt)");
+        Text("platform_profile_title", "Your account", "Dein Konto");
+        Text("platform_profile", "Tap a face to make it yours.", "Tipp auf ein Gesicht, und es ist deins.");
+        Text("platform_profile_rename", "Change name", "Namen ändern");
+        Text("platform_news_title", "Announcements", "Neuigkeiten");
+        Text(
+            "platform_news",
+            "The city is awake! To celebrate, the gift code BREAKFAST brings a present.",
+            "Die Stadt ist wach! Zur Feier bringt der Geschenkcode BREAKFAST eine Gabe.");
+        Text("platform_terms_title", "Terms of use", "Nutzung");
+        Text(
+            "platform_terms",
+            "This copy has no site and no terms of its own. Be kind in the chat.",
+            "Dieses Spiel hat keine Webseite und keine eigenen Bedingungen. Sei nett im Chat.");
+        Text("platform_privacy_title", "Privacy", "Datenschutz");
+        Text(
+            "platform_privacy",
+            "Your city is kept by the server that you play on. Statistics never leave this computer.",
+            "Deine Stadt liegt auf dem Server, auf dem du spielst. Statistiken verlassen diesen Rechner nie.");
+        Text("platform_site_title", "Web site", "Webseite");
+        Text("platform_site", "The game has no site yet.", "Das Spiel hat noch keine Webseite.");
+        Text("wallet_title", "Wallet", "Geldbörse");
+        Text("wallet_renew", "Renew the access", "Zugang erneuern");
+        Text("wallet_reload", "Load the page again", "Seite neu laden");
+        Text("wallet_leave", "Back to the game", "Zurück zum Spiel");
+    }
+
+    private void WriteArticles()
+    {
+        Text("platform_questions_title", "Questions", "Fragen");
+        Text("platform_questions", "What would you like to know?", "Was möchtest du wissen?");
+        Text("platform_all_questions", "All questions", "Alle Fragen");
+        Text("help_city_title", "Growing the city", "Die Stadt ausbauen");
+        Text(
+            "help_city",
+            "Collect bread and iron, and upgrade the City Hall. Each of its levels allows more buildings.",
+            "Sammle Brot und Eisen und bau das Rathaus aus. Jede seiner Stufen erlaubt mehr Gebäude.");
+        Text("help_account_title", "Keeping your city", "Die Stadt sichern");
+        Text(
+            "help_account",
+            "Add an e-mail or link an account in the settings. Either leads back here after you log out.",
+            "Gib in den Einstellungen eine E-Mail an oder kopple ein Konto. Beides führt nach dem Abmelden zurück.");
+        Text("help_payment_title", "Purchases", "Käufe");
+        Text(
+            "help_payment",
+            "The store is a test store and takes no money. If a purchase fails, just try it again.",
+            "Die Kasse ist eine Testkasse und nimmt kein Geld. Schlägt ein Kauf fehl, versuch es einfach noch einmal.");
+        Text("help_tarot_title", "The cards", "Die Karten");
+        Text(
+            "help_tarot",
+            "Each card that you turn brings what it shows. Its price stands on the button before you pay.",
+            "Jede Karte, die du umdrehst, bringt, was sie zeigt. Ihr Preis steht vorher auf dem Knopf.");
+        Text("help_gifts_title", "Gift codes", "Geschenkcodes");
+        Text(
+            "help_gifts",
+            "Enter them under Support in the settings. Each works once. Try WAKEUP.",
+            "Gib sie in den Einstellungen unter Hilfe ein. Jeder gilt einmal. Versuch es mit WAKEUP.");
+    }
+}

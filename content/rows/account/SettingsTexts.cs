@@ -1,0 +1,122 @@
+namespace Tessaroon.Rows;
+
+/// <summary>Texts of the settings and of the small windows behind them.</summary>
+internal sealed class SettingsTexts : RowSet
+{
+    protected override void Write()
+    {
+        WritePages();
+        WriteAccount();
+        WriteFeedback();
+    }
+
+    private void WritePages()
+    {
+        Text("setting_title", "Settings", "Einstellungen");
+        Text("setting_tab_game", "Game", "Spiel");
+        Text("setting_tab_support", "Support", "Hilfe");
+        Text("setting_tab_about", "About", "Über");
+        Text("setting_music", "Music", "Musik");
+        Text("setting_sounds", "Sounds", "Geräusche");
+        Text("setting_push", "Notifications", "Mitteilungen");
+        Text("setting_language", "Language", "Sprache");
+        Text("setting_colours", "Easy colours", "Klare Farben");
+        Text(
+            "setting_colours_text",
+            "Each element gets its sign, in fights and on hero cards.",
+            "Jedes Element trägt sein Zeichen, im Kampf und auf Heldenkarten.");
+        Text("setting_colours_switch", "Show the signs", "Zeichen zeigen");
+        Text("setting_blocked", "Blocked in chat", "Im Chat blockiert");
+        Text("setting_on", "On", "An");
+        Text("setting_off", "Off", "Aus");
+        Text(
+            "setting_support_words",
+            "Stuck? Ask away. Most answers are on the notice board.",
+            "Kommst du nicht weiter? Das meiste steht am Schwarzen Brett.");
+        Text("setting_desk", "Help desk", "Hilfeschalter");
+        Text("setting_recent", "Recent rewards", "Letzte Belohnungen");
+        Text("game_about_desc_002", "A city wakes up after a long night.", "Eine Stadt erwacht nach langer Nacht.");
+        Text(
+            "game_about_desc_003",
+            "Build it up, gather heroes, and bring the sleepwalkers home for breakfast.",
+            "Bau sie auf, sammle Helden und hol die Schlafwandler zum Frühstück heim.");
+        Text("game_about_desc_004", "Thank you for playing.", "Danke, dass du spielst.");
+    }
+
+    private void WriteAccount()
+    {
+        Text("setting_player", "Player {0}", "Spieler {0}");
+        Text("setting_email", "E-mail", "E-Mail");
+        Text("setting_email_why", "So that your city finds you.", "Damit deine Stadt dich findet.");
+        Text("setting_email_add", "Add", "Angeben");
+        Text("email_bind_displaytitle", "{0}", "{0}");
+        Text("setting_switch", "Switch account", "Konto wechseln");
+        Text("setting_log_out", "Log out", "Abmelden");
+        Text(
+            "log_out_guest",
+            "This city has no e-mail and no linked account. Only this device can find it again. Log out anyway?",
+            "Diese Stadt hat weder E-Mail noch Konto. Nur dieses Gerät findet sie wieder. Trotzdem abmelden?");
+        Text("log_out_stay", "Stay", "Bleiben");
+        Text("provider_0", "Store account", "Store-Konto");
+        Text("provider_1", "Social account", "Soziales Konto");
+        Text("provider_2", "Players' club", "Spielerclub");
+        Text("game_setting_desc_006", "Linked to {0}.", "Verbunden mit {0}.");
+        Text("game_setting_desc_006_gamecenter", "Club member {0}", "Clubmitglied {0}");
+        Text("game_setting_desc_007", "Account", "Konto");
+        Text("game_setting_desc_008", "Linked to {0}.", "Verbunden mit {0}.");
+        Text("game_setting_btn_googleplay_signin", "Link", "Koppeln");
+        Text("game_setting_btn_googleplay_signout", "Unlink", "Trennen");
+        Text("game_setting_btn_facebook_connect", "Link", "Koppeln");
+        Text("game_setting_btn_facebook_disconnect", "Unlink", "Trennen");
+        Text("game_setting_btn_facebook_status_disconnected", "Not linked.", "Nicht verbunden.");
+        Text("game_setting_btn_facebook_getrewards", "Gems for the first one.", "Juwelen fürs erste Mal.");
+        Text(
+            "game_setting_signout_warning",
+            "This is the city's only linked account. Link another one first.",
+            "Das ist das einzige Konto dieser Stadt. Kopple erst ein anderes.");
+        Text(
+            "ui_tips_content_save_device_android_001",
+            "An e-mail or a linked account leads back to this city after you log out.",
+            "Eine E-Mail oder ein gekoppeltes Konto führt nach dem Abmelden zurück in diese Stadt.");
+        Text("link_reward_title", "Keep your city", "Stadt sichern");
+        Text(
+            "link_reward_text",
+            "Link a social account, and you always find your way back. The first time brings gems.",
+            "Kopple ein soziales Konto, dann findest du immer zurück. Beim ersten Mal gibt es Juwelen.");
+        Text("link_reward_taken", "These gems are yours already.", "Diese Juwelen hast du schon.");
+        Text(
+            "link_taken",
+            "That account has a city already. Switch to it, or take another.",
+            "Dieses Konto hat schon eine Stadt. Wechsle hin oder nimm ein anderes.");
+        Text("link_failed", "That did not work. Try again in a moment.", "Das hat nicht geklappt. Versuch es gleich noch einmal.");
+        Text(
+            "switch_account_text",
+            "Each account has a city of its own. This one waits for you.",
+            "Jedes Konto hat seine eigene Stadt. Diese hier wartet auf dich.");
+        Text(
+            "switch_account_guest",
+            "Careful: this city has no e-mail and no linked account. Only this device can find it again, as a guest.",
+            "Vorsicht: Diese Stadt hat weder E-Mail noch Konto. Nur dieses Gerät findet sie wieder, als Gast.");
+        Text("refusal_banned", "You are barred from this for now.", "Dafür bist du gerade gesperrt.");
+        Text("console_not_understood", "The server does not know this command.", "Diesen Befehl kennt der Server nicht.");
+        Text("Btn_Name_Collect", "Collect", "Abholen");
+    }
+
+    private void WriteFeedback()
+    {
+        Text("gift_code_title", "Gift code", "Geschenkcode");
+        Text("gift_code_text", "Got a code? Let us see it.", "Du hast einen Code? Zeig her.");
+        Text("gift_code_hint", "Your code", "Dein Code");
+        Text("gift_code_confirm", "Unwrap", "Auspacken");
+        Text("rate_title", "Having fun?", "Macht es Spaß?");
+        Text(
+            "rate_text",
+            "Three chapters already! Would you tell others how you like it here?",
+            "Schon drei Kapitel! Sagst du anderen, wie es dir hier gefällt?");
+        Text("rate_no", "No, thanks", "Nein, danke");
+        Text("rate_yes", "Rate it", "Bewerten");
+        Text("survey_title", "A few questions", "Ein paar Fragen");
+        Text("survey_text", "Tell us what you like and what you miss.", "Sag uns, was dir gefällt und was dir fehlt.");
+        Text("survey_open", "To the survey", "Zur Umfrage");
+    }
+}

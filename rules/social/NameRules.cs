@@ -1,0 +1,36 @@
+using System.Globalization;
+using System.Text;
+
+namespace Tessaroon.Rules;
+
+/// <summary>Which names a player may have.</summary>
+public static class NameRules
+{
+    /// <summary>Mark-up, and the star that only the neighbours who come with the game wear.</summary>
+    private const string Reserved = "<>*＊∗⁎✱";
+
+    /// <summary>Whatever is not ASCII counts 2, and so does the question mark.</summary>
+    public static int Width(string text) => text.EnumerateRunes().Sum(WidthOf);
+
+    /// <param name="name">Without blanks at its ends.</param>
+    /// <param name="length">The fewest characters, and the greatest <see cref="Width"/>.</param>
+    public static NameFault Judge(string name, (int Min, int Max) length, IEnumerable<ConfFilterWord> words)
+    {
+        var signs = name.EnumerateRunes().ToList();
+        if (signs.Count < Math.Max(length.Min, 1)) return NameFault.TooShort;
+
+        // A field takes one more sign as long as it is not full, also a wide one.
+        if (Width(name) - WidthOf(signs[^1]) >= length.Max) return NameFault.TooLong;
+        if (WordFilter.Finds(name, words)) return NameFault.Filtered;
+        return signs.TrueForAll(IsAllowed) ? NameFault.None : NameFault.ForbiddenSign;
+    }
+
+    private static int WidthOf(Rune sign) => sign.IsAscii && sign.Value != '?' ? 1 : 2;
+
+    private static bool IsAllowed(Rune sign) => Rune.GetUnicodeCategory(sign) switch
+    {
+        UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned => false,
+        UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator => false,
+        _ => !Reserved.Contains(sign.ToString(), StringComparison.Ordinal),
+    };
+}

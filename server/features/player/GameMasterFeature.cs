@@ -1,0 +1,61 @@
+namespace Tessaroon.Server;
+
+/// <summary>Obeys the client's debug console, but only in the game's own server.</summary>
+internal sealed class GameMasterFeature : IFeature
+{
+    private const int Item = 1, WorldEnergy = 2, RaidEnergy = 3, TitanEnergy = 4, ClearBag = 5, FreeText = 26;
+    private const string NotUnderstood = "console_not_understood";
+
+    public void Register(Registry on) => on.Request<CSGmCmd>((player, request) =>
+    {
+        Refusal.Unless(player.Change.World.Options.ObeysPlayers);
+        try
+        {
+            Obey(player, request.operateType, new Arguments(string.Join(' ', request.msgParams)));
+        }
+        catch (FormatException)
+        {
+            throw new Refusal(NotUnderstood);
+        }
+    });
+
+    private static void Obey(Player player, int type, Arguments words)
+    {
+        switch (type)
+        {
+            case Item:
+                player.GiveItem(words.Number<int>(), words.Number<int>());
+                break;
+            case WorldEnergy:
+                Fill(player, ResourceIds.Energy);
+                break;
+            case RaidEnergy:
+                Fill(player, ResourceIds.RaidFlags);
+                break;
+            case TitanEnergy:
+                Fill(player, ResourceIds.TitanHorns);
+                break;
+            case ClearBag:
+                Bag.ItemsOf(player).ToList().ForEach(item => player.TakeItem(item.sn, item.count));
+                break;
+            case ShowCity.GrowCommand:
+                Run(player, "grow", words);
+                break;
+            case FreeText:
+                Run(player, words.Word(), words);
+                break;
+            default:
+                throw new Refusal(NotUnderstood);
+        }
+    }
+
+    private static void Fill(Player player, int resourceId) =>
+        player.Give(resourceId, Math.Max(0, Energy.Of(resourceId)!.Most(player) - player.Amount(resourceId)));
+
+    /// <summary>A command of the server's console, for the player who sent it.</summary>
+    private static void Run(Player player, string name, Arguments words)
+    {
+        Refusal.Unless(player.Change.World.Registry.Commands.TryGetValue(name, out var command), NotUnderstood);
+        command.Run(player, words);
+    }
+}

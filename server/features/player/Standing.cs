@@ -1,0 +1,43 @@
+namespace Tessaroon.Server;
+
+/// <summary>What the keeper of the server has forbidden a player: by a ban, or by making the account a sub-account.</summary>
+public static class Standing
+{
+    /// <summary>The end of a ban that has none.</summary>
+    public const long Forever = -1;
+
+    /// <summary>The authority to change name and portrait.</summary>
+    public const int ChangeOfLooks = 10002;
+
+    public static bool IsBanned(this Player player, BanKind kind) =>
+        player.Get<Limits>().Bans.GetValueOrDefault(kind) is { } ban && (ban.Until == Forever || ban.Until > player.Now);
+
+    public static void RefuseIfBanned(this Player player, BanKind kind) => Refusal.Unless(!player.IsBanned(kind), "refusal_banned");
+
+    public static bool IsSubAccount(this Player player) => player.Get<Limits>().Authorities is not null;
+
+    /// <summary>A main account has every authority.</summary>
+    public static void RefuseWithout(this Player player, int authority) =>
+        Refusal.Unless(player.Get<Limits>().Authorities?.Contains(authority) != false, "insufficient_authority");
+
+    internal static SCHumanBaninfoUpdate DescribeBans(this Player player)
+    {
+        var message = new SCHumanBaninfoUpdate();
+        foreach (var (kind, ban) in player.Get<Limits>().Bans)
+        {
+            message.baninfos.Add(new() { banType = (int)kind, banTime = player.IsBanned(kind) ? ban.Until : 0, banReason = ban.Reason });
+        }
+
+        return message;
+    }
+
+    internal sealed record Ban(long Until, string Reason);
+
+    internal sealed class Limits
+    {
+        public Dictionary<BanKind, Ban> Bans { get; set; } = [];
+
+        /// <summary>What a sub-account may do; null for a main account.</summary>
+        public List<int>? Authorities { get; set; }
+    }
+}

@@ -1,0 +1,77 @@
+namespace Tessaroon.Server;
+
+/// <summary>What happens once in a city's life: each gift code, the gems for a linked account, and the question for a rating.</summary>
+internal sealed class ThanksFeature : IFeature
+{
+    private const int UnknownCode = 1, UsedCode = 2;
+    private const int NotAnswered = 0, LastAnswer = 3;
+
+    private static readonly int RatingLevel = LevelIds.Of(3, LevelIds.BossStage);
+
+    public void Register(Registry on)
+    {
+        on.Request<CSUseGiftCode>(Redeem, refused: (_, code) => new SCUseGiftCode { errorCode = code });
+        on.Request<CSObtainFacebookReward>((player, _) => PayForLink(player), refused: _ => new SCObtainFacebookReward { result = false });
+        on.Request<CSGameRate>(KeepRating, refused: _ => new SCGameRate { rateRecord = LastAnswer });
+        on.Deed<LevelWon>(NoteWin);
+        on.Login(LoginStage.Rest, Remind);
+    }
+
+    private static void Redeem(Player player, CSUseGiftCode request)
+    {
+        var code = (request.giftcode ?? "").Trim().ToUpperInvariant();
+        Refusal.Unless(GiftCodes.Drops.TryGetValue(code, out var drop), UnknownCode);
+        Refusal.Unless(player.Get<Thanks>().UsedCodes.Add(code), UsedCode);
+        var answer = new SCUseGiftCode { errorCode = 0 };
+        answer.rewards.AddRange(player.GrantDrop(drop, RewardSource.GiftCode));
+        player.Push(answer);
+    }
+
+    // Links are made on the device and there is no provider to ask, so all that the server can hold to is "once".
+    private static void PayForLink(Player player)
+    {
+        var thanks = player.Get<Thanks>();
+        Refusal.Unless(!thanks.HasLinkReward, "link_reward_taken");
+        thanks.HasLinkReward = true;
+        var gems = new Arguments(GameRows.Shipped.ValueOf(GameConstants.SIGN_FACEBOOK_REWARD_NUMBER)).Number<int>();
+        player.Grant([Reward.Resource(ResourceIds.Gems, gems)], RewardSource.LinkedAccount);
+        TellOfLinkReward(player);
+        player.Push(new SCObtainFacebookReward { result = true });
+    }
+
+    private static void KeepRating(Player player, CSGameRate request)
+    {
+        Refusal.Unless(request.rateRecord is > NotAnswered and <= LastAnswer);
+        player.Get<Thanks>().Rating = request.rateRecord;
+        player.Push(new SCGameRate { rateRecord = request.rateRecord });
+    }
+
+    private static void NoteWin(Player player, LevelWon deed)
+    {
+        var thanks = player.Get<Thanks>();
+        if (deed.Level != RatingLevel || thanks.Rating is not null) return;
+
+        thanks.Rating = NotAnswered;
+        player.Push(new SCGameRate { rateRecord = NotAnswered });
+    }
+
+    private static void Remind(Player player)
+    {
+        var thanks = player.Get<Thanks>();
+        if (thanks.HasLinkReward) TellOfLinkReward(player);
+        if (thanks.Rating == NotAnswered) player.Push(new SCGameRate { rateRecord = NotAnswered });
+    }
+
+    private static void TellOfLinkReward(Player player) =>
+        player.Push(new SCHumanRecordUpdate { humanRecord = new() { facebookReward = true } });
+
+    private sealed class Thanks
+    {
+        public HashSet<string> UsedCodes { get; set; } = [];
+
+        public bool HasLinkReward { get; set; }
+
+        /// <summary>Null until the question is due.</summary>
+        public int? Rating { get; set; }
+    }
+}
