@@ -65,7 +65,8 @@ public sealed partial class WebView : Component
     {
         if (!Uri.TryCreate(Address, target, out var link)) return;
 
-        if (link.Scheme == UrlScheme) MessageReceived?.Invoke((link.Host + link.AbsolutePath).Trim('/'), HttpUtility.ParseQueryString(link.Query));
+        var command = (link.Host + link.AbsolutePath).Trim('/');
+        if (link.Scheme == UrlScheme) MessageReceived?.Invoke(command, HttpUtility.ParseQueryString(link.Query));
         else if (OpensLinksOutside) Device.OpenLink(link.AbsoluteUri);
         else Load(link.AbsoluteUri);
     }
@@ -98,5 +99,6 @@ public sealed partial class WebView : Component
     }
 
     // A sheet ends with its first choice, while a page stays until somebody hides it.
-    private (string, Action) ChoiceOf((string Caption, string Target) link) => (Markup.Escape(link.Caption), Show + (Action)(() => Follow(link.Target)));
+    private (string, Action) ChoiceOf((string Caption, string Target) link) =>
+        (Markup.Escape(link.Caption), Show + (Action)(() => Follow(link.Target)));
 }

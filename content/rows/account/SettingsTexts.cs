@@ -69,7 +69,7 @@ internal sealed class SettingsTexts : RowSet
         Text("game_setting_btn_facebook_connect", "Link", "Koppeln");
         Text("game_setting_btn_facebook_disconnect", "Unlink", "Trennen");
         Text("game_setting_btn_facebook_status_disconnected", "Not linked.", "Nicht verbunden.");
-        Text("game_setting_btn_facebook_getrewards", "Gems for the first one.", "Juwelen fürs erste Mal.");
+        Text("game_setting_btn_facebook_getrewards", "Gems for the first one.", "Edelsteine fürs erste Mal.");
         Text(
             "game_setting_signout_warning",
             "This is the city's only linked account. Link another one first.",
@@ -82,8 +82,8 @@ internal sealed class SettingsTexts : RowSet
         Text(
             "link_reward_text",
             "Link a social account, and you always find your way back. The first time brings gems.",
-            "Kopple ein soziales Konto, dann findest du immer zurück. Beim ersten Mal gibt es Juwelen.");
-        Text("link_reward_taken", "These gems are yours already.", "Diese Juwelen hast du schon.");
+            "Kopple ein soziales Konto, dann findest du immer zurück. Beim ersten Mal gibt es Edelsteine.");
+        Text("link_reward_taken", "These gems are yours already.", "Diese Edelsteine hast du schon.");
         Text(
             "link_taken",
             "That account has a city already. Switch to it, or take another.",
@@ -99,7 +99,6 @@ internal sealed class SettingsTexts : RowSet
             "Vorsicht: Diese Stadt hat weder E-Mail noch Konto. Nur dieses Gerät findet sie wieder, als Gast.");
         Text("refusal_banned", "You are barred from this for now.", "Dafür bist du gerade gesperrt.");
         Text("console_not_understood", "The server does not know this command.", "Diesen Befehl kennt der Server nicht.");
-        Text("Btn_Name_Collect", "Collect", "Abholen");
     }
 
     private void WriteFeedback()

@@ -32,7 +32,7 @@ public sealed class Window_ChangeNameScript : UIWindow
         GameButton_Tok.Clicked += onHandleClickConFirmTok;
         Typed.Changed += _ => EnableButtons();
         Typed.Submitted += _ => GameButton_Notarize.Click();
-        Text_Tok.Value = AmountText.Whole(Price);
+        Text_Tok.Value = NumHelper.ToNumberString(Price);
     }
 
     protected override void OnOpen()

@@ -14,7 +14,8 @@ public sealed class ExperienceView : Component
         var isHighest = player.MaxExp < 1;
         Bar.Value = isHighest ? 1 : (float)player.Exp / player.MaxExp;
         Percent.Value = $"{(isHighest ? 100 : 100L * player.Exp / player.MaxExp)}%";
-        Missing.Value = isHighest ? "" : CommonUtil.TextOf("player_profile_panel_desc_002", AmountText.Whole(player.MaxExp - player.Exp));
+        var missing = NumHelper.ToNumberString(player.MaxExp - player.Exp);
+        Missing.Value = isHighest ? "" : CommonUtil.TextOf("player_profile_panel_desc_002", missing);
         Level.SetI18N("player_profile_panel_desc_001", player.Level);
     }
 }

@@ -40,7 +40,7 @@ internal static class ProfileRecords
         _ => null,
     };
 
-    private static string Whole(int number) => AmountText.Whole(number);
+    private static string Whole(int number) => NumHelper.ToNumberString(number);
 
     private static string Place(int chapter, LevelInfo? level) =>
         level is null ? None : CommonUtil.TextOf("human_attribute_desc_001", chapter, level.Index);
@@ -52,8 +52,10 @@ internal static class ProfileRecords
 
     private static string StrongestHero()
     {
-        var sn = Player.MostPowerfulHero != 0 ? Player.MostPowerfulHero : HeroModel.Instance.All.MaxBy(hero => hero.FightNum)?.Sn;
-        return ConfContractHero.Get(sn ?? 0) is { } hero ? CommonUtil.TextOf(hero.name) : None;
+        var hero = Player.MostPowerfulHero != 0
+            ? ConfContractHero.Get(Player.MostPowerfulHero)
+            : HeroModel.Instance.All.MaxBy(each => each.FightNum)?.ConfContract;
+        return hero is null ? None : CommonUtil.TextOf(hero.name);
     }
 
     private static int DefencePower()

@@ -69,9 +69,9 @@ public sealed class Window_SetNameAndHeadScript : SettingsWindow
 
     private void initNum()
     {
-        medals.Value = AmountText.Whole(Player.MedalNum);
-        raids.Value = AmountText.Whole(Player.RaidWins);
-        titans.Value = AmountText.Whole(Player.TitansDefeated);
+        medals.Value = NumHelper.ToNumberString(Player.MedalNum);
+        raids.Value = NumHelper.ToNumberString(Player.RaidWins);
+        titans.Value = NumHelper.ToNumberString(Player.TitansDefeated);
         foreach (var (index, line) in records.Index())
         {
             var row = ConfHumanAttribute.Get(index + 1);

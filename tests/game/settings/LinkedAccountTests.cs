@@ -1,0 +1,73 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class LinkedAccountTests : GameTest
+{
+    private static PlayerModel Model => PlayerModel.Instance;
+
+    [Fact]
+    public void A_linked_city_is_left_for_another_and_found_again_also_after_a_restart()
+    {
+        var (first, gems) = (Player.Id, Model.Gem);
+        Player.Tap("Gear/Button");
+        Player.Tap("Rect_Setting/GameButton_FaceBook");
+        Player.Tap("Window_TwiceNotarizeForFaceBook/GameButton_FaceBook");
+        Player.TapText("Alma");
+        Player.TapText("Collect");
+        Player.AwaitText("Linked to Alma.");
+        Player.TapText("Unlink");
+        Player.AwaitDialog("game_setting_signout_warning");
+        Player.ConfirmDialog();
+
+        var second = SwitchTo("Bruno (new city)");
+        Assert.NotEqual(first, second);
+        Assert.Equal(("Bruno", gems, false), (Model.FBName, Model.Gem, Model.facebookReward));
+        Player.RestartGame();
+        Assert.Equal(second, Player.Id);
+
+        Player.Tap("Gear/Button");
+        Assert.Equal(first, SwitchTo("Alma"));
+        Assert.Equal(("Alma", gems + 50, true), (Model.FBName, Model.Gem, Model.facebookReward));
+    }
+
+    [Fact]
+    public void A_guest_is_warned_before_leaving_and_can_come_back()
+    {
+        var guest = Player.Id;
+        Player.Tap("Portrait/Button");
+        Player.TapText("Settings");
+        Player.TapText("Log out");
+        Player.AwaitText("Only this device can find it again");
+        Player.TapText("Stay");
+
+        SwitchTo("Cleo (new city)");
+        Player.Tap("Gear/Button");
+        Assert.Equal(guest, SwitchTo("Guest 1"));
+    }
+
+    [Fact]
+    public void A_ban_ends_the_session_and_shuts_the_gate_until_it_has_run_out()
+    {
+        var id = Player.Id;
+        Player.Server.Command($"ban {id} account 1h Too loud.");
+        Player.AwaitText("Too loud.");
+        Player.Escape();
+        Player.Until(() => !Player.IsInCity);
+        Player.AwaitText("Too loud.");
+
+        Player.Server.Wait(TimeSpan.FromHours(1));
+        Player.Tap("Window_TwiceNotarizeBan/GameButton_Notarize");
+        Assert.Equal(id, Player.AwaitCity());
+    }
+
+    private long SwitchTo(string caption)
+    {
+        var left = Player.Id;
+        Player.Tap("GameButton_Switch");
+        Player.Tap("GameButton_FB");
+        Player.TapText(caption);
+        Player.Until(() => Model.ID != 0 && Model.ID != left);
+        var id = Player.AwaitCity();
+        Player.Settle();
+        return id;
+    }
+}

@@ -1,0 +1,137 @@
+using Tessaroon.Rules;
+
+namespace Tessaroon.Game.Tests;
+
+public sealed class SettingsTests : GameTest
+{
+    private static PlayerModel Model => PlayerModel.Instance;
+
+    [Fact]
+    public void Switches_language_and_colours_act_at_once_and_come_back_from_the_server()
+    {
+        Player.Tap("Gear/Button");
+        Player.Tap("GameButton_Music");
+        Player.Tap("GameButton_Push");
+        Player.Tap("GameButton_Colorblindness");
+        Player.Tap("GameButton_Select");
+        Player.Tap("Window_ColorBlindness/gameButton_OK");
+        Player.Tap("GameButton_Language");
+        Player.TapText("Deutsch");
+        Player.AwaitText("Geräusche");
+        Assert.Equal("Klare Farben|An", Player.Text("GameButton_Colorblindness"));
+
+        var account = Player.Account;
+        Player.SwitchAccount("other");
+        Assert.Equal((true, true, false, "English"), (Model.MusicSetting, Model.PushSetting, Model.ColorBlindnessSetting, Model.LanguageSetting));
+        Player.SwitchAccount(account);
+        Assert.Equal((false, true, false), (Model.MusicSetting, Model.SoundSetting, Model.PushSetting));
+        Assert.Equal((true, "German"), (Model.ColorBlindnessSetting, Model.LanguageSetting));
+    }
+
+    [Fact]
+    public void Picture_frame_and_pin_are_sent_when_the_drawer_is_left_and_stay()
+    {
+        Player.Tap("Portrait/Button");
+        Player.Tap("Rect_Info/GameButton_Change");
+        Player.Tap(Cell(303));
+        Player.TapText("Frame");
+        Player.Tap(Cell(107));
+        Player.TapText("Portrait");
+        Player.Tap(Cell(203));
+        Assert.Empty(Player.Sent.OfType<CSChangeAvatar>());
+
+        Player.TapText("Done");
+        Player.Until(() => !Player.IsOpen(WindowType.Window_SetHead));
+        Player.RestartGame();
+        Assert.Equal(AvatarParts.Pack(107, 303), PlayerAvatarModel.Instance.AvatarInfo);
+        Assert.EndsWith("/203.png", Model.ImageId);
+    }
+
+    [Fact]
+    public void A_name_that_breaks_a_rule_is_explained_and_stays_in_the_field()
+    {
+        Player.Tap("Portrait/Button");
+        Player.Tap("GameButton_EditName");
+        Player.Tap(Cell(202));
+        Player.Until(() => Model.ImageId!.EndsWith("/202.png", StringComparison.Ordinal));
+        Player.TapText("Change name");
+        Player.Type("Juno*");
+        Player.TapText("Rename");
+        Player.AwaitText("Stars, pointed brackets");
+        Player.Tap("Window_TwiceNotarize/GameButton_OK");
+        Assert.Equal("Juno*", Player.Text("InputField_Name"));
+
+        Player.Type("Juno");
+        Player.TapText("Rename");
+        Player.Until(() => !Player.IsOpen(WindowType.Window_ChangeName));
+        Assert.Equal("Juno", Player.Text("Image_NameBg/Text_Name"));
+        Player.LogInAgain();
+        Assert.Equal("Juno", Model.Name);
+    }
+
+    [Fact]
+    public void The_first_naming_sends_name_and_frame()
+    {
+        Player.Open(WindowType.Window_SetName);
+        Player.Type("Juno");
+        Player.Tap(Cell(106));
+        Player.Tap("GameButton_ConFirm");
+        Player.Until(() => !Player.IsOpen(WindowType.Window_SetName));
+
+        Player.LogInAgain();
+        Assert.Equal(("Juno", 106), (Model.Name, PlayerAvatarModel.Instance.GetAcatarBgId()));
+    }
+
+    [Fact]
+    public void A_gift_code_works_once_and_a_refused_one_stays_in_the_field()
+    {
+        var gems = Model.Gem;
+        Player.Tap("Gear/Button");
+        Player.TapText("Support");
+        Player.TapText("Gift code");
+        Player.Type("breakfas");
+        Player.TapText("Unwrap");
+        Player.AwaitText("We do not know this code");
+        Player.Tap("Window_TwiceNotarize/GameButton_OK");
+        Assert.Equal("breakfas", Player.Text("Input_Field_CDKey"));
+
+        Player.Type("Input_Field_CDKey", "breakfast");
+        Player.TapText("Unwrap");
+        Player.Window(WindowType.Window_SummonBoxGetReward);
+        Assert.Equal(2, Player.Ask<SCUseGiftCode>(new CSUseGiftCode { giftcode = "BREAKFAST" }).errorCode);
+        Assert.Equal(gems + 20, Model.Gem);
+    }
+
+    [Fact]
+    public void The_rating_is_asked_for_after_chapter_three_until_it_is_answered()
+    {
+        Player.Command("grow me", "win me 310");
+        Player.LogInAgain();
+        Player.Window(WindowType.Window_Rate);
+        Player.Escape();
+        Assert.Equal(3, Player.Await<SCGameRate>().rateRecord);
+
+        Player.LogInAgain();
+        Player.Wait(2);
+        Assert.False(Player.IsOpen(WindowType.Window_Rate));
+    }
+
+    [Fact]
+    public void A_players_build_has_no_way_into_the_test_mode_or_the_console()
+    {
+        Stage.FindAll<DebugTools>().ForEach(tools => tools.DestroyNow());
+        GameConfigManager.Instance.TestPattern = false;
+        Player.Tap("Gear/Button");
+        Player.TapText("About");
+        Player.Tap("Version_Btn", times: 5);
+        Player.Do(Window_GmScript.Open);
+
+        Assert.Equal((false, false), (GameConfigManager.Instance.TestPattern, Player.IsOpen(WindowType.Window_Gm)));
+    }
+
+    private SceneObject Cell(int sn)
+    {
+        Player.Wait(0.5f);
+        return Stage.FindAll<AvatarCell>().Single(cell => cell.Sn == sn && cell.IsRunning).SceneObject;
+    }
+}

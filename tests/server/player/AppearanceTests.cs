@@ -1,0 +1,84 @@
+using Tessaroon.Rules;
+
+namespace Tessaroon.Server.Tests;
+
+public sealed class AppearanceTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    [Theory]
+    [InlineData("  Juno   Bell ", NameFault.None, "Juno Bell")]
+    [InlineData("Fourteen_signs", NameFault.None, "Fourteen_signs")]
+    [InlineData("Jörg", NameFault.None, "Jörg")]
+    [InlineData("", NameFault.TooShort, "ada")]
+    [InlineData("    ", NameFault.TooShort, "ada")]
+    [InlineData("ö", NameFault.TooShort, "ada")]
+    [InlineData("Fifteen___signs", NameFault.TooLong, "ada")]
+    [InlineData("öööööööö", NameFault.TooLong, "ada")]
+    [InlineData("An IDIOT", NameFault.Filtered, "ada")]
+    [InlineData("<b>Juno", NameFault.ForbiddenSign, "ada")]
+    [InlineData("Crumb*", NameFault.ForbiddenSign, "ada")]
+    [InlineData("Ju\u202Eno", NameFault.ForbiddenSign, "ada")]
+    public void A_name_is_kept_only_if_it_follows_the_rules(string name, NameFault fault, string kept)
+    {
+        var answer = server.LogIn().Ask<SCChangeName>(new CSChangeName { name = name });
+
+        Assert.Equal((fault == NameFault.None, fault), (answer.result, (NameFault)answer.errorCode));
+        Assert.Equal(kept, server.LogIn().Human.name);
+    }
+
+    [Theory]
+    [InlineData(AvatarParts.SamePicture, ShopIds.VipBackground, 0)]
+    [InlineData(AvatarParts.SamePicture, 102, ShopIds.SeasonPin)]
+    [InlineData(AvatarParts.SamePicture, 301, 0)]
+    [InlineData(202, 999, 0)]
+    [InlineData(101, 102, 0)]
+    public void What_the_player_does_not_own_or_is_of_another_kind_changes_nothing(int picture, int frame, int pin)
+    {
+        var ada = server.LogIn();
+        ada.Send(new CSChangeAvatar { avatarSn = picture, avatarInfo = AvatarParts.Pack(frame, pin) });
+
+        Assert.False(ada.Drain().OfType<SCChangeAvatar>().Single().result);
+        var again = server.LogIn().Human;
+        Assert.Equal((ada.Human.avatarInfo, ada.Human.imageId), (again.avatarInfo, again.imageId));
+    }
+
+    [Fact]
+    public void A_sub_account_renames_itself_only_with_that_authority()
+    {
+        server.LogIn();
+        server.Command("sub ada 10003");
+        var ada = server.LogIn();
+        ada.Send(new CSChangeName { name = "Juno" });
+        Assert.False(ada.Drain().OfType<SCChangeName>().Single().result);
+
+        server.Command($"sub ada {Standing.ChangeOfLooks}");
+        Assert.True(ada.Ask<SCChangeName>(new CSChangeName { name = "Juno" }).result);
+    }
+
+    [Fact]
+    public void The_gems_for_a_link_are_paid_once()
+    {
+        var ada = server.LogIn();
+        ada.Send(new CSObtainFacebookReward());
+        ada.Send(new CSObtainFacebookReward());
+
+        Assert.Equal([true, false], ada.Drain().OfType<SCObtainFacebookReward>().Select(answer => answer.result));
+        Assert.Equal(ada.Human.diamond + 50, server.LogIn().Human.diamond);
+    }
+
+    [Theory]
+    [InlineData(true, 7)]
+    [InlineData(false, 0)]
+    public void Only_the_games_own_server_obeys_the_console(bool isOwn, int gained)
+    {
+        using var asked = new TestServer(options => options with { ObeysPlayers = isOwn });
+        var ada = asked.LogIn();
+        ada.Send(new CSGmCmd { operateType = 26, msgParams = { "give gems 7" } });
+        ada.Drain();
+
+        Assert.Equal(ada.Human.diamond + gained, asked.LogIn().Human.diamond);
+    }
+}
