@@ -37,8 +37,8 @@ public sealed class LocalNotifactionManager : Singleton<LocalNotifactionManager>
     public void SetIronFull() => Plan(
         MinesFull, "notificationInfo_iron_full", UntilFull(eBuildingType.Mine, eBuildingType.AdvancedMine), "SetIronFull  remainTime=== ");
 
-    public void SetTowerFull() =>
-        Plan(TowerFull, "notificationInfo_tower_full", (int)WatchtowerModel.Instance.ResourceFullRemainTime, "SetTowerFull  remainTime=== ");
+    public void SetTowerFull() => Plan(
+        TowerFull, "notificationInfo_tower_full", (int)WatchtowerModel.Instance.ResourceFullRemainTime, "SetTowerFull  remainTime=== ");
 
     public void SetTrainAndCraft()
     {

@@ -91,8 +91,8 @@ public sealed partial class SDKManager
     }
 
     /// <param name="changeValue">Gems, negative when they were spent.</param>
-    public void CurrencyChange(int changeValue, string goodsName) =>
-        SendDefinedEvent("gems_changed", "", "currency", Json.Write(new JsonObject { ["change"] = $"{changeValue}", ["goods"] = goodsName }));
+    public void CurrencyChange(int changeValue, string goodsName) => SendDefinedEvent(
+        "gems_changed", "", "currency", Json.Write(new JsonObject { ["change"] = $"{changeValue}", ["goods"] = goodsName }));
 
     // The SDK reads the language from the settings, and has no remote pushes and no help of its own on the device.
     public void SetSdkLanguage() { }

@@ -25,7 +25,8 @@ public sealed class PlayerAvatarModel : Singleton<PlayerAvatarModel>, ISessionSt
     public bool IsAcatarOwned(int sn) => bought.Contains(sn);
 
     /// <summary>Whether this is the player's head picture, whose address ends in its row.</summary>
-    public bool Wears(ConfHeadPhoto picture) => PlayerModel.Instance.ImageId?.EndsWith($"/{picture.sn}.png", StringComparison.Ordinal) == true;
+    public bool Wears(ConfHeadPhoto picture) =>
+        PlayerModel.Instance.ImageId?.EndsWith($"/{picture.sn}.png", StringComparison.Ordinal) == true;
 
     /// <summary>What the player may choose of a kind: the latest purchase first, the free ones last.</summary>
     public List<ConfHeadPhoto> GetConfHeadPhotos(int type) =>

@@ -22,7 +22,8 @@ public sealed class SettingsTests : GameTest
 
         var account = Player.Account;
         Player.SwitchAccount("other");
-        Assert.Equal((true, true, false, "English"), (Model.MusicSetting, Model.PushSetting, Model.ColorBlindnessSetting, Model.LanguageSetting));
+        Assert.Equal((true, true, false), (Model.MusicSetting, Model.PushSetting, Model.ColorBlindnessSetting));
+        Assert.Equal("English", Model.LanguageSetting);
         Player.SwitchAccount(account);
         Assert.Equal((false, true, false), (Model.MusicSetting, Model.SoundSetting, Model.PushSetting));
         Assert.Equal((true, "German"), (Model.ColorBlindnessSetting, Model.LanguageSetting));

@@ -46,7 +46,8 @@ public sealed partial class Window_GmScript
         public void Show() => panel.Active = true;
 
         private static void Tell(string text) => WindowManager.ShowWindow(
-            WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param("", text, OKID: "确认", OpenType: OpenTwiceNotarizeType.OneOK));
+            WindowType.Window_TwiceNotarize,
+            new Window_TwiceNotarizeScript.Param("", text, OKID: "确认", OpenType: OpenTwiceNotarizeType.OneOK));
 
         private IEnumerator DowmloadImp(string typed)
         {

@@ -77,9 +77,9 @@ public static class ShopArt
         pen.Line(frame);
     }, name) { Density = 1 };
 
-    internal static Drawing Ground(string name, SKColor colour) => new(Portrait.Size, Portrait.Size, pen => pen.Inside(Portrait.Window, () =>
+    internal static Drawing Ground(string name, SKColor dye) => new(Portrait.Size, Portrait.Size, pen => pen.Inside(Portrait.Window, () =>
     {
-        pen.Sunburst(Portrait.Size / 2f, Portrait.Size * 0.6f, colour);
+        pen.Sunburst(Portrait.Size / 2f, Portrait.Size * 0.6f, dye);
         pen.Twinkle(34, 40, 15);
         pen.Twinkle(148, 34, 11);
         pen.Twinkle(152, 118, 13);
