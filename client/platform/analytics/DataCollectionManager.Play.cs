@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-// The events of city, alliance, raids, missions and summons.
+// The events of city, alliance, raids, films and summons.
 public sealed partial class DataCollectionManager
 {
     /// <summary>The row of <see cref="ConfRaidData"/> for a raid that has ended.</summary>
@@ -49,15 +49,6 @@ public sealed partial class DataCollectionManager
             ("summonGuide", summonGuide),
             ("summonSpecialWeigh", summonSpecialWeigh),
             ("diamondBalance", PlayerModel.Instance.Gem));
-
-    public void TaskDataCollection(int sn, string taskId) => SendFields(ConfTaskData.Get(sn), sn switch
-    {
-        60100 => [("completeBoxTaskId", taskId)],
-        60101 => [("collectBoxTaskId", taskId)],
-        60200 => [("completeMissionId", taskId)],
-        60201 => [("collectMissionId", taskId)],
-        _ => [],
-    });
 
     public void LoadMopubCollection(int sn, string res, string error) =>
         SendFields(ConfMopubVideoAD.Get(sn), sn == FailedFilm ? [("adid", res), ("reason", error)] : [("adid", res)]);

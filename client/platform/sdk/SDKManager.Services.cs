@@ -38,7 +38,6 @@ public sealed partial class SDKManager
     public void ShowToast(string content) => Native.ShowToast(content);
     public void ExitGame() => Native.ExitGame();
     public void ShowCSFaqSection() => Native.SDKShowSingleSection(Role);
-    public void ShowSingleTarotFaq() => Native.SDKShowSingleFaq(Role, GameConstants.TAROT_HELP_ID.Value);
     public void ShowAllFaqs() => Native.SDKShowAllFaqs(Role);
     public void ShowConversation() => Native.SDKShowConversation(Role);
     /// <summary>The conversation if an answer waits there, else the common questions.</summary>
