@@ -1,3 +1,4 @@
+using msg;
 using Tessaroon.Client;
 using Tessaroon.Engine;
 
@@ -16,6 +17,11 @@ public sealed class HeroBenchmark : IBenchmark
         Shell.Boot();
         new MadeUpPlayer().LogIn();
         MadeUpHeroes.Load(Heroes);
+
+        // Cards with a team's flag have more to show.
+        var team = new DTeam { teamType = 1, teamName = "" };
+        team.items.AddRange(Enumerable.Range(1, 5).Select(place => new DTeamItem { positionId = place, heroId = place }));
+        EditTeamNewModel.Instance.SCTeamUpdate(new() { teams = [team] });
         BagBenchmark.Open(host, List);
         var later = Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => BagBenchmark.Open(host, List)));
         yield return Figure.Within($"the longest frame of a later opening with {Heroes} heroes", later, 16);

@@ -5,6 +5,9 @@ public sealed class TeamTag : Component
 {
     private const int MostNamed = 2;
 
+    // A scrolling list builds no texts.
+    private static readonly Dictionary<(LanguageType Language, int First, int Last, int Count), string> Texts = [];
+
     public Text Text_Team = null!;
 
     /// <summary>Things in teams sort first, in the order of their teams.</summary>
@@ -14,7 +17,13 @@ public sealed class TeamTag : Component
     {
         SceneObject.Active = teams is { Count: > 0 };
         if (teams is not { Count: > 0 }) return;
+        var named = (LanguageManager.Instance.LanguageType, teams[0], teams[Math.Min(teams.Count, MostNamed) - 1], teams.Count);
+        Text_Team.Value = Texts.TryGetValue(named, out var text) ? text : Texts[named] = TextOf(teams);
+    }
+
+    private static string TextOf(List<int> teams)
+    {
         var numbers = string.Join(' ', teams.Take(MostNamed));
-        Text_Team.SetI18N("UI_Window_HeroListScript_02", teams.Count > MostNamed ? $"{numbers} .." : numbers);
+        return CommonUtil.TextOf("UI_Window_HeroListScript_02", teams.Count > MostNamed ? $"{numbers} .." : numbers);
     }
 }

@@ -29,8 +29,9 @@ internal sealed class ArmyTexts : RowSet
     {
         Tip("Attack", ("Attack", "Angriff"), ("How hard a hero strikes.", "Wie fest ein Held zuschlägt."));
         Tip("Defense", ("Defence", "Abwehr"), ("Takes the edge off every blow.", "Nimmt jedem Schlag die Wucht."));
-        Tip("Health", ("Health", "Leben"), ("How much a hero takes before nodding off.", "So viel hält ein Held aus, bevor er einnickt."));
-        Tip("HealingBonus", ("Healing", "Heilung"), ("The hero's healing gives more health.", "Die Heilung des Helden gibt mehr Leben."));
+        Tip("Health", ("Health", "Gesundheit"),
+            ("How much a hero takes before nodding off.", "So viel hält ein Held aus, bevor er einnickt."));
+        Tip("HealingBonus", ("Healing", "Heilung"), ("The hero's healing gives more health.", "Der Held heilt mehr Gesundheit."));
         Tip("Critical", ("Critical hits", "Volltreffer"),
             ("The chance of a blow that is half again as hard.", "Die Chance auf einen Schlag mit anderthalbfacher Wucht."));
         Tip("ManaBonus", ("Charge", "Ladung"), ("The hero's skill is ready sooner.", "Die Fähigkeit des Helden ist früher bereit."));

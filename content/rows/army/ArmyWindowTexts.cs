@@ -40,7 +40,7 @@ internal sealed class ArmyWindowTexts : RowSet
             "Ein Held seines Elements braucht ebenso viele Sterne, um es zu tragen.");
         Text("UI_Window_HeroInfoScript_01", "Level", "Stufe");
         Text("ui_tips_content_artifact_Level", "Each level adds attack, defence and health.",
-            "Jede Stufe bringt Angriff, Abwehr und Leben.");
+            "Jede Stufe bringt Angriff, Abwehr und Gesundheit.");
         Text("UI_Artifact_Panel_Evolution_txt", "Rank", "Rang");
         Text("ui_tips_content_artifact_Ascension", "Each rank wakes one power, and they all add up.",
             "Jeder Rang weckt eine Kraft, und alle zählen zusammen.");

@@ -11,7 +11,7 @@ internal sealed class ArtifactSkillRows : RowSet
     {
         Skills(ArtifactEffect.Attack, "Attack rises by {0} %.", "Angriff steigt um {0} %.");
         Skills(ArtifactEffect.Defence, "Defence rises by {0} %.", "Abwehr steigt um {0} %.");
-        Skills(ArtifactEffect.Health, "Health rises by {0} %.", "Leben steigt um {0} %.");
+        Skills(ArtifactEffect.Health, "Health rises by {0} %.", "Gesundheit steigt um {0} %.");
         Skills(ArtifactEffect.Critical, "{0} % more critical hits.", "{0} % mehr Volltreffer.");
         Skills(ArtifactEffect.Mana, "Charges {0} % faster.", "Lädt {0} % schneller.");
         Skills(ArtifactEffect.Healing, "Heals {0} % more.", "Heilt {0} % mehr.");

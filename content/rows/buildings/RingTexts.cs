@@ -19,7 +19,7 @@ internal sealed class RingTexts : RowSet
         Text("ring_talents", "Talents", "Talente");
         Text("ring_dig", "Dig", "Graben");
         Text("ring_artifacts", "Artifacts", "Artefakte");
-        Text("ring_errands", "Errands", "Aufträge");
+        Text("ring_errands", "Errands", "Besorgung");
         Text("ring_appoint", "Appoint", "Leitung");
         Text("ring_guests", "Guests", "Gäste");
         Text("building_button_free_txt_001", "Free", "Gratis");

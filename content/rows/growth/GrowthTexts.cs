@@ -18,7 +18,7 @@ internal sealed class GrowthTexts : RowSet
         Text("level_up_high_rarity_desc_001", "A rare hero is among the helpers and will leave for good. Go on?",
             "Ein seltener Held hilft mit und geht danach für immer. Weiter?");
         Text("UI_Window_HeroLevelUp_06", "At its top level", "Auf Höchststufe");
-        Text("UI_Window_HeroLevelUp_07", "{0} % chance to rise", "Steigt zu {0} %");
+        Text("UI_Window_HeroLevelUp_07", "{0} % chance to rise", "Steigt mit {0} % Chance");
         Text("UI_Window_HeroLevelUpResult_02", "{0} rises to level {1}", "{0} steigt auf Stufe {1}");
         Text("UI_Window_HeroLevelUpResult_03", "{0} stays at level {1}", "{0} bleibt auf Stufe {1}");
         Text("UI_Window_HeroAscension_02", "Level {0}", "Stufe {0}");
@@ -42,8 +42,8 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
-        Text("insufficient_resources_desc_001", "Something is missing from your bag. The campaign brings more.",
-            "In deiner Tasche fehlt etwas. Die Kampagne bringt mehr.");
+        Text("insufficient_resources_desc_001", "Something is missing from your bag. The campaign and errands bring more.",
+            "In deiner Tasche fehlt etwas. Kampagne und Besorgungen bringen mehr.");
         Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine ist dran.");
         Text("not_enough_materials_desc_002", "Not enough bread. The farm is at it.", "Zu wenig Brot. Der Hof ist dran.");
         Text("ui_not_engouh_qorb_title", "Too few coins", "Zu wenig Taler");
@@ -52,6 +52,8 @@ internal sealed class GrowthTexts : RowSet
         Text("talents_reset_yes", "Reset", "Zurücksetzen");
         Text("talents_reset_panel_desc", "The hero forgets all talents.\n{0} % of their cost comes back:",
             "Der Held vergisst alle Talente.\n{0} % der Kosten kommen zurück:");
+        Text("talents_reset_no_room", "The hero forgets all talents. Your stores are too full, so only this comes back:",
+            "Der Held vergisst alle Talente. Deine Lager sind zu voll, nur das kommt zurück:");
         Text("talents_reset_tips_title", "What comes back", "Was zurückkommt");
         Text("talents_reset_tips_desc", "{0} % of the handbooks, the bread and the iron. Bread and iron stop at a full store.",
             "{0} % der Handbücher, des Brots und des Eisens. Brot und Eisen nur, bis die Lager voll sind.");
@@ -61,12 +63,12 @@ internal sealed class GrowthTexts : RowSet
     {
         Text("UI_Window_disenchant_title", "Farewell", "Abschied");
         Text("farewell_button", "Say farewell", "Verabschieden");
-        Text("farewell_chosen", "heroes leave", "Helden gehen");
+        Text("farewell_chosen", "chosen to leave", "zum Abschied gewählt");
         Text("farewell_help", "Spare heroes of 4 stars and more leave for good. Each leaves you handbooks of their class.",
             "Übrige Helden ab 4 Sternen gehen für immer. Jeder lässt dir Handbücher seiner Klasse da.");
-        Text("farewell_done", "They waved. The handbooks are yours.", "Sie haben gewinkt. Die Bücher sind deine.");
-        Text("UI_Window_disenchant_desc_002", "One of them has been trained, and that would be lost. Go on?",
-            "Einer von ihnen hat trainiert, das wäre verloren. Weiter?");
+        Text("farewell_done", "A last wave. The handbooks are yours.", "Ein Winken, und die Bücher sind deine.");
+        Text("UI_Window_disenchant_desc_002", "One of them has levels or talents, and those would be lost. Go on?",
+            "Einer von ihnen hat Stufen oder Talente, die wären verloren. Weiter?");
         Text("alliance_war_chosen_war_hero_talent_txt", "One of them stands in your war team. Go on?",
             "Einer von ihnen steht in deinem Kriegsteam. Weiter?");
     }

@@ -18,10 +18,10 @@ internal sealed class TalentRows : RowSet
         new(1, 0, "Heart", ("Good Breakfast", "Gutes Frühstück"), Health, 80),
         new(2, 1, Sword, ("Firm Grip", "Fester Griff"), Attack, 10),
         new(2, 2, "Shield", ("Woolly Jumper", "Dicker Pulli"), Defence, 10),
-        new(3, 0, null, ("The Knack", "Der Bogen"), GiftLevel: 2),
+        new(3, 0, null, ("The Knack", "Der Dreh"), GiftLevel: 2),
         new(4, 1, Sword, ("Steady Hand", "Ruhige Hand"), AttackRate, 600),
         new(4, 2, "Heart", ("Long Breath", "Langer Atem"), HealthRate, 600),
-        new(5, 0, null, ("Old Hand", "Alter Hase"), GiftLevel: 4),
+        new(5, 0, null, ("Old Hand", "Alter Hase"), GiftLevel: ClassRows.GiftLevels),
         new(6, 0, Sword, ("Wide Awake", "Hellwach"), AttackRate, 1000),
     ];
 
@@ -39,7 +39,7 @@ internal sealed class TalentRows : RowSet
             for (var stars = 1; stars <= 5; stars++)
             {
                 Add(new ConfTalentClassRelation(
-                    (heroClass * 100) + stars, heroClass, stars, heroClass, maxPassiveSkillLevel: 5, powerRate: 1));
+                    (heroClass * 100) + stars, heroClass, stars, heroClass, maxPassiveSkillLevel: ClassRows.GiftLevels, powerRate: 1));
             }
         }
 
@@ -87,8 +87,10 @@ internal sealed class TalentRows : RowSet
         Words description = kind.Stat switch
         {
             Attack or AttackRate => ($"Attack rises by {amount}.", $"Der Angriff steigt um {amount}."),
-            Health or HealthRate => ($"Health rises by {amount}.", $"Das Leben steigt um {amount}."),
+            Health or HealthRate => ($"Health rises by {amount}.", $"Die Gesundheit steigt um {amount}."),
             Defence => ($"Defence rises by {amount}.", $"Die Abwehr steigt um {amount}."),
+            _ when kind == Array.Find(Tree, each => each.GiftLevel > 0) =>
+                ($"Wakes the gift of the class, at level {amount}.", $"Weckt die Gabe der Klasse, auf Stufe {amount}."),
             _ => ($"The gift of the class rises to level {amount}.", $"Die Gabe der Klasse steigt auf Stufe {amount}."),
         };
 

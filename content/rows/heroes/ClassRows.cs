@@ -3,7 +3,8 @@ namespace Tessaroon.Rows;
 /// <summary>The five classes, each with the gift that a talent wakes in its heroes.</summary>
 internal sealed class ClassRows : RowSet
 {
-    private const int GiftLevels = 5;
+    /// <summary>The last talent of a gift raises it this far.</summary>
+    public const int GiftLevels = 4;
 
     protected override void Write()
     {

@@ -40,6 +40,32 @@ public sealed class CollegeTests : GrowthTest
         Assert.Equal((health, 500, 450, 3), (Hero.Hp, Me.Food, Me.Mineral, Books));
     }
 
+    [Fact]
+    public void A_reset_promises_only_what_the_stores_have_room_for()
+    {
+        LearnFirstTalent();
+        SetGoods(Me.Max_Food - 150, Me.Max_Mineral);
+        Player.Tap("Rect_Info/GameButton_Reset");
+        Assert.True(Player.Sees(Player.Words("talents_reset_no_room")));
+        Assert.Equal(["2", "150"], Player.Text("Window_TalentReset/Refund").Split('|').Select(count => count.TrimStart('x', '×')));
+
+        Player.Tap("Window_TalentReset/GameButton_Reset");
+        Assert.Equal((Me.Max_Food, Me.Max_Mineral, 2), (Me.Food, Me.Mineral, Books));
+    }
+
+    [Fact]
+    public void A_hero_with_talents_does_not_leave_without_a_question()
+    {
+        LearnFirstTalent();
+        Player.LogInAgain();
+        TapInRing("Farewell");
+        TapCard(WindowType.Window_HeroBreakUp, First);
+        Player.Tap("Grow");
+
+        Assert.True(Player.Sees(Player.Words("UI_Window_disenchant_desc_002")));
+        Assert.Empty(Player.Sent.OfType<CSExchangeFunc>());
+    }
+
     [Theory]
     [InlineData(1600, 1600, 0)]
     [InlineData(1600, 900, 1)]
@@ -127,6 +153,17 @@ public sealed class CollegeTests : GrowthTest
 
         Player.Window(WindowType.Window_HeroDispatchLevelUP);
         Assert.Equal((2, 0), (DispatchModel.Instance.Level, DispatchModel.Instance.Exp));
+    }
+
+    private void LearnFirstTalent()
+    {
+        Give(HeroIds.Brunna);
+        BuildCollege();
+        SetGoods(bread: 2000, iron: 2000);
+        Player.Command($"item me {CraftBook} 2");
+        OpenTalents();
+        Player.Tap("Talent10/GameButton");
+        Player.Tap("TalentInfoTips/Learn");
     }
 
     private void OpenTalents()

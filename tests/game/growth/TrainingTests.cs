@@ -65,8 +65,10 @@ public sealed class TrainingTests : GrowthTest
         OpenFromHero("GameButton_Ascend");
         var promised = Player.Text("Rect_NewHeroInfo/Values");
 
-        Player.Tap("Window_HeroAscended/GameButton_Ascend");
+        Player.Tap("Window_HeroAscended/GameButton_Ascend", times: bread < 400 ? 1 : 2);
         var price = bread < 400 ? PayGems() : 0;
+        Player.Wait(0.5f);
+        Assert.False(Player.IsOpen(WindowType.Window_HeroAscendResult));
         Player.Tap("Window_HeroAnimation/GameButton_Close");
         Player.Window(WindowType.Window_HeroAscendResult);
         Assert.Equal("Attack|125|129|+4", Player.Text("Change1"));

@@ -93,6 +93,21 @@ public sealed class HeroGrowthTests : IDisposable
         static CSLearnTalent Learn(int cell) => new() { heroId = Fresh, talentSN = cell };
     }
 
+    [Theory]
+    [InlineData(13)]
+    [InlineData(14)]
+    public void A_talent_that_is_learned_for_gems_is_paid_once(int exchange)
+    {
+        server.Command($"give ada bread {-ada.Human.food}");
+        var gems = ada.Human.diamond;
+        Assert.True(Ask<SCLearnTalent>(Exchange(exchange, Fresh, 2010)).result);
+        var paid = Holdings();
+        Assert.InRange(ada.Human.diamond, 0, gems - 1);
+
+        Assert.Equal(TalentShut, ReasonFor(Exchange(exchange, Fresh, 2010)));
+        Assert.Equal(paid, Holdings());
+    }
+
     [Fact]
     public void An_errand_runs_through_a_restart_and_a_new_day_holds_its_hero_and_pays_once()
     {

@@ -4,6 +4,9 @@ namespace Tessaroon.Client;
 public sealed partial class EditTeamNewModel
 {
     private readonly Dictionary<long, List<int>> heroInTeamsDict = [], troopInTeamDict = [], artifactInTeamDict = [];
+
+    // For each list of the indexes, its normal teams. Cards ask for them at every fill, also while a list scrolls.
+    private readonly Dictionary<List<int>, List<int>> normalAmong = [];
     private List<long>? allianceWarHeroRecord, questChampionEventHeroRecord;
 
     public static int Sort(int a, int b) => a.CompareTo(b);
@@ -67,12 +70,16 @@ public sealed partial class EditTeamNewModel
     private bool IsInOneOfThree(TeamType first, int artifactId) =>
         Enumerable.Range((int)first, 3).Any(teamId => GetShowTeamData(teamId).artifactDict.ContainsValue(artifactId));
 
-    private List<int>? TeamsOf(Dictionary<long, List<int>> index, long id, bool isNormal) =>
-        !index.TryGetValue(id, out var teams) ? null : isNormal ? teams.FindAll(normalTeamList.Contains) : teams;
+    private List<int>? TeamsOf(Dictionary<long, List<int>> index, long id, bool isNormal)
+    {
+        if (!index.TryGetValue(id, out var teams) || !isNormal) return teams;
+        return normalAmong.TryGetValue(teams, out var normal) ? normal : normalAmong[teams] = teams.FindAll(normalTeamList.Contains);
+    }
 
     private void Index(Dictionary<long, List<int>> index, Func<TeamData, IEnumerable<long>> idsOf)
     {
         index.Clear();
+        normalAmong.Clear();
         foreach (var team in teamDict.Values.OrderBy(team => team.teamId))
         {
             foreach (var id in idsOf(team).Where(id => id > 0).Distinct())

@@ -14,7 +14,16 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
     public static int LastRaidTeamId { get; set; }
 
     /// <summary>The free teams, then the bought ones.</summary>
-    public List<int> normalTeamList { get; private set; } = FreeTeams();
+    public List<int> normalTeamList
+    {
+        get;
+        private set
+        {
+            field = value;
+            normalAmong.Clear();
+        }
+    } = FreeTeams();
+
 
     public int BuyTeamCount { get; set; }
 

@@ -48,8 +48,15 @@ public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.P
 
     protected override void initUI()
     {
-        Say(TextOf("talents_reset_title"), CommonUtil.TextOf("talents_reset_panel_desc", Terms));
-        var refund = CollegeGoods.RefundOf(LoadedRows.Instance, Asked.talentGrids, Share);
+        var player = PlayerModel.Instance;
+        var owed = CollegeGoods.RefundOf(LoadedRows.Instance, Asked.talentGrids, Share);
+        var refund = owed with
+        {
+            Bread = (int)Math.Clamp(player.Max_Food - player.Food, 0, owed.Bread),
+            Iron = (int)Math.Clamp(player.Max_Mineral - player.Mineral, 0, owed.Iron),
+        };
+        var message = refund == owed ? "talents_reset_panel_desc" : "talents_reset_no_room";
+        Say(TextOf("talents_reset_title"), CommonUtil.TextOf(message, Terms));
         List<(RootType Kind, int Id, int Count)> goods =
         [
             .. refund.Books.Select(book => (RootType.ITEM, book.Key, book.Value)),
@@ -57,7 +64,7 @@ public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.P
             (RootType.RESOURCE, IronSn, refund.Iron),
         ];
         Array.ForEach(cells, cell => cell.Hide());
-        foreach (var (cell, (kind, id, count)) in cells.Zip(goods)) cell.SetItemData((int)kind, id, count);
+        foreach (var (cell, (kind, id, count)) in cells.Zip(goods.Where(good => good.Count > 0))) cell.SetItemData((int)kind, id, count);
     }
 
     /// <param name="talentParam">Opens the talents again after the shop.</param>

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The buttons Talents, Train and Ascend below a hero. Each shows only once its window is in the game.</summary>
+/// <summary>The buttons Talents, Train and Ascend below a hero. A grey one says why.</summary>
 internal sealed class HeroGrowthButtons
 {
     [Child("GameButton_LevelUp")] private readonly GameButton GameButton_LevelUp = null!;
@@ -33,9 +33,9 @@ internal sealed class HeroGrowthButtons
     public void Show(HeroData shown, bool growth, bool talents)
     {
         hero = shown;
-        GameButton_LevelUp.SceneObject.Active = growth && WindowRegistry.IsBuilt(WindowType.WINDOW_HEROLEVELUP);
-        GameButton_Ascend.SceneObject.Active = growth && WindowRegistry.IsBuilt(WindowType.Window_HeroAscended);
-        GameButton_Talent.SceneObject.Active = talents && WindowRegistry.IsBuilt(WindowType.Window_Talent);
+        GameButton_LevelUp.SceneObject.Active = growth;
+        GameButton_Ascend.SceneObject.Active = growth;
+        GameButton_Talent.SceneObject.Active = talents;
         GameButton_LevelUp.SetButtonEnable(!IsAtCap(hero) || OnlySkillGrows(hero));
         GameButton_Ascend.SetButtonEnable(!IsAtTopRank(hero));
     }

@@ -4,13 +4,11 @@ namespace Tessaroon.Client;
 public sealed class HeroPlaces : Component
 {
     public Text count = null!;
-    public SceneObject plus = null!;
 
     public void Refresh()
     {
         count.Value = $"{HeroModel.Instance.Length}/{PlayerModel.Instance.MaxHeroBagNum}";
         count.Colour = HeroModel.Instance.HeroBagIsEnough() ? UIColor.red3 : Colour.White;
-        plus.Active = Get<GameButton>()!.Enabled = WindowRegistry.IsBuilt(WindowType.Window_Shop);
     }
 
     protected override void OnAwake() => Get<GameButton>()!.Clicked += () =>

@@ -76,7 +76,7 @@ public sealed class Window_HeroList : UIWindow
         var wanted = param.pageType == ShowType.Zombie ? guestTab : heroTab;
         var isBrowsing = param.clickHeroType == OnClickHeroType.ShowInfo;
         orders.Show(CommonUtil.GetHeroListSortType());
-        team.SceneObject.Active = isBrowsing && WindowRegistry.IsBuilt(WindowType.Window_EditTeam);
+        team.SceneObject.Active = isBrowsing;
         hint.SceneObject.Active = !isBrowsing;
         hint.SetI18N(param.clickHeroType == OnClickHeroType.ShowTalent ? "hero_list_who_learns" : "hero_list_who_trains");
         if (wanted.IsOn) ShowPage();
