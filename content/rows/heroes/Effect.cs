@@ -64,7 +64,7 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
     public Effect On(int target) => this with { Target = target };
 
     private static Effect Damage(int type, int percent, int target) =>
-        new(type, percent, target, false, ("{0} % of attack as damage", "{0} % des Angriffs als Schaden"));
+        new(type, percent, target, false, ("{0} % of attack as damage", "{0} % Angriffsschaden"));
 
     private static Effect Heal(int type, int percent, int target) => new(type, percent, target, true, ("{0} % health", "{0} % Gesundheit"));
 }
