@@ -106,6 +106,16 @@ public sealed class MissionTests : GameTest
     }
 
     [Fact]
+    public void Building_and_collecting_in_the_city_move_missions_on_also_while_the_player_is_away()
+    {
+        var home = HomeModel.Instance;
+        Player.Do(() => home.CSBuyBuilding(700, 1005));
+        Player.LogInAgain(after: TimeSpan.FromHours(1));
+        Player.Do(() => home.CSCollectBuilding(home.GetBuildingByGId(1005)!));
+        Assert.All([1002, 1003], sn => Assert.Equal(1, MissionModel.Instance.GetDataByKey(sn)!.Progress));
+    }
+
+    [Fact]
     public void The_signpost_leads_to_the_chapter_and_main_missions_follow_each_other()
     {
         Player.Command("reach me 205");
