@@ -31,6 +31,16 @@ public sealed class PlatformServiceTests : GameTest
     }
 
     [Fact]
+    public void The_debug_panel_lists_what_the_stand_in_was_asked_to_show()
+    {
+        Player.Strike(Key.F4);
+        Player.Type("Notifications");
+        Player.Strike(Key.Enter);
+        Player.TapText("Plan them now");
+        Player.AwaitText("The farms are full.");
+    }
+
+    [Fact]
     public void Events_carry_their_fields_as_texts_and_in_order()
     {
         SDKManager.Instance.sdkObj = sdk;

@@ -49,6 +49,21 @@ public sealed class SettingsTests : GameTest
     }
 
     [Fact]
+    public void The_way_to_more_frames_leads_through_the_shop_and_back_into_the_drawer()
+    {
+        Player.Tap("Portrait/Button");
+        Player.Tap("Rect_Info/GameButton_Change");
+        Player.TapText("More");
+        Player.Window(WindowType.Window_Shop);
+        Player.Escape();
+
+        Player.Window(WindowType.Window_SetHead);
+        Player.Tap(Cell(302));
+        Player.Escape();
+        Assert.Equal((302, true), (PlayerAvatarModel.Instance.GetAcatarPinId(), Player.IsOpen(WindowType.Window_SetNameAndHead)));
+    }
+
+    [Fact]
     public void A_name_that_breaks_a_rule_is_explained_and_stays_in_the_field()
     {
         Player.Tap("Portrait/Button");
