@@ -40,18 +40,9 @@ public sealed class TalentModel : Singleton<TalentModel>, ISessionState
     {
         if (IsOpen()) return false;
         if (GuideManager.Instance.IsForceGuide) return true;
-        const string Reason = "UI_Window_talent_unlock_reason";
-        if (WindowRegistry.IsBuilt(WindowType.Window_FunctionOpenTip))
-        {
-            var tip = new Window_FunctionOpenTip.Param(
-                "building_name_011", Reason, IconType: IconType.BuildingFunction, Icon: "Ui_building_btn_talent");
-            WindowManager.ShowWindow(WindowType.Window_FunctionOpenTip, tip);
-        }
-        else
-        {
-            TipManager.Instance.ShowErrorTip(Reason);
-        }
-
+        var tip = new Window_FunctionOpenTip.Param(
+            "building_name_011", "UI_Window_talent_unlock_reason", IconType: IconType.BuildingFunction, Icon: "Ui_building_btn_talent");
+        WindowManager.ShowWindow(WindowType.Window_FunctionOpenTip, tip);
         return true;
     }
 
