@@ -69,7 +69,7 @@ public sealed partial class SDKManager
     {
         var campaign = WorldMapModel.Instance;
         var season = campaign.IsCompleteS4 ? 4 : campaign.IsCompleteS3 ? 3 : campaign.IsCompleteS2 ? 2 : campaign.IsCompleteS1 ? 1 : 0;
-        var alliance = AllianceModel.Instance.MyAllianceInfo?.Name ?? "";
+        var alliance = AllianceModel.Instance.MyAllianceInfo.Name;
         var pay = (payAmount, payCurrency, payGoodsName, payTransId);
         Native.SDKSubmitRoleInfo(new(paramInt, Role, Player.Gem, alliance, season, Player.fiveStarNum) { Pay = pay });
     }
@@ -85,7 +85,7 @@ public sealed partial class SDKManager
     public void SendDefinedEvent(string eventId, string eventItemId, string eventItemAttr, string eventAction)
     {
         var server = int.TryParse(GlobalConstants.ServerId, out var number) ? number : 0;
-        var alliance = $"{AllianceModel.Instance.MyAllianceInfo?.Id}";
+        var alliance = AllianceModel.Instance.HasLeague ? $"{AllianceModel.Instance.MyAllianceInfo.Id}" : "";
         Native.SDKSendGameEvent(new(eventId, eventItemAttr, eventAction, Role, server, alliance, Player.PlayerShrotId));
     }
 

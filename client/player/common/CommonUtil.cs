@@ -48,7 +48,7 @@ public static partial class CommonUtil
 
     public static void ShowAllianceTwiceNotarizeOneOK(string title, string desc, string OKId, Action? OK) => WindowManager.ShowWindow(
         WindowType.Window_AllianceTwiceNotarize,
-        new Window_AllianceTwiceNotarizeScript.Param { TitleID = title, InfoID = desc, OKID = OKId, OK = OK, OpenType = 2 });
+        new Window_AllianceTwiceNotarizeScript.Param(title, desc, OK: OK, OKID: OKId, OpenType: OpenAllianceTwiceNotarizeType.OneOK));
 
     internal static string TextOf(string key, params object?[] arguments) => LanguageManager.Instance.GetLanguageText(key, arguments) ?? "";
 }

@@ -36,7 +36,7 @@ public static class Catalogue
         Of("chat", typeof(Emoji)),
         Of("raids", typeof(MedalEmblems)),
         new("setting", () => [Icons.Scroll.Drawing with { Name = "News" }, Icons.Friends.Drawing with { Name = "Forum" }]),
-        Of("countryicon", typeof(Flags)),
+        Of("countryicon", typeof(Flags), Icons.Language.Drawing with { Name = "World" }),
         Of("tarot", typeof(TarotArt), MissionPictures.TarotSigns),
         new("missionicon", MissionPictures.Drawings),
         Of("battleuimatch", typeof(BoardArt), [.. BoardArt.ElementBadges]),

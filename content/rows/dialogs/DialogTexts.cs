@@ -11,14 +11,16 @@ internal sealed class DialogTexts : RowSet
             "spend_gems_desc",
             "A few gems will settle this at once. Shall we?",
             "Mit ein paar Edelsteinen ist das sofort erledigt. Sollen wir?");
+        Text("spend_zest_title", "Spend zest?", "Schwung nutzen?");
+        Text("spend_zest_desc", "This takes some zest. Shall we?", "Das kostet etwas Schwung. Wollen wir?");
         Text("spend_gems_balance", "You have", "Du hast");
         Text("spend_gems_btn", "Pay", "Bezahlen");
         Text("serum_go_heroes_btn", "To the heroes", "Zu den Helden");
-        Text("ui_free_hero_buy_info_title", "Not enough serum", "Zu wenig Serum");
+        Text("ui_free_hero_buy_info_title", "Not enough zest", "Zu wenig Schwung");
         Text(
             "ui_free_hero_no_token_info",
-            "The bottle is nearly empty. Collect more serum and come back.",
-            "Die Flasche ist fast leer. Sammle mehr Serum und komm wieder.");
+            "The bottle is nearly empty. Collect more zest and come back.",
+            "Die Flasche ist fast leer. Sammle mehr Schwung und komm wieder.");
         Text("storage_full_title", "No more room", "Kein Platz mehr");
         Text("storage_full_desc", "Your storage cannot hold that much.", "So viel passt nicht in dein Lager.");
         Text("storage_full_btn", "Build a storage", "Lager bauen");

@@ -18,5 +18,8 @@ public sealed class Profile
 
     public long Created { get; set; }
 
+    /// <summary>When they last came or went; 0 for a player who has never been online.</summary>
+    public long LastSeen { get; set; }
+
     public int Logins { get; set; }
 }

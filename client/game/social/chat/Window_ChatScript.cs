@@ -102,6 +102,7 @@ public sealed class Window_ChatScript : UIWindow
 
     private static void ClearUnread()
     {
+        Chat.UnreadAllianceLines = 0;
         RedDotManager.Instance.SetPoint(RedDotType.AllianceChat, 0);
         NotificationManager.Instance.Notify(ApplicationCMD.ALLIANCE_CHAT_RED, 0);
     }

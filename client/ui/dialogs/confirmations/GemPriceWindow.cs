@@ -7,13 +7,17 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
     [Child("Image_Bg/Rect_Tok/Text_TokenNum")] private readonly Text Text_TokenNum = null!;
     [Child("GameButton_Confirm/Face/Price/Text_NeedTokenNum")] private readonly Text Text_NeedTokenNum = null!;
+    [Child("Image_Bg/Rect_Tok/Image_TokenIcon")] private readonly Image Image_TokenIcon = null!;
+    [Child("GameButton_Confirm/Face/Price/Image_NeedTokenIcon")] private readonly Image Image_NeedTokenIcon = null!;
 
     private Action? onClose, onConfirm;
+    private Sprite? gem;
 
     protected override int? BackdropOrder => AboveRaisedWindows;
 
     protected override void bindingData()
     {
+        gem = Image_TokenIcon.Sprite;
         GameButton_Close.onEnableClick += () => CloseAndRun(onClose);
         OnYes(GameButton_Confirm, () =>
         {
@@ -23,12 +27,14 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
         });
     }
 
-    protected void Offer(string? title, string? message, int price, Action? close, Action? confirm)
+    protected void Offer(string? title, string? message, int price, Action? close, Action? confirm, bool paysZest = false)
     {
-        var gems = PlayerModel.Instance.Gem;
+        var owned = paysZest ? PlayerModel.Instance.Serum : PlayerModel.Instance.Gem;
+        Image_TokenIcon.Sprite = paysZest ? CommonUtil.Icon(IconType.Token, "icon_token_serum") : gem;
+        Image_NeedTokenIcon.Sprite = Image_TokenIcon.Sprite;
         (onClose, onConfirm) = (close, confirm);
-        (Text_TokenNum.Value, Text_NeedTokenNum.Value) = (NumHelper.ToNumberString(gems), NumHelper.ToNumberString(price));
-        Text_NeedTokenNum.Colour = PriceColour(gems, price);
+        (Text_TokenNum.Value, Text_NeedTokenNum.Value) = (NumHelper.ToNumberString(owned), NumHelper.ToNumberString(price));
+        Text_NeedTokenNum.Colour = PriceColour(owned, price);
         Say(title, message);
     }
 }

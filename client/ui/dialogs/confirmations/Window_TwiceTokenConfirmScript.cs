@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The question whether to spend gems: plain, or with the building whose work they would finish.</summary>
+/// <summary>The question whether to spend gems or zest: plain, or with the building whose work they would finish.</summary>
 [Window(WindowType.Window_TwiceTokenConfirm)]
 public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_TwiceTokenConfirmScript.Param>
 {
@@ -17,7 +17,8 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
         ShowHill(Asked.Hurried is not null);
         if (Asked.Hurried is not { } building)
         {
-            Ask("spend_gems_title", TextOf("spend_gems_desc"));
+            if (Asked.PaysZest) Ask("spend_zest_title", TextOf("spend_zest_desc"));
+            else Ask("spend_gems_title", TextOf("spend_gems_desc"));
             return;
         }
 
@@ -30,7 +31,7 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
     }
 
     private void Ask(string titleKey, string message) =>
-        Offer(TextOf(titleKey), message, Asked.NeedGemNum, Asked.Action_Close, Asked.Action_Confirm);
+        Offer(TextOf(titleKey), message, Asked.NeedGemNum, Asked.Action_Close, Asked.Action_Confirm, Asked.PaysZest);
 
     /// <summary>The words begin below the picture, and the box fits itself around them.</summary>
     private void ShowHill(bool isShown)
@@ -43,5 +44,5 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
 
     /// <summary>The price, what the two answers do, and the building whose work a yes finishes.</summary>
     public record struct Param(
-        Action? Action_Close = null, Action? Action_Confirm = null, int NeedGemNum = 0, HomeBuildingData? Hurried = null);
+        Action? Action_Close = null, Action? Action_Confirm = null, int NeedGemNum = 0, HomeBuildingData? Hurried = null, bool PaysZest = false);
 }

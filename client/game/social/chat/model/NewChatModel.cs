@@ -19,6 +19,9 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
 
     public bool isChatLoginResult { get; set; }
 
+    /// <summary>Since the player last looked into the alliance's room.</summary>
+    public int UnreadAllianceLines { get; set; }
+
     private bool IsReadingAlliance => roomType == (int)ChatType.ALLIANCECHAT && WindowManager.IsOpen(WindowType.Window_Chat);
 
     public static bool IsOwn(DZChatMessageInfo line) => line.uidInfo?.uid == (ulong)PlayerModel.Instance.ID;
@@ -75,6 +78,7 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
     {
         base.OnSessionEnded();
         isChatLoginResult = false;
+        UnreadAllianceLines = 0;
     }
 
     /// <returns>Whether the line is news to read, and not only a command.</returns>
@@ -92,7 +96,7 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
             Settings.Set(NoticePopUpKey, 0);
         }
 
-        RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, isNew ? 1 : 0);
+        RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, isNew && !IsOwn(line) ? 1 : 0);
         return false;
     }
 
@@ -106,6 +110,7 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
         }
 
         RedDotManager.Instance.SetPoint(RedDotType.AllianceChat, unread, RedDotManager.Add);
-        Events.Notify(ApplicationCMD.ALLIANCE_CHAT_RED, unread);
+        UnreadAllianceLines += unread;
+        Events.Notify(ApplicationCMD.ALLIANCE_CHAT_RED, UnreadAllianceLines);
     }
 }

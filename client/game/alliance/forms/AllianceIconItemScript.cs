@@ -1,0 +1,25 @@
+namespace Tessaroon.Client;
+
+/// <summary>A cloth or a sign in a <see cref="BannerPicker"/>. It grows as it nears the middle.</summary>
+public sealed class AllianceIconItemScript : Component
+{
+    /// <summary>The distance from the middle at which nothing would be left of it.</summary>
+    private const float Reach = 360;
+
+    private const float ChosenWithin = 66;
+
+    public Transform Rect_Icon { get; set; } = null!;
+    public Image Image_Icon { get; set; } = null!;
+    public SceneObject Chosen { get; set; } = null!;
+
+    public void SetImageSprite(Sprite? sprite) => Image_Icon.Sprite = sprite;
+
+    public void SetLocalScale(float scale) => Rect_Icon.Scale = new(scale);
+
+    protected override void OnLateFrame()
+    {
+        var distance = MathF.Abs(Get<RecyclingItem>()?.DistanceToCentre ?? 0);
+        SetLocalScale(Math.Max(1 - distance / Reach, 0));
+        Chosen.Active = distance < ChosenWithin;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Tessaroon.Client;
+
+/// <summary>A field for a name, and the alliances that the server has found for it.</summary>
+public sealed class AllianceSearchScript(SceneObject root, int windowId) : UIInlineView(root, windowId)
+{
+    [Child("Rect_Search/Rect_Top/SearchButton")] private readonly GameButton GameButton_Search = null!;
+    [Child("Rect_Search/Rect_Top/InputField_Search")] private readonly TextInput InputField_Search = null!;
+    [Child("Rect_Search/Scroll View")] private readonly RecyclingList ListView_Search = null!;
+    [Child("Rect_Search/NoFound")] private readonly SceneObject Rect_NoFound = null!;
+
+    private List<AllianceInfo> m_SrarchAllianceInfoList = [];
+
+    public override void OnInit()
+    {
+        m_ViewRoot.Bind(this);
+        GameButton_Search.Clicked += OnSearchClick;
+        InputField_Search.Submitted += _ => OnSearchClick();
+        ListView_Search.Init(0, OnSearchItemByIndex);
+    }
+
+    public override void OnOpen() => NotificationManager.Instance.Add(ApplicationCMD.ALLIANCE_SEARCH, OnUpdateView);
+
+    public override void OnClose() => NotificationManager.Instance.Remove(ApplicationCMD.ALLIANCE_SEARCH, OnUpdateView);
+
+    public override void OnUpdateView()
+    {
+        m_SrarchAllianceInfoList = AllianceModel.Instance.SearchAllianceInfoList;
+        ListView_Search.SetCount(m_SrarchAllianceInfoList.Count);
+        Rect_NoFound.Active = m_SrarchAllianceInfoList.Count == 0;
+    }
+
+    /// <summary>Empties field and list, and asks for the best alliances.</summary>
+    public void ShowAll()
+    {
+        InputField_Search.Value = "";
+        ListView_Search.SetCount(0);
+        Rect_NoFound.Active = false;
+        OnSearchClick();
+    }
+
+    private void OnSearchClick() => AllianceModel.Instance.CSLeagueSearch(InputField_Search.Value);
+
+    private RecyclingItem? OnSearchItemByIndex(RecyclingList list, int index)
+    {
+        if (m_SrarchAllianceInfoList.ElementAtOrDefault(index) is not { } alliance) return null;
+
+        var row = list.NewItem();
+        row.Get<AllianceInfoItemScript>()!.SetData(index, alliance, () => Window_AllianceInfoScript.Open(WindowId, Data, alliance.Id));
+        return row;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tessaroon.Client;
+
+/// <summary>The few words with which a player asks to join. Its data is the alliance's <see cref="AllianceInfo"/>.</summary>
+[Window(WindowType.Window_AllianceRequestJoin)]
+public sealed class Window_AllianceRequestJoinScript : AllianceSideWindow
+{
+    [Child("Rect_Name/IconBg")] private readonly AllianceBanner banner = null!;
+    [Child("Rect_Name/Text_Name")] private readonly Text Text_Name = null!;
+    [Child("Rect_Desc")] private readonly SceneObject Rect_Desc = null!;
+    [Child("GameButton_Cancel")] private readonly GameButton GameButton_Cancel = null!;
+    [Child("GameButton_Send")] private readonly GameButton GameButton_Send = null!;
+
+    private CountedField words = null!;
+
+    private AllianceInfo Alliance => (AllianceInfo)Data!;
+
+    /// <summary>Says nothing to a player who has been let in at once.</summary>
+    public static void TellThatItWaits()
+    {
+        if (!Model.HasLeague) TipManager.Instance.ShowErrorTip("alliance_application_tips_001");
+    }
+
+    protected override bool Takes(object data) => data is AllianceInfo;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        words = new(Rect_Desc);
+        GameButton_Cancel.Clicked += GoBack;
+        GameButton_Send.Clicked += OnSendClick;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Listen(ApplicationCMD.ALLIANCE_REQUEST_COMPLETE, OnAllianceRequestComplete);
+        banner.Show(Alliance.IconBgId, Alliance.IconId);
+        Text_Name.Value = ChatWords.Name(Alliance.Name);
+        words.Show("", Model.AllianceDescMaxLength);
+    }
+
+    private void OnSendClick() => Model.CSLeagueRequest(
+        Alliance.Id, string.IsNullOrWhiteSpace(words.Value) ? CommonUtil.TextOf("alliance_request_join_desc_001") : words.Value);
+
+    private void OnAllianceRequestComplete()
+    {
+        GoBack();
+        TellThatItWaits();
+    }
+}

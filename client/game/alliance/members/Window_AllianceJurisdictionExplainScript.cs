@@ -1,0 +1,18 @@
+namespace Tessaroon.Client;
+
+/// <summary>The table of which rank may do what.</summary>
+[Window(WindowType.Window_AllianceJurisdictionExplain)]
+public sealed class Window_AllianceJurisdictionExplainScript : AllianceSideWindow
+{
+    [Child("Image_Bg1/Rect_JurisdictionExplain")] private readonly SceneObject Rect_JurisdictionExplain = null!;
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        EngineUtil.ClearChildrenImmediate(Rect_JurisdictionExplain.Transform);
+        foreach (var row in ConfAllianceJurisdiction.array)
+        {
+            AllianceJurisdictionItemScript.GetJurisdictionItem(Rect_JurisdictionExplain).InitUI(row);
+        }
+    }
+}

@@ -1,0 +1,168 @@
+namespace Tessaroon.Client;
+
+/// <summary>The page of the player's alliance. Titans, war and the ranking are offered as soon as their windows exist.</summary>
+[Window(WindowType.Window_Alliance)]
+public sealed class Window_AllianceScript : AlliancePage
+{
+    [Child("Rect_Top/Toggle_Menu/Content")] private readonly Toggle[] tabs = null!;
+    [Child("Rect_Top/Toggle_Menu/Content/Item3")] private readonly GameButton GameButton_MenuWar = null!;
+    [Child("Rect_Top/Rect_BossEnergy")] private readonly GameButton GameButton_BossEnergy = null!;
+    [Child("Rect_Top/Rect_BossEnergy/Text")] private readonly Text Text_BossEnergy = null!;
+    [Child("Rect_Info")] private readonly SceneObject Rect_Info = null!;
+    [Child("Rect_Info/Image_Bg2/OptionButton")] private readonly GameButton GameButton_Option = null!;
+    [Child("Rect_Info/Image_Bg2/OptionButton/Num")] private readonly RedDot Rect_RequestNum = null!;
+    [Child("Rect_Info/Image_Bg2/LeaveButton")] private readonly GameButton GameButton_Levave = null!;
+    [Child("Rect_Members")] private readonly SceneObject Rect_Members = null!;
+    [Child("Rect_Titans")] private readonly SceneObject Rect_Titans = null!;
+    [Child("Rect_War")] private readonly SceneObject Rect_War = null!;
+    [Child("Rect_Chat")] private readonly SceneObject Rect_Chat = null!;
+    [Child("Rect_Alliances")] private readonly SceneObject Rect_Alliances = null!;
+    [Child("Rect_Alliances/LeaderboardButton")] private readonly GameButton GameButton_LeaderboardButton = null!;
+
+    private AllianceInfoScript m_AllianceInfoScript = null!;
+    private AllianceSearchScript m_AllianceSearch = null!;
+    private Dictionary<MenuType, (SceneObject Panel, UIInlineView View)> pages = [];
+    private MenuType m_MenuType = MenuType.Members;
+
+    /// <summary>The tabs, from left to right.</summary>
+    public enum MenuType
+    {
+        Members = 1,
+        Titans = 2,
+        War = 3,
+        Alliances = 4,
+    }
+
+    public static bool HasTitans => WindowRegistry.IsBuilt(WindowType.Window_AllianceTitanHunt);
+
+    public static bool HasWars => WindowRegistry.IsBuilt(WindowType.Window_AllianceWarResults);
+
+    protected override IEnumerable<UIInlineView> Views => [m_AllianceInfoScript, .. pages.Values.Select(page => page.View)];
+
+    public static void Open(MenuType tab) => WindowManager.ShowWindow(WindowType.Window_Alliance, new Param((int)tab));
+
+    protected override void OnInit()
+    {
+        m_AllianceInfoScript = new(Rect_Info, Id);
+        m_AllianceSearch = new(Rect_Alliances, Id);
+        pages = new()
+        {
+            [MenuType.Members] = (Rect_Members, new AllianceMemberListScript(Rect_Members, Id)),
+            [MenuType.Titans] = (Rect_Titans, new AllianceTitansScript(Rect_Titans, Id)),
+            [MenuType.War] = (Rect_War, new AllianceWarsScript(Rect_War, Id)),
+            [MenuType.Alliances] = (Rect_Alliances, m_AllianceSearch),
+        };
+        base.OnInit();
+
+        foreach (var tab in pages.Keys) OnChosen(TabOf(tab), () => SetMenuState(tab));
+        TabOf(MenuType.War).FlipsOnTap = false;
+        GameButton_MenuWar.Clicked += OnWarClick;
+        GameButton_BossEnergy.Clicked += ExplainEnergy;
+        GameButton_Option.Clicked += () => WindowManager.ShowWindow(WindowType.Window_AllianceOption);
+        GameButton_Levave.Clicked += OnLevaveClick;
+        GameButton_LeaderboardButton.Clicked += OpenRanking;
+    }
+
+    protected override void OnData()
+    {
+        base.OnData();
+        var asked = (MenuType)((Data as Param?)?.MenuType ?? 0);
+        m_MenuType = IsOffered(asked) ? asked : MenuType.Members;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Listen(ApplicationCMD.REFRESH_TOKEN, UpdateTokenView);
+        Listen(ApplicationCMD.ALLIANCE_UPDATE, UpdateView);
+        Listen(ApplicationCMD.ALLIANCE_LEAVE, Close);
+        foreach (var tab in pages.Keys) TabOf(tab).SceneObject.Active = IsOffered(tab);
+        GameButton_LeaderboardButton.SceneObject.Active = WindowRegistry.IsBuilt(WindowType.Window_Rank);
+        SetMenuState(m_MenuType);
+    }
+
+    // The chat comes back to this page also when the player was dismissed meanwhile.
+    protected override void OnLaterOpen()
+    {
+        if (Model.HasLeague) base.OnLaterOpen();
+        else WindowManager.ShowWindow(WindowType.Window_AllianceCreated);
+    }
+
+    private static bool IsOffered(MenuType tab) => tab switch
+    {
+        MenuType.Titans => HasTitans,
+        MenuType.War => HasWars && !Model.IsWarClose,
+        _ => Enum.IsDefined(tab),
+    };
+
+    private static void OnLevaveClick()
+    {
+        if (PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.ALLIANCE_CHANGE)) return;
+
+        var notifications = AllianceNotificationModel.Instance;
+        var allianceId = Model.MyAllianceInfo.Id;
+        var name = ChatWords.Name(Model.MyAllianceInfo.Name);
+        var leads = Model.MyAllianceMemberInfo.IsLeader();
+        if (leads && Model.MyAllianceInfo.CurMemberNum > 1)
+        {
+            notifications.Tell(CommonUtil.TextOf("alliance_leave_panel_desc_003", name));
+            return;
+        }
+
+        var question = CommonUtil.TextOf(leads ? "alliance_leave_panel_desc_002" : "alliance_leave_panel_desc_001", name);
+        notifications.Ask(question, "alliance_main_panel_btn_002", () => Model.CSLeagueLeave(allianceId));
+    }
+
+    private Toggle TabOf(MenuType tab) => tabs[(int)tab - 1];
+
+    private void SetMenuState(MenuType menuType)
+    {
+        m_MenuType = menuType;
+        TabOf(menuType).SetSilently(true);
+        foreach (var (tab, page) in pages) page.Panel.Active = tab == menuType;
+        Rect_Info.Active = menuType != MenuType.Alliances;
+        Rect_Chat.Active = Rect_Info.Active;
+        if (menuType == MenuType.Alliances) m_AllianceSearch.ShowAll();
+        UpdateView();
+    }
+
+    private void UpdateView()
+    {
+        UpdateTokenView();
+        if (m_MenuType == MenuType.Alliances) return;
+
+        m_AllianceInfoScript.OnUpdateView();
+        pages[m_MenuType].View.OnUpdateView();
+        GameButton_Option.SceneObject.Active = Model.MyAllianceMemberInfo.Type != AllianceMemberType.Member;
+        Rect_RequestNum.RefreshPoint(Model.MyAllianceData.GetMemberRequestCount());
+    }
+
+    private void UpdateTokenView()
+    {
+        var war = Model.MyAllianceData.AllinaceWarData;
+        var player = PlayerModel.Instance;
+        GameButton_BossEnergy.SceneObject.Active = HasTitans || m_MenuType == MenuType.War;
+        Text_BossEnergy.Value = m_MenuType == MenuType.War ? $"{war.CurEnergy}/{war.MaxEnergy}" : $"{player.BossEnergy}/{player.Max_BossEnergy}";
+    }
+
+    private void ExplainEnergy()
+    {
+        if (m_MenuType == MenuType.War) AllianceWords.Explain(GameButton_BossEnergy, "alliance_war_energy_title", "alliance_war_energy_desc");
+        else AllianceWords.Explain(GameButton_BossEnergy, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
+    }
+
+    private void OnWarClick()
+    {
+        if (m_MenuType == MenuType.War) return;
+
+        if (Model.IsWarNoticeVersion) AllianceWords.Explain(GameButton_MenuWar, "alliance_main_panel_pag_003", "alliance_war_not_open_tips_001");
+        else if (!Model.ShowAllianceWarTwiceNotarize()) SetMenuState(MenuType.War);
+    }
+
+    /// <summary>Has yet to name the alliances' tab of the ranking.</summary>
+    [Placeholder]
+    private void OpenRanking() => WindowMemoryManager.ShowWindow(Id, new Param((int)m_MenuType), WindowType.Window_Rank, null);
+
+    /// <summary>The tab to open at, a <see cref="Window_AllianceScript.MenuType"/>.</summary>
+    public record struct Param(int MenuType);
+}

@@ -1,0 +1,98 @@
+namespace Tessaroon.Client;
+
+/// <summary>The one way in which the alliance tells the player something: tips, questions and the server's notices.</summary>
+[DockButton("Alliance", "alliance_title", rank: 40, Badge = RedDotType.Alliance, Opener = nameof(OpenFromDock))]
+public sealed class AllianceNotificationModel : Singleton<AllianceNotificationModel>
+{
+    public const string OkKey = "UI_Window_HeroLevelUpResult_04", CancelKey = "UI_Window_TwiceNotarize_04";
+
+    public static string Title => CommonUtil.TextOf("player_info_panel_desc_005");
+
+    private static AllianceModel Model => AllianceModel.Instance;
+
+    public void ShowErrorTip(AllianceError errorCode) => TipManager.Instance.ShowErrorTip(AllianceErrorTexts.TipOf(errorCode));
+
+    public void ShowErrorTwiceNotarize(AllianceError errorCode) => Tell(CommonUtil.TextOf(AllianceErrorTexts.DialogOf(errorCode)));
+
+    /// <summary>In a dialog where the player has something to correct, else in a tip.</summary>
+    public void Explain(AllianceError errorCode)
+    {
+        if (AllianceErrorTexts.DialogOf(errorCode) == "") ShowErrorTip(errorCode);
+        else ShowErrorTwiceNotarize(errorCode);
+    }
+
+    /// <summary>A finished text under the usual title, with OK.</summary>
+    public void Tell(string message) => ShowAllianceTwiceNotarizeOneOK(Title, message, OkKey, null);
+
+    /// <summary>A finished question under the usual title, with Cancel.</summary>
+    public void Ask(string question, string yesKey, Action yes) =>
+        ShowAllianceTwiceNotarizeOneTwoButton(Title, question, yesKey, CancelKey, yes, null);
+
+    /// <param name="OK">Not passed on: the button only closes the dialog.</param>
+    public void ShowAllianceTwiceNotarizeOneOK(string title, string desc, string OKId, Action? OK) =>
+        CommonUtil.ShowAllianceTwiceNotarizeOneOK(title, desc, OKId, null);
+
+    public void ShowAllianceTwiceNotarizeOneTwoButton(
+        string title, string desc, string notarizeId, string cancelId, Action? notarizeCallback, Action? cancelCallback) =>
+        WindowManager.ShowWindow(
+            WindowType.Window_AllianceTwiceNotarize,
+            new Window_AllianceTwiceNotarizeScript.Param(
+                title, desc, notarizeCallback, cancelCallback, NotarizeID: notarizeId, CancelID: cancelId));
+
+    /// <summary>A notice may have waited, so the window that goes with it is chosen by how things stand now.</summary>
+    public void ShowAllianceTwiceNotarize(SCLeagueNotice notice)
+    {
+        var first = ChatWords.Name(notice.msgParams.ElementAtOrDefault(0));
+        var second = ChatWords.Name(notice.msgParams.ElementAtOrDefault(1));
+        switch ((AllianceNoticeType)notice.type)
+        {
+            case AllianceNoticeType.Joined when Model.HasLeague:
+                OpenPage(notice);
+                Tell(CommonUtil.TextOf("alliance_join_completion_desc_001", first));
+                break;
+            case AllianceNoticeType.Dismissed:
+                OpenPage(notice);
+                Tell(CommonUtil.TextOf("alliance_kick_panel_desc_002", first, second));
+                break;
+            case AllianceNoticeType.Recalled:
+                Tell(CommonUtil.TextOf("alliance_recall_panel_desc_002", first));
+                break;
+            case AllianceNoticeType.WarWarning:
+                WarnOfWar();
+                break;
+        }
+    }
+
+    public void ShowAllianceWindow(object? data)
+    {
+        if (Model.IsOpenAlliance()) OpenPage(data);
+        else Tell(CommonUtil.TextOf("alliance_unlock_panel_desc_001", Model.GetOpenAllianceNeedLevel()));
+    }
+
+    public void ShowAllianceTitanHuntResult(object? data) => WindowManager.ShowWindow(WindowType.Window_AllianceTitanHuntResult, data);
+
+    public void ShowAllianceTitanHuntResults(object? data) =>
+        MessageQueueManager.Instance.AddMessage(MessageQueueType.AllianceTitanHuntResults, isCheck: true, [data]);
+
+    private static void OpenFromDock() => Instance.ShowAllianceWindow(null);
+
+    private static void OpenPage(object? data)
+    {
+        if (WindowManager.IsOpen(Model.HasLeague ? WindowType.Window_Alliance : WindowType.Window_AllianceCreated)) return;
+
+        if (Model.HasLeague) Window_AllianceScript.Open(Window_AllianceScript.MenuType.Members);
+        else WindowManager.ShowWindow(WindowType.Window_AllianceCreated, data);
+    }
+
+    private static void WarnOfWar() => WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param
+    {
+        TitleID = CommonUtil.TextOf("alliance_war_out_tips_title"),
+        InfoID = CommonUtil.TextOf("alliance_war_out_tips_desc_002"),
+        YesID = CommonUtil.TextOf("alliance_setting_panel_btn_001"),
+        NoID = CommonUtil.TextOf(CancelKey),
+        YesAc = () =>
+        {
+            if (Model.HasLeague) Window_AllianceScript.Open(Window_AllianceScript.MenuType.War);
+        },
+    });
+}

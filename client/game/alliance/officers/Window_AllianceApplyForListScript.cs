@@ -1,0 +1,47 @@
+namespace Tessaroon.Client;
+
+/// <summary>The players who ask to join. A row goes when the server says that its request has been dealt with.</summary>
+[Window(WindowType.Window_AllianceApplyForList)]
+public sealed class Window_AllianceApplyForListScript : AllianceSideWindow
+{
+    [Child("Text_Null")] private readonly SceneObject Text_Null = null!;
+    [Child("GameButton_OK")] private readonly GameButton GameButton_OK = null!;
+    [Child("ScrollViewLoop_AllianceApplyForList")] private readonly RecyclingList list = null!;
+
+    /// <summary>The next row moves up under the finger, and is not to be answered by the second half of a double tap.</summary>
+    private readonly QuestionGuard guard = new();
+
+    private List<AllianceMemberRequestInfo> allianceMemberRequestInfoList = [];
+
+    protected override bool IsForMembers => true;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        GameButton_OK.Clicked += GoBack;
+        list.Init(0, RowAt);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Listen(ApplicationCMD.ALLIANCE_UPDATE, initUI);
+        initUI();
+    }
+
+    private void initUI()
+    {
+        allianceMemberRequestInfoList = Model.MyAllianceData.GetAllianceMemberRequestInfos();
+        Text_Null.Active = allianceMemberRequestInfoList.Count == 0;
+        list.SetCount(allianceMemberRequestInfoList.Count, resetPosition: false);
+    }
+
+    private RecyclingItem? RowAt(RecyclingList rows, int index)
+    {
+        if (allianceMemberRequestInfoList.ElementAtOrDefault(index) is not { } request) return null;
+
+        var row = rows.NewItem();
+        row.Get<AllianceApplyItemScript>()!.InitUI(request, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, request.Id), guard);
+        return row;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tessaroon.Client;
+
+/// <summary>An alliance's cloth with its sign.</summary>
+public sealed class AllianceBanner : Component
+{
+    public Image Image_IconBg { get; set; } = null!;
+    public Image Image_Icon { get; set; } = null!;
+
+    public void Show(int cloth, int sign)
+    {
+        CommonUtil.SetAllianceIconBg(Image_IconBg, cloth);
+        CommonUtil.SetAllianceIcon(Image_Icon, sign);
+    }
+}

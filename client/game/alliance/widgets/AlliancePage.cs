@@ -1,0 +1,58 @@
+namespace Tessaroon.Client;
+
+/// <summary>What the two full pages share, that of a member and that of a player without an alliance.</summary>
+public abstract class AlliancePage : UIWindow
+{
+    private const int TabSound = 2002;
+
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+
+    public override bool IsFullScreen => true;
+
+    protected static AllianceModel Model => AllianceModel.Instance;
+
+    /// <summary>They get the page's hooks, so they must exist before this class's <see cref="OnInit"/> runs.</summary>
+    protected abstract IEnumerable<UIInlineView> Views { get; }
+
+    protected static void OnChosen(Toggle tab, Action show) => tab.Changed += isOn =>
+    {
+        if (!isOn) return;
+
+        SoundManager.Instance.PlaySound(TabSound);
+        show();
+    };
+
+    protected override void OnInit()
+    {
+        GameButton_Close.Clicked += Close;
+        foreach (var view in Views) view.OnInit();
+    }
+
+    protected override void OnData()
+    {
+        foreach (var view in Views) view.OnData(Data);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        foreach (var view in Views) view.OnOpen();
+    }
+
+    // A notice that waits for the city is of more use here and now.
+    protected override void OnLaterOpen()
+    {
+        if (SDKManager.Instance.IsDriftScreen()) ViewRoot!.GetOrAdd<DriftScreenBottomHelper>().UpdateDrift();
+        MessageQueueManager.Instance.CheckMessageQueue(MessageQueueType.AllianceJoin);
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        foreach (var view in Views) view.OnClose();
+        MessageQueueManager.Instance.CheckMessageQueue(Id);
+    }
+
+    protected void Listen(string key, NotificationManager.MsgCallbackForVoid listener) =>
+        NotificationManager.Instance.Add(key, listener, WhileOpen);
+}

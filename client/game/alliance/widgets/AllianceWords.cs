@@ -1,0 +1,17 @@
+namespace Tessaroon.Client;
+
+/// <summary>The texts that several of the alliance's windows put together.</summary>
+internal static class AllianceWords
+{
+    /// <summary>Only line breaks and emoji stay at work.</summary>
+    public static string Notice(string notice) => ChatWords.Shown(CommonUtil.RegexContent(notice));
+
+    /// <summary>A description or the words of a request, in which nothing stays at work.</summary>
+    public static string Plain(string text) => Markup.Escape(CommonUtil.FilterFontSizeTag(text, filterBr: true));
+
+    public static string Rank(AllianceMemberType rank) => CommonUtil.TextOf(ConfAllianceRank.Get((int)rank)?.name ?? "");
+
+    /// <summary>A tip below the button that was tapped.</summary>
+    public static void Explain(GameButton button, string titleKey, string textKey) =>
+        RewardDetails.ShowWords(titleKey, textKey, button.Transform.WorldPosition - Vector2.UnitY);
+}

@@ -1,0 +1,64 @@
+namespace Tessaroon.Server;
+
+/// <summary>Refuses settings that no honest client sends, and tidies the texts of the others.</summary>
+internal static class AllianceCheck
+{
+    private static GameRows Rows => GameRows.Shipped;
+
+    public static void RefuseIfTooYoung(Player player) =>
+        Refusal.Unless(player.Get<Profile>().Level >= Rows.Get<ConfGameFunction>(AllianceRules.Function)!.needLevel, "alliance_too_young");
+
+    /// <summary>The settings as they are to be stored.</summary>
+    /// <param name="own">The alliance that may keep its name, or null for a new one.</param>
+    public static AllianceSettings Sound(
+        Change change, AllianceSettings wanted, Alliance? own, (int BadName, int BadDescription, int NameTaken) codes)
+    {
+        RefuseUnknownChoices(wanted);
+
+        var name = Tidy(wanted.Name);
+        var (shortest, longest) = Rows.ValueOf(GameConstants.ALLIANCE_NAME_CHARACTER_NUMBER);
+        Refusal.Unless(TextWidth.Of(name) >= shortest && TextWidth.Fits(name, longest), codes.BadName);
+
+        // The client has put stars in place of the rude words that it knows.
+        Refusal.Unless(!name.Contains('*') && !WordFilter.Finds(name, Rows.Of<ConfFilterWord>()), codes.BadName);
+        Refusal.Unless(!change.AllAlliances().Any(other => other != own && IsSame(other.Settings.Name, name)), codes.NameTaken);
+
+        return wanted with
+        {
+            Name = name,
+            Description = Description(wanted.Description, codes.BadDescription),
+            Notice = Masked(wanted.Notice, Rows.ValueOf(GameConstants.ALLIANCE_NOTICE_CHARACTER_NUMBER), AllianceCodes.Edit.BadNotice),
+        };
+    }
+
+    /// <summary>Also for the words of a request, which have the same limit.</summary>
+    public static string Description(string text, int code) =>
+        Masked(text, Rows.ValueOf(GameConstants.ALLIANCE_DESCRIPTION_CHARACTER_NUMBER).Max, code);
+
+    /// <summary>Without control signs, and with single blanks between the words.</summary>
+    public static string Tidy(string text) =>
+        string.Join(' ', ChatText.Rewrite(text, [], words => words).Split(' ', StringSplitOptions.RemoveEmptyEntries));
+
+    private static bool IsSame(string one, string other) => one.Equals(other, StringComparison.OrdinalIgnoreCase);
+
+    private static string Masked(string text, int limit, int code)
+    {
+        var tidy = Tidy(text);
+        Refusal.Unless(TextWidth.Fits(tidy, limit), code);
+        return WordFilter.Mask(tidy, Rows.Of<ConfFilterWord>());
+    }
+
+    private static void RefuseUnknownChoices(AllianceSettings wanted)
+    {
+        Refusal.Unless(Rows.Get<ConfAllianceFlag>(wanted.Cloth)?.type == AllianceRows.ClothType);
+        Refusal.Unless(Rows.Get<ConfAllianceFlag>(wanted.Sign)?.type == AllianceRows.SignType);
+        Refusal.Unless(Rows.Get<ConfAllianceLanguage>(wanted.Language) is not null);
+
+        var (fewest, most) = Rows.ValueOf(GameConstants.ALLIANCE_CUP_SECTION);
+        Refusal.Unless(wanted.NeededMedals >= fewest && wanted.NeededMedals <= most);
+
+        var labels = wanted.Labels;
+        Refusal.Unless(labels.Count <= Rows.ValueOf(GameConstants.ALLIANCE_LABELS_SELECTED_MAX_NUMBER));
+        Refusal.Unless(labels.Distinct().Count(label => Rows.Get<ConfAllianceLabel>(label) is not null) == labels.Count);
+    }
+}

@@ -1,0 +1,81 @@
+using static Tessaroon.Server.AllianceCodes;
+
+namespace Tessaroon.Server;
+
+/// <summary>What officers do to ranks and settings. Each checks, alters and tells all members, or throws a <see cref="Refusal"/>.</summary>
+public static class AllianceOffices
+{
+    private static GameRows Rows => GameRows.Shipped;
+
+    /// <summary>Moves a lower member one rank up or down. A leader who makes another the leader takes that one's rank.</summary>
+    public static void ChangeRank(this Player officer, long memberId, AllianceMemberType rank)
+    {
+        var handsOver = rank == AllianceMemberType.Leader;
+        var (alliance, seat) = officer.Acting(handsOver ? AllianceJurisdiction.Transfer : AllianceJurisdiction.ChangeRank, Officer.NoRight);
+        var member = alliance.Member(memberId) ?? throw new Refusal(Officer.NoMember);
+        var row = Rows.Get<ConfAllianceRank>((int)rank) ?? throw new Refusal(Officer.NoRight);
+        Refusal.Unless(seat.Outranks(member) && Math.Abs(rank - member.Rank) == 1, Officer.NoRight);
+        Refusal.Unless(handsOver || alliance.Members.Count(other => other.Rank == rank) < row.number, Rank.NoPlace);
+
+        if (handsOver) Appoint(officer.Change, alliance, (seat, member.Rank), (member, rank));
+        else Appoint(officer.Change, alliance, (member, rank));
+    }
+
+    /// <summary>Changes places with a leader who has been away for long, or has never been online.</summary>
+    public static void RecallLeader(this Player player, long leaderId)
+    {
+        var (alliance, seat) = player.Acting(AllianceJurisdiction.Recell, Officer.NoRight);
+        var leader = alliance.Leader();
+        Refusal.Unless(leader != seat, Recall.IsLeader);
+        Refusal.Unless(leader.PlayerId == leaderId, Officer.NoMember);
+        Refusal.Unless(player.Now - seat.Joined >= Rows.ValueOf(GameConstants.RECELL_LEADER_NEED_JOIN_TIME), Recall.TooNew);
+
+        var recalled = player.Change.Player(leaderId);
+        var away = recalled.IsOnline ? 0 : player.Now - recalled.Get<Profile>().LastSeen;
+        Refusal.Unless(away >= Rows.ValueOf(GameConstants.RECELL_LEADER_NEED_INACTIVE_TIME), Recall.LeaderAwake);
+
+        Appoint(player.Change, alliance, (leader, seat.Rank), (seat, AllianceMemberType.Leader));
+        AllianceReports.Notify(recalled, AllianceNoticeType.Recalled, player.Get<Profile>().Name);
+    }
+
+    /// <summary>For settings, labels and the notice alike: <c>officer.EditAlliance(now => now with { Notice = "…" })</c>.</summary>
+    public static void EditAlliance(this Player officer, Func<AllianceSettings, AllianceSettings> edit)
+    {
+        var (alliance, seat) = officer.Acting(AllianceJurisdiction.AllianceSetting, Officer.NoRight);
+        var before = alliance.Settings;
+        var after = AllianceCheck.Sound(officer.Change, edit(before), alliance, (Edit.BadName, Edit.BadDescription, Edit.NameTaken));
+        Refusal.Unless(after.GoesToWar == before.GoesToWar || seat.May(AllianceJurisdiction.AllianceActive), Officer.NoRight);
+
+        alliance.Settings = after;
+        AllianceReports.TellMembers(officer.Change, alliance, new());
+        if (after.Notice != before.Notice) AnnounceNotice(officer, alliance);
+    }
+
+    private static void AnnounceNotice(Player author, Alliance alliance)
+    {
+        var isRemoved = alliance.Settings.Notice == "";
+        author.TellAlliance(alliance.Id, isRemoved ? "RemoveNotice" : "SetNewNotice");
+        foreach (var reader in author.Change.MembersOf(alliance).Where(member => member != author))
+        {
+            reader.Get<Membership>().Waiting.RemoveAll(notice => notice.Type == AllianceNoticeType.BoardChanged);
+            if (!isRemoved) AllianceReports.Notify(reader, AllianceNoticeType.BoardChanged);
+        }
+    }
+
+    private static void Appoint(Change change, Alliance alliance, params (AllianceMember Member, AllianceMemberType Rank)[] moves)
+    {
+        var answeredRequests = Array.ConvertAll(moves, move => move.Member.May(AllianceJurisdiction.Invite));
+        foreach (var (member, rank) in moves)
+        {
+            member.Rank = rank;
+        }
+
+        AllianceReports.TellMembers(change, alliance, new() { memberMod = [.. moves.Select(move => AllianceRecords.Of(change, move.Member))] });
+        foreach (var ((member, rank), answered) in moves.Zip(answeredRequests))
+        {
+            var player = change.Player(member.PlayerId);
+            if (answered != member.May(AllianceJurisdiction.Invite)) AllianceReports.ShowOrHideRequests(player, alliance);
+            player.TellAlliance(alliance.Id, AllianceRows.Became((int)rank), player.Get<Profile>().Name);
+        }
+    }
+}
