@@ -37,7 +37,7 @@ internal sealed class AllianceTexts : RowSet
             "Medaillen aller Mitglieder: {0}\nTitanen: {1}\nKriege: {2}");
         Text("ui_tips_title_alliance_language", "Language", "Sprache");
         Text("ui_tips_content_alliance_language", "What is spoken in this alliance's chat.", "Was im Chat dieser Allianz gesprochen wird.");
-        Text("alliance_rights_title", "Who may what", "Wer darf was");
+        Text("alliance_rights_title", "Ranks and rights", "Wer darf was");
         Text("alliance_unlock_panel_desc_001", "Alliances take you in from level {0}.", "Allianzen nehmen dich ab Stufe {0} auf.");
         Text("alliance_main_panel_btn_002", "Leave", "Austreten");
         Text("alliance_leave_panel_desc_001", "Leave {0}? They will keep your mug.", "Aus {0} austreten? Deine Tasse bleibt dort.");

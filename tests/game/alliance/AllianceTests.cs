@@ -1,0 +1,220 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class AllianceTests : GameTest
+{
+    private const long First = 1;
+    private const string Yes = "Window_AllianceTwiceNotarize/GameButton_Notarize", Ok = "Window_AllianceTwiceNotarize/GameButton_OK";
+
+    private readonly RawClient bob;
+
+    public AllianceTests()
+    {
+        bob = Player.Neighbour();
+        Player.Command("points me 1", "give me experience 5000", "give me zest 50", "give bob experience 5000", "give bob zest 50");
+        Player.Wait(4);
+    }
+
+    private static AllianceModel Model => AllianceModel.Instance;
+
+    [Fact]
+    public void A_founder_takes_in_who_asks_raises_them_hands_over_the_lead_and_leaves()
+    {
+        Player.Tap("Dock/Alliance");
+        Assert.True(Player.Sees("No alliance to be found"));
+        Player.Tap("Toggle_Menu/Item2");
+        Player.Type("InputField_Name", "Toast Club");
+        Player.Tap("Pattern/RightButton");
+        Player.Drag("Symbol/Scroll View", new(140, 0));
+        Player.Wait(1);
+        Player.Tap("Items/Item1/RightButton");
+        Player.Tap("GameButton_Create");
+        Assert.Equal("50", Player.Text("Rect_Tok/Text_TokenNum"));
+        Player.Tap("Window_TwiceTokenConfirm/GameButton_Confirm", times: 2);
+        Player.Tap(Ok);
+        Assert.Equal((10, 106), (PlayerModel.Instance.Serum, Model.MyAllianceInfo.IconBgId));
+        Assert.InRange(Model.MyAllianceInfo.IconId, 201, 204);
+
+        Bob(new CSLeagueRequest { leagueId = First, content = "<size=200>Let me in" });
+        Assert.Equal("1", Player.Text("OptionButton/Num"));
+        Player.Tap("OptionButton");
+        Player.TapText("Requests");
+        Assert.True(Player.Sees("Let me in"));
+        Player.TapText("Accept");
+        Assert.True(Player.Sees("Nobody is waiting"));
+        Player.Escape();
+        Assert.True(Player.IsOpen(WindowType.Window_AllianceOption));
+        Player.Escape();
+
+        foreach (var (yes, rank) in new[] { ("GameButton_Blue", "Elder"), ("GameButton_Blue", "Co-leader"), (Yes, "Leader") })
+        {
+            Player.Tap("Rect_Members/Item", beside: "bob");
+            Player.TapText("Promote");
+            Player.Tap(yes);
+            Assert.Equal(rank, Player.Text("Text_Type", beside: "bob"));
+        }
+
+        Player.Tap("LeaveButton");
+        Player.Tap(Yes);
+        Player.AwaitText("Led by bob");
+        Assert.False(Model.HasLeague);
+    }
+
+    [Fact]
+    public void A_player_asks_is_accepted_while_away_and_talks_in_the_room()
+    {
+        BobFounds(needsRequest: true);
+        Player.Tap("Dock/Alliance");
+        Player.Type("InputField_Search", "owls");
+        Player.Strike(Key.Enter);
+        Player.TapText("View");
+        Player.Tap("RequestJoinButton");
+        Player.Tap("GameButton_Send");
+        Assert.Equal([Player.Words("alliance_application_tips_001")], Player.Tips);
+        Player.Tap("RequestJoinButton");
+        Assert.Equal([Player.Words("alliance_request_join_tips_003")], Player.Tips);
+
+        Player.Quit();
+        bob.Send(new CSLeagueRequestAccept { leagueId = First, humanId = Player.Id });
+        bob.Drain();
+        Player.RestartGame();
+        Player.AwaitText("Welcome to <b>Owls</b>.");
+        Player.Tap(Ok);
+        Assert.False(Player.Shows("OptionButton"));
+
+        var chat = Player.Server.JoinChat(bob);
+        chat.Send(new CSZChatSendMessage { roomType = 2, content = "Hoot" });
+        chat.Send(new CSZChatSendMessage { roomType = 2, content = "Hoot hoot" });
+        chat.Drain();
+        Player.AwaitText("bob: Hoot hoot");
+        Assert.Equal(2, RedDotManager.Instance.GetPoint(RedDotType.Alliance));
+        Player.Tap("Rect_Chat");
+        Player.Type("Window_Chat/inputField", "Morning");
+        Player.Strike(Key.Enter);
+        Player.Escape();
+
+        Assert.Equal("Morning", chat.Drain().OfType<SCZChatSendMessage>().Last().chatMessage.Single().content);
+        Assert.True(Player.IsOpen(WindowType.Window_Alliance));
+        Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.Alliance));
+    }
+
+    [Theory]
+    [InlineData("Rect_Members/Item")]
+    [InlineData("MembersButton")]
+    [InlineData("LeaveButton")]
+    public void A_member_who_is_dismissed_with_a_window_open_is_told_and_keeps_none_of_it(string opener)
+    {
+        JoinBob();
+        Player.Tap(opener, index: 0);
+
+        BobDismissesMe();
+
+        Assert.True(Player.Sees("bob has dismissed you from <b>Owls</b>."));
+        Player.Tap(Ok);
+        Assert.Equal(WindowType.Window_AllianceCreated, WindowManager.CurrentWindow);
+        Assert.False(Player.IsOpen(WindowType.Window_Alliance));
+    }
+
+    [Fact]
+    public void A_member_who_is_dismissed_in_the_chat_does_not_come_back_to_the_alliance()
+    {
+        JoinBob();
+        Player.Tap("Rect_Chat");
+
+        BobDismissesMe();
+        Player.Escape();
+
+        Player.AwaitText("bob has dismissed you");
+        Assert.False(Player.IsOpen(WindowType.Window_Alliance));
+        Assert.Empty(NewChatModel.Instance.allianceChatList);
+    }
+
+    [Fact]
+    public void Two_officers_edit_at_once_and_neither_loses_a_word()
+    {
+        JoinBob();
+        Bob(new CSLeagueChangeRank { leagueId = First, humanId = Player.Id, rank = 3 });
+        Player.Tap("OptionButton");
+        Player.TapDisabled("Items/Item1");
+        Assert.Equal([Player.Words("without_permission_tips_001")], Player.Tips);
+
+        Bob(new CSLeagueChangeRank { leagueId = First, humanId = Player.Id, rank = 2 });
+        Player.TapText("Labels");
+        foreach (var label in new[] { "Chatty", "Night owls", "New here", "Ambitious" }) Player.TapText(label);
+        Player.TapText("Save");
+        Player.TapText("Settings");
+        Player.Type("InputField_Message", "Tea at <i>five</i>");
+        Bob(new CSLeagueChangeSetting { leagueId = First, description = "We hoot" });
+        Player.TapText("Save");
+        Player.Escape();
+        Assert.Equal([3, 2, 6], Model.MyAllianceInfo.LabelList);
+        Assert.True(Player.Sees("We hoot"));
+
+        Player.TapText("Tea at <i>five</i>");
+        Player.TapText("Edit");
+        Player.Type("InputField_Message", "Tea at six");
+        Bob(new CSLeagueChangeSetting { leagueId = First, requiredTrophies = 100 });
+        Player.TapText("Save");
+        Assert.Equal("Tea at six", Player.Text("Rect_Desc/Scroll View"));
+        Assert.Equal("Tea at six", bob.Drain().OfType<SCLeagueUpdate>().Last().updateInfo!.leagueInfo!.leagueNotice);
+    }
+
+    [Fact]
+    public void A_new_notice_is_a_badge_until_it_is_read()
+    {
+        JoinBob();
+        Bob(new CSLeagueChangeSetting { leagueId = First, leagueNotice = "Tea" });
+        Assert.Equal(1, RedDotManager.Instance.GetPoint(RedDotType.Alliance));
+
+        Player.Tap("Notice/Rect_Content");
+        Assert.False(Player.Shows("Image_Redact"));
+        Player.Escape();
+
+        Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.Alliance));
+    }
+
+    [Fact]
+    public void A_face_in_the_chat_leads_to_the_player_and_on_to_their_alliance()
+    {
+        BobFounds();
+        Player.Tap("Chat/Button");
+        Player.Command("say bob Morning");
+        Player.Tap("ChatListItem/Head");
+        Player.TapText("View");
+        Assert.Equal("<b>Owls</b>", Player.Text("Text_AllianceName"));
+        Assert.Equal(3, OtherPlayerInfoModel.Instance.Team.Count(hero => hero is not null));
+
+        Player.Tap("gameButton_View");
+        Player.Escape();
+        Player.Tap("gameButton_Ok");
+        Assert.Equal(WindowType.Window_Chat, WindowManager.CurrentWindow);
+
+        Player.Do(() => WindowManager.ShowWindow(WindowType.WINDOW_PLAYERINFO, new Window_RaidPlayerInfo.Param(404)));
+        Player.Until(() => Player.Tips.Contains(Player.Words("player_info_not_found")), seconds: 5);
+        Assert.False(Player.IsOpen(WindowType.WINDOW_PLAYERINFO));
+    }
+
+    private void Bob(msg_base request)
+    {
+        bob.Send(request);
+        bob.Drain();
+        Player.Settle();
+        Player.Wait(0.2f);
+    }
+
+    private void BobFounds(bool needsRequest = false) => Bob(new CSCreateLeague
+    {
+        name = "<b>Owls</b>", description = "", bannerBackgroud = 101, banner = 214, language = 1, needRequest = needsRequest,
+    });
+
+    private void BobDismissesMe() => Bob(new CSLeagueKick { leagueId = First, humanId = Player.Id });
+
+    private void JoinBob()
+    {
+        BobFounds();
+        Player.Tap("Dock/Alliance");
+        Player.TapText("View");
+        Player.Tap("JoinButton", times: 2);
+        Player.Tap(Ok);
+        Assert.Equal(WindowType.Window_Alliance, WindowManager.CurrentWindow);
+    }
+}
