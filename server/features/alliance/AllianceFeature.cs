@@ -12,6 +12,7 @@ internal sealed class AllianceFeature : IFeature
         on.Deed<CameOnline>((player, _) => Arrive(player));
         on.Deed<WentOffline>((player, _) => TellWhoIsOnline(player));
         on.Deed<LevelReached>((player, _) => player.ShowToAlliance());
+        on.Deed<LooksChanged>((player, _) => player.ShowToAlliance());
         on.Request<CSLeagueSearch>(Search, refused: _ => new SCLeagueSearch());
         on.Request<CSGetLeagueInfo>(Describe, refused: _ => new SCGetLeagueInfo());
     }

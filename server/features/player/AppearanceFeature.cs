@@ -21,6 +21,7 @@ internal sealed class AppearanceFeature : IFeature
         player.Get<Profile>().Name = name;
         player.Update.name = name;
         player.Push(new SCChangeName { result = true });
+        player.Did(new LooksChanged());
     }
 
     private static void Dress(Player player, CSChangeAvatar request)
@@ -42,6 +43,7 @@ internal sealed class AppearanceFeature : IFeature
         }
 
         player.Push(new SCChangeAvatar { result = true });
+        player.Did(new LooksChanged());
     }
 
     private static int Owned(Player player, int sn, int kind)

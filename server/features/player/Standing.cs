@@ -9,6 +9,9 @@ public static class Standing
     /// <summary>The authority to change name and portrait.</summary>
     public const int ChangeOfLooks = 10002;
 
+    /// <summary>The authority to found, join, leave or edit an alliance.</summary>
+    public const int ChangeOfAlliance = 10001;
+
     public static bool IsBanned(this Player player, BanKind kind) =>
         player.Get<Limits>().Bans.GetValueOrDefault(kind) is { } ban && (ban.Until == Forever || ban.Until > player.Now);
 

@@ -36,6 +36,10 @@ public sealed class AllianceJoiningTests : AllianceTest
         Assert.Equal(Forged, Code(Server.LogIn("young"), Founding("Night Shift")));
         Assert.Equal(Forged, Code(Server.LogIn("young"), Asking()));
 
+        var limited = Grown("limited");
+        Server.Command("sub limited");
+        Assert.Equal(Forged, Code(limited, Founding("Night Shift")));
+
         var poor = Grown("poor");
         Server.Command("give poor zest -41");
         Assert.Equal(2, Code(poor, Founding("Night Shift")));

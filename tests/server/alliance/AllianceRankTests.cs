@@ -88,6 +88,17 @@ public sealed class AllianceRankTests : AllianceTest
     }
 
     [Fact]
+    public void Members_see_a_new_name_at_once()
+    {
+        var bob = Joined("bob");
+
+        Ada.Send(new CSChangeName { name = "Adelaide" });
+        Ada.Drain();
+
+        Assert.Equal("Adelaide", Updates(bob).Last().memberMod.Single().name);
+    }
+
+    [Fact]
     public void Only_members_read_the_notice_and_the_room()
     {
         var bob = Joined("bob");

@@ -53,7 +53,7 @@ internal sealed class AllianceForm
     /// <summary>False for a name that is too short; the player has then been told.</summary>
     public bool CheckName()
     {
-        var isLongEnough = TextWidth.Of(name.Value.Trim()) >= Model.AllianceNameMinLength;
+        var isLongEnough = NameRules.Width(name.Value.Trim()) >= Model.AllianceNameMinLength;
         if (!isLongEnough) AllianceNotificationModel.Instance.Tell(CommonUtil.TextOf("alliance_name_erroe_desc_001"));
         return isLongEnough;
     }
