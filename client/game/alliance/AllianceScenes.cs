@@ -8,13 +8,15 @@ internal static class AllianceScenes
 
     [Scene("alliance/create")]
     private static void Create(SceneContext scene) =>
-        ((Window_AllianceCreatedScript)Outside(scene, WindowType.Window_AllianceCreated)).SetMenuState(Window_AllianceCreatedScript.MenuType.Create);
+        ((Window_AllianceCreatedScript)Outside(scene, WindowType.Window_AllianceCreated))
+            .SetMenuState(Window_AllianceCreatedScript.MenuType.Create);
 
     [Scene("alliance/other")]
     private static void Other(SceneContext scene) => Outside(scene, WindowType.Window_AllianceInfo, new Window_AllianceInfoScript.Param(2));
 
     [Scene("alliance/ask")]
-    private static void Ask(SceneContext scene) => Outside(scene, WindowType.Window_AllianceRequestJoin, AllianceInfo.From(MadeUpAlliance.Info(2)));
+    private static void Ask(SceneContext scene) =>
+        Outside(scene, WindowType.Window_AllianceRequestJoin, AllianceInfo.From(MadeUpAlliance.Info(2)));
 
     [Scene("alliance/members")]
     private static void Members(SceneContext scene) => Inside(scene, WindowType.Window_Alliance);
@@ -39,7 +41,9 @@ internal static class AllianceScenes
 
     [Scene("alliance/profile")]
     private static void Profile(SceneContext scene) => Inside(
-        scene, WindowType.WINDOW_PLAYERINFO, new Window_RaidPlayerInfo.Param(3, OpenRaidPlayerInfoType: OpenRaidPlayerInfoType.FromAlliance));
+        scene,
+        WindowType.WINDOW_PLAYERINFO,
+        new Window_RaidPlayerInfo.Param(3, OpenRaidPlayerInfoType: OpenRaidPlayerInfoType.FromAlliance));
 
     [Scene("alliance/question")]
     private static void Question(SceneContext scene)
@@ -96,10 +100,12 @@ internal static class AllianceScenes
                 AllianceModel.Instance.SCLeagueSearch(new() { leagueInfo = MadeUpAlliance.All });
                 break;
             case CSGetLeagueInfo asked:
-                AllianceModel.Instance.SCGetLeagueInfo(new() { leagueInfo = MadeUpAlliance.Info((int)asked.leagueId), members = MadeUpAlliance.Members() });
+                AllianceModel.Instance.SCGetLeagueInfo(
+                    new() { leagueInfo = MadeUpAlliance.Info((int)asked.leagueId), members = MadeUpAlliance.Members() });
                 break;
             case CSGetPlayerInfo asked:
-                OtherPlayerInfoModel.Instance.SetPlayerInfo(ProfileOf(MadeUpAlliance.Members().Find(member => member.humanId == asked.humanId)));
+                OtherPlayerInfoModel.Instance.SetPlayerInfo(
+                    ProfileOf(MadeUpAlliance.Members().Find(member => member.humanId == asked.humanId)));
                 break;
         }
     }

@@ -8,7 +8,9 @@ public static class MadeUpAlliance
     private static readonly string[] Names = ["Early Birds", "Snooze Union", "Kettle's On", "Slipper Guard", "<b>Soft</b>", "Night Shift"];
 
     private static readonly (string Name, int Rank)[] People =
-        [("Toastmaster", 2), ("Thimble", 2), ("Old Spoon", 3), ("Fern & Anda", 3), ("Butterknife", 4), ("Marmalade", 4), ("Second Sock", 4)];
+    [
+        ("Toastmaster", 2), ("Thimble", 2), ("Old Spoon", 3), ("Fern & Anda", 3), ("Butterknife", 4), ("Marmalade", 4), ("Second Sock", 4),
+    ];
 
     public static List<DLeagueInfo> All => [.. Names.Select((_, index) => Info(index + 1))];
 
@@ -60,7 +62,7 @@ public static class MadeUpAlliance
                 requestAdd =
                 [
                     Request(11, "Button", "Room for one more? I bring my own mug."),
-                    Request(12, "Professor Nap", "I have studied <color=red>sleep</color> for forty years, mostly at first hand, and would like to stop."),
+                    Request(12, "Professor Nap", "I have studied <color=red>sleep</color> for forty years, mostly at first hand."),
                 ],
                 needUpdateOnline = true,
                 onlineMember = [1, 2, 4, player.ID],

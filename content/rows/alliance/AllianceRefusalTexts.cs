@@ -21,7 +21,8 @@ internal sealed class AllianceRefusalTexts : RowSet
         Text("alliance_name_erroe_desc_003", "Another alliance has that name already.", "So heißt schon eine andere Allianz.");
         Text("alliance_description_erroe_desc_001", "The description is too long.", "Die Beschreibung ist zu lang.");
         Text("alliance_setting_featured_error_001", "The notice is too long.", "Der Aushang ist zu lang.");
-        Text("alliance_join_message_erroe_desc_001", "Your request did not arrive. Try fewer words.", "Die Anfrage kam nicht an. Fass dich kürzer.");
+        Text("alliance_join_message_erroe_desc_001", "Your request did not arrive. Try fewer words.",
+            "Die Anfrage kam nicht an. Fass dich kürzer.");
         Text("alliance_too_little_zest", "Too little zest to found an alliance.", "Zu wenig Schwung für eine Gründung.");
     }
 

@@ -24,13 +24,13 @@ public sealed class AllianceRows : RowSet
         Ranks();
         Rights();
         Lines();
-        Add(new ConfAllianceData { sn = 90000, type = "alliance", key = "alliance_joined" });
     }
 
     private void Banners()
     {
         string[] cloths = ["Red", "Green", "Orange", "Violet", "Blue", "Water", "Night", "Gold"];
-        string[] signs = ["None", "Shield", "Fire", "Moon", "Sun", "Bread", "Heart", "Star", "Crown", "Leaf", "Water", "Hammer", "Key", "Bell"];
+        string[] signs =
+            ["None", "Shield", "Fire", "Moon", "Sun", "Bread", "Heart", "Star", "Crown", "Leaf", "Water", "Hammer", "Key", "Bell"];
         foreach (var (i, cloth) in cloths.Index())
         {
             Add(new ConfAllianceFlag { sn = FirstCloth + i, type = ClothType, image = $"Cloth{cloth}" });

@@ -133,7 +133,8 @@ internal sealed class AllianceTexts : RowSet
         Text("alliance_member_demote_desc_001", "Demote {0} to {1}?", "{0} auf den Rang {1} abstufen?");
         Text("alliance_member_promote_desc_001", "Promote {0} to {1}?", "{0} auf den Rang {1} befördern?");
         Text("alliance_member_promote_desc_002", "Make {0} the {1}? You will be {2}.", "{0} die {1} übergeben? Du bist dann {2}.");
-        Text("alliance_recall_panel_desc_001", "{0} has slept for long. Take over the lead?", "{0} schläft schon lange. Leitung übernehmen?");
+        Text("alliance_recall_panel_desc_001", "{0} has slept for long. Take over the lead?",
+            "{0} schläft schon lange. Leitung übernehmen?");
         Text(
             "alliance_recall_panel_desc_002",
             "You were away for long, so {0} leads the alliance now.",

@@ -1,6 +1,6 @@
 namespace Tessaroon.Server;
 
-/// <summary>Tells a player of their alliance at login, the alliance of its members' coming and going, and anybody what alliances there are.</summary>
+/// <summary>Sends a player's alliance at login, follows its members' coming and going, and answers searches.</summary>
 internal sealed class AllianceFeature : IFeature
 {
     private const int MostFound = 50;

@@ -71,7 +71,8 @@ public static class AllianceOffices
             member.Rank = rank;
         }
 
-        AllianceReports.TellMembers(change, alliance, new() { memberMod = [.. moves.Select(move => AllianceRecords.Of(change, move.Member))] });
+        var records = moves.Select(move => AllianceRecords.Of(change, move.Member));
+        AllianceReports.TellMembers(change, alliance, new() { memberMod = [.. records] });
         foreach (var ((member, rank), answered) in moves.Zip(answeredRequests))
         {
             var player = change.Player(member.PlayerId);

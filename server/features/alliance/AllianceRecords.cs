@@ -62,7 +62,8 @@ public static class AllianceRecords
         };
     }
 
-    public static List<DLeagueMember> Members(Change change, Alliance alliance) => alliance.Members.ConvertAll(member => Of(change, member));
+    public static List<DLeagueMember> Members(Change change, Alliance alliance) =>
+        alliance.Members.ConvertAll(member => Of(change, member));
 
     /// <summary>Empty for a member whose rank does not answer them.</summary>
     public static List<DLeagueRequest> RequestsFor(Player member, Alliance alliance) =>

@@ -11,7 +11,7 @@ public static class AllianceReports
         TellMembers(player.Change, alliance, new() { memberMod = { AllianceRecords.Of(player.Change, alliance.Member(player.Id)!) } });
     }
 
-    /// <summary>Sends an update to every member. It always carries the description and who is online, so no sum on a screen is old.</summary>
+    /// <summary>Sends an update to every member. It always carries the description, with its sums, and who is online.</summary>
     public static void TellMembers(Change change, Alliance alliance, DLeagueUpdateInfo update) =>
         Send(change.MembersOf(alliance), Completed(change, alliance, update));
 
@@ -30,7 +30,8 @@ public static class AllianceReports
     internal static void ShowOrHideRequests(Player member, Alliance alliance)
     {
         var shown = AllianceRecords.RequestsFor(member, alliance);
-        Send([member], shown.Count > 0 ? new() { requestAdd = shown } : new() { requestDel = alliance.Requests.ConvertAll(each => each.PlayerId) });
+        var hidden = shown.Count > 0 ? [] : alliance.Requests.ConvertAll(request => request.PlayerId);
+        Send([member], new() { requestAdd = shown, requestDel = hidden });
     }
 
     /// <summary>Those who are away get the list when they come.</summary>

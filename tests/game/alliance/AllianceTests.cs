@@ -10,7 +10,7 @@ public sealed class AllianceTests : GameTest
     public AllianceTests()
     {
         bob = Player.Neighbour();
-        Player.Command("points me 1", "give me experience 5000", "give me zest 50", "give bob experience 5000", "give bob zest 50");
+        Player.Command("give me experience 5000", "points me 1", "give me zest 50", "give bob experience 5000", "give bob zest 50");
         Player.Wait(4);
     }
 

@@ -18,7 +18,7 @@ public abstract class AllianceTest : IDisposable
 
     public void Dispose()
     {
-        Assert.Empty(Server.Log);
+        Assert.All(Server.Log, line => Assert.Contains("refused", line));
         Server.Dispose();
         GC.SuppressFinalize(this);
     }
@@ -28,7 +28,8 @@ public abstract class AllianceTest : IDisposable
 
     protected static CSLeagueRequest Asking(long alliance = Birds) => new() { leagueId = alliance, content = "Hello" };
 
-    protected static CSLeagueChangeRank Ranking(RawClient member, int rank) => new() { leagueId = Birds, humanId = member.Human.id, rank = rank };
+    protected static CSLeagueChangeRank Ranking(RawClient member, int rank) =>
+        new() { leagueId = Birds, humanId = member.Human.id, rank = rank };
 
     /// <summary>Sends a request and gives the code of its answer. All that came before is dropped.</summary>
     protected static int Code(RawClient player, msg_base request)

@@ -82,7 +82,8 @@ public sealed class Window_AllianceCreatedScript : AlliancePage
     private void OnCreatedClick()
     {
         var authority = PlayerAuthorityModel.Instance;
-        if (authority.NoAuthority(PlayerAuthority.ALLIANCE_CHANGE) || authority.NoStudioAuthority(PlayerAuthority.STUDIO_CREATE_ALLIANCE)) return;
+        if (authority.NoAuthority(PlayerAuthority.ALLIANCE_CHANGE)) return;
+        if (authority.NoStudioAuthority(PlayerAuthority.STUDIO_CREATE_ALLIANCE)) return;
         if (!form.CheckName()) return;
         if (!CanPay)
         {

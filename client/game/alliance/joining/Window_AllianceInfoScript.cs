@@ -64,7 +64,8 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         {
             if (!PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.ALLIANCE_CHANGE)) ask();
         };
-        button.onUnEnableClick += () => AllianceNotificationModel.Instance.ShowErrorTip(HasMedals ? AllianceError.Error2 : AllianceError.Error3);
+        button.onUnEnableClick += () =>
+            AllianceNotificationModel.Instance.ShowErrorTip(HasMedals ? AllianceError.Error2 : AllianceError.Error3);
     }
 
     private void OnAllianceInfo()

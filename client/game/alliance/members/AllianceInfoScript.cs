@@ -50,7 +50,8 @@ public sealed class AllianceInfoScript(SceneObject root, int windowId) : UIInlin
         Text_Members.Value = $"{CommonUtil.TextOf("alliance_main_panel_members_001", alliance.CurMemberNum)}/{alliance.MaxMemberNum}";
         Text_Score.Value = CommonUtil.TextOf("alliance_main_panel_score_001", NumHelper.ToNumberString(alliance.Score));
         Text_Type.Value = CommonUtil.TextOf("alliance_main_panel_type_001", AllianceModel.Instance.GetAllianceTypeString(alliance.Type));
-        Text_RequiredTrophies.Value = CommonUtil.TextOf("alliance_main_panel_required_001", NumHelper.ToNumberString(alliance.RequiredTrophies));
+        Text_RequiredTrophies.Value =
+            CommonUtil.TextOf("alliance_main_panel_required_001", NumHelper.ToNumberString(alliance.RequiredTrophies));
         Text_RequiredTrophies.SceneObject.Active = alliance.RequiredTrophies > 0;
         medal.Active = alliance.RequiredTrophies > 0;
     }

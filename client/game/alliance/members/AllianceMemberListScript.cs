@@ -30,7 +30,8 @@ public sealed class AllianceMemberListScript(SceneObject root, int windowId) : U
         if (m_AllianceMemberInfoList.ElementAtOrDefault(index) is not { } member) return null;
 
         var row = list.NewItem();
-        row.Get<AllianceMemberItemScript>()!.SetData(index, member, () => Window_RaidPlayerInfo.OpenFromAlliance(WindowId, Data, member.Id));
+        row.Get<AllianceMemberItemScript>()!.SetData(
+            index, member, () => Window_RaidPlayerInfo.OpenFromAlliance(WindowId, Data, member.Id));
         return row;
     }
 }

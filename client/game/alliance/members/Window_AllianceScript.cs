@@ -142,21 +142,31 @@ public sealed class Window_AllianceScript : AlliancePage
         var war = Model.MyAllianceData.AllinaceWarData;
         var player = PlayerModel.Instance;
         GameButton_BossEnergy.SceneObject.Active = HasTitans || m_MenuType == MenuType.War;
-        Text_BossEnergy.Value = m_MenuType == MenuType.War ? $"{war.CurEnergy}/{war.MaxEnergy}" : $"{player.BossEnergy}/{player.Max_BossEnergy}";
+        Text_BossEnergy.Value = m_MenuType == MenuType.War
+            ? $"{war.CurEnergy}/{war.MaxEnergy}"
+            : $"{player.BossEnergy}/{player.Max_BossEnergy}";
     }
 
     private void ExplainEnergy()
     {
-        if (m_MenuType == MenuType.War) AllianceWords.Explain(GameButton_BossEnergy, "alliance_war_energy_title", "alliance_war_energy_desc");
-        else AllianceWords.Explain(GameButton_BossEnergy, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
+        var (title, text) = m_MenuType == MenuType.War
+            ? ("alliance_war_energy_title", "alliance_war_energy_desc")
+            : ("ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
+        AllianceWords.Explain(GameButton_BossEnergy, title, text);
     }
 
     private void OnWarClick()
     {
         if (m_MenuType == MenuType.War) return;
 
-        if (Model.IsWarNoticeVersion) AllianceWords.Explain(GameButton_MenuWar, "alliance_main_panel_pag_003", "alliance_war_not_open_tips_001");
-        else if (!Model.ShowAllianceWarTwiceNotarize()) SetMenuState(MenuType.War);
+        if (Model.IsWarNoticeVersion)
+        {
+            AllianceWords.Explain(GameButton_MenuWar, "alliance_main_panel_pag_003", "alliance_war_not_open_tips_001");
+        }
+        else if (!Model.ShowAllianceWarTwiceNotarize())
+        {
+            SetMenuState(MenuType.War);
+        }
     }
 
     /// <summary>Has yet to name the alliances' tab of the ranking.</summary>

@@ -7,7 +7,8 @@ public sealed partial class AllianceModel
     private AllianceError changeRankType;
 
     public void CSCreateLeague(
-        string name, string desc, int bannerBackgroud, int banner, bool needRequest, int requiredTrophies, int language, List<int> labels) =>
+        string name, string desc, int bannerBackgroud, int banner, bool needRequest, int requiredTrophies, int language,
+        List<int> labels) =>
         Ask(new CSCreateLeague
         {
             name = name,

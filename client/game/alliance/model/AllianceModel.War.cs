@@ -140,14 +140,17 @@ public sealed partial class AllianceModel
     }
 
     public bool AllianceBossShowHarpoonHit() => ApplicationModel.Instance.TitanExtDropSwitch
-        && HomeModel.Instance.GetBuildingCount(eBuildingType.HunterLodge) + HomeModel.Instance.GetBackupBuildingCount(eBuildingType.HunterLodge) > 0;
+        && HomeModel.Instance.GetBuildingCount(eBuildingType.HunterLodge)
+            + HomeModel.Instance.GetBackupBuildingCount(eBuildingType.HunterLodge) > 0;
 
     private void LeaveClosedWar()
     {
         TipManager.Instance.HideDialog();
         TipManager.Instance.HideErrorTip();
         if (ScreenManager.CurrentScreen == ScreenType.SCREEN_ALLIANCE_WAR) LeaveWarMap();
-        if (HasLeague) Window_AllianceScript.Open(IsWarNoticeVersion ? Window_AllianceScript.MenuType.Members : Window_AllianceScript.MenuType.War);
+        if (!HasLeague) return;
+
+        Window_AllianceScript.Open(IsWarNoticeVersion ? Window_AllianceScript.MenuType.Members : Window_AllianceScript.MenuType.War);
     }
 
     private void LeaveWarMap()

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>What the alliance tells the player in a tip or a dialog, good news too. <see cref="AllianceErrorTexts"/> has the words.</summary>
+/// <summary>What the player is told in a tip or a dialog, good news too. <see cref="AllianceErrorTexts"/> has the words.</summary>
 public enum AllianceError
 {
     CreateError1 = 1, CreateError2, CreateError3, CreateError4, CreateError5, CreateError6,

@@ -61,7 +61,8 @@ internal sealed class OfficerButtons
         var rank = Member.rank - 1;
         if (rank == AllianceMemberType.Leader)
         {
-            var question = CommonUtil.TextOf("alliance_member_promote_desc_002", Name, AllianceWords.Rank(rank), AllianceWords.Rank(Member.rank));
+            var question = CommonUtil.TextOf(
+                "alliance_member_promote_desc_002", Name, AllianceWords.Rank(rank), AllianceWords.Rank(Member.rank));
             Notifications.Ask(question, PromoteKey, RankChange(rank, AllianceError.Error14));
         }
         else if (rank == AllianceMemberType.CoLeader && !Model.MyAllianceInfo.IsCanAppointCoLeader)

@@ -50,8 +50,10 @@ public sealed class Window_RaidPlayerInfo : AllianceSideWindow
         base.OnInit();
         officerButtons = new(Rect_Button);
         GameButton_Ok.Clicked += GoBack;
-        GameButton_TeamPower.Clicked += () => AllianceWords.Explain(GameButton_TeamPower, "ui_tips_title_TeamPower", "ui_tips_content_TeamPower");
-        GameButton_TeamCost.Clicked += () => AllianceWords.Explain(GameButton_TeamCost, "ui_tips_title_TeamCost", "ui_tips_content_TeamCost");
+        GameButton_TeamPower.Clicked += () =>
+            AllianceWords.Explain(GameButton_TeamPower, "ui_tips_title_TeamPower", "ui_tips_content_TeamPower");
+        GameButton_TeamCost.Clicked += () =>
+            AllianceWords.Explain(GameButton_TeamCost, "ui_tips_title_TeamCost", "ui_tips_content_TeamCost");
         gameButton_View.Clicked += () => Window_AllianceInfoScript.Open(Id, Data, Other.leagueId);
     }
 
@@ -161,7 +163,8 @@ public sealed class Window_RaidPlayerInfo : AllianceSideWindow
         gameButton_View.SceneObject.Active = Model.IsOpenAlliance();
     }
 
-    /// <summary>The player to show. The team counts only for <see cref="FromeMonthRace"/>, and the type of battle is only carried.</summary>
+    /// <summary>The player to show. The team counts only for <see cref="FromeMonthRace"/>; the battle type is not read.</summary>
     public record struct Param(
-        long targetId, int teamId = 0, bool isRobot = false, OpenRaidPlayerInfoType OpenRaidPlayerInfoType = default, int pvpBattleType = 0);
+        long targetId, int teamId = 0, bool isRobot = false, OpenRaidPlayerInfoType OpenRaidPlayerInfoType = default,
+        int pvpBattleType = 0);
 }

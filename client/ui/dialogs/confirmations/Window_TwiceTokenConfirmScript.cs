@@ -44,5 +44,6 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
 
     /// <summary>The price, what the two answers do, and the building whose work a yes finishes.</summary>
     public record struct Param(
-        Action? Action_Close = null, Action? Action_Confirm = null, int NeedGemNum = 0, HomeBuildingData? Hurried = null, bool PaysZest = false);
+        Action? Action_Close = null, Action? Action_Confirm = null, int NeedGemNum = 0, HomeBuildingData? Hurried = null,
+        bool PaysZest = false);
 }
