@@ -90,7 +90,7 @@ public sealed class AllianceTests : GameTest
         Player.Tap("Rect_Chat");
         Player.Type("Window_Chat/inputField", "Morning");
         Player.Strike(Key.Enter);
-        Player.Escape();
+        Player.Tap("Window_Chat/GameButton_Close");
 
         Assert.Equal("Morning", chat.Drain().OfType<SCZChatSendMessage>().Last().chatMessage.Single().content);
         Assert.True(Player.IsOpen(WindowType.Window_Alliance));
@@ -213,7 +213,7 @@ public sealed class AllianceTests : GameTest
         BobFounds();
         Player.Tap("Dock/Alliance");
         Player.TapText("View");
-        Player.Tap("JoinButton", times: 2);
+        Player.Tap("JoinButton");
         Player.Tap(Ok);
         Assert.Equal(WindowType.Window_Alliance, WindowManager.CurrentWindow);
     }
