@@ -58,11 +58,8 @@ public sealed class Window_AllianceCreatedScript : AlliancePage
         UpdateTokenView();
     }
 
-    private static void OnAllianceCreate()
-    {
-        Window_AllianceScript.Open(Window_AllianceScript.MenuType.Members);
-        AllianceNotificationModel.Instance.Tell(CommonUtil.TextOf("alliance_create_completion_desc_001"));
-    }
+    private static void OnAllianceCreate() =>
+        AllianceNotificationModel.Instance.TellOnPage(CommonUtil.TextOf("alliance_create_completion_desc_001"));
 
     private static void TellOfShortage() => WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
     {

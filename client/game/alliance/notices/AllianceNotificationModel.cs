@@ -2,13 +2,19 @@ namespace Tessaroon.Client;
 
 /// <summary>The one way in which the alliance tells the player something: tips, questions and the server's notices.</summary>
 [DockButton("Alliance", "alliance_title", rank: 40, Badge = RedDotType.Alliance, Opener = nameof(OpenFromDock))]
-public sealed class AllianceNotificationModel : Singleton<AllianceNotificationModel>
+public sealed class AllianceNotificationModel : Singleton<AllianceNotificationModel>, ISessionState
 {
     public const string OkKey = "UI_Window_HeroLevelUpResult_04", CancelKey = "UI_Window_TwiceNotarize_04";
+
+    /// <summary>Waits for a page that is still loading, and that would close the dialog when it opens.</summary>
+    private string? untold;
 
     public static string Title => CommonUtil.TextOf("player_info_panel_desc_005");
 
     private static AllianceModel Model => AllianceModel.Instance;
+
+    private static bool IsPageOpen =>
+        WindowManager.IsOpen(Model.HasLeague ? WindowType.Window_Alliance : WindowType.Window_AllianceCreated);
 
     public void ShowErrorTip(AllianceError errorCode) => TipManager.Instance.ShowErrorTip(AllianceErrorTexts.TipOf(errorCode));
 
@@ -23,6 +29,28 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
 
     /// <summary>A finished text under the usual title, with OK.</summary>
     public void Tell(string message) => ShowAllianceTwiceNotarizeOneOK(Title, message, OkKey, null);
+
+    /// <summary>The same above the player's page, which is opened first if need be.</summary>
+    public void TellOnPage(string message)
+    {
+        if (IsPageOpen)
+        {
+            Tell(message);
+            return;
+        }
+
+        untold = message;
+        OpenPage(null);
+    }
+
+    /// <summary>For a page that has just opened. A notice that waits for the city is of more use here and now.</summary>
+    public void TellWhatWaits()
+    {
+        var message = untold;
+        untold = null;
+        if (message is not null) Tell(message);
+        else MessageQueueManager.Instance.CheckMessageQueue(MessageQueueType.AllianceJoin);
+    }
 
     /// <summary>A finished question under the usual title, with Cancel.</summary>
     public void Ask(string question, string yesKey, Action yes) =>
@@ -47,12 +75,10 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
         switch ((AllianceNoticeType)notice.type)
         {
             case AllianceNoticeType.Joined when Model.HasLeague:
-                OpenPage(notice);
-                Tell(CommonUtil.TextOf("alliance_join_completion_desc_001", first));
+                TellOnPage(CommonUtil.TextOf("alliance_join_completion_desc_001", first));
                 break;
             case AllianceNoticeType.Dismissed:
-                OpenPage(notice);
-                Tell(CommonUtil.TextOf("alliance_kick_panel_desc_002", first, second));
+                TellOnPage(CommonUtil.TextOf("alliance_kick_panel_desc_002", first, second));
                 break;
             case AllianceNoticeType.Recalled:
                 Tell(CommonUtil.TextOf("alliance_recall_panel_desc_002", first));
@@ -74,12 +100,12 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
     public void ShowAllianceTitanHuntResults(object? data) =>
         MessageQueueManager.Instance.AddMessage(MessageQueueType.AllianceTitanHuntResults, isCheck: true, [data]);
 
+    public void OnSessionEnded() => untold = null;
+
     private static void OpenFromDock() => Instance.ShowAllianceWindow(null);
 
     private static void OpenPage(object? data)
     {
-        if (WindowManager.IsOpen(Model.HasLeague ? WindowType.Window_Alliance : WindowType.Window_AllianceCreated)) return;
-
         if (Model.HasLeague) Window_AllianceScript.Open(Window_AllianceScript.MenuType.Members);
         else WindowManager.ShowWindow(WindowType.Window_AllianceCreated, data);
     }

@@ -39,11 +39,10 @@ public abstract class AlliancePage : UIWindow
         foreach (var view in Views) view.OnOpen();
     }
 
-    // A notice that waits for the city is of more use here and now.
     protected override void OnLaterOpen()
     {
         if (SDKManager.Instance.IsDriftScreen()) ViewRoot!.GetOrAdd<DriftScreenBottomHelper>().UpdateDrift();
-        MessageQueueManager.Instance.CheckMessageQueue(MessageQueueType.AllianceJoin);
+        AllianceNotificationModel.Instance.TellWhatWaits();
     }
 
     protected override void OnClose()
