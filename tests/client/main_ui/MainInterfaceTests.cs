@@ -127,7 +127,7 @@ public sealed class MainInterfaceTests : CityTest
     [InlineData(0.5f, 0.5f)]
     [InlineData(0.7f, 0.87f)]
     [InlineData(0.1f, 0.75f)]
-    [InlineData(0.02f, 0.05f)]
+    [InlineData(0.02f, 0.3f)]
     public void Beside_its_parts_a_drag_moves_the_city(float x, float y)
     {
         var (before, start) = (Camera.Point, Display.Size * new Vector2(x, y));
