@@ -126,7 +126,7 @@ public sealed class MainInterfaceTests : CityTest
     [Theory]
     [InlineData(0.5f, 0.5f)]
     [InlineData(0.7f, 0.87f)]
-    [InlineData(0.1f, 0.75f)]
+    [InlineData(0.2f, 0.75f)]
     [InlineData(0.02f, 0.3f)]
     public void Beside_its_parts_a_drag_moves_the_city(float x, float y)
     {
