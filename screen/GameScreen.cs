@@ -45,6 +45,9 @@ public sealed class GameScreen : IDisposable
     /// <summary>What the driver took for the latest frame before presenting it. <see cref="Host.WorkSeconds"/> leaves that out.</summary>
     public float DrawSeconds { get; private set; }
 
+    /// <summary>The part of <see cref="Host.WorkSeconds"/> that the driver took for new pictures and texts.</summary>
+    public float UploadSeconds { get; private set; }
+
     public bool IsShown { get; private set; }
 
     public void SetIcon(Sprite picture) => window.SetIcon(picture);
@@ -67,7 +70,9 @@ public sealed class GameScreen : IDisposable
                 continue;
             }
 
+            var uploaded = renderer.Uploading;
             host.Step((float)(now - lastFrame));
+            UploadSeconds = (float)(renderer.Uploading - uploaded).TotalSeconds;
             lastFrame = now;
             devices.FollowFocus(letterbox);
             sound.Update();

@@ -16,10 +16,12 @@ public sealed class MapBenchmark : WindowBenchmark
 
     protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
-        Shell.Boot();
-        CampaignScenes.Reach(Level);
-        var opening = LongestFrame(host, () => ScreenManager.ShowScreen(ScreenType.SELECT_GATE_S3));
-        yield return Figure.Within("the longest frame while the third map is built, behind the black fade", opening, 100);
+        using var server = WholeGame.Enter(host, screen, Level);
+        var frames = screen.Time(
+            () => JumpManager.Instance.EnterMapS3Screen(isMask: true, 0, isEffect: false),
+            until: () => ScreenManager.IsOpen(ScreenType.SELECT_GATE_S3) && !WholeGame.IsFading && !MainThread.IsBusy);
+        yield return Figure.Within("the longest frame while the third map is built, behind the black fade", Timing.LongestOf(frames), 100);
+        yield return Frames.Uploading;
 
         var hand = new Hand(host);
         hand.Press(Display.Size / 2);

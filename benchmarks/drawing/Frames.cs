@@ -5,16 +5,19 @@ namespace Tessaroon.Benchmarks;
 
 /// <summary>
 /// Times frames in the game's own loop, drawn and presented as for a player. A frame counts by the wall clock, from its start until its
-/// vertices go to the driver, with every collection, compilation and interruption that falls into it.
+/// vertices go to the driver, with every collection, compilation and interruption that falls into it. What the driver takes
+/// for new pictures meanwhile is not the game's own work, and stands apart as <see cref="Uploading"/>.
 /// </summary>
 internal static class Frames
 {
     private const int MostFrames = 1000;
 
-    private static double mostCollecting;
+    private static double mostCollecting, mostUploading;
 
     /// <summary>What the frames do not show, because the window does most of it in the rest between two of them.</summary>
     public static Figure Collecting => Figure.Aside("the longest that the collector took from one frame to the next", mostCollecting);
+
+    public static Figure Uploading => Figure.Aside("the longest that the driver took for the new pictures of a frame", mostUploading);
 
     /// <summary>Shows a new page until all of it is there and a second has passed, which is the least that a game's start takes.</summary>
     public static void Settle(this GameScreen screen) => screen.Run(() => Engine.Time.Unscaled > 1 && !MainThread.IsBusy);
@@ -28,7 +31,9 @@ internal static class Frames
         var (bytes, paused) = (0L, GC.GetTotalPauseDuration());
         Func<bool> afterFrame = () =>
         {
-            frames.Add(new(Host.Current.WorkSeconds * 1000, GC.GetAllocatedBytesForCurrentThread() - bytes));
+            var (work, uploading) = (Host.Current.WorkSeconds * 1000, screen.UploadSeconds * 1000);
+            mostUploading = Math.Max(mostUploading, uploading);
+            frames.Add(new(work - uploading, GC.GetAllocatedBytesForCurrentThread() - bytes));
             mostCollecting = Math.Max(mostCollecting, (GC.GetTotalPauseDuration() - paused).TotalMilliseconds);
             paused = GC.GetTotalPauseDuration();
             var isOver = until();

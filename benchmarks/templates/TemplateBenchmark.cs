@@ -38,6 +38,7 @@ public sealed class TemplateBenchmark : WindowBenchmark
             Figure.Within($"{objects} objects, later openings: the median", Timing.MedianOf(later), 4),
             Figure.Within($"{objects} objects, later openings: 99 in 100 of {later.Length}", Timing.NinetyNinthOf(later), 4),
             Frames.Collecting,
+            Frames.Uploading,
             Figure.Within("reading their template", Timing.Median(() => Template.Parse(Xml, "Bag.xml", assets)), 16),
         ];
 

@@ -39,6 +39,7 @@ public sealed class TextBenchmark : WindowBenchmark
         }
 
         yield return Frames.Collecting;
+        yield return Frames.Uploading;
         Array.ForEach(texts, text => text.SceneObject.DestroyNow());
         var late = Enumerable.Range(0, Rounds).Select(round => Open(screen, round)).Order().ElementAt(Rounds / 2);
         yield return new("40 new texts appear: frames without all of them", $"{late}", "limit 0", late == 0);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Microsoft.Xna.Framework.Graphics;
 using Tessaroon.Engine;
@@ -22,8 +23,12 @@ internal sealed unsafe class PageTextures(GraphicsDevice device) : ITextureStore
 
     public Texture2D this[TexturePage page] => textures[page];
 
+    /// <summary>All the time that <see cref="Write"/> has spent in the driver.</summary>
+    public TimeSpan Uploading { get; private set; }
+
     public void Write(TexturePage page, int x, int y, PaddedPixels pixels)
     {
+        var start = Stopwatch.GetTimestamp();
         if (!textures.TryGetValue(page, out var texture))
             textures[page] = texture = new(device, page.Width, page.Height, mipmap: true, SurfaceFormat.Color);
 
@@ -38,6 +43,7 @@ internal sealed unsafe class PageTextures(GraphicsDevice device) : ITextureStore
                 upload(GlTexture2D, level, x >> level, y >> level, width, height, GlRgba, GlUnsignedByte, rgba);
         }
         bind(GlTexture2D, before);
+        Uploading += Stopwatch.GetElapsedTime(start);
     }
 
     public void Release(TexturePage page)

@@ -44,6 +44,9 @@ internal sealed class Renderer : IDisposable
         withMasks = new(device, Unsafe.SizeOf<MaskedVertex>(), looks: true, masks: true);
     }
 
+    /// <inheritdoc cref="PageTextures.Uploading"/>
+    public TimeSpan Uploading => textures.Uploading;
+
     /// <returns>The number of draw calls.</returns>
     public int Draw(DrawList frame, Letterbox letterbox)
     {

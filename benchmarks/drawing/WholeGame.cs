@@ -1,0 +1,28 @@
+using Tessaroon.Client;
+using Tessaroon.Engine;
+using Tessaroon.Screen;
+using Tessaroon.Server;
+
+namespace Tessaroon.Benchmarks;
+
+/// <summary>Starts the game as its program does, with a server in the same process, for what a player meets after the city.</summary>
+internal static class WholeGame
+{
+    public static bool IsFading => BlackTransitionsManager.Instance.State != TransitionsState.None;
+
+    /// <summary>Returns in the city of the player of day 30, who has passed the campaign up to a level.</summary>
+    public static LocalServer Enter(Host host, GameScreen screen, int level)
+    {
+        var server = new LocalServer(new(host.DataFolder) { Dice = new(1) });
+        GlobalConstants.UseSite(LocalServer.Host, server.WebPort);
+        GlobalConstants.Port = GlobalConstants.backupPort = server.GamePort;
+        GlobalConstants.ChatPort = GlobalConstants.backupChatPort = server.ChatPort;
+        TemplateWarmUp.Start(typeof(Shell).Assembly);
+        Shell.Start();
+        screen.Time(null, until: () => ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsShown);
+        server.Command("grow *");
+        server.Command($"reach * {level}");
+        screen.Time(null, until: () => WorldMapModel.Instance.IsPassLevel(level) && !MainThread.IsBusy);
+        return server;
+    }
+}
