@@ -18,6 +18,9 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
     /// <summary>A local fight sends and keeps nothing.</summary>
     public bool IsLocal { get; private set; }
 
+    /// <summary>The server has answered the result of the last fight.</summary>
+    public bool IsAnswered { get; private set; }
+
     /// <summary>For a patch: a titan fight has no level.</summary>
     public int TitanLevelId => 0;
 
@@ -28,6 +31,7 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
     {
         if (!message.result) return;
         TakeLevel(message, isLocal: false);
+        LevelAnalytics.OnStart(message.info?.levelId ?? 0);
         NotificationManager.Instance.Notify(ApplicationCMD.BEFORE_BATTLEUT);
     }
 
@@ -58,7 +62,7 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
         Fight = new(start);
         IsLocal = isLocal;
         dStageLevelBattle = null;
-        IsFirst = isAwaitingAnswer = false;
+        IsFirst = IsAnswered = isAwaitingAnswer = false;
         BattleManager.Instance.IsInBattle = true;
         BattleManager.Instance.isFledBattle = false;
         Keep(milliseconds: 0);
@@ -69,6 +73,7 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
     {
         if (!isAwaitingAnswer) return false;
         isAwaitingAnswer = false;
+        IsAnswered = true;
         KeptResult.Forget();
         BattleManager.Instance.IsInBattle = false;
         return true;
@@ -100,7 +105,7 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
     {
         Fight = null;
         dStageLevelBattle = null;
-        IsFirst = IsLocal = isAwaitingAnswer = hasLostSession = false;
+        IsFirst = IsLocal = IsAnswered = isAwaitingAnswer = hasLostSession = false;
     }
 
     internal void Ping()

@@ -30,7 +30,7 @@ internal sealed class FightRows : RowSet
         Text("fight_their_turn", "Their turn", "Gegner am Zug");
         Text("fight_auto", "Auto", "Auto");
         Text("fight_auto_plays", "Auto plays", "Auto spielt");
-        Text("fight_tap", "Tap!", "Tipp!");
+        Text("fight_tap", "Tap!", "Tippen!");
         Text("fight_strong", "Strong!", "Stark!");
         Text("fight_weak", "Weak", "Schwach");
         Text("fight_critical", "Critical!", "Volltreffer!");

@@ -40,7 +40,7 @@ internal sealed class CampaignTexts : RowSet
         Text("campaign_power", "Power {0}", "Stärke {0}");
         Text("campaign_waves", "{0} waves", "{0} Wellen");
         Text("campaign_first_win", "First win", "Erster Sieg");
-        Text("campaign_every_win", "Every win", "Jeder Sieg");
+        Text("campaign_every_win", "Later wins", "Weitere Siege");
         Text("campaign_for_good", "For good", "Für immer");
         Text("campaign_lookout_gain", "The Watchtower makes {0} % more bread and iron.", "Der Wachturm liefert {0} % mehr Brot und Eisen.");
         Text("campaign_area_gain", "New plots to build on: {0}.", "Neue Bauplätze: {0}.");

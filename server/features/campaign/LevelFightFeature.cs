@@ -21,11 +21,13 @@ internal sealed class LevelFightFeature : FightKind<SCStageLevelBattle, LevelFig
     protected override void Settle(Player player, Terms terms, Fight fight, SCBattleResult answer)
     {
         answer.targetId = terms.Level;
+        var spent = fight.IsWon ? terms.Energy : Math.Min(terms.Energy, EnergyOfALoss);
+        player.Did(new ResourceSpent(ResourceIds.Energy, spent));
         if (fight.IsWon)
         {
             answer.dropInfo.AddRange(player.WinLevel(terms.Level));
         }
-        else if (terms.Energy - EnergyOfALoss is > 0 and var back)
+        else if (terms.Energy - spent is > 0 and var back)
         {
             player.Give(ResourceIds.Energy, back);
             answer.dropInfo.Add(Reward.Resource(ResourceIds.Energy, back).Describe());
@@ -39,7 +41,7 @@ internal sealed class LevelFightFeature : FightKind<SCStageLevelBattle, LevelFig
         var level = player.LevelToFight(request.levelId);
         player.BeginFight(new Terms(level.sn, level.energy), (token, seed) =>
         {
-            player.Pay(ResourceIds.Energy, level.energy);
+            player.Stake(ResourceIds.Energy, level.energy);
             return new SCStageLevelBattle
             {
                 result = true,

@@ -25,13 +25,20 @@ public static class Resources
     /// <exception cref="Refusal">The player has less, or the amount is negative.</exception>
     public static void Pay(this Player player, int resourceId, long amount)
     {
-        Refusal.Unless(amount >= 0);
-        Refusal.Unless(amount <= player.Amount(resourceId), RefusalKeys.NotEnough);
-        Set(player, resourceId, player.Amount(resourceId) - amount);
+        player.Stake(resourceId, amount);
         if (amount > 0)
         {
             player.Did(new ResourceSpent(resourceId, amount));
         }
+    }
+
+    /// <summary>Takes an amount that may come back. The caller tells <see cref="ResourceSpent"/> when it knows how much stays.</summary>
+    /// <inheritdoc cref="Pay"/>
+    public static void Stake(this Player player, int resourceId, long amount)
+    {
+        Refusal.Unless(amount >= 0);
+        Refusal.Unless(amount <= player.Amount(resourceId), RefusalKeys.NotEnough);
+        Set(player, resourceId, player.Amount(resourceId) - amount);
     }
 
     /// <summary>Knows nothing of how much the stores hold. Experience brings the levels that it is good for.</summary>

@@ -27,6 +27,22 @@ public sealed class ChapterRoadTests : GameTest
     }
 
     [Fact]
+    public void The_way_out_of_a_chapter_that_has_just_been_won_ends_over_the_next()
+    {
+        Player.TakeTeam(level: 20);
+        Player.Command("reach me 109");
+        Player.Tap("Dock/Map");
+        Player.Tap("ChapterItem1/PolygonCollider");
+        OpenTeamFor(110);
+        Player.FightWithTheTeam();
+        Player.Tap($"{Result}/GameButton_Map");
+        Player.Tap("GameButton_BackMap");
+        Player.Wait(1);
+
+        Assert.InRange(Hand.Middle(Player.Find("ChapterItem2/PolygonCollider")).X / Display.Size.X, 0.25f, 0.75f);
+    }
+
+    [Fact]
     public void A_new_player_wins_the_first_level_sees_its_rewards_counted_and_finds_the_next_open()
     {
         OpenTeamFor(101);

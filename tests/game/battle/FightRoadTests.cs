@@ -23,14 +23,14 @@ public sealed class FightRoadTests : GameTest
     }
 
     [Fact]
-    public void A_line_that_breaks_behind_the_result_leads_to_a_new_login()
+    public void A_line_that_breaks_behind_the_result_comes_back_and_leaves_the_window_standing()
     {
         Begin();
         Player.GameLine.CutAt(nameof(SCBattleResult), Cut.After);
         PlayToEnd();
-        Player.AwaitDialog("reconnect_message_network");
-        Player.ConfirmDialog();
-        Player.AwaitCity();
+        Player.Until(() => Player.Received.Exists(message => message is SCAccountReconnectResult));
+        Player.Window(WindowType.Window_BattleResult);
+        Assert.Null(Player.Dialog);
         AssertWonOnce();
     }
 
@@ -92,6 +92,16 @@ public sealed class FightRoadTests : GameTest
         AssertWonOnce();
     }
 
+    [Fact]
+    public void The_analytics_hear_of_the_start_each_wave_and_the_first_win()
+    {
+        var sdk = new EventRecorder();
+        SDKManager.Instance.sdkObj = sdk;
+        Begin();
+        Player.FightByAuto();
+        Assert.Equal(["level_start", "level_wave", "level_wave", "level_first_win", "level_win"], sdk.LevelEvents);
+    }
+
     private void Begin()
     {
         Assert.True(Player.Ask<SCStageLevelBattle>(new CSStageLevelBattle { teamId = 1, levelId = Level }).result);
@@ -113,5 +123,13 @@ public sealed class FightRoadTests : GameTest
         Assert.True(WorldMapModel.Instance.IsPassLevel(Level));
         Assert.Equal(4, HeroModel.Instance.All.Count());
         Assert.False(Settings.Has($"BattleResult_{Player.Id}"));
+    }
+
+    private sealed class EventRecorder : SDKBase
+    {
+        public List<string> LevelEvents { get; } = [];
+
+        public override void SDKSendGameEvent(GameEvent gameEvent) =>
+            LevelEvents.AddRange(gameEvent.Arguments.OfType<string>().Where(text => text.StartsWith("level_")));
     }
 }

@@ -7,18 +7,14 @@ public sealed class LevelEnding() : FightEnding(BattleType.Stage)
 
     public override void Apply(SCBattleResult result)
     {
-        if (result.win) Map.SetPassLevel((int)result.targetId);
-    }
+        var level = (int)result.targetId;
+        var isFirst = !Map.IsPassLevel(level);
+        LevelAnalytics.OnResult(level, result.win, isFirst);
+        if (!result.win) return;
+        Map.SetPassLevel(level);
 
-    public override void Show(SCBattleResult result)
-    {
-        if (ConfLevelInfo.Get((int)result.targetId) is { } level)
-        {
-            if (result.win) DataCollectionManager.Instance.VictoryMissionDataCollection(level.victoryMissionData, 0, level.sn);
-            else DataCollectionManager.Instance.FailedMissionDataCollection(level.failedMissionData, 0, level.sn);
-        }
-
-        base.Show(result);
+        // The way out of a chapter that has just been won ends over the next one, which may lie beyond the screen's edge.
+        if (isFirst && ChapterOf(level)?.ConfChapterList.chapterBoxUnlock == level) Map.IsMapSwitch = true;
     }
 
     /// <summary>The fight for an area of the city has no chapter, and leads home.</summary>

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The result window over a fight that has really been played, and all of its cells.</summary>
 internal static class ResultScenes
 {
-    private const int Level = 706, Gems = 1, Bread = 2, Iron = 3, People = 4, Energy = 11, Experience = 101;
+    private const int Level = 706, Boss = 710, Gems = 1, Bread = 2, Iron = 3, People = 4, Energy = 11, Experience = 101;
     private const int Maud = 10204, Troop = 30103, Artifact = 40101, Potion = 3003;
 
     [Scene("result/victory")]
@@ -11,9 +11,15 @@ internal static class ResultScenes
         Show(scene, percent: 130, new(0, Level, true, [.. Usual(), Bonus(RootType.HERO, Maud)], true, 1));
 
     [Scene("result/rich")]
-    private static void Rich(SceneContext scene) => Show(scene, percent: 85, new(0, 710, true,
+    private static void Rich(SceneContext scene) => Show(scene, percent: 85, new(0, Boss, true,
         [.. Usual(), Bonus(RootType.ITEM, Potion, 2), Bonus(RootType.TROOP, Troop), Bonus(RootType.ARTIFACT, Artifact)],
         false, 1, IsFirst: true));
+
+    [Scene("result/area")]
+    private static void Area(SceneContext scene) => Show(scene, percent: 130, new(0, 9002, true, [], true, 1));
+
+    [Scene("result/lookout")]
+    private static void Lookout(SceneContext scene) => Show(scene, percent: 130, new(0, 511, true, Usual(), false, 1, IsFirst: true));
 
     [Scene("result/defeat")]
     private static void Defeat(SceneContext scene) =>
@@ -52,7 +58,7 @@ internal static class ResultScenes
     private static void Show(SceneContext scene, int percent, Window_BattleResultScript.Param result)
     {
         scene.Boot();
-        CampaignScenes.Reach(Math.Max(result.MissonID, Level));
+        CampaignScenes.Reach(Math.Clamp(result.MissonID, Level, Boss));
         MadeUpCity.Grown();
         MadeUpHeroes.Load();
         MadeUpArmy.Load();

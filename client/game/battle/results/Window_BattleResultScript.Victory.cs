@@ -3,7 +3,8 @@ namespace Tessaroon.Client;
 public sealed partial class Window_BattleResultScript
 {
     private const int Experience = 101, CellsInARow = 5;
-    private const float WonHeight = 1520, CellRow = 256, FoundHeight = 360, FirstStarAfter = 0.3f, StarSeconds = 0.3f;
+    private const float WonHeight = 1520, CellRow = 256, FoundHeight = 360, PlaceWidth = 179;
+    private const float FirstStarAfter = 0.3f, StarSeconds = 0.3f;
 
     [Child("Window/Won/Hill/Team")] private readonly SceneObject cheering = null!;
     [Child("Window/Won/Hill/Stars")] private readonly Transform[] stars = null!;
@@ -13,6 +14,7 @@ public sealed partial class Window_BattleResultScript
     [Child("Window/Won/Medals/Amount")] private readonly Text medalsWon = null!;
     [Child("Window/Won/Found")] private readonly Transform found = null!;
     [Child("Window/Won/Found/Line")] private readonly Text foundLine = null!;
+    [Child("Window/Won/Found/Gain")] private readonly Text lastingGain = null!;
     [Child("Window/Won/Found/Cells/Viewport/Content")] private readonly ResultRewards cells = null!;
 
     private static bool IsExperience(DBonus reward) =>
@@ -25,6 +27,9 @@ public sealed partial class Window_BattleResultScript
     private float ShowVictory()
     {
         ShowCast(FiguresOf(cheering), "cheer");
+
+        // An even number has nobody for the middle place.
+        cheering.Transform.AnchoredPosition = new(Cast().Count % 2 == 0 ? PlaceWidth / 2 : 0, 0);
         ShowStars(fight?.Stars ?? 1);
         medalRow.Active = param.Medals is not null;
         medalsWon.Value = MedalsText();
@@ -36,7 +41,9 @@ public sealed partial class Window_BattleResultScript
         var things = Rewards.FindAll(reward => !IsExperience(reward));
         var more = things.Count > CellsInARow ? CellRow : 0;
         found.Height = FoundHeight + more;
-        foundLine.Value = LineAbout(things);
+        var gain = LastingGain.Of(ConfLevelInfo.Get(param.MissonID));
+        lastingGain.Value = things.Count == 0 ? gain : "";
+        foundLine.Value = gain == "" ? LineAbout(things) : things.Count > 0 ? gain : "";
         cells.Show(things, isLoot: param.Medals is not null, param.IsShowEffect);
         return WonHeight + more;
     }

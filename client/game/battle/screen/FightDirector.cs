@@ -70,6 +70,9 @@ public sealed partial class FightDirector(Fight fight) : Component
         beganAt = Time.Unscaled;
         SoundManager.Instance.PlayMusic((int)FightSound.Music);
         StartRoutine(Run());
+
+        // A trial on another thread has the rules compiled while the board is dealt, and not in the frame of the first move.
+        MainThread.Work(this, "A trial of the fight", () => AutoPlayer.PlayToEnd(new(fight.Start)), _ => { });
     }
 
     protected override void OnFrame()
@@ -95,6 +98,7 @@ public sealed partial class FightDirector(Fight fight) : Component
             if (!fight.Play(input, Milliseconds, happenings)) continue;
             SetTurn(isPlayers: false);
             if (fight.IsOver || input.Type == FightInputType.Item) BattleServerModel.Instance.Keep(Milliseconds);
+            LevelAnalytics.OnPlayed(fight, happenings);
             Manager.OnPlayed(input);
             yield return film.Show(happenings);
         }

@@ -101,7 +101,7 @@ public abstract class LevelWindow : UIWindow
 
     private void ShowRewards()
     {
-        var area = ConfBuildingZombies.array.Find(row => row.levelId == level.sn);
+        var area = LastingGain.AreaOf(level);
         var isWon = area is null ? WorldMapModel.Instance.IsPassLevel(level.sn) : HomeGridMonsterModel.Instance.GetZombieTimes(area.sn) > 0;
         var isRepeatable = level.dropID > 0;
         firstTaken.Active = isWon;
@@ -109,17 +109,13 @@ public abstract class LevelWindow : UIWindow
         Loot.Show(everyCells, Loot.Of(level.dropID), CellScale);
         firstNote.Value = area is null ? "" : CommonUtil.TextOf("campaign_area_swept");
         everyTitle.Value = CommonUtil.TextOf(isRepeatable ? "campaign_every_win" : "campaign_for_good");
-        everyNote.Value = isRepeatable ? "" : LastingGain(area);
+        everyNote.Value = LastingGain.Of(level);
 
         sweep.SceneObject.Active = isRepeatable;
         sweep.SetButtonEnable(isWon);
         fight.SceneObject.Active = isRepeatable || !isWon;
         done.Active = !fight.SceneObject.Active;
     }
-
-    private static string LastingGain(ConfBuildingZombies? area) => area is null
-        ? CommonUtil.TextOf("campaign_lookout_gain", ConfOutpostsAdd.Get(1)?.star1MaxLevel ?? 0)
-        : CommonUtil.TextOf("campaign_area_gain", ConfBuildingDefaultSpace.array.Count(plot => plot.areaId == area.sn));
 
     private void ShowPrice()
     {

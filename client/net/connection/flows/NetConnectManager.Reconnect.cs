@@ -14,6 +14,10 @@ public sealed partial class NetConnectManager
     /// <summary>Neither a battle nor the tutorial is thrown away for a bad line.</summary>
     private static bool NeverGivesUp => BattleManager.Instance.IsInBattle || GuideManager.Instance.IsGuide;
 
+    /// <summary>The battle screen has no way out between the end of a battle and its result.</summary>
+    private static bool AwaitsBattleResult => ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN
+        && !BattleManager.Instance.IsInBattle && !BattleServerModel.Instance.IsAnswered;
+
     public void ReSendAccountReconnect()
     {
         var received = NetManager.Instance.TcpClient.lastMsgSeq;
@@ -41,8 +45,7 @@ public sealed partial class NetConnectManager
     private void OnUpdate()
     {
         if (GuideDataManager.IsUseLocalData() || Time.Real - connectTime <= SecondsBetweenReconnects) return;
-        var awaitsBattleResult = !BattleManager.Instance.IsInBattle && ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN;
-        if ((++connectNum > MostReconnects && !NeverGivesUp) || awaitsBattleResult)
+        if ((++connectNum > MostReconnects && !NeverGivesUp) || AwaitsBattleResult)
         {
             UnConnectTip();
             return;

@@ -68,7 +68,6 @@ public partial class Window_EditTeam
     private void AskFor(ConfLevelInfo level, int teamId)
     {
         awaitsLevel = true;
-        DataCollectionManager.Instance.EnterBattleCollection(level.enterBattleData, level.sn);
         Net.Send(new CSStageLevelBattle { teamId = teamId, levelId = level.sn }, true);
     }
 
@@ -84,7 +83,8 @@ public partial class Window_EditTeam
         var asked = offer?.Power ?? 0;
         powerText.Value = NumHelper.ToNumberString(power);
         powerText.Colour = asked == 0 ? Colour.White : power >= asked ? Enough : TooWeak;
-        askedText.Value = asked == 0 ? "" : CommonUtil.TextOf("team_power_enough", NumHelper.ToNumberString(asked));
+        var verdict = power >= asked ? "team_power_enough" : "team_power_short";
+        askedText.Value = asked == 0 ? "" : CommonUtil.TextOf(verdict, NumHelper.ToNumberString(asked));
         costText.Value = CommonUtil.TextOf("team_cost", cost, EditTeamNewModel.CostLimit);
         costText.Colour = cost > EditTeamNewModel.CostLimit ? EnergyKind.ShortColour : Colour.White;
 

@@ -134,6 +134,7 @@ public partial class Window_EditTeam : UIWindow
     /// <summary>Heroes, then the best free troop of each one's colour, then items.</summary>
     private void FillUp()
     {
+        if (Team.Heroes.Count() == TeamData.Positions.Count()) TipManager.Instance.ShowErrorTip("team_auto_full");
         var copy = Teams.AutoFillHeroAndTroop(TeamId);
         foreach (var position in TeamData.Positions)
         {
