@@ -15,6 +15,9 @@ public sealed class TestServer : IDisposable
         options = new ServerOptions(Folder)
         {
             ContentFolder = Path.Combine(Folder, "packaged"), Clock = clock, Dice = Dice, Log = Log.Enqueue,
+
+            // The first login of a process waits for the rows and the compiler, which on a busy machine outlasts the usual patience.
+            Patience = TimeSpan.FromMinutes(1),
         };
         options = adjust?.Invoke(options) ?? options;
         Local = new LocalServer(options);
