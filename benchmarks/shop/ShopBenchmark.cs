@@ -53,7 +53,7 @@ public sealed class ShopBenchmark : IBenchmark
         return opening;
     }
 
-    /// <summary>Down and up again. Only a countdown that moves on, or the next milestone of the pass, writes a new text.</summary>
+    /// <summary>Down and up again. Not one frame may allocate.</summary>
     private static Figure Scroll(string name, Host host, RecyclingList list)
     {
         Move();
@@ -61,7 +61,7 @@ public sealed class ShopBenchmark : IBenchmark
         var frames = Move();
         var allocating = frames.Count(frame => frame.AllocatedBytes > 0);
         var median = Timing.MedianOf(frames);
-        return new($"scrolling {name}", $"{median}; {allocating} of {Frames} frames allocate", "no allocation", median.AllocatedBytes == 0);
+        return new($"scrolling {name}", $"{median}; {allocating} of {Frames} frames allocate", "no allocation", allocating == 0);
 
         Timing[] Move() =>
         [

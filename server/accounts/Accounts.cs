@@ -48,6 +48,11 @@ internal sealed class Accounts(Database database)
     public string? DeveloperName(long playerId) =>
         database.Read("SELECT uid FROM accounts WHERE id = $1 AND sdk_token IS NULL", row => row.GetString(0), playerId).SingleOrDefault();
 
+    /// <summary>The key of <see cref="StoreSignature"/>; null for a developer account.</summary>
+    public byte[]? StoreKey(long playerId) =>
+        database.Read("SELECT sdk_token FROM accounts WHERE id = $1 AND sdk_token IS NOT NULL", row => (byte[])row[0], playerId)
+            .SingleOrDefault();
+
     private static Credentials Read(string? loginText)
     {
         try

@@ -27,6 +27,38 @@ public static class MadeUpShop
         });
     }
 
+    /// <summary>A background in the first stall and a pin in the second.</summary>
+    public static void AvatarOffers()
+    {
+        ApplicationModel.Instance.SetSwitch([new() { switchKey = SwitchConstants.AVATAR_SHOP_FUNC_OPEN, switchValue = "1" }]);
+        var now = PlayerInfoModel.Instance.CurrentTimestampMiSecond;
+        GiftModel.Instance.OnSCAvatarGiftUpdate(new()
+        {
+            gifts =
+            {
+                new() { sn = 1, stall = 1, goodsSn = 152, price = 80, timeStart = now, timeEnd = now + 50 * Hour },
+                new() { sn = 2, stall = 2, goodsSn = 351, price = 150, timeStart = now, timeEnd = now + 5 * Hour },
+            },
+        });
+    }
+
+    /// <summary>Two more daily quests that ask for films: one on its way, one ready to be claimed.</summary>
+    public static void FilmQuests()
+    {
+        var update = new SCActivityBattlepassUpdate();
+        foreach (var (sn, seen) in ((int, int)[])[(5, 1), (6, 3)])
+        {
+            update.add.Add(new() { questSn = sn, process = seen });
+            update.questConfs.Add(new()
+            {
+                sn = sn, icon = "Play", name = "battlepass_quest_films_name", description = "battlepass_quest_films_desc",
+                type = BattlepassQuestInfo.Daily, objectiveType = BattlepassQuestInfo.WatchFilms, objectiveValue = 3, rewardExpCount = 20,
+            });
+        }
+
+        BattlePassModel.Instance.OnSCActivityBattlepassUpdate(update);
+    }
+
     /// <summary>A season of 30 levels in which all but the last two that were reached have been claimed.</summary>
     public static void Season(int level, bool isPaid = false, long millisecondsLeft = 12 * Day + 6 * Hour)
     {

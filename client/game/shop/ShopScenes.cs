@@ -19,6 +19,13 @@ public static class ShopScenes
     [Scene("shop/offers")]
     private static void ShowOffers(SceneContext scene) => ShowShop(scene, OpenShopType.Featured);
 
+    [Scene("shop/avatar-offers")]
+    private static void ShowAvatarOffers(SceneContext scene)
+    {
+        ShowShop(scene, OpenShopType.Featured);
+        MadeUpShop.AvatarOffers();
+    }
+
     [Scene("shop/supplies")]
     private static void ShowSupplies(SceneContext scene) => ShowShop(scene, OpenShopType.Resources);
 
@@ -98,6 +105,15 @@ public static class ShopScenes
 
     [Scene("pass/quests")]
     private static void ShowQuests(SceneContext scene) => Show(scene, WindowType.Window_BattlePass);
+
+    [Scene("pass/film-quests")]
+    private static void ShowFilmQuests(SceneContext scene)
+    {
+        LogIn(scene);
+        MadeUpShop.Season(7, isPaid: true);
+        MadeUpShop.FilmQuests();
+        scene.ShowWindow(WindowType.Window_BattlePass);
+    }
 
     [Scene("pass/rewards")]
     private static void ShowRewards(SceneContext scene) => ShowRewardsAt(scene, level: 7, isPaid: false);

@@ -16,6 +16,9 @@ public sealed partial class Window_ShopScript
     /// <summary>1 if the gems begin with the VIP offer.</summary>
     private int vipRows;
 
+    /// <summary>1 if the offers begin with the stalls of decorations.</summary>
+    private int avatarRows;
+
     /// <summary>Which row of packs offers the season pass, if any does.</summary>
     private int? passRow;
 
@@ -51,16 +54,27 @@ public sealed partial class Window_ShopScript
     private void UpdateFeaturedData(bool fromTop)
     {
         _diamondGiftBagInfos = ShopGiftModel.Instance.GetDiamondGiftBagInfos().FindAll(bag => bag.ConfGiftBag is not null);
-        _listViewFeaturedList.SetCount(_diamondGiftBagInfos.Count, fromTop);
+        var sellsAvatars = ApplicationModel.Instance.GetSwitch(SwitchConstants.AVATAR_SHOP_FUNC_OPEN) == "1";
+        avatarRows = sellsAvatars && (GiftModel.Instance.AvatarGiftInfo1 ?? GiftModel.Instance.AvatarGiftInfo2) is not null ? 1 : 0;
+        _listViewFeaturedList.SetCount(avatarRows + _diamondGiftBagInfos.Count, fromTop);
         ShowEmptiness();
     }
 
     private RecyclingItem OnGetFeaturedItemByIndex(RecyclingList list, int index)
     {
+        if (index < avatarRows) return NewStalls(list);
         var item = list.NewItem("Item2");
         var cell = item.Get<ShopGiftItemScript>()!;
-        cell.SetData(_diamondGiftBagInfos[index], ShopGiftModel.Instance.CSUserShopInfo);
+        cell.SetData(_diamondGiftBagInfos[index - avatarRows], ShopGiftModel.Instance.CSUserShopInfo);
         cell.UpdateView();
+        return item;
+    }
+
+    private static RecyclingItem NewStalls(RecyclingList list)
+    {
+        var item = list.NewItem("Item1");
+        item.SceneObject.Find<ShopAvatarItemScript>("Stall1")!.SetData(GiftModel.Instance.AvatarGiftInfo1);
+        item.SceneObject.Find<ShopAvatarItemScript>("Stall2")!.SetData(GiftModel.Instance.AvatarGiftInfo2);
         return item;
     }
 
@@ -73,7 +87,7 @@ public sealed partial class Window_ShopScript
 
     private void ShowEmptiness() => empty.Active = page switch
     {
-        OpenShopType.Featured => _diamondGiftBagInfos.Count == 0,
+        OpenShopType.Featured => avatarRows + _diamondGiftBagInfos.Count == 0,
         OpenShopType.Gems => _rechargeList.Count == 0,
         OpenShopType.Resources => _confShopsRes.Count == 0,
         OpenShopType.BattleItems => _confShopsBattleItem.Count == 0,

@@ -24,6 +24,8 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_activate_desc", "on top of the free ones", "zu den freien dazu");
         Text("ui_battlepass_activate_look", "Look", "Ansehen");
         Text("ui_battlepass_claim", "Claim", "Abholen");
+        Text("battlepass_quest_films_name", "Matinee", "Matinee");
+        Text("battlepass_quest_films_desc", "Watch 3 films", "Sieh dir 3 Filme an");
         Text("ui_battlepass_watch", "Watch", "Ansehen");
         Text("ui_battlepass_today", "Today", "Heute");
         Text("ui_battlepass_all_season", "All season", "Ganze Saison");

@@ -3,8 +3,13 @@ namespace Tessaroon.Server;
 /// <summary>Supplies and battle items for gems. Price and amount are those of the moment, whatever the client has shown.</summary>
 internal sealed class GoodsFeature : IFeature
 {
-    public void Register(Registry on) =>
+    public void Register(Registry on)
+    {
         on.Request<CSBuyShopItem>(Buy, refused: request => new SCBuyShopItemResult { sn = request.sn, result = false });
+
+        // No decorations are offered, so every offer is an unknown one.
+        on.Request<CSBuyAvatarGift>((player, request) => player.Push(new SCBuyAvatarGift { sn = request.sn, ret = 1 }));
+    }
 
     private static void Buy(Player player, CSBuyShopItem request)
     {

@@ -23,7 +23,7 @@ internal sealed class StoreFeature : IFeature
     }
 
     /// <summary>Grants the order of a report. One that is paid already is accepted again, and brings nothing again.</summary>
-    /// <exception cref="Refusal">The player has no such order, or its pack can no longer be had.</exception>
+    /// <exception cref="Refusal">There is no such order, the store has not signed it, or its pack can no longer be had.</exception>
     public static void Settle(Change change, StoreReport report)
     {
         var player = long.TryParse(report.HumanId, CultureInfo.InvariantCulture, out var id) ? change.Find(id) : null;
@@ -31,6 +31,7 @@ internal sealed class StoreFeature : IFeature
         var book = player.Get<OrderBook>();
         var order = book.Orders.Find(each => Secret.Equal(each.Id, report.OrderId));
         Refusal.Unless(order is not null && report.ProductSn == $"{order.Pack}");
+        Refusal.Unless(IsFromStore(player, order, report));
         var pack = PackOf(order.Pack);
         Refusal.Unless(report.Amount == decimal.Parse(pack.showPrice, CultureInfo.InvariantCulture));
         if (order.IsPaid)
@@ -48,6 +49,10 @@ internal sealed class StoreFeature : IFeature
             TellOfGoods(player);
         }
     }
+
+    /// <summary>A developer account has no store to sign for it. It is only a name, and open to all on this machine anyway.</summary>
+    private static bool IsFromStore(Player player, Order order, StoreReport report) =>
+        player.Change.World.Accounts.StoreKey(player.Id) is not { } key || Secret.Equal(report.Signature, StoreSignature.Of(key, order.Id));
 
     private static int TotalPay(Player player) => int.CreateSaturating(Math.Round(player.Get<OrderBook>().TotalPaid));
 

@@ -1,3 +1,7 @@
+using System.Net;
+using System.Text.Json;
+using Tessaroon.Rules;
+
 namespace Tessaroon.Game.Tests;
 
 public sealed class ShopTests : GameTest
@@ -67,6 +71,50 @@ public sealed class ShopTests : GameTest
         Player.GameLine.IsDown = false;
         Player.RestartGame();
         Assert.Equal(gems, Me.Gem);
+    }
+
+    [Fact]
+    public void An_order_that_the_store_has_not_signed_is_not_granted()
+    {
+        OrderGems();
+        var order = Player.Received.OfType<SCRequestOrderId>().Single();
+        using var web = new HttpClient();
+        foreach (var signature in (string?[])[null, StoreSignature.Of(StoreSignature.KeyOf("another account"), order.orderId!)])
+        {
+            var report = new { humanId = $"{Me.ID}", order.orderId, productSn = $"{order.productSn}", amount = 1.99m, signature };
+            using var post = new HttpRequestMessage(HttpMethod.Post, ShopModel.Instance.payCallbackUrl);
+            post.Content = new StringContent(JsonSerializer.Serialize(report));
+            Assert.Equal(HttpStatusCode.Conflict, web.Send(post).StatusCode);
+        }
+
+        Player.TapText("Pay $1.99");
+        Player.Until(() => Me.Gem == 270);
+    }
+
+    [Fact]
+    public void The_late_half_of_a_double_tap_on_buy_does_not_ask_about_the_goods_behind_it()
+    {
+        Player.Open(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources));
+        Player.Tap("GameButton_Buy", beside: "Full pantry");
+        var buy = Player.PointOf("Window_BuyResItem/GameButton_Buy");
+        Player.Tap(buy);
+        Assert.Equal(Me.Max_Food, Me.Food);
+        Player.Tap(buy);
+        Assert.False(Player.IsOpen(WindowType.Window_BuyResItem));
+    }
+
+    [Fact]
+    public void Decorations_on_offer_stand_before_the_gift_bags_and_are_asked_for_until_their_time_is_up()
+    {
+        Player.Tap("Dock/Shop");
+        MadeUpShop.AvatarOffers();
+        Player.Tap("Stall1/GameButton_Buy");
+        Player.Tap("GameButton_Confirm");
+        Assert.Equal(1, Player.Sent.OfType<CSBuyAvatarGift>().Single().sn);
+        Assert.True(Player.Sees("Early basket"));
+
+        Player.Skip(TimeSpan.FromHours(6));
+        Player.Until(() => !Player.Shows("Stall2/GameButton_Buy"));
     }
 
     [Fact]
@@ -145,8 +193,7 @@ public sealed class ShopTests : GameTest
         Player.Wait(1);
         Player.Tap("BuildingBalloon/Bg");
         Assert.Equal((150, 5), (Me.Gem, ItemModel.Instance.GetItemNumber(ItemIds.ExpressTicket)));
-        Player.Wait(0.5f);
-        Assert.True(Stage.Find("Pos2003")!.Search("Fly")!.Active);
+        Player.Until(() => Stage.Find("Pos2003")!.Search("Fly")!.Active, seconds: 2);
 
         Player.LogInAgain(after: TimeSpan.FromDays(31));
         Player.Window(WindowType.Window_VipPast);

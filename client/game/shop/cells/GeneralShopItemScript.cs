@@ -67,8 +67,13 @@ public sealed class GeneralShopItemScript : ShopCell
 
     protected override void Connect()
     {
-        GameButton_Buy.Clicked += onHandleClickBuy;
-        GameButton_Info.Clicked += onHandleClickBuy;
+        GameButton_Buy.Clicked += OnTap;
+        GameButton_Info.Clicked += OnTap;
+    }
+
+    private void OnTap()
+    {
+        if (ShopModel.Instance.ShelfGuard.Passes()) onHandleClickBuy();
     }
 
     private void OfferBattleItem(ConfShop goods)

@@ -9,8 +9,12 @@ public sealed partial class ShopModel
     public string iconName = "";
     public int count, shopSn, costgemcount;
 
+    /// <summary>A question closes with its answer, and the rest of a double tap lands on the goods that lay behind it.</summary>
+    internal QuestionGuard ShelfGuard { get; } = new();
+
     public void CSBuyShopItem(int sn, IconType iconType, string iconName, int num, int count, int costGemcount)
     {
+        ShelfGuard.Arm();
         shopSn = sn;
         this.iconType = iconType;
         this.iconName = iconName;

@@ -11,13 +11,11 @@ public sealed partial class Window_BattlePassScript
 
     [Child("Rect_ListView/Rect_Rewards/List")] private readonly RecyclingList ListView_Rewards = null!;
     [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content")] private readonly GameButton GameButton_RewardsBottom = null!;
-    [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content/Text_Value")] private readonly Text Text_RewardsBottom = null!;
-    [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content/Prize")] private readonly PrizeCell previewPrize = null!;
-    [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content/Effect")] private readonly SceneObject previewEffect = null!;
+    [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content")] private readonly PassLookAhead lookAhead = null!;
     [Child("effect_UI_unlock_2")] private readonly SceneObject Rect_RewardsUnlockEffect = null!;
     [Child("Rect_ModalBlocker")] private readonly SceneObject Rect_ModalBlocker = null!;
     private List<BattlepassLevelInfo> m_BattlepassLevelInfos = [];
-    private int m_CurReviewLevel, m_ReceivedLevel;
+    private int m_ReceivedLevel;
     private bool m_IsLuckEffect;
 
     /// <summary>The review level at that position, else the first one.</summary>
@@ -61,7 +59,7 @@ public sealed partial class Window_BattlePassScript
         }
 
         ListView_Rewards.UpdateSnap();
-        m_CurReviewLevel = 0;
+        lookAhead.Fill(Pass?.ReviewLevels.ConvertAll(Pass.GetBattlepassLevelInfo) ?? []);
         PreviewFrom(ListView_Rewards.NearestIndex);
     }
 
@@ -81,23 +79,11 @@ public sealed partial class Window_BattlePassScript
     private void PreviewFrom(int row)
     {
         if (Pass is not { ReviewLevels: [.., var last] } pass) return;
-        var level = GetCurReviewLevel(pass.GetReviewLevelsIndex(Math.Min(row - LeadingRows + 2, last)));
-        if (level == m_CurReviewLevel) return;
-        if (m_CurReviewLevel != 0) GameButton_RewardsBottom.Get<UTweenPosition>()?.Play(resetToBeginning: true);
-        m_CurReviewLevel = level;
-        UpdateRewardsBottom(pass.GetBattlepassLevelInfo(level));
-    }
-
-    private void UpdateRewardsBottom(BattlepassLevelInfo level)
-    {
-        var name = RewardLook.Of((RootType)level.BattlePassRewardType, level.BattlePassRewardId)?.Name;
-        Text_RewardsBottom.Value = CommonUtil.TextOf("ui_battlepass_rewards_levelreview", level.Level, name, level.BattlePassRewardCount);
-        previewPrize.Show(level.BattlePassRewardType, level.BattlePassRewardId, level.BattlePassRewardCount);
-        previewEffect.Active = level.BattlePassUIFlag == 1;
+        lookAhead.TurnTo(GetCurReviewLevel(pass.GetReviewLevelsIndex(Math.Min(row - LeadingRows + 2, last))));
     }
 
     /// <summary>With that level in the middle the look ahead goes on to the next, so taps walk through them all.</summary>
-    private void OnRewardsBottomClick() => GlideTo(m_CurReviewLevel);
+    private void OnRewardsBottomClick() => GlideTo(lookAhead.Level);
 
     /// <summary>The list snaps only for this. One that always did could not rest at its ends, and would cut their buttons.</summary>
     private void GlideTo(int level)

@@ -47,7 +47,7 @@ public static class ShopArt
     internal static IEnumerable<Drawing> QuestIcons => new[]
     {
         Icons.Zombie, Icons.Food, Icons.Hammer, Icons.Energy, Icons.Sword, Icons.Supplies, Icons.City, Icons.Hero, Icons.Rise,
-        Icons.HotIron, Icons.Flag, Icons.Scroll, Icons.Bag, Icons.Sun,
+        Icons.HotIron, Icons.Flag, Icons.Scroll, Icons.Bag, Icons.Sun, Icons.Play,
     }.Select(icon => icon.Drawing);
 
     internal static IEnumerable<Drawing> Tokens =>

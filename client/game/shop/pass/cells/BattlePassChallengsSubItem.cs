@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>One quest: on its way, ready to be claimed, or done.</summary>
 public sealed class BattlePassChallengsSubItem : ShopCell
 {
-    private const int WatchFilms = 13;
-
     [Child("Text_Name")] private readonly Text Text_Name = null!;
     [Child("Cell/Image_Icon")] private readonly Image Image_Icon = null!;
     [Child("Text_Desc")] private readonly Text Text_Desc = null!;
@@ -34,7 +32,7 @@ public sealed class BattlePassChallengsSubItem : ShopCell
         Text_Progress.Value = $"{NumHelper.ToNumberString(shown)}/{NumHelper.ToNumberString(quest.ObjectiveValue)}";
         progress.Value = quest.ObjectiveValue > 0 ? (float)shown / quest.ObjectiveValue : 1;
 
-        var offersFilm = quest is { IsDone: false, ObjectiveType: WatchFilms };
+        var offersFilm = quest is { IsDone: false, ObjectiveType: BattlepassQuestInfo.WatchFilms };
         progress.SceneObject.Active = !quest.IsDone && !offersFilm;
         GameButton_Watch.SceneObject.Active = offersFilm;
         GameButton_Complete.SceneObject.Active = quest.CanClaim;

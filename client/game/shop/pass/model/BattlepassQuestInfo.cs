@@ -5,6 +5,9 @@ public sealed class BattlepassQuestInfo
 {
     public const int Main = 0, Daily = 1;
 
+    /// <summary>The objective of a quest that has a button for a film.</summary>
+    public const int WatchFilms = 13;
+
     public int Sn, UiFlag, Type, NextQuestId, ObjectiveType, ObjectiveValue, RewardExpCount, Process;
     public string? Icon, Name, Description, ObjectiveParam1, ObjectiveParam2;
 

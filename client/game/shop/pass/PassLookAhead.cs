@@ -1,0 +1,47 @@
+namespace Tessaroon.Client;
+
+/// <summary>The banner below the rewards. Each review level has a card that is filled ahead, so that scrolling only swaps them.</summary>
+public sealed class PassLookAhead : ShopCell
+{
+    private const int Shines = 1;
+
+    [Child("Card")] private readonly SceneObject pattern = null!;
+    [Child("Effect")] private readonly SceneObject effect = null!;
+    private readonly List<SceneObject> cards = [];
+    private List<BattlepassLevelInfo> levels = [];
+
+    /// <summary>The review level that is shown, or 0.</summary>
+    public int Level { get; private set; }
+
+    public void Fill(List<BattlepassLevelInfo> reviewed)
+    {
+        levels = reviewed;
+        Level = 0;
+        while (cards.Count < levels.Count) cards.Add(pattern.Copy(Transform));
+        foreach (var (card, level) in cards.Zip(levels))
+        {
+            card.Active = true;
+            var name = RewardLook.Of((RootType)level.BattlePassRewardType, level.BattlePassRewardId)?.Name;
+            card.Find<Text>("Text_Value")!.Value =
+                CommonUtil.TextOf("ui_battlepass_rewards_levelreview", level.Level, name, level.BattlePassRewardCount);
+            card.Find<PrizeCell>("Prize")!.Show(level.BattlePassRewardType, level.BattlePassRewardId, level.BattlePassRewardCount);
+            card.Active = false;
+        }
+
+        foreach (var spare in cards.Skip(levels.Count)) spare.Active = false;
+        effect.Transform.MoveLast();
+    }
+
+    public void TurnTo(int level)
+    {
+        if (level == Level) return;
+        if (Level != 0) Get<UTweenPosition>()?.Play(resetToBeginning: true);
+        Level = level;
+        for (var index = 0; index < levels.Count; index++)
+        {
+            var isShown = levels[index].Level == level;
+            cards[index].Active = isShown;
+            if (isShown) effect.Active = levels[index].BattlePassUIFlag == Shines;
+        }
+    }
+}
