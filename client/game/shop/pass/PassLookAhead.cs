@@ -7,7 +7,7 @@ public sealed class PassLookAhead : ShopCell
 
     [Child("Card")] private readonly SceneObject pattern = null!;
     [Child("Effect")] private readonly SceneObject effect = null!;
-    private readonly List<SceneObject> cards = [];
+    private readonly List<Canvas> cards = [];
     private List<BattlepassLevelInfo> levels = [];
 
     /// <summary>The review level that is shown, or 0.</summary>
@@ -17,18 +17,19 @@ public sealed class PassLookAhead : ShopCell
     {
         levels = reviewed;
         Level = 0;
-        while (cards.Count < levels.Count) cards.Add(pattern.Copy(Transform));
+        while (cards.Count < levels.Count) cards.Add(pattern.Copy(Transform).Get<Canvas>()!);
         foreach (var (card, level) in cards.Zip(levels))
         {
-            card.Active = true;
+            card.SceneObject.Active = true;
             var name = RewardLook.Of((RootType)level.BattlePassRewardType, level.BattlePassRewardId)?.Name;
-            card.Find<Text>("Text_Value")!.Value =
+            card.SceneObject.Find<Text>("Text_Value")!.Value =
                 CommonUtil.TextOf("ui_battlepass_rewards_levelreview", level.Level, name, level.BattlePassRewardCount);
-            card.Find<PrizeCell>("Prize")!.Show(level.BattlePassRewardType, level.BattlePassRewardId, level.BattlePassRewardCount);
-            card.Active = false;
+            card.SceneObject.Find<PrizeCell>("Prize")!
+                .Show(level.BattlePassRewardType, level.BattlePassRewardId, level.BattlePassRewardCount);
         }
 
-        foreach (var spare in cards.Skip(levels.Count)) spare.Active = false;
+        // Their canvases are switched, since waking a card would lay it out anew.
+        foreach (var card in cards) card.Enabled = false;
         effect.Transform.MoveLast();
     }
 
@@ -40,7 +41,7 @@ public sealed class PassLookAhead : ShopCell
         for (var index = 0; index < levels.Count; index++)
         {
             var isShown = levels[index].Level == level;
-            cards[index].Active = isShown;
+            cards[index].Enabled = isShown;
             if (isShown) effect.Active = levels[index].BattlePassUIFlag == Shines;
         }
     }
