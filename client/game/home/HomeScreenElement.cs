@@ -25,6 +25,9 @@ public class HomeScreenElement : Component
 
     protected virtual bool IsDownEvent => true;
 
+    /// <summary>Whether a drag that ends on the element still counts for <see cref="OnClickNotOnUp"/>.</summary>
+    protected virtual bool IsSweptUp => false;
+
     public void SetClickEvent(Action<SceneObject>? callback) => OnClick = callback;
 
     public void SetClickNotOnUpEvent(Action<SceneObject>? callback) => OnClickNotOnUp = callback;
@@ -64,8 +67,12 @@ public class HomeScreenElement : Component
 
     private void OnDrag(SceneObject target, PointerEvent pointer)
     {
-        if (isDown && isDrag && Vector2.Distance(pointer.Position, downPos) > MoveDistance)
-            NotificationManager.Instance.NotifyImmediate(ApplicationCMD.HOME_SCREEN_MOVE);
+        if (!isDown || !isDrag) return;
+        var distance = Vector2.Distance(pointer.Position, downPos);
+
+        // The map follows the finger, so the release is on this element again and would pass for a click.
+        if (distance >= ClickDistance && !IsSweptUp) pointer.ClickTarget = null;
+        if (distance > MoveDistance) NotificationManager.Instance.NotifyImmediate(ApplicationCMD.HOME_SCREEN_MOVE);
     }
 
     private void onUpEvent(SceneObject target, PointerEvent pointer)

@@ -87,13 +87,13 @@ internal sealed class InviteRows : RowSet
         Status(
             "noinvite",
             ("No code yet", "Noch kein Code"),
-            ("Enter their code, and there are presents for both of you. You can invite others from level {0}.",
-                "Gib den Code ein, dann gibt es Geschenke für euch beide. Selbst einladen kannst du ab Stufe {0}."));
+            ("Enter their code, and there are presents for both of you.",
+                "Gib den Code ein, dann gibt es Geschenke für euch beide."));
         Status(
             "wronginvite",
             ("That code does not fit", "Der Code passt nicht"),
-            ("Check it with your friend. One code counts, not your own, and its present comes at level {0}.",
-                "Frag noch einmal nach. Es zählt ein Code, nicht dein eigener. Sein Geschenk kommt mit Stufe {0}."));
+            ("Check it with your friend; your own does not count. The present comes at level {0}.",
+                "Frag noch einmal nach, dein eigener zählt nicht. Das Geschenk kommt mit Stufe {0}."));
         Status(
             "leveltoohigh",
             ("You are no stranger", "Du bist nicht mehr neu"),

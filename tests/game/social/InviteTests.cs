@@ -14,7 +14,8 @@ public sealed class InviteTests : GameTest
         Player.Strike(Key.Enter);
         Assert.True(Player.Sees("That code does not fit"));
 
-        Player.Type("Rect_Code/inputField", code);
+        Player.Strike(Key.A, KeyModifiers.Control);
+        Player.Type(code);
         Player.Tap("gameButton_Send");
         Assert.True(Player.Sees("You are invited"));
         Player.Escape();

@@ -123,6 +123,8 @@ public sealed class BuildingBalloon : HomeScreenElement
         SceneObject.Destroy();
     }
 
+    protected override bool IsSweptUp => ballonType == BalloonType.Gasonline;
+
     internal void MakeClear() => iconBgImage.Colour = iconImage.Colour = Colour.White.WithAlpha(0);
 
     protected override void OnLateFrame()

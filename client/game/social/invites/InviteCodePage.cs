@@ -78,6 +78,9 @@ public sealed class InviteCodePage : Component
         {
             case Invitations.UnknownCode or Invitations.OwnCode or Invitations.HasHost:
                 Say("wronginvite", "wronginvite", CountingLevel);
+
+                // Sending has ended the edit, and the next thing to do is to correct the code.
+                if (input.SceneObject.ActiveInHierarchy) Focus.Set(input.SceneObject);
                 break;
             case Invitations.LevelTooHigh:
                 Say("leveltoohigh", "leveltoohigh");
