@@ -26,4 +26,7 @@ public abstract class RowSet
     }
 
     protected string Text(string key, Words words) => Text(key, words.English, words.German);
+
+    /// <summary>Keeps a number and its percent sign on one line.</summary>
+    protected static string Unbroken(string text) => text.Replace(" %", "\u00A0%", StringComparison.Ordinal);
 }

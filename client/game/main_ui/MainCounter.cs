@@ -39,12 +39,7 @@ public sealed class MainCounter : Component
     private long Owned => Player.GetTokForInt(Resource);
 
     /// <summary>0 where there is none.</summary>
-    private long Limit => Row?.resType switch
-    {
-        TokenNames.Recruit => Player.Max_PeopleNum,
-        TokenNames.Ore => 0,
-        var name => Player.GetTokMax(name),
-    };
+    private long Limit => Player.StoreLimit(Row?.resType);
 
     private bool AwaitsIcons => Harvest != eHarvestType.None && ResourceHarvestManager.Instance.IsFlyingTo(Target) && Owned > goal;
 

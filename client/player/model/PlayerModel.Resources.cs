@@ -87,6 +87,14 @@ public sealed partial class PlayerModel
         _ => 0,
     };
 
+    /// <summary>What the player's stores or houses hold of a resource; 0 where there is no limit.</summary>
+    public long StoreLimit(string? name) => name switch
+    {
+        TokenNames.Recruit => Max_PeopleNum,
+        TokenNames.Ore => 0,
+        _ => GetTokMax(name),
+    };
+
     /// <summary>Only announces: every limit follows from the level or the buildings.</summary>
     public void AddTokMax(string name, int amount) => Raise(onTokenChange);
 

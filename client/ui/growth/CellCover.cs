@@ -17,4 +17,12 @@ public sealed class CellCover : Component
         Icon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", reason.Icon);
         Text_NoTouch.SetI18N(reason.TextKey);
     }
+
+    /// <summary>For a tap on the cell: true if it is covered, and then a tip has said why.</summary>
+    public bool Refuses()
+    {
+        if (Reason is null) return false;
+        TipManager.Instance.ShowErrorTip(Reason.TipKey);
+        return true;
+    }
 }

@@ -3,7 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>Why something cannot be chosen: a short text and a picture of the set "icons".</summary>
 public sealed record Hindrance(string TextKey, string Icon = "Cross")
 {
-    public static Hindrance InTeam { get; } = new("UI_Window_HeroLevelUp_10", "Flag");
+    public static Hindrance InTeam { get; } = new("UI_Window_HeroLevelUp_10", "Flag") { TipKey = "army_refusal_in_team" };
 
-    public static Hindrance Locked { get; } = new("UI_Window_HeroLevelUp_11", "Lock");
+    public static Hindrance Locked { get; } = new("UI_Window_HeroLevelUp_11", "Lock") { TipKey = "army_refusal_locked" };
+
+    /// <summary>The answer to a tap on it.</summary>
+    public string TipKey { get; init; } = TextKey;
 }

@@ -21,9 +21,6 @@ internal sealed class ArtifactSkillRows : RowSet
         Skills(ArtifactEffect.EarlyCharge, "Begins with {0} % more charge.", "Beginnt mit {0} % mehr Ladung.");
     }
 
-    /// <summary>Keeps the number and its sign on one line.</summary>
-    private static string Unbroken(string text) => text.Replace(" %", "\u00A0%", StringComparison.Ordinal);
-
     private void Skills(ArtifactEffect effect, string english, string german)
     {
         var text = Text($"artifactskill_{(int)effect}_desc", Unbroken(english), Unbroken(german));

@@ -58,6 +58,21 @@ public sealed class ArmyGrowthTests : GameTest
 
         Assert.Equal("0/10", Player.Text("Window/Chosen"));
         Assert.True(Player.Sees("Locked"));
+        Assert.Equal([Player.Words(ArmyRefusals.Locked)], Player.Tips);
+    }
+
+    [Fact]
+    public void A_troop_that_a_team_uses_is_refused_as_material_with_a_tip()
+    {
+        Player.Command("grow me", $"put me {LabPlot} 1010");
+        var carried = TroopModel.Instance.All.First(troop => troop.Teams is { Count: > 0 });
+        var pupil = TroopModel.Instance.GetSameRelationTroops(carried.ConfTroops!.relation).MinBy(troop => troop.Level)!;
+        Player.Do(() => WindowManager.ShowWindow(WindowType.Window_TroopLevelUp, new Window_TroopLevelUpScript.Param(pupil)));
+
+        Player.Tap(TroopCell(WindowType.Window_TroopLevelUp, carried.ID));
+
+        Assert.Equal("0/10", Player.Text("Window/Chosen"));
+        Assert.Equal([Player.Words(ArmyRefusals.InTeam)], Player.Tips);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ namespace Tessaroon.Game.Tests;
 
 public sealed class WorkshopTests : GameTest
 {
-    private const int ForgePlot = 1008, CampPlot = 1010;
+    private const int ForgePlot = 1008, CampPlot = 1010, Maud = 3;
     private const string Plus = "GameButton_CraftingAdd", Minus = "GameButton_CraftingDel";
 
     private static (long Iron, int Timber, int Sips) Goods => (
@@ -112,6 +112,24 @@ public sealed class WorkshopTests : GameTest
         Player.Tap("GameButton_Ok");
         Assert.Equal((5, 98), (HeroModel.Instance.Length, PlayerModel.Instance.Gem));
         Assert.False(Player.IsOpen(WindowType.Window_BuildTrainHeros));
+    }
+
+    [Fact]
+    public void The_camp_knows_what_the_houses_hold_and_asks_before_people_would_be_lost()
+    {
+        Player.Command($"put me {CampPlot} 801", "learn me");
+        Player.Do(() => Net.Send(new CSAppointHero { buildingId = IdOn(CampPlot), heroId = Maud }, isWait: true));
+        Choose(CampPlot, "Btn_Train");
+        Confirm("1/GameButton_Train", "Window_BuildTrainConsume");
+        Player.Tap("GameButton_TrainingAdd");
+        var room = PlayerModel.Instance.Max_PeopleNum;
+        Player.Command($"give me people {room - PlayerModel.Instance.PeopleNum}");
+        Player.Wait(3);
+
+        Player.Tap("Rect_People");
+        Player.AwaitText(Player.Words("ui_tips_content_Recruits", room));
+        Player.Tap("GameButton_TrainingDel");
+        Player.AwaitText(Player.Words("remove_from_queue_desc_001"));
     }
 
     private static int IdOn(int plot) => HomeModel.Instance.GetBuildingByGId(plot)!.buildingId;

@@ -115,18 +115,25 @@ public sealed class WorkshopTests : CityTest
         Assert.Equal(100 - 1 - 10, Purse(Ask(hurry)).diamond);
     }
 
-    [Fact]
-    public void A_workshop_is_not_upgraded_until_its_work_is_collected()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_workshop_is_neither_upgraded_nor_converted_until_its_work_is_collected(bool converts)
     {
-        Put(1001, 103);
-        Ask(Craft(SmallSip, 1));
+        Put(1001, 108);
+        var forge = Put(1008, 505);
+        Server.Command("give ada iron 9000");
+        msg_base rebuild = converts
+            ? new CSConvertBuilding { buildingId = forge, convertConfId = 1800 }
+            : new CSUpgradeBuilding { buildingId = forge };
+        Ask(Craft(SmallSip, 1, forge));
+        Assert.Equal(WorkshopRefusals.InUse, Tip(Ask(rebuild)));
         After(60);
-        var upgrade = new CSUpgradeBuilding { buildingId = Forge };
-        Assert.Equal(WorkshopRefusals.InUse, Tip(Ask(upgrade)));
+        Assert.Equal(WorkshopRefusals.InUse, Tip(Ask(rebuild)));
 
-        Ask(new CSCraftDrawItem { buildingId = Forge });
-        Assert.Null(Tip(Ask(upgrade)));
-        Assert.Equal(BuildingRefusals.Busy, Tip(Ask(Craft(SmallSip, 1))));
+        Ask(new CSCraftDrawItem { buildingId = forge });
+        Assert.Null(Tip(Ask(rebuild)));
+        Assert.Equal(BuildingRefusals.Busy, Tip(Ask(Craft(SmallSip, 1, forge))));
     }
 
     [Fact]

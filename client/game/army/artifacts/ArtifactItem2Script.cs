@@ -6,7 +6,7 @@ public sealed class ArtifactItem2Script : ArtifactCell
     public const string Template = "Window_Artifact/ArtifactItem2";
 
     private static readonly Hindrance TooManyStars = new("UI_Window_Artifact_Not_Use", "Star");
-    private static readonly Hindrance OtherKind = new("UI_Window_Artifact_Not_Same");
+    private static readonly Hindrance OtherKind = new("UI_Window_Artifact_Not_Same") { TipKey = "army_refusal_wrong_kind" };
 
     public GameButton GameButton_Info = null!;
     public SceneObject Rect_Light = null!;
@@ -45,7 +45,7 @@ public sealed class ArtifactItem2Script : ArtifactCell
 
     protected override void OnClick()
     {
-        if (Artifact is not null && Image_NoTouch.Reason is null) EventHelper.Do(m_Callback, Artifact);
+        if (Artifact is not null && !Image_NoTouch.Refuses()) EventHelper.Do(m_Callback, Artifact);
     }
 
     protected override void OnAwake()

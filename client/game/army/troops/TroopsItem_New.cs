@@ -42,7 +42,7 @@ public sealed class TroopsItem_New : TroopCell
 
     public override void onHandleClick()
     {
-        if (troopData is null || Image_NoTouch.Reason is not null) return;
+        if (troopData is null || Image_NoTouch.Refuses()) return;
         switch (openTroopItemType)
         {
             case OpenTroopItemType.None:

@@ -100,5 +100,5 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
 
     private static string NameOf(Portion resource) => ConfGameResource.Get(resource.Id)?.resType ?? "";
 
-    private static long LimitOf(string token) => Player.GetTokMax(token) is > 0 and var limit ? limit : long.MaxValue;
+    private static long LimitOf(string token) => Player.StoreLimit(token) is > 0 and var limit ? limit : long.MaxValue;
 }

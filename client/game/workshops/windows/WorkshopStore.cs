@@ -12,7 +12,7 @@ public sealed class WorkshopStore : Component
     public Slider Bar = null!;
     public Text Amount = null!;
 
-    private long Limit => PlayerModel.Instance.GetTokMax(Token);
+    private long Limit => PlayerModel.Instance.StoreLimit(Token);
 
     /// <param name="ledger">Knows better than the player's record while plus or minus are in use.</param>
     public void Show(WorkshopLedger? ledger)
