@@ -14,7 +14,7 @@ public sealed class ArmyRefusals : RowSet
     {
         Text(Unknown, "You don't have that one any more.", "Das hast du nicht mehr.");
         Text(Locked, "What is locked stays with you.", "Was gesperrt ist, bleibt bei dir.");
-        Text(InTeam, "One of your teams still needs that.", "Das braucht noch eines deiner Teams.");
+        Text(InTeam, "One of your teams still needs that.", "Eines deiner Teams braucht das noch.");
         Text(WrongKind, "These don't go together.", "Das passt nicht zusammen.");
         Text(Capped, "That is as high as it goes for now.", "Höher geht es im Moment nicht.");
         Text(ArtifactsClosed, "Artifacts grow from City Hall 6 on.", "Artefakte wachsen ab Rathaus 6.");
