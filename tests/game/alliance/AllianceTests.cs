@@ -101,6 +101,7 @@ public sealed class AllianceTests : GameTest
     [InlineData("Rect_Members/Item")]
     [InlineData("MembersButton")]
     [InlineData("LeaveButton")]
+    [InlineData("Rect_Chat")]
     public void A_member_who_is_dismissed_with_a_window_open_is_told_and_keeps_none_of_it(string opener)
     {
         JoinBob();
@@ -115,10 +116,11 @@ public sealed class AllianceTests : GameTest
     }
 
     [Fact]
-    public void A_member_who_is_dismissed_in_the_chat_does_not_come_back_to_the_alliance()
+    public void A_member_who_is_dismissed_in_the_town_s_chat_does_not_come_back_to_the_alliance()
     {
         JoinBob();
         Player.Tap("Rect_Chat");
+        Player.Tap("Toggle_Global");
 
         BobDismissesMe();
         Player.Escape();
@@ -156,6 +158,50 @@ public sealed class AllianceTests : GameTest
         Player.TapText("Save");
         Assert.Equal("Tea at six", Player.Text("Rect_Desc/Scroll View"));
         Assert.Equal("Tea at six", bob.Drain().OfType<SCLeagueUpdate>().Last().updateInfo!.leagueInfo!.leagueNotice);
+    }
+
+    [Fact]
+    public void A_co_leader_is_offered_the_recall_only_of_a_leader_who_has_slept_for_a_week()
+    {
+        JoinBob();
+        Bob(new CSLeagueChangeRank { leagueId = First, humanId = Player.Id, rank = 3 });
+        Bob(new CSLeagueChangeRank { leagueId = First, humanId = Player.Id, rank = 2 });
+        Player.Tap("Rect_Members/Item", beside: "bob");
+        Assert.False(Player.Shows("GameButton_LeagueDismiss"));
+        Player.Escape();
+
+        bob.Dispose();
+        Assert.True(SpinWait.SpinUntil(() => !Player.Server.Local.Command("who").Contains("bob"), TimeSpan.FromSeconds(30)));
+        Player.Settle();
+        Player.Until(() => Model.AllianceMemberOnlineStatus.Count == 1);
+        Player.Skip(TimeSpan.FromDays(7.1));
+        Player.Tap("Rect_Members/Item", beside: "bob");
+        Player.TapText("Recall");
+        Player.Tap(Yes);
+
+        Assert.Equal("Co-leader", Player.Text("Text_Type", beside: "bob"));
+        Assert.True(Model.MyAllianceMemberInfo.IsLeader());
+    }
+
+    [Fact]
+    public void A_refusal_is_put_into_words_and_the_form_keeps_what_was_typed()
+    {
+        BobFounds();
+        Player.Tap("Dock/Alliance");
+        Player.Tap("Toggle_Menu/Item2");
+        Player.Type("InputField_Name", "<B>owls</B>");
+        Player.Tap("GameButton_Create");
+        Player.Tap("Window_TwiceTokenConfirm/GameButton_Confirm");
+        Assert.True(Player.Sees(Player.Words("alliance_name_erroe_desc_003")));
+        Player.Tap(Ok);
+        Assert.Equal("<B>owls</B>", Player.Find("InputField_Name").Get<TextInput>()!.Value);
+
+        Player.Tap("Toggle_Menu/Item1");
+        Player.TapText("View");
+        Bob(new CSLeagueLeave { leagueId = First });
+        Player.Tap("JoinButton");
+        Assert.Equal([Player.Words("alliance_join_error_tips_003")], Player.Tips);
+        Assert.Equal(50, PlayerModel.Instance.Serum);
     }
 
     [Fact]

@@ -92,7 +92,7 @@ public sealed partial class AllianceModel
 
     public void SCLeagueRequestReject(SCLeagueRequestReject answer) => Granted(answer, answer.result, answer.errorCode, RequestCodes);
 
-    /// <summary>A notice is shown at once to a player who is looking at alliances, and waits for the city otherwise.</summary>
+    /// <summary>A notice is shown at once to a player who is looking at alliances or into their room, and waits for the city otherwise.</summary>
     public void SCLeagueNotice(SCLeagueNotice notice)
     {
         switch ((AllianceNoticeType)notice.type)
@@ -111,7 +111,8 @@ public sealed partial class AllianceModel
         }
 
         int[] windows = [WindowType.Window_Alliance, WindowType.Window_AllianceCreated, WindowType.Window_AllianceInfo];
-        if (windows.Any(WindowManager.IsOpen)) Notifications.ShowAllianceTwiceNotarize(notice);
+        var isLooking = windows.Any(WindowManager.IsOpen) || NewChatModel.Instance.IsReadingAlliance;
+        if (isLooking) Notifications.ShowAllianceTwiceNotarize(notice);
         else MessageQueueManager.Instance.AddMessage(MessageQueueType.AllianceJoin, isCheck: true, notice);
     }
 

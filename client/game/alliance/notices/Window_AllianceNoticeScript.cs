@@ -13,6 +13,7 @@ public sealed class Window_AllianceNoticeScript : AllianceSideWindow
     [Child("Rect_Content/Rect_Desc/Scroll View")] private readonly ScrollView ScrollRect_Desc = null!;
     [Child("Rect_Content/Rect_Desc/Scroll View/Viewport/Content/Text")] private readonly Text Text_Message = null!;
     [Child("Rect_Content/Rect_Desc/Image_Redact")] private readonly GameButton GameButton_Redact = null!;
+    [Child("Rect_Content/Rect_Desc/GameButton_OK")] private readonly GameButton GameButton_OK = null!;
     [Child("Rect_Content/Rect_Desc/Image_UpTriangle")] private readonly GameButton GameButton_UpTriangle = null!;
     [Child("Rect_Content/Rect_Desc/Image_DownTriangle")] private readonly GameButton GameButton_DownTriangle = null!;
 
@@ -31,6 +32,7 @@ public sealed class Window_AllianceNoticeScript : AllianceSideWindow
         base.OnInit();
         message = new(Rect_Redact);
         GameButton_Help.Clicked += () => ShowHelp(GameButton_Help);
+        GameButton_OK.Clicked += GoBack;
         GameButton_Redact.Clicked += Edit;
         GameButton_Save.Clicked += Save;
         GameButton_UpTriangle.Clicked += () => ScrollRect_Desc.VerticalPosition = 1;
@@ -62,6 +64,7 @@ public sealed class Window_AllianceNoticeScript : AllianceSideWindow
         Text_Name.Value = ChatWords.Name(alliance.Name);
         Text_Message.Value = alliance.IsNewNotice ? AllianceWords.Notice(alliance.LeagueNotice) : CommonUtil.TextOf("alliance_board_empty");
         GameButton_Redact.SceneObject.Active = MayWrite;
+        GameButton_OK.SceneObject.Active = !MayWrite;
         if (!MayWrite) SetEditing(false);
 
         var overflows = Text_Message.PreferredHeight > ScrollRect_Desc.Transform.Height;

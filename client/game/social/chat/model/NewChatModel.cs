@@ -22,7 +22,7 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
     /// <summary>Since the player last looked into the alliance's room.</summary>
     public int UnreadAllianceLines { get; set; }
 
-    private bool IsReadingAlliance => roomType == (int)ChatType.ALLIANCECHAT && WindowManager.IsOpen(WindowType.Window_Chat);
+    public bool IsReadingAlliance => roomType == (int)ChatType.ALLIANCECHAT && WindowManager.IsOpen(WindowType.Window_Chat);
 
     public static bool IsOwn(DZChatMessageInfo line) => line.uidInfo?.uid == (ulong)PlayerModel.Instance.ID;
 
