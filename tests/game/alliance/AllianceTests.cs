@@ -74,6 +74,7 @@ public sealed class AllianceTests : GameTest
         Assert.Equal([Player.Words("alliance_request_join_tips_003")], Player.Tips);
 
         Player.Quit();
+        AwaitAbsenceOf("Mayor");
         bob.Send(new CSLeagueRequestAccept { leagueId = First, humanId = Player.Id });
         bob.Drain();
         Player.RestartGame();
@@ -171,7 +172,7 @@ public sealed class AllianceTests : GameTest
         Player.Escape();
 
         bob.Dispose();
-        Assert.True(SpinWait.SpinUntil(() => !Player.Server.Local.Command("who").Contains("bob"), TimeSpan.FromSeconds(30)));
+        AwaitAbsenceOf("bob");
         Player.Settle();
         Player.Until(() => Model.AllianceMemberOnlineStatus.Count == 1);
         Player.Skip(TimeSpan.FromDays(7.1));
@@ -246,6 +247,10 @@ public sealed class AllianceTests : GameTest
         Player.Settle();
         Player.Wait(0.2f);
     }
+
+    /// <summary>The server learns of a closed line on a thread of its own.</summary>
+    private void AwaitAbsenceOf(string name) =>
+        Assert.True(SpinWait.SpinUntil(() => !Player.Server.Local.Command("who").Contains(name), TimeSpan.FromSeconds(30)));
 
     private void BobFounds(bool needsRequest = false) => Bob(new CSCreateLeague
     {
