@@ -8,6 +8,7 @@ public sealed class PlayerPlate : Component
 
     public Image Ground = null!;
     public Image Face = null!;
+    public Image Ring = null!;
     public Text Level = null!;
     public Text PlayerName = null!;
     public Slider Bar = null!;
@@ -54,6 +55,7 @@ public sealed class PlayerPlate : Component
         Level.Value = $"{level}";
         PlayerName.Value = CommonUtil.AsPlayerName(Player.Name);
         Ground.Sprite = PlayerAvatarModel.Instance.HeadBgSprite() ?? Ground.Sprite;
+        Ring.Sprite = PlayerAvatarModel.Instance.HeadRingSprite();
         PlayerAvatarModel.Instance.HeadSprite(Face);
     }
 

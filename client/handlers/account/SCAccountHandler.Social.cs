@@ -26,7 +26,7 @@ public sealed partial class SCAccountHandler
 
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
         {
-            TitleID = CommonUtil.TextOf("Function_close_title"),
+            TitleID = CommonUtil.TextOf("gift_code_title"),
             InfoID = GetUseGiftCodeTip(message.errorCode, message.param),
             OKID = "UI_Window_HeroLevelUpResult_04",
             OpenType = OpenTwiceNotarizeType.OneOK,

@@ -3,6 +3,7 @@ namespace Tessaroon.Client;
 public static partial class CommonUtil
 {
     private const string PlainPin = "UI_expression_0";
+    private const string PlainRing = "GroundFireRing";
 
     /// <summary>The place of the highest rank that so many medals reach, counted from 1.</summary>
     public static int CalculateMedalLv(int medalNum) => Math.Max(ConfRaidRank.array.FindLastIndex(rank => rank.min <= medalNum) + 1, 1);
@@ -47,6 +48,11 @@ public static partial class CommonUtil
     }
 
     internal static Sprite? HeadBackground(int id) => Icon(IconType.HeadBgIcon, ConfHeadPhoto.Get(id)?.image);
+
+    /// <summary>The ring that goes with a background. Without one it is the ring that every player begins with.</summary>
+    public static Sprite? HeadRing(int id) =>
+        AssetManager.Instance.FindSprite(IconType.HeadBgIcon, $"{ConfHeadPhoto.Get(id)?.image}Ring")
+        ?? Icon(IconType.HeadBgIcon, PlainRing);
 
     internal static Sprite? HeadPin(int id) => ConfHeadPhoto.Get(id)?.image is { Length: > 0 } name
         ? AssetManager.Instance.FindSprite(IconType.HeadPinIcon, name) ?? Icon(IconType.HeadPinIcon, PlainPin)

@@ -40,6 +40,8 @@ public sealed class PlayerAvatarModel : Singleton<PlayerAvatarModel>, ISessionSt
 
     public Sprite? HeadBgSprite() => CommonUtil.HeadBackground((int)GetAcatarBgId());
 
+    public Sprite? HeadRingSprite() => CommonUtil.HeadRing((int)GetAcatarBgId());
+
     public Sprite? HeadPinSprite() => CommonUtil.HeadPin(PinOf(AvatarInfo));
 
     /// <summary>Adds to what is owned, in the order of purchase.</summary>

@@ -21,7 +21,8 @@ public static class Catalogue
         new("herotypeicon", () => Enum.GetValues<Element>().Select(each => Icons.Of(each).Drawing with { Name = each.ToString() })),
         Of("herostage", typeof(HeroStage)),
         new("herophoto", () => Heroes.All.Select(Portrait.Of)),
-        new("headbgicon", () => HeroFrames.Ground.Append(Portrait.PlayerDefaultAvatar).Concat(ShopArt.Grounds).Concat(AvatarArt.Grounds)),
+        new("headbgicon", () =>
+            [.. HeroFrames.Ground, Portrait.PlayerDefaultAvatar, .. ShopArt.Grounds, .. AvatarArt.Grounds, .. AvatarArt.Rings]),
         new("headpinicon", () => AvatarArt.Pins.Append(ShopArt.PinToast)),
         new("shop", () => Kit.Fields<Drawing>(typeof(ShopArt)).Concat(ShopArt.Goods)),
         new("summon", () => ItemIcons.Chests.Select(icon => icon.Drawing)),

@@ -46,6 +46,10 @@ public sealed class SettingsTests : GameTest
         Player.RestartGame();
         Assert.Equal(AvatarParts.Pack(107, 303), PlayerAvatarModel.Instance.AvatarInfo);
         Assert.EndsWith("/203.png", Model.ImageId);
+
+        var rings = ConfHeadPhoto.array.Where(row => row.type == AvatarParts.Frame).Select(row => CommonUtil.HeadRing(row.sn)).ToList();
+        Assert.Equal(rings.Count, rings.Distinct().Count());
+        Assert.Same(CommonUtil.HeadRing(107), Stage.FindAll<PlayerPlate>().Single().Ring.Sprite);
     }
 
     [Fact]
@@ -74,6 +78,9 @@ public sealed class SettingsTests : GameTest
         Player.Type("Juno*");
         Player.TapText("Rename");
         Player.AwaitText("Stars, pointed brackets");
+        Player.Escape();
+        Assert.Equal("Juno*", Player.Text("InputField_Name"));
+        Player.TapText("Rename");
         Player.Tap("Window_TwiceNotarize/GameButton_OK");
         Assert.Equal("Juno*", Player.Text("InputField_Name"));
 

@@ -26,7 +26,7 @@ public sealed class NameField : Component
         _ => "UI_Window_SetNameScript_01",
     };
 
-    /// <param name="closed">Runs however the player leaves the message.</param>
+    /// <param name="closed">Runs for either button of the message, and has to close it.</param>
     public static void Explain(NameFault fault, Action? closed = null) => WindowManager.ShowWindow(
         WindowType.Window_TwiceNotarize,
         new Window_TwiceNotarizeScript.Param(

@@ -40,6 +40,11 @@ public sealed class Window_ChangeNameScript : UIWindow
         base.OnOpen();
         nameField.Fill((Data as Param?)?.Name);
         EnableButtons();
+        SelectTyped();
+    }
+
+    private void SelectTyped()
+    {
         Typed.TakeFocus();
         Typed.SelectAll();
     }
@@ -51,17 +56,16 @@ public sealed class Window_ChangeNameScript : UIWindow
         GameButton_Tok.SetButtonEnable(isNew);
     }
 
-    /// <summary>Null for a name that breaks a rule: the player is told, and comes back to what was typed.</summary>
+    /// <summary>Null for a name that breaks a rule: the player is told, while the window stays open with what was typed.</summary>
     private string? CheckedName()
     {
         var fault = nameField.Judge(out var name);
         if (fault == NameFault.None) return name;
 
-        Close();
         NameField.Explain(fault, () =>
         {
             WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
-            Open(name);
+            SelectTyped();
         });
         return null;
     }

@@ -6,6 +6,7 @@ public sealed class HeadItemScript : AvatarCell
     public const string Template = "Window_SetNameAndHead/HeadItem";
 
     public Image Image_Head { get; set; } = null!;
+    public Image Ring { get; set; } = null!;
     public int Type { get; private set; }
 
     public static HeadItemScript GetHeadItemScript(SceneObject parent) => CellTemplates.Add<HeadItemScript>(Template, parent);
@@ -19,6 +20,7 @@ public sealed class HeadItemScript : AvatarCell
         var isFrame = Type == AvatarParts.Frame;
         PortraitView.Show(Image_Bg, isFrame ? CommonUtil.HeadBackground(Sn) : null);
         PortraitView.Show(Image_Head, Type == AvatarParts.Picture ? CommonUtil.Icon(IconType.HeroPhoto, confHeadPhoto.image) : null);
+        Ring.Sprite = CommonUtil.HeadRing(Sn);
         Mark(isFrame && Sn == Window_SetNameScript.SelctBgSn);
     }
 

@@ -1,16 +1,17 @@
 namespace Tessaroon.Client;
 
-/// <summary>The player's own portrait in its three layers, on which other frames, pictures and pins can be tried.</summary>
+/// <summary>The player's own portrait in its layers, on which other frames, pictures and pins can be tried.</summary>
 public sealed class PortraitView : Component
 {
     public Image Frame { get; set; } = null!;
     public Image Picture { get; set; } = null!;
+    public Image Ring { get; set; } = null!;
     public Image Pin { get; set; } = null!;
 
     public void ShowOwn()
     {
         var own = PlayerAvatarModel.Instance;
-        Show(Frame, own.HeadBgSprite());
+        ShowFrame((int)own.GetAcatarBgId());
         Show(Pin, own.HeadPinSprite());
         own.HeadSprite(Picture);
     }
@@ -19,7 +20,7 @@ public sealed class PortraitView : Component
     public void TryOn(int sn)
     {
         var row = ConfHeadPhoto.Get(sn);
-        if (row?.type == AvatarParts.Frame) Show(Frame, CommonUtil.HeadBackground(sn));
+        if (row?.type == AvatarParts.Frame) ShowFrame(sn);
         else if (row?.type == AvatarParts.Picture) Picture.SetSprite(IconType.HeroPhoto, row.image);
         else if (row?.type == AvatarParts.Pin || sn == AvatarParts.NoPin) Show(Pin, CommonUtil.HeadPin(sn));
     }
@@ -29,5 +30,11 @@ public sealed class PortraitView : Component
     {
         layer.Sprite = sprite;
         layer.SceneObject.Active = sprite is not null;
+    }
+
+    private void ShowFrame(int sn)
+    {
+        Show(Frame, CommonUtil.HeadBackground(sn));
+        Ring.Sprite = CommonUtil.HeadRing(sn);
     }
 }

@@ -19,11 +19,10 @@ public static partial class Theme
         pen.Line(ring, 8, SKColors.White);
     });
 
-    /// <summary>The ring around a player's head.</summary>
-    public static readonly Drawing HeadFrame = Ring(Palette.Gold, nameof(HeadFrame));
+    internal static Drawing Ring(SKColor colour, string name) => new(180, 180, 70, pen => PaintRing(pen, colour), name);
 
-    internal static Drawing Ring(SKColor colour, string name) => new(180, 180, 70, pen =>
-        pen.Body(Shapes.Rect(5, 5, 170, 170, 44).Without(Shapes.Rect(19, 19, 142, 142, 32)), colour, outline: 5.5f, depth: 5), name);
+    internal static void PaintRing(Pen pen, SKColor colour) =>
+        pen.Body(Shapes.Rect(5, 5, 170, 170, 44).Without(Shapes.Rect(19, 19, 142, 142, 32)), colour, outline: 5.5f, depth: 5);
 
     private static Drawing CreateBack(int quality) => new(240, 320, 40, pen =>
     {

@@ -5,12 +5,14 @@ public sealed class PlayerHead : Component
 {
     public Image mIcon { get; set; } = null!;
     public Image mBg { get; set; } = null!;
+    public Image Ring { get; set; } = null!;
     public Image mPin { get; set; } = null!;
     public Text mLvText { get; set; } = null!;
 
     public void Show(string? imageId, long avatarInfo, int level)
     {
         CommonUtil.SetPlayerBg(mBg, avatarInfo);
+        Ring.Sprite = CommonUtil.HeadRing(PlayerAvatarModel.BackgroundOf(avatarInfo));
         CommonUtil.SetPlayerPin(mPin, avatarInfo);
         CommonUtil.GetPlayerIcon(mIcon, imageId);
         mLvText.Value = $"{level}";
