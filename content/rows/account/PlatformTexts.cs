@@ -66,8 +66,8 @@ internal sealed class PlatformTexts : RowSet
         Text("help_account_title", "Keeping your city", "Die Stadt sichern");
         Text(
             "help_account",
-            "Add an e-mail or link an account in the settings. Either leads back here after you log out.",
-            "Gib in den Einstellungen eine E-Mail an oder kopple ein Konto. Beides führt nach dem Abmelden zurück.");
+            "Add an e-mail or link an account in the settings. The e-mail leads back at the start, a link by Switch account.",
+            "Gib eine E-Mail an oder kopple ein Konto. Die E-Mail führt beim Start zurück, das Konto über „Konto wechseln“.");
         Text("help_payment_title", "Purchases", "Käufe");
         Text(
             "help_payment",
