@@ -108,6 +108,7 @@ public sealed class WorkshopTests : GameTest
 
         Choose(CampPlot, "Btn_FunctionSpeedUp");
         Player.Tap("Window_TwiceTokenConfirm/GameButton_Confirm");
+        Player.Until(() => LayerManager.UIRootObject!.GetAllBelow<BuildingBalloon>().Any());
         Player.Tap(LayerManager.UIRootObject!.GetAllBelow<BuildingBalloon>().Single().SceneObject);
         Player.Tap("GameButton_Ok");
         Assert.Equal((5, 98), (HeroModel.Instance.Length, PlayerModel.Instance.Gem));

@@ -22,7 +22,9 @@ public sealed class MissionLine : Component
 
     protected override void OnEnable() => Refresh();
 
-    protected override void OnFrame() => plate.SceneObject.Active = hasMission && !GuideManager.Instance.IsForceGuide;
+    // The ring of a building that stands low on the screen needs the line's place for its captions.
+    protected override void OnFrame() => plate.SceneObject.Active =
+        hasMission && !GuideManager.Instance.IsForceGuide && !WindowManager.IsOpen(WindowType.Window_BuildingOperate);
 
     private void Refresh()
     {
