@@ -12,7 +12,7 @@ internal sealed class MissionRows : RowSet
         (WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
         (ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times", "Sammle {0}-mal ein")),
         (FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
-        (TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Train {0} heroes", "Trainiere {0} Helden")),
+        (TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Train {0} heroes at the camp", "Bilde {0} neue Helden aus")),
         (LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Level a hero up", "Steigere einen Helden")),
         (Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Forge something", "Schmiede etwas")),
         (WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Win a raid", "Gewinne einen Raubzug")),
@@ -75,8 +75,8 @@ internal sealed class MissionRows : RowSet
             AskForStage(signpost, chapter, LevelIds.BossStage);
             foreach (var stage in (int[])[LevelIds.EliteStage, LevelIds.BossStage])
             {
-                var (icon, level) = (stage == LevelIds.BossStage ? "Crown" : "Sword", $"{chapter.Number}-{stage}");
-                var row = Mission(sn++, MissionIds.MainGroup, name, icon, chapter.Name, ($"Win stage {level}", $"Gewinne Etappe {level}"));
+                var icon = stage == LevelIds.BossStage ? "Crown" : "Sword";
+                var row = Mission(sn++, MissionIds.MainGroup, name, icon, chapter.Name, StageTask(chapter, stage));
                 AskForStage(row, chapter, stage);
                 Pay(row, MainGems);
             }
@@ -96,6 +96,15 @@ internal sealed class MissionRows : RowSet
         };
         Add(row);
         return row;
+    }
+
+    /// <summary>Each map numbers its chapters from 1.</summary>
+    private static Words StageTask(Chapter chapter, int stage)
+    {
+        var level = $"{chapter.Index}-{stage}";
+        return chapter.Map == 1
+            ? ($"Win stage {level}", $"Gewinne Etappe {level}")
+            : ($"Win stage {level} on map {chapter.Map}", $"Gewinne {level} auf Karte {chapter.Map}");
     }
 
     private static void Ask(ConfTask row, int condition, int target)

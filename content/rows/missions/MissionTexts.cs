@@ -14,6 +14,7 @@ internal sealed class MissionTexts : RowSet
         Text("mission_list_desc_003", "Not yet", "Noch nicht");
         Text("mission_chest_skip", "Hurry", "Beeilen");
         Text("mission_chest_next", "The next chest is on its way", "Die nächste Truhe ist unterwegs");
+        Text("mission_build_first", "Build this first: {0}", "Baue zuerst: {0}");
         Text("mission_no_plot", "There is no free plot for that yet.", "Dafür ist noch kein Bauplatz frei.");
         Text("chapter_mission_all_done", "Claim the chapter's reward", "Hol die Kapitelbelohnung ab");
         Text("outpost_unlock_title_002", "Raids", "Raubzüge");

@@ -58,6 +58,9 @@ public static class Resources
         }
     }
 
+    /// <summary>Sets what a new player begins with. It is no gain, so it earns no key of the tarot.</summary>
+    internal static void Endow(this Player player, int resourceId, long amount) => Set(player, resourceId, amount);
+
     internal static int? IdOf(string name) =>
         Counters.Where(each => each.Value.Name == name).Select(each => (int?)each.Key).FirstOrDefault();
 

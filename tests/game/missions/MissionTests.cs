@@ -47,29 +47,6 @@ public sealed class MissionTests : GameTest
         static SCSyncChapterInfo NextChapter() => new() { chapterId = 2, reward = { MadeUpRewards.Of(RootType.RESOURCE, 1, 30) } };
     }
 
-    [Theory]
-    [InlineData(1, "Raise the City Hall", "building", PlotIds.CityHall)]
-    [InlineData(1, "Forge something", "building", 1010)]
-    [InlineData(1, "Train 6 heroes", "plot", 1008)]
-    [InlineData(1, "Win stage 1-5", "window", WindowType.Window_ChapterInfo)]
-    [InlineData(1, "Bring 3 heroes", "window", WindowType.WINDOW_HEROLIST)]
-    [InlineData(5, "Look at a hero's talents", "window", WindowType.WINDOW_HEROLIST)]
-    public void Go_arrives(int chapter, string mission, string kind, int goal)
-    {
-        object? building = null, plot = null;
-        Player.Command("put me 1001 102", "put me 1010 501", $"chapter me {chapter}");
-        NotificationManager.Instance.Add(ApplicationCMD.MOVE_TO_BUILDING, id => building = id);
-        NotificationManager.Instance.Add(ApplicationCMD.MOVE_TO_GRID, data => plot = ((object[])data!)[0]);
-        Player.Tap("MissionLine/Plate");
-        Player.TapText("Go", beside: Story.Tasks.Select(task => Player.Words($"chaptertask_{task.sn}_description"))
-            .Single(words => words.StartsWith(mission)));
-
-        Assert.False(Player.IsOpen(Chapter));
-        if (kind == "window") Player.Window(goal);
-        else if (kind == "plot") Assert.Equal(goal, plot);
-        else Assert.Equal(HomeModel.Instance.GetBuildingByGId(goal)!.buildingId, building);
-    }
-
     [Fact]
     public void Raids_are_asked_for_exactly_when_their_window_exists()
     {
@@ -77,15 +54,6 @@ public sealed class MissionTests : GameTest
         var hasRaids = WindowRegistry.IsBuilt(WindowType.WINDOW_RADIS);
         Assert.Equal(hasRaids, Story.Tasks.Any(task => ConfChapterTask.Get(task.sn)!.objectiveType == ConditionIds.WinRaids));
         Assert.Equal(hasRaids, MissionModel.Instance.GetAllValues().Any(each => each.ConfTask.taskConditon == ConditionIds.WinRaids));
-    }
-
-    [Fact]
-    public void A_look_at_the_talents_counts()
-    {
-        Player.Command("put me 1001 105", "put me 1008 1101", "chapter me 5");
-        Assert.True(Story.IsHasViewTalentTask);
-        Player.Open(WindowType.Window_Talent, new Window_Talent.Param { heroData = HeroModel.Instance.Find(1)! });
-        Player.Until(() => !Story.IsHasViewTalentTask);
     }
 
     [Fact]

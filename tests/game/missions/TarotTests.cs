@@ -52,11 +52,22 @@ public sealed class TarotTests : GameTest
     }
 
     [Fact]
+    public void Gems_that_come_while_the_table_is_open_are_counted_at_the_next_try()
+    {
+        OpenTarot();
+        LayAndShuffle();
+        Player.Command("give me gems 5");
+        Player.Tap("GameButton_Flop");
+        Assert.Empty(Player.Tips);
+        Player.Tap("Window_TarotGainDiamond/GameButton_OK");
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x1");
+    }
+
+    [Fact]
     public void At_midnight_the_table_closes_and_yesterdays_choice_is_proposed()
     {
         OpenTarot();
-        Player.Do(() => Net.Send(new CSActivityTarotSelectPool { selectSns = { 103, 201, 202, 301, 302, 303 } }, true));
-        Shuffle();
+        LayAndShuffle();
         Player.Skip(TimeSpan.FromDays(1));
         Player.Until(() => !Player.IsOpen(Table));
 
@@ -75,14 +86,19 @@ public sealed class TarotTests : GameTest
     private void OpenTarot()
     {
         Player.Command("put me 1001 104");
-        // On the first day, the gems that a player starts with would earn every key.
-        Player.LogInAgain(after: TimeSpan.FromDays(1));
+        Player.LogInAgain();
         Player.Tap("Side/Slots/Moon");
     }
 
     private void Choose(params string[] names)
     {
         foreach (var name in names) Player.Tap("Grid/Select", beside: name);
+    }
+
+    private void LayAndShuffle()
+    {
+        Player.Do(() => Net.Send(new CSActivityTarotSelectPool { selectSns = { 103, 201, 202, 301, 302, 303 } }, true));
+        Shuffle();
     }
 
     private void Shuffle()

@@ -157,7 +157,6 @@ public sealed class MissionTests : IDisposable
 
     private void OpenTarot()
     {
-        server.Wait(TimeSpan.FromDays(1));
         server.Command("put ada 1001 104");
         teller.Tell(server, new BuildingFinished(BuildingIds.CityHall, 4));
         Assert.Single(ada.Drain().OfType<SCActivityTarotInit>());

@@ -26,7 +26,7 @@ public static class GotoUtil
                 GoToGrid(GetGridId((eBuildingGrid)first));
                 break;
             case eTurnToType.BuildingType or eTurnToType.BuildingTypeOrGridType when !GetBuildingsIsEnough(first, Needed()):
-                if (paramList is [_, var plotType, ..]) GoToGrid(GetGridId((eBuildingGrid)plotType));
+                if (paramList is [_, var plotType, ..]) GoToPlotFor(first, (eBuildingGrid)plotType);
                 break;
             case eTurnToType.BuildingType:
                 GotoBuilding(GetBuildingId((eBuildingType)first));
@@ -72,6 +72,15 @@ public static class GotoUtil
     {
         if (gridId == 0) TipManager.Instance.ShowErrorTip("mission_no_plot");
         else JumpManager.Instance.Jump(eJumpType.HomeGrid, gridId, false);
+    }
+
+    /// <summary>An empty plot does not say what belongs on it, so a tip does.</summary>
+    private static void GoToPlotFor(int buildingType, eBuildingGrid gridType)
+    {
+        var gridId = GetGridId(gridType);
+        GoToGrid(gridId);
+        if (gridId == 0 || ConfBuildingClass.Get(buildingType) is not { } missing) return;
+        TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("mission_build_first", CommonUtil.TextOf(missing.name)), isKey: false);
     }
 
     private static void GotoBuilding(int buildingId)

@@ -22,6 +22,8 @@ public sealed partial class Window_TarotDrawCard
 
     private static int GemsShown => Math.Min(Tarot.GetLastPlayAnimDiamond(), GemsOfToday);
 
+    private static bool HasNewGems => !Tarot.isOnlyAd && GemsShown < GemsOfToday && GetDiamondTaskState(GemsShown).Needed > 0;
+
     private static GemLadder GetDiamondTaskState(int gems) => GemLadder.Of(Tarot.diamondTaskList, gems);
 
     private static void OnClickPlay()
@@ -68,8 +70,7 @@ public sealed partial class Window_TarotDrawCard
     /// <summary>Gems that the bar has not shown yet are handed to it by a window of their own.</summary>
     private void OfferNewGems()
     {
-        if (!IsOpen || !flopGroup.Active || Tarot.isOnlyAd) return;
-        if (GemsShown == GemsOfToday || GetDiamondTaskState(GemsShown).Needed < 1) return;
+        if (!IsOpen || !flopGroup.Active || !HasNewGems) return;
         WindowManager.ShowWindow(
             WindowType.Window_TarotGainDiamond,
             new Window_TarotGainDiamond.Param(GemsOfToday, GemsShown, diamondTargetTf.WorldPosition, GainDiamondCallback));

@@ -96,8 +96,9 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
 
     private void OnClickFlop()
     {
-        if (remainFlopKeyCount < 1) TipManager.Instance.ShowErrorTip("tarot_suit_item_not_enough");
-        else Net.Send(new CSActivityTarotOpen(), true);
+        if (remainFlopKeyCount > 0) Net.Send(new CSActivityTarotOpen(), true);
+        else if (HasNewGems) OfferNewGems();
+        else TipManager.Instance.ShowErrorTip("tarot_suit_item_not_enough");
     }
 
     private void TarotShuffle()
