@@ -185,8 +185,10 @@ public sealed class MissionKindTests : GrowthTest
 
     private void CollectBread()
     {
-        Player.Skip(TimeSpan.FromHours(1));
-        Player.Tap(LayerManager.UIRootObject!.GetAllBelow<BuildingBalloon>().Single().SceneObject);
+        Player.LogInAgain(after: TimeSpan.FromHours(3));
+        var farm = Stage.FindAll<HomeBuilding>().Single(building => building.buildingData?.buildingType == eBuildingType.Farm);
+        Player.Until(() => farm.balloonMgr.GetBalloon(BalloonType.ResHarvest) is not null);
+        Player.Tap(farm.balloonMgr.GetBalloon(BalloonType.ResHarvest)!.SceneObject.Find("Icon")!);
     }
 
     private void SendAnErrand()
