@@ -12,9 +12,12 @@ public sealed class MissionBenchmark : IBenchmark
 {
     private const int FilmFrames = 200;
 
+    /// <summary>The steps stay below the energy that the daily mission asks for.</summary>
+    private const int Days = 8, StepsOfADay = 40;
+
     public string Name => "missions";
 
-    public IEnumerable<Figure> Run() => [.. Films(), Counting()];
+    public IEnumerable<Figure> Run() => [.. Films(), .. Counting()];
 
     private static IEnumerable<Figure> Films()
     {
@@ -38,7 +41,7 @@ public sealed class MissionBenchmark : IBenchmark
         }
     }
 
-    private static Figure Counting()
+    private static Figure[] Counting()
     {
         var folder = Directory.CreateTempSubdirectory("tessaroon-counting-");
         try
@@ -46,8 +49,23 @@ public sealed class MissionBenchmark : IBenchmark
             using var server = new LocalServer(new ServerOptions(folder.FullName) { Features = [new Chore()] });
             using var client = new RawClient(server.GamePort).LogIn("ada");
             var times = Timing.SideBySide([() => Ask(ConditionIds.Craft), () => Ask(Chore.Uncounted)], rounds: 301);
-            var share = times[0].Milliseconds / times[1].Milliseconds - 1;
-            return new("a request whose deed is counted", $"{times[0].Milliseconds:0.000} ms, {share:+0%;-0%}", "limit +10%", share <= 0.1);
+            List<Timing> moving = [], plain = [];
+            for (var day = 0; day < Days; day++)
+            {
+                server.Command("skip 1d");
+                Ask(Chore.Uncounted);
+                for (var step = 0; step < StepsOfADay; step++)
+                {
+                    moving.Add(Timing.Once(() => Ask(ConditionIds.SpendEnergy)));
+                    plain.Add(Timing.Once(() => Ask(Chore.Uncounted)));
+                }
+            }
+
+            return
+            [
+                Surcharge("a request whose deed is counted", times[0], times[1]),
+                Surcharge("a request that moves a daily mission on", Timing.MedianOf(moving), Timing.MedianOf(plain)),
+            ];
 
             void Ask(int condition)
             {
@@ -59,6 +77,12 @@ public sealed class MissionBenchmark : IBenchmark
         {
             folder.Delete(recursive: true);
         }
+    }
+
+    private static Figure Surcharge(string name, Timing counted, Timing plain)
+    {
+        var share = counted.Milliseconds / plain.Milliseconds - 1;
+        return new(name, $"{counted.Milliseconds:0.000} ms, {share:+0%;-0%}", "limit +10%", share <= 0.1);
     }
 
     /// <summary>A small request that gives an item, on a message that no feature of the server answers.</summary>
