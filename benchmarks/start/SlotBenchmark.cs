@@ -21,10 +21,12 @@ public sealed class SlotBenchmark : IBenchmark
         CopyUnwoven("Tessaroon.Benchmarks");
         CopyUnwoven("Tessaroon.Desktop");
         var (frame, plainFrame) = SideBySide("city", "a frame with [0-9]+ walkers");
-        yield return new(
-            "a frame of the grown city, woven", $"{frame:0.000} ms", $"1.05 times unwoven {plainFrame:0.000} ms", frame <= 1.05 * plainFrame);
+        var isAsFast = frame <= 1.05 * plainFrame;
+        yield return new("a frame of the grown city, woven", $"{frame:0.000} ms", $"1.05 times unwoven {plainFrame:0.000} ms", isAsFast);
+
         var (start, plainStart) = SideBySide("start", "second start: to a touchable city");
-        yield return new("second start to the city, woven", $"{start} s", $"0.2 s more than unwoven {plainStart} s", start <= plainStart + 0.2);
+        var isAsSoon = start <= plainStart + 0.2;
+        yield return new("second start to the city, woven", $"{start} s", $"0.2 s more than unwoven {plainStart} s", isAsSoon);
     }
 
     /// <summary>Beside the built program, where it finds the same data.</summary>

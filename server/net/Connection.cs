@@ -34,7 +34,7 @@ internal abstract class Connection(string kind, Socket socket, World world)
 
     protected abstract Dictionary<long, Connection> Present { get; }
 
-    /// <summary>A client hangs up on a frame that is too long, and would get it again at each reconnect. So its change fails here.</summary>
+    /// <summary>A client hangs up on a frame that is too long, and would get it again at each reconnect. So it fails here.</summary>
     public static byte[] BodyOf(msg_base message) => MessageCodec.Write(message) is { Length: <= LongestBody } body
         ? body
         : throw new InvalidOperationException($"{message.GetType().Name} does not fit into a frame.");

@@ -86,7 +86,7 @@ public sealed class Registry
     /// <summary>For rewards that stop at a full store: <paramref name="give"/> says how many arrived.</summary>
     public void LimitedReward(int type, Func<Player, Reward, int> give) => RewardKinds.Add(type, give);
 
-    /// <summary>Says, by its <see cref="RewardTypes"/> and id, whether a troop or an artifact is carried and so cannot be used up.</summary>
+    /// <summary>Says whether a troop or an artifact, by <see cref="RewardTypes"/> and id, is carried and cannot be used up.</summary>
     public void GearInUse(Func<Player, int, int, bool> isInUse) => GearUses.Add(isInUse);
 
     /// <summary>Names the heroes whom the feature keeps busy, so that others do not take them away.</summary>

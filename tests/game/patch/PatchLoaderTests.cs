@@ -22,7 +22,8 @@ public sealed class PatchLoaderTests : PatchTest
         LoadProbe("Numbers");
         using var stranger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
 
-        LoadProbe(fault == "misfit" ? "Numbers Misfit" : "Numbers", SignBadly, spoil: bytes => bytes[^1] ^= (byte)(fault == "one byte" ? 1 : 0));
+        var classes = fault == "misfit" ? "Numbers Misfit" : "Numbers";
+        LoadProbe(classes, SignBadly, spoil: bytes => bytes[^1] ^= (byte)(fault == "one byte" ? 1 : 0));
 
         Assert.Contains(reason, Assert.Single(Player.TakeErrors()));
         Assert.Equal(("Ⅰ", ""), (NumHelper.ToRome(1), Heard));

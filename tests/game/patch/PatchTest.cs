@@ -33,7 +33,8 @@ public abstract class PatchTest : GameTest
     protected void LoadProbe(string classes, Func<PatchManifest, byte[]?>? sign = null, Action<byte[]>? spoil = null)
     {
         var assembly = File.ReadAllBytes(FileOf("ProbePatch"));
-        var manifest = new PatchManifest(PatchManifest.HashOf(assembly), 5, GlobalConstants.ClientVersion, PatchManifest.SlotsOfThisClient!);
+        var manifest = new PatchManifest(
+            PatchManifest.HashOf(assembly), Number: 5, GlobalConstants.ClientVersion, PatchManifest.SlotsOfThisClient!);
         spoil?.Invoke(assembly);
         SafeFile.Write(Downloaded, PatchBundle.Pack(assembly, (sign ?? Sign)(manifest)));
         hotMgr.ReleaseAll();

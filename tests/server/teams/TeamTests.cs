@@ -26,7 +26,8 @@ public sealed class TeamTests : CityTest
     public TeamTests()
     {
         string[] gifts =
-            [$"hero ada {HeroIds.Odo} 1 1", $"hero ada {HeroIds.Aldo} 1 1", "troop ada 30101 2", "artifact ada 40103 1", "artifact ada 40101 1"];
+            [$"hero ada {HeroIds.Odo} 1 1", $"hero ada {HeroIds.Aldo} 1 1",
+                "troop ada 30101 2", "artifact ada 40103 1", "artifact ada 40101 1"];
         Array.ForEach(gifts, Server.Command);
     }
 

@@ -92,7 +92,7 @@ public sealed partial class AllianceModel
 
     public void SCLeagueRequestReject(SCLeagueRequestReject answer) => Granted(answer, answer.result, answer.errorCode, RequestCodes);
 
-    /// <summary>A notice is shown at once to a player who is looking at alliances or into their room, and waits for the city otherwise.</summary>
+    /// <summary>A notice shows at once to a player who is looking at alliances or their room. Otherwise it waits for the city.</summary>
     public void SCLeagueNotice(SCLeagueNotice notice)
     {
         switch ((AllianceNoticeType)notice.type)
