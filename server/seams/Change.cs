@@ -47,6 +47,22 @@ public sealed class Change
 
     internal Player Player(long id) => players.TryGetValue(id, out var known) ? known : players[id] = new Player(this, id);
 
+    /// <summary>That slice of every player who has one, by id, in one query. Only for reading: what is altered may not be stored.</summary>
+    internal Dictionary<long, T> Survey<T>()
+    {
+        var name = typeof(T).FullName!;
+        var all = World.Database.Read(
+            "SELECT id, json FROM accounts CROSS JOIN slices ON owner = id AND name = $1",
+            row => (row.GetInt64(0), Parse<T>(row.GetString(1), name)),
+            name).ToDictionary();
+        foreach (var (key, slice) in slices.Where(each => each.Key.Name == name))
+        {
+            all[key.Owner] = (T)slice.Value;
+        }
+
+        return all;
+    }
+
     internal T Slice<T>(long owner, string name)
         where T : class, new()
     {

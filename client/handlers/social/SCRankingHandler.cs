@@ -4,8 +4,5 @@ namespace Tessaroon.Client;
 public sealed class SCRankingHandler : MessageHandler
 {
     [Receives]
-    [Placeholder]
-    public void OnSCGainRanking(SCGainRanking message)
-    {
-    }
+    public void OnSCGainRanking(SCGainRanking message) => RankModel.Instance.OnSCGainRanking(message);
 }

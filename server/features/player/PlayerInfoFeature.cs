@@ -29,7 +29,7 @@ internal sealed class PlayerInfoFeature : IFeature
             imageId = player.FaceAddress(),
             avatarInfo = profile.AvatarInfo,
             heros = player.LineUp(player.DefenceTeam()),
-            globalRank = 1 + player.Change.Everybody.Count(other => IsAhead(other, player)),
+            globalRank = new Standings(player.Change).PlaceOf(player),
         };
 
         if (player.IsOnline) record.lastActiveTime = OnlineNow;
@@ -47,11 +47,5 @@ internal sealed class PlayerInfoFeature : IFeature
         }
 
         return record;
-    }
-
-    private static bool IsAhead(Player other, Player player)
-    {
-        var lead = other.Get<Profile>().Medals - player.Get<Profile>().Medals;
-        return lead > 0 || (lead == 0 && other.Id < player.Id);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The page of the player's alliance. Titans, war and the ranking are offered as soon as their windows exist.</summary>
+/// <summary>The page of the player's alliance. Titans and war are offered as soon as their windows exist.</summary>
 [Window(WindowType.Window_Alliance)]
 public sealed class Window_AllianceScript : AlliancePage
 {
@@ -77,7 +77,6 @@ public sealed class Window_AllianceScript : AlliancePage
         Listen(ApplicationCMD.ALLIANCE_UPDATE, UpdateView);
         Listen(ApplicationCMD.ALLIANCE_LEAVE, Close);
         foreach (var tab in pages.Keys) TabOf(tab).SceneObject.Active = IsOffered(tab);
-        GameButton_LeaderboardButton.SceneObject.Active = WindowRegistry.IsBuilt(WindowType.Window_Rank);
         SetMenuState(m_MenuType);
     }
 
@@ -169,9 +168,8 @@ public sealed class Window_AllianceScript : AlliancePage
         }
     }
 
-    /// <summary>Has yet to name the alliances' tab of the ranking.</summary>
-    [Placeholder]
-    private void OpenRanking() => WindowMemoryManager.ShowWindow(Id, new Param((int)m_MenuType), WindowType.Window_Rank, null);
+    private void OpenRanking() => WindowMemoryManager.ShowWindow(
+        Id, new Param((int)m_MenuType), WindowType.Window_Rank, new Window_RankScript.Param(RankType.ALLIANCERANK));
 
     /// <summary>The tab to open at, a <see cref="Window_AllianceScript.MenuType"/>.</summary>
     public record struct Param(int MenuType);

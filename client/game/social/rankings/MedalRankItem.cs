@@ -1,0 +1,49 @@
+namespace Tessaroon.Client;
+
+/// <summary>A player's row in a ranking; a tap shows their profile. Its template is "Window_Rank/MedalRankItem".</summary>
+public sealed class MedalRankItem : AllianceRow
+{
+    private const int ShortName = 14, LongName = 20, FirstLongPlace = 100;
+    private const float NameAboveAlliance = 24;
+
+    [Child(".")] private readonly GameButton button = null!;
+    [Child("Own")] private readonly SceneObject ownMark = null!;
+    [Child("Places")] private readonly SceneObject[] places = null!;
+    [Child("Text_Rank")] private readonly Text mRankText = null!;
+    [Child("Head")] private readonly PlayerHead head = null!;
+    [Child("MedalLv")] private readonly Image mMedalLvImg = null!;
+    [Child("Names/Text_Name")] private readonly Text mPlayerNameText = null!;
+    [Child("Names/Text_Alliance")] private readonly Text mAllianceNameText = null!;
+    [Child("Medals/Text_Medals")] private readonly Text mMedalText = null!;
+    [Child("Medals/Text_Medals")] private readonly MedalNumAutoSize medalSize = null!;
+
+    public long id { get; private set; }
+
+    public void SetItemData(DHumanRankingInfo itemData, int index)
+    {
+        BindOnce();
+        id = itemData.id;
+        ownMark.Active = id == PlayerModel.Instance.ID;
+        head.Show(itemData.icon, itemData.avatarInfo, itemData.level);
+        foreach (var (place, badge) in places.Index()) badge.Active = itemData.ranking == place + 1;
+        mRankText.Value = $"{itemData.ranking}";
+        mRankText.FontSize = itemData.ranking < FirstLongPlace ? 54 : 40;
+        ShowNames(itemData.name ?? "", itemData.leagueName ?? "");
+        mMedalText.Value = NumHelper.ToNumberString(itemData.score);
+        medalSize.ReSize();
+        CommonUtil.SetPlayerMedalImg(mMedalLvImg, CommonUtil.CalculateMedalLv(itemData.score));
+    }
+
+    protected override void OnBound() =>
+        button.Clicked += () => WindowManager.ShowWindow(WindowType.WINDOW_PLAYERINFO, new Window_RaidPlayerInfo.Param(id));
+
+    private void ShowNames(string name, string alliance)
+    {
+        mPlayerNameText.Value = ChatWords.Name(name);
+        mPlayerNameText.FontSize = name.Length switch { <= ShortName => 50, <= LongName => 40, _ => 30 };
+        mAllianceNameText.Value = ChatWords.Name(alliance);
+        mAllianceNameText.FontSize = alliance.Length switch { <= ShortName => 40, <= LongName => 35, _ => 30 };
+        var line = mPlayerNameText.Transform;
+        line.AnchoredPosition = line.AnchoredPosition with { Y = alliance.Length == 0 ? 0 : NameAboveAlliance };
+    }
+}

@@ -1,0 +1,109 @@
+namespace Tessaroon.Client;
+
+/// <summary>The three rankings, each above the player's own row. A tab shows what is known at once, and asks anew.</summary>
+[Window(WindowType.Window_Rank)]
+public sealed class Window_RankScript : UIWindow
+{
+    private const int TabSound = 2002;
+
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Rect_Top/Toggle_Menu/Content")] private readonly Toggle[] tabs = null!;
+    [Child("Page/List")] private readonly RecyclingList list = null!;
+    [Child("Page/Note")] private readonly Text note = null!;
+    [Child("Page/Foot/Player")] private readonly MedalRankItem ownRow = null!;
+    [Child("Page/Foot/Alliance")] private readonly AllianceRankItem ownAllianceRow = null!;
+    [Child("Page/Foot/NoAlliance")] private readonly SceneObject noAlliance = null!;
+
+    private RankType shown;
+    private List<DHumanRankingInfo> players = [];
+    private List<DLeagueRankingInfo> alliances = [];
+
+    public override bool IsFullScreen => true;
+
+    public override void OnBack() => GoBack();
+
+    protected override void OnInit()
+    {
+        GameButton_Close.Clicked += GoBack;
+        list.Init(0, RowAt);
+        foreach (var type in Enum.GetValues<RankType>()) TabOf(type).Changed += isOn => OnTab(type, isOn);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationManager.Instance.Add(RankModel.Updated, OnAnswer, WhileOpen);
+        var asked = Data is Window_RankScriptParam plain ? (RankType)plain.rankType : (Data as Param?)?.rankType ?? default;
+        Choose(Enum.IsDefined(asked) ? asked : RankType.GLOBALRANK);
+    }
+
+    private void GoBack() => WindowMemoryManager.HideWindow(Id);
+
+    private Toggle TabOf(RankType type) => tabs[(int)type - 1];
+
+    private void OnTab(RankType type, bool isOn)
+    {
+        if (!isOn) return;
+
+        SoundManager.Instance.PlaySound(TabSound);
+        Choose(type);
+    }
+
+    private void Choose(RankType type)
+    {
+        shown = type;
+        TabOf(type).SetSilently(true);
+        Fill(resetPosition: true);
+        var server = RankNetManager.Instance;
+        if (type == RankType.GLOBALRANK) server.RequestGlobalRankData();
+        else if (type == RankType.LOCALRANK) server.RequestLocalRankData();
+        else server.RequestAllianceRankData();
+    }
+
+    // A list that the player may be scrolling stays where it is.
+    private void OnAnswer() => Fill(resetPosition: list.Count == 0);
+
+    private void Fill(bool resetPosition)
+    {
+        var answer = RankModel.Instance.AnswerFor(shown);
+        var (own, others) = shown switch
+        {
+            RankType.GLOBALRANK => (answer?.rankings1, answer?.rankings2),
+            RankType.LOCALRANK => (answer?.rankings3, answer?.rankings4),
+            _ => (null, null),
+        };
+        var allianceAnswer = shown == RankType.ALLIANCERANK ? answer : null;
+        players = others ?? [];
+        alliances = allianceAnswer?.leagueRankings2 ?? [];
+
+        list.SetCount(players.Count + alliances.Count, resetPosition);
+        if (resetPosition && shown == RankType.LOCALRANK) ScrollToOwnRow();
+        note.SceneObject.Active = list.Count == 0;
+        note.Value = CommonUtil.TextOf(answer is null ? "rank_waiting" : "rank_empty");
+
+        ownRow.SceneObject.Active = own is not null;
+        if (own is not null) ownRow.SetItemData(own, 0);
+        ownAllianceRow.SceneObject.Active = allianceAnswer?.leagueRankings1 is not null;
+        if (allianceAnswer?.leagueRankings1 is { } ownAlliance) ownAllianceRow.SetItemData(ownAlliance, 0);
+        noAlliance.Active = allianceAnswer is { leagueRankings1: null };
+    }
+
+    private void ScrollToOwnRow()
+    {
+        const int RowsAbove = 4;
+        var index = players.FindIndex(player => player.id == PlayerModel.Instance.ID);
+        if (index > RowsAbove) list.MoveTo(index - RowsAbove);
+    }
+
+    private RecyclingItem RowAt(RecyclingList rows, int index)
+    {
+        var isAlliance = shown == RankType.ALLIANCERANK;
+        var row = rows.NewItem(isAlliance ? "Alliance" : "Player");
+        if (isAlliance) row.Get<AllianceRankItem>()!.SetItemData(alliances[index], index);
+        else row.Get<MedalRankItem>()!.SetItemData(players[index], index);
+        return row;
+    }
+
+    /// <summary>The tab to open at.</summary>
+    public record struct Param(RankType rankType);
+}

@@ -1,0 +1,38 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class RankingTests : GameTest
+{
+    [Fact]
+    public void The_rankings_are_fresh_at_each_opening_and_lead_to_players_alliances_and_back()
+    {
+        var bob = Player.Neighbour();
+        Player.Command("give me experience 5000", "points me 1", "give bob experience 5000", "give bob zest 50");
+        Player.Wait(4);
+        bob.Send(new CSCreateLeague { name = "<b>Owls</b>", description = "", bannerBackgroud = 101, banner = 214, language = 1 });
+        bob.Drain();
+        Player.Tap("Dock/Alliance");
+        Player.TapText("View");
+        Player.Tap("JoinButton");
+        Player.Tap("Window_AllianceTwiceNotarize/GameButton_OK");
+        Player.Tap("Toggle_Menu/Item4");
+        Player.Tap("LeaderboardButton");
+
+        Player.Tap("Window_Rank/List/GameButton_View");
+        Assert.True(Player.IsOpen(WindowType.Window_AllianceInfo));
+        Player.Escape();
+
+        foreach (var tab in new[] { "Best", "Near you" })
+        {
+            Player.TapText(tab);
+            Assert.Equal("2", Player.Text("Window_Rank/List/Text_Rank", beside: "bob"));
+            Assert.Equal("1", Player.Text("Foot/Player/Text_Rank"));
+            Player.TapText("bob");
+            Assert.Equal("bob", Player.Text("Rect_Player/Name"));
+            Player.Escape();
+        }
+
+        Player.Escape();
+        Assert.False(Player.IsOpen(WindowType.Window_Rank));
+        Assert.True(Player.Shows("LeaderboardButton"));
+    }
+}
