@@ -17,7 +17,7 @@ public sealed class RankingTests : GameTest
         Player.Tap("Toggle_Menu/Item4");
         Player.Tap("LeaderboardButton");
 
-        Player.Tap("Window_Rank/List/GameButton_View");
+        Player.Tap("Window_Rank/List/Text_Leader");
         Assert.True(Player.IsOpen(WindowType.Window_AllianceInfo));
         Player.Escape();
 

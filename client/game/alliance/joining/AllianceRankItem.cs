@@ -3,6 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>An alliance's row in the ranking; its template is "Window_Alliance/AllianceRankItem".</summary>
 public sealed class AllianceRankItem : AllianceRow
 {
+    [Child(".")] private readonly GameButton row = null!;
     [Child("Own")] private readonly SceneObject ownMark = null!;
     [Child("Places")] private readonly SceneObject[] places = null!;
     [Child("Text_Rank")] private readonly Text mRankText = null!;
@@ -27,5 +28,11 @@ public sealed class AllianceRankItem : AllianceRow
         mAllianceScoreText.Value = CommonUtil.TextOf("alliance_score_number_001", NumHelper.ToNumberString(itemData.score));
     }
 
-    protected override void OnBound() => mViewBtn.Clicked += () => Window_AllianceInfoScript.Open(WindowType.Window_Rank, null, allianceId);
+    protected override void OnBound()
+    {
+        row.Clicked += ShowAlliance;
+        mViewBtn.Clicked += ShowAlliance;
+    }
+
+    private void ShowAlliance() => Window_AllianceInfoScript.Open(WindowType.Window_Rank, null, allianceId);
 }
