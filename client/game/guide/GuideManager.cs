@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What features ask of the tutorial and tell it. A patch brings the steps; without one no guide ever runs.</summary>
-public sealed class GuideManager : Singleton<GuideManager>
+public sealed class GuideManager : Singleton<GuideManager>, IGuideSteps
 {
     /// <summary>The running step, or 0.</summary>
     [Placeholder] public int Id => 0;

@@ -100,6 +100,16 @@ public static class CityScenes
         }
     }
 
+    [Scene("city/roles")]
+    private static void ShowRoles(SceneContext scene)
+    {
+        var city = Show(scene, MakeUpNewCity);
+        city.CreateHomeRole(new[] { 1 });
+        city.SetHomeRoleStatus(new[] { 1, (int)RoleStatus.Walk, 0, 0 });
+        new HomeRoleSign(Stage.Find("RoleContainer")!.Transform, groupId: 1, [-120, 500], levelId: 101).OnOpen();
+        LookAt(new(0.8f, -0.4f));
+    }
+
     [Scene("city/progress")]
     private static void ShowProgress(SceneContext scene)
     {

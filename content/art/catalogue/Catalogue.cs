@@ -54,6 +54,8 @@ public static class Catalogue
         Of("sky", typeof(SkyPieces)),
         new("effects", () => Kit.Fields<EffectArt>(typeof(Effects)).SelectMany(effect => effect.Drawings)),
         Of("backdrops", typeof(WindowBackdrops)),
+        Of("guide", typeof(GuideArt)),
+        new("ui_guide_scene_step_002", GuideArt.Sunrise),
         new("title", () => [TitlePicture.Scene, LogoArt.Logo]),
     ];
 

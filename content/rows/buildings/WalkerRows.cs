@@ -75,6 +75,23 @@ internal sealed class WalkerRows : RowSet
         }
 
         foreach (var (area, (sign, ways)) in Areas.Index()) AddArea(area, sign, ways);
+        AddStartHeroes();
+    }
+
+    /// <summary>Group 1: the first three heroes come down the street in single file and stop before the City Hall.</summary>
+    private void AddStartHeroes()
+    {
+        string[] heroes = ["Basko", "Pippa", "Maud"];
+        for (var i = 0; i < heroes.Length; i++)
+        {
+            var behind = i * 0.36f;
+            Place[] way = [(1.3f + behind, 0.3f + behind), (0.1f + behind, -0.9f + behind)];
+            int[] points = [2 * i + 1, 2 * i + 2];
+            foreach (var (sn, place) in points.Zip(way)) Add(new ConfHeroPathPoint { sn = sn, posX = (int)place.X, posY = (int)place.Y });
+            Add(new ConfHeroPath { sn = i + 1, pointList = points, moveSpeed = 70 });
+        }
+
+        Add(new ConfHeroCityMove { sn = 1, heroId = heroes, heroSize = [1.4f, 1.4f, 1.4f], heroFace = [4, 4, 4], routePosDic = [1, 2, 3] });
     }
 
     private static string SleeperName(int number) => Sleepwalker.Ordinary[number % Sleepwalker.Ordinary.Count].Art;

@@ -33,8 +33,9 @@ public abstract class HomeWalker : IOwner
     public float MoveSpeed => homeRoleParam?.personMoveSpeed ?? ownSpeed;
 
     /// <summary>The side that is shown, from 1 for straight up.</summary>
-    protected int Facing { get; private set; } = 1;
+    protected int Facing { get; set; } = 1;
 
+    protected bool IsBoundForLastPoint => nextIndex >= pointList.Length - 1;
     protected bool IsWave => waveTime > 0;
     protected float AnimScale { get; init; } = 1;
 
@@ -99,6 +100,12 @@ public abstract class HomeWalker : IOwner
             return;
         }
 
+        Arrive();
+    }
+
+    /// <summary>At the end of a stretch.</summary>
+    protected virtual void Arrive()
+    {
         Next();
         StartMove();
     }

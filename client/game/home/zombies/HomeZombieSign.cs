@@ -9,9 +9,7 @@ public sealed class HomeZombieSign
 
     public HomeZombieSign(Transform containerTf, int areaId, int[] pos)
     {
-        zombieGo = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath(Template), containerTf) ?? new(Template, containerTf);
-        zombieGo.Name = $"HomeZombieSign_Area_{areaId}";
-        zombieGo.Transform.LocalPosition = pos is [var x, var y, ..] ? new(x, y) : default;
+        zombieGo = CreateView(containerTf, $"HomeZombieSign_Area_{areaId}", pos);
         zombieGo.GetOrAdd<HomeZombieSignComponent>().SetData(areaId);
     }
 
@@ -26,4 +24,12 @@ public sealed class HomeZombieSign
     }
 
     public void OnZombieClick(SceneObject obj) => zombieGo.Get<HomeZombieSignComponent>()?.OpenFight();
+
+    internal static SceneObject CreateView(Transform containerTf, string name, int[] pos)
+    {
+        var view = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath(Template), containerTf) ?? new(Template, containerTf);
+        view.Name = name;
+        view.Transform.LocalPosition = pos is [var x, var y, ..] ? new(x, y) : default;
+        return view;
+    }
 }

@@ -5,6 +5,9 @@ public sealed class HomeZombieSignComponent : HomeScreenElement
 {
     public int mAreaId;
 
+    /// <summary>The fight of a sign that stands over no area.</summary>
+    public int? OwnLevelId { get; set; }
+
     public void SetData(int areaId) => mAreaId = areaId;
 
     public void ClickObject(SceneObject obj)
@@ -15,8 +18,8 @@ public sealed class HomeZombieSignComponent : HomeScreenElement
     internal void OpenFight()
     {
         Log.Info($"HomeZombie====areaId==={mAreaId}");
-        if (ConfBuildingZombies.Get(mAreaId) is { } row)
-            WindowManager.ShowWindow(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param { LevelId = row.levelId });
+        if ((OwnLevelId ?? ConfBuildingZombies.Get(mAreaId)?.levelId) is { } levelId and not 0)
+            WindowManager.ShowWindow(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param { LevelId = levelId });
     }
 
     protected override void OnAwake()

@@ -1,0 +1,60 @@
+namespace Tessaroon.Client;
+
+/// <summary>The left or the right of the guide dialog: a figure that slides in, and a box with its name.</summary>
+internal sealed class GuideDialogSide
+{
+    private readonly UTweenPosition slide;
+    private readonly HeroDisplayHandlePool display;
+    private readonly Text name;
+
+    /// <param name="side">"Left" or "Right", as the objects of the template begin.</param>
+    public GuideDialogSide(SceneObject view, string side)
+    {
+        Box = view.Find($"{side}UpperDialog")!;
+        name = Box.Find<Text>("DialogName/Text")!;
+        Label = Box.Find<Text>("Dialog/Image/DialogText")!;
+        Fade = Box.Find<UTweenAlpha>("Dialog")!;
+        slide = view.Find<UTweenPosition>($"{side}Role/Anim")!;
+        display = view.Find<HeroDisplayHandlePool>($"{side}Role/Anim/Image_Body")!;
+        Speaker = new(display);
+    }
+
+    public SceneObject Box { get; }
+    public Text Label { get; }
+    public UTweenAlpha Fade { get; }
+    public GuideSpeaker Speaker { get; }
+
+    public void SetRoleScale(float scale) => display.Transform.Scale = new(scale);
+
+    /// <param name="slidesIn">A new speaker comes in from the edge, and the box fades in when he stands.</param>
+    public void SetRole(GuideSpeakerPart part, bool slidesIn)
+    {
+        name.Value = GuideWords.Of(part.Name);
+        var isNewRole = Speaker.SetRoleData(part);
+        StopSliding();
+        slide.from.Y = part.Position.Y;
+        slide.to = part.Position;
+        if (isNewRole && slidesIn)
+        {
+            slide.onFinished = Fade.PlayForward;
+            slide.PlayForward();
+            return;
+        }
+
+        slide.ResetPosition(isFrom: false);
+        Fade.PlayForward();
+    }
+
+    public void DestroyRole()
+    {
+        StopSliding();
+        display.Dispose();
+        slide.ResetPosition(isFrom: true);
+    }
+
+    private void StopSliding()
+    {
+        slide.onFinished = null;
+        slide.Stop();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tessaroon.Client;
+
+/// <summary>The texts of a guide, in which {0} is the player's name.</summary>
+internal static class GuideWords
+{
+    public static string Of(string key)
+    {
+        if (key == "") return "";
+        var text = LanguageManager.Instance.GetLanguageText(key) ?? "";
+        try
+        {
+            return string.Format(text, Markup.Escape(PlayerModel.Instance.Name ?? ""));
+        }
+        catch (FormatException)
+        {
+            return text;
+        }
+    }
+}

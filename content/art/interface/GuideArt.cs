@@ -1,0 +1,32 @@
+namespace Tessaroon.Art;
+
+/// <summary>What a guide points with, and the picture behind its first words.</summary>
+public static class GuideArt
+{
+    /// <summary>The icon, fine enough for twice its size.</summary>
+    public static readonly Drawing Glove = Icons.Hand.Drawing with { Name = "Glove", Density = 2.5f };
+
+    /// <summary>Lies 10 units beyond the mask's square hole, and rounds it by darkening its corners as the mask does.</summary>
+    public static readonly Drawing Hole = new(140, 140, 56, pen =>
+    {
+        var ring = Shapes.Rect(10, 10, 120, 120, 40);
+        pen.Fill(Shapes.Rect(10, 10, 120, 120, 0).Op(ring, SKPathOp.Difference), SKColor.Parse("#1D1533").WithAlpha(153));
+        pen.Line(ring, 18);
+        pen.Line(ring, 9, Palette.Gold);
+    });
+
+    public static readonly Drawing Glow = new(140, 140, 60, pen =>
+    {
+        var ring = Shapes.Rect(16, 16, 108, 108, 38);
+        pen.Line(ring, 30, Palette.Gold.WithAlpha(70));
+        pen.Line(ring, 18, Palette.Gold);
+        pen.Line(ring, 6, SKColors.White);
+    });
+
+    /// <summary>Two layers: the title's city, and a thin veil that sets the words off from it.</summary>
+    public static IEnumerable<Drawing> Sunrise() =>
+    [
+        TitlePicture.Scene with { Name = "UI_guide_scene_step_002" },
+        new Drawing(16, 16, pen => pen.Canvas.DrawColor(Palette.Plum.WithAlpha(30))) { Name = "UI_guide_scene_step_002_1" },
+    ];
+}
