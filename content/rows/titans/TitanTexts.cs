@@ -1,0 +1,73 @@
+namespace Tessaroon.Rows;
+
+/// <summary>What the windows of the titan hunt say, and the line that its end writes into the alliance's room.</summary>
+public sealed class TitanTexts : RowSet
+{
+    /// <summary>The key of <see cref="ConfAllianceNotice"/> whose parameters are the attackers with their damage.</summary>
+    public const string Attackers = "TitanAttacker";
+
+    protected override void Write()
+    {
+        Hunt();
+        Darts();
+        Results();
+        Add(new ConfAllianceNotice(Attackers, Text(
+            "alliancenotice_titanattacker_notice", "The titan hunt is over. Who was there:", "Die Titanenjagd ist vorbei. Dabei waren:")));
+    }
+
+    private void Hunt()
+    {
+        Text("titan_hunt_title", "Titan Hunt", "Titanenjagd");
+        Text("titan_rare", "Rare", "Selten");
+        Text("titan_next", "The next one gets up in", "Der nächste steht auf in");
+        Text("titan_next_soon", "The next one is stirring.", "Der nächste regt sich schon.");
+        Text("titan_none", "All titans are asleep. Long may it last.", "Alle Titanen schlafen. Hoffentlich noch lange.");
+        Text("titan_most_damage", "Most damage", "Meister Schaden");
+        Text("titan_most_attacks", "Most attacks", "Meiste Angriffe");
+        Text("titan_nobody_yet", "Nobody yet", "Noch niemand");
+        Text("titan_damage_title", "Damage", "Schaden");
+        Text("titan_attacks_title", "Attacks", "Angriffe");
+        Text("titan_log", "Latest attacks", "Letzte Angriffe");
+        Text("titan_log_empty", "Nobody has said good night to him yet.", "Noch niemand hat ihm gute Nacht gesagt.");
+        Text("titan_hunt_panel_desc_003", "{1}: {2} damage ({0})", "{1}: {2} Schaden ({0})");
+        Text("titan_to_bed", "To bed!", "Ab ins Bett!");
+        Text("titan_map_button", "Titan", "Titan");
+        Text("titan_defeated_desc_001", "Tucked in", "Im Bett");
+        Text("titan_escaped_desc_001", "Got away", "Entwischt");
+        Text("player_info_panel_btn_001", "View", "Ansehen");
+    }
+
+    private void Darts()
+    {
+        Text("titan_harpoon_hit_number_txt", "Hits: {0}", "Treffer: {0}");
+        Text("titan_harpoon_tips_title", "Dart hits: {0}", "Pfeiltreffer: {0}");
+        Text("titan_harpoon_tips_desc",
+            "At {0}, {1} and {2} hits the reward grows by a quarter of its bread and iron.",
+            "Bei {0}, {1} und {2} Treffern wächst die Belohnung um ein Viertel Brot und Eisen.");
+        Text("titan_darts_note", "Up to 3 darts fly along, the best first.", "Bis zu 3 Pfeile fliegen mit, die besten zuerst.");
+    }
+
+    private void Results()
+    {
+        Text("titan_battle_title", "Good Night?", "Gute Nacht?");
+        Text("titan_battle_result_desc_002", "Your damage: ", "Dein Schaden: ");
+        Text("titan_battle_result_desc_003", "Most damage: ", "Meister Schaden: ");
+        Text("titan_escaped_time_desc_001", "Gets away in: ", "Entwischt in: ");
+        Text("titan_still_up", "He is still up.", "Er ist noch wach.");
+        Text("titan_once_more", "Once more", "Noch einmal");
+        Text("titan_to_map", "To the map", "Zur Karte");
+        Text("titan_results_title", "Hunt Over", "Jagd vorbei");
+        Text("titan_your_place", "Your place", "Dein Platz");
+        Text("titan_your_damage", "Your damage", "Dein Schaden");
+        Text("ui_tips_title_titan_results", "Reward, grade", "Belohnung, Stufe");
+        Text("titan_hunt_results_desc_004", "Consolation, grade", "Trostpreis, Stufe");
+        Text("ui_tips_content_titan_results_002",
+            "The grade is the number of the titan's stars. Less than half of the average damage costs one.",
+            "Die Stufe ist die Zahl seiner Sterne. Weniger als der halbe mittlere Schaden kostet eine.");
+        Text("ui_tips_content_titan_results_001",
+            "He got away, which costs one grade. Less than half of the average damage costs another.",
+            "Er ist entwischt, das kostet eine Stufe. Weniger als der halbe mittlere Schaden kostet noch eine.");
+        Text("titan_rewards_title", "Hunt Rewards", "Jagdbeute");
+        Text("reward_Titan_title_002", "Grade {0}", "Stufe {0}");
+    }
+}
