@@ -20,5 +20,14 @@ public static class ImpactTypes
     public const int EndTroubles = 213;
     public const int StandUp = 214;
 
+    // Those of skills that nobody casts. The first five are the class gifts.
+    public const int LessDamage = 221;
+    public const int PassDefence = 222;
+    public const int EarlyCharge = 223;
+    public const int MoreHealing = 224;
+    public const int MoreSkillDamage = 225;
+    public const int MoreAttack = 231;
+    public const int MoreHealth = 232;
+
     public static int ClassGift(int heroClass) => 220 + heroClass;
 }

@@ -78,6 +78,29 @@ public class FightReplayTests
         Assert.Equal((17, 4, 250), (new Fight(start).Foes[0].Health, start.ServerSeed, start.FoeAttackPercent));
     }
 
+    [Theory]
+    [InlineData(1, 1.0, 1.0, 30)]
+    [InlineData(2, 1.2, 1.0, 0)]
+    [InlineData(3, 1.0, 1.2, 0)]
+    public void The_skill_of_a_war_helps_those_who_attack(int number, double attack, double health, int charge)
+    {
+        var plain = War(skill: 0);
+        var skilled = War(SkillIds.OfWar(number));
+
+        var (before, after) = (plain.Heroes[0], skilled.Heroes[0]);
+        Assert.Equal(attack, (double)after.Attack / before.Attack, precision: 1);
+        Assert.Equal(health, (double)after.Health / before.Health, precision: 1);
+        Assert.Equal(before.Mana * charge / 100, new Fight(skilled).Heroes[0].Charge);
+        Assert.Equal(plain.Waves[0].Select(card => (card.Attack, card.Health)), skilled.Waves[0].Select(card => (card.Attack, card.Health)));
+
+        static FightStart War(int skill) => FightStarts.Of(Rows, new SCLeagueWarBattle
+        {
+            skillId = skill,
+            battleTeam = SampleFights.Team(Rows, power: 500, seed: 3),
+            opponentInfo = new() { heros = SampleHeroes.Of(Rows, power: 500, seed: 4) },
+        });
+    }
+
     [Fact]
     public void A_titan_fight_ends_after_its_moves_and_reports_the_damage()
     {

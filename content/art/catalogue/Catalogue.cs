@@ -41,7 +41,7 @@ public static class Catalogue
         Of("tarot", typeof(TarotArt), MissionPictures.TarotSigns),
         new("missionicon", MissionPictures.Drawings),
         Of("battleuimatch", typeof(BoardArt), [.. BoardArt.ElementBadges]),
-        Of("alliance", typeof(AllianceBanners)),
+        Of("alliance", typeof(AllianceBanners), Icons.Sun.Drawing, Icons.Sword.Drawing, Icons.Heart.Drawing),
         new("buildingicon", () => Buildings.Drawings().Concat(LandPieces.Buses)),
         new("buildinghalo", Buildings.Halos),
         new("buildingfunction", () => CityPictures.Balloons.Concat(CityPictures.LevelPlates)),

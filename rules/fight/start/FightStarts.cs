@@ -31,10 +31,10 @@ public static class FightStarts
         Begin(rows, BattleType.Raid, message.battleToken, message.seed, message.battleTeam, Defence(rows, message.enermyHeros))
             .Against(message.enemySkillRate);
 
-    /// <param name="boost">What the skill of the war adds to the attackers.</param>
-    public static FightStart Of(IRowSource rows, SCLeagueWarBattle message, Bonuses boost = default)
+    /// <summary>The message names the skill of the war, which helps the attackers. The defenders are as strong as on the map.</summary>
+    public static FightStart Of(IRowSource rows, SCLeagueWarBattle message)
     {
-        var waves = Defence(rows, message.opponentInfo?.heros ?? []);
+        var (waves, boost) = (Defence(rows, message.opponentInfo?.heros ?? []), PassiveSkills.OfWar(rows, message.skillId));
         return Begin(rows, BattleType.War, message.battleToken, message.seed, message.battleTeam, waves, boost)
             .Against(message.enemySkillRate);
     }
