@@ -138,7 +138,7 @@ public sealed class Window_AllianceScript : AlliancePage
 
     private void UpdateTokenView()
     {
-        var war = Model.MyAllianceData.AllinaceWarData;
+        var war = Model.MyAllianceData.AllinaceWarData.AllianceWarInfo;
         var player = PlayerModel.Instance;
         GameButton_BossEnergy.SceneObject.Active = HasTitans || m_MenuType == MenuType.War;
         Text_BossEnergy.Value = m_MenuType == MenuType.War

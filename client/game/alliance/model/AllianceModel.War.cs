@@ -17,7 +17,7 @@ public sealed partial class AllianceModel
     public int WarSkillId { get; private set; }
 
     /// <summary>Whether the alliance's war is in the stage <c>BattleBegan</c>.</summary>
-    public bool IsWarBattleOn => War.IsBattleOn;
+    public bool IsWarBattleOn => War.AllianceWarInfo.WarStage == AllianceWarStage.BattleBegan;
 
     public bool IsWarClose => ApplicationModel.Instance.LEAGUE_WAR_CLOSE;
 
@@ -129,7 +129,7 @@ public sealed partial class AllianceModel
         var score = GameConstants.ALLIANCE_WAR_NEED_WAR_SCORE.Value;
         var reason = MyAllianceInfo switch
         {
-            { IsWar: false } => War.HasEnemy ? null : CommonUtil.TextOf("alliance_war_out_desc"),
+            { IsWar: false } => War.AllianceWarInfo.EnemyWarButtleInfo.AllianceId > 0 ? null : CommonUtil.TextOf("alliance_war_out_desc"),
             _ when PlayerModel.Instance.Level < level => CommonUtil.TextOf("alliance_war_join_error_001", level),
             var info when info.WarScore < score => CommonUtil.TextOf("alliance_war_join_error_002", score),
             { CurMemberNum: > AllianceRules.MostMembers } => CommonUtil.TextOf("alliance_war_join_error_003"),
@@ -178,5 +178,6 @@ public sealed partial class AllianceModel
         MatchInfo = null;
         MedalLv = 0;
         WarSkillId = 0;
+        War.AllianceWarResultData.Clear();
     }
 }

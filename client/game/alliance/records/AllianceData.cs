@@ -10,6 +10,7 @@ public sealed class AllianceData
     public AllianceData(bool isMySelf)
     {
         IsMySelf = isMySelf;
+        AllinaceWarData = new(this);
         if (isMySelf) NotificationManager.Instance.Add(ApplicationCMD.ALLIANCE_CHAT_RED, OnAllianceChatRed);
     }
 
@@ -21,7 +22,7 @@ public sealed class AllianceData
     public Dictionary<long, AllianceMemberInfo> AllianceMemberInfoDict { get; } = [];
 
     public AllianceTitanData AllianceTitanData { get; } = new();
-    public AllianceWarData AllinaceWarData { get; } = new();
+    public AllianceWarData AllinaceWarData { get; }
 
     public AllianceMemberInfo? AllianceSelfInfo
     {
@@ -128,6 +129,7 @@ public sealed class AllianceData
         NewChatModel.Instance.UnreadAllianceLines = 0;
         RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, 0);
         ClearAllianceMemberRequestInfos();
+        AllinaceWarData.Forget();
     }
 
     private static T EntryOf<T>(Dictionary<long, T> entries, long id) where T : new() =>

@@ -27,12 +27,8 @@ public sealed class AllianceInfo
     public string LeagueNotice { get; private set; } = "";
     public bool IsWar { get; private set; }
 
-    public Sprite? IconBgSprite => CommonUtil.Icon(IconType.Alliance, ConfAllianceFlag.Get(IconBgId)?.image);
-
-    public Sprite? IconSprite => ConfAllianceFlag.Get(IconId) is { value: 0 } sign
-        ? AssetManager.Instance.FindSprite(IconType.Alliance, sign.image) ?? CommonUtil.Icon(IconType.Item, sign.image)
-        : null;
-
+    public Sprite? IconBgSprite => AllianceFlags.Cloth(IconBgId);
+    public Sprite? IconSprite => AllianceFlags.Sign(IconId);
     public int MaxLeaderNum => PlacesOf(AllianceMemberType.Leader);
     public int MaxCoLeaderNum => PlacesOf(AllianceMemberType.CoLeader);
     public bool IsCanAppointCoLeader => CurCoLeaderNum < MaxCoLeaderNum;
