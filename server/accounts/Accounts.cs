@@ -19,6 +19,10 @@ internal sealed class Accounts(Database database)
         return (uid.Single(), token);
     }
 
+    /// <summary>Opens an account for a player whom the game itself brings, and gives its id.</summary>
+    public long Open(string uid, string sdkToken) => database.Write(
+        "INSERT INTO accounts (uid, sdk_token) VALUES ($1, $2) RETURNING id", row => row.GetInt64(0), uid, Secret.Hash(sdkToken)).Single();
+
     /// <summary>The player behind the JSON of a login message, or 0.</summary>
     public long LogIn(string? loginText, bool fromLoopback)
     {
@@ -29,7 +33,8 @@ internal sealed class Accounts(Database database)
             return database.Number("SELECT id FROM accounts WHERE lobby_token = $1 AND $2 IN (uid, '')", Secret.Hash(token), uid ?? "");
         }
 
-        if (!fromLoopback || uid is not { Length: > 0 and <= LongestName } || uid.Any(char.IsControl))
+        // A star marks the game's own accounts, and stands for everybody in the console.
+        if (!fromLoopback || uid is not { Length: > 0 and <= LongestName } || uid.Any(char.IsControl) || uid.Contains('*'))
         {
             return 0;
         }

@@ -83,10 +83,15 @@ public static class Roster
         return row;
     }
 
-    internal static void Found(Player player)
+    /// <summary>The heroes with whom a player begins. Nobody is told.</summary>
+    internal static void Found(this Player player, IEnumerable<OwnedHero> heroes)
     {
         var content = player.Get<Content>();
-        content.Heroes.AddRange(StartRows.Select(row => new OwnedHero { Id = ++content.LastId, RowSn = row }));
+        foreach (var hero in heroes)
+        {
+            hero.Id = ++content.LastId;
+            content.Heroes.Add(hero);
+        }
     }
 
     private sealed class Content

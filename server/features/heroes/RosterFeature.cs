@@ -15,7 +15,7 @@ internal sealed class RosterFeature : IFeature
 
     public void Register(Registry on)
     {
-        on.NewPlayer(Roster.Found);
+        on.NewPlayer(player => player.Found(Roster.StartRows.Select(row => new OwnedHero { RowSn = row })));
         on.Human((player, human) => human.buyHeroBagAmount = player.HeroPlacePurchases());
         on.Login(LoginStage.Army, PushHeroes);
         on.Grow(LoginStage.Bag, Grow);

@@ -2,7 +2,8 @@ namespace Tessaroon.Game.Tests;
 
 public sealed class AllianceTests : GameTest
 {
-    private const long First = 1;
+    /// <summary>The first behind those of the neighbours who come with the game.</summary>
+    private const long First = 5;
     private const string Yes = "Window_AllianceTwiceNotarize/GameButton_Notarize", Ok = "Window_AllianceTwiceNotarize/GameButton_OK";
 
     private readonly RawClient bob;
@@ -20,6 +21,8 @@ public sealed class AllianceTests : GameTest
     public void A_founder_takes_in_who_asks_raises_them_hands_over_the_lead_and_leaves()
     {
         Player.Tap("Dock/Alliance");
+        Player.Type("InputField_Search", "toast c");
+        Player.Strike(Key.Enter);
         Assert.True(Player.Sees("No alliance to be found"));
         Player.Tap("Toggle_Menu/Item2");
         Player.Type("InputField_Name", "Toast Club");
@@ -198,7 +201,7 @@ public sealed class AllianceTests : GameTest
         Assert.Equal("<B>owls</B>", Player.Find("InputField_Name").Get<TextInput>()!.Value);
 
         Player.Tap("Toggle_Menu/Item1");
-        Player.TapText("View");
+        Player.TapText("View", beside: "<b>Owls</b>");
         Bob(new CSLeagueLeave { leagueId = First });
         Player.Tap("JoinButton");
         Assert.Equal([Player.Words("alliance_join_error_tips_003")], Player.Tips);
@@ -263,7 +266,7 @@ public sealed class AllianceTests : GameTest
     {
         BobFounds();
         Player.Tap("Dock/Alliance");
-        Player.TapText("View");
+        Player.TapText("View", beside: "<b>Owls</b>");
         Player.Tap("JoinButton");
         Player.Tap(Ok);
         Assert.Equal(WindowType.Window_Alliance, WindowManager.CurrentWindow);

@@ -11,23 +11,23 @@ public sealed class RankingTests : GameTest
         bob.Send(new CSCreateLeague { name = "<b>Owls</b>", description = "", bannerBackgroud = 101, banner = 214, language = 1 });
         bob.Drain();
         Player.Tap("Dock/Alliance");
-        Player.TapText("View");
+        Player.TapText("View", beside: "<b>Owls</b>");
         Player.Tap("JoinButton");
         Player.Tap("Window_AllianceTwiceNotarize/GameButton_OK");
         Player.Tap("Toggle_Menu/Item4");
         Player.Tap("LeaderboardButton");
 
-        Player.Tap("Window_Rank/List/Text_Leader");
+        Player.Tap("Window_Rank/List/Text_Leader", beside: "<b>Owls</b>");
         Assert.True(Player.IsOpen(WindowType.Window_AllianceInfo));
         Player.Escape();
 
-        foreach (var tab in new[] { "Best", "Near you" })
+        foreach (var (tab, other, place) in new[] { ("Best", "Toastmaster*", "1"), ("Near you", "Crumb*", "40") })
         {
             Player.TapText(tab);
-            Assert.Equal("2", Player.Text("Window_Rank/List/Text_Rank", beside: "bob"));
-            Assert.Equal("1", Player.Text("Foot/Player/Text_Rank"));
-            Player.TapText("bob");
-            Assert.Equal("bob", Player.Text("Rect_Player/Name"));
+            Assert.Equal(place, Player.Text("Window_Rank/List/Text_Rank", beside: other));
+            Assert.Equal("41", Player.Text("Foot/Player/Text_Rank"));
+            Player.TapText(other);
+            Assert.Equal(other, Player.Text("Rect_Player/Name"));
             Player.Escape();
         }
 

@@ -1,0 +1,83 @@
+namespace Tessaroon.Server;
+
+/// <summary>Makes the neighbours: ordinary players, but for an account into which nobody can log in.</summary>
+internal static class Cast
+{
+    private const int FirstLevel = 11, Stock = 50_000;
+
+    private static GameRows Rows => GameRows.Shipped;
+
+    public static bool IsHere(Change change) => StateOf(change).IsHere;
+
+    public static void Enter(Change change)
+    {
+        if (IsHere(change)) return;
+
+        StateOf(change).IsHere = true;
+        foreach (var (index, circle) in Circle.All.Index())
+        {
+            List<Player> members =
+                [.. circle.Names.Select((name, member) => Make(change, Circle.NumberOf(index, member), $"{name}{Neighbours.Mark}"))];
+            if (circle.Settings is { } settings) Unite(change, settings, members);
+        }
+    }
+
+    private static Player Make(Change change, int number, string name)
+    {
+        var player = change.Player(change.World.Accounts.Open($"{Neighbours.Mark}{number}", Secret.New()));
+        player.Get<Neighbour>().Number = number;
+
+        var profile = player.Get<Profile>();
+        profile.Name = name;
+        profile.Created = player.Now;
+        profile.Level = FirstLevel + number;
+        profile.Medals = 2 * number * number;
+        profile.Head = Faces.First + (number % 20);
+        profile.AvatarInfo = AvatarParts.Pack(101 + (number % 5), AvatarParts.NoPin);
+
+        player.Endow(ResourceIds.Bread, Stock);
+        player.Endow(ResourceIds.Iron, Stock);
+        player.Found(ElementIds.All.Select(element => HeroFor(element, number)));
+        var places = player.Heroes().Select((hero, place) => new TeamPlace(place + 1, hero.Id));
+        player.Get<TeamBook>().Saved.Add(new() { Id = 1, Places = [.. places] });
+        return player;
+    }
+
+    /// <summary>The hero with the most stars that fit the neighbour's strength, or the plainest where all have more.</summary>
+    private static OwnedHero HeroFor(int element, int number)
+    {
+        var mostStars = 1 + ((number + (2 * element)) / 10);
+        var heroes = Rows.Of<ConfContractHero>()
+            .Where(row => row.relation == element && !HeroIds.IsForShow(row.sn)).OrderBy(row => row.star).ToList();
+        var chosen = heroes.FindLast(row => row.star <= mostStars) ?? heroes[0];
+        return OwnedHero.At(chosen.sn, 3 * number / 2);
+    }
+
+    private static void Unite(Change change, AllianceSettings settings, List<Player> members)
+    {
+        // In a world that is older than the neighbours, people may have taken the name.
+        var isTaken = change.AllAlliances().Any(other => other.Settings.Name.Equals(settings.Name, StringComparison.OrdinalIgnoreCase));
+        var leader = members[^1].Get<Profile>().Name.TrimEnd(Neighbours.Mark);
+        var alliance = Alliances.Create(change, isTaken ? settings with { Name = $"{leader}'s" } : settings);
+        foreach (var (place, player) in members.Index())
+        {
+            player.Get<Membership>().AllianceId = alliance.Id;
+            alliance.Members.Add(new(player.Id, player.Now) { Rank = RankOf(members.Count - place) });
+        }
+    }
+
+    /// <param name="fromTop">1 for the strongest member.</param>
+    private static AllianceMemberType RankOf(int fromTop) => fromTop switch
+    {
+        1 => AllianceMemberType.Leader,
+        2 => AllianceMemberType.CoLeader,
+        _ => AllianceMemberType.Member,
+    };
+
+    private static State StateOf(Change change) => change.Shared<State>("");
+
+    internal sealed class State
+    {
+        public bool IsHere { get; set; }
+    }
+}

@@ -1,0 +1,60 @@
+namespace Tessaroon.Server;
+
+/// <summary>Eight neighbours who stay together: the weakest first, the leader last. All but the last circle are an alliance.</summary>
+internal sealed record Circle(AllianceSettings? Settings, params string[] Names)
+{
+    public static IReadOnlyList<Circle> All { get; } =
+    [
+        new(
+            new()
+            {
+                Name = "Early Birds",
+                Description = "Up at five, breakfast at six, a nap at seven. New members get the warm chair.",
+                Notice = "The kettle is on. Say hello, nobody bites before nine.",
+                Cloth = 103,
+                Sign = 205,
+                Labels = [1, 6],
+            },
+            "Crumb", "Second Sock", "Eggcup", "Marmalade", "Butterknife", "Old Spoon", "Thimble", Neighbours.Host),
+        new(
+            new()
+            {
+                Name = "Snooze Union",
+                Description = "We demand five more minutes. Talks with the alarm clock go on.",
+                Notice = "Today's meeting is put off until everybody is awake.",
+                Cloth = 107,
+                Sign = 204,
+                Labels = [2, 4],
+                NeedsRequest = true,
+            },
+            "Doze", "Lullabert", "Bedsock", "Sir Pillow", "Five More", "Lady Duvet", "Snoozanne", "Yawnathan"),
+        new(
+            new()
+            {
+                Name = "Kettle's On",
+                Description = "Tea first, titans second, biscuits throughout.",
+                Notice = "Whoever hits a titan may dunk twice.",
+                Cloth = 101,
+                Sign = 203,
+                Labels = [3, 5],
+                NeededMedals = 200,
+            },
+            "Sugar Lump", "Saucer", "Tea Cosy", "Biscuit", "Whistle", "Ladle", "Mrs Porridge", "Steamy"),
+        new(
+            new()
+            {
+                Name = "Slipper Guard",
+                Description = "Nobody hears us coming. That is the slippers.",
+                Notice = "Boots stay at the gate. Yes, yours too.",
+                Cloth = 102,
+                Sign = 202,
+                Labels = [4, 5],
+                NeedsRequest = true,
+            },
+            "Tiptoe", "Pompom", "Doormat", "Bootlace", "Woolly", "Quilty", "Big Toe", "Felix Felt"),
+        new(null, "Button", "Jam Jar", "Clothes Peg", "Postbox", "Dustpan", "Candle End", "Night Owl", "Professor Nap"),
+    ];
+
+    /// <summary>Up and down through the circles, so that each holds the whole ladder.</summary>
+    public static int NumberOf(int circle, int member) => (5 * member) + (member % 2 == 0 ? circle + 1 : 5 - circle);
+}
