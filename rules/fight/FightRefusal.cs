@@ -8,4 +8,7 @@ public enum FightRefusal
 
     /// <summary>Playing the events gives another result. What the fight has cost comes back.</summary>
     NotTrue = 2,
+
+    /// <summary>What was fought over is gone: the war has ended, or the player has left it.</summary>
+    TooLate = 3,
 }

@@ -27,7 +27,12 @@ public sealed partial class SCBattleHandler
             return;
         }
 
-        TipManager.Instance.ShowErrorTip(message.errorCode == (int)FightRefusal.NotTrue ? "result_not_true" : "result_unknown");
+        TipManager.Instance.ShowErrorTip((FightRefusal)message.errorCode switch
+        {
+            FightRefusal.NotTrue => "result_not_true",
+            FightRefusal.TooLate => "result_too_late",
+            _ => "result_unknown",
+        });
         if (FightEnding.ShownFight is { Start: var start }) FightEnding.Of((int)start.Type).Leave(start.LevelId);
     }
 

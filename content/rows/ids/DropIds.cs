@@ -3,6 +3,8 @@ namespace Tessaroon.Rows;
 /// <summary>Keys of <see cref="ConfNewDropTemplate"/> and of <see cref="ConfNewDropGroups"/>, which reward sets share.</summary>
 public static class DropIds
 {
+    public const int WarChest = 650_000;
+
     public static int Win(int level) => 200_000 + level;
 
     public static int FirstWin(int level) => 300_000 + level;

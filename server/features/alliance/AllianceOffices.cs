@@ -50,6 +50,7 @@ public static class AllianceOffices
         alliance.Settings = after;
         AllianceReports.TellMembers(officer.Change, alliance, new());
         if (after.Notice != before.Notice) AnnounceNotice(officer, alliance);
+        officer.Did(new AllianceEdited());
     }
 
     private static void AnnounceNotice(Player author, Alliance alliance)

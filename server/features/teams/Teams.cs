@@ -28,6 +28,7 @@ public static class Teams
         saved.Remove(player.Team(team.Id));
         saved.Add(team);
         player.ReportTeams([team]);
+        player.Did(new TeamSaved(team.Id));
     }
 
     /// <summary>Adds the team of the next row of <see cref="ConfAddTeam"/> and returns that row, whose price the caller takes.</summary>

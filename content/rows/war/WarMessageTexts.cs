@@ -1,0 +1,23 @@
+namespace Tessaroon.Rows;
+
+/// <summary>What the server says about wars: refusals, the letter with a late reward, and the line in the alliance's room.</summary>
+internal sealed class WarMessageTexts : RowSet
+{
+    protected override void Write()
+    {
+        Text("war_no_battle", "No battle is on right now.", "Gerade läuft keine Schlacht.");
+        Text("war_spectator", "You only watch this war.", "Diesen Krieg siehst du dir nur an.");
+        Text("war_no_attacks", "You have no attacks left.", "Du hast keine Angriffe mehr.");
+        Text("war_target_beaten", "That camp is asleep already.", "Dieses Lager schläft schon.");
+        Text("war_target_taken", "Somebody else was faster.", "Da war jemand schneller.");
+        Text("war_lock_lost", "That took too long. Pick the opponent again.", "Das hat zu lange gedauert. Wähl den Gegner noch einmal.");
+        Text("war_hero_spent", "One of these heroes has attacked in this war.", "Einer dieser Helden hat in diesem Krieg schon angegriffen.");
+        Text("result_too_late", "The war was over first. This fight does not count.", "Der Krieg war schneller vorbei. Dieser Kampf zählt nicht.");
+
+        Text("letter_war_title", "Your war reward", "Deine Kriegsbelohnung");
+        Text("letter_war", "The war is over, and you had a share in it. This is for you.",
+            "Der Krieg ist vorbei, und du warst dabei. Das hier ist für dich.");
+
+        Add(new ConfAllianceNotice("WarAttacker", Text("alliancenotice_warattacker_notice", "The war is over. The most points:", "Der Krieg ist vorbei. Die meisten Punkte:")));
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tessaroon.Server;
+
+/// <summary>One alliance in a war. It stays as it was when they met, even if the alliance ends meanwhile.</summary>
+internal sealed class WarSide
+{
+    public long AllianceId { get; set; }
+
+    public string Name { get; set; } = "";
+
+    public int Cloth { get; set; }
+
+    public int Sign { get; set; }
+
+    public int Points { get; set; }
+
+    /// <summary>Only those who take part. Their order never changes, so everybody keeps their seat on the map.</summary>
+    public List<WarMember> Members { get; set; } = [];
+
+    public WarMember? Member(long playerId) => Members.Find(member => member.PlayerId == playerId);
+}

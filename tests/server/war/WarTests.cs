@@ -1,0 +1,47 @@
+namespace Tessaroon.Server.Tests;
+
+public sealed class WarTests : WarTest
+{
+    [Fact]
+    public void A_war_goes_its_way_through_restarts_and_is_paid_once()
+    {
+        LogInAgain();
+        Assert.Equal((Waiting, Server.Now + 120_000), (WarOf(Ada).warStatus, WarOf(Ada).nextTime));
+        Server.Wait(TimeSpan.FromMinutes(2));
+        Assert.Equal(Matching, Ada.Drain().OfType<SCLeagueWarUpdate>().Last().warStatus);
+        Server.Wait(TimeSpan.FromMinutes(1));
+        LogInAgain();
+        var seats = Seats();
+        Assert.Equal((Preparation, 2), (WarOf(Bob).warStatus, seats.Count));
+
+        Server.Restart(TimeSpan.FromMinutes(5));
+        LogInAgain();
+        Assert.Equal(Battle, WarOf(Bob).warStatus);
+        Assert.Equal(seats, Seats());
+
+        var start = Begin(Ada, Bob);
+        Server.Restart(TimeSpan.FromMinutes(1));
+        LogInAgain();
+        var points = Ask(Ada, Played(start)).OfType<SCBattleResult>().Single().attackerGetPoint;
+        LogInAgain();
+        Assert.InRange(points, 1, 40);
+        Assert.Equal((points, 40 - points), (WarOf(Bob).logs.Single().point, CampOf(Bob).currentPoint));
+
+        Server.Restart(TimeSpan.FromHours(24));
+        LogInAgain();
+        Assert.Equal(1, Ada.InitialData.OfType<SCLeagueWarReward>().Single().winStatus);
+        Assert.Empty(Bob.InitialData.OfType<SCLeagueWarReward>());
+
+        Server.Restart();
+        LogInAgain();
+        var gems = Ada.Human.diamond;
+        Assert.Single(Ada.InitialData.OfType<SCLeagueWarReward>());
+        Assert.Equal([true, false], new[] { 1, 2 }.Select(_ => Ask(Ada, new CSObtainCountReward()).OfType<SCObtainCountReward>().Single().result));
+        LogInAgain();
+        Assert.Equal((gems + 30, 30), (Ada.Human.diamond, WarOf(Ada).warChestAmount));
+        Assert.Empty(Ada.InitialData.OfType<SCLeagueWarReward>());
+    }
+
+    private List<(long Alliance, long Member)> Seats() =>
+        [.. from side in WarOf(Ada).warInfos from grid in side.grids select (side.leagueId, grid.humanId)];
+}
