@@ -3,8 +3,6 @@ namespace Tessaroon.Rules;
 /// <summary>Start messages as a server would send them, with a team of any power: for scenes, tests and the balance.</summary>
 public static class SampleFights
 {
-    private const double RaidRate = 2.5;
-
     /// <param name="percent">The team's power against what the level asks for.</param>
     public static SCStageLevelBattle Level(IRowSource rows, int levelId, int seed, int percent = 100)
     {
@@ -30,7 +28,7 @@ public static class SampleFights
         result = true,
         battleToken = $"sample-{seed}",
         seed = seed,
-        enemySkillRate = RaidRate,
+        enemySkillRate = RaidRules.DefenderRate,
         battleTeam = Team(rows, power, seed),
         enermyHeros = SampleHeroes.Of(rows, power * defendersPercent / 100, ~seed),
     };

@@ -30,8 +30,7 @@ internal sealed class ChapterMissionFeature : IFeature
         on.Command("chapter", "NUMBER", "goes to that chapter of missions", (player, words) => SkipTo(player, words.Number<int>()));
     }
 
-    private static IEnumerable<ConfChapterTask> TasksOf(Player player) =>
-        ByChapter[player.Get<MissionBook>().Chapter].Where(task => player.CanPursue(task.objectiveType));
+    private static IEnumerable<ConfChapterTask> TasksOf(Player player) => ByChapter[player.Get<MissionBook>().Chapter];
 
     private static void Count(Player player, int condition, int amount)
     {

@@ -5,10 +5,6 @@ internal static class Goals
 {
     private const int StartBuildings = 3;
 
-    /// <summary>False for raids while no feature answers their request. Their missions are left out then, and hold nothing up.</summary>
-    public static bool CanPursue(this Player player, int goal) =>
-        goal != ConditionIds.WinRaids || player.Change.World.Registry.GameRequests.ContainsKey(typeof(CSPvpBattle));
-
     /// <param name="level">The level to win, or the total level that heroes must have.</param>
     public static int Measure(this Player player, int goal, int level) => goal switch
     {

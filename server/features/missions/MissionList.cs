@@ -12,12 +12,12 @@ internal static class MissionList
     public static List<DMission> Of(Player player, int group)
     {
         var book = MissionBook.Of(player);
-        var offered = ByGroup[group].Where(row => player.CanPursue(row.taskConditon));
+        var rows = ByGroup[group];
         var shown = group switch
         {
-            MissionIds.DailyGroup => offered.Where(row => !book.ClaimedToday.Contains(row.sn)),
-            MissionIds.SignpostGroup => offered.Where(row => !player.HasWon(row.taskPara1)).Take(1),
-            _ => offered.Skip(book.ClaimedInRow.GetValueOrDefault(group)).Take(1),
+            MissionIds.DailyGroup => rows.Where(row => !book.ClaimedToday.Contains(row.sn)),
+            MissionIds.SignpostGroup => rows.Where(row => !player.HasWon(row.taskPara1)).Take(1),
+            _ => rows.Skip(book.ClaimedInRow.GetValueOrDefault(group)).Take(1),
         };
         return [.. shown.Select(row => new DMission { missionSn = row.sn, progress = ProgressOf(player, book, row) })];
     }
@@ -48,11 +48,10 @@ internal static class MissionList
     {
         { taskGroup: MissionIds.SignpostGroup } =>
             Enumerable.Range(1, LevelIds.BossStage).Count(back => player.HasWon(row.taskPara1 - back)),
-        { taskConditon: MissionGoals.OtherDailies } => Dailies.Count(other => other != row && IsSettled(player, book, other)),
+        { taskConditon: MissionGoals.OtherDailies } => Dailies.Count(other => other != row && IsDone(book, other)),
         { taskGroup: MissionIds.DailyGroup } => book.Today.GetValueOrDefault(row.taskConditon),
         _ => Math.Min(player.Measure(row.taskConditon, row.taskPara1), row.targetNum),
     };
 
-    private static bool IsSettled(Player player, MissionBook book, ConfTask daily) =>
-        book.Today.GetValueOrDefault(daily.taskConditon) >= daily.targetNum || !player.CanPursue(daily.taskConditon);
+    private static bool IsDone(MissionBook book, ConfTask daily) => book.Today.GetValueOrDefault(daily.taskConditon) >= daily.targetNum;
 }

@@ -6,7 +6,7 @@ internal sealed class RecordFeature : IFeature
     public void Register(Registry on)
     {
         on.Deed<FightSettled>((player, deed) => Note(player, best => best.HighestCombo = Math.Max(best.HighestCombo, deed.HighestCombo)));
-        on.Deed<RaidFought>((player, deed) => Note(player, best => CountRaid(best, deed.IsWin, player.Get<Profile>().Medals)));
+        on.Deed<RaidFought>((player, deed) => Note(player, best => CountRaid(best, deed.IsWin)));
         on.Login(LoginStage.Rest, player => ReportIfOther(player, new Records()));
     }
 
@@ -17,12 +17,11 @@ internal sealed class RecordFeature : IFeature
         ReportIfOther(player, before);
     }
 
-    private static void CountRaid(Records best, bool isWin, int medals)
+    private static void CountRaid(Records best, bool isWin)
     {
         if (isWin) best.RaidWins++;
         best.RaidStreak = isWin ? best.RaidStreak + 1 : 0;
         best.LongestRaidStreak = Math.Max(best.LongestRaidStreak, best.RaidStreak);
-        best.MostMedals = Math.Max(best.MostMedals, medals);
     }
 
     private static void ReportIfOther(Player player, Records known)

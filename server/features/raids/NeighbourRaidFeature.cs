@@ -1,0 +1,78 @@
+namespace Tessaroon.Server;
+
+/// <summary>
+/// Neighbours raid a player who has a watchtower while he is away, and he learns of it at his login. They fight by comparing teams, and an
+/// hour after any raid they are as they were.
+/// </summary>
+internal sealed class NeighbourRaidFeature : IFeature
+{
+    private const int MostAtOnce = 2;
+
+    private const long Pause = 20 * TimeSpan.MillisecondsPerHour, RecoveryTime = TimeSpan.MillisecondsPerHour;
+
+    public void Register(Registry on)
+    {
+        // In a stage before the one that reports raids.
+        on.Login(LoginStage.City, CatchUp);
+        on.Timer<Recovery>((neighbour, _, _) => Recover(neighbour));
+        on.Command("raid", "", "brings a raid by a neighbour", (player, _) => Raids.Report(player, Visit(player, player.Now)));
+    }
+
+    /// <summary>Call it after each raid, for raider and victim. People keep what they have won and lost.</summary>
+    public static void Rest(Player player)
+    {
+        if (player.IsNeighbour()) player.SetTimer(new Recovery(), player.Now + RecoveryTime);
+    }
+
+    private static void Recover(Player neighbour)
+    {
+        var number = neighbour.Get<Neighbour>().Number;
+        neighbour.AddMedals((2 * number * number) - neighbour.Get<Profile>().Medals);
+        neighbour.Endow(ResourceIds.Bread, 50_000);
+        neighbour.Endow(ResourceIds.Iron, 50_000);
+    }
+
+    /// <summary>However long the player was away, only the latest raids that were due are carried out.</summary>
+    private static void CatchUp(Player player)
+    {
+        if (player.Get<City>().Watchtower is null || player.Change.AllNeighbours().Count == 0) return;
+
+        var (visits, profile) = (player.Get<Visits>(), player.Get<Profile>());
+        var first = visits.Last == 0 ? profile.Created + Opponents.SafeTime : visits.Last + Pause;
+        if (first > player.Now) return;
+
+        visits.Last = first + ((player.Now - first) / Pause * Pause);
+        for (var time = Math.Max(first, visits.Last - ((MostAtOnce - 1) * Pause)); time <= visits.Last; time += Pause)
+        {
+            // Nobody comes while the player is looking.
+            Visit(player, Math.Max(time, profile.LastSeen));
+        }
+    }
+
+    /// <summary>In turn by the next stronger neighbour, who wins, and by the next weaker one.</summary>
+    private static RaidLog Visit(Player player, long time)
+    {
+        var power = player.PowerOf(player.DefenceTeam());
+        var neighbours = player.Change.AllNeighbours()
+            .Where(each => Opponents.Protection(each, player) is not RaidRefusals.Ally)
+            .ToLookup(each => each.PowerOf(each.DefenceTeam()) > power);
+        Refusal.Unless(neighbours.Count > 0, RaidRefusals.NobodyThere);
+
+        var visits = player.Get<Visits>();
+        var isWin = neighbours.Contains(!visits.WasLost) ? !visits.WasLost : visits.WasLost;
+        visits.WasLost = isWin;
+        var raider = isWin ? neighbours[true].First() : neighbours[false].Last();
+        return Raids.Conclude(raider, player, RaidKind.Raid, isWin, time).Defence;
+    }
+
+    private sealed class Visits
+    {
+        /// <summary>When the last raid was due; 0 before the first.</summary>
+        public long Last { get; set; }
+
+        /// <summary>The last raid was won by a stronger neighbour, so a weaker one is next.</summary>
+        public bool WasLost { get; set; }
+    }
+
+    private sealed record Recovery;
+}

@@ -1,0 +1,71 @@
+namespace Tessaroon.Server;
+
+/// <summary>Finds whom a player can raid, and shows them.</summary>
+internal static class Opponents
+{
+    /// <summary>How long nobody raids a new player.</summary>
+    public const long SafeTime = 3 * TimeSpan.MillisecondsPerDay;
+
+    private const int TeamSize = 5, Choice = 6;
+
+    /// <summary>Only so many of about the player's level are looked at, so that a crowded world costs no more.</summary>
+    private const int MostCompared = 100;
+
+    /// <summary>One of the six whose defence comes nearest to the player's best heroes.</summary>
+    /// <param name="last">Who was offered last, and comes again only if there is nobody else.</param>
+    /// <exception cref="Refusal">There is nobody.</exception>
+    public static Player FindFor(Player player, long last)
+    {
+        var power = player.Heroes().Select(hero => hero.Power).OrderDescending().Take(TeamSize).Sum();
+        var level = player.Get<Profile>().Level;
+        var nearest =
+            (from known in player.Change.Survey<Profile>()
+             orderby Math.Abs(known.Value.Level - level), known.Key
+             let other = player.Change.Player(known.Key)
+             where Protection(player, other) is null
+             select other)
+            .Take(MostCompared)
+            .OrderBy(other => Math.Abs(other.PowerOf(other.DefenceTeam()) - power))
+            .Take(Choice)
+            .ToList();
+        Refusal.Unless(nearest.Count > 0, RaidRefusals.NobodyThere);
+        if (nearest.Count > 1) nearest.RemoveAll(other => other.Id == last);
+        return nearest[player.Dice.Next(nearest.Count)];
+    }
+
+    public static bool IsNewcomer(this Player player) => !player.IsNeighbour() && player.Now < player.Get<Profile>().Created + SafeTime;
+
+    /// <summary>The key of the reason why that one cannot be raided, or null.</summary>
+    public static string? Protection(Player player, Player other) =>
+        other == player || other.DefenceTeam().Places.Count == 0 ? RaidRefusals.NotOffered
+        : player.Alliance() is { } alliance && alliance.Member(other.Id) is not null ? RaidRefusals.Ally
+        : other.IsNewcomer() ? RaidRefusals.JustMovedIn
+        : null;
+
+    public static DMatchInfo Describe(Player raider, Player victim)
+    {
+        var (profile, alliance) = (victim.Get<Profile>(), victim.Alliance());
+        var medals = raider.Get<Profile>().Medals;
+        return new()
+        {
+            isRobort = victim.IsNeighbour(),
+            id = victim.Id,
+            name = profile.Name,
+            level = profile.Level,
+            medal = profile.Medals,
+            imageId = victim.FaceAddress(),
+            avatarInfo = profile.AvatarInfo,
+            heros = victim.LineUp(victim.DefenceTeam()),
+            globalRank = new Standings(raider.Change).PlaceOf(victim),
+            leagueId = alliance?.Id ?? 0,
+            leagueName = alliance?.Settings.Name ?? "",
+            food = victim.Amount(ResourceIds.Bread),
+            iron = victim.Amount(ResourceIds.Iron),
+            foodReward = RaidStakes.Loot(raider, victim, ResourceIds.Bread),
+            ironReward = RaidStakes.Loot(raider, victim, ResourceIds.Iron),
+            winMedal = RaidStakes.Gain(medals, profile.Medals),
+            lossMedal = RaidStakes.Loss(medals, profile.Medals),
+            towerSn = victim.Get<City>().Watchtower?.RowSn ?? 0,
+        };
+    }
+}

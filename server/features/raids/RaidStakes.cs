@@ -1,0 +1,23 @@
+namespace Tessaroon.Server;
+
+/// <summary>What moves from one player to the other in a raid.</summary>
+internal static class RaidStakes
+{
+    private const int LargestShare = 10;
+
+    /// <summary>The medals that a player gains by a win, whether they attack or defend.</summary>
+    public static int Gain(int own, int others) => Math.Clamp((500 + others - own) / 20, 10, 40);
+
+    /// <summary>The medals that a player loses. Nobody has less than none.</summary>
+    public static int Loss(int own, int others) => Math.Min(own, Math.Clamp((300 + own - others) / 20, 5, 25));
+
+    /// <summary>An hour's yield of a farm at the raider's level, but no more than a tenth of the stock, or than the raider has room for.</summary>
+    public static int Loot(Player raider, Player victim, int resource)
+    {
+        // A neighbour has no city, and raids as somebody of the victim's own size.
+        var hall = (raider.IsNeighbour() ? victim : raider).Get<City>().Hall;
+        var yield = GameRows.Shipped.Get<ConfBuilding>(BuildingIds.At(BuildingIds.Farm, hall.sn))!.resource1PerHour;
+        var room = raider.IsNeighbour() ? yield : raider.Get<City>().Limit(resource) - raider.Amount(resource);
+        return (int)Math.Clamp(room, 0, Math.Min(yield, victim.Amount(resource) / LargestShare));
+    }
+}
