@@ -43,10 +43,12 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
         IsFirst = message.isFirst;
     }
 
-    /// <summary>Takes the fight; the war map opens the screen when its flight has landed.</summary>
+    /// <summary>Takes the fight and raises BEFORE_BATTLEUT; the war map opens the screen when its flight has landed.</summary>
     public void SCLeagueWarBattle(SCLeagueWarBattle message)
     {
-        if (message.result) Take(FightStarts.Of(Rows, message));
+        if (!message.result) return;
+        Take(FightStarts.Of(Rows, message));
+        NotificationManager.Instance.Notify(ApplicationCMD.BEFORE_BATTLEUT);
     }
 
     // Events, the month battle and the tower are not in the game; a patch may start them here.

@@ -9,6 +9,9 @@ public sealed partial class AllianceModel
     /// <summary>The screen from which the war map was entered.</summary>
     public int WarBackScreenId { get; set; }
 
+    /// <summary>Whom the player has attacked last in this war.</summary>
+    public WarMemberInfo? CurAtkWarMemberInfo { get; set; }
+
     /// <summary>The defenders of the latest war battle by position; null where nobody stands.</summary>
     public List<HeroData?> TeamHeroDatas { get; private set; } = [];
 
@@ -174,6 +177,7 @@ public sealed partial class AllianceModel
     {
         TitanBackScreenId = 0;
         WarBackScreenId = 0;
+        CurAtkWarMemberInfo = null;
         TeamHeroDatas = [];
         MatchInfo = null;
         MedalLv = 0;

@@ -46,6 +46,19 @@ public sealed partial class EditTeamNewModel
 
     public bool IsAllianceWarAtkTeamUsed(long heroId) => allianceWarHeroRecord?.Contains(heroId) ?? false;
 
+    /// <summary>Takes the heroes out who have fought in this war already.</summary>
+    public void DropSpentHeroes(int teamId)
+    {
+        var copy = GetEditTeamData(teamId);
+        foreach (var position in TeamData.Positions.Where(position => IsAllianceWarAtkTeamUsed(copy.heroDict.GetValueOrDefault(position))))
+        {
+            SetTeamHeroInfo(teamId, position, 0);
+        }
+    }
+
+    /// <summary>The server never hears of this team before it fights, so it is only kept here.</summary>
+    public void KeepWarAttackTeam() => teamDict[WarAttack] = new(GetShowTeamData(WarAttack));
+
     public void SetQuestChampionEventTeamUsedHero(List<long>? list) => questChampionEventHeroRecord = list;
 
     public bool IsQuestChampionEventTeamUsed(long heroId) => questChampionEventHeroRecord?.Contains(heroId) ?? false;

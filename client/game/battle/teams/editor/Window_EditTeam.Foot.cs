@@ -73,6 +73,8 @@ public partial class Window_EditTeam
 
     private void OpenLevel()
     {
+        if (BattleServerModel.Instance.Fight?.Start.Type != BattleType.Stage) return;
+
         if (awaitsLevel) BattleManager.Instance.OpenScreen();
         awaitsLevel = false;
     }

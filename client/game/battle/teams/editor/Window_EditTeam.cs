@@ -29,6 +29,9 @@ public partial class Window_EditTeam : UIWindow
 
     protected static TeamData Team => Teams.GetShowTeamData(TeamId);
 
+    /// <summary>What the window was opened with.</summary>
+    protected virtual EditTeamParamMain Param => Data as EditTeamParamMain? ?? default;
+
     /// <summary>The teams of a war are edited alone, without tabs, name or items.</summary>
     private static bool IsNormal => Teams.normalTeamList.Contains(TeamId);
 
@@ -47,7 +50,7 @@ public partial class Window_EditTeam : UIWindow
 
     protected override void OnData()
     {
-        param = Data as EditTeamParamMain? ?? default;
+        param = Param;
         if (IsOpen) Begin();
     }
 

@@ -1,0 +1,14 @@
+namespace Tessaroon.Client;
+
+/// <summary>A column of the opponent's team in the editor.</summary>
+public sealed class EditTeamAllianceWarItem : WarHeroCell
+{
+    private const float FullWidth = 145;
+
+    public Transform hpProgress { get; set; } = null!;
+
+    public static EditTeamAllianceWarItem CreateItem(SceneObject parent) =>
+        CellTemplates.Add<EditTeamAllianceWarItem>(GameUINames.EditTeamAllianceWarItem, parent);
+
+    protected override void ShowHealth(WarHeroInfo hero) => hpProgress.Width = hero.Health * FullWidth;
+}
