@@ -9,9 +9,11 @@ internal sealed class TitanRows : RowSet
     // One in eight, each of another element as the stars rise, and none with a single star.
     private const int Rarity = 8, RareTurn = 6;
 
-    /// <summary>Where a giant can wade without standing in front of a chapter: two places beside each of the four lands, from below.</summary>
-    private static readonly (int X, int Y)[] Places =
-        [(930, -590), (-930, -830), (-770, -240), (990, -150), (760, 190), (-1010, 170), (-840, 600), (980, 560)];
+    /// <summary>Where a giant can wade without standing in front of anything, from the first land to the last.</summary>
+    private static readonly (int X, int Y)[] Places = [(-1085, -900), (1055, -521), (-1055, 39), (865, 159), (-855, 600), (1065, 480)];
+
+    // For each land the two that are nearest.
+    private static readonly int[][] PlacesByLand = [[1, 2], [2, 3], [3, 4], [5, 6]];
 
     protected override void Write()
     {
@@ -26,8 +28,7 @@ internal sealed class TitanRows : RowSet
 
         foreach (var chapter in Chapter.OnMaps.Where(each => each.Map == 1))
         {
-            var land = (chapter.Number - 1) / ChaptersOnLand;
-            Add(new ConfAllianceBossIndex { sn = chapter.Number, posGroup = [(2 * land) + 1, (2 * land) + 2] });
+            Add(new ConfAllianceBossIndex { sn = chapter.Number, posGroup = PlacesByLand[(chapter.Number - 1) / ChaptersOnLand] });
         }
     }
 

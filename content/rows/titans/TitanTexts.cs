@@ -31,6 +31,10 @@ public sealed class TitanTexts : RowSet
         Text("titan_log_empty", "Nobody has said good night to him yet.", "Noch niemand hat ihm gute Nacht gesagt.");
         Text("titan_hunt_panel_desc_003", "{1}: {2} damage ({0})", "{1}: {2} Schaden ({0})");
         Text("titan_to_bed", "To bed!", "Ab ins Bett!");
+        Text("titan_no_horn", "Out of Breath", "Außer Puste");
+        Text("titan_no_horn_desc", "Every attack takes a horn. You can blow the next one in {0}.",
+            "Jeder Angriff kostet ein Horn. Ins nächste kannst du in {0} blasen.");
+        Text("titan_later", "Later", "Später");
         Text("titan_map_button", "Titan", "Titan");
         Text("titan_defeated_desc_001", "Tucked in", "Im Bett");
         Text("titan_escaped_desc_001", "Got away", "Entwischt");
@@ -59,15 +63,17 @@ public sealed class TitanTexts : RowSet
         Text("titan_results_title", "Hunt Over", "Jagd vorbei");
         Text("titan_your_place", "Your place", "Dein Platz");
         Text("titan_your_damage", "Your damage", "Dein Schaden");
-        Text("ui_tips_title_titan_results", "Reward, grade", "Belohnung, Stufe");
-        Text("titan_hunt_results_desc_004", "Consolation, grade", "Trostpreis, Stufe");
+        Text("ui_tips_title_titan_results", "Hunt reward", "Jagdbeute");
+        Text("titan_hunt_results_desc_004", "Consolation prize", "Trostpreis");
         Text("ui_tips_content_titan_results_002",
-            "The grade is the number of the titan's stars. Less than half of the average damage costs one.",
-            "Die Stufe ist die Zahl seiner Sterne. Weniger als der halbe mittlere Schaden kostet eine.");
+            "Its grade is the number of the titan's stars. Less than half of the average damage costs one.",
+            "Ihre Stufe ist die Zahl seiner Sterne. Weniger als der halbe mittlere Schaden kostet eine.");
         Text("ui_tips_content_titan_results_001",
             "He got away, which costs one grade. Less than half of the average damage costs another.",
             "Er ist entwischt, das kostet eine Stufe. Weniger als der halbe mittlere Schaden kostet noch eine.");
         Text("titan_rewards_title", "Hunt Rewards", "Jagdbeute");
+        Text("titan_rewards_note", "The more stars he has, the higher the grade. If he gets away, it is one lower.",
+            "Je mehr Sterne er hat, desto höher die Stufe. Entwischt er, ist es eine weniger.");
         Text("reward_Titan_title_002", "Grade {0}", "Stufe {0}");
     }
 }

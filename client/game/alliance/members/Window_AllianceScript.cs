@@ -12,6 +12,9 @@ public sealed class Window_AllianceScript : AlliancePage
     [Child("Rect_Info/Image_Bg2/OptionButton")] private readonly GameButton GameButton_Option = null!;
     [Child("Rect_Info/Image_Bg2/OptionButton/Num")] private readonly RedDot Rect_RequestNum = null!;
     [Child("Rect_Info/Image_Bg2/LeaveButton")] private readonly GameButton GameButton_Levave = null!;
+    [Child("Rect_Brief")] private readonly SceneObject Rect_Brief = null!;
+    [Child("Rect_Brief/IconBg")] private readonly AllianceBanner briefBanner = null!;
+    [Child("Rect_Brief/Name")] private readonly Text briefName = null!;
     [Child("Rect_Members")] private readonly SceneObject Rect_Members = null!;
     [Child("Rect_Titans")] private readonly SceneObject Rect_Titans = null!;
     [Child("Rect_War")] private readonly SceneObject Rect_War = null!;
@@ -119,8 +122,9 @@ public sealed class Window_AllianceScript : AlliancePage
         m_MenuType = menuType;
         TabOf(menuType).SetSilently(true);
         foreach (var (tab, page) in pages) page.Panel.Active = tab == menuType;
-        Rect_Info.Active = menuType != MenuType.Alliances;
-        Rect_Chat.Active = Rect_Info.Active;
+        Rect_Brief.Active = menuType == MenuType.Titans;
+        Rect_Info.Active = menuType is MenuType.Members or MenuType.War;
+        Rect_Chat.Active = menuType != MenuType.Alliances;
         if (menuType == MenuType.Alliances) m_AllianceSearch.ShowAll();
         UpdateView();
     }
@@ -131,6 +135,8 @@ public sealed class Window_AllianceScript : AlliancePage
         if (m_MenuType == MenuType.Alliances) return;
 
         m_AllianceInfoScript.OnUpdateView();
+        briefBanner.Show(Model.MyAllianceInfo.IconBgId, Model.MyAllianceInfo.IconId);
+        briefName.Value = ChatWords.Name(Model.MyAllianceInfo.Name);
         pages[m_MenuType].View.OnUpdateView();
         GameButton_Option.SceneObject.Active = Model.MyAllianceMemberInfo.Type != AllianceMemberType.Member;
         Rect_RequestNum.RefreshPoint(Model.MyAllianceData.GetMemberRequestCount());

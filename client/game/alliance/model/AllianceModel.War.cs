@@ -97,7 +97,7 @@ public sealed partial class AllianceModel
     public void SCLeagueBossResultMsg(SCLeagueBossResultMsg message)
     {
         MyAllianceData.AllianceTitanData.ClearAllianceTitanResult();
-        MyAllianceData.AllianceTitanData.SetAllianceTitanResult(message);
+        MyAllianceData.SetAllianceTitanResult(message);
         Notifications.ShowAllianceTitanHuntResults(null);
     }
 

@@ -104,6 +104,7 @@ public sealed partial class AllianceModel : Singleton<AllianceModel>, ISessionSt
     {
         ResetHasLeague();
         MyAllianceData.Clear();
+        MyAllianceData.AllianceTitanData.ForgetResults();
         OtherAllianceData.Clear();
         SearchAllianceInfoList = [];
         AllianceMemberOnlineStatus = [];

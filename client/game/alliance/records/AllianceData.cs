@@ -10,6 +10,7 @@ public sealed class AllianceData
     public AllianceData(bool isMySelf)
     {
         IsMySelf = isMySelf;
+        AllianceTitanData = new(this);
         AllinaceWarData = new(this);
         if (isMySelf) NotificationManager.Instance.Add(ApplicationCMD.ALLIANCE_CHAT_RED, OnAllianceChatRed);
     }
@@ -21,7 +22,7 @@ public sealed class AllianceData
     /// <summary>A member who is sent again keeps the same record.</summary>
     public Dictionary<long, AllianceMemberInfo> AllianceMemberInfoDict { get; } = [];
 
-    public AllianceTitanData AllianceTitanData { get; } = new();
+    public AllianceTitanData AllianceTitanData { get; }
     public AllianceWarData AllinaceWarData { get; }
 
     public AllianceMemberInfo? AllianceSelfInfo
@@ -99,6 +100,10 @@ public sealed class AllianceData
 
     public void SetAllianceTitanData(DLeagueBoss? leagueBoss) => AllianceTitanData.SetAllianceTitanData(AllianceInfo.Id, leagueBoss);
 
+    public void SetAllianceTitanBattleResult(SCBattleResult battleResult) => AllianceTitanData.SetAllianceTitanBattleResult(battleResult);
+
+    public void SetAllianceTitanResult(SCLeagueBossResultMsg message) => AllianceTitanData.SetAllianceTitanResult(message);
+
     /// <param name="num">All unread lines of the alliance's room.</param>
     public void SetAllianceChatRedDot(int num)
     {
@@ -123,6 +128,7 @@ public sealed class AllianceData
     {
         ClearAllianceInfo();
         ClearAllianceMemberInfos();
+        AllianceTitanData.Clear();
         if (!IsMySelf) return;
 
         m_AllianceChatNum = 0;

@@ -66,9 +66,9 @@ public sealed partial class Window_BattleResultScript : UIWindow
         fight = null;
     }
 
-    private static bool IsChangingScreen => BlackTransitionsManager.Instance.State != TransitionsState.None;
+    internal static bool IsChangingScreen => BlackTransitionsManager.Instance.State != TransitionsState.None;
 
-    private static IEnumerator AfterArrival(Action go)
+    internal static IEnumerator AfterArrival(Action go)
     {
         var session = Session.Instance;
         yield return Wait.NextFrame;

@@ -27,12 +27,16 @@ internal sealed record EnergyKind(
     public int SecondsUntilFull =>
         (int)Math.Ceiling(TimeHelper.AllSecs(Stock(PlayerModel.Instance).Since + Math.Max(Most - Amount, 0) * Interval));
 
+    /// <summary>Until one more is there.</summary>
+    public int SecondsUntilNext => (int)Math.Ceiling(TimeHelper.AllSecs(Stock(PlayerModel.Instance).Since + Interval));
+
     public static EnergyKind? OfDrink(int item) => Array.Find([Pve, Raid, Titan, Tower], kind => kind.Drink == item);
 
     public static EnergyKind Of(EnergyType type) => type switch
     {
         EnergyType.PvpEnergy or EnergyType.MineEnergy => Raid,
         EnergyType.BTEnergy => Tower,
+        EnergyType.TitanEnergy => Titan,
         _ => Pve,
     };
 }

@@ -28,8 +28,9 @@ public sealed class Window_CommonOutOfEnergy : UIWindow
     protected override void OnData()
     {
         m_Param = Data as Param? ?? default;
-        var icon = m_Param.energyType == EnergyType.BTEnergy ? "icon_token_babel" : "icon_token_mine_war";
-        Image_Icon.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.Token, icon);
+        Image_Icon.Sprite = m_Param.energyType == EnergyType.MineEnergy
+            ? AssetManager.Instance.LoadSpriteItem(IconType.Token, "icon_token_mine_war")
+            : EnergyKind.Of(m_Param.energyType).Icon;
         Text_Title.Value = m_Param.TitleText ?? "";
         Text_Desc.Value = m_Param.DescText ?? "";
 

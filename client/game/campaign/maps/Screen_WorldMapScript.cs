@@ -12,7 +12,8 @@ public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
 
     [Child(Slots + "/ChapterItem0")] private readonly SceneObject city = null!;
     [Child(Slots + "/ChapterItem0/ImageButton")] private readonly GameButton ChapterItem0Button = null!;
-    [Child(Slots + "/BossItem", Optional = true)] private readonly SceneObject? titanMarker = null;
+    [Child(Slots + "/BossItem")] private readonly AllianceTitanBossItemScript titanMarker = null!;
+    [Child("Rect_View/Titan")] private readonly AllianceTitanBossItemButtonScript titanButton = null!;
 
     protected override int m_MapListCount => GameConstants.S1_CHAPTER_SUM.Value;
     protected override Vector2 Reach => new(0.76f, 0.85f);
@@ -36,6 +37,8 @@ public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
     {
         base.OnOpen();
         Events.Add(ApplicationCMD.WorldMapMoveToTitan, OnWorldMapMoveToTitan, WhileOpen);
+        titanMarker.OpenData(WhileOpen);
+        titanButton.OpenData(WhileOpen);
     }
 
     protected override void OnClose()
@@ -55,14 +58,14 @@ public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
     {
         base.SetChapterAlpha(value, play, duration);
         city.Active = value == 1;
-        titanMarker?.Active = value == 1;
+        titanMarker.CrossFadeAlpha(value);
     }
 
     private static void OpenLastMap() => JumpManager.Instance.EnterMapScreen(isMask: true, chapterId: 0, isEffect: false);
 
     private void OnWorldMapMoveToTitan()
     {
-        if (titanMarker is null || m_WorldMapState != WorldMapState.WorldMap) return;
+        if (m_WorldMapState != WorldMapState.WorldMap) return;
         m_ScreenMoveCtl.Point = -titanMarker.Transform.LocalPosition;
         MoveMap(m_ScreenMoveCtl.Point, m_ScreenMoveCtl.CurrentScale, play: true);
     }

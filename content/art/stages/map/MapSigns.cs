@@ -31,6 +31,13 @@ public static class MapSigns
         pen, Moods.Meadow.Cloud, (-150, 4, 1.4f), (160, -6, 1.5f), (10, 40, 1.7f), (-180, 104, 1.4f), (190, 110, 1.4f), (0, 150, 1.7f)),
         MapRoute.Scale)) with { Density = 1.25f };
 
+    /// <summary>The water around somebody who wades. It covers the feet.</summary>
+    public static readonly Drawing Foam = Drawing.Around(new(-170, -34, 170, 48), pen =>
+    {
+        pen.Fill(Shapes.Oval(0, 8, 160, 34), Moods.Meadow.Shallow);
+        pen.Line(Shapes.Svg("M-158,0 C-138,-12 -118,8 -96,-2 C-60,-14 -40,8 0,-2 C40,-14 60,8 98,-2 C118,-10 136,4 156,-4"), 10, SKColors.White);
+    });
+
     /// <summary>Under the disc of an elite level.</summary>
     public static readonly Drawing Spikes = Drawing.Around(new(-118, -76, 118, 76), pen =>
     {

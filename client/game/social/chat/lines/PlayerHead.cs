@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Another player's face on its background, with the pin and the level.</summary>
+/// <summary>Another player's face on its background, with the pin and the level, if it is known.</summary>
 public sealed class PlayerHead : Component
 {
     public Image mIcon { get; set; } = null!;
@@ -16,6 +16,7 @@ public sealed class PlayerHead : Component
         CommonUtil.SetPlayerPin(mPin, avatarInfo);
         CommonUtil.GetPlayerIcon(mIcon, imageId);
         mLvText.Value = $"{level}";
+        mLvText.Transform.Parent!.SceneObject.Active = level > 0;
 
         // The background also cuts the face to its frame, so the last one stays for a player who has none.
         mBg.SceneObject.Active = true;

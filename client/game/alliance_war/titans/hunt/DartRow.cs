@@ -1,0 +1,30 @@
+namespace Tessaroon.Client;
+
+/// <summary>The darts in the bag, which fly along with the next attack. Without any, and without a Hunter Lodge, it is hidden.</summary>
+public sealed class DartRow : AllianceRow
+{
+    private static readonly int[] Kinds = [8001, 8002, 8003];
+
+    [Child("Cells")] private readonly SceneObject[] cells = null!;
+
+    public void Refresh()
+    {
+        BindOnce();
+        var owned = Kinds.Select(ItemModel.Instance.GetItemNumber).ToList();
+        SceneObject.Active = owned.Sum() > 0 || AllianceModel.Instance.AllianceBossShowHarpoonHit();
+        foreach (var (index, cell) in cells.Index())
+        {
+            cell.Find<Image>("Icon")!.Sprite = RewardLook.Of(RootType.ITEM, Kinds[index])?.Icon;
+            cell.Find<Text>("Amount")!.Value = NumHelper.ToNumberString(owned[index]);
+        }
+    }
+
+    protected override void OnBound()
+    {
+        foreach (var (kind, cell) in Kinds.Zip(cells))
+        {
+            cell.Get<GameButton>()!.Clicked += () =>
+                RewardDetails.Show(RootType.ITEM, kind, ItemModel.Instance.GetItemNumber(kind), cell.Transform.WorldPosition);
+        }
+    }
+}

@@ -1,0 +1,81 @@
+namespace Tessaroon.Client;
+
+/// <summary>The ways to a titan, into the fight with it, and back.</summary>
+public static class TitanHunt
+{
+    private static AllianceModel Alliances => AllianceModel.Instance;
+
+    private static object TitanTab => new Window_AllianceScript.Param((int)Window_AllianceScript.MenuType.Titans);
+
+    /// <summary>Closing the window leads back to the alliance's page.</summary>
+    public static void OpenFromPage(AllianceTitanInfo titan) =>
+        WindowMemoryManager.ShowWindow(WindowType.Window_Alliance, TitanTab, WindowType.Window_AllianceTitanHunt, titan);
+
+    /// <summary>Closing the window leads back to the map.</summary>
+    public static void OpenFromMap(AllianceTitanInfo titan) =>
+        WindowMemoryManager.ShowWindow(0, null, WindowType.Window_AllianceTitanHunt, titan);
+
+    /// <summary>Opens the team editor for an attack, or says how to come by a horn.</summary>
+    public static void Attack(AllianceTitanInfo titan)
+    {
+        if (EnergyKind.Titan.Amount < PriceOf(titan))
+        {
+            OfferHorn();
+            return;
+        }
+
+        var offer = new FightOffer(teamId => AskFor(titan, teamId))
+        {
+            Energy = EnergyType.TitanEnergy,
+            Price = PriceOf(titan),
+            FoeElements = [titan.ConfMonster?.relation ?? 0],
+        };
+        var team = EditTeamNewModel.Instance.LastTitanAttackTeamId;
+        WindowManager.ShowWindow(WindowType.Window_EditTeam, new EditTeamParamMain(0, 0, team, isFillItem: true, offer));
+    }
+
+    /// <summary>In horns.</summary>
+    public static int PriceOf(AllianceTitanInfo titan) => AllianceTitanInfo.GetConfAllianceBoss(titan.Id)?.energy ?? 1;
+
+    /// <summary>Takes the player off the battle screen to where the attack began.</summary>
+    public static void Leave()
+    {
+        if (Alliances.TitanBackScreenId == ScreenType.SELECT_GATE)
+        {
+            JumpManager.Instance.EnterMapS1Screen(isMask: true, chapterId: 0, isEffect: false, isHideAllWindow: true);
+        }
+        else
+        {
+            JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true);
+        }
+    }
+
+    /// <summary>For a player who has left the battle screen. Whoever was dismissed during the fight has no titan to come back to.</summary>
+    public static void Return()
+    {
+        if (Alliances.MyAllianceData.AllianceTitanData.CurAllianceTitanInfo is not { Id: > 0 } titan) return;
+
+        if (Alliances.TitanBackScreenId == ScreenType.SELECT_GATE) OpenFromMap(titan);
+        else OpenFromPage(titan);
+    }
+
+    private static void AskFor(AllianceTitanInfo titan, int teamId)
+    {
+        Alliances.TitanBackScreenId = ScreenManager.CurrentScreen;
+        Net.Send(new CSLeagueBossBattle { teamId = teamId, leagueId = titan.AllianceId }, isWait: true);
+    }
+
+    private static void OfferHorn()
+    {
+        var can = EnergyKind.Titan.Drink;
+        var hasCan = ItemModel.Instance.GetItemNumber(can) > 0;
+        var later = CommonUtil.TextOf("titan_later");
+        WindowManager.ShowWindow(WindowType.Window_CommonOutOfEnergy, new Window_CommonOutOfEnergy.Param(
+            hasCan ? MineTwiceNotarizeType.Two : MineTwiceNotarizeType.One,
+            CommonUtil.TextOf("titan_no_horn"),
+            CommonUtil.TextOf("titan_no_horn_desc", TimeHelper.ToTimeText7(EnergyKind.Titan.SecondsUntilNext)),
+            LeftText: later, MiddleText: later,
+            RightText1: CommonUtil.TextOf("energy_drink"), OnRightClick1: () => Window_AddVitScript.Show(can),
+            energyType: EnergyType.TitanEnergy));
+    }
+}

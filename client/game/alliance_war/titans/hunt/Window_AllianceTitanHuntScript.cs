@@ -1,0 +1,84 @@
+namespace Tessaroon.Client;
+
+/// <summary>A titan at close quarters: who has attacked it last, the darts for it, and the way into the fight. It opens with the titan.</summary>
+[Window(WindowType.Window_AllianceTitanHunt)]
+public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
+{
+    [Child("Rect_Top/Horns")] private readonly GameButton horns = null!;
+    [Child("Rect_Top/Horns/Text")] private readonly Text hornsText = null!;
+    [Child("Frame/Titan")] private readonly TitanPicture titanPicture = null!;
+    [Child("Frame/Titan/Rect_TimeLeft")] private readonly TitanClock timeLeft = null!;
+    [Child("Frame/Line")] private readonly Text line = null!;
+    [Child("Frame/Log/Scroll View")] private readonly RecyclingList log = null!;
+    [Child("Frame/Log/Nobody")] private readonly SceneObject nobody = null!;
+    [Child("Frame/Foot/Darts")] private readonly DartRow darts = null!;
+    [Child("Frame/Foot/GameButton_Attack")] private readonly GameButton attack = null!;
+    [Child("Frame/Foot/GameButton_Attack/Face/Price/Text")] private readonly Text price = null!;
+
+    private AllianceTitanInfo titan = new();
+    private List<AllianceTitanEvent> attacks = [];
+
+    public override bool IsAutoClose => true;
+
+    protected override bool IsForMembers => true;
+
+    private static AllianceTitanData Hunt => Model.MyAllianceData.AllianceTitanData;
+
+    protected override bool Takes(object data) => data is AllianceTitanInfo;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        log.Init(0, AttackAt);
+        horns.Clicked += () => AllianceWords.Explain(horns, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
+        attack.Clicked += () => TitanHunt.Attack(titan);
+    }
+
+    protected override void OnData()
+    {
+        titan = Data as AllianceTitanInfo ?? new();
+        Refresh();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Listen(ApplicationCMD.ALLIANCE_UPDATE, Refresh);
+        Listen(ApplicationCMD.SCHumanUpdate, ShowEnergy);
+        Listen(ApplicationCMD.SCItemChange, darts.Refresh);
+    }
+
+    /// <summary>Another titan may be up by now; the window then stays with the one that it was opened for.</summary>
+    private void Refresh()
+    {
+        var current = Hunt.GetAllianceTitanInfo(titan.Id);
+        titan = current ?? titan;
+        var isUp = current is not null && Hunt.State == 1;
+        titanPicture.Show(titan, current is null ? 0 : Hunt.State);
+        timeLeft.Show(isUp ? titan.EndTime : 0);
+        line.Value = CommonUtil.TextOf(titan.ConfMonster?.des ?? "");
+        attacks = current is null ? [] : Hunt.AllianceTitanEventList;
+        log.SetCount(attacks.Count, resetPosition: false);
+        nobody.Active = attacks.Count == 0;
+        attack.SceneObject.Active = isUp;
+        darts.Refresh();
+        ShowEnergy();
+    }
+
+    private void ShowEnergy()
+    {
+        var needed = TitanHunt.PriceOf(titan);
+        hornsText.Value = EnergyKind.Titan.AmountOfMost;
+        price.Value = NumHelper.ToNumberString(needed);
+        price.Colour = EnergyKind.Titan.Amount >= needed ? Colour.White : EnergyKind.ShortColour;
+    }
+
+    private RecyclingItem? AttackAt(RecyclingList list, int index)
+    {
+        if (attacks.ElementAtOrDefault(index) is not { } made) return null;
+
+        var row = list.NewItem();
+        row.Get<AllianceTitanEventItemScript>()!.SetData(index, made);
+        return row;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tessaroon.Client;
+
+/// <summary>Attackers of the current titan, as they stand when the window opens. A row shows the player and leads back here.</summary>
+public abstract class TitanRankingWindow : AllianceSideWindow
+{
+    [Child("Scroll View")] private readonly RecyclingList members = null!;
+    [Child("Nobody")] private readonly SceneObject nobody = null!;
+    [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
+
+    private List<AllianceTitanEvent> attackers = [];
+
+    protected static AllianceTitanData Hunt => Model.MyAllianceData.AllianceTitanData;
+
+    protected override bool IsForMembers => true;
+
+    protected abstract List<AllianceTitanEvent> Attackers { get; }
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        GameButton_Confirm.Clicked += GoBack;
+        members.Init(0, OnMemberItemByIndex);
+    }
+
+    protected override void OnData()
+    {
+        attackers = Attackers;
+        members.SetCount(attackers.Count);
+        nobody.Active = attackers.Count == 0;
+    }
+
+    private RecyclingItem? OnMemberItemByIndex(RecyclingList list, int index)
+    {
+        if (attackers.ElementAtOrDefault(index) is not { } attacker) return null;
+
+        var row = list.NewItem();
+        row.Get<TitanRankingRow>()!.SetData(
+            index, attacker, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, attacker.MemberId));
+        return row;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Tessaroon.Client;
+
+/// <summary>Those who have attacked the titan, the most eager first.</summary>
+[Window(WindowType.Window_AllianceTitanAtkNumList)]
+public sealed class Window_AllianceTitanAtkNumListScript : TitanRankingWindow
+{
+    protected override List<AllianceTitanEvent> Attackers => Hunt.GetTopAllianceTitanAtkNumList();
+}

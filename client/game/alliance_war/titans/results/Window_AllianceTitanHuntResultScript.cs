@@ -1,0 +1,96 @@
+namespace Tessaroon.Client;
+
+/// <summary>What the player's attack on a titan has done. Closing it by any means leaves the battle screen and leads back to the titan.</summary>
+[Window(WindowType.Window_AllianceTitanHuntResult)]
+public sealed class Window_AllianceTitanHuntResultScript : UIWindow
+{
+    private static readonly Vector2 BelowEnergy = new(0.7f, -0.7f);
+
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Rect_Top/Rect_BossEnergy")] private readonly GameButton GameButton_BossEnergy = null!;
+    [Child("Rect_Top/Rect_BossEnergy/Image_BossEnergyBg/Text_BossEnergyNum")] private readonly Text Text_BossEnergy = null!;
+    [Child("Rect_Results/Stage")] private readonly ElementStage stage = null!;
+    [Child("Rect_Results/Stage/Titan/MonsterFigure")] private readonly MonsterFigure figure = null!;
+    [Child("Rect_Results/Name")] private readonly Text Text_Name = null!;
+    [Child("Rect_Results/Slider_Hp")] private readonly Slider Slider_Hp = null!;
+    [Child("Rect_Results/Slider_Hp/Text")] private readonly Text Text_Hp = null!;
+    [Child("Rect_Results/Damage")] private readonly Text Text_Damage = null!;
+    [Child("Rect_Results/TimeLeft")] private readonly Text Text_TimeLeft = null!;
+    [Child("Rect_Results/TopPlayer")] private readonly Text Text_TopPlayer = null!;
+    [Child("AttackTitle")] private readonly SceneObject Rect_AttackTitle = null!;
+    [Child("Buttons/GameButton_AttackAgain")] private readonly GameButton GameButton_AttackAgain = null!;
+    [Child("Buttons/GameButton_ToMap")] private readonly GameButton GameButton_ToMap = null!;
+
+    /// <summary>Null when there is no battle screen to leave.</summary>
+    private Fight? fight;
+
+    private bool goesToMap;
+
+    private static AllianceTitanData Hunt => AllianceModel.Instance.MyAllianceData.AllianceTitanData;
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += Close;
+        GameButton_AttackAgain.Clicked += Close;
+        GameButton_ToMap.Clicked += OnToMapClick;
+        GameButton_BossEnergy.Clicked += () => TipManager.Instance.ShowCommonTip(
+            CommonUtil.TextOf("ui_tips_title_TitanEnergy"), CommonUtil.TextOf("ui_tips_content_TitanEnergy"),
+            GameButton_BossEnergy.Transform.WorldPosition + BelowEnergy);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        fight = FightEnding.ShownFight;
+        goesToMap = false;
+        UpdateView();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        var (ended, toMap) = (fight, goesToMap);
+        fight = null;
+
+        // Whoever closes all windows may have another screen in mind.
+        MainThread.Post(Session.Instance, () =>
+        {
+            if (ended is null || ended != FightEnding.ShownFight || Window_BattleResultScript.IsChangingScreen) return;
+            if (toMap)
+            {
+                JumpManager.Instance.EnterMapScreen(isMask: true, chapterId: 0, isEffect: false);
+                return;
+            }
+
+            TitanHunt.Leave();
+            RunTimer.Instance.StartRoutine(Window_BattleResultScript.AfterArrival(TitanHunt.Return));
+        });
+    }
+
+    private void OnToMapClick()
+    {
+        goesToMap = true;
+        Close();
+    }
+
+    private void UpdateView()
+    {
+        var result = Hunt.AllianceTitanBattleResult;
+        var titan = result.Titan;
+        Text_BossEnergy.Value = EnergyKind.Titan.AmountOfMost;
+        Text_Name.Value = result.TitanName;
+        stage.Show(titan.ConfMonster?.relation ?? 0);
+        figure.Show(titan.Model, (titan.ConfMonster?.size ?? 100) / 100f);
+        Slider_Hp.Value = titan.Health;
+        Text_Hp.Value = $"{NumHelper.ToNumberString(result.CurTitanHp)}/{NumHelper.ToNumberString(result.MaxTitanHp)}";
+        Text_Damage.Value = CommonUtil.TextOf("titan_battle_result_desc_002") + NumHelper.ToNumberString(result.Damge);
+        Text_TopPlayer.Value = CommonUtil.TextOf("titan_battle_result_desc_003") + ChatWords.Name(result.TopName);
+
+        var left = (int)(result.FinishTime / 1000) - PlayerInfoModel.Instance.CurrentTimestamp;
+        Text_TimeLeft.Value = CommonUtil.TextOf("titan_escaped_time_desc_001") + (left >= 1 ? TimeHelper.ToTimeText4(left) : "0m 0s");
+
+        var isUp = result.CurTitanHp >= 1 && Hunt.State == 1;
+        Rect_AttackTitle.Active = GameButton_AttackAgain.SceneObject.Active = isUp;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Tessaroon.Client;
+
+/// <summary>The end of a hunt: how it went, who was there, and the player's reward, which the server pays when this opens.</summary>
+[Window(WindowType.Window_AllianceTitanHuntResults)]
+public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
+{
+    private const int EndSound = 2003, ConfirmSound = 1;
+
+    [Child("Rect_TitanInfo")] private readonly TitanPicture titanPicture = null!;
+    [Child("HarpoonHitGroup")] private readonly SceneObject harpoonHitGroup = null!;
+    [Child("Rect_Grade/Item1/Value")] private readonly Text Text_Score = null!;
+    [Child("Rect_Grade/Item2/Value")] private readonly Text Text_Damage = null!;
+    [Child("Rect_Grade/Item3/Scroll View")] private readonly RecyclingList topAttackers = null!;
+    [Child("Rect_Rewards/Scroll View")] private readonly BoxRewardScript RewardScript = null!;
+    [Child("Rect_Rewards/Title/Text")] private readonly Text Text_Award = null!;
+    [Child("Rect_Rewards/Title/Image")] private readonly GameButton GameButton_Award = null!;
+    [Child("Rect_Rewards/GameButton_EffectBg")] private readonly GameButton GameButton_EffectBg = null!;
+    [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
+
+    private AllianceHarpoonHit allianceHarpoonHit = null!;
+
+    private static AllianceTitanResult Result => AllianceModel.Instance.MyAllianceData.AllianceTitanData.AllianceTitanResult;
+
+    private static List<DBonus> Rewards => Result.DropInfo ?? [];
+
+    private static bool IsFullWin => Result is { State: 2, Reason: 1 or 2 };
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        allianceHarpoonHit = new(harpoonHitGroup);
+        topAttackers.Init(0, OnTopAttackers);
+        GameButton_Confirm.SetMusicIndex(ConfirmSound);
+        GameButton_Confirm.Clicked += Close;
+        GameButton_Award.Clicked += OnAwardTipClick;
+        GameButton_EffectBg.Clicked += OnAwardEffectClick;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Net.Send(new CSClearBossReward(), isWait: false);
+        SoundManager.Instance.PlaySound(EndSound);
+    }
+
+    // A newer hunt may end while the window is open.
+    protected override void OnData()
+    {
+        titanPicture.Show(Result.Titan, Result.State);
+        Text_Score.Value = Result.ScoreRank;
+        Text_Damage.Value = NumHelper.ToNumberString(Result.Damage);
+        topAttackers.SetCount(Result.MemberDamageInfoList.Count);
+        Text_Award.Value =
+            $"{CommonUtil.TextOf(IsFullWin ? "ui_tips_title_titan_results" : "titan_hunt_results_desc_004")} - {Result.ReducedLevel}";
+        GameButton_Award.SceneObject.Active = IsFullWin || Result.State == 3;
+        allianceHarpoonHit.SetActive(AllianceModel.Instance.AllianceBossShowHarpoonHit());
+        allianceHarpoonHit.SetData(Result.HarpoonNumConfig, Result.HarpoonAttackNum, tipPosX: 0.5f, tipPosY: -1.4f);
+    }
+
+    protected override void OnLaterOpen()
+    {
+        GameButton_EffectBg.SceneObject.Active = true;
+        RewardScript.StartRoutine(RewardScript.RefreshAllContent(Rewards));
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        MessageQueueManager.Instance.CheckMessageQueue(Id);
+    }
+
+    private void OnAwardEffectClick()
+    {
+        GameButton_EffectBg.SceneObject.Active = false;
+        RewardScript.StopAllRoutines();
+        RewardScript.OnClickButtonEffectBg(Rewards);
+    }
+
+    private void OnAwardTipClick() => TipManager.Instance.ShowBigCommonTip(
+        CommonUtil.TextOf("ui_tips_title_titan_results"),
+        CommonUtil.TextOf(IsFullWin ? "ui_tips_content_titan_results_002" : "ui_tips_content_titan_results_001"),
+        GameButton_Award.Transform.WorldPosition);
+
+    private RecyclingItem? OnTopAttackers(RecyclingList list, int index)
+    {
+        if (Result.MemberDamageInfoList.ElementAtOrDefault(index) is not { } attacker) return null;
+
+        var row = list.NewItem();
+        row.Get<AllianceTitanDamageItemScript3>()!.SetData(index, attacker);
+        return row;
+    }
+}

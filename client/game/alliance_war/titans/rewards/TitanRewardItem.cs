@@ -1,0 +1,23 @@
+namespace Tessaroon.Client;
+
+/// <summary>The kinds of reward that one grade brings. A tap on a cell explains it.</summary>
+public sealed class TitanRewardItem : AllianceRow
+{
+    private const float CellScale = 0.86f;
+
+    [Child("goldBg")] private readonly SceneObject goldBg = null!;
+    [Child("levelText")] private readonly Text levelText = null!;
+    [Child("itemScrollView")] private readonly AwardItemScript1[] cells = null!;
+
+    public void SetItemData(List<DBonus> rewards, int star)
+    {
+        BindOnce();
+        goldBg.Active = star == AllianceModel.Instance.MyAllianceData.AllianceTitanData.CurAllianceTitanInfo?.Star;
+        levelText.Value = CommonUtil.TextOf("reward_Titan_title_002", star);
+        foreach (var (index, cell) in cells.Index())
+        {
+            cell.SceneObject.Active = index < rewards.Count;
+            if (index < rewards.Count) cell.SetItemData(rewards[index].type, rewards[index].amountType, num: 0, CellScale);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tessaroon.Client;
+
+/// <summary>What a hunt brings, by the grade of the reward. The row of the titan that is up stands out.</summary>
+[Window(WindowType.Window_TitanReward)]
+public sealed class Window_TitanReward : UIWindow
+{
+    [Child("content/Rect_Top/gameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("content/gameButton_ok")] private readonly GameButton GameButton_Ok = null!;
+    [Child("content/ScrollView")] private readonly RecyclingList rewardScrollView = null!;
+
+    private readonly List<List<DBonus>> reward = [];
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Close.Clicked += Close;
+        GameButton_Ok.Clicked += Close;
+        SetTitanReward();
+        rewardScrollView.Init(0, OnGetItemByIndex);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        rewardScrollView.SetCount(reward.Count);
+    }
+
+    /// <summary>Bread, iron and, from the second grade on, zest; then a sleepwalker from the second number, and an item from any other.</summary>
+    private void SetTitanReward()
+    {
+        const int SleepwalkerPlace = 1, FirstGradeWithZest = 2;
+        foreach (var numbers in GameConstants.TITAN_SERUM_DROP_LIST.Value)
+        {
+            List<DBonus> row = [One(RootType.RESOURCE, 2), One(RootType.RESOURCE, 3)];
+            if (reward.Count + 1 >= FirstGradeWithZest) row.Add(One(RootType.RESOURCE, 7));
+            row.AddRange(
+                from number in numbers.Index()
+                where number.Item != 0
+                select One(number.Index == SleepwalkerPlace ? RootType.Zombie : RootType.ITEM, number.Item));
+            reward.Add(row);
+        }
+
+        static DBonus One(RootType kind, int id) => new() { type = (int)kind, amountType = id, amount = 1 };
+    }
+
+    private RecyclingItem? OnGetItemByIndex(RecyclingList list, int index)
+    {
+        if (reward.ElementAtOrDefault(index) is not { } rewards) return null;
+
+        var row = list.NewItem("RaidBoxRewardItem");
+        row.Get<TitanRewardItem>()!.SetItemData(rewards, index + 1);
+        return row;
+    }
+}

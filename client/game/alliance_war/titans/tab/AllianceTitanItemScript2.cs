@@ -1,0 +1,71 @@
+namespace Tessaroon.Client;
+
+/// <summary>The titan that is up or was the last: the best attackers, the dart hits, and the ways to the fight and to the rewards.</summary>
+public sealed class AllianceTitanItemScript2 : AllianceRow
+{
+    // Above a titan that is done there is a line about the next one.
+    private const float HighPicture = 800, LowPicture = 690;
+
+    [Child("Titan")] private readonly TitanPicture titanPicture = null!;
+    [Child("Titan/Rect_TimeLeft")] private readonly TitanClock Rect_TimeLeft = null!;
+    [Child("HarpoonHitGroup")] private readonly SceneObject harpoonHitGroup = null!;
+    [Child("Best/TopAttackers/Rows")] private readonly AllianceTitanDamageItemScript1[] ListView_TopAttackers = null!;
+    [Child("Best/TopAttackers/Nobody")] private readonly SceneObject nobodyHurtIt = null!;
+    [Child("Best/TopAttackNum/Rows")] private readonly AllianceTitanAtkNumItemScript[] ListView_TopAttackNum = null!;
+    [Child("Best/TopAttackNum/Nobody")] private readonly SceneObject nobodyAttacked = null!;
+    [Child("Best/TopAttackers/GameButton_More")] private readonly GameButton GameButton_More = null!;
+    [Child("Best/TopAttackNum/GameButton_More")] private readonly GameButton GameButton_MoreAtkNum = null!;
+    [Child("Foot/Button_Serum")] private readonly GameButton Button_Serum = null!;
+    [Child("Foot/Button_Serum/Face/haveSerumObj")] private readonly SceneObject haveSerumObj = null!;
+    [Child("Foot/GameButton_Attack")] private readonly GameButton GameButton_Attack = null!;
+    [Child("Foot/GameButton_Attack/Face/Icon")] private readonly SceneObject horn = null!;
+    [Child("Foot/GameButton_Attack/Face/Text")] private readonly Text Text_Attack = null!;
+
+    private AllianceHarpoonHit allianceHarpoonHit = null!;
+    private AllianceTitanInfo m_AllianceTitanInfo = new();
+
+    public void SetData(AllianceTitanData hunt, AllianceTitanInfo titan)
+    {
+        BindOnce();
+        m_AllianceTitanInfo = titan;
+        titanPicture.Show(titan, hunt.State);
+        titanPicture.Transform.Height = hunt.State == 1 ? HighPicture : LowPicture;
+        Rect_TimeLeft.Show(titan.EndTime);
+        horn.Active = hunt.State == 1;
+        Text_Attack.Value = CommonUtil.TextOf(hunt.State is 2 or 3 ? "player_info_panel_btn_001" : "ui_tips_title_Attack");
+
+        allianceHarpoonHit.SetActive(AllianceModel.Instance.AllianceBossShowHarpoonHit());
+        allianceHarpoonHit.SetData(titan.HarpoonNumConfig, titan.HarpoonAttackNum, tipPosX: 0, tipPosY: 1.5f);
+        ShowBest(ListView_TopAttackers, nobodyHurtIt, GameButton_More, hunt.GetTopAllianceTitanDamageList());
+        ShowBest(ListView_TopAttackNum, nobodyAttacked, GameButton_MoreAtkNum, hunt.GetTopAllianceTitanAtkNumList());
+
+        // A titan with a single star brings no zest.
+        haveSerumObj.Active = titan.Star >= 2;
+    }
+
+    protected override void OnBound()
+    {
+        allianceHarpoonHit = new(harpoonHitGroup);
+        GameButton_More.Clicked += () => OpenAbove(WindowType.Window_AllianceTitanDamageList);
+        GameButton_MoreAtkNum.Clicked += () => OpenAbove(WindowType.Window_AllianceTitanAtkNumList);
+        Button_Serum.Clicked += () => WindowManager.ShowWindow(WindowType.Window_TitanReward);
+        GameButton_Attack.Clicked += () =>
+        {
+            if (!PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.PVE_TITAN)) TitanHunt.OpenFromPage(m_AllianceTitanInfo);
+        };
+    }
+
+    private static void ShowBest(TitanAttackerRow[] rows, SceneObject nobody, GameButton more, List<AllianceTitanEvent> attackers)
+    {
+        foreach (var (index, row) in rows.Index())
+        {
+            row.SceneObject.Active = index < attackers.Count;
+            if (index < attackers.Count) row.SetData(index, attackers[index]);
+        }
+
+        nobody.Active = attackers.Count == 0;
+        more.SceneObject.Active = attackers.Count > rows.Length;
+    }
+
+    private static void OpenAbove(int window) => AllianceSideWindow.OpenFrom(WindowType.Window_Alliance, null, window, null);
+}

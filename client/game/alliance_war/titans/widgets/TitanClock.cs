@@ -1,0 +1,32 @@
+namespace Tessaroon.Client;
+
+/// <summary>Counts down to the end of a titan's time, and shows nothing once that has come.</summary>
+public sealed class TitanClock : AllianceRow
+{
+    private const int RefreshFrames = 15;
+
+    [Child("Chip")] private readonly SceneObject chip = null!;
+    [Child("Chip/Text")] private readonly Text Text_Time = null!;
+
+    private int m_EndTime;
+
+    /// <param name="endTime">Unix milliseconds.</param>
+    public void Show(long endTime)
+    {
+        BindOnce();
+        m_EndTime = (int)(endTime / 1000);
+        SetEndTime();
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_EndTime > 0 && Time.FrameCount % RefreshFrames == 0) SetEndTime();
+    }
+
+    private void SetEndTime()
+    {
+        var left = m_EndTime - PlayerInfoModel.Instance.CurrentTimestamp;
+        chip.Active = left > 0;
+        if (left > 0) Text_Time.Value = TimeHelper.ToTimeText4(left);
+    }
+}
