@@ -4,6 +4,7 @@ namespace Tessaroon.Server;
 internal static class WarNeighbours
 {
     private const long Delay = TimeSpan.MillisecondsPerMinute, Interval = 30 * TimeSpan.MillisecondsPerMinute;
+    private const long StillFlies = 10_000;
     private const int LeastPercent = 50, MostPercent = 110;
 
     public static long FirstAttack(Change change, War war, long begin) =>
@@ -41,7 +42,7 @@ internal static class WarNeighbours
             damage -= taken;
         }
 
-        news.Flights.Add((attacker, target));
+        if (change.Now - time < StillFlies) news.Flights.Add((attacker, target));
         WarCourse.Settle(war, attacker, target, before, time, news);
     }
 }

@@ -40,7 +40,11 @@ internal sealed class WarNews(War war)
             }
 
             if (grids.grids.Count > 0) player.Push(grids);
-            player.Push(WarReports.Update(player, IsNewStage, clearLogs: IsNewWar));
+            if (IsNewStage || hits.Count > 0 || Changed.Any(member => member.PlayerId == player.Id))
+            {
+                player.Push(WarReports.Update(player, IsNewStage, clearLogs: IsNewWar));
+            }
+
             if (hits.Count > 0) player.Push(logs);
         }
     }

@@ -2,7 +2,7 @@ using Tessaroon.Rules;
 
 namespace Tessaroon.Server.Tests;
 
-/// <summary>A server on which Ada and Bob lead an alliance each and are equally strong, and the steps that tests of wars share.</summary>
+/// <summary>A server on which Ada and an equally strong Bob lead an alliance each, and the steps that tests of wars share.</summary>
 public abstract class WarTest : IDisposable
 {
     protected const int Quiet = 0, Waiting = 1, Matching = 2, Preparation = 3, Battle = 4, Result = 5;
@@ -65,15 +65,16 @@ public abstract class WarTest : IDisposable
     protected static DWarGrid CampOf(RawClient player) =>
         WarOf(player).warInfos.SelectMany(side => side.grids).Single(grid => grid.humanId == player.Human.id);
 
-    protected static CSLeagueWarBattle Attack(RawClient player, RawClient target) => new()
+    /// <summary>With the heroes who defend the player's own camp.</summary>
+    protected static CSLeagueWarBattle Attack(RawClient player, long target) => new()
     {
-        targetId = target.Human.id,
+        targetId = target,
         heros = [.. CampOf(player).heros.Select(each => new DWarBattleHero { id = each.hero!.hero!.id, position = each.hero.position })],
     };
 
-    protected static SCLeagueWarBattle Begin(RawClient player, RawClient target)
+    protected static SCLeagueWarBattle Begin(RawClient player, long target)
     {
-        Assert.True(Ask(player, new CSLockTarget { targetId = target.Human.id }).OfType<SCLockTarget>().Single().result);
+        Assert.True(Ask(player, new CSLockTarget { targetId = target }).OfType<SCLockTarget>().Single().result);
         return Ask(player, Attack(player, target)).OfType<SCLeagueWarBattle>().Single();
     }
 

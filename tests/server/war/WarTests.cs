@@ -19,7 +19,7 @@ public sealed class WarTests : WarTest
         Assert.Equal(Battle, WarOf(Bob).warStatus);
         Assert.Equal(seats, Seats());
 
-        var start = Begin(Ada, Bob);
+        var start = Begin(Ada, Bob.Human.id);
         Server.Restart(TimeSpan.FromMinutes(1));
         LogInAgain();
         var points = Ask(Ada, Played(start)).OfType<SCBattleResult>().Single().attackerGetPoint;

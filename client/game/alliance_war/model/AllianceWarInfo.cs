@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The current war: its stage, both sides, the attacks so far and what the player can still do.</summary>
 public sealed partial class AllianceWarInfo(AllianceData allianceData)
 {
-    private const int FirstAttacks = 3, AllAttacks = 6;
-
     /// <summary>Whether the player takes part in wars.</summary>
     public bool JoinWar { get; private set; }
 
@@ -35,7 +33,7 @@ public sealed partial class AllianceWarInfo(AllianceData allianceData)
     /// <summary>1 for a victory, 2 for a defeat, else a draw.</summary>
     public int WinStatus { get; private set; }
 
-    public int MaxEnergy => WarStage != AllianceWarStage.BattleBegan ? 0 : Now < NextCoverTime ? FirstAttacks : AllAttacks;
+    public int MaxEnergy => WarStage != AllianceWarStage.BattleBegan ? 0 : WarRules.Attacks * (Now < NextCoverTime ? 1 : 2);
 
     public Sprite? SkillSprite => CommonUtil.Icon(IconType.Alliance, ConfAllianceWarSkill.Get(SkillId)?.skillImage);
 

@@ -1,0 +1,48 @@
+namespace Tessaroon.Server.Tests;
+
+public sealed class NeighbourWarTests : WarTest
+{
+    public NeighbourWarTests()
+    {
+        // Without Bob's alliance, only neighbours can be the opponents.
+        Server.Wait(TimeSpan.FromSeconds(3));
+        Ask(Bob, new CSLeagueLeave { leagueId = 2 });
+    }
+
+    [Fact]
+    public void Neighbours_send_no_more_than_they_meet_and_attack_by_themselves()
+    {
+        SkipTo(Battle);
+        var neighbour = Assert.Single(WarOf(Ada).warInfos[1].grids);
+        Assert.EndsWith("*", neighbour.name);
+
+        Server.Wait(TimeSpan.FromMinutes(1));
+        var news = Ada.Drain();
+        var flight = news.OfType<SCAttackTargetMovie>().Single();
+        Assert.Equal((neighbour.humanId, Ada.Human.id), (flight.attackerId, flight.defenderId));
+        Assert.Equal(news.OfType<SCLeagueWarUpdate>().Last().warInfos[1].warPoint, news.OfType<SCAddWarLog>().Single().addLogs.Single().point);
+
+        Server.Restart(TimeSpan.FromHours(13));
+        LogInAgain();
+        Assert.Equal((6, 6), (WarOf(Ada).logs.Count, WarOf(Ada).energy));
+    }
+
+    [Fact]
+    public void Won_wars_fill_the_chest_which_opens_once()
+    {
+        for (SkipTo(Battle); !WarOf(Ada).warChestComplete; SkipTo(Battle))
+        {
+            Assert.True(Ask(Ada, Played(Begin(Ada, WarOf(Ada).warInfos[1].grids[0].humanId))).OfType<SCBattleResult>().Single().win);
+            SkipTo(Result);
+        }
+
+        Server.Restart();
+        LogInAgain();
+        var points = WarOf(Ada).warChestAmount;
+        var answers = new[] { 1, 2 }.Select(_ => Ask(Ada, new CSObtainChestReward()).OfType<SCObtainChestReward>().Single()).ToList();
+        Assert.Equal([true, false], answers.Select(answer => answer.result));
+        Assert.Contains(answers[0].dropInfo, bonus => bonus.type == RewardTypes.Artifact);
+        LogInAgain();
+        Assert.Equal((100, 20), (points, WarOf(Ada).warChestAmount));
+    }
+}
