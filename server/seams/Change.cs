@@ -63,6 +63,10 @@ public sealed class Change
         return all;
     }
 
+    /// <summary>Whether this change has altered a slice of that player whose class is marked by <typeparamref name="T"/>.</summary>
+    internal bool HasAltered<T>(long owner) =>
+        slices.Any(each => each.Key.Owner == owner && each.Value.Value is T && TextOf(each.Value.Value) != each.Value.Json);
+
     internal T Slice<T>(long owner, string name)
         where T : class, new()
     {
@@ -101,6 +105,8 @@ public sealed class Change
         return hasAltered;
     }
 
+    private static string TextOf(object slice) => JsonSerializer.Serialize(slice, slice.GetType());
+
     private T Parse<T>(string json, string name)
     {
         try
@@ -118,7 +124,7 @@ public sealed class Change
     {
         foreach (var ((owner, name), (value, before)) in slices)
         {
-            var json = JsonSerializer.Serialize(value, value.GetType());
+            var json = TextOf(value);
             if (json != before)
             {
                 World.Database.Write("INSERT OR REPLACE INTO slices VALUES ($1, $2, $3)", owner, name, json);

@@ -76,13 +76,34 @@ public sealed class Player
         });
     }
 
+    /// <summary>Sends what <see cref="Update"/> holds now and not at the end of the change.</summary>
+    internal void PushUpdate()
+    {
+        if (update is { } human) Push(new SCHumanUpdate { human = human });
+        update = null;
+    }
+
+    /// <summary>Does work of whose steps the client is not told, because <see cref="RepeatLists"/> will tell the result.</summary>
+    internal void Silently(Action work)
+    {
+        var told = pushes.Count;
+        work();
+        pushes.RemoveRange(told, pushes.Count - told);
+    }
+
+    /// <summary>Sends these stages of the initial data again.</summary>
+    internal void RepeatLists(LoginStage first, LoginStage last)
+    {
+        var steps = World.Registry.LoginSteps.Where(each => each.Stage >= first && each.Stage <= last);
+        foreach (var (_, step) in steps.OrderBy(each => each.Stage))
+        {
+            step(this);
+        }
+    }
+
     internal void Post(bool keep)
     {
-        if (update is not null)
-        {
-            Push(new SCHumanUpdate { human = update });
-        }
-
+        PushUpdate();
         foreach (var (messageId, body) in pushes)
         {
             var sequence = keep ? World.Sessions.Keep(Id, messageId, body) : 0;

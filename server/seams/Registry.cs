@@ -39,6 +39,8 @@ public sealed class Registry
 
     internal Dictionary<Type, List<Action<Player, IDeed>>> DeedListeners { get; } = [];
 
+    internal List<Action<Player>> RequestChecks { get; } = [];
+
     internal Dictionary<int, Func<Player, Reward, int>> RewardKinds { get; } = [];
 
     internal Dictionary<int, Action<Player, ExchangeValues>> Exchanges { get; } = [];
@@ -64,6 +66,9 @@ public sealed class Registry
     /// <summary>As a request of the game, on the chat connection.</summary>
     public void ChatRequest<T>(Action<Player, T> answer, Func<T, msg_base>? refused = null)
         where T : msg_base => ChatRequests.Add(typeof(T), HandlerOf(answer, (request, _) => refused?.Invoke(request)));
+
+    /// <summary>Runs behind every request of a player, which it refuses as a whole by throwing.</summary>
+    public void RequestCheck(Action<Player> check) => RequestChecks.Add(check);
 
     /// <summary>Answers one <c>funcType</c> of <see cref="CSExchangeFunc"/>. Its result message is taken care of.</summary>
     public void Exchange(int funcType, Action<Player, ExchangeValues> answer) => Exchanges.Add(funcType, answer);

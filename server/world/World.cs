@@ -136,6 +136,7 @@ internal sealed class World : IDisposable
             {
                 change.Cause = (playerId, vector);
                 handler.Answer(change.Player(playerId), request);
+                Registry.RequestChecks.ForEach(check => check(change.Player(playerId)));
             });
         }
         catch (Exception error) when (error is not FrameException)

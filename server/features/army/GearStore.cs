@@ -1,7 +1,7 @@
 namespace Tessaroon.Server;
 
 /// <summary>A player's troops or artifacts. An id is never given twice.</summary>
-public abstract class GearStore
+public abstract class GearStore : IPossession
 {
     public List<Gear> All { get; set; } = [];
 

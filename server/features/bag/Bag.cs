@@ -38,7 +38,7 @@ public static class Bag
 
     internal static void MarkSeen(Player player) => player.Get<Content>().Unseen.Clear();
 
-    private sealed class Content
+    private sealed class Content : IPossession
     {
         public Dictionary<int, int> Counts { get; set; } = [];
 

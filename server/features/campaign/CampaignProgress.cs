@@ -1,7 +1,7 @@
 namespace Tessaroon.Server;
 
 /// <summary>The stored side of <see cref="Campaign"/>.</summary>
-internal sealed class CampaignProgress
+internal sealed class CampaignProgress : IPossession
 {
     /// <summary>Levels, lookouts and the fights for areas.</summary>
     public HashSet<int> Won { get; set; } = [];

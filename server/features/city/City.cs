@@ -1,7 +1,7 @@
 namespace Tessaroon.Server;
 
 /// <summary>A player's buildings and builders.</summary>
-internal sealed class City
+internal sealed class City : IPossession
 {
     /// <summary>Those that stand, and those that conversions have put aside.</summary>
     public List<Building> Buildings { get; set; } = [];

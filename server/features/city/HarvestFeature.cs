@@ -17,6 +17,8 @@ internal sealed class HarvestFeature : IFeature
     /// <summary>Call it whenever a stock may have room again.</summary>
     public static void KeepReporting(Player player)
     {
+        if (player.IsInTutorial()) return;
+
         var city = player.Get<City>();
         var isWaiting = city.NextReport > player.Now && city.NextReport <= player.Now + ReportEvery;
         if (!isWaiting && Filling(player).Count > 0)

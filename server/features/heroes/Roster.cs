@@ -94,7 +94,7 @@ public static class Roster
         }
     }
 
-    private sealed class Content
+    private sealed class Content : IPossession
     {
         public List<OwnedHero> Heroes { get; set; } = [];
 

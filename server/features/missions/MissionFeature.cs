@@ -6,7 +6,9 @@ internal sealed class MissionFeature : IFeature
     public void Register(Registry on)
     {
         on.Login(LoginStage.Missions, Introduce);
-        on.Request<CSMissionComplete>(Claim, refused: request => new SCMissionComplete { result = false, missionSn = request.missionSn });
+        on.Request<CSMissionComplete>(
+            (player, request) => Claim(player, request.missionSn),
+            refused: request => new SCMissionComplete { result = false, missionSn = request.missionSn });
         on.Deed<Counted>(CountToday);
         on.Deed<Crafted>(CountSips);
         on.Deed<BuildingFinished>((player, _) => MissionList.Report(player, MissionIds.FirstStepsGroup));
@@ -25,6 +27,29 @@ internal sealed class MissionFeature : IFeature
             }
         });
         on.Grow(LoginStage.Rest, ReportAll);
+    }
+
+    /// <exception cref="Refusal">The player does not have that mission, or has not done it.</exception>
+    public static void Claim(Player player, int missionSn)
+    {
+        var row = GameRows.Shipped.Get<ConfTask>(missionSn) ?? throw new Refusal(MissionRefusals.Gone);
+        var mission = MissionList.Of(player, row.taskGroup).Find(each => each.missionSn == row.sn);
+        Refusal.Unless(mission is not null, MissionRefusals.Gone);
+        Refusal.Unless(row.taskGroup != MissionIds.SignpostGroup && mission.progress >= row.targetNum, MissionRefusals.NotDone);
+        var book = player.Get<MissionBook>();
+        if (row.taskGroup == MissionIds.DailyGroup)
+        {
+            book.ClaimedToday.Add(row.sn);
+        }
+        else
+        {
+            book.ClaimedInRow[row.taskGroup] = book.ClaimedInRow.GetValueOrDefault(row.taskGroup) + 1;
+        }
+
+        var answer = new SCMissionComplete { result = true, missionSn = row.sn };
+        answer.dropInfo.AddRange(player.GrantDrop(row.dropID, RewardSource.Mission));
+        player.Push(answer);
+        MissionList.Report(player, row.taskGroup);
     }
 
     private static void Introduce(Player player)
@@ -66,27 +91,5 @@ internal sealed class MissionFeature : IFeature
             player.Get<MissionBook>().Count(MissionGoals.ForgeSips, deed.Count);
             MissionList.Report(player, MissionIds.FirstStepsGroup);
         }
-    }
-
-    private static void Claim(Player player, CSMissionComplete request)
-    {
-        var row = GameRows.Shipped.Get<ConfTask>(request.missionSn) ?? throw new Refusal(MissionRefusals.Gone);
-        var mission = MissionList.Of(player, row.taskGroup).Find(each => each.missionSn == row.sn);
-        Refusal.Unless(mission is not null, MissionRefusals.Gone);
-        Refusal.Unless(row.taskGroup != MissionIds.SignpostGroup && mission.progress >= row.targetNum, MissionRefusals.NotDone);
-        var book = player.Get<MissionBook>();
-        if (row.taskGroup == MissionIds.DailyGroup)
-        {
-            book.ClaimedToday.Add(row.sn);
-        }
-        else
-        {
-            book.ClaimedInRow[row.taskGroup] = book.ClaimedInRow.GetValueOrDefault(row.taskGroup) + 1;
-        }
-
-        var answer = new SCMissionComplete { result = true, missionSn = row.sn };
-        answer.dropInfo.AddRange(player.GrantDrop(row.dropID, RewardSource.Mission));
-        player.Push(answer);
-        MissionList.Report(player, row.taskGroup);
     }
 }

@@ -11,6 +11,8 @@ internal static class MissionList
 
     public static List<DMission> Of(Player player, int group)
     {
+        if (player.IsInTutorial() && group != MissionIds.FirstStepsGroup) return [];
+
         var book = MissionBook.Of(player);
         var rows = ByGroup[group];
         var shown = group switch

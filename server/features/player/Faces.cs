@@ -14,6 +14,9 @@ public static class Faces
 
     public static string FaceAddress(this Change change, int head) => $"{change.World.Site}/faces/{head}.png";
 
+    /// <summary>The row behind such an address, or a row's number as it is; 0 for anything else.</summary>
+    public static int HeadOf(string? address) => int.TryParse(Path.GetFileNameWithoutExtension(address), out var head) ? head : 0;
+
     /// <summary>Null for a row that is no face.</summary>
     public static ConfHeadPhoto? Row(int head) => GameRows.Shipped.Get<ConfHeadPhoto>(head) is { type: Portrait } row ? row : null;
 }

@@ -47,7 +47,7 @@ internal sealed class ProfileFeature : IFeature
 
     private static void PushRecord(Player player)
     {
-        player.Push(new SCHumanRecordInit { humanRecord = new DHumanRecord { finishOfflineGuide = true } });
+        player.Push(new SCHumanRecordInit { humanRecord = player.DescribeGuides() });
         player.Push(new SCGameSwitchList { switchs = { new() { switchKey = "avatar_shop_func_open", switchValue = "1" } } });
         player.Push(new SCAbTestInit());
     }

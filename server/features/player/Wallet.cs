@@ -1,7 +1,7 @@
 namespace Tessaroon.Server;
 
 /// <summary>The stored side of <see cref="Resources"/>; features go through that class, which tells the client.</summary>
-internal sealed class Wallet
+internal sealed class Wallet : IPossession
 {
     public Dictionary<int, long> Amounts { get; set; } = [];
 

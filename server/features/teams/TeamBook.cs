@@ -1,7 +1,7 @@
 namespace Tessaroon.Server;
 
 /// <summary>The slice of a player's teams. One that was never saved is not in it.</summary>
-internal sealed class TeamBook
+internal sealed class TeamBook : IPossession
 {
     public List<Team> Saved { get; set; } = [];
 

@@ -1,7 +1,7 @@
 namespace Tessaroon.Server;
 
 /// <summary>What a player has researched. It holds in all workshops of its trade.</summary>
-internal sealed class KnownFormulas
+internal sealed class KnownFormulas : IPossession
 {
     public SortedSet<int> Recipes { get; set; } = [];
 

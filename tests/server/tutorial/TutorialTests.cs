@@ -1,0 +1,127 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tessaroon.Server.Tests;
+
+public sealed class TutorialTests : IDisposable
+{
+    private const int FirstStep = 21601, SecondStep = 21602;
+
+    private static readonly Func<ServerOptions, ServerOptions> WithTutorial = options => options with { HasTutorial = true };
+
+    private readonly TestServer server = new(WithTutorial);
+
+    public void Dispose()
+    {
+        Assert.All(server.Log, line => Assert.Contains("refused", line));
+        server.Dispose();
+    }
+
+    [Fact]
+    public void Until_the_end_the_city_stands_still_and_nothing_can_be_gained()
+    {
+        var ada = server.LogIn();
+        Assert.False(ada.InitialData.OfType<SCHumanRecordInit>().Single().humanRecord!.finishOfflineGuide);
+        Assert.Equal([FirstStep], ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => mission.missionSn));
+
+        server.Wait(TimeSpan.FromHours(1));
+        Assert.Empty(ada.Drain().OfType<SCBuildingResource>());
+        msg_base[] gains =
+        [
+            new CSCollectBuilding { buildingId = 3 },
+            new CSUpgradeBuilding { buildingId = 1 },
+            new CSMissionComplete { missionSn = FirstStep },
+            new CSStageLevelBattle { levelId = 101, teamId = 1 },
+            new CSSaveTeam { teams = { new DTeam { teamType = 1, items = { new DTeamItem { positionId = 1, heroId = 2 } } } } },
+        ];
+        foreach (var gain in gains) ada.Send(gain);
+        Assert.DoesNotContain(ada.Drain(), answer => answer is SCHumanUpdate or SCTeamUpdate or SCStageLevelBattle { result: true });
+
+        var later = server.LogIn();
+        Assert.Equal((600, 600, 100, 1), (later.Human.food, later.Human.iron, later.Human.diamond, later.Human.level));
+        Assert.Equal(0, later.InitialData.OfType<SCBuildingResource>().Single().collect);
+    }
+
+    [Fact]
+    public void The_client_s_notes_are_kept_and_its_fight_is_described()
+    {
+        var ada = server.LogIn();
+        Assert.True(ada.Ask<SCSaveClientSet>(new CSSaveClientSet { settings = """{"GuideId":100501}""" }).result);
+        ada.Send(new CSSaveClientSet { settings = new('x', 5000) });
+        Assert.False(ada.Drain().OfType<SCSaveClientSet>().Single().result);
+        ada.Send(new CSSetGuide { guideId = 10000101 });
+        var fight = ada.Ask<SCNewPlayerBattle>(new CSNewPlayerBattle());
+        Assert.Equal((101, 101L), (fight.info.Single().levelId, fight.results.Single().targetId));
+        Assert.Contains(fight.results.Single().dropInfo, reward => reward is { type: RewardTypes.Hero, amountType: HeroIds.Maud });
+
+        var later = server.LogIn();
+        Assert.Equal("""{"GuideId":100501}""", later.Human.clientSet);
+        Assert.Equal([10000101], later.InitialData.OfType<SCHumanRecordInit>().Single().humanRecord!.guideRecords);
+        Assert.Empty(later.InitialData.OfType<SCStageLevelInfoInit>().Single().stageLevels);
+    }
+
+    [Fact]
+    public void Completing_it_gives_once_what_the_player_has_done()
+    {
+        var ada = server.LogIn();
+        var finished = new CSComleteNewGuide { name = "Ada", avatarSn = "http://somewhere/faces/205.png", avatarInfo = 104L << 32 };
+
+        ada.Send(finished);
+        var news = ada.Drain();
+        ada.Send(finished);
+        Assert.True(Assert.IsType<SCComleteNewGuide>(Assert.Single(ada.Drain())).result);
+
+        var end = news.FindIndex(message => message is SCComleteNewGuide);
+        Assert.IsType<SCHumanRecordUpdate>(news[end - 1]);
+        Assert.IsType<SCUnlockBlockInfo>(news[^1]);
+        Assert.Equal(end + 2, news.Count);
+
+        var later = server.LogIn();
+        Assert.Equal(("Ada", 2, 117, 82), (later.Human.name, later.Human.level, later.Human.diamond, later.Human.pveEnergy));
+        Assert.Equal((700, 700, 21), (later.Human.food, later.Human.iron, later.Human.recruit));
+        Assert.Equal((true, 104L << 32), (later.Human.imageId!.EndsWith("/205.png"), later.Human.avatarInfo));
+        foreach (var data in new[] { news, later.InitialData }) CheckLists(data);
+    }
+
+    private static void CheckLists(List<msg_base> data)
+    {
+        Assert.Equal(
+            [HeroIds.Basko, HeroIds.Pippa, HeroIds.Maud, HeroIds.Maud, HeroIds.Gorm],
+            Single<SCContractHeroInit>().hero.Select(hero => hero.confId));
+        Assert.Equal([1L, 2, 3, 5], Single<SCTeamUpdate>().teams.Single().items.Select(item => item.heroId));
+        Assert.Equal([101], Single<SCStageLevelInfoInit>().stageLevels.Select(level => level.levelId));
+        Assert.Contains((SecondStep, 2), Single<SCMissionInit>().missions.Select(mission => (mission.missionSn, mission.progress)));
+        Assert.DoesNotContain(Single<SCMissionInit>().missions, mission => mission.missionSn == FirstStep);
+
+        var (camp, forge) = (Single<SCBuildingTrain>(), Single<SCBuildingCraft>());
+        Assert.Equal((1008, 801, 3L), (camp.building!.id, camp.building.confId, camp.appointHeroId));
+        Assert.Equal((1010, 501), (forge.building!.id, forge.building.confId));
+        Assert.Equal([1, 1], camp.unlockIds.Concat(forge.unlockIds));
+        Assert.Contains(data.OfType<SCCommonBuilding>(), building => building.building!.confId == 102);
+        Assert.Equal(0, Single<SCBuildingResource>().collect);
+
+        T Single<T>() => data.OfType<T>().Single();
+    }
+
+    [Fact]
+    public void A_city_that_is_older_than_the_tutorial_sees_none_of_it()
+    {
+        using var old = new TestServer();
+        old.LogIn();
+        old.Local.Dispose();
+        Forget("TutorialFeature", old.Folder);
+
+        using var next = new TestServer(options => WithTutorial(options) with { DataFolder = old.Folder });
+
+        Assert.True(next.LogIn().InitialData.OfType<SCHumanRecordInit>().Single().humanRecord!.finishOfflineGuide);
+        Assert.False(next.LogIn("bob").InitialData.OfType<SCHumanRecordInit>().Single().humanRecord!.finishOfflineGuide);
+    }
+
+    private static void Forget(string feature, string folder)
+    {
+        using var database = new SqliteConnection($"Data Source={Path.Combine(folder, "server.db")};Pooling=false");
+        database.Open();
+        var update = $"UPDATE slices SET json = replace(json, '{feature}', 'Gone') WHERE name LIKE '%Equipped'";
+        using var command = new SqliteCommand(update, database);
+        Assert.Equal(1, command.ExecuteNonQuery());
+    }
+}
