@@ -30,7 +30,7 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>Whether a client's debug commands are carried out. Only for a server that one player has to themselves.</summary>
     public bool ObeysPlayers { get; init; }
 
-    /// <summary>Whether new players begin with the tutorial. Only a client that has it can end it; those who have a city never see it.</summary>
+    /// <summary>Whether new players begin with the tutorial, which only the client can end. Older cities never see it.</summary>
     public bool HasTutorial { get; init; }
 
     /// <summary>Features besides the server's own, for tests.</summary>
