@@ -156,7 +156,8 @@ public sealed partial class AllianceModel
         Window_AllianceScript.Open(IsWarNoticeVersion ? Window_AllianceScript.MenuType.Members : Window_AllianceScript.MenuType.War);
     }
 
-    private void LeaveWarMap()
+    /// <summary>Back to the screen from which the war map was entered.</summary>
+    public void LeaveWarMap()
     {
         var jumps = JumpManager.Instance;
         switch (WarBackScreenId)

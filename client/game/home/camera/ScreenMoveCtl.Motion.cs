@@ -23,6 +23,11 @@ public sealed partial class ScreenMoveCtl
         if (isSpringbackScale) ApproachScale();
     }
 
+    /// <summary>Glides there, as far as the range allows.</summary>
+    /// <param name="centre">The place that stays put, in the space of the content's parent.</param>
+    public void ZoomTo(float scale, Vector2? centre) =>
+        (targetScale, zoomCentre, isSpringbackScale) = (Clamp(scale, moveParam.scaleRange), centre, true);
+
     private static float ShareOfFrame(float rate) => Math.Clamp(RunTimer.DeltaTime * rate, 0, 1);
 
     private void LerpMove()
@@ -76,9 +81,6 @@ public sealed partial class ScreenMoveCtl
     {
         if (IsOutside(CurrentScale, moveParam.scaleRange)) ZoomTo(CurrentScale, null);
     }
-
-    private void ZoomTo(float scale, Vector2? centre) =>
-        (targetScale, zoomCentre, isSpringbackScale) = (Clamp(scale, moveParam.scaleRange), centre, true);
 
     private void ApproachScale()
     {

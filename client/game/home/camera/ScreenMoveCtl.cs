@@ -118,6 +118,14 @@ public sealed partial class ScreenMoveCtl : IOwner
         if (IsCanMove) targetPoint = point;
     }
 
+    /// <summary>Ends whatever still moves or zooms the map, for somebody else who is about to.</summary>
+    public void Halt()
+    {
+        StopMove(force: true);
+        springbackSpeed = default;
+        isSpringbackScale = false;
+    }
+
     private static bool IsOutside(float value, Vector2 range) => value < range.X || value > range.Y;
 
     private static float Clamp(float value, Vector2 range) => Math.Min(Math.Max(value, range.X), range.Y);

@@ -1,32 +1,36 @@
 namespace Tessaroon.Art;
 
-/// <summary>One player's camp as a piece for the table: a pad in the colour of the side, something to live in, a flag.</summary>
-public static class WarCamp
+/// <summary>One player's camp for the war table: something to live in and a flag. It stands on a pad, which is a picture of its own.</summary>
+internal static class WarCamp
 {
-    public static readonly SKColor Ours = Palette.Blue, Theirs = Palette.Red;
+    private static readonly SKRectI Frame = new(-84, -176, 150, 56), PadFrame = new(-118, -70, 118, 86);
 
-    /// <param name="level">1 is a tent, 2 a hut, 3 a keep.</param>
-    public static void Draw(Site site, SKColor side, int level, bool beaten = false)
-    {
-        Pad(site, side);
-        var cloth = beaten ? Palette.Mix(side, Palette.Slate, 0.7f) : side;
-        if (!beaten)
-            site.Flag(36, -34, 7, 58, side, 1.5f);
-        if (level == 1)
-            site.Tent(-4, -4, 44, 42, 38, Palette.Cream, cloth, Palette.Wood);
-        else if (level == 2)
-            Hut(site, cloth);
-        else
-            Keep(site, cloth);
-        if (beaten)
-            White(site);
-    }
+    /// <summary>"Ours1" to "Theirs3", a tent, a hut and a keep. With "Asleep" it has been beaten.</summary>
+    public static IEnumerable<Drawing> Camps() =>
+        from side in new[] { (Name: "Ours", Colour: Palette.Blue), (Name: "Theirs", Colour: Palette.Red) }
+        from level in Enumerable.Range(1, 3)
+        from asleep in new[] { false, true }
+        select CityPiece.Drawing(site => Draw(site, side.Colour, level, asleep), Frame, $"{side.Name}{level}{(asleep ? "Asleep" : "")}");
 
-    /// <summary>A seat, taken or not.</summary>
-    public static void Pad(Site site, SKColor side)
+    public static Drawing Pad(SKColor colour, string name) => CityPiece.Drawing(
+        site =>
+        {
+            site.Round(0, 0, 0, 56, 7, WallFinish.Plain(Palette.Shade(colour, 0.12f)), 0, 0, WallFinish.Plain(colour));
+            site.Body.Shaded(Iso.Lay(Shapes.Oval(0, 0, 45), 7), Palette.Parchment, 3);
+        },
+        PadFrame, name);
+
+    private static void Draw(Site site, SKColor side, int level, bool asleep)
     {
-        site.Round(0, 0, 0, 56, 7, WallFinish.Plain(Palette.Shade(side, 0.12f)), 0, 0, WallFinish.Plain(side));
-        site.Body.Shaded(Iso.Lay(Shapes.Oval(0, 0, 45), 7), Palette.Parchment, 3);
+        var cloth = asleep ? Palette.Mix(side, Palette.Slate, 0.7f) : side;
+        if (!asleep) site.Flag(36, -34, 7, 58, side, 1.5f);
+        if (level == 1) site.Tent(-4, -4, 44, 42, 38, Palette.Cream, cloth, Palette.Wood);
+        else if (level == 2) Hut(site, cloth);
+        else Keep(site, cloth);
+        if (!asleep) return;
+
+        site.Flag(36, -34, 7, 34, Palette.Cream, 1.3f);
+        site.Smoke(Iso.At(6, 0, 50), 0.9f, SKColor.Parse("#9C8FA6"));
     }
 
     private static void Hut(Site site, SKColor cloth)
@@ -48,11 +52,5 @@ public static class WarCamp
         right.Window(25, 20, 13, 17);
         site.Battlements(keep.Above(5, 3), stones, 3, () =>
             site.Hip(new Block(0, -2, 34, 32, 8, 60), 34, RoofFinish.Tiles(cloth, 11), Palette.Gold));
-    }
-
-    private static void White(Site site)
-    {
-        site.Flag(36, -34, 7, 34, Palette.Cream, 1.3f);
-        site.Smoke(Iso.At(6, 0, 50), 0.9f, SKColor.Parse("#9C8FA6"));
     }
 }

@@ -1,18 +1,21 @@
 namespace Tessaroon.Art;
 
-/// <summary>Where the camps of a war stand: two times thirty, the first of each side nearest to the river.</summary>
-public static class WarSeats
+/// <summary>
+/// Where the camps of a war stand, from the middle of the table, y downwards: two times thirty, the first of each side nearest to
+/// the river. The template of the war map puts its seats on the same points.
+/// </summary>
+internal static class WarSeats
 {
-    public const int Each = 30;
+    private const int Each = 30, Across = 5;
+    private const float Column = 168, Row = 138, Stagger = 12, ToOurs = 190, ToTheirs = 150;
 
-    private const int Across = 5;
-    private const float River = 1184, ToRiver = 158, Row = 152, Column = 184;
+    public static IEnumerable<SKPoint> All => Enumerable.Range(0, Each).SelectMany(seat => new[] { At(seat, home: true), At(seat, home: false) });
 
     /// <param name="home">Our side is the near one.</param>
-    public static SKPoint At(int seat, bool home)
+    private static SKPoint At(int seat, bool home)
     {
-        var (row, column) = (seat / Across, seat % Across);
-        var x = 526 + (column - 2) * Column + (row % 2 == 0 ? -24 : 24) * (home ? 1 : -1);
-        return new(x, home ? River + ToRiver + 36 + row * Row : River - ToRiver + 18 - row * Row);
+        var (row, column) = Math.DivRem(seat, Across);
+        var x = (column - Across / 2) * Column + (row % 2 == 0 ? -Stagger : Stagger) * (home ? 1 : -1);
+        return new(x, home ? ToOurs + row * Row : -ToTheirs - row * Row);
     }
 }

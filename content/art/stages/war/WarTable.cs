@@ -1,18 +1,36 @@
 namespace Tessaroon.Art;
 
-/// <summary>The table on which alliances make war: a painted map on old wood, a river between the sides.</summary>
-public static class WarTable
+/// <summary>The table on which alliances make war: a painted map on old wood, and a river with two bridges between the sides.</summary>
+internal static class WarTable
 {
-    public const int Width = 1080, Height = 2376;
+    private const int HalfWidth = 540, HalfHeight = 1188, Overhang = 30, BoardWidth = 120, BoardLength = 480;
+
+    /// <summary>To either side of the middle: between two columns of camps, so that nobody stands before a bridge.</summary>
+    private const float Bridge = 252, BridgeHalf = 108;
+
+    /// <summary>Its base point is the middle of the river.</summary>
+    public static readonly Drawing Table = Drawing.Around(
+        new(-HalfWidth - Overhang, -HalfHeight - Overhang, HalfWidth + Overhang, HalfHeight + Overhang),
+        pen => pen.Place(-HalfWidth, -HalfHeight, () => Draw(pen))) with { Density = 1.25f };
+
+    /// <summary>The wood around it, which fits to itself on all sides.</summary>
+    public static readonly Drawing Boards = new(2 * BoardWidth, BoardLength, PaintBoards) { Density = 1 };
+
+    /// <summary>Hides a part of the other side's land until the war begins.</summary>
+    public static readonly Drawing Clouds = Drawing.Around(new(-540, -200, 540, 200), pen => CloudArt.Bank(
+        pen, Moods.Meadow.Cloud, (-290, 6, 1.5f), (30, -4, 1.7f), (300, 10, 1.5f), (10, 60, 1.5f), (-150, 86, 1.6f), (170, 90, 1.6f))) with { Density = 1 };
+
+    /// <summary>Light around the pad of the camp that is picked.</summary>
+    public static readonly Drawing Chosen = Drawing.Around(new(-130, -72, 130, 84), pen =>
+    {
+        pen.Line(Shapes.Oval(0, 4, 108, 56), 24);
+        pen.Line(Shapes.Oval(0, 4, 108, 56), 13, Palette.Gold);
+    });
 
     private static readonly SKColor Wood = SKColor.Parse("#8A5236"), Cool = SKColor.Parse("#A9CFA0"), Warm = SKColor.Parse("#E3B777");
 
-    private static readonly SKPoint[] Seats = [.. Enumerable.Range(0, 2 * WarSeats.Each).Select(i => WarSeats.At(i / 2, i % 2 == 0))];
-
-    public static void Draw(SKCanvas canvas)
+    private static void Draw(Pen pen)
     {
-        var pen = new Pen(canvas);
-        Boards(pen);
         using var sheet = Sheet();
         using (var shadow = new SKPath(sheet))
         {
@@ -23,33 +41,43 @@ public static class WarTable
         pen.Fill(sheet, Palette.Parchment);
         pen.Line(sheet, 6, Palette.Light(Palette.Parchment, 0.7f));
         pen.Inside(sheet, () => Lands(pen));
-        Things(canvas);
+        Things(pen);
+    }
+
+    private static void PaintBoards(Pen pen)
+    {
+        foreach (var board in Enumerable.Range(0, 2))
+        {
+            var (x, tone) = (board * BoardWidth, board == 0 ? Wood : Palette.Light(Wood, 0.08f));
+            pen.Fill(Shapes.Rect(x, 0, BoardWidth, BoardLength), tone);
+            foreach (var (at, width) in ((float, float)[])[(26, 5), (64, 8), (94, 4)])
+                pen.Fill(Shapes.Rect(x + at, 0, width, BoardLength), Palette.Shade(tone, 0.09f));
+            pen.Fill(Shapes.Rect(x, 0, 6, BoardLength), Palette.Shade(Wood, 0.5f));
+        }
     }
 
     /// <summary>Two bridges to meet on, and what a long evening needs.</summary>
-    private static void Things(SKCanvas canvas)
+    private static void Things(Pen pen)
     {
-        Put(canvas, 540, 1218, 1.12f, WarSnacks.Crossing);
-        Put(canvas, 120, 92, 1.1f, WarSnacks.Candle);
-        Put(canvas, 946, 96, 1.05f, WarSnacks.Coins);
-        Put(canvas, 930, 2310, 1.25f, WarSnacks.Mug);
-        Put(canvas, 160, 2316, 1.25f, WarSnacks.Plate);
+        foreach (var side in (float[])[-1, 1]) Planks(pen, HalfWidth + side * Bridge);
+        Put(pen, 540, 1218, 1.12f, WarSnacks.Crossing);
+        Put(pen, 120, 92, 1.1f, WarSnacks.Candle);
+        Put(pen, 946, 96, 1.05f, WarSnacks.Coins);
+        Put(pen, 930, 2310, 1.25f, WarSnacks.Mug);
+        Put(pen, 160, 2316, 1.25f, WarSnacks.Plate);
     }
 
-    private static void Put(SKCanvas canvas, float x, float y, float size, Action<Site> draw)
+    private static void Planks(Pen pen, float x)
     {
-        CityPiece.Of(draw).Draw(canvas, x, y, size);
+        const float Half = 44, Step = 24;
+        pen.Fill(Shapes.Rect(x - Half + 8, HalfHeight - BridgeHalf + 26, 2 * Half, 2 * BridgeHalf - 20), Palette.Plum.WithAlpha(70));
+        for (var y = HalfHeight - BridgeHalf; y <= HalfHeight + BridgeHalf; y += Step)
+            pen.Rod(new SKPoint(x - Half, y), new(x + Half, y), Palette.Plank, 19, 4);
+        foreach (var rail in (float[])[x - Half, x + Half])
+            pen.Rod(new SKPoint(rail, HalfHeight - BridgeHalf - 12), new(rail, HalfHeight + BridgeHalf + 12), Palette.Wood, 12, 4);
     }
 
-    private static void Boards(Pen pen)
-    {
-        for (var i = 0; i < 9; i++)
-        {
-            var (x, tone) = (i * 120f, i % 2 == 0 ? Wood : Palette.Light(Wood, 0.08f));
-            pen.Fade(new(x, 0, x + 120, Height), Palette.Light(tone, 0.12f), tone, Palette.Shade(tone, 0.25f));
-            pen.Line(Shapes.Line(x, 0, x, Height), 6, Palette.Shade(Wood, 0.5f));
-        }
-    }
+    private static void Put(Pen pen, float x, float y, float size, Action<Site> draw) => CityPiece.Of(draw).Draw(pen.Canvas, x, y, size);
 
     private static SKPath Sheet() =>
         Shapes.Smooth(new(34, 150), new(300, 128), new(560, 142), new(820, 124), new(1044, 150), new(1054, 600), new(1042, 1100),
@@ -96,7 +124,7 @@ public static class WarTable
                     land.Bounds.Top + land.Bounds.Height * chance.NextSingle());
                 pen.Fill(Shapes.Oval(p, r, r / 2), (i % 2 == 0 ? Palette.Light(tone, 0.3f) : Palette.Shade(tone, 0.1f)).WithAlpha(110));
             }
-            var taken = Seats.ToList();
+            var taken = WarSeats.All.Select(seat => seat + new SKPoint(HalfWidth, HalfHeight)).ToList();
             for (var i = 0; i < 400; i++)
             {
                 var p = new SKPoint(1080 * chance.NextSingle(), land.Bounds.Top + land.Bounds.Height * chance.NextSingle());

@@ -1,0 +1,117 @@
+namespace Tessaroon.Client;
+
+/// <summary>What lies over the war map: both alliances and their points, the stage with its clock, attacks left and the latest news.</summary>
+public sealed class WarPanel : Component
+{
+    private const string Top = "Rect_Up/Rect_Consume/";
+    private const int LastMinute = 60, Victory = 1, Defeat = 2;
+
+    [Child(Top + "Energy")] private readonly GameButton GameButton_Energy = null!;
+    [Child(Top + "Energy/Text")] private readonly Text Text_Energy = null!;
+    [Child(Top + "Text_EnergyTime")] private readonly Text Text_EnergyTime = null!;
+    [Child(Top + "Text_Stage")] private readonly Text Text_Stage = null!;
+    [Child(Top + "Text_Time")] private readonly Text Text_Time = null!;
+    [Child(Top + "GameButton_Skill")] private readonly GameButton GameButton_Skill = null!;
+    [Child(Top + "GameButton_Skill/Icon")] private readonly Image Image_Skill = null!;
+    [Child(Top + "Item1")] private readonly WarContender own = null!;
+    [Child(Top + "Item2")] private readonly WarContender enemy = null!;
+    [Child(Top + "Bar")] private readonly GameButton GameButton_Progress = null!;
+    [Child(Top + "Partition")] private readonly Transform Rect_Progress = null!;
+    [Child(Top + "Rect_Log")] private readonly SceneObject Rect_Log = null!;
+    [Child(Top + "Rect_Log/Lines")] private readonly AllianceWarLogItemScript[] lines = null!;
+    [Child("Rect_TeamWarning")] private readonly SceneObject Rect_TeamWarning = null!;
+    [Child("Rect_Spectator")] private readonly SceneObject Rect_Spectator = null!;
+    [Child("Rect_CountDownTime")] private readonly CountDownTime countdown = null!;
+
+    private AllianceWarInfo war = null!;
+
+    private static long Now => PlayerInfoModel.Instance.CurrentTimestampMiSecond;
+
+    public void Show(AllianceWarInfo shown, bool hasGapInTeam)
+    {
+        war = shown;
+        own.Show(war.MyWarButtleInfo, war.EnemyWarButtleInfo.Point);
+        enemy.Show(war.EnemyWarButtleInfo, war.MyWarButtleInfo.Point);
+        Rect_Progress.LocalPosition = Rect_Progress.LocalPosition with { X = own.End };
+        Text_Energy.Value = $"{war.CurEnergy}";
+        Image_Skill.Sprite = war.SkillSprite;
+        GameButton_Skill.SceneObject.Active = war.SkillSprite is not null;
+        Rect_Spectator.Active = war.Spectator;
+        Rect_TeamWarning.Active = hasGapInTeam;
+        ShowNews();
+        Tick();
+    }
+
+    public void ShowNews()
+    {
+        var news = war.AllianceWarLatestLogs;
+        Rect_Log.Active = news.Count > 0;
+        foreach (var (index, line) in lines.Index())
+        {
+            line.SceneObject.Active = index < news.Count;
+            if (index < news.Count) line.SetData(news[index], ShowAllNews);
+        }
+    }
+
+    /// <summary>Brings all clocks up to date.</summary>
+    public void Tick()
+    {
+        var isOn = war.WarStage == AllianceWarStage.BattleBegan && !war.IsEndTime;
+        Text_Stage.Value = CommonUtil.TextOf(StageKey);
+        Text_Time.Value = war.WarStage switch
+        {
+            AllianceWarStage.BattleEnd => CommonUtil.TextOf(OutcomeKey),
+            AllianceWarStage.BattleBegan when war.IsEndTime => CommonUtil.TextOf("event_quest_processing_txt"),
+            AllianceWarStage.BattleBefore when war.IsEndTime => CommonUtil.TextOf("alliance_war_start_soon"),
+            AllianceWarStage.BattleBegan or AllianceWarStage.BattleBefore => TimeHelper.ToTimeText4(SecondsTo(war.EndTime)),
+            _ => "",
+        };
+        var more = isOn ? TimeHelper.ToTimeText4(SecondsTo(war.NextCoverTime)) : "";
+        Text_EnergyTime.Value = more == "" ? "" : CommonUtil.TextOf("alliance_war_more_attacks", more);
+        CountLastMinute(isOn ? SecondsTo(war.EndTime) : 0);
+    }
+
+    protected override void OnAwake()
+    {
+        SceneObject.Bind(this);
+        Explains(GameButton_Energy, "alliance_war_energy_title", "alliance_war_energy_desc");
+        Explains(GameButton_Progress, "alliance_war_tug_title", "alliance_war_tug_desc");
+        GameButton_Skill.Clicked += ExplainSkill;
+    }
+
+    private static int SecondsTo(long time) => (int)((time - Now) / 1000);
+
+    private string StageKey => war.WarStage switch
+    {
+        AllianceWarStage.BattleBefore => "alliance_war_preparation_title",
+        AllianceWarStage.BattleBegan when !war.IsEndTime => "alliance_war_time_of_war_title",
+        _ => "alliance_war_finish_title",
+    };
+
+    private string OutcomeKey => war.WinStatus switch
+    {
+        Victory => "alliance_war_victory_txt",
+        Defeat => "alliance_war_defeated_txt",
+        _ => "alliance_war_draw_txt",
+    };
+
+    private static void Explains(GameButton button, string titleKey, string textKey) =>
+        button.Clicked += () => AllianceWords.Explain(button, titleKey, textKey);
+
+    private static void ShowAllNews() => WindowManager.ShowWindow(WindowType.Window_AllianceWarAttackInfo);
+
+    private void ExplainSkill()
+    {
+        if (ConfSkill.Get(war.SkillId) is not { } skill) return;
+        TipManager.Instance.ShowCommonTip(CommonUtil.TextOf(skill.name), war.SkillDesc, GameButton_Skill.Transform.WorldPosition - Vector2.UnitY);
+    }
+
+    /// <summary>The widget counts by itself from then on, and hides at 0.</summary>
+    private void CountLastMinute(int seconds)
+    {
+        var isLast = seconds is > 0 and <= LastMinute;
+        if (countdown.SceneObject.Active == isLast) return;
+        if (isLast) countdown.SetTime(seconds);
+        countdown.SceneObject.Active = countdown.Enabled = isLast;
+    }
+}
