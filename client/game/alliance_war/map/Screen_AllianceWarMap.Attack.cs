@@ -72,6 +72,12 @@ public sealed partial class Screen_AllianceWarMap
     /// <summary>The way from the player's camp to the opponent's, at the end of which the fight begins.</summary>
     private void SetAttackTarget(long memberId)
     {
+        if (!IsOpen)
+        {
+            LeaveFight();
+            return;
+        }
+
         WindowManager.HideAllWindow();
         if (m_MyselfMemberItem is not { } self || enemies.Of(memberId) is not { } target)
         {
@@ -100,7 +106,7 @@ public sealed partial class Screen_AllianceWarMap
             return;
         }
 
-        BattleServerModel.Instance.Finish(milliseconds: 0);
+        LeaveFight();
         TipManager.Instance.ShowErrorTip("alliance_war_finish_tips");
     }
 
@@ -110,9 +116,11 @@ public sealed partial class Screen_AllianceWarMap
         m_WarMemberAttackItems.ForEach(marker => marker.Hide());
         if (askedTarget > 0) Model.CSReleaseLock(askedTarget);
         askedTarget = 0;
-        if (isFlying) BattleServerModel.Instance.Finish(milliseconds: 0);
+        if (isFlying) LeaveFight();
         isFlying = false;
     }
+
+    private static void LeaveFight() => BattleServerModel.Instance.Finish(milliseconds: 0);
 
     /// <summary>A clear picture over everything holds the taps back.</summary>
     private void SetScreenMove(bool value) => Rect_AttackBg.Active = !value;
