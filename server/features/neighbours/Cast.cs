@@ -22,6 +22,15 @@ internal static class Cast
         }
     }
 
+    /// <summary>Gives a neighbour the medals and the stock that he came with.</summary>
+    public static void Refresh(Player neighbour)
+    {
+        var number = neighbour.Get<Neighbour>().Number;
+        neighbour.AddMedals((2 * number * number) - neighbour.Get<Profile>().Medals);
+        neighbour.Endow(ResourceIds.Bread, Stock);
+        neighbour.Endow(ResourceIds.Iron, Stock);
+    }
+
     private static Player Make(Change change, int number, string name)
     {
         var player = change.Player(change.World.Accounts.Open($"{Neighbours.Mark}{number}", Secret.New()));
@@ -31,12 +40,10 @@ internal static class Cast
         profile.Name = name;
         profile.Created = player.Now;
         profile.Level = FirstLevel + number;
-        profile.Medals = 2 * number * number;
         profile.Head = Faces.First + (number % 20);
         profile.AvatarInfo = AvatarParts.Pack(101 + (number % 5), AvatarParts.NoPin);
 
-        player.Endow(ResourceIds.Bread, Stock);
-        player.Endow(ResourceIds.Iron, Stock);
+        Refresh(player);
         player.Found(ElementIds.All.Select(element => HeroFor(element, number)));
         var places = player.Heroes().Select((hero, place) => new TeamPlace(place + 1, hero.Id));
         player.Get<TeamBook>().Saved.Add(new() { Id = 1, Places = [.. places] });

@@ -14,7 +14,7 @@ internal sealed class NeighbourRaidFeature : IFeature
     {
         // In a stage before the one that reports raids.
         on.Login(LoginStage.City, CatchUp);
-        on.Timer<Recovery>((neighbour, _, _) => Recover(neighbour));
+        on.Timer<Recovery>((neighbour, _, _) => Cast.Refresh(neighbour));
         on.Command("raid", "", "brings a raid by a neighbour", (player, _) => Raids.Report(player, Visit(player, player.Now)));
     }
 
@@ -22,14 +22,6 @@ internal sealed class NeighbourRaidFeature : IFeature
     public static void Rest(Player player)
     {
         if (player.IsNeighbour()) player.SetTimer(new Recovery(), player.Now + RecoveryTime);
-    }
-
-    private static void Recover(Player neighbour)
-    {
-        var number = neighbour.Get<Neighbour>().Number;
-        neighbour.AddMedals((2 * number * number) - neighbour.Get<Profile>().Medals);
-        neighbour.Endow(ResourceIds.Bread, 50_000);
-        neighbour.Endow(ResourceIds.Iron, 50_000);
     }
 
     /// <summary>However long the player was away, only the latest raids that were due are carried out.</summary>

@@ -11,7 +11,9 @@ internal static class RaidStakes
     /// <summary>The medals that a player loses. Nobody has less than none.</summary>
     public static int Loss(int own, int others) => Math.Min(own, Math.Clamp((300 + own - others) / 20, 5, 25));
 
-    /// <summary>An hour's yield of a farm at the raider's level, but no more than a tenth of the stock, or than the raider has room for.</summary>
+    /// <summary>
+    /// An hour's yield of a farm at the level of the raider's City Hall, but no more than a tenth of the stock, or than there is room for.
+    /// </summary>
     public static int Loot(Player raider, Player victim, int resource)
     {
         // A neighbour has no city, and raids as somebody of the victim's own size.

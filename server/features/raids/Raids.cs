@@ -3,7 +3,7 @@ namespace Tessaroon.Server;
 /// <summary>What every raid ends with, whoever has raided whom.</summary>
 internal static class Raids
 {
-    /// <summary>Moves medals and loot, and writes the raid into the logs of both. The caller tells the players with <see cref="Report"/>.</summary>
+    /// <summary>Moves medals and loot, and writes the raid into both logs. The caller tells the players with <see cref="Report"/>.</summary>
     /// <param name="time">When it happened, which may be a while ago.</param>
     /// <returns>The raid from either side, and the loot as it reached the raider.</returns>
     public static (RaidLog Attack, RaidLog Defence, List<DBonus> Loot) Conclude(
@@ -21,7 +21,10 @@ internal static class Raids
         });
         var defence = victim.Get<RaidBook>().Add(new(0, kind, IsAttacker: false, !isWin, raider.Id, time)
         {
-            Medals = MedalsFor(!isWin, defenders, attackers), Bread = -bread, Iron = -iron, Revenges = isWin && kind == RaidKind.Raid ? 1 : 0,
+            Medals = MedalsFor(!isWin, defenders, attackers),
+            Bread = -bread,
+            Iron = -iron,
+            Revenges = isWin && kind == RaidKind.Raid ? 1 : 0,
         });
         raider.AddMedals(attack.Medals);
         victim.AddMedals(defence.Medals);

@@ -143,7 +143,8 @@ public sealed class RaidTests : IDisposable
         }
 
         ada = server.LogIn("ada");
-        Assert.Equal((1, RaidRules.WinsForBox), ada.InitialData.OfType<SCPvpBattleBoxUpdate>().Select(box => (box.status, box.progress)).Single());
+        var box = ada.InitialData.OfType<SCPvpBattleBoxUpdate>().Single();
+        Assert.Equal((1, RaidRules.WinsForBox), (box.status, box.progress));
         Assert.Contains(Open().dropInfo, bonus => bonus.type == RewardTypes.Troop);
         Assert.False(Open().result);
 
