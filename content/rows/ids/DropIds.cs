@@ -11,6 +11,9 @@ public static class DropIds
 
     public static int ChapterBox(int chapter) => 400_000 + chapter;
 
+    /// <summary>What a titan brings that counts as one of so many stars.</summary>
+    public static int Titan(int grade) => 660_000 + grade;
+
     /// <summary>A group of which one material is drawn.</summary>
     public static int Materials(int stars) => 1000 + (stars * 100);
 

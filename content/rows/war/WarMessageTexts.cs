@@ -12,7 +12,7 @@ internal sealed class WarMessageTexts : RowSet
         Text("war_target_taken", "Somebody else was faster.", "Da war jemand schneller.");
         Text("war_lock_lost", "That took too long. Pick the opponent again.", "Das hat zu lange gedauert. Wähl den Gegner noch einmal.");
         Text("war_hero_spent", "One of these heroes has attacked in this war.", "Einer dieser Helden hat in diesem Krieg schon angegriffen.");
-        Text("result_too_late", "The war was over first. This fight does not count.", "Der Krieg war schneller vorbei. Dieser Kampf zählt nicht.");
+        Text("result_too_late", "It was all over before that. This fight does not count.", "Da war schon alles vorbei. Dieser Kampf zählt nicht.");
 
         Text("letter_war_title", "Your war reward", "Deine Kriegsbelohnung");
         Text("letter_war", "The war is over, and you had a share in it. This is for you.",

@@ -28,7 +28,7 @@ public static class SampleFights
         result = true,
         battleToken = $"sample-{seed}",
         seed = seed,
-        enemySkillRate = RaidRules.DefenderRate,
+        enemySkillRate = FightStarts.DefenderRate,
         battleTeam = Team(rows, power, seed),
         enermyHeros = SampleHeroes.Of(rows, power * defendersPercent / 100, ~seed),
     };

@@ -5,6 +5,9 @@ public static class FightStarts
 {
     public const int TitanMoves = 15;
 
+    /// <summary>The <c>enemySkillRate</c> of heroes who defend. They have no skills and nobody plays them, so they strike harder.</summary>
+    public const double DefenderRate = 2.6;
+
     private const int LargestTeam = 5, LargestWave = 3;
 
     public static FightStart Of(IRowSource rows, SCStageLevelBattle message)

@@ -22,7 +22,11 @@ public static class AllianceReports
     {
         var change = newcomer.Change;
         var record = AllianceRecords.Of(change, alliance.Member(newcomer.Id)!);
-        Send([newcomer], Completed(change, alliance, new() { memberAdd = AllianceRecords.Members(change, alliance) }));
+        var introduction = new DLeagueUpdateInfo
+        {
+            memberAdd = AllianceRecords.Members(change, alliance), bossInfo = Titans.Describe(change, alliance.Id),
+        };
+        Send([newcomer], Completed(change, alliance, introduction));
         Send(change.MembersOf(alliance).Where(member => member != newcomer), Completed(change, alliance, new() { memberAdd = { record } }));
     }
 

@@ -57,7 +57,7 @@ internal sealed class RaidFightFeature : FightKind<SCPvpBattle, RaidFightFeature
                 teamId = teamId,
                 battleTeam = player.TeamForFight(teamId, BattleType.Raid),
                 enermyHeros = victim.LineUp(victim.DefenceTeam()),
-                enemySkillRate = RaidRules.DefenderRate,
+                enemySkillRate = FightStarts.DefenderRate,
             };
         });
         book.Offered = null;

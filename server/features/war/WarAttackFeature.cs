@@ -3,7 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>A player's attacks on the camps of the other side: choosing one, and the fight.</summary>
 internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackFeature.Terms>, IFeature
 {
-    private const double DefenceRate = 2.5;
     private const long LockTime = 3 * TimeSpan.MillisecondsPerMinute;
 
     public override BattleType Type => BattleType.War;
@@ -126,7 +125,7 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
             opponentInfo = Describe(player.Change, war, target),
             skillId = war.Skill,
             defenderPoint = target.PointsLeft,
-            enemySkillRate = DefenceRate,
+            enemySkillRate = FightStarts.DefenderRate,
         });
         self.Attacks++;
         self.SpentHeroes.AddRange(heroes);
