@@ -60,6 +60,16 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
 
     public bool EnterMapS3Screen(bool isMask, int chapterId, bool isEffect) => EnterMap(3, isMask, chapterId, isEffect);
 
+    /// <summary>Enters the map of the alliance's war, which leads back to where the player is now.</summary>
+    /// <param name="isBattle">He comes from a fight of that war, so the way back stays what it was.</param>
+    public void EnterWarScreen(bool isMask, bool isBattle)
+    {
+        if (WarnsOfCurrent(ScreenType.SCREEN_ALLIANCE_WAR)) return;
+        WindowManager.HideAllWindow();
+        var back = isBattle ? AllianceModel.Instance.WarBackScreenId : ScreenManager.CurrentScreen;
+        Enter(ScreenType.SCREEN_ALLIANCE_WAR, new Screen_AllianceWarMap.Param(back, isBattle), isMask);
+    }
+
     public bool S2ResourceNeedDownLoad() => NeedsDownload(ScreenManager.GetS2MapResourcePath());
 
     public bool S3ResourceNeedDownLoad() => NeedsDownload(ScreenManager.GetS3MapResourcePath());
