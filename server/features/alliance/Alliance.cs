@@ -7,6 +7,9 @@ public sealed class Alliance
 
     public long Founded { get; set; }
 
+    /// <summary>One of the neighbours' own, which goes on without people.</summary>
+    public bool CameWithWorld { get; set; }
+
     public AllianceSettings Settings { get; set; } = new();
 
     public List<AllianceMember> Members { get; set; } = [];

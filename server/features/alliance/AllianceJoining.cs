@@ -36,7 +36,7 @@ public static class AllianceJoining
         }
 
         Refusal.Unless(alliance.HasRoom(), Ask.Full);
-        Refusal.Unless(player.Get<Profile>().Medals >= alliance.Settings.NeededMedals, Ask.TooFewMedals);
+        Refusal.Unless(player.IsNeighbour() || player.Get<Profile>().Medals >= alliance.Settings.NeededMedals, Ask.TooFewMedals);
         return alliance;
     }
 
@@ -136,11 +136,15 @@ public static class AllianceJoining
         alliance.Members.RemoveAll(member => member.PlayerId == player.Id);
         player.Push(new SCLeagueUpdate { updateInfo = new() { hasLeague = false } });
         player.PushAllianceChat();
-        if (alliance.Members.Count > 0)
+        if (!IsDeserted(player.Change, alliance))
         {
             AllianceReports.TellMembers(player.Change, alliance, new() { memberDel = { player.Id } });
             return;
         }
+
+        var left = player.Change.MembersOf(alliance);
+        left.ForEach(neighbour => neighbour.Get<Membership>().AllianceId = 0);
+        alliance.Members.Clear();
 
         foreach (var request in alliance.Requests.ToArray())
         {
@@ -148,5 +152,10 @@ public static class AllianceJoining
         }
 
         Alliances.End(player.Change, alliance);
+        left.ForEach(neighbour => neighbour.Did(new AllianceLeft(alliance.Id, WasDismissed: false)));
     }
+
+    /// <summary>Neighbours do not keep an alliance that people have founded.</summary>
+    private static bool IsDeserted(Change change, Alliance alliance) =>
+        alliance.Members.Count == 0 || (!alliance.CameWithWorld && change.MembersOf(alliance).TrueForAll(member => member.IsNeighbour()));
 }

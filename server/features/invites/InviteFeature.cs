@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tessaroon.Server;
 
 /// <summary>A newcomer names a host by the host's short id. When the newcomer has settled in, both may ask for their rewards.</summary>
@@ -33,13 +31,13 @@ internal sealed class InviteFeature : IFeature
 
     private static void TakeCode(Player player, CSFriendInviteReport request)
     {
-        var isNumber = long.TryParse(request.inviteUid?.Trim(), NumberStyles.None, CultureInfo.InvariantCulture, out var hostId);
-        var obstacle = ObstacleTo(player, isNumber ? player.Change.Find(hostId) : null);
+        var host = player.Change.FindHost(request.inviteUid);
+        var obstacle = ObstacleTo(player, host);
         player.Push(new SCFriendInviteReport { result = obstacle == 0 });
         player.Push(new SCInvitePushMsg { ret = obstacle });
         if (obstacle != 0) return;
 
-        player.Get<Invitation>().HostId = hostId;
+        player.Get<Invitation>().HostId = host!.Id;
         PushState(player);
     }
 

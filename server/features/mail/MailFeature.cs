@@ -8,8 +8,6 @@ internal sealed class MailFeature : IFeature
     /// <summary>So that no mailbox outgrows a frame.</summary>
     private const int LettersPerMessage = 100;
 
-    private static readonly Letter Welcome = new("letter_welcome_title", "letter_welcome") { SenderKey = "letter_sender_ubo" };
-
     private static readonly Letter Breakfast = new("letter_breakfast_title", "letter_breakfast")
     {
         SenderKey = "letter_sender_nela",
@@ -18,7 +16,6 @@ internal sealed class MailFeature : IFeature
 
     public void Register(Registry on)
     {
-        on.NewPlayer(player => player.SendLetter(Welcome));
         on.Login(LoginStage.Rest, PushMailbox);
         on.Request<CSGainOperatorMailMessage>((player, _) => PushMailbox(player));
         on.Request<CSModifyMailStateMessage>(Modify, refused: request => new SCModifyMailStateMessage { mailId = request.mailId });

@@ -7,18 +7,30 @@ internal static class Cast
 
     private static GameRows Rows => GameRows.Shipped;
 
-    public static bool IsHere(Change change) => StateOf(change).IsHere;
-
-    public static void Enter(Change change)
+    /// <summary>Makes all of them unless they are there already, and gives the one who greets newcomers.</summary>
+    public static Player Enter(Change change)
     {
-        if (IsHere(change)) return;
+        if (change.AllNeighbours() is [.., var known]) return known;
 
-        StateOf(change).IsHere = true;
         foreach (var (index, circle) in Circle.All.Index())
         {
             List<Player> members =
                 [.. circle.Names.Select((name, member) => Make(change, Circle.NumberOf(index, member), $"{name}{Neighbours.Mark}"))];
             if (circle.Settings is { } settings) Unite(change, settings, members);
+        }
+
+        var host = change.AllNeighbours()[^1];
+        OpenChat(host);
+        return host;
+    }
+
+    private static void OpenChat(Player host)
+    {
+        foreach (var room in ChatRoom.Public)
+        {
+            var locale = new Locale();
+            locale.Choose(Rows.Get<ConfChatRoomLanguage>((int)room.Type)!.serverId[0]);
+            room.Add(host, locale.Text("neighbour_first_line", []));
         }
     }
 
@@ -66,6 +78,7 @@ internal static class Cast
         var isTaken = change.AllAlliances().Any(other => other.Settings.Name.Equals(settings.Name, StringComparison.OrdinalIgnoreCase));
         var leader = members[^1].Get<Profile>().Name.TrimEnd(Neighbours.Mark);
         var alliance = Alliances.Create(change, isTaken ? settings with { Name = $"{leader}'s" } : settings);
+        alliance.CameWithWorld = true;
         foreach (var (place, player) in members.Index())
         {
             player.Get<Membership>().AllianceId = alliance.Id;
@@ -80,11 +93,4 @@ internal static class Cast
         2 => AllianceMemberType.CoLeader,
         _ => AllianceMemberType.Member,
     };
-
-    private static State StateOf(Change change) => change.Shared<State>("");
-
-    internal sealed class State
-    {
-        public bool IsHere { get; set; }
-    }
 }

@@ -15,7 +15,7 @@ internal sealed record Circle(AllianceSettings? Settings, params string[] Names)
                 Sign = 205,
                 Labels = [1, 6],
             },
-            "Crumb", "Second Sock", "Eggcup", "Marmalade", "Butterknife", "Old Spoon", "Thimble", Neighbours.Host),
+            "Crumb", "Second Sock", "Eggcup", "Marmalade", "Butterknife", "Old Spoon", "Thimble", "Toastmaster"),
         new(
             new()
             {

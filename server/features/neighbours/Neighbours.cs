@@ -6,9 +6,6 @@ public static class Neighbours
     /// <summary>Ends each of their names. No person's name may contain it.</summary>
     internal const char Mark = '*';
 
-    /// <summary>Who greets newcomers, without the mark.</summary>
-    internal const string Host = "Toastmaster";
-
     /// <summary>True for a player whom nobody plays.</summary>
     public static bool IsNeighbour(this Player player) => player.Get<Neighbour>().Number > 0;
 

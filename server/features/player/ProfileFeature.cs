@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tessaroon.Server;
 
 /// <summary>Who the player is, and the lists that the client must have at every login even while they are empty.</summary>
@@ -33,7 +31,7 @@ internal sealed class ProfileFeature : IFeature
         var profile = player.Get<Profile>();
         human.isNewUser = profile.Logins++ == 0;
         human.name = profile.Name;
-        human.shrotId = player.Id.ToString("D6", CultureInfo.InvariantCulture);
+        human.shrotId = player.InviteCode();
         human.level = profile.Level;
         human.medal = profile.Medals;
         human.imageId = player.FaceAddress();

@@ -53,7 +53,7 @@ public class ConstructionTests : CityTest
         Assert.False(Ask(request).OfType<SCBuyBuildingResult>().Single().success);
         Assert.Equal(BuildingRefusals.NoBuilder, Tip(Ask(new CSUpgradeBuilding { buildingId = Hall })));
 
-        Assert.Empty(After(4.9));
+        Assert.All(After(4.9), message => Assert.IsType<SCNewMailNotifyMessage>(message));
         var done = After(0.1);
         Assert.Equal((701, 0), Buildings(done).Select(building => (building.confId, building.status)).Single());
         Assert.IsType<SCRemoveBuildingWorker>(done.Last(message => message is not SCMissionUpdate));

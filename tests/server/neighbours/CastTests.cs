@@ -57,6 +57,21 @@ public sealed class CastTests : IDisposable
     }
 
     [Fact]
+    public void The_first_letter_explains_them_and_names_a_host_for_newcomers()
+    {
+        var ada = server.LogIn();
+        Arrive();
+        var letter = ada.Drain().OfType<SCNewMailNotifyMessage>().Single().mailMessage.Single().content!.content!;
+
+        Assert.Contains("Neighbours with a * come with the game. No person plays them.", letter);
+        var code = letter.Split(' ').Single(word => word.Length == 6 && word.All(char.IsDigit));
+        Assert.True(ada.Ask<SCFriendInviteReport>(new CSFriendInviteReport { inviteUid = code }).result);
+        ada.Drain();
+        Assert.Equal("Toastmaster*", server.LogIn().InitialData.OfType<SCInviteInfoMsg>().Single().introducerName);
+        Assert.Single(server.LogIn().InitialData.OfType<SCGainOperatorMailMessage>().Single().mailMessage);
+    }
+
+    [Fact]
     public void An_alliance_of_people_keeps_its_name()
     {
         var ada = server.LogIn();
@@ -66,6 +81,7 @@ public sealed class CastTests : IDisposable
         ada.Drain();
 
         Arrive();
+        ada.Drain();
 
         Assert.Equal(["early birds"], Named("early birds"));
         Assert.Equal(["Toastmaster's"], Named("toast"));

@@ -48,6 +48,8 @@ public sealed class ChatTests : IDisposable
     public void A_room_keeps_its_last_fifty_lines()
     {
         var ada = Join("ada");
+        server.Wait(TimeSpan.FromSeconds(3));
+        Assert.Equal("Toastmaster*", ada.Expect<SCZChatSendMessage>().chatMessage.Single().uidInfo!.name);
         for (var number = 1; number <= 52; number++)
         {
             ada.Ask<SCZChatSendMessage>(Line($"{number}"));

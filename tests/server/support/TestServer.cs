@@ -33,6 +33,9 @@ public sealed class TestServer : IDisposable
 
     public long Now => clock.Milliseconds;
 
+    /// <summary>How often the server has looked at the clock, which it does a few times for each change.</summary>
+    public int ClockReads => clock.Reads;
+
     /// <summary>A player who has logged in and read the initial data.</summary>
     public RawClient LogIn(string name = "ada") => Connect().LogIn(name);
 
@@ -98,6 +101,12 @@ public sealed class TestServer : IDisposable
     {
         public long Milliseconds { get; set; } = 1_800_000_000_000;
 
-        public override DateTimeOffset GetUtcNow() => DateTimeOffset.FromUnixTimeMilliseconds(Milliseconds);
+        public int Reads { get; private set; }
+
+        public override DateTimeOffset GetUtcNow()
+        {
+            Reads++;
+            return DateTimeOffset.FromUnixTimeMilliseconds(Milliseconds);
+        }
     }
 }

@@ -37,7 +37,10 @@ public abstract class WarTest : IDisposable
     protected RawClient Leader(string name)
     {
         var player = Grown(name);
-        player.Send(new CSCreateLeague { name = $"{name} & Co", description = "", bannerBackgroud = 101, banner = 214, language = 1 });
+        player.Send(new CSCreateLeague
+        {
+            name = $"{name} & Co", description = "", bannerBackgroud = 101, banner = 214, language = 1, needRequest = true,
+        });
         player.Drain();
         return player;
     }
