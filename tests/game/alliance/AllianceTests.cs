@@ -228,7 +228,7 @@ public sealed class AllianceTests : GameTest
         BobFounds();
         Player.Tap("Chat/Button");
         Player.Command("say bob Morning");
-        Player.Tap("ChatListItem/Head");
+        Player.Tap("ChatListItem/Head", beside: "bob");
         Player.TapText("View");
         Assert.Equal("<b>Owls</b>", Player.Text("Text_AllianceName"));
         Assert.Equal(3, OtherPlayerInfoModel.Instance.Team.Count(hero => hero is not null));
