@@ -5,13 +5,13 @@ internal sealed class WarMessageTexts : RowSet
 {
     protected override void Write()
     {
-        Text("war_no_battle", "No battle is on right now.", "Gerade läuft keine Schlacht.");
-        Text("war_spectator", "You only watch this war.", "Diesen Krieg siehst du dir nur an.");
-        Text("war_no_attacks", "You have no attacks left.", "Du hast keine Angriffe mehr.");
-        Text("war_target_beaten", "That camp is asleep already.", "Dieses Lager schläft schon.");
-        Text("war_target_taken", "Somebody else was faster.", "Da war jemand schneller.");
-        Text("war_lock_lost", "That took too long. Pick the opponent again.", "Das hat zu lange gedauert. Wähl den Gegner noch einmal.");
-        Text("war_hero_spent", "One of these heroes has attacked in this war.", "Einer dieser Helden hat in diesem Krieg schon angegriffen.");
+        Text(WarRefusals.NoBattle, "No battle is on right now.", "Gerade läuft keine Schlacht.");
+        Text(WarRefusals.Spectator, "You only watch this war.", "Diesen Krieg siehst du dir nur an.");
+        Text(WarRefusals.NoAttacks, "You have no attacks left.", "Du hast keine Angriffe mehr.");
+        Text(WarRefusals.Beaten, "That camp is asleep already.", "Dieses Lager schläft schon.");
+        Text(WarRefusals.Taken, "Somebody else was faster.", "Da war jemand schneller.");
+        Text(WarRefusals.LockLost, "That took too long. Pick the opponent again.", "Das hat zu lange gedauert. Wähl den Gegner noch einmal.");
+        Text(WarRefusals.HeroSpent, "One of these heroes has attacked in this war.", "Einer dieser Helden hat in diesem Krieg schon angegriffen.");
         Text("result_too_late", "It was all over before that. This fight does not count.", "Da war schon alles vorbei. Dieser Kampf zählt nicht.");
 
         Text("letter_war_title", "Your war reward", "Deine Kriegsbelohnung");

@@ -16,6 +16,12 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
         on.Request<CSLeagueWarBattle>(Begin, refused: _ => new SCLeagueWarBattle { result = false });
     }
 
+    /// <summary>Ends the player's attack without damage, if one is open.</summary>
+    public static void Abandon(Player player)
+    {
+        if (player.Get<FightBook>().Open is { Type: BattleType.War }) player.LeaveFight();
+    }
+
     protected override FightStart Read(SCLeagueWarBattle start) => FightStarts.Of(GameRows.Shipped, start);
 
     protected override void Settle(Player player, Terms terms, Fight fight, SCBattleResult answer)
@@ -59,12 +65,12 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
     /// <summary>The reason why the player cannot attack that camp now, or null.</summary>
     private static string? Obstacle(Player player, War? war, WarMember? target)
     {
-        if (war is not { IsBattle: true }) return "war_no_battle";
-        if (player.MemberIn(war) is not { } self) return "war_spectator";
+        if (war is not { IsBattle: true }) return WarRefusals.NoBattle;
+        if (player.MemberIn(war) is not { } self) return WarRefusals.Spectator;
         if (target is null || war.SideOf(player.Alliance()!.Id).Members.Contains(target)) return RefusalKeys.NotNow;
-        if (war.AttacksLeft(self) == 0) return "war_no_attacks";
-        if (!target.Stands) return "war_target_beaten";
-        return target.Status == WarMemberStatus.Free || target.Rival == player.Id ? null : "war_target_taken";
+        if (war.AttacksLeft(self) == 0) return WarRefusals.NoAttacks;
+        if (!target.Stands) return WarRefusals.Beaten;
+        return target.Status == WarMemberStatus.Free || target.Rival == player.Id ? null : WarRefusals.Taken;
     }
 
     private static (War War, WarMember Self, WarMember Target) Attackable(Player player, long targetId)
@@ -86,6 +92,7 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
 
     private static void Choose(Player player, CSLockTarget request)
     {
+        Abandon(player);
         var (war, _, target) = Attackable(player, request.targetId);
         List<WarMember> changed = [.. LockedBy(player, war)];
         changed.ForEach(member => member.Become(WarMemberStatus.Free));
@@ -109,13 +116,12 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
 
     private static void Begin(Player player, CSLeagueWarBattle request)
     {
-        player.LeaveFight();
         var (war, self, target) = Attackable(player, request.targetId);
-        Refusal.Unless(target.Status == WarMemberStatus.Locked, "war_lock_lost");
+        Refusal.Unless(target.Status == WarMemberStatus.Locked, WarRefusals.LockLost);
 
         var team = Team.Of(request.heros);
         var heroes = team.Places.ConvertAll(place => place.Hero);
-        Refusal.Unless(!heroes.Exists(self.SpentHeroes.Contains), "war_hero_spent");
+        Refusal.Unless(!heroes.Exists(self.SpentHeroes.Contains), WarRefusals.HeroSpent);
         player.BeginFight(new Terms(war.Uid, target.PlayerId, heroes), (token, seed) => new SCLeagueWarBattle
         {
             result = true,

@@ -83,7 +83,7 @@ internal static class WarCourse
         if (war.Stage != BattleBefore)
         {
             member.HasLeft = true;
-            if (player.Get<FightBook>().Open is { Type: BattleType.War }) player.LeaveFight();
+            WarAttackFeature.Abandon(player);
             List<WarMember> released = [.. war.Members.Where(other => other.Rival == player.Id)];
             released.ForEach(other => other.Become(WarMemberStatus.Free));
             Show(change, war, [member, .. released]);

@@ -5,7 +5,7 @@ namespace Tessaroon.Server.Tests;
 /// <summary>A server on which Ada and an equally strong Bob lead an alliance each, and the steps that tests of wars share.</summary>
 public abstract class WarTest : IDisposable
 {
-    protected const int Quiet = 0, Waiting = 1, Matching = 2, Preparation = 3, Battle = 4, Result = 5;
+    protected const int Quiet = 0, Waiting = 1, Matching = 2, Preparation = 3, Battle = 4, Result = 5, Nobody = 93;
 
     protected WarTest()
     {
@@ -46,6 +46,13 @@ public abstract class WarTest : IDisposable
     }
 
     protected static SCLeagueWarInit WarOf(RawClient player) => player.InitialData.OfType<SCLeagueWarInit>().Single();
+
+    protected RawClient Joined(string name, long alliance)
+    {
+        var player = Grown(name);
+        Assert.True(Ask(player, new CSLeagueRequest { leagueId = alliance }).OfType<SCLeagueRequest>().Single().result);
+        return player;
+    }
 
     protected void LogInAgain()
     {

@@ -42,6 +42,25 @@ public sealed class WarTests : WarTest
         Assert.Empty(Ada.InitialData.OfType<SCLeagueWarReward>());
     }
 
+    [Fact]
+    public void An_opponent_who_goes_before_the_battle_leaves_time_to_find_another()
+    {
+        SkipTo(Preparation);
+        Ask(Bob, new CSLeagueLeave { leagueId = 2 });
+
+        var news = Ada.Drain();
+        Assert.Equal([Bob.Human.id], news.OfType<SCDeleteWarGrid>().Single().humanId);
+        Assert.True(news.OfType<SCLeagueWarUpdate>().Last() is { warStatus: Matching, warInfos.Count: 0 });
+
+        // The neighbours have not come yet.
+        Server.Command("war ada");
+        Assert.Equal((Nobody, Server.Now + 3_600_000), Stage());
+        Server.Wait(TimeSpan.FromHours(1));
+        Assert.Equal((Waiting, Server.Now + 120_000), Stage());
+
+        (int, long) Stage() => Ada.Drain().OfType<SCLeagueWarUpdate>().Select(update => (update.warStatus, update.nextTime)).Last();
+    }
+
     private List<(long Alliance, long Member)> Seats() =>
         [.. from side in WarOf(Ada).warInfos from grid in side.grids select (side.leagueId, grid.humanId)];
 }
