@@ -10,7 +10,7 @@ internal sealed class PlayerTexts : RowSet
         Text("player_info_panel_desc_003", "{0} h ago", "Vor {0} Std.");
         Text("player_info_panel_desc_004", "{0} d ago", "Vor {0} Tg.");
         Text("raids_rank_panel_desc_004", "Rank {0}", "Platz {0}");
-        Text("alliance_notice_damage_007", "{0}. {1}: {2} damage", "{0}. {1}: {2} Schaden");
+        Text("alliance_notice_damage_007", "{0}. {1}: {2}", "{0}. {1}: {2}");
         Text("Function_close_title", "Closed", "Geschlossen");
         Text("Function_close_text_tips", "This is closed for now. Look in again later.", "Hier ist gerade zu. Schau später wieder vorbei.");
         Text("use_relic_success", "It works. Your city makes more for a while.", "Es wirkt. Deine Stadt schafft eine Weile mehr.");

@@ -12,7 +12,7 @@ public sealed class TitanTexts : RowSet
         Darts();
         Results();
         Add(new ConfAllianceNotice(Attackers, Text(
-            "alliancenotice_titanattacker_notice", "The titan hunt is over. Who was there:", "Die Titanenjagd ist vorbei. Dabei waren:")));
+            "alliancenotice_titanattacker_notice", "The titan hunt is over. The damage:", "Die Titanenjagd ist vorbei. Der Schaden:")));
     }
 
     private void Hunt()

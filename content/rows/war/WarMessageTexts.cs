@@ -1,8 +1,11 @@
 namespace Tessaroon.Rows;
 
 /// <summary>What the server says about wars: refusals, the letter with a late reward, and the line in the alliance's room.</summary>
-internal sealed class WarMessageTexts : RowSet
+public sealed class WarMessageTexts : RowSet
 {
+    /// <summary>A key of <see cref="ConfAllianceNotice"/>.</summary>
+    public const string Attackers = "WarAttacker";
+
     protected override void Write()
     {
         Text(WarRefusals.NoBattle, "No battle is on right now.", "Gerade läuft keine Schlacht.");
@@ -10,14 +13,15 @@ internal sealed class WarMessageTexts : RowSet
         Text(WarRefusals.NoAttacks, "You have no attacks left.", "Du hast keine Angriffe mehr.");
         Text(WarRefusals.Beaten, "That camp is asleep already.", "Dieses Lager schläft schon.");
         Text(WarRefusals.Taken, "Somebody else was faster.", "Da war jemand schneller.");
-        Text(WarRefusals.LockLost, "That took too long. Pick the opponent again.", "Das hat zu lange gedauert. Wähl den Gegner noch einmal.");
-        Text(WarRefusals.HeroSpent, "One of these heroes has attacked in this war.", "Einer dieser Helden hat in diesem Krieg schon angegriffen.");
+        Text(WarRefusals.LockLost, "That took too long. Pick the opponent again.", "Das war zu langsam. Wähl den Gegner noch einmal.");
+        Text(WarRefusals.HeroSpent, "One of these heroes has fought in this war.", "Einer dieser Helden hat hier schon gekämpft.");
         Text("result_too_late", "It was all over before that. This fight does not count.", "Da war schon alles vorbei. Dieser Kampf zählt nicht.");
 
         Text("letter_war_title", "Your war reward", "Deine Kriegsbelohnung");
         Text("letter_war", "The war is over, and you had a share in it. This is for you.",
             "Der Krieg ist vorbei, und du warst dabei. Das hier ist für dich.");
 
-        Add(new ConfAllianceNotice("WarAttacker", Text("alliancenotice_warattacker_notice", "The war is over. The most points:", "Der Krieg ist vorbei. Die meisten Punkte:")));
+        Add(new ConfAllianceNotice(
+            Attackers, Text("alliancenotice_warattacker_notice", "The war is over. The points:", "Der Krieg ist vorbei. Die Punkte:")));
     }
 }

@@ -46,6 +46,7 @@ internal static class WarCalendar
         var clock = change.WarClock(allianceId);
         clock.Host = 0;
         clock.Stage = None;
+        clock.Ends = long.MaxValue;
         clock.RestsUntil = restsUntil;
         if (change.FindAlliance(allianceId) is not { } alliance) return;
 
@@ -85,7 +86,7 @@ internal static class WarCalendar
         {
             WarCourse.Begin(change, due, (alliance, fighters), (rival, Fighters(change, rival)));
         }
-        else if (Neighbours(change) is { Count: > 0 } idle)
+        else if (IdleNeighbours(change) is { Count: > 0 } idle)
         {
             var hosts = idle[change.Dice.Next(idle.Count)];
             var weakest = Fighters(change, hosts).OrderBy(member => WarDefender.Muster(member).Power).Take(fighters.Count);
@@ -111,8 +112,12 @@ internal static class WarCalendar
         return others.FirstOrDefault();
     }
 
-    private static List<Alliance> Neighbours(Change change) =>
-        [.. change.AllAlliances().Where(each => change.WarClock(each.Id).Host == 0 && change.MembersOf(each).TrueForAll(member => member.IsNeighbour()))];
+    private static List<Alliance> IdleNeighbours(Change change) =>
+    [
+        .. from alliance in change.AllAlliances()
+           where change.WarClock(alliance.Id).Host == 0 && change.MembersOf(alliance).TrueForAll(member => member.IsNeighbour())
+           select alliance,
+    ];
 
     private static long PowerOf(List<Player> fighters) => fighters.Sum(member => (long)WarDefender.Muster(member).Power);
 

@@ -136,7 +136,7 @@ internal static class WarCourse
                 war.Stage = BattleEnd;
                 war.Ends = time + Celebration;
                 foreach (var member in war.Members) member.Become(WarMemberStatus.Free);
-                WarRewards.Award(change, war);
+                WarRewards.Award(change, war, news);
                 break;
             default:
                 war.Stage = None;

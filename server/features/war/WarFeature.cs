@@ -86,6 +86,8 @@ internal sealed class WarFeature : IFeature
         clock.RestsUntil = 0;
         clock.Ends = player.Now;
         WarCalendar.Turn(player.Change, alliance, player.Now);
+        var isAwaited = clock.Host == 0 && clock.Ends == player.Now;
+        if (isAwaited) throw new FormatException("A war only begins while somebody who takes part is online.");
     }
 
     /// <summary>An alliance turns to its next stage between wars.</summary>

@@ -18,6 +18,9 @@ internal sealed class WarNews(War war)
     /// <summary>The attacks that begin now. The map shows each to everybody but the attacker.</summary>
     public List<(WarMember Attacker, WarMember Target)> Flights { get; } = [];
 
+    /// <summary>What pops up once the stage is known to be over.</summary>
+    public List<(Player Player, SCLeagueWarReward Message)> Results { get; } = [];
+
     public void Add(WarHit hit)
     {
         war.Hits.Add(hit);
@@ -34,18 +37,20 @@ internal sealed class WarNews(War war)
         var logs = new SCAddWarLog { addLogs = hits.ConvertAll(WarReports.Describe) };
         foreach (var player in WarReports.Audience(change, war))
         {
-            foreach (var (attacker, target) in Flights.Where(flight => flight.Attacker.PlayerId != player.Id))
-            {
-                player.Push(new SCAttackTargetMovie { attackerId = attacker.PlayerId, defenderId = target.PlayerId });
-            }
-
             if (grids.grids.Count > 0) player.Push(grids);
             if (IsNewStage || hits.Count > 0 || Changed.Any(member => member.PlayerId == player.Id))
             {
                 player.Push(WarReports.Update(player, IsNewStage, clearLogs: IsNewWar));
             }
 
+            foreach (var (attacker, target) in Flights.Where(flight => flight.Attacker.PlayerId != player.Id))
+            {
+                player.Push(new SCAttackTargetMovie { attackerId = attacker.PlayerId, defenderId = target.PlayerId });
+            }
+
             if (hits.Count > 0) player.Push(logs);
         }
+
+        Results.ForEach(result => result.Player.Push(result.Message));
     }
 }

@@ -83,7 +83,8 @@ internal static class WarReports
 
     private static SCLeagueWarInit StateFor(Player player, bool withMembers)
     {
-        var (part, clock, war) = (player.Get<WarPart>(), player.Change.WarClock(player.Get<Membership>().AllianceId), player.War());
+        var (part, allianceId) = (player.Get<WarPart>(), player.Get<Membership>().AllianceId);
+        var (clock, war) = (player.Change.WarClock(allianceId), player.War());
         var (chest, self, ends) = (Math.Min(part.ChestPoints, WarPart.FullChest), player.MemberIn(war), war?.Ends ?? clock.Ends);
         return new()
         {
@@ -99,7 +100,7 @@ internal static class WarReports
             nextCoverTime = war is { IsBattle: true } ? war.MoreAttacksAt : 0,
             skillId = war?.Skill ?? 0,
             heroRecord = [.. self?.SpentHeroes ?? []],
-            winStatus = (int)(war is { Stage: AllianceWarStage.BattleEnd } ? war.OutcomeFor(player.Get<Membership>().AllianceId) : WarOutcome.Open),
+            winStatus = (int)(war is { Stage: AllianceWarStage.BattleEnd } ? war.OutcomeFor(allianceId) : WarOutcome.Open),
             battleUID = war?.Uid ?? "",
         };
     }

@@ -7,7 +7,7 @@ internal static class WarRewards
 
     private static readonly Letter LateReward = new("letter_war_title", "letter_war");
 
-    public static void Award(Change change, War war)
+    public static void Award(Change change, War war, WarNews news)
     {
         foreach (var side in war.Sides)
         {
@@ -20,10 +20,15 @@ internal static class WarRewards
             }
 
             var infos = new[] { side, war.Against(side) }.Select(each => Describe(change, each)).ToList();
+            var message = new SCLeagueWarReward { winStatus = (int)outcome, dropInfo = [GemsFor(outcome).Describe()], infos = infos };
             foreach (var member in side.Members.Where(member => member.Attacks > 0))
             {
                 var player = change.Player(member.PlayerId);
-                if (!player.IsNeighbour()) Award(player, member, outcome, infos);
+                if (player.IsNeighbour()) continue;
+
+                Award(player, outcome, message);
+                if (member.HasLeft) SendAsLetter(player);
+                else news.Results.Add((player, message));
             }
         }
     }
@@ -55,15 +60,12 @@ internal static class WarRewards
         return player.GrantDrop(DropIds.WarChest, RewardSource.War);
     }
 
-    private static void Award(Player player, WarMember member, WarOutcome outcome, List<DLeagueWarRewardInfo> infos)
+    private static void Award(Player player, WarOutcome outcome, SCLeagueWarReward message)
     {
         SendAsLetter(player);
         var part = player.Get<WarPart>();
         part.ChestPoints += PointsFor(outcome);
-        var message = new SCLeagueWarReward { winStatus = (int)outcome, dropInfo = [GemsFor(outcome).Describe()], infos = infos };
         part.Result = new(outcome, MessageCodec.Write(message));
-        if (member.HasLeft) SendAsLetter(player);
-        else player.Push(message);
     }
 
     private static Reward GemsFor(WarOutcome outcome) => Reward.Resource(ResourceIds.Gems, PointsFor(outcome));
@@ -74,12 +76,13 @@ internal static class WarRewards
 
     private static void NameAttackers(Change change, WarSide side)
     {
-        var best = side.Members.Where(member => member is { Earned: > 0, HasLeft: false }).OrderByDescending(member => member.Earned).ToList();
+        var best = side.Members.Where(member => member.Earned > 0).OrderByDescending(member => member.Earned).Take(Named).ToList();
         if (best.Count == 0) return;
 
-        var lines = best.Take(Named).Select(member =>
-            (object)new { name = change.Player(member.PlayerId).Get<Profile>().Name, damage = member.Earned });
-        change.Player(best[0].PlayerId).TellAlliance(side.AllianceId, "WarAttacker", [.. lines]);
+        var lines = from member in best select (object)new { name = NameOf(member), damage = member.Earned };
+        change.Player(best[0].PlayerId).TellAlliance(side.AllianceId, WarMessageTexts.Attackers, [.. lines]);
+
+        string NameOf(WarMember member) => change.Player(member.PlayerId).Get<Profile>().Name;
     }
 
     /// <summary>With the member who has earned most, if anybody has.</summary>

@@ -28,7 +28,7 @@ public sealed class PlayerTextTests : PlayerTest
     public void Mark_up_in_a_name_shows_as_it_was_typed(string name)
     {
         Assert.Equal($"Rank {name}", Shown(new { type = "Join", @params = new[] { name } }));
-        Assert.Equal($"Closed\n1. {name}: 70 damage", Shown(new { type = "TitanAttacker", @params = new[] { new { name, damage = 70 } } }));
+        Assert.Equal($"Closed\n1. {name}: 70", Shown(new { type = "TitanAttacker", @params = new[] { new { name, damage = 70 } } }));
 
         static string Shown(object message) =>
             Markup.Strip(CommonUtil.CreateAllianceChatSysMsg(JsonSerializer.Serialize(message), br: true));

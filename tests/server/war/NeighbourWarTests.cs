@@ -20,7 +20,8 @@ public sealed class NeighbourWarTests : WarTest
         var news = Ada.Drain();
         var flight = news.OfType<SCAttackTargetMovie>().Single();
         Assert.Equal((neighbour.humanId, Ada.Human.id), (flight.attackerId, flight.defenderId));
-        Assert.Equal(news.OfType<SCLeagueWarUpdate>().Last().warInfos[1].warPoint, news.OfType<SCAddWarLog>().Single().addLogs.Single().point);
+        var points = news.OfType<SCLeagueWarUpdate>().Last().warInfos[1].warPoint;
+        Assert.Equal(points, news.OfType<SCAddWarLog>().Single().addLogs.Single().point);
 
         Server.Restart(TimeSpan.FromHours(13));
         LogInAgain();

@@ -16,6 +16,7 @@ public sealed class WarRefusalTests : WarTest
         Assert.Equal(WarRefusals.NoBattle, Try(Ada, Lock(Bob)));
         SkipTo(Battle);
         var late = Joined("late", alliance: 1);
+        var stranger = new DWarBattleHero { id = 99, position = 1 };
 
         (string Case, RawClient Who, msg_base Request, string Answer)[] steps =
         [
@@ -29,7 +30,7 @@ public sealed class WarRefusalTests : WarTest
             ("given back", cy, new CSReleaseLock { targetId = Bob.Human.id }, Done),
             ("free again", Ada, Lock(Bob), Done),
             ("with nobody", Ada, new CSLeagueWarBattle { targetId = Bob.Human.id }, TeamRefusals.Empty),
-            ("with heroes of nobody", Ada, new CSLeagueWarBattle { targetId = Bob.Human.id, heros = { new() { id = 99, position = 1 } } }, HeroRefusals.Unknown),
+            ("with heroes of nobody", Ada, new CSLeagueWarBattle { targetId = Bob.Human.id, heros = { stranger } }, HeroRefusals.Unknown),
             ("with a hero", Ada, With(0), Done),
             ("another camp instead", Ada, Lock(dot), Done),
             ("with the same hero", Ada, With(0, dot), WarRefusals.HeroSpent),

@@ -36,7 +36,8 @@ public sealed class WarTests : WarTest
         LogInAgain();
         var gems = Ada.Human.diamond;
         Assert.Single(Ada.InitialData.OfType<SCLeagueWarReward>());
-        Assert.Equal([true, false], new[] { 1, 2 }.Select(_ => Ask(Ada, new CSObtainCountReward()).OfType<SCObtainCountReward>().Single().result));
+        Assert.True(Ask(Ada, new CSObtainCountReward()).OfType<SCObtainCountReward>().Single().result);
+        Assert.False(Ask(Ada, new CSObtainCountReward()).OfType<SCObtainCountReward>().Single().result);
         LogInAgain();
         Assert.Equal((gems + 30, 30), (Ada.Human.diamond, WarOf(Ada).warChestAmount));
         Assert.Empty(Ada.InitialData.OfType<SCLeagueWarReward>());
