@@ -15,7 +15,8 @@ public sealed class WarMessageTexts : RowSet
         Text(WarRefusals.Taken, "Somebody else was faster.", "Da war jemand schneller.");
         Text(WarRefusals.LockLost, "That took too long. Pick the opponent again.", "Das war zu langsam. Wähl den Gegner noch einmal.");
         Text(WarRefusals.HeroSpent, "One of these heroes has fought in this war.", "Einer dieser Helden hat hier schon gekämpft.");
-        Text("result_too_late", "It was all over before that. This fight does not count.", "Da war schon alles vorbei. Dieser Kampf zählt nicht.");
+        Text("result_too_late", "It was all over before that. This fight does not count.",
+            "Da war schon alles vorbei. Dieser Kampf zählt nicht.");
 
         Text("letter_war_title", "Your war reward", "Deine Kriegsbelohnung");
         Text("letter_war", "The war is over, and you had a share in it. This is for you.",
