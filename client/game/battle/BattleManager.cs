@@ -41,9 +41,24 @@ public sealed class BattleManager : Singleton<BattleManager>, ISessionState
 
     public void OnSessionEnded() => IsInBattle = isFledBattle = IsGuided = false;
 
-    internal void OnBegan(Fight fight) => Began.Raise(fight);
+    internal void OnBegan(Fight fight)
+    {
+        BattleLogReport.AddListener();
+        BattleLogReport.OnBattleStartReadyLogger(Host.Current.DataFolder);
+        BattleLogReport.LoggerCallBack($"{fight.Start.Type}, level {fight.Start.LevelId}, seed {fight.Start.Seed}");
+        Began.Raise(fight);
+    }
 
-    internal void OnPlayed(FightInput input) => Played.Raise(input);
+    internal void OnPlayed(FightInput input)
+    {
+        BattleLogReport.LoggerCallBack($"{input.Type} {input.First} {input.Second}");
+        Played.Raise(input);
+    }
 
-    internal void OnEnded(Fight fight) => Ended.Raise(fight);
+    internal void OnEnded(Fight fight)
+    {
+        BattleLogReport.LoggerCallBack(fight.IsWon ? "Won" : fight.IsOver ? "Lost" : "Left");
+        BattleLogReport.RemoveListener();
+        Ended.Raise(fight);
+    }
 }

@@ -43,6 +43,12 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
         IsFirst = message.isFirst;
     }
 
+    /// <param name="battlefield">The row of <see cref="ConfBattleMap"/> on which the raid is shown.</param>
+    public void SCPvpBattle(SCPvpBattle message, int battlefield)
+    {
+        if (message.result) Take(FightStarts.Of(Rows, message) with { Battlefield = battlefield });
+    }
+
     /// <summary>Takes the fight and raises BEFORE_BATTLEUT; the war map opens the screen when its flight has landed.</summary>
     public void SCLeagueWarBattle(SCLeagueWarBattle message)
     {

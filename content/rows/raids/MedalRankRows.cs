@@ -42,6 +42,7 @@ internal sealed class MedalRankRows : RowSet
             icon = $"Medal{rank}",
             min = medals,
             rewardId = Boxes + rank,
+            battlefield = (rank + 1) / 2,
             boxImage = Chests[troopStars - 1],
             boxEffect = troopStars == TroopIds.MostStars ? 1 : 0,
         });

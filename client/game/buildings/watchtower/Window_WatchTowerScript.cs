@@ -18,6 +18,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     [Child(Stock + "IronGroup")] private readonly SceneObject ironGroup = null!;
     [Child(Stock + "CountDown")] private readonly Text countDown = null!;
     [Child(Stock + "GameButton_Collect")] private readonly GameButton collectButton = null!;
+    [Child("Rect_Top/GameButton_Raid")] private readonly GameButton raidButton = null!;
     [Child(LogList)] private readonly RecyclingList logList = null!;
     [Child(LogList + "/RaidLogEmpty")] private readonly SceneObject noLogs = null!;
 
@@ -31,6 +32,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     {
         closeButton.Clicked += Close;
         collectButton.Clicked += () => HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
+        raidButton.Clicked += () => Window_RaidReadyToBattleScript.OpenFrom(Id, new(OpenRaidReadyToBattleType.FromWatchTower));
         logList.Init(0, LogRow);
         InitTotals();
     }
@@ -43,9 +45,8 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         OpenTotals();
         RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
         NotificationManager.Instance.Add(ApplicationCMD.SET_BUILDING, OnBuildingChanged, WhileOpen);
-        logs = [.. BattleLogModel.Instance.logs.Values];
-        noLogs.Active = logs.Count == 0;
-        logList.SetCount(logs.Count);
+        NotificationManager.Instance.Add(BattleLogModel.Updated, () => ShowLogs(fromTop: false), WhileOpen);
+        ShowLogs(fromTop: true);
     }
 
     protected override void OnClose()
@@ -97,6 +98,13 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         countDown.SceneObject.Active = remaining > 0;
         if (remaining > 0) countDown.SetI18N("raid_land_report_desc_011", TimeHelper.ToTimeText4(remaining));
         collectButton.SetButtonEnable(remaining < 1);
+    }
+
+    private void ShowLogs(bool fromTop)
+    {
+        logs = [.. BattleLogModel.Instance.logs.Values];
+        noLogs.Active = logs.Count == 0;
+        logList.SetCount(logs.Count, fromTop);
     }
 
     private RecyclingItem? LogRow(RecyclingList list, int index)

@@ -14,6 +14,7 @@ public sealed class PlayerEnergyScript : Component
     [Child("Rect_Serum/Text_SerumNums", Optional = true)] private readonly Text? serumText = null;
     [Child("Rect_RaidEnergy")] private readonly GameButton GameButton_RaidEnergy = null!;
     [Child("Rect_RaidEnergy/Num")] private readonly Text energyText = null!;
+    [Child("Rect_RaidEnergy/Plus")] private readonly GameButton plus = null!;
 
     private static PlayerModel Player => PlayerModel.Instance;
 
@@ -23,6 +24,7 @@ public sealed class PlayerEnergyScript : Component
         Explain(GameButton_Food, "ui_tips_title_Food", "ui_tips_content_Food", LeftBelow);
         Explain(GameButton_Serum, "ui_tips_title_serum", "ui_tips_text_Serum", LeftBelow);
         Explain(GameButton_RaidEnergy, "ui_tips_title_RaidEnergy", "ui_tips_content_RaidEnergy", RightBelow);
+        plus.Clicked += () => Window_OutOfPveEnergyScript.Show(new(EnergyType.PvpEnergy));
         UpdateEnergy();
     }
 

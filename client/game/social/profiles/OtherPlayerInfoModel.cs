@@ -3,9 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The profile that the server has sent last.</summary>
 public sealed class OtherPlayerInfoModel : Singleton<OtherPlayerInfoModel>, ISessionState
 {
-    /// <summary>Troops below it are the default ones, which add no power.</summary>
-    private const int FirstOwnedTroop = 6;
-
     private DPlayerInfo record = new();
 
     public long id => record.id;
@@ -31,7 +28,7 @@ public sealed class OtherPlayerInfoModel : Singleton<OtherPlayerInfoModel>, ISes
     /// <summary>The defence team by position; null where nobody stands.</summary>
     public List<HeroData?> Team { get; private set; } = [];
 
-    public int teamPower => Team.Index().Sum(place => place.Item is { } hero ? PowerOf(hero, position: place.Index + 1) : 0);
+    public int teamPower => LineUps.PowerOf(record.heros);
     public int teamCost => Team.Sum(hero => hero?.TeamCost ?? 0);
 
     public void OnSCGetPlayerInfo(SCGetPlayerInfo message) => SetPlayerInfo(message.result);
@@ -49,11 +46,5 @@ public sealed class OtherPlayerInfoModel : Singleton<OtherPlayerInfoModel>, ISes
     {
         record = new();
         Team = [];
-    }
-
-    private int PowerOf(HeroData hero, int position)
-    {
-        var hasOwnTroop = record.heros.FindLast(entry => entry.position == position)?.troopSn >= FirstOwnedTroop;
-        return hero.FightNum + (hasOwnTroop ? hero.carryTroop?.TeamPower ?? 0 : 0) + (hero.carryArtifact?.Power ?? 0);
     }
 }

@@ -14,7 +14,8 @@ internal static class CampaignPictures
             Icons.Flag.Drawing with { Name = "Ui_main_face_btn_raid" }, Icons.Map.Drawing with { Name = "Ui_main_face_btn_events" },
             Icons.ChestWood.Drawing, Icons.ChestSilver.Drawing, Icons.ChestGold.Drawing,
         ]),
-        new("levelstage", () => BattleStages.All.Select((stage, index) => Glimpse(stage, $"stage_{index + 1}"))),
+        new("levelstage", () => BattleStages.All.Select((stage, index) => Glimpse(stage, 942, 486, top: 596, $"stage_{index + 1}"))),
+        new("raidstage", () => BattleStages.All.Select((stage, index) => Glimpse(stage, 976, 780, top: 430, $"stage_{index + 1}"))),
     ];
 
     /// <summary>Energies under the names by which their windows ask for them.</summary>
@@ -26,10 +27,10 @@ internal static class CampaignPictures
     ];
 
     /// <summary>The part of a battle stage where the fighters stand, in a rounded frame.</summary>
-    private static Drawing Glimpse(BattleStage stage, string name) => new(942, 486, pen =>
+    private static Drawing Glimpse(BattleStage stage, int width, int height, int top, string name) => new(width, height, pen =>
     {
-        var frame = Shapes.Rect(3, 3, 936, 480, 30);
-        pen.Inside(frame, () => pen.Place(-60, -596, () => stage.Draw(pen.Canvas)));
+        var frame = Shapes.Rect(3, 3, width - 6, height - 6, 30);
+        pen.Inside(frame, () => pen.Place(-60, -top, () => stage.Draw(pen.Canvas)));
         pen.Line(frame);
     }, name) { Density = 1 };
 }

@@ -1,0 +1,35 @@
+namespace Tessaroon.Client;
+
+/// <summary>A player's name plate, as wide as the longer of name and alliance.</summary>
+public sealed class PvpPlayerInfoAutoSize : Component
+{
+    private const float LetterWidth = 12, Margin = 10;
+
+    public Image bg = null!, icon = null!, pin = null!, medalLvImg = null!;
+    public Transform namePanel = null!;
+    public Text nameText = null!, allianceNameText = null!;
+
+    private int nameLength, allianceLength;
+
+    public void SetContent(string? imageUrl, long avatarInfo, int medalLv, string name, string? allianceName)
+    {
+        CommonUtil.SetPlayerMedalImg(medalLvImg, medalLv);
+        CommonUtil.SetPlayerBg(bg, avatarInfo);
+        CommonUtil.SetPlayerPin(pin, avatarInfo);
+        CommonUtil.GetPlayerIcon(icon, imageUrl);
+        nameText.Value = ChatWords.Name(name);
+        allianceNameText.Value = ChatWords.Name(allianceName ?? "");
+        nameLength = name.Length;
+        allianceLength = allianceName?.Length ?? 0;
+        allianceNameText.SceneObject.Active = allianceLength > 0;
+        if (allianceLength == 0) nameText.Transform.LocalPosition = nameText.Transform.LocalPosition with { Y = 0 };
+        ReSize();
+    }
+
+    public void ReSize()
+    {
+        var width = LetterWidth * Math.Max(nameLength, allianceLength);
+        nameText.Transform.Width = allianceNameText.Transform.Width = width;
+        namePanel.Width = width + Margin;
+    }
+}

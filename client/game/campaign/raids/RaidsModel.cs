@@ -1,0 +1,87 @@
+namespace Tessaroon.Client;
+
+/// <summary>Whom the player may raid next. The server offers one opponent at a time, and forgets him with the fight.</summary>
+public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
+{
+    private int revengeLogId, medalsBefore;
+    private DMatchInfo? raided;
+
+    /// <summary>Null while the server looks, and when nobody was found.</summary>
+    public DMatchInfo? Opponent { get; private set; }
+
+    /// <summary>An answer is on its way.</summary>
+    public bool IsLooking { get; private set; }
+
+    public bool IsRevenge => revengeLogId > 0;
+
+    private PvpLogType RaidType => IsRevenge ? PvpLogType.REVERGE : PvpLogType.MATCH;
+
+    /// <summary>There is no tournament, so nobody is in its team.</summary>
+    public bool HeroInToutnamentTeam(long heroId) => false;
+
+    /// <summary>Keeps whom it has found already.</summary>
+    /// <param name="logId">The raid to be paid back; 0 asks for anybody who is about as strong as the player.</param>
+    public void Look(int logId)
+    {
+        if (Opponent is not null && revengeLogId == logId) return;
+        revengeLogId = logId;
+        var request = new CSPvpMatch { pvpBattleType = (int)RaidType };
+        if (IsRevenge) request.pvpBattleParam = logId;
+        Ask(request);
+    }
+
+    public void LookForAnother() => Ask(new CSPvpRematch { pvpBattleType = (int)RaidType, pvpBattleParam = revengeLogId });
+
+    /// <summary>Its answer opens the battle screen.</summary>
+    public void Raid(int teamId) => Net.Send(new CSPvpBattle { teamId = teamId, pvpBattleType = (int)RaidType }, isWait: true);
+
+    public void SCPvpMatchResult(SCPvpMatchResult message) => Take(message.result ? message.opponentInfo : null);
+
+    /// <summary>Stops looking, and forgets who was found.</summary>
+    public void GiveUp() => Take(null);
+
+    /// <summary>Begins the fight that the server has let the player have.</summary>
+    public void SCPvpBattle(SCPvpBattle message)
+    {
+        if (!message.result) return;
+        BattleServerModel.Instance.SCPvpBattle(message, ConfRaidRank.Get(RankOf(Opponent?.medal ?? 0))?.battlefield ?? 0);
+        raided = Opponent;
+        medalsBefore = PlayerModel.Instance.MedalNum;
+        Opponent = null;
+        BattleManager.Instance.OpenScreen();
+    }
+
+    /// <summary>Tells the analytics how the raid has changed both players. Who was raided in an earlier session is not known.</summary>
+    public void OnResult(SCBattleResult result)
+    {
+        if (raided is not { } other) return;
+        var after = Math.Max(medalsBefore + result.medalChange, 0);
+        DataCollectionManager.Instance.RaidDataCollection(
+            DataCollectionManager.RaidEnded, medalsBefore, after, RankOf(medalsBefore), RankOf(after),
+            other.medal, other.medal, RankOf(other.medal), RankOf(other.medal), result.win ? 1 : 0);
+        raided = null;
+    }
+
+    public void OnSessionEnded()
+    {
+        revengeLogId = medalsBefore = 0;
+        Opponent = raided = null;
+        IsLooking = false;
+    }
+
+    private static int RankOf(int medals) => CommonUtil.CalculateMedalLv(medals);
+
+    private void Ask(msg_base request)
+    {
+        Opponent = null;
+        IsLooking = true;
+        Net.Send(request, isWait: false);
+    }
+
+    private void Take(DMatchInfo? found)
+    {
+        Opponent = found;
+        IsLooking = false;
+        NotificationManager.Instance.Notify(ApplicationCMD.PvpMatch);
+    }
+}

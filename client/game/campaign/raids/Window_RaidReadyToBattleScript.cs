@@ -1,0 +1,118 @@
+namespace Tessaroon.Client;
+
+/// <summary>Before a raid: who would be visited, who stands at the door, and what there is to win or to lose.</summary>
+[Window(WindowType.WINDOW_RAIDSREADYTOBATTLE)]
+[Window(WindowType.WINDOW_RADIS, "Window_Raids/Window_RaidsReadyToBattle")]
+public sealed partial class Window_RaidReadyToBattleScript : UIWindow
+{
+    private const float PatienceSeconds = 15;
+
+    [Child("Window/Close")] private readonly GameButton close = null!;
+    [Child("Window/PlayerEnergy")] private readonly PlayerEnergyScript energy = null!;
+    [Child("Window/Buttons/Another")] private readonly GameButton another = null!;
+    [Child("Window/Buttons/Raid")] private readonly GameButton raid = null!;
+    [Child("Window/Buttons/Raid/Face/Price/Text")] private readonly Text price = null!;
+
+    private Param param;
+
+    public override bool IsAutoClose => false;
+
+    private static RaidsModel Model => RaidsModel.Instance;
+
+    private static bool HasFlag => EnergyKind.Raid.Amount > 0;
+
+    /// <param name="opener">The window that comes back when this one is closed; 0 for none.</param>
+    public static void OpenFrom(int opener, Param param) =>
+        WindowMemoryManager.ShowWindow(opener, null, WindowType.WINDOW_RAIDSREADYTOBATTLE, param);
+
+    public override void OnBack()
+    {
+        Model.GiveUp();
+        WindowMemoryManager.HideWindow(Id);
+    }
+
+    protected override bool Takes(object data) => data is Param;
+
+    protected override void OnInit()
+    {
+        energy.Init();
+        close.Clicked += OnBack;
+        another.Clicked += LookForAnother;
+        raid.Clicked += ChooseTeam;
+        InitOpponent();
+        InitRank();
+    }
+
+    protected override void OnData()
+    {
+        param = Data as Param? ?? default;
+        if (IsOpen) Begin();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        var events = NotificationManager.Instance;
+        events.Add(ApplicationCMD.PvpMatch, ShowOpponent, WhileOpen);
+        events.Add(ApplicationCMD.PvpBox, ShowBox, WhileOpen);
+        events.Add(ApplicationCMD.SCHumanUpdate, ShowPlayer, WhileOpen);
+        events.Add(ApplicationCMD.REFRESH_TOKEN, ShowPlayer, WhileOpen);
+        Begin();
+    }
+
+    private void Begin()
+    {
+        ShowPlayer();
+        ShowBox();
+        Model.Look(param.logId);
+        Await();
+    }
+
+    private void LookForAnother()
+    {
+        Model.LookForAnother();
+        Await();
+    }
+
+    /// <summary>The answer may have been lost with the line.</summary>
+    private void Await()
+    {
+        ShowOpponent();
+        SetTimeout(() => { if (IsOpen && Model.IsLooking) Model.GiveUp(); }, PatienceSeconds);
+    }
+
+    private void ShowPlayer()
+    {
+        energy.UpdateEnergy();
+        ShowPrice();
+        ShowRank();
+    }
+
+    /// <summary>A greyed button keeps the colour that its text had before.</summary>
+    private void ShowPrice()
+    {
+        if (raid.IsButtonEnable) price.Colour = HasFlag ? Colour.White : EnergyKind.ShortColour;
+    }
+
+    private void ChooseTeam()
+    {
+        if (Model.Opponent is not { } opponent) return;
+        if (!HasFlag)
+        {
+            Window_OutOfPveEnergyScript.Show(new(EnergyType.PvpEnergy));
+            return;
+        }
+
+        var offer = new FightOffer(Model.Raid)
+        {
+            Energy = EnergyType.PvpEnergy,
+            Power = LineUps.PowerOf(opponent.heros),
+            FoeElements = [.. Defenders.OfType<HeroData>().Select(hero => hero.ConfContract.relation)],
+        };
+        WindowManager.ShowWindow(
+            WindowType.Window_EditTeam, new EditTeamParamMain(0, 0, EditTeamNewModel.Instance.LastPvpAttackTeamId, true, offer));
+    }
+
+    /// <param name="logId">The raid to be paid back; 0 for none.</param>
+    public record struct Param(OpenRaidReadyToBattleType OpenRaidReadyToBattleType, int logId = 0);
+}
