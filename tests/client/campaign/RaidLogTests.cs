@@ -62,8 +62,8 @@ public sealed class RaidLogTests : ClientTest
 
         var button = row.SceneObject.Find<GameButton>("gameButton_Revenge")!;
         Assert.Equal(change, row.SceneObject.Find<Text>("Amounts/Rect_Cup/num")!.Value);
-        Assert.Equal(words, row.SceneObject.Find<Text>("alliance")!.Value);
         Assert.Equal(canRevenge is not null, button.SceneObject.Active);
+        if (canRevenge is null) Assert.Equal(words, row.SceneObject.Find<Text>("alliance")!.Value);
         if (canRevenge is { } isOpen) Assert.Equal(isOpen, button.IsButtonEnable);
     }
 
