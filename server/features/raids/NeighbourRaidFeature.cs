@@ -54,7 +54,7 @@ internal sealed class NeighbourRaidFeature : IFeature
         var isWin = neighbours.Contains(!visits.WasLost) ? !visits.WasLost : visits.WasLost;
         visits.WasLost = isWin;
         var raider = isWin ? neighbours[true].First() : neighbours[false].Last();
-        return Raids.Conclude(raider, player, RaidKind.Raid, isWin, time).Defence;
+        return Raids.Conclude(raider, player, PvpLogType.MATCH, isWin, time).Defence;
     }
 
     private sealed class Visits

@@ -63,8 +63,8 @@ internal static class Opponents
             iron = victim.Amount(ResourceIds.Iron),
             foodReward = RaidStakes.Loot(raider, victim, ResourceIds.Bread),
             ironReward = RaidStakes.Loot(raider, victim, ResourceIds.Iron),
-            winMedal = RaidStakes.Gain(medals, profile.Medals),
-            lossMedal = RaidStakes.Loss(medals, profile.Medals),
+            winMedal = RaidRules.Gain(medals, profile.Medals),
+            lossMedal = RaidRules.Loss(medals, profile.Medals),
             towerSn = victim.Get<City>().Watchtower?.RowSn ?? 0,
         };
     }

@@ -29,5 +29,5 @@ internal sealed class RaidBook
     }
 
     /// <param name="LogId">The raid to pay back, or 0.</param>
-    internal sealed record Offer(long OpponentId, RaidKind Kind, int LogId);
+    internal sealed record Offer(long OpponentId, PvpLogType Kind, int LogId);
 }

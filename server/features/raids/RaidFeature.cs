@@ -42,11 +42,11 @@ internal sealed class RaidFeature : IFeature
     private static void Offer(Player player, int kind, long logId, msg_base accepted)
     {
         Refusal.Unless(player.Get<City>().Watchtower is not null, RaidRefusals.NoWatchtower);
-        Refusal.Unless(kind is (int)RaidKind.Raid or (int)RaidKind.Revenge);
+        Refusal.Unless(kind is (int)PvpLogType.MATCH or (int)PvpLogType.REVERGE);
         var book = player.Get<RaidBook>();
-        var offer = kind == (int)RaidKind.Revenge
+        var offer = kind == (int)PvpLogType.REVERGE
             ? RevengeFor(player, logId)
-            : new(Opponents.FindFor(player, last: book.Offered?.OpponentId ?? 0).Id, RaidKind.Raid, LogId: 0);
+            : new(Opponents.FindFor(player, last: book.Offered?.OpponentId ?? 0).Id, PvpLogType.MATCH, LogId: 0);
         book.Offered = offer;
         player.Push(accepted);
         player.Push(new SCPvpMatchResult
@@ -63,7 +63,7 @@ internal sealed class RaidFeature : IFeature
         var log = player.Get<RaidBook>().Logs.Find(each => each.Id == logId);
         Refusal.Unless(log is { Revenges: > 0 }, RaidRefusals.NoRevenge);
         if (Opponents.Protection(player, player.Change.Player(log.OtherId)) is { } reason) throw new Refusal(reason);
-        return new(log.OtherId, RaidKind.Revenge, log.Id);
+        return new(log.OtherId, PvpLogType.REVERGE, log.Id);
     }
 
     private static void OpenBox(Player player, CSOpenPvpBattleBox request)

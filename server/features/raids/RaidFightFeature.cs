@@ -73,5 +73,5 @@ internal sealed class RaidFightFeature : FightKind<SCPvpBattle, RaidFightFeature
         player.Push(new SCBattleLogUpdate { mods = { log.Describe(player.Change) } });
     }
 
-    internal sealed record Terms(long OpponentId, RaidKind Kind, int LogId);
+    internal sealed record Terms(long OpponentId, PvpLogType Kind, int LogId);
 }

@@ -2,7 +2,7 @@ namespace Tessaroon.Server;
 
 /// <summary>A raid from the side of one of the two players. The changes are that player's own.</summary>
 /// <param name="Id">Counts up from 1 for each player.</param>
-internal sealed record RaidLog(int Id, RaidKind Kind, bool IsAttacker, bool IsWin, long OtherId, long Time)
+internal sealed record RaidLog(int Id, PvpLogType Kind, bool IsAttacker, bool IsWin, long OtherId, long Time)
 {
     public int Medals { get; init; }
 

@@ -5,12 +5,6 @@ internal static class RaidStakes
 {
     private const int LargestShare = 10;
 
-    /// <summary>The medals that a player gains by a win, whether they attack or defend.</summary>
-    public static int Gain(int own, int others) => Math.Clamp((500 + others - own) / 20, 10, 40);
-
-    /// <summary>The medals that a player loses. Nobody has less than none.</summary>
-    public static int Loss(int own, int others) => Math.Min(own, Math.Clamp((300 + own - others) / 20, 5, 25));
-
     /// <summary>
     /// An hour's yield of a farm at the level of the raider's City Hall, but no more than a tenth of the stock, or than there is room for.
     /// </summary>

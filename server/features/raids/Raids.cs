@@ -7,7 +7,7 @@ internal static class Raids
     /// <param name="time">When it happened, which may be a while ago.</param>
     /// <returns>The raid from either side, and the loot as it reached the raider.</returns>
     public static (RaidLog Attack, RaidLog Defence, List<DBonus> Loot) Conclude(
-        Player raider, Player victim, RaidKind kind, bool isWin, long time)
+        Player raider, Player victim, PvpLogType kind, bool isWin, long time)
     {
         var (bread, iron) = isWin ? (Loot(ResourceIds.Bread), Loot(ResourceIds.Iron)) : (0, 0);
         victim.Stake(ResourceIds.Bread, bread);
@@ -24,7 +24,7 @@ internal static class Raids
             Medals = MedalsFor(!isWin, defenders, attackers),
             Bread = -bread,
             Iron = -iron,
-            Revenges = isWin && kind == RaidKind.Raid ? 1 : 0,
+            Revenges = isWin && kind == PvpLogType.MATCH ? 1 : 0,
         });
         raider.AddMedals(attack.Medals);
         victim.AddMedals(defence.Medals);
@@ -45,5 +45,5 @@ internal static class Raids
     }
 
     private static int MedalsFor(bool isWin, int own, int others) =>
-        isWin ? RaidStakes.Gain(own, others) : -RaidStakes.Loss(own, others);
+        isWin ? RaidRules.Gain(own, others) : -RaidRules.Loss(own, others);
 }

@@ -33,8 +33,8 @@ public sealed class RaidTests : IDisposable
         server.Command($"give ada bread {ownBread - 600}");
         server.Command($"give bob bread {othersBread - 600}");
 
-        var offer = Offer(ada, RaidKind.Raid);
-        var answer = Fight(ada, Begin(ada, RaidKind.Raid)!, isWin).OfType<SCBattleResult>().Single();
+        var offer = Offer(ada, PvpLogType.MATCH);
+        var answer = Fight(ada, Begin(ada, PvpLogType.MATCH)!, isWin).OfType<SCBattleResult>().Single();
 
         Assert.Equal((isWin, gained), (answer.win, answer.medalChange));
         Assert.Equal(loot, answer.dropInfo.Where(bonus => bonus.amountType == ResourceIds.Bread).Sum(bonus => bonus.amount));
@@ -51,8 +51,8 @@ public sealed class RaidTests : IDisposable
         ada = server.LogIn("ada");
         for (var i = 0; i < 2; i++)
         {
-            Offer(ada, RaidKind.Raid);
-            Fight(ada, Begin(ada, RaidKind.Raid)!, isWin: i == 0);
+            Offer(ada, PvpLogType.MATCH);
+            Fight(ada, Begin(ada, PvpLogType.MATCH)!, isWin: i == 0);
         }
 
         server.Restart();
@@ -61,12 +61,12 @@ public sealed class RaidTests : IDisposable
         var report = bob.InitialData.OfType<SCBattleLogUpdate>().Single().adds;
         Assert.Equal([(false, 1), (true, 0)], report.Select(log => (log.isWin, log.revengeAmount)));
 
-        Assert.Null(Match(bob, RaidKind.Revenge, report[1].id));
-        Assert.Equal(ada.Human.id, Offer(bob, RaidKind.Revenge, report[0].id).id);
-        var revenge = Fight(bob, Begin(bob, RaidKind.Revenge)!, isWin: true);
+        Assert.Null(Match(bob, PvpLogType.REVERGE, report[1].id));
+        Assert.Equal(ada.Human.id, Offer(bob, PvpLogType.REVERGE, report[0].id).id);
+        var revenge = Fight(bob, Begin(bob, PvpLogType.REVERGE)!, isWin: true);
         Assert.True(revenge.OfType<SCBattleResult>().Single().win);
-        Assert.Null(Match(bob, RaidKind.Revenge, report[0].id));
-        Assert.Null(Begin(bob, RaidKind.Revenge));
+        Assert.Null(Match(bob, PvpLogType.REVERGE, report[0].id));
+        Assert.Null(Begin(bob, PvpLogType.REVERGE));
 
         bob = server.LogIn("bob");
         Assert.Equal([0, 0, 0], bob.InitialData.OfType<SCBattleLogInit>().Single().logs.Select(log => log.revengeAmount));
@@ -77,11 +77,11 @@ public sealed class RaidTests : IDisposable
     [Fact]
     public void A_forged_result_gives_flag_and_revenge_back_and_moves_nothing()
     {
-        Offer(bob, RaidKind.Raid);
-        Fight(bob, Begin(bob, RaidKind.Raid)!, isWin: true);
+        Offer(bob, PvpLogType.MATCH);
+        Fight(bob, Begin(bob, PvpLogType.MATCH)!, isWin: true);
         var log = ada.Drain().OfType<SCBattleLogUpdate>().Single().adds.Single();
-        Offer(ada, RaidKind.Revenge, log.id);
-        var forged = FightReport.Of(AutoPlayer.PlayToEnd(new(FightStarts.Of(GameRows.Shipped, Begin(ada, RaidKind.Revenge)!))));
+        Offer(ada, PvpLogType.REVERGE, log.id);
+        var forged = FightReport.Of(AutoPlayer.PlayToEnd(new(FightStarts.Of(GameRows.Shipped, Begin(ada, PvpLogType.REVERGE)!))));
         forged.heros[0].endHp++;
 
         ada.Send(new CSBattleResult { result = forged });
@@ -89,7 +89,7 @@ public sealed class RaidTests : IDisposable
 
         Assert.False(answers.OfType<SCBattleResult>().Single().result);
         Assert.Equal(FullFlags, answers.OfType<SCHumanUpdate>().Last().human!.raidEnergy);
-        Assert.NotNull(Match(ada, RaidKind.Revenge, log.id));
+        Assert.NotNull(Match(ada, PvpLogType.REVERGE, log.id));
     }
 
     [Fact]
@@ -106,30 +106,30 @@ public sealed class RaidTests : IDisposable
 
         SCPvpBattle Besiege(RawClient raider)
         {
-            while (Offer(raider, RaidKind.Raid).id != bob.Human.id) { }
-            return Begin(raider, RaidKind.Raid)!;
+            while (Offer(raider, PvpLogType.MATCH).id != bob.Human.id) { }
+            return Begin(raider, PvpLogType.MATCH)!;
         }
     }
 
     [Fact]
     public void Nobody_is_raided_who_was_not_offered_is_new_or_is_an_ally()
     {
-        Assert.Null(Begin(ada, RaidKind.Raid));
-        Offer(ada, RaidKind.Raid);
-        Assert.Null(Begin(ada, RaidKind.Revenge));
+        Assert.Null(Begin(ada, PvpLogType.MATCH));
+        Offer(ada, PvpLogType.MATCH);
+        Assert.Null(Begin(ada, PvpLogType.REVERGE));
 
         server.Command("newcomer bob");
-        Assert.Null(Begin(ada, RaidKind.Raid));
-        Assert.Null(Match(ada, RaidKind.Raid));
+        Assert.Null(Begin(ada, PvpLogType.MATCH));
+        Assert.Null(Match(ada, PvpLogType.MATCH));
 
         server.Command("resident bob");
-        Offer(ada, RaidKind.Raid);
+        Offer(ada, PvpLogType.MATCH);
         ada.Send(new CSCreateLeague { name = "Early Risers", description = "", bannerBackgroud = 101, banner = 214, language = 1 });
         ada.Drain();
         bob.Send(new CSLeagueRequest { leagueId = 1 });
         bob.Drain();
-        Assert.Null(Begin(ada, RaidKind.Raid));
-        Assert.Null(Match(ada, RaidKind.Raid));
+        Assert.Null(Begin(ada, PvpLogType.MATCH));
+        Assert.Null(Match(ada, PvpLogType.MATCH));
     }
 
     [Fact]
@@ -138,8 +138,8 @@ public sealed class RaidTests : IDisposable
         for (var i = 0; i < RaidRules.WinsForBox; i++)
         {
             Assert.False(Open().result);
-            Offer(ada, RaidKind.Raid);
-            Fight(ada, Begin(ada, RaidKind.Raid)!, isWin: true);
+            Offer(ada, PvpLogType.MATCH);
+            Fight(ada, Begin(ada, PvpLogType.MATCH)!, isWin: true);
         }
 
         ada = server.LogIn("ada");
@@ -157,10 +157,10 @@ public sealed class RaidTests : IDisposable
 
     public void Dispose() => server.Dispose();
 
-    private static DMatchInfo Offer(RawClient raider, RaidKind kind, int log = 0) =>
+    private static DMatchInfo Offer(RawClient raider, PvpLogType kind, int log = 0) =>
         Match(raider, kind, log) ?? throw new InvalidOperationException("Nobody was offered.");
 
-    private static DMatchInfo? Match(RawClient raider, RaidKind kind, int log = 0)
+    private static DMatchInfo? Match(RawClient raider, PvpLogType kind, int log = 0)
     {
         raider.Send(new CSPvpMatch { pvpBattleType = (int)kind, pvpBattleParam = log });
         var answers = raider.Drain();
@@ -169,7 +169,7 @@ public sealed class RaidTests : IDisposable
         return result?.opponentInfo;
     }
 
-    private static SCPvpBattle? Begin(RawClient raider, RaidKind kind)
+    private static SCPvpBattle? Begin(RawClient raider, PvpLogType kind)
     {
         raider.Send(new CSPvpBattle { teamId = Raiders, pvpBattleType = (int)kind });
         return raider.Drain().OfType<SCPvpBattle>().Single() is { result: true } start ? start : null;

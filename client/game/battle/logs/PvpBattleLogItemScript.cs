@@ -1,4 +1,4 @@
-using static Tessaroon.Client.PvpLogType;
+using static Tessaroon.Rules.PvpLogType;
 
 namespace Tessaroon.Client;
 

@@ -3,9 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The box that won raids fill.</summary>
 public sealed class PvpBoxModel : Singleton<PvpBoxModel>, ISessionState
 {
-    /// <summary>Wins that fill the box.</summary>
-    public const int Size = 5;
-
     /// <summary>1 when the box is full.</summary>
     public int status { get; private set; }
 

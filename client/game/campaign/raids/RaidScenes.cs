@@ -15,7 +15,7 @@ internal static class RaidScenes
     private static void Revenge(SceneContext scene) => ShowOpponent(scene, logId: 4, power: 420, alliance: "");
 
     [Scene("raids/no-flag")]
-    private static void NoFlag(SceneContext scene) => ShowOpponent(scene, flags: 0, wins: PvpBoxModel.Size);
+    private static void NoFlag(SceneContext scene) => ShowOpponent(scene, flags: 0, wins: RaidRules.WinsForBox);
 
     [Scene("raids/looking")]
     private static void Looking(SceneContext scene)
@@ -67,7 +67,7 @@ internal static class RaidScenes
         new MadeUpPlayer { Food = 4400 }.LogIn(human => (human.raidEnergy, human.medal) = (flags, 1180));
         MadeUpHeroes.Load();
         WindowScenes.ShowBackdrop();
-        PvpBoxModel.Instance.SCPvpBattleBoxUpdate(new() { progress = wins, status = wins == PvpBoxModel.Size ? 1 : 0 });
+        PvpBoxModel.Instance.SCPvpBattleBoxUpdate(new() { progress = wins, status = wins == RaidRules.WinsForBox ? 1 : 0 });
     }
 
     private static void ShowOpponent(

@@ -55,10 +55,12 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
     public void OnResult(SCBattleResult result)
     {
         if (raided is not { } other) return;
-        var after = Math.Max(medalsBefore + result.medalChange, 0);
+        var after = medalsBefore + result.medalChange;
+        var theirs = other.medal
+            + (result.win ? -RaidRules.Loss(other.medal, medalsBefore) : RaidRules.Gain(other.medal, medalsBefore));
         DataCollectionManager.Instance.RaidDataCollection(
             DataCollectionManager.RaidEnded, medalsBefore, after, RankOf(medalsBefore), RankOf(after),
-            other.medal, other.medal, RankOf(other.medal), RankOf(other.medal), result.win ? 1 : 0);
+            other.medal, theirs, RankOf(other.medal), RankOf(theirs), result.win ? 1 : 0);
         raided = null;
     }
 

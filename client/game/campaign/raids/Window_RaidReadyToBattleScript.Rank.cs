@@ -42,6 +42,6 @@ public sealed partial class Window_RaidReadyToBattleScript
     private void ShowBox()
     {
         boxGlow.Active = Box.IsFull;
-        boxCount.Value = Box.IsFull ? CommonUtil.TextOf("raid_box_open") : $"{Box.progress}/{PvpBoxModel.Size}";
+        boxCount.Value = Box.IsFull ? CommonUtil.TextOf("raid_box_open") : $"{Box.progress}/{RaidRules.WinsForBox}";
     }
 }

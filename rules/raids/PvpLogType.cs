@@ -1,10 +1,10 @@
 namespace Tessaroon.Rules;
 
 /// <summary>The <c>pvpBattleType</c> of a raid, which is also the <c>type</c> of its <see cref="DBattleLog"/>.</summary>
-public enum RaidKind
+public enum PvpLogType
 {
-    Raid = 1,
+    MATCH = 1,
 
     /// <summary>On somebody who has raided the player. Nobody takes revenge for it.</summary>
-    Revenge = 2,
+    REVERGE = 2,
 }

@@ -1,0 +1,98 @@
+namespace Tessaroon.Game.Tests;
+
+/// <summary>Raids as a player meets them, against the neighbours who come with the world.</summary>
+public sealed class RaidTests : GameTest
+{
+    private const int TowerPlot = 1002;
+    private const string Raid = "Window_RaidsReadyToBattle", Tower = "Window_WatchTower";
+
+    private static PlayerModel Me => PlayerModel.Instance;
+
+    private static DMatchInfo? Opponent => RaidsModel.Instance.Opponent;
+
+    [Fact]
+    public void A_raid_goes_from_the_watchtower_over_the_team_to_medals_loot_and_the_next_opponent()
+    {
+        SettleIn();
+        OpenTower();
+        Player.Tap($"{Tower}/GameButton_Raid");
+        var first = Opponent!;
+        Player.Tap($"{Raid}/Another");
+        Assert.NotEqual(first.id, Opponent!.id);
+        var offered = Opponent;
+
+        Player.Tap($"{Raid}/Rank/Name");
+        Player.Escape();
+        Player.Tap($"{Raid}/Player");
+        Assert.True(Player.Sees(offered.name!));
+        Player.Escape();
+        Assert.Same(offered, Opponent);
+
+        var (flags, bread) = (Me.RaidEnergy, Me.Food);
+        Player.Tap($"{Raid}/Buttons/Raid");
+        var result = Player.FightWithTheTeam();
+        Assert.Equal((true, offered.winMedal), (result.win, result.medalChange));
+        Assert.Equal((flags - 1, bread + offered.foodReward), (Me.RaidEnergy, Me.Food));
+        Assert.True(Player.Sees($"+{offered.winMedal}"));
+
+        Player.Tap("Window_BattleResult/GameButton_Next");
+        Player.Until(() => Opponent is not null);
+        Assert.Equal("1/5", Player.Text($"{Raid}/Box/Count"));
+        Player.Escape();
+        OpenTower();
+        Assert.True(Player.Sees("Your raid"));
+    }
+
+    [Fact]
+    public void Who_comes_back_after_days_reads_who_came_by_and_pays_it_back_once()
+    {
+        SettleIn();
+        Player.LogInAgain(after: TimeSpan.FromDays(4));
+        Player.Window(WindowType.Window_BattlePassOpen);
+        Player.Escape();
+        Player.Window(WindowType.Window_EnemyRaid);
+        Assert.Equal([true, false], BattleLogModel.Instance.enemyRaidlogs.Values.Select(log => log.isWin));
+
+        Player.Tap("gameButton_Revenge");
+        Assert.Equal(BattleLogModel.Instance.enemyRaidlogs.Values.Last().targetId, Opponent!.id);
+        Assert.False(Player.Shows($"{Raid}/Another"));
+        Player.Tap($"{Raid}/Buttons/Raid");
+        Player.FightWithTheTeam();
+        Player.Tap("Window_BattleResult/GameButton_Map");
+        Assert.False(Player.IsOpen(WindowType.Window_EnemyRaid));
+
+        OpenTower();
+        Player.TapDisabled("gameButton_Revenge");
+        Assert.Equal([Player.Words("raid_already_paid_back")], Player.Tips);
+    }
+
+    [Fact]
+    public void Without_a_flag_the_way_leads_to_more_of_them_and_a_refusal_says_why()
+    {
+        SettleIn();
+        Player.Command("give me flags -5");
+        Player.Open(WindowType.WINDOW_RADIS);
+        Player.Tap($"{Raid}/Buttons/Raid");
+        Player.Window(WindowType.Window_OutOfPveEnergy);
+        Player.Escape();
+        Player.Escape();
+
+        Player.Open(WindowType.WINDOW_RAIDSREADYTOBATTLE, new Window_RaidReadyToBattleScript.Param(default, logId: 99));
+        Assert.Equal([Player.Words(RaidRefusals.NoRevenge)], Player.Tips);
+        Assert.Null(Opponent);
+    }
+
+    /// <summary>With a team and a watchtower, in a world whose neighbours have moved in.</summary>
+    private void SettleIn()
+    {
+        Player.TakeTeam(level: 20);
+        Player.Command($"put me {TowerPlot} 901");
+        Player.Skip(TimeSpan.FromMinutes(1));
+    }
+
+    private void OpenTower()
+    {
+        Player.Do(() => JumpManager.Instance.Jump(eJumpType.HomeBuilding, HomeModel.Instance.GetBuildingByGId(TowerPlot)!.buildingId));
+        Player.Tap("Btn_Watchtower");
+    }
+}
