@@ -1,4 +1,5 @@
 using msg;
+using Tessaroon.Rules;
 
 namespace Tessaroon.Client.Tests;
 
