@@ -1,12 +1,96 @@
 namespace Tessaroon.Client;
 
-/// <summary>Loads the fight that a step of a guide leads into, and opens it.</summary>
+/// <summary>Starts the fight that a step of a guide leads into, with the server or in its place, and opens the battle screen.</summary>
 public sealed class GuideBattleCheck
 {
-    [Placeholder] public void Open() { }
+    private const int FirstTeam = 1, None = -1, FramesBeforeScreen = 2;
 
-    [Placeholder] public void Close() { }
+    private int _toBattleGuideId, _toBattleLevelId;
+
+    /// <summary>The step whose fight is on its way; below 1 for none.</summary>
+    public int toBattleGuideId => _toBattleGuideId;
+
+    public void Open()
+    {
+        Close();
+        NotificationManager.Instance.Add(ApplicationCMD.BEFORE_BATTLEUT, LoadAssetBeforeBattle);
+    }
+
+    public void Close()
+    {
+        _toBattleGuideId = None;
+        NotificationManager.Instance.Remove(ApplicationCMD.BEFORE_BATTLEUT, LoadAssetBeforeBattle);
+    }
 
     /// <returns>Whether a fight is on its way.</returns>
-    [Placeholder] public bool CheckToBattle(int guideId) => false;
+    public bool CheckToBattle(int guideId)
+    {
+        if (_toBattleGuideId > 0) return true;
+        return ConfGuideClient.Get(guideId) is { jumpId: > 0 } row && (CheckToLocalBattle(row) || CheckToNetBattle(row));
+    }
+
+    public bool CheckToLocalBattle(ConfGuideClient row)
+    {
+        if (!GuideManager.Instance.IsForceGuide || !Arm(row)) return false;
+        LoadAssetBeforeBattle();
+        return true;
+    }
+
+    public bool CheckToNetBattle(ConfGuideClient row)
+    {
+        if (GuideManager.Instance.IsForceGuide || !Arm(row)) return false;
+        Net.Send(new CSStageLevelBattleNew { teamId = FirstTeam, levelId = _toBattleLevelId }, true);
+        return true;
+    }
+
+    public void LoadAssetBeforeBattle()
+    {
+        if (_toBattleGuideId <= 0) return;
+        BattlePreLoadRes.preLoadRes(
+            EditTeamNewModel.Instance.LastPveAttackTeamId, _toBattleLevelId, StartUtRotation, null, handleOnLoadAssetFinished, false);
+    }
+
+    public void StartUtRotation(float progress, int failCount) { }
+
+    /// <summary>Without its assets or its start message the fight does not open, and the step runs out of patience.</summary>
+    public void handleOnLoadAssetFinished(bool isSucceed)
+    {
+        var (step, level) = (_toBattleGuideId, _toBattleLevelId);
+        if (step <= 0) return;
+        if (!isSucceed || !TakeFight(level))
+        {
+            Log.Warn($"The fight of the guide step {step} cannot begin");
+            Close();
+            return;
+        }
+
+        GuideManager.Instance.SetGuideId(step);
+        if (ScreenManager.IsOpen(ScreenType.BATTLE_SCREEN)) ScreenManager.HideScreen(ScreenType.BATTLE_SCREEN);
+        EngineUtil.SetFrameOut(FramesBeforeScreen, BattleManager.Instance.OpenScreen);
+    }
+
+    /// <summary>The server's fight has been taken by now. A local one begins with the first team, and is the same for everybody.</summary>
+    private static bool TakeFight(int level)
+    {
+        if (!GuideManager.Instance.IsForceGuide) return true;
+        if (GuideOfflineManager.Instance.GetSCStageLevelBattle(FirstTeam, level) is not { info: not null } start) return false;
+        start.seed = start.serverSeed = level;
+        start.isFirst = true;
+        start.battleTeam = new() { battleHero = [.. HeroesOfFirstTeam()] };
+        BattleServerModel.Instance.TakeLevel(start, isLocal: true);
+        return true;
+    }
+
+    private static IEnumerable<DBattleHero> HeroesOfFirstTeam() =>
+        from position in TeamData.Positions
+        let hero = EditTeamNewModel.Instance.GetTeamData(FirstTeam).GetHeroData(position)
+        where hero is not null
+        select FighterCards.RecordOf(new() { position = position, hero = hero.DContractHero });
+
+    private bool Arm(ConfGuideClient row)
+    {
+        if (ConfGuideJump.Get(row.jumpId) is not { turnToDungeonId: > 0 and var level }) return false;
+        (_toBattleGuideId, _toBattleLevelId) = (row.sn, level);
+        return true;
+    }
 }

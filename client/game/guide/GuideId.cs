@@ -8,6 +8,9 @@ public static class GuideId
     public const int FunctionOpenGuideStartId = 30000000, FunctionOpenGuideEndId = 40000000;
     public const int GuideStartId = 10000;
 
+    /// <summary>The first steps of the guide that ends the tutorial, and the plot that another one points out.</summary>
+    internal const int Question = 10000001, WatchtowerPlot = 1002;
+
     // What steps point at.
     public const int Guide_Grid1004 = 1004, Guide_Grid1006 = 1006, Guide_Grid1007 = 1007, Guide_Grid1008 = 1008, Guide_Grid1012 = 1012;
     public const int Guide_BattleLevelInfo1 = 101, Guide_BattleLevelInfo2 = 102, Guide_BattleLevelInfo3 = 103;
@@ -65,7 +68,9 @@ public static class GuideId
 
     public static List<int> Guide_HeroList { get => Values.Get<List<int>?>(null) ?? (Guide_HeroList = []); set => Values.Set(value); }
 
-    public static bool IsShowArrow(int id) => true;
+    /// <summary>False for a new building, which a hand and a shining border point out instead.</summary>
+    public static bool IsShowArrow(int id) => id is < FunctionOpenGuideStartId or > FunctionOpenGuideEndId;
 
-    public static bool IsRaycast(int id) => true;
+    /// <summary>False where the player is left alone.</summary>
+    public static bool IsRaycast(int id) => ConfGuideClient.Get(id) is not { type: (int)eGuideType.Freedom };
 }

@@ -3,9 +3,13 @@ namespace Tessaroon.Client;
 /// <summary>Connects the server's two words on the tutorial to its data.</summary>
 public sealed class SCGuideHandler : MessageHandler
 {
-    /// <summary>The tutorial has its own copy of these battles.</summary>
+    /// <summary>The fights of the tutorial with their results, all at once and ahead.</summary>
     [Receives]
-    public void OnSCNewPlayerBattle(SCNewPlayerBattle message) => GuideDataManager.RecoverMapLevelGuideData();
+    public void OnSCNewPlayerBattle(SCNewPlayerBattle message)
+    {
+        (GuideOfflineManager.Instance.battleList, GuideOfflineManager.Instance.battleResultList) = (message.info, message.results);
+        GuideDataManager.RecoverMapLevelGuideData();
+    }
 
     [Receives]
     public void OnSCComleteNewGuide(SCComleteNewGuide message)

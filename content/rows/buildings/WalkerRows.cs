@@ -125,7 +125,7 @@ internal sealed class WalkerRows : RowSet
         return routes;
     }
 
-    private readonly record struct Place(float East, float North)
+    internal readonly record struct Place(float East, float North)
     {
         public float X => East * 190 - 420;
         public float Y => North * 95 + 400;

@@ -2,7 +2,7 @@ namespace Tessaroon.Client.Tests;
 
 public sealed class GuideDialogTests : ClientTest
 {
-    private const int Sunrise = 100001, Greeting = 100100, Pippa = 180002, LiaAgain = 180005;
+    private const int Sunrise = 100001, Greeting = 100100, Pippa = 180002, LiaAgain = 10000001;
 
     private readonly RecordedGuide guide = new();
     private readonly SceneObject view;

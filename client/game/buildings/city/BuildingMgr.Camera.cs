@@ -16,7 +16,7 @@ public sealed partial class BuildingMgr
             _ => null,
         };
         if (record is null) Log.Error($"建筑建筑为空,value ={value}");
-        else LookBuild(record, false);
+        else LookBuild(record, fromGuide: GuideManager.Instance.IsGuide);
     }
 
     /// <summary>Glides to a building and opens its ring there.</summary>

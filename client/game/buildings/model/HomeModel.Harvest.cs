@@ -12,8 +12,9 @@ public sealed partial class HomeModel
         else
             Net.Send(new CSCollectBuilding { buildingId = buildingData.buildingId }, false);
 
-        // While the server is away the request is dropped, and the balloon stays for the next try.
-        if (buildingData.IsResBuilding && !NetConnectManager.Instance.isRetry) FakeCollect(buildingData);
+        // While the server is away the request is dropped, and the balloon stays for the next try. The tutorial needs no server.
+        if (buildingData.IsResBuilding && (GuideDataManager.IsUseLocalData() || !NetConnectManager.Instance.isRetry))
+            FakeCollect(buildingData);
     }
 
     /// <summary>Tells the player if the store is full, or if <paramref name="isfull"/> says that something was left behind.</summary>

@@ -158,6 +158,13 @@ public sealed partial class Window_GuideMask
 
     public void TransparentCover() => cover.SceneObject.Active = true;
 
+    /// <summary>Nothing can be touched, and a tap does not end the step either.</summary>
+    public void CoverAll()
+    {
+        TransparentCoverGameButton(false);
+        TransparentCover();
+    }
+
     public void HideTransparentCover() => cover.SceneObject.Active = false;
 
     /// <summary>With its button off, the cover still swallows every tap.</summary>

@@ -30,6 +30,7 @@ public sealed class MissionItemScript : Component
     {
         Connect();
         MissionData = data;
+        SceneObject.Name = $"{data.MissionSn}";
         MainTask.Active = data.ConfTask.isFixed == Signpost;
         NomalTask.Active = !MainTask.Active;
         if (MainTask.Active) ShowSignpost(data, data.ConfTask);

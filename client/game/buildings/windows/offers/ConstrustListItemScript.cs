@@ -16,6 +16,7 @@ public sealed class ConstrustListItemScript : BuildingOffer
     public void InitUI(ConfBuilding data, int gridid)
     {
         (confBuilding, gridID) = (data, gridid);
+        SceneObject.Name = $"{data.sn}";
         Offer(data, 0, Work.ToGrow(data), IsLocked(data) ? WhatUnlocks(data) : null);
     }
 

@@ -1,0 +1,58 @@
+namespace Tessaroon.Client;
+
+/// <summary>What steps change in the city, by the rows of <see cref="ConfGuideSpecialFunc"/>.</summary>
+internal static class GuideFunctions
+{
+    private static NotificationManager Events => NotificationManager.Instance;
+
+    public static void Run(int[] rows)
+    {
+        foreach (var id in rows)
+        {
+            if (ConfGuideSpecialFunc.Get(id) is { } row) Run(row.func, row.objectiveParam1);
+            else Log.Error($"The guide function {id} has no row");
+        }
+    }
+
+    private static void Run(string function, int[] values)
+    {
+        switch (function, values)
+        {
+            case ("Upgrade", [var building, ..]):
+                GuideOfflineManager.UpgradeBuilding(HomeModel.Instance.GetBuildingByBId(building)?.config?.sn ?? 0, building);
+                break;
+            case ("Finish", [var building, var row, ..]):
+                Finish(building, row);
+                break;
+            case ("Appoint", [var building, var hero, ..]):
+                HomeModel.Instance.SetBuildingAppoint(building, hero);
+                break;
+            case ("Train", [var building, var hero, ..]):
+                GuideDataManager.Instance.OnTrainFree(building, hero, 1);
+                break;
+            case ("Roles", [> 0 and var group, ..]):
+                Events.Notify(ApplicationCMD.CREATE_HOME_ROLE, new[] { group });
+                Events.Notify(ApplicationCMD.SET_HOME_ROLE_STATUS, new[] { group, (int)RoleStatus.Walk, 0, 1 });
+                break;
+            case ("Roles", [var group, ..]):
+                Events.Notify(ApplicationCMD.DESTORY_HOME_ROLE, new[] { -group });
+                break;
+            case ("Mission", [var mission, ..]):
+                SCMissionHandler.OnSCMissionUpdate(GuideDataManager.GetSCMissionUpdate(mission));
+                break;
+            case ("Close", _):
+                WindowManager.HideAllWindow();
+                break;
+            default:
+                Log.Error($"No guide function {function} takes [{string.Join(", ", values)}]");
+                break;
+        }
+    }
+
+    /// <summary>After a restart the building may stand there already.</summary>
+    private static void Finish(int building, int row)
+    {
+        GuideMsgIntercept.CheckReleaseMsg();
+        if (HomeModel.Instance.GetBuildingByBId(building)?.config?.sn < row) GuideDataManager.OnBuidlingUpgrade(building, eBuildingState.Idle);
+    }
+}

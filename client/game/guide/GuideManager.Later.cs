@@ -1,0 +1,41 @@
+namespace Tessaroon.Client;
+
+// What sets off the guides after the first tutorial, each once.
+public sealed partial class GuideManager
+{
+    private const int FramesBetweenLooks = 10;
+
+    /// <summary>Whether the player has met the first tutorial and is done with it.</summary>
+    internal bool HasFinishedTutorial => progress.HasBegun && PlayerModel.Instance.finishOfflineGuide;
+
+    private void LookForGuide()
+    {
+        if (Time.FrameCount % FramesBetweenLooks != 0 || !HasFinishedTutorial) return;
+        GuideSupport.Instance.Watch();
+        if (ConfTriggerGuide.array.Find(row => !progress.IsDone(row.guideId) && IsDue(row)) is { } due) Begin(due.guideId);
+    }
+
+    private static bool IsDue(ConfTriggerGuide row) => (GuideTriggerType)row.Type switch
+    {
+        GuideTriggerType.BeforeFight => WindowManager.CurrentWindow == WindowType.Window_LevelInfo && !IsWon(row.levelId)
+            && WindowManager.GetWindow(WindowType.Window_LevelInfo) is { IsOpen: true, Data: Window_LevelInfoScript.Param asked }
+            && asked.LevelId == row.levelId,
+        GuideTriggerType.FightResult => IsWon(row.levelId) && IsAtRest && HasPlaceInTeam(),
+        GuideTriggerType.ReachCityLevel => HomeModel.Instance.StrongholdLevel >= row.cityLevel && IsAtRest && IsCityShown
+            && WindowManager.CurrentWindow < 0 && !HomeModel.Instance.HasBuilding(GuideId.WatchtowerPlot),
+        _ => false,
+    };
+
+    /// <summary>The player is between two things, and not in the middle of one.</summary>
+    private static bool IsAtRest => BlackTransitionsManager.Instance.State == TransitionsState.None
+        && ScreenManager.CurrentScreen is not (ScreenType.BATTLE_SCREEN or < 0)
+        && WindowManager.CurrentWindow is < 0 or WindowType.Window_ChapterInfo or WindowType.Window_LevelInfo;
+
+    private static bool IsWon(int level) => WorldMapModel.Instance.IsPassLevel(level);
+
+    private static bool HasPlaceInTeam()
+    {
+        var teams = EditTeamNewModel.Instance;
+        return !teams.GetTeamData(teams.LastPveAttackTeamId).TeamHeroIsFull();
+    }
+}

@@ -1,0 +1,109 @@
+namespace Tessaroon.Client;
+
+// Starting, watching and ending guides.
+public sealed partial class GuideManager
+{
+    private SceneObject? dialogView;
+    private bool awaitsCity;
+
+    /// <summary>The safe point at which the tutorial has failed once.</summary>
+    private int failedAt;
+
+    private static string JumpOverKey => $"GuideJumpOver_{PlayerModel.Instance.ID}";
+
+    private static bool IsCityShown => ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsClosed;
+
+    private void BuildViews()
+    {
+        if (GuideMask is not null && dialogView.IsAlive) return;
+        GuideMask = new(Make(GameUINames.GuideMask));
+        dialog = new(dialogView = Make(GameUINames.GuideDialog));
+
+        static SceneObject Make(string template) => UIHelper.AddChild(
+            LayerManager.GetLayerContainer(LayerType.GuideLayer).SceneObject,
+            ResourcesManager.instance.Load<SceneObject>(ResourcePath.GetUITemplatePath(template)));
+    }
+
+    private void OnUpdate()
+    {
+        if (run is null)
+        {
+            LookForGuide();
+            return;
+        }
+
+        if (awaitsCity && !IsCityShown) return;
+        awaitsCity = false;
+        if (IsForceGuide && run.Row.returnId == Id && progress.SafePoint < Id) progress.Reach(Id);
+        run.Update();
+        if (run?.Trouble is { } why) OnTrouble(why);
+        else if (run is { IsOver: true }) RemoveGuide(isReconnect: false);
+    }
+
+    private void Begin(int id)
+    {
+        if (IsGuide || GuideMask is null || ConfGuideClient.Get(id) is null) return;
+        GuideSupport.Instance.Pause();
+        run = new(id, GuideMask, dialog!);
+    }
+
+    private void End()
+    {
+        run?.Stop();
+        run = null;
+        BattleManager.Instance.IsGuided = false;
+        GuideMask?.Clear();
+        dialog?.Close();
+        GuideJump.guideBattleCheck.Close();
+    }
+
+    /// <summary>Nobody stays behind the mask: the tutorial goes back to its last safe point, and the next time to its end.</summary>
+    private void OnTrouble(string why)
+    {
+        Log.Warn($"The guide stopped at step {Id}: {why}");
+        if (!IsForceGuide)
+        {
+            RemoveGuide(isReconnect: false);
+            return;
+        }
+
+        var safePoint = run!.Row.returnId;
+        var isSecond = safePoint == failedAt;
+        failedAt = safePoint;
+        Resume(isSecond ? GuideId.LastForceEndId : safePoint);
+    }
+
+    /// <summary>Makes the city what it is at that step, and goes on there as soon as it is shown.</summary>
+    private void Resume(int id)
+    {
+        End();
+        if (ConfGuideClient.Get(id) is not { } row)
+        {
+            Log.Error($"The guide step {id} has no row");
+            if (id != GuideId.LastForceEndId) Resume(GuideId.LastForceEndId);
+            return;
+        }
+
+        run = new(id, GuideMask!, dialog!);
+        awaitsCity = true;
+        GuideMask!.CoverAll();
+        GuideMsgIntercept.Clear();
+        GuideDataManager.IdleBuilder();
+        GuideDataManager.Instance.RecoverData(id);
+        GuideDataManager.RestoreName();
+        GuideOfflineManager.RecoverInitGuideData(id);
+        GuideFunctions.Run(row.OnResumeFuncId);
+        if (ScreenManager.CurrentScreen < 0) return;
+        WindowManager.HideAllWindow();
+        if (ScreenManager.CurrentScreen != ScreenType.HOME_SCREEN) JumpManager.Instance.EnterHomeScreen(false, true);
+    }
+
+    private void OnForceGuideComplete()
+    {
+        End();
+        progress.EndTutorial();
+        RedDotManager.Instance.RefreshAll();
+        SDKManager.Instance.SubmitData(SDKConstants.EVENT_USERGUIDE_COMPLETE, "", "", "", "");
+        ShowQuestionDialog();
+    }
+}

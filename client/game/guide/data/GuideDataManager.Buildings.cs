@@ -1,0 +1,105 @@
+namespace Tessaroon.Client;
+
+// Building, upgrading, training and fighting without the server.
+public sealed partial class GuideDataManager
+{
+    private const int OwnBuilder = 1;
+
+    private static HomeModel Home => HomeModel.Instance;
+
+    private static BuildQueueData FreeQueue => BuildQueueModel.Instance.GetQueue(eBuildQueueType.Free);
+
+    private static int Now => PlayerInfoModel.Instance.CurrentTimestamp;
+
+    public static void CreateBuilding(int confID, int gridID, int instanceId)
+    {
+        var building = AddCommonBuildingData(instanceId, confID, gridID, (int)eBuildingState.Construct);
+        StartWork(confID, instanceId, eBuildingState.Construct);
+        SCBuildingHandler.OnSCBuyBuildingSuccess(instanceId);
+        Home.SetBuilding(building);
+        FitOut(building);
+    }
+
+    /// <param name="confId">The row that the building has now.</param>
+    public static void UpgradeBuilding(int confId, int buildingId)
+    {
+        StartWork(confId, buildingId, eBuildingState.Upgrade);
+        SoundManager.Instance.PlaySound(CitySounds.WorkStarts);
+    }
+
+    /// <summary>Puts the building on its next level.</summary>
+    public static ConfBuilding? OnBuidlingUpgrade(int buildingId, eBuildingState state)
+    {
+        if (Home.GetBuildingByBId(buildingId) is not { config: { } before } building) return null;
+        if (ConfBuilding.Get(before.sn + 1) is not { } next) return null;
+        (building.buildingType, building.config, building.level) = ((eBuildingType)next.buildingClass, next, next.level);
+        building.State = state;
+        NotificationManager.Instance.Notify(ApplicationCMD.SET_BUILDING, building);
+        if (building.buildingType == eBuildingType.Stronghold) HomeGridLockModel.Instance.SetUnlockArea(next.level);
+        return next;
+    }
+
+    public static void UpdateFreeQueue(int queueId, int buildingId, eBuildingState state, int endTime, int lifeTime)
+    {
+        var queue = FreeQueue;
+        (queue.queueId, queue.buildingId, queue.queueState) = (queueId, buildingId, state);
+        (queue.endTime, queue.lifeTime) = (endTime, lifeTime);
+    }
+
+    /// <summary>Sends the builder home, whatever he was at.</summary>
+    internal static void IdleBuilder()
+    {
+        var building = FreeQueue.buildingId;
+        UpdateFreeQueue(OwnBuilder, 0, eBuildingState.Idle, -1, 0);
+        if (Home.GetBuildingByBId(building) is not { } busy) return;
+        (busy.State, busy.timerEndTime) = (eBuildingState.Idle, 0);
+        BuildingTipModel.Instance.SetBuildingTime(busy);
+    }
+
+    public static void SetBuildingRes(int gridId, int resAmount)
+    {
+        if (Home.GetBuildingByGId(gridId) is { } building) building.SetResource(resAmount);
+        else Log.Warn($"<color=red>homeBuildingData is null ! gridId:{gridId}</color>");
+    }
+
+    /// <summary>Ends a training at once and hands out what came of it.</summary>
+    /// <param name="expItemSn">An experience item, or a hero.</param>
+    public void OnTrainFree(int buildingId, int expItemSn, int num)
+    {
+        TrainModel.Instance.SCTrainAddHero(GetSCTrainAddHero(buildingId, expItemSn));
+        var timer = GetSCBuildingTimer(buildingId, FirstFormula);
+        timer.leftTime = 0;
+        SCBuildingHandler.SCBuildingTimerSucceed(timer);
+        var drawn = GetSCTrainDrawHero(buildingId, expItemSn);
+        drawn.bonusInfo = [.. Enumerable.Range(0, num).Select(_ => Trained(expItemSn))];
+        TrainModel.Instance.SCTrainDrawHero(drawn);
+    }
+
+    /// <summary>Shows what a fight without the server has brought.</summary>
+    public static void LevelEnd(int levelid, int dropId) => WindowManager.ShowWindow(
+        WindowType.Window_BattleResult,
+        new Window_BattleResultScript.Param(0, levelid, IsWin: true, DropHelper.GetDropInfo(dropId), IsShowEffect: true, (int)BattleType.Stage));
+
+    public void onEditTeamBeforeBattle(int sn) => WindowManager.ShowWindow(WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(sn));
+
+    private static void StartWork(int confId, int buildingId, eBuildingState state)
+    {
+        UpdateFreeQueue(OwnBuilder, buildingId, state, Now + (ConfBuilding.Get(confId)?.upgradeTime ?? 0), 0);
+        Home.SetBuildingTime(FreeQueue);
+    }
+
+    /// <summary>A workshop comes with its first formula.</summary>
+    private static void FitOut(DCommonBuilding building)
+    {
+        var (id, plot, row) = (building.buildingId, building.id, building.confId);
+        switch ((eBuildingType)(ConfBuilding.Get(row)?.buildingClass ?? 0))
+        {
+            case eBuildingType.Forge:
+                CraftModel.Instance.SCBuildingCraft(GetSCBuildingCraft(id, plot, row, (int)eBuildingState.Idle, building));
+                break;
+            case eBuildingType.TrainingCamp:
+                TrainModel.Instance.SCBuildingTrain(GetSCBuildingTrain(id, plot, row, (int)eBuildingState.Idle, building));
+                break;
+        }
+    }
+}

@@ -1,0 +1,88 @@
+namespace Tessaroon.Client;
+
+/// <summary>Leaves one thing bright, says something about it, and follows it when it moves.</summary>
+internal abstract class PointingStep : GuideStep
+{
+    private const float SecondsToRest = 0.25f, LongestMovement = 1.5f;
+
+    private readonly ConfGuideTarget? target;
+    private GuideTarget? shown;
+    private Transform? seen;
+    private Rect seenAt;
+    private float restsSince, seenSince;
+
+    protected PointingStep(ConfGuideClient row, Window_GuideMask mask)
+        : base(row, mask)
+    {
+        target = ConfGuideTarget.Get(row.guideTargetId);
+        if (target is null) Trouble = "its target has no row";
+    }
+
+    protected bool IsBanned => target is { isBanFunction: not 0 };
+
+    public override void Update()
+    {
+        if (target is null || !MayShow) return;
+        var found = GuideTarget.Find(target);
+        if (found?.Place != shown?.Place) Hide();
+        if (found is not { } here || !Rests(here.Place)) return;
+        if (shown is null) Show(here);
+        else Mask.UpdatePos();
+    }
+
+    public override void End() => LetGo();
+
+    /// <summary>Whether it is time to point at all.</summary>
+    protected virtual bool MayShow => true;
+
+    /// <summary>The hole is there, and the target can be made to answer.</summary>
+    protected abstract void Point(GuideTarget here);
+
+    protected virtual void LetGo() => shown = null;
+
+    protected void PointAt(Transform place, eGuideFingerOperate gesture = eGuideFingerOperate.None)
+    {
+        var scale = new Vector2(ScaleOr1(target!.maskScaleX), ScaleOr1(target.maskScaleY));
+        Mask.SetMask(place, isBlack: true, scale, isRayPenetration: Row.type != (int)eGuideType.BlackBgTextGuideTarget, gesture,
+            GuideId.IsRaycast(Row.sn));
+        if (gesture != eGuideFingerOperate.None) Mask.SetHand(place, gesture);
+        else if (GuideId.IsShowArrow(Row.sn)) Mask.SetArrow(place, Row.arrowRotate);
+        else Mask.SetHand(place, eGuideFingerOperate.Click);
+        Say();
+    }
+
+    /// <summary>The words of the step beside the hole, if it has any.</summary>
+    protected virtual void Say()
+    {
+        if (ConfGuideDialog.Get(Row.dialogId) is not { } words) return;
+        Mask.SetText1(words.msg, words.msgPosY);
+        Mask.SetSpeaker(words);
+    }
+
+    protected void Hide()
+    {
+        if (shown is not null) Mask.Clear();
+        LetGo();
+        IsPlayersTurn = false;
+    }
+
+    private static float ScaleOr1(float scale) => scale == 0 ? 1 : scale;
+
+    private void Show(GuideTarget here)
+    {
+        shown = here;
+        Point(here);
+        IsPlayersTurn = true;
+    }
+
+    /// <summary>What is still popping up or gliding in would leave its hole behind. What never rests is taken as it is.</summary>
+    private bool Rests(Transform place)
+    {
+        if (shown is not null) return true;
+        var now = place.BoundsIn(LayerManager.UIRootObject!.Transform);
+        if (place != seen) seenSince = Time.Unscaled;
+        if (place != seen || now != seenAt) restsSince = Time.Unscaled;
+        (seen, seenAt) = (place, now);
+        return Time.Unscaled - restsSince >= SecondsToRest || Time.Unscaled - seenSince >= LongestMovement;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tessaroon.Client;
+
+/// <summary>Waits for a tap on a button or a plot, and then for what the tap sets off.</summary>
+internal class TapStep(ConfGuideClient row, Window_GuideMask mask) : PointingStep(row, mask)
+{
+    private const float SecondsToAnswer = 2;
+    private const int MostTaps = 3;
+
+    private GameButton? button;
+    private HomeGrid? plot;
+    private float tappedAt;
+    private int taps;
+    private bool awaitsAnswer, isOnPlot;
+
+    /// <summary>A plot has answered when its list is open.</summary>
+    public override bool IsOver =>
+        taps > 0 && (Row.isClickToNext || (isOnPlot && WindowManager.IsOpen(WindowType.Window_ConstrustList)));
+
+    /// <summary>A button can be deaf for a moment after it has appeared. Then the player may try again.</summary>
+    public override void Update()
+    {
+        if (awaitsAnswer && (taps >= MostTaps || Time.Unscaled - tappedAt < SecondsToAnswer)) return;
+        awaitsAnswer = false;
+        base.Update();
+    }
+
+    protected override void Point(GuideTarget here)
+    {
+        PointAt(here.Place);
+        (button, plot, isOnPlot) = (here.Button, here.Plot, here.Plot is not null);
+        plot?.AddClickCallBack(OnTapped);
+        if (button is null) return;
+        (button.TriggerGuideID, button.IsBanFunction) = (Row.sn, IsBanned);
+        button.onGuideClick += OnTapped;
+    }
+
+    protected override void LetGo()
+    {
+        base.LetGo();
+        if (plot.IsAlive) plot.RemoveClickCallBack();
+        if (button.IsAlive)
+        {
+            button.onGuideClick -= OnTapped;
+            if (button.TriggerGuideID == Row.sn) (button.TriggerGuideID, button.IsBanFunction) = (0, false);
+        }
+
+        (button, plot) = (null, null);
+    }
+
+    /// <summary>The cover comes within the tap, so that a second one reaches nothing.</summary>
+    private void OnTapped()
+    {
+        taps++;
+        awaitsAnswer = true;
+        tappedAt = Time.Unscaled;
+        Hide();
+        Mask.CoverAll();
+    }
+}

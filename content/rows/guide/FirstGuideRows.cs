@@ -1,0 +1,226 @@
+using static Tessaroon.Rows.GuideBelongings;
+
+namespace Tessaroon.Rows;
+
+/// <summary>The first tutorial, from the sunrise to the first claimed mission, and what the player owns at each of its steps.</summary>
+internal sealed class FirstGuideRows : GuideRowSet
+{
+    private const string Sunrise = "UI_guide_scene_step_002";
+    private const int Ring = 1501, BuildList = 1502, UpgradePage = 1503, Chapter = 1301, Result = 1116;
+    private const int Camp = 1601, CampPrice = 1602, Forge = 1701, ForgePrice = 1702, ForgeDone = 1705;
+    private const int Rewards = 2105, Missions = 1128, MissionReward = 1129, City = 0, Battle = 2;
+    private const int FromLeft = 90, FromBelow = 180;
+    private const int FirstRow = 1, FirstLevel = 101, StartHeroes = 1;
+
+    /// <summary>Where the city's template has it.</summary>
+    private static readonly WalkerRows.Place Bus = new(-1.62f, -1.9f);
+
+    private readonly GuideBelongings have = new();
+    private int functions = 1000;
+
+    /// <summary>Who takes over the camp has to be there again when the tutorial goes on after that.</summary>
+    private int appointment;
+
+    protected override void Write()
+    {
+        Text("guide_next", "Next", "Weiter");
+        Text("guide_skip", "Skip", "Überspringen");
+        foreach (var name in (string[])[Lia, Basko, Pippa, Maud, Henk, Odo])
+        {
+            Text($"guide_name_{name.ToLowerInvariant()}", name, name);
+        }
+
+        WakeUp();
+        Harvest();
+        RaiseTheHall();
+        BuildTheCamp();
+        WinTheFirstFight();
+        TrainAHero();
+        BuildTheForge();
+        ClaimAMission();
+    }
+
+    protected override ConfGuideClient Step(int sn, int type)
+    {
+        Add(have.At(sn));
+        var step = base.Step(sn, type);
+        if (sn == SafePoint && appointment > 0)
+        {
+            step.OnResumeFuncId = [appointment];
+        }
+
+        return step;
+    }
+
+    private void WakeUp()
+    {
+        SafePoint = GuideSteps.First;
+        Talk(100001, Nobody, ("The night forgot to end. This morning the sun came back.",
+            "Die Nacht hatte verschlafen. Heute früh kam die Sonne zurück."), Sunrise);
+        Talk(100002, Nobody, ("You woke up first, so City Hall is yours. I am Lia, and you?",
+            "Wer zuerst wach ist, kriegt das Rathaus. Ich bin Lia, und du?"), Sunrise);
+        Step(100003, GuideSteps.ChooseName);
+    }
+
+    private void Harvest()
+    {
+        SafePoint = 100100;
+        var greeting = Talk(100100, Lia, ("Good morning, {0}. Let me show you around.", "Guten Morgen, {0}. Ich zeig dir alles."));
+        greeting.skipId = GuideSteps.Last;
+        Do(greeting, "Roles", StartHeroes);
+        GoToBuilding(100101, FarmId);
+        Say(Tap(100102, Ring, "Btn_Collect"), Lia,
+            ("Collect the bread. Breakfast comes first.", "Sammle das Brot ein. Erst wird gefrühstückt."), Placing.High);
+        have.Harvest();
+    }
+
+    private void RaiseTheHall()
+    {
+        SafePoint = 100201;
+        Do(GoToBuilding(100201, HallId), "Roles", -StartHeroes);
+        Say(Tap(100202, Ring, "Btn_Upgrade"), Lia,
+            ("City Hall 2 opens a camp and a forge.", "Rathaus 2 bringt Übungsplatz und Schmiede."), Placing.High);
+        Tap(100203, UpgradePage, "GameButton_UpGrade", bans: true);
+        have.PayForHall();
+        Do(GoToBuilding(100204, HallId), "Upgrade", HallId);
+        Say(Tap(100205, Ring, "Btn_BuildingSpeedUp", ends: true), Lia,
+            ("Today Henk hurries for free.", "Heute beeilt sich Henk umsonst."), Placing.High);
+    }
+
+    private void BuildTheCamp()
+    {
+        SafePoint = 100501;
+        have.RaiseHall();
+        have.FreeAreas = 2;
+        Do(GoToPlot(100501, CampPlot), "Finish", HallId, BuildingIds.At(BuildingIds.CityHall, 2));
+        Say(TapPlot(100502, CampPlot), Lia, ("Tap the plot. The noise sent the sleepwalkers to the gate.",
+            "Tipp auf den Bauplatz. Der Lärm hat die Schlafwandler zum Tor gescheucht."), Placing.High);
+        var camp = Choose(100503, BuildingIds.TrainingCamp);
+        camp.arrowRotate = FromBelow;
+        Say(camp, Lia, ("A camp turns people into heroes.", "Hier werden Leute zu Helden."), Placing.Low);
+        SafePoint = 100504;
+        have.Build(CampPlot, CampId, BuildingIds.TrainingCamp);
+        Wait(100504, 5);
+
+        SafePoint = 100604;
+        var done = Talk(100604, Maud, ("I run the camp, boss. Heroes grow like leeks.", "Ich leite den Platz, Boss. Helden wachsen wie Lauch."));
+        Do(done, "Finish", CampId, BuildingIds.At(BuildingIds.TrainingCamp, 1));
+        appointment = Do(done, "Appoint", CampId, 3);
+    }
+
+    private void WinTheFirstFight()
+    {
+        SafePoint = 101000;
+        Say(Tap(101000, City, "Dock/Map", bans: true), Basko,
+            ("The map is down there, boss. I bring the pan.", "Die Karte ist da unten, Boss. Ich hol die Pfanne."), Placing.Tall);
+        Jump(Step(101001, GuideSteps.GoToChapter), new() { jumpChapter = 1 });
+        Tap(180001, Chapter, $"Level{FirstLevel}/GameButton_Atk");
+        Talk(180002, Pippa, ("Nobody wakes them, boss. We tuck them in.", "Geweckt wird keiner, Boss. Wir bringen sie ins Bett."),
+            onTheRight: true).skipId = 180003;
+
+        ConfGuideClient[] fight =
+        [
+            Fight(180003, FirstLevel),
+            With(Step(180004, GuideSteps.Swap), Lia, ("Match three, and the hero of that colour strikes.",
+                "Drei in eine Reihe, und der Held dieser Farbe schlägt zu."), Placing.High),
+            With(Step(180005, GuideSteps.LookAt), Lia,
+                ("It strikes at 0. Every move counts down.", "Bei 0 schlägt er zu. Jeder Zug zählt runter."), Placing.Low),
+            With(Step(180006, GuideSteps.Words), Lia, ("Matches charge your heroes. Tap one who jumps.",
+                "Reihen laden deine Helden auf. Wer hüpft, will angetippt werden."), Placing.High),
+            Step(180007, GuideSteps.Freedom),
+        ];
+        Aim(fight[2], Battle, "Gauges/Foe1/Count");
+
+        SafePoint = 180008;
+        have.Win(FirstLevel);
+        var result = Step(180008, GuideSteps.EndFight);
+        result.isClickToNext = true;
+        have.JustWon = 0;
+        Aim(result, Result, "GameButton_Map", bans: true);
+        foreach (var step in fight.Append(result))
+        {
+            step.IsBattleGuide = 1;
+        }
+
+        Jump(Step(180009, GuideSteps.GoHome), new() { jumpType = 6, moveType = 2 });
+        have.Find(ItemIds.Timber(1));
+        have.Find(ItemIds.Cloth(1));
+        var bus = Talk(180010, Henk, ("I mended the bus. Timber and cloth were left over.", "Der Bus ist heil. Holz und Stoff waren übrig."));
+        Jump(bus, new() { jumpType = 3, moveType = 2, jumpPos = [(int)Bus.X, (int)Bus.Y] });
+    }
+
+    private void TrainAHero()
+    {
+        SafePoint = 270001;
+        GoToBuilding(270001, CampId);
+        Say(Tap(270002, Ring, "Btn_Train"), Lia,
+            ("Train a hero. Your team has two free places.", "Trainier einen Helden. Im Team sind zwei Plätze frei."), Placing.High);
+        Tap(270003, Camp, $"{FirstRow}/GameButton_Train");
+        Tap(270008, CampPrice, "GameButton_Confirm");
+        have.PayForTraining(FirstRow);
+        Wait(270010, 2);
+        have.Welcome(GormId, HeroIds.Gorm);
+        var joined = Tap(270011, Rewards, "GameButton_Ok", ends: true);
+        Do(joined, "Train", CampId, HeroIds.Gorm);
+        Say(joined, Lia, ("Gorm digs beds. He joins your team.", "Gorm gräbt Betten. Er kommt in dein Team."), Placing.High);
+        have.Joined = [GormId, 4];
+    }
+
+    private void BuildTheForge()
+    {
+        SafePoint = 400001;
+        GoToPlot(400001, ForgePlot);
+        Say(TapPlot(400002, ForgePlot), Lia,
+            ("The Forge goes here. It makes potions.", "Hier kommt die Schmiede hin. Sie braut Tränke."), Placing.High);
+        Choose(400003, BuildingIds.Forge);
+        SafePoint = 400004;
+        have.Build(ForgePlot, ForgeId, BuildingIds.Forge);
+        Wait(400004, 5);
+
+        SafePoint = 400005;
+        Do(GoToBuilding(400005, ForgeId), "Finish", ForgeId, BuildingIds.At(BuildingIds.Forge, 1));
+        Tap(400006, Ring, "Btn_Forge");
+        Say(Tap(400007, Forge, $"{FirstRow}/GameButton_Craft"), Lia, ("A Small Sip heals in a fight. Do not ask about the timber.",
+            "Ein Schlückchen heilt im Kampf. Frag nicht nach dem Holz."), Placing.Low);
+        Tap(400008, ForgePrice, "GameButton_Confirm");
+        have.PayForCraft(FirstRow);
+        Say(Tap(400010, Forge, $"{FirstRow}/GameButton_CraftingFree"), Lia,
+            ("The first one needs no waiting.", "Das erste ist sofort fertig."), Placing.Low);
+        have.Find(ItemIds.SmallSip);
+        Tap(400011, ForgeDone, "GameButton_Confirm", ends: true);
+    }
+
+    private void ClaimAMission()
+    {
+        SafePoint = 500001;
+        var missions = Tap(500001, City, "Side/Mission", ends: true);
+        missions.arrowRotate = FromLeft;
+        Do(missions, "Close");
+        Do(missions, "Mission", MissionIds.ForgeASip);
+        Say(missions, Lia, ("That was a mission. Claim your gems.", "Das war ein Auftrag. Hol deine Edelsteine ab."), Placing.Low);
+        Tap(500002, Missions, $"{MissionIds.ForgeASip}/GameButton_GetAward");
+        Tap(500003, MissionReward, "GameButton_OK");
+
+        SafePoint = GuideSteps.Last;
+        have.Claim(MissionIds.ForgeASip);
+        Do(Step(GuideSteps.Last, GuideSteps.Cover), "Close");
+    }
+
+    private ConfGuideClient With(ConfGuideClient step, string speaker, Words words, Placing placing)
+    {
+        Say(step, speaker, words, placing);
+        return step;
+    }
+
+    private ConfGuideClient Choose(int sn, int building) => Tap(sn, BuildList, $"{BuildingIds.At(building, 0)}/Rect_BuildTok");
+
+    private void Wait(int sn, float seconds) => Step(sn, GuideSteps.Cover).transparentCoverTime = seconds;
+
+    /// <summary>Has the step begin with a change.</summary>
+    private int Do(ConfGuideClient step, string function, params int[] values)
+    {
+        Add(new ConfGuideSpecialFunc { sn = ++functions, func = function, objectiveParam1 = values });
+        step.onBecomeFuncId = [.. step.onBecomeFuncId, functions];
+        return functions;
+    }
+}

@@ -1,0 +1,130 @@
+using static Tessaroon.Rows.BuildingIds;
+
+namespace Tessaroon.Rows;
+
+/// <summary>What the player owns at a moment of the first tutorial. Prices and rewards are those of the other tables.</summary>
+internal sealed class GuideBelongings
+{
+    public const int TeamPlaces = 5;
+
+    /// <summary>The ids that the server gives to the first buildings and heroes.</summary>
+    public const int HallId = 1, PantryId = 2, FarmId = 3, CampId = 4, ForgeId = 5, SecondMaudId = 4, GormId = 5;
+
+    public const int CampPlot = 1008, ForgePlot = 1010;
+
+    private static readonly GameRows Prices = new(
+        new RowSet[] { new BuildingRows(), new RecipeRows(), new TrainingRows(), new CampaignDropRows(), new MissionRows() }
+            .SelectMany(set => set.Collect()));
+
+    private static readonly int[] Amounts = [ResourceIds.Gems, ResourceIds.Bread, ResourceIds.Iron, ResourceIds.People, ResourceIds.Experience];
+
+    private readonly SortedDictionary<int, (int Id, int Row)> buildings = new()
+    {
+        [PlotIds.CityHall] = (HallId, At(CityHall, 1)),
+        [PlotIds.FirstPantry] = (PantryId, At(Pantry, 1)),
+        [PlotIds.FirstFarm] = (FarmId, At(Farm, 1)),
+    };
+
+    private readonly SortedDictionary<int, int> heroes = new() { [1] = HeroIds.Basko, [2] = HeroIds.Pippa, [3] = HeroIds.Maud };
+    private readonly SortedDictionary<int, int> items = [];
+
+    private readonly Dictionary<int, int> amounts = new()
+    {
+        [ResourceIds.Gems] = 100, [ResourceIds.Bread] = 600, [ResourceIds.Iron] = 600, [ResourceIds.People] = 20, [ResourceIds.Experience] = 0,
+    };
+
+    /// <summary>What lies ready at the farm.</summary>
+    public int FarmStock { get; set; } = 100;
+
+    /// <summary>The areas, counted from 0, from which the sleepwalkers are gone.</summary>
+    public int FreeAreas { get; set; }
+
+    /// <summary>The level whose win belongs to the next step alone.</summary>
+    public int JustWon { get; set; }
+
+    /// <summary>A hero's id and place in the first team.</summary>
+    public int[] Joined { get; set; } = [];
+
+    public void Harvest()
+    {
+        amounts[ResourceIds.Bread] += FarmStock;
+        FarmStock = 0;
+    }
+
+    /// <summary>The building stands at once. The builder's time is what the steps show.</summary>
+    public void Build(int plot, int id, int type)
+    {
+        Pay(At(type, 0));
+        buildings[plot] = (id, At(type, 1));
+    }
+
+    /// <summary>Pays for the next level of the City Hall, which comes with <see cref="RaiseHall"/>.</summary>
+    public void PayForHall() => Pay(buildings[PlotIds.CityHall].Row);
+
+    public void RaiseHall() => buildings[PlotIds.CityHall] = (HallId, buildings[PlotIds.CityHall].Row + 1);
+
+    public void Win(int level)
+    {
+        JustWon = level;
+        Receive(DropIds.FirstWin(level));
+        heroes[SecondMaudId] = HeroIds.Maud;
+    }
+
+    public void Claim(int mission) => Receive(MissionIds.Drop(mission));
+
+    public void PayForTraining(int sn)
+    {
+        var row = Prices.Get<ConfTrainningFormula>(sn)!;
+        amounts[row.produce1Resource] -= row.produce1ResourceNum;
+        amounts[row.produce2Resource] -= row.produce2ResourceNum;
+    }
+
+    public void Welcome(int id, int hero) => heroes[id] = hero;
+
+    public void PayForCraft(int sn)
+    {
+        var row = Prices.Get<ConfCraftFormula>(sn)!;
+        amounts[row.produceResource] -= row.produceResourceNum;
+        foreach (var (item, count) in row.produceCostItem.Zip(row.produceCostItemNum)) Find(item, -count);
+    }
+
+    public void Find(int item, int count = 1) => items[item] = items.GetValueOrDefault(item) + count;
+
+    public ConfGuidePlayerData At(int step) => new()
+    {
+        sn = step,
+        getBuildingConfId = [.. buildings.Values.Select(each => each.Row)],
+        getBuildingGrid = [.. buildings.Keys],
+        getBuildingInstanceId = [.. buildings.Values.Select(each => each.Id)],
+        getBuildingLevel = [.. buildings.Values.Select(each => each.Row % 100)],
+        getBuildingResource = [.. buildings.Keys.Select(plot => plot == PlotIds.FirstFarm ? FarmStock : -1)],
+        showQipao = FarmStock > 0 ? 1 : 0,
+        passZombieArea = FreeAreas,
+        missionId = JustWon,
+        heroCodeId = [.. heroes.Keys],
+        getHero = [.. heroes.Values],
+        heroGroup = Joined,
+        getResType = [.. Enumerable.Range(1, Amounts.Length)],
+        getResNumber = [.. Amounts.Select(resource => amounts[resource])],
+        getItemId = [.. items.Keys],
+        getItemNum = [.. items.Values],
+    };
+
+    private void Pay(int building)
+    {
+        var row = Prices.Get<ConfBuilding>(building)!;
+        amounts[row.upgradeResource] -= row.upgradeCost;
+    }
+
+    private void Receive(int drop)
+    {
+        var row = Prices.Get<ConfNewDropTemplate>(drop)!;
+        amounts[ResourceIds.Gems] += row.Gem;
+        amounts[ResourceIds.Bread] += row.food;
+        amounts[ResourceIds.Iron] += row.iron;
+        amounts[ResourceIds.People] += row.trainee;
+        amounts[ResourceIds.Experience] += row.exp;
+    }
+
+    private static int At(int type, int level) => BuildingIds.At(type, level);
+}

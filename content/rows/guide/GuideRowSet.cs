@@ -1,0 +1,126 @@
+namespace Tessaroon.Rows;
+
+/// <summary>The steps of guides in their order, each with its words, its target and its jump under the number of the step.</summary>
+internal abstract class GuideRowSet : RowSet
+{
+    protected const string Lia = "Lia", Basko = "Basko", Pippa = "Pippa", Maud = "Maud", Henk = "Henk", Odo = "Odo", Nobody = "";
+
+    private const int Left = 1, Right = 2, Middle = 3;
+
+    private ConfGuideClient? before;
+
+    /// <summary>Where a guide goes on that was left at the steps that follow.</summary>
+    protected int SafePoint { get; set; }
+
+    /// <summary>A step follows the one before it, unless <see cref="End"/> stands between them.</summary>
+    protected virtual ConfGuideClient Step(int sn, int type)
+    {
+        var step = new ConfGuideClient { sn = sn, type = type, returnId = SafePoint };
+        before?.nextId = sn;
+        before = step;
+        Add(step);
+        return step;
+    }
+
+    protected void End() => before = null;
+
+    protected ConfGuideClient Talk(int sn, string speaker, Words words, string picture = "", bool onTheRight = false)
+    {
+        var step = Step(sn, GuideSteps.Dialog);
+        Say(step, speaker, words, Placing.Talk, speaker == Nobody ? Middle : onTheRight ? Right : Left, picture);
+        return step;
+    }
+
+    /// <summary>Waits for a tap on something in a window; 0 is the main interface, 2 the fight.</summary>
+    /// <param name="bans">The tap only answers the step, and does nothing else.</param>
+    /// <param name="ends">The tap ends the step. Otherwise what it sets off does.</param>
+    protected ConfGuideClient Tap(int sn, int window, string path, bool bans = false, bool ends = false)
+    {
+        var step = Step(sn, GuideSteps.Tap);
+        step.isClickToNext = bans || ends;
+        Aim(step, window, path, bans);
+        return step;
+    }
+
+    protected ConfGuideClient TapPlot(int sn, int plot)
+    {
+        var step = Step(sn, GuideSteps.Tap);
+        step.guideTargetId = sn;
+        Add(new ConfGuideTarget { sn = sn, findType = 2, checkItemValue = [plot] });
+        return step;
+    }
+
+    protected void Aim(ConfGuideClient step, int window, string path, bool bans = false)
+    {
+        step.guideTargetId = step.sn;
+        Add(new ConfGuideTarget { sn = step.sn, findType = 1, checkItemValue = [window], pathStr1 = path, isBanFunction = bans ? 1 : 0 });
+    }
+
+    protected ConfGuideClient GoToBuilding(int sn, int building)
+    {
+        var step = Step(sn, GuideSteps.GoToBuilding);
+        Jump(step, new() { jumpType = 2, jumpBuilding = building });
+        return step;
+    }
+
+    protected ConfGuideClient GoToPlot(int sn, int plot)
+    {
+        var step = Step(sn, GuideSteps.GoToPlot);
+        Jump(step, new() { jumpType = 1, moveType = 2, jumpGridId = plot });
+        return step;
+    }
+
+    protected ConfGuideClient Fight(int sn, int level)
+    {
+        var step = Step(sn, GuideSteps.BeginFight);
+        Jump(step, new() { jumpType = 5, turnToDungeonId = level });
+        return step;
+    }
+
+    protected void Jump(ConfGuideClient step, ConfGuideJump jump)
+    {
+        step.jumpId = jump.sn = step.sn;
+        Add(jump);
+    }
+
+    /// <summary>Words beside a target. The placing keeps the speaker clear of it.</summary>
+    protected void Say(ConfGuideClient step, string speaker, Words words, Placing placing) => Say(step, speaker, words, placing, Left, "");
+
+    private static string NameKey(string speaker) => speaker == Nobody ? "" : $"guide_name_{speaker.ToLowerInvariant()}";
+
+    private void Say(ConfGuideClient step, string speaker, Words words, Placing placing, int side, string picture)
+    {
+        step.dialogId = step.sn;
+        var row = new ConfGuideDialog
+        {
+            sn = step.sn, msg = Text($"guide_msg_{step.sn}", words), msgPos = side, msgPosY = placing.WordsY, dialogAnim = 1, dialogBg = picture,
+        };
+        if (side == Right)
+        {
+            (row.rightRoleRes, row.rightRoleName) = (speaker, NameKey(speaker));
+        }
+        else
+        {
+            (row.leftRoleRes, row.leftRoleName) = (speaker, NameKey(speaker));
+        }
+
+        (row.leftRoleScale, row.leftRolePosX, row.leftRolePosY) = (placing.Scale, -placing.X, placing.FeetY);
+        (row.rightRoleScale, row.rightRolePosX, row.rightRolePosY) = (placing.Scale, placing.X, placing.FeetY);
+        Add(row);
+    }
+
+    /// <summary>Where the speaker's feet and the middle of the words are, from the middle of the screen.</summary>
+    protected readonly record struct Placing(int WordsY, float X, float FeetY, float Scale)
+    {
+        public static readonly Placing Talk = new(250, 240, -600, 2.8f);
+
+        /// <summary>For a target at the lower edge.</summary>
+        public static readonly Placing Tall = Talk;
+
+        /// <summary>For a target in the middle or below it.</summary>
+        public static readonly Placing High = new(560, 330, 330, 1.7f);
+
+        /// <summary>For a target in the upper half.</summary>
+        public static readonly Placing Low = new(-480, 330, -800, 1.9f);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Tessaroon.Rows;
+
+/// <summary>The short guides after the first tutorial, what sets them off, and the hint for who hesitates.</summary>
+internal sealed class LaterGuideRows : GuideRowSet
+{
+    private const int AfterFight = 3, HallReached = 5, BeforeFight = 6;
+    private const int SecondLevel = 102, ThirdLevel = 103;
+
+    protected override void Write()
+    {
+        Talk(GuideSteps.Question, Lia, ("Questions? The mission line knows what is next: City Hall 3.",
+            "Fragen? Die Auftragszeile weiß, was dran ist: Rathaus 3."));
+        End();
+
+        Talk(GuideSteps.LaterFights, Basko, ("A welder is stuck behind them, boss. Off we go!", "Dahinter steckt ein Schweißer fest, Boss. Los!"));
+        Fight(GuideSteps.LaterFights + 1, SecondLevel);
+        Add(new ConfTriggerGuide { sn = 1, Type = BeforeFight, levelId = SecondLevel, guideId = GuideSteps.LaterFights });
+        End();
+
+        Talk(GuideSteps.NewHero, Odo, ("One place is free in your team, boss. Tap me in.", "Im Team ist noch Platz, Boss. Tipp mich rein."));
+        var team = Step(GuideSteps.NewHero + 1, GuideSteps.Cover);
+        team.transparentCoverTime = 1;
+        Jump(team, new() { jumpType = 7, turnToDungeonId = ThirdLevel });
+        Add(new ConfTriggerGuide { sn = 2, Type = AfterFight, levelId = SecondLevel, guideId = GuideSteps.NewHero });
+        End();
+
+        GoToPlot(GuideSteps.Watchtower, PlotIds.Watchtower);
+        var tower = TapPlot(GuideSteps.Watchtower + 1, PlotIds.Watchtower);
+        Say(tower, Lia, ("New: the Watchtower. It opens raids.", "Neu: der Wachturm. Mit ihm gibt es Raubzüge."), Placing.High);
+        Add(new ConfTriggerGuide { sn = 3, Type = HallReached, cityLevel = 3, guideId = GuideSteps.Watchtower });
+
+        Add(new ConfGuideSupport
+        {
+            sn = 1, startDelay = 20, kickUiBtn = "FaceLayer/Windows_MainUI(Clone)/Dock/Slots/Map", msgPosY = -250,
+            msg = Text("guide_hint_map", "The next fight waits on the map. Asleep.", "Der nächste Kampf wartet auf der Karte. Im Schlaf."),
+        });
+    }
+}
