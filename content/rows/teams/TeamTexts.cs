@@ -43,7 +43,7 @@ internal sealed class TeamTexts : RowSet
         Text("team_unsaved_title", "Not saved", "Nicht gespeichert");
         Text("team_unsaved", "You have changed a team. Keep it that way?", "Du hast ein Team geändert. Soll es so bleiben?");
         Text("team_cost", "Team cost {0}/{1}", "Teamkosten {0}/{1}");
-        Text("team_auto_full", "Auto only fills free places.", "Auto füllt nur freie Plätze.");
+        Text("team_auto_full", "Nobody stronger fits into this team.", "Niemand Stärkeres passt in dieses Team.");
         Text("team_power_short", "{0} advised", "{0} empfohlen");
         Text("team_power_enough", "{0} is enough", "{0} reicht");
         Text("team_strong_here", "Strong here", "Hier stark");

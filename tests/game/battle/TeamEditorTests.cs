@@ -65,6 +65,24 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void Auto_replaces_a_full_team_by_a_stronger_one_and_leaves_the_strongest_alone()
+    {
+        Player.Command($"hero me {HeroIds.Odo} 1 2", $"hero me {HeroIds.Joss} 5 1");
+        OpenEditor();
+        for (var place = 4; place <= 5; place++) Player.Tap("Shelf/GameButton_HeroInfo", beside: "Odo", index: 0);
+        Assert.DoesNotContain(HeroIds.Joss, Rows());
+
+        Player.Tap("Window/Auto");
+        var best = Rows();
+        Assert.Contains(HeroIds.Joss, best);
+        Player.Tap("Window/Auto");
+        Assert.Equal(best, Rows());
+        Assert.Equal([Player.Words("team_auto_full")], Player.Tips);
+
+        static int[] Rows() => [.. Teams.GetShowTeamData(1).Heroes.Select(hero => hero.ConfContract.sn)];
+    }
+
+    [Fact]
     public void Another_team_takes_over_the_defence_and_a_refused_save_keeps_the_edits()
     {
         OpenEditor();

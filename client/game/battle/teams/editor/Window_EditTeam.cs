@@ -134,10 +134,10 @@ public partial class Window_EditTeam : UIWindow
         Refresh();
     }
 
-    /// <summary>Heroes, then the best free troop of each one's colour, then items.</summary>
+    /// <summary>Heroes, then the best free troop of each one's colour, then items. A full team makes room for a stronger one.</summary>
     private void FillUp()
     {
-        if (Team.Heroes.Count() == TeamData.Positions.Count()) TipManager.Instance.ShowErrorTip("team_auto_full");
+        if (Team.TeamHeroIsFull() && !TakeStrongest()) TipManager.Instance.ShowErrorTip("team_auto_full");
         var copy = Teams.AutoFillHeroAndTroop(TeamId);
         foreach (var position in TeamData.Positions)
         {
@@ -147,5 +147,25 @@ public partial class Window_EditTeam : UIWindow
 
         if (IsNormal) Teams.FillItem(TeamId);
         Mark(default);
+    }
+
+    /// <summary>False, and all stay, if those who would come in their place are not stronger.</summary>
+    private static bool TakeStrongest()
+    {
+        var before = new TeamData(Team);
+        foreach (var position in TeamData.Positions) Teams.SetTeamHeroInfo(TeamId, position, 0);
+        Teams.AutoFillHeroAndTroop(TeamId);
+        if (PowerOf(Team) > PowerOf(before)) return true;
+
+        foreach (var position in TeamData.Positions)
+        {
+            Teams.SetTeamHeroInfo(TeamId, position, before.heroDict.GetValueOrDefault(position));
+            Teams.SetTeamTroopInfo(TeamId, position, before.troopDict.GetValueOrDefault(position));
+            Teams.SetTeamArtifactInfo(TeamId, position, before.artifactDict.GetValueOrDefault(position));
+        }
+
+        return false;
+
+        static int PowerOf(TeamData team) => team.Heroes.Sum(hero => hero.FightNum);
     }
 }
