@@ -1,0 +1,17 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class FirstHourTests : GameTest
+{
+    [Fact]
+    public void A_newcomer_who_buys_nothing_never_stands_still_and_wins_three_chapters_in_a_sitting()
+    {
+        var newcomer = new Newcomer(Player);
+        newcomer.PlayUntil(() => WorldMapModel.Instance.IsPassLevel(110), latestMinute: 20);
+        newcomer.PlayUntil(() => WorldMapModel.Instance.IsPassLevel(310), latestMinute: 55);
+        newcomer.PlayUntil(() => HomeModel.Instance.StrongholdLevel >= 5, latestMinute: 80);
+
+        var (level, gems, heroes) = (PlayerModel.Instance.Level, PlayerModel.Instance.Gem, HeroModel.Instance.Length);
+        Player.LogInAgain();
+        Assert.Equal((level, gems, heroes), (PlayerModel.Instance.Level, PlayerModel.Instance.Gem, HeroModel.Instance.Length));
+    }
+}
