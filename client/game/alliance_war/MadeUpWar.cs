@@ -42,13 +42,13 @@ public sealed record MadeUpWar
     /// <summary>Sends the whole state, as at a login.</summary>
     public void Begin() => new SCLeagueBattleHandler().OnSCLeagueWarInit(Message());
 
-    /// <summary>Ends the war with a reward, which opens its window.</summary>
-    public void Reward() => new SCLeagueBattleHandler().OnSCLeagueWarReward(new()
+    /// <summary>What the server says at the end.</summary>
+    public SCLeagueWarReward Result() => new()
     {
         winStatus = WinStatus,
         dropInfo = [MadeUpRewards.Of(RootType.RESOURCE, 1, 30)],
         infos = [Result(MadeUpAlliance.Info(1), 42, points: 286), Result(MadeUpAlliance.Info(4), FirstEnemy, points: 173)],
-    });
+    };
 
     public SCLeagueWarInit Message()
     {

@@ -34,6 +34,11 @@ public static class AllianceBanners
         Online = Lamp(Palette.Green, "Ui_alliance war_frame_023"),
         Offline = Lamp(Palette.Stone, "Ui_alliance war_frame_022");
 
+    /// <summary>The mark of a war's side at the edge of a row.</summary>
+    public static readonly Drawing
+        OurSide = Stripe(Palette.Blue, "Ui_alliance war_frame_014"),
+        TheirSide = Stripe(Palette.Red, "Ui_alliance war_frame_015");
+
     private static Drawing Cloth(SKColor cloth, SKColor second, string pattern, [CallerMemberName] string name = "") =>
         new(318, 366, pen => pen.Place(9, 0, () =>
         {
@@ -51,6 +56,9 @@ public static class AllianceBanners
         pen.Dot(86, 86, 84, Palette.WarmWhite);
         icon?.Draw(pen.Canvas, 20, 20, 132);
     }, name);
+
+    private static Drawing Stripe(SKColor colour, string name) =>
+        new(24, 122, pen => pen.Body(Shapes.Rect(2, 2, 20, 118, 10), colour, outline: 4, depth: 3), name);
 
     private static Drawing Lamp(SKColor colour, string name) =>
         new(36, 36, pen => pen.Body(Shapes.Oval(18, 18, 13, 13), colour, outline: 4, depth: 3), name);

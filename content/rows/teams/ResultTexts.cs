@@ -31,6 +31,7 @@ internal sealed class ResultTexts : RowSet
         Text("result_hero_stays", "{0} stays for breakfast.", "{0} bleibt zum Frühstück.");
         Text("result_first", "Your first win here.", "Dein erster Sieg hier.");
         Text("result_nothing", "Only fluff this time.", "Diesmal nur Flusen.");
+        Text("result_war_points", "Points for your alliance", "Punkte für deine Allianz");
         Text("result_medals", "Medals", "Medaillen");
         Text("result_health_left", "{0} % left", "noch {0} %");
         Text("result_came_back", "came back", "zurück");

@@ -7,6 +7,7 @@ public sealed class Window_AllianceScript : AlliancePage
     [Child("Rect_Top/Toggle_Menu/Content")] private readonly Toggle[] tabs = null!;
     [Child("Rect_Top/Toggle_Menu/Content/Item3")] private readonly GameButton GameButton_MenuWar = null!;
     [Child("Rect_Top/Rect_BossEnergy")] private readonly GameButton GameButton_BossEnergy = null!;
+    [Child("Rect_Top/Rect_BossEnergy/Icon")] private readonly Image energyIcon = null!;
     [Child("Rect_Top/Rect_BossEnergy/Text")] private readonly Text Text_BossEnergy = null!;
     [Child("Rect_Info")] private readonly SceneObject Rect_Info = null!;
     [Child("Rect_Info/Image_Bg2/OptionButton")] private readonly GameButton GameButton_Option = null!;
@@ -78,6 +79,7 @@ public sealed class Window_AllianceScript : AlliancePage
         base.OnOpen();
         Listen(ApplicationCMD.REFRESH_TOKEN, UpdateTokenView);
         Listen(ApplicationCMD.ALLIANCE_UPDATE, UpdateView);
+        Listen(ApplicationCMD.AllianceWarUpdate, UpdateView);
         Listen(ApplicationCMD.ALLIANCE_LEAVE, Close);
         foreach (var tab in pages.Keys) TabOf(tab).SceneObject.Active = IsOffered(tab);
         SetMenuState(m_MenuType);
@@ -122,8 +124,8 @@ public sealed class Window_AllianceScript : AlliancePage
         m_MenuType = menuType;
         TabOf(menuType).SetSilently(true);
         foreach (var (tab, page) in pages) page.Panel.Active = tab == menuType;
-        Rect_Brief.Active = menuType == MenuType.Titans;
-        Rect_Info.Active = menuType is MenuType.Members or MenuType.War;
+        Rect_Brief.Active = menuType is MenuType.Titans or MenuType.War;
+        Rect_Info.Active = menuType == MenuType.Members;
         Rect_Chat.Active = menuType != MenuType.Alliances;
         if (menuType == MenuType.Alliances) m_AllianceSearch.ShowAll();
         UpdateView();
@@ -146,7 +148,8 @@ public sealed class Window_AllianceScript : AlliancePage
     {
         var war = Model.MyAllianceData.AllinaceWarData.AllianceWarInfo;
         var player = PlayerModel.Instance;
-        GameButton_BossEnergy.SceneObject.Active = HasTitans || m_MenuType == MenuType.War;
+        GameButton_BossEnergy.SceneObject.Active = m_MenuType == MenuType.War ? war.MaxEnergy > 0 : HasTitans;
+        energyIcon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", m_MenuType == MenuType.War ? "Sword" : "Horn");
         Text_BossEnergy.Value = m_MenuType == MenuType.War
             ? $"{war.CurEnergy}/{war.MaxEnergy}"
             : $"{player.BossEnergy}/{player.Max_BossEnergy}";

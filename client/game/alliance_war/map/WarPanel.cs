@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class WarPanel : Component
 {
     private const string Top = "Rect_Up/Rect_Consume/";
-    private const int LastMinute = 60, Victory = 1, Defeat = 2;
+    private const int LastMinute = 60;
 
     [Child(Top + "Energy")] private readonly GameButton GameButton_Energy = null!;
     [Child(Top + "Energy/Text")] private readonly Text Text_Energy = null!;
@@ -13,10 +13,7 @@ public sealed class WarPanel : Component
     [Child(Top + "Text_Time")] private readonly Text Text_Time = null!;
     [Child(Top + "GameButton_Skill")] private readonly GameButton GameButton_Skill = null!;
     [Child(Top + "GameButton_Skill/Icon")] private readonly Image Image_Skill = null!;
-    [Child(Top + "Item1")] private readonly WarContender own = null!;
-    [Child(Top + "Item2")] private readonly WarContender enemy = null!;
-    [Child(Top + "Bar")] private readonly GameButton GameButton_Progress = null!;
-    [Child(Top + "Partition")] private readonly Transform Rect_Progress = null!;
+    [Child(Top + "Sides")] private readonly WarSides sides = null!;
     [Child(Top + "Rect_Log")] private readonly SceneObject Rect_Log = null!;
     [Child(Top + "Rect_Log/Lines")] private readonly AllianceWarLogItemScript[] lines = null!;
     [Child("Rect_TeamWarning")] private readonly SceneObject Rect_TeamWarning = null!;
@@ -30,9 +27,7 @@ public sealed class WarPanel : Component
     public void Show(AllianceWarInfo shown, bool hasGapInTeam)
     {
         war = shown;
-        own.Show(war.MyWarButtleInfo, war.EnemyWarButtleInfo.Point);
-        enemy.Show(war.EnemyWarButtleInfo, war.MyWarButtleInfo.Point);
-        Rect_Progress.LocalPosition = Rect_Progress.LocalPosition with { X = own.End };
+        sides.Show(war);
         Text_Energy.Value = $"{war.CurEnergy}";
         Image_Skill.Sprite = war.SkillSprite;
         GameButton_Skill.SceneObject.Active = war.SkillSprite is not null;
@@ -60,7 +55,7 @@ public sealed class WarPanel : Component
         Text_Stage.Value = CommonUtil.TextOf(StageKey);
         Text_Time.Value = war.WarStage switch
         {
-            AllianceWarStage.BattleEnd => CommonUtil.TextOf(OutcomeKey),
+            AllianceWarStage.BattleEnd => war.Outcome,
             AllianceWarStage.BattleBegan when war.IsEndTime => CommonUtil.TextOf("event_quest_processing_txt"),
             AllianceWarStage.BattleBefore when war.IsEndTime => CommonUtil.TextOf("alliance_war_start_soon"),
             AllianceWarStage.BattleBegan or AllianceWarStage.BattleBefore => TimeHelper.ToTimeText4(SecondsTo(war.EndTime)),
@@ -74,9 +69,8 @@ public sealed class WarPanel : Component
     protected override void OnAwake()
     {
         SceneObject.Bind(this);
-        Explains(GameButton_Energy, "alliance_war_energy_title", "alliance_war_energy_desc");
-        Explains(GameButton_Progress, "alliance_war_tug_title", "alliance_war_tug_desc");
-        GameButton_Skill.Clicked += ExplainSkill;
+        GameButton_Energy.Clicked += () => AllianceWords.Explain(GameButton_Energy, "alliance_war_energy_title", "alliance_war_energy_desc");
+        GameButton_Skill.Clicked += () => war.ExplainSkill(GameButton_Skill);
     }
 
     private static int SecondsTo(long time) => (int)((time - Now) / 1000);
@@ -88,23 +82,7 @@ public sealed class WarPanel : Component
         _ => "alliance_war_finish_title",
     };
 
-    private string OutcomeKey => war.WinStatus switch
-    {
-        Victory => "alliance_war_victory_txt",
-        Defeat => "alliance_war_defeated_txt",
-        _ => "alliance_war_draw_txt",
-    };
-
-    private static void Explains(GameButton button, string titleKey, string textKey) =>
-        button.Clicked += () => AllianceWords.Explain(button, titleKey, textKey);
-
     private static void ShowAllNews() => WindowManager.ShowWindow(WindowType.Window_AllianceWarAttackInfo);
-
-    private void ExplainSkill()
-    {
-        if (ConfSkill.Get(war.SkillId) is not { } skill) return;
-        TipManager.Instance.ShowCommonTip(CommonUtil.TextOf(skill.name), war.SkillDesc, GameButton_Skill.Transform.WorldPosition - Vector2.UnitY);
-    }
 
     /// <summary>The widget counts by itself from then on, and hides at 0.</summary>
     private void CountLastMinute(int seconds)

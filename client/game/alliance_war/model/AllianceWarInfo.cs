@@ -39,7 +39,17 @@ public sealed partial class AllianceWarInfo(AllianceData allianceData)
 
     public string SkillDesc => ConfAllianceWarSkill.Get(SkillId) is { } skill ? CommonUtil.TextOf(skill.ruleDesc) : "";
 
+    /// <summary>Victory, defeat or draw, in words.</summary>
+    public string Outcome => CommonUtil.TextOf(OutcomeKeyOf(WinStatus));
+
     private static long Now => PlayerInfoModel.Instance.CurrentTimestampMiSecond;
+
+    public static string OutcomeKeyOf(int winStatus) => winStatus switch
+    {
+        1 => "alliance_war_victory_txt",
+        2 => "alliance_war_defeated_txt",
+        _ => "alliance_war_draw_txt",
+    };
 
     public void SCLeagueWarInit(SCLeagueWarInit message)
     {
@@ -118,6 +128,13 @@ public sealed partial class AllianceWarInfo(AllianceData allianceData)
             _ => false,
         };
         RedDotManager.Instance.SetPoint(RedDotType.AllianceWar, isWaited ? 1 : 0);
+    }
+
+    /// <summary>A tip about the war's skill, below the button that was tapped.</summary>
+    public void ExplainSkill(GameButton button)
+    {
+        if (ConfSkill.Get(SkillId) is not { } skill) return;
+        TipManager.Instance.ShowCommonTip(CommonUtil.TextOf(skill.name), SkillDesc, button.Transform.WorldPosition - Vector2.UnitY);
     }
 
     public static bool HasDefenceTeam => EditTeamNewModel.Instance.GetTeamData((int)TeamType.AllianceBattleDefTeam).TeamHeroIsFull();

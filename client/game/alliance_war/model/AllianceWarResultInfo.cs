@@ -20,6 +20,7 @@ public sealed class AllianceWarResultInfo
     public int MemberTrophies { get; private set; }
     public int MemberPoint { get; private set; }
 
+    public WarParty Party => new(AllianceId, AllianceName, AllianceIconBgId, AllianceIconId, AlliancePoint, Energy);
     public Sprite? AllianceIconBgSprite => AllianceFlags.Cloth(AllianceIconBgId);
     public Sprite? AllianceIconSprite => AllianceFlags.Sign(AllianceIconId);
 

@@ -20,6 +20,8 @@ public sealed class WarButtleInfo(CampType campType)
     public Sprite? IconBgSprite => AllianceFlags.Cloth(IconBgId);
     public Sprite? IconSprite => AllianceFlags.Sign(IconId);
 
+    public WarParty Party => new(AllianceId, AllianceName, IconBgId, IconId, Point, Energy);
+
     /// <summary>The attacks that all members together have left.</summary>
     public int Energy => m_WarMemberInfoDict.Values.Sum(member => member.Energy);
 

@@ -33,6 +33,14 @@ internal static class ResultScenes
     private static void RaidLost(SceneContext scene) =>
         Show(scene, percent: 30, new(0, 0, false, [], true, (int)BattleType.Raid) { Medals = -15 });
 
+    [Scene("result/war")]
+    private static void War(SceneContext scene) =>
+        Show(scene, percent: 130, new(0, 0, true, [], false, (int)BattleType.War) { WarPoints = 28 });
+
+    [Scene("result/war-lost")]
+    private static void WarLost(SceneContext scene) =>
+        Show(scene, percent: 30, new(0, 0, false, [], true, (int)BattleType.War) { WarPoints = 6 });
+
     /// <summary>The cells that the window has no use for, and a full store.</summary>
     [Scene("result/cells")]
     private static void Cells(SceneContext scene)

@@ -11,8 +11,8 @@ public sealed partial class Window_BattleResultScript
     [Child("Window/Lost/Stage/Left/Text")] private readonly Text foeHealthText = null!;
     [Child("Window/Lost/Back")] private readonly SceneObject cameBack = null!;
     [Child("Window/Lost/Back/Cells")] private readonly SceneObject cameBackCells = null!;
-    [Child("Window/Lost/Medals")] private readonly SceneObject medalChip = null!;
-    [Child("Window/Lost/Medals/Text")] private readonly Text medalsLost = null!;
+    [Child("Window/Lost/Score")] private readonly SceneObject scoreChip = null!;
+    [Child("Window/Lost/Score/Text")] private readonly Text scoreLost = null!;
     [Child("Window/Lost/Advice")] private readonly SceneObject[] adviceRows = null!;
 
     private List<Advice> advice = [];
@@ -23,11 +23,10 @@ public sealed partial class Window_BattleResultScript
         stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{Math.Max(1, fight?.Start.Battlefield ?? 0)}");
         ShowCast(FiguresOf(sleeping), "sleep");
         ShowWhoStands();
-        medalChip.Active = param.Medals is not null;
-        medalsLost.Value = MedalsText();
+        ShowScore(scoreChip, scoreLost);
 
         var returned = Rewards.Find(reward => reward.type == (int)RootType.RESOURCE);
-        cameBack.Active = returned is not null && param.Medals is null;
+        cameBack.Active = returned is not null && Score is null;
         EngineUtil.ClearChildrenImmediate(cameBackCells.Transform);
         if (returned is not null)
         {

@@ -13,12 +13,16 @@ public sealed partial class Window_BattleResultScript
         /// <summary>The medals won or lost. With them the window is that of a raid.</summary>
         public int? Medals { get; init; }
 
+        /// <summary>What an attack has earned for the side in a war.</summary>
+        public int? WarPoints { get; init; }
+
         public static Param Of(SCBattleResult result, bool isFirst)
         {
             var level = result.battleType == (int)Rules.BattleType.Stage ? (int)result.targetId : 0;
             return new(0, level, result.win, result.dropInfo, IsShowEffect: true, result.battleType, result.watchVideoReward, isFirst)
             {
                 Medals = result.medalChangeSpecified ? result.medalChange : null,
+                WarPoints = result.battleType == (int)Rules.BattleType.War ? (int)result.attackerGetPoint : null,
             };
         }
     }

@@ -10,8 +10,9 @@ public sealed partial class Window_BattleResultScript
     [Child("Window/Won/Hill/Stars")] private readonly Transform[] stars = null!;
     [Child("Window/Won/Experience")] private readonly TokenForBattleResult experience = null!;
     [Child("Window/Won/Experience/Level/Text")] private readonly Text playerLevel = null!;
-    [Child("Window/Won/Medals")] private readonly SceneObject medalRow = null!;
-    [Child("Window/Won/Medals/Amount")] private readonly Text medalsWon = null!;
+    [Child("Window/Won/Score")] private readonly SceneObject scoreRow = null!;
+    [Child("Window/Won/Score/Title")] private readonly Text scoreTitle = null!;
+    [Child("Window/Won/Score/Amount")] private readonly Text score = null!;
     [Child("Window/Won/Found")] private readonly Transform found = null!;
     [Child("Window/Won/Found/Line")] private readonly Text foundLine = null!;
     [Child("Window/Won/Found/Gain")] private readonly Text lastingGain = null!;
@@ -31,12 +32,16 @@ public sealed partial class Window_BattleResultScript
         // An even number has nobody for the middle place.
         cheering.Transform.AnchoredPosition = new(Cast().Count % 2 == 0 ? PlaceWidth / 2 : 0, 0);
         ShowStars(fight?.Stars ?? 1);
-        medalRow.Active = param.Medals is not null;
-        medalsWon.Value = MedalsText();
-        experience.SceneObject.Active = param.Medals is null;
+        ShowScore(scoreRow, score);
+        scoreTitle.Value = CommonUtil.TextOf(param.WarPoints is null ? "result_medals" : "result_war_points");
+        experience.SceneObject.Active = Score is null;
         var gained = Rewards.Where(IsExperience).Sum(reward => (long)reward.amount);
-        if (param.Medals is null) experience.InitUI("icon_resource_exp", gained, param.IsShowEffect, showNum: true);
+        if (Score is null) experience.InitUI("icon_resource_exp", gained, param.IsShowEffect, showNum: true);
         ShowLevel();
+
+        // A war pays at its end.
+        found.SceneObject.Active = param.WarPoints is null;
+        if (!found.SceneObject.Active) return WonHeight - FoundHeight;
 
         var things = Rewards.FindAll(reward => !IsExperience(reward));
         var more = things.Count > CellsInARow ? CellRow : 0;

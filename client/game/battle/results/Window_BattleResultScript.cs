@@ -19,6 +19,8 @@ public sealed partial class Window_BattleResultScript : UIWindow
     [Child("Window/Buttons/GameButton_Next/Face/Price")] private readonly SceneObject price = null!;
     [Child("Window/Buttons/GameButton_Next/Face/Price/Text")] private readonly Text priceText = null!;
 
+    private static readonly Colour More = Colour.Parse("#2F8A2B"), Fewer = Colour.Parse("#C93A28");
+
     private Param param;
     private WayOn? onward;
 
@@ -26,6 +28,8 @@ public sealed partial class Window_BattleResultScript : UIWindow
     private Fight? fight;
 
     private FightEnding Ending => FightEnding.Of(param.BattleType);
+
+    private int? Score => param.Medals ?? param.WarPoints;
 
     private List<DBonus> Rewards => param.DDropInfo ?? [];
 
@@ -141,5 +145,12 @@ public sealed partial class Window_BattleResultScript : UIWindow
         }
     }
 
-    private string MedalsText() => $"{(param.Medals > 0 ? "+" : "")}{NumHelper.ToNumberString(param.Medals ?? 0)}";
+    /// <summary>The medals of a raid, or the points of a war.</summary>
+    private void ShowScore(SceneObject row, Text amount)
+    {
+        row.Active = Score is not null;
+        row.Find<Image>("Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", param.WarPoints is null ? "Medal" : "Star");
+        amount.Value = $"{(Score > 0 ? "+" : "")}{NumHelper.ToNumberString(Score ?? 0)}";
+        amount.Colour = Score < 0 ? Fewer : More;
+    }
 }

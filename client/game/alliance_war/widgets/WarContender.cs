@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
-/// <summary>An alliance of a war: its banner, its points, and its part of the bar.</summary>
-public sealed class WarContender : Component
+/// <summary>An alliance of a war: its banner, its points, and its part of the bar. A tap on the banner shows the alliance.</summary>
+public sealed class WarContender : AllianceRow
 {
     private const float BarLength = 754, ShortestPart = 70;
 
@@ -11,31 +11,28 @@ public sealed class WarContender : Component
     [Child("Num")] private readonly Text Text_Progress = null!;
     [Child("Score")] private readonly Transform ImageSlider_Progress = null!;
 
-    private WarButtleInfo? side;
+    private WarParty party;
 
     /// <summary>Where its part ends, from the middle of the bar.</summary>
     public float End => ImageSlider_Progress.Width - BarLength / 2;
 
-    public void Show(WarButtleInfo shown, int otherPoints)
+    public void Show(WarParty shown, int otherPoints)
     {
-        side = shown;
-        banner.Show(shown.IconBgId, shown.IconId);
-        Text_Name.Value = shown.AllianceName;
-        Text_Progress.Value = $"{shown.Point}";
-        var share = shown.Point == otherPoints ? 0.5f : shown.Point / (float)(shown.Point + otherPoints);
+        BindOnce();
+        party = shown;
+        banner.Show(shown.Cloth, shown.Sign);
+        Text_Name.Value = shown.Name;
+        Text_Progress.Value = $"{shown.Points}";
+        var share = shown.Points == otherPoints ? 0.5f : shown.Points / (float)(shown.Points + otherPoints);
         ImageSlider_Progress.Width = Math.Clamp(BarLength * share, ShortestPart, BarLength - ShortestPart);
     }
 
-    protected override void OnAwake()
-    {
-        SceneObject.Bind(this);
-        GameButton_Item.Clicked += OnClick;
-    }
+    protected override void OnBound() => GameButton_Item.Clicked += OnClick;
 
     private void OnClick()
     {
-        if (side is null || AllianceModel.Instance.WarCloseTip()) return;
-        var asked = new Window_AllianceInfoScript.Param(side.AllianceId, AllianceInfoType.War, side.Energy);
+        if (party.AllianceId == 0 || AllianceModel.Instance.WarCloseTip()) return;
+        var asked = new Window_AllianceInfoScript.Param(party.AllianceId, AllianceInfoType.War, party.Energy);
         WindowManager.ShowWindow(WindowType.Window_AllianceInfo, asked);
     }
 }

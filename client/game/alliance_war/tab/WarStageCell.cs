@@ -1,0 +1,63 @@
+namespace Tessaroon.Client;
+
+/// <summary>What the War tab shows of a stage. Its clock goes on by itself, and the switch of taking part stands in each.</summary>
+public abstract class WarStageCell : AllianceRow
+{
+    private const int RefreshFrames = 10;
+
+    [Child("Part")] private readonly Toggle Toggle_ParticipateInWars = null!;
+    [Child("Part")] private readonly GameButton GameButton_ParticipateInWars = null!;
+
+    /// <summary>Null until the cell is filled.</summary>
+    private AllianceWarInfo? m_AllianceWarInfo;
+
+    protected AllianceWarInfo War => m_AllianceWarInfo!;
+
+    protected string TimeLeft => TimeHelper.ToTimeText4((int)((War.EndTime - PlayerInfoModel.Instance.CurrentTimestampMiSecond) / 1000));
+
+    private static AllianceModel Model => AllianceModel.Instance;
+
+    public void SetData(AllianceWarInfo info)
+    {
+        m_AllianceWarInfo = info;
+        BindOnce();
+        Toggle_ParticipateInWars.SetSilently(info.JoinWar);
+        UpdateView();
+        SetEndTime();
+    }
+
+    protected static void EditDefenceTeam() => WindowManager.ShowWindow(
+        WindowType.Window_EditTeamAllianceWar, new EditTeamParamAllianceWar { teamId = (int)TeamType.AllianceBattleDefTeam });
+
+    protected abstract void UpdateView();
+
+    protected abstract void SetEndTime();
+
+    protected override void OnBound()
+    {
+        Toggle_ParticipateInWars.FlipsOnTap = false;
+        GameButton_ParticipateInWars.Clicked += OnParticipateInWars;
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_AllianceWarInfo is not null && Time.FrameCount % RefreshFrames == 0) SetEndTime();
+    }
+
+    /// <summary>The switch moves when the server has said so.</summary>
+    private void OnParticipateInWars()
+    {
+        if (Model.WarCloseTip()) return;
+
+        if (!War.JoinWar)
+        {
+            Model.CSSetJoinWar(true);
+            return;
+        }
+
+        WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
+            CommonUtil.TextOf("alliance_war_out_tips_title"), CommonUtil.TextOf("alliance_war_out_tips_desc_001"),
+            YesAc: () => Model.CSSetJoinWar(false),
+            YesID: CommonUtil.TextOf("alliance_war_out_tips_btn"), NoID: CommonUtil.TextOf("UI_Window_TwiceNotarize_04")));
+    }
+}

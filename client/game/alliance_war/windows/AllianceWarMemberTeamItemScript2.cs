@@ -1,0 +1,15 @@
+namespace Tessaroon.Client;
+
+/// <summary>A row of a defence team, with the hero's name.</summary>
+public sealed class AllianceWarMemberTeamItemScript2 : WarHeroCell
+{
+    public Slider Slider_HeroHp { get; set; } = null!;
+    public Text heroName { get; set; } = null!;
+
+    protected override void ShowHealth(WarHeroInfo hero)
+    {
+        Slider_HeroHp.Value = hero.Health;
+        heroName.Value = hero.HeroData!.Name;
+        if (hero.CurHp < 1) hpText.Value = CommonUtil.TextOf("alliance_war_hero_asleep");
+    }
+}

@@ -1,0 +1,86 @@
+namespace Tessaroon.Client;
+
+/// <summary>How the war has ended, the best of each side, and the player's reward. The server pays it when the player says so.</summary>
+[Window(WindowType.Window_AllianceWarResults)]
+public sealed class Window_AllianceWarResultsScript : UIWindow
+{
+    private const int Victory = 1, Defeat = 2, ConfirmSound = 1;
+
+    private static readonly TextGradient Won = TextGradient.Downwards(Colour.Parse("#65E52E"), Colour.Parse("#D8FF50"));
+    private static readonly Colour WonOutline = Colour.Parse("#0D2E04"), Lost = Colour.Parse("#FFF2BF");
+
+    [Child("Rect_Content/Rect_Title/Room/Rect_Effect")] private readonly SceneObject Rect_ResultTitleEffect = null!;
+    [Child("Rect_Content/Rect_Title/Text")] private readonly Text Text_ResultTitle = null!;
+    [Child("Rect_Content/Rect_Contest")] private readonly WarSides sides = null!;
+    [Child("Rect_Content/Rect_Players")] private readonly WarBestMember[] members = null!;
+    [Child("Rect_Rewards/Scroll View")] private readonly BoxRewardScript RewardScript = null!;
+    [Child("Rect_Rewards/Title")] private readonly Text Text_AwardTitle = null!;
+    [Child("Rect_Rewards/GameButton_EffectBg")] private readonly GameButton GameButton_EffectBg = null!;
+    [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
+
+    private static AllianceWarResultData Result => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarResultData;
+
+    private static List<DBonus> Rewards => Result.DropInfo ?? [];
+
+    public override void OnBack() => OnConfirmClick();
+
+    protected override void OnInit()
+    {
+        Effect = new ScaleBackEffect();
+        GameButton_Confirm.SetMusicIndex(ConfirmSound);
+        GameButton_Confirm.Clicked += OnConfirmClick;
+        GameButton_EffectBg.Clicked += OnAwardEffectClick;
+    }
+
+    // A newer result may come while the window is open.
+    protected override void OnData()
+    {
+        ShowTitle();
+        Text_AwardTitle.Value = CommonUtil.TextOf(Result.WinStatus switch
+        {
+            Victory => "alliance_war_victory_draw_txt",
+            Defeat => "alliance_war_defeat_draw_txt",
+            _ => "alliance_war_result_draw_txt",
+        });
+        if (Result.AllianceWarResultInfos is not [var left, var right, ..]) return;
+
+        sides.Show(left.Party, right.Party);
+        members[0].Show(left);
+        members[1].Show(right);
+    }
+
+    protected override void OnLaterOpen()
+    {
+        GameButton_EffectBg.SceneObject.Active = true;
+        RewardScript.StartRoutine(RewardScript.RefreshAllContent(Rewards));
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        MessageQueueManager.Instance.CheckMessageQueue(Id);
+    }
+
+    private void ShowTitle()
+    {
+        var isWon = Result.WinStatus == Victory;
+        Rect_ResultTitleEffect.Active = isWon;
+        Text_ResultTitle.Value = CommonUtil.TextOf(AllianceWarInfo.OutcomeKeyOf(Result.WinStatus));
+        Text_ResultTitle.Colour = Result.WinStatus == Defeat ? Lost : Colour.White;
+        Text_ResultTitle.Gradient = isWon ? Won : null;
+        Text_ResultTitle.OutlineColour = isWon ? WonOutline : Colour.Black;
+    }
+
+    private void OnAwardEffectClick()
+    {
+        GameButton_EffectBg.SceneObject.Active = false;
+        RewardScript.StopAllRoutines();
+        RewardScript.OnClickButtonEffectBg(Rewards);
+    }
+
+    private void OnConfirmClick()
+    {
+        AllianceModel.Instance.CSObtainCountReward();
+        Close();
+    }
+}
