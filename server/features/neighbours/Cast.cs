@@ -4,6 +4,7 @@ namespace Tessaroon.Server;
 internal static class Cast
 {
     private const int FirstLevel = 11, Stock = 50_000;
+    private const int Portraits = 20, FirstBackground = 101, Backgrounds = 5;
 
     private static GameRows Rows => GameRows.Shipped;
 
@@ -14,8 +15,12 @@ internal static class Cast
 
         foreach (var (index, circle) in Circle.All.Index())
         {
-            List<Player> members =
-                [.. circle.Names.Select((name, member) => Make(change, Circle.NumberOf(index, member), $"{name}{Neighbours.Mark}"))];
+            List<Player> members = [.. circle.Names.Select((name, member) => Make(change, name, Circle.NumberOf(index, member)))];
+            foreach (var (place, player) in members.Index())
+            {
+                Dress(player, (index * members.Count) + place);
+            }
+
             if (circle.Settings is { } settings) Unite(change, settings, members);
         }
 
@@ -43,23 +48,29 @@ internal static class Cast
         neighbour.Endow(ResourceIds.Iron, Stock);
     }
 
-    private static Player Make(Change change, int number, string name)
+    private static Player Make(Change change, string name, int number)
     {
         var player = change.Player(change.World.Accounts.Open($"{Neighbours.Mark}{number}", Secret.New()));
         player.Get<Neighbour>().Number = number;
 
         var profile = player.Get<Profile>();
-        profile.Name = name;
+        profile.Name = $"{name}{Neighbours.Mark}";
         profile.Created = player.Now;
         profile.Level = FirstLevel + number;
-        profile.Head = Faces.First + (number % 20);
-        profile.AvatarInfo = AvatarParts.Pack(101 + (number % 5), AvatarParts.NoPin);
-
         Refresh(player);
+
         player.Found(ElementIds.All.Select(element => HeroFor(element, number)));
         var places = player.Heroes().Select((hero, place) => new TeamPlace(place + 1, hero.Id));
         player.Get<TeamBook>().Saved.Add(new() { Id = 1, Places = [.. places] });
         return player;
+    }
+
+    /// <summary>One after the other, so that no two in an alliance look alike.</summary>
+    private static void Dress(Player player, int order)
+    {
+        var profile = player.Get<Profile>();
+        profile.Head = Faces.First + (order % Portraits);
+        profile.AvatarInfo = AvatarParts.Pack(FirstBackground + (order % Backgrounds), AvatarParts.NoPin);
     }
 
     /// <summary>The hero with the most stars that fit the neighbour's strength, or the plainest where all have more.</summary>

@@ -24,11 +24,11 @@ internal static class Tutorial
         player.Give(ResourceIds.Bread, FirstHarvest);
         player.Did(new Collected(BuildingIds.Farm));
         Raise(player, city.At(PlotIds.CityHall)!);
-        Raise(player, city.Add(CampPlot, BuildingIds.TrainingCamp * 100, player.Now));
+        Build(player, CampPlot, BuildingIds.TrainingCamp);
         player.WinLevel(Level);
 
         TrainGorm(player);
-        Raise(player, city.Add(ForgePlot, BuildingIds.Forge * 100, player.Now));
+        Build(player, ForgePlot, BuildingIds.Forge);
         ForgeSip(player);
         MissionFeature.Claim(player, MissionIds.ForgeASip);
     }
@@ -62,6 +62,9 @@ internal static class Tutorial
         player.GiveItem(ItemIds.SmallSip, 1);
         player.Did(new Crafted(ItemIds.SmallSip, 1));
     }
+
+    private static void Build(Player player, int plot, int type) =>
+        Raise(player, player.Get<City>().Add(plot, BuildingIds.At(type, level: 0), player.Now));
 
     private static void Raise(Player player, Building building)
     {

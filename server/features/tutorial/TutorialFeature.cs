@@ -10,6 +10,7 @@ internal sealed class TutorialFeature : IFeature
         on.NewPlayer(Begin);
         on.Human((player, human) => human.clientSet = player.Get<GuideMemory>().ClientSet);
         on.Login(LoginStage.Record, StandStill);
+        on.Grow(LoginStage.Record, player => player.Get<GuideMemory>().IsInTutorial = false);
         on.RequestCheck(player => Refusal.Unless(!player.IsInTutorial() || !player.Change.HasAltered<IPossession>(player.Id)));
         on.Request<CSSaveClientSet>(KeepNotes, refused: _ => new SCSaveClientSet { result = false });
         on.Request<CSSetGuide>(KeepRecord);

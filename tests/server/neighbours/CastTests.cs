@@ -42,6 +42,21 @@ public sealed class CastTests : IDisposable
     }
 
     [Fact]
+    public void Their_alliances_follow_the_rules_for_everybody_and_no_two_members_look_alike()
+    {
+        server.LogIn();
+        Arrive();
+        var ada = server.LogIn();
+
+        for (var id = 1; id <= 4; id++)
+        {
+            server.Command($$"""as *{{41 - id}} CSLeagueChangeSetting {"leagueId":{{id}},"battleOpen":false}""");
+            var members = ada.Ask<SCGetLeagueInfo>(new CSGetLeagueInfo { leagueId = id }).members;
+            Assert.Equal(8, members.Select(member => member.imageId).Distinct().Count());
+        }
+    }
+
+    [Fact]
     public void A_neighbour_looks_like_a_player_who_was_never_here()
     {
         server.LogIn();

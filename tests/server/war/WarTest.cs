@@ -51,6 +51,7 @@ public abstract class WarTest : IDisposable
     {
         var player = Grown(name);
         Assert.True(Ask(player, new CSLeagueRequest { leagueId = alliance }).OfType<SCLeagueRequest>().Single().result);
+        Ask(alliance == 1 ? Ada : Bob, new CSLeagueRequestAccept { leagueId = alliance, humanId = player.Human.id });
         return player;
     }
 
