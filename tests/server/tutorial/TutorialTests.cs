@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Tessaroon.Config;
 
 namespace Tessaroon.Server.Tests;
 
@@ -82,8 +83,23 @@ public sealed class TutorialTests : IDisposable
         foreach (var data in new[] { news, later.InitialData }) CheckLists(data);
     }
 
+    [Fact]
+    public void The_server_gives_what_the_client_s_last_step_promises()
+    {
+        server.LogIn().Ask<SCHumanUpdate>(new CSComleteNewGuide { name = "" });
+
+        var (promised, ada) = (GameRows.Shipped.Get<ConfGuidePlayerData>(GuideSteps.Last)!, server.LogIn());
+        var amounts = promised.getResType.Zip(promised.getResNumber).ToDictionary();
+        Assert.Equal((amounts[2], amounts[3], amounts[4]), (ada.Human.food, ada.Human.iron, ada.Human.recruit));
+        Assert.Equal(promised.getHero, ada.InitialData.OfType<SCContractHeroInit>().Single().hero.Select(hero => hero.confId));
+        Assert.Equal(
+            promised.getItemId.Zip(promised.getItemNum).Where(item => item.Second > 0),
+            ada.InitialData.OfType<SCItemInit>().Single().items.Select(item => (item.sn, item.count)));
+    }
+
     private static void CheckLists(List<msg_base> data)
     {
+        Assert.Equal((ItemIds.SmallSip, 1), Single<SCItemInit>().items.Select(item => (item.sn, item.count)).Single());
         Assert.Equal(
             [HeroIds.Basko, HeroIds.Pippa, HeroIds.Maud, HeroIds.Maud, HeroIds.Gorm],
             Single<SCContractHeroInit>().hero.Select(hero => hero.confId));
