@@ -18,6 +18,14 @@ internal static class WarMapScenes
     [Scene("war/map-picked")]
     private static void ShowPicked(SceneContext scene) => Show(scene, new(), fought: MadeUpWar.FirstEnemy + 7);
 
+    [Scene("war/map-attacks")]
+    private static void ShowAttacks(SceneContext scene)
+    {
+        ShowBattle(scene);
+        long[][] flights = [[3, 104], [110, 1], [8, 102], [113, 12]];
+        foreach (var flight in flights) AllianceModel.Instance.SCAttackTargetMovie(new() { attackerId = flight[0], defenderId = flight[1] });
+    }
+
     private static void Show(SceneContext scene, MadeUpWar war, long fought = 0)
     {
         scene.Boot();
