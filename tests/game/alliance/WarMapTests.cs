@@ -24,22 +24,57 @@ public sealed class WarMapTests : GameTest
     [Fact]
     public void A_player_finds_an_opponent_flies_over_a_bridge_fights_and_comes_back_to_him()
     {
+        var opponent = SetOut();
+        Player.Escape();
+        var result = Player.FightByAuto();
+        Assert.Equal($"+{(int)result.attackerGetPoint}", Player.Text(result.win ? "Won/Medals/Amount" : "Lost/Medals"));
+
+        Player.Tap("Window_BattleResult/Window/Buttons/GameButton_Map");
+        Player.Until(() => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR));
+        Player.Wait(1);
+
+        Assert.Equal(opponent, Player.Text("Team/Member/Text_Name"));
+        Assert.Equal((2, (int)result.attackerGetPoint), (War.CurEnergy, War.MyWarButtleInfo.Point));
+        Player.Escape();
+        Player.Until(() => Player.IsInCity);
+        Assert.True(Player.IsOpen(WindowType.Window_Alliance));
+    }
+
+    [Fact]
+    public void Who_is_still_flying_when_the_war_ends_is_told_and_does_not_fight()
+    {
+        SetOut();
+
+        Player.Command("war me");
+        Player.Wait(7);
+
+        Assert.Contains(Player.Words("alliance_war_finish_tips"), Player.Tips);
+        Assert.Equal((ScreenType.SCREEN_ALLIANCE_WAR, false), (ScreenManager.CurrentScreen, BattleManager.Instance.IsInBattle));
+    }
+
+    [Fact]
+    public void Who_is_taken_off_the_map_in_flight_meets_no_fight_later()
+    {
+        SetOut();
+
+        Player.Do(() => JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true));
+        Player.Wait(7);
+
+        Assert.True(Player.IsInCity);
+        Assert.False(BattleManager.Instance.IsInBattle);
+    }
+
+    /// <summary>Gives the name of the opponent, to whom the player is on the way.</summary>
+    private string SetOut()
+    {
         Player.Tap(Main);
         Assert.Equal("Attack", Player.Text(Main));
         var name = Player.Text("Team/Member/Text_Name");
         Player.Tap(Main);
         Player.Tap("Window/Auto");
         Player.Tap("Window/Foot/Go");
-        var result = Player.FightByAuto();
-
-        Player.Tap("Window_BattleResult/Window/Buttons/GameButton_Map");
-        Player.Until(() => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR));
-        Player.Wait(1);
-
-        Assert.Equal(name, Player.Text("Team/Member/Text_Name"));
-        Assert.Equal((2, (int)result.attackerGetPoint), (War.CurEnergy, War.MyWarButtleInfo.Point));
-        Player.Escape();
-        Player.Until(() => Player.IsInCity);
-        Assert.True(Player.IsOpen(WindowType.Window_Alliance));
+        Player.Await<SCLeagueWarBattle>(answer => answer.result);
+        Assert.False(Player.IsOpen(WindowType.Window_EditTeamAllianceWar));
+        return name;
     }
 }

@@ -52,6 +52,7 @@ public sealed class WarPanel : Component
     public void Tick()
     {
         var isOn = war.WarStage == AllianceWarStage.BattleBegan && !war.IsEndTime;
+        GameButton_Energy.SceneObject.Active = isOn && !war.Spectator;
         Text_Stage.Value = CommonUtil.TextOf(StageKey);
         Text_Time.Value = war.WarStage switch
         {
@@ -61,7 +62,7 @@ public sealed class WarPanel : Component
             AllianceWarStage.BattleBegan or AllianceWarStage.BattleBefore => TimeHelper.ToTimeText4(SecondsTo(war.EndTime)),
             _ => "",
         };
-        var more = isOn ? TimeHelper.ToTimeText4(SecondsTo(war.NextCoverTime)) : "";
+        var more = isOn && !war.Spectator ? TimeHelper.ToTimeText4(SecondsTo(war.NextCoverTime)) : "";
         Text_EnergyTime.Value = more == "" ? "" : CommonUtil.TextOf("alliance_war_more_attacks", more);
         CountLastMinute(isOn ? SecondsTo(war.EndTime) : 0);
     }

@@ -1,0 +1,126 @@
+using msg;
+using Tessaroon.Rules;
+
+namespace Tessaroon.Client.Tests;
+
+public sealed class WarMapTests : ClientTest
+{
+    private const long Enemy = MadeUpWar.FirstEnemy;
+
+    private static readonly SCLeagueBattleHandler Handler = new();
+
+    private readonly Hand hand;
+
+    public WarMapTests()
+    {
+        hand = new(Host);
+        Shell.Boot();
+        new MadeUpPlayer { Level = 24 }.LogIn();
+        MadeUpAlliance.Lead();
+    }
+
+    private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
+
+    private static Screen_AllianceWarMap Map => (Screen_AllianceWarMap)ScreenManager.GetScreen(ScreenType.SCREEN_ALLIANCE_WAR)!;
+
+    [Fact]
+    public void A_camp_stays_picked_while_its_side_is_seated_anew()
+    {
+        Open(new() { Members = 9 });
+        Pick(Enemy + 5);
+        var seat = Map.GetEnemyWarMemberItemScript(Enemy + 5)!.Seat;
+
+        Handler.OnSCDeleteWarGrid(new() { humanId = [Enemy] });
+        Handler.OnSCLeagueWarUpdate(new() { energy = 1 });
+        Host.StepSeconds(1);
+
+        Assert.Equal((War.FindMember(Enemy + 5)!.Name, "Attack"), (Shown("Text_Name"), Shown("GameButton_Find")));
+        Assert.NotEqual(seat, Map.GetEnemyWarMemberItemScript(Enemy + 5)!.Seat);
+        Assert.Equal(default, Map.GetEnemyWarMemberItemScript(Enemy + 5)!.Seat * 1.8f + Find("Rect_MapRoot").Transform.LocalPosition);
+    }
+
+    [Fact]
+    public void A_member_who_leaves_is_no_longer_picked()
+    {
+        Open(new() { Members = 9 });
+        Pick(Enemy + 5);
+
+        Handler.OnSCDeleteWarGrid(new() { humanId = [Enemy + 5] });
+        Host.StepSeconds(1);
+
+        Assert.Equal((false, "Find"), (Find("Member").ActiveInHierarchy, Shown("GameButton_Find")));
+        Assert.Equal(1.3f, Find("Rect_MapRoot").Transform.Scale.X, 0.001);
+    }
+
+    [Fact]
+    public void Everybody_keeps_the_seat_of_this_war_whatever_becomes_of_the_order()
+    {
+        Open(new() { Members = 9 });
+        var seats = Seats();
+
+        Handler.OnSCUpdateWarGrid(new() { grids = [new() { humanId = Enemy + 8, rank = 1 }, new() { humanId = 3, rank = 1 }] });
+        ScreenManager.HideAllScreen(dispose: true, containInActive: true);
+        Open(null);
+
+        Assert.Equal(seats, Seats());
+    }
+
+    [Fact]
+    public void The_last_minute_is_counted_down_whatever_news_come_in()
+    {
+        Open(new() { Members = 2 });
+        Handler.OnSCLeagueWarUpdate(new() { nextTime = PlayerInfoModel.Instance.CurrentTimestampMiSecond + 50_400 });
+        Host.StepSeconds(0.3f);
+        Assert.Equal("50", Shown("Rect_CountDownTime"));
+
+        Host.StepSeconds(10);
+        Handler.OnSCLeagueWarUpdate(new() { energy = 1 });
+        Host.StepSeconds(0.3f);
+        Assert.InRange(int.Parse(Shown("Rect_CountDownTime")), 38, 40);
+
+        Host.StepSeconds(45);
+        Assert.False(Find("Rect_CountDownTime").ActiveInHierarchy);
+        Assert.Equal(("Counting", false), (Shown("Text_Time"), Find("GameButton_Find").Get<GameButton>()!.IsUsable));
+    }
+
+    [Fact]
+    public void More_attacks_than_markers_all_fly_and_none_within_one_side()
+    {
+        Open(new() { Members = 9 });
+        foreach (var (from, to) in new[] { (1L, Enemy), (Enemy + 1, 2), (3, Enemy + 3), (Enemy + 4, 5), (6, 7), (999, Enemy), (42, Enemy) })
+            new SCLeagueBattleHandler().OnSCAttackTargetMovie(new() { attackerId = from, defenderId = to });
+
+        Host.StepSeconds(1);
+        Assert.Equal(4, Flying());
+        Host.StepSeconds(3);
+        Assert.Equal(0, Flying());
+    }
+
+    /// <summary>Over the map, or else on it.</summary>
+    private static SceneObject Find(string name) => Map.ViewRoot!.Find("Rect_View")!.Search(name) ?? Map.ViewRoot.Search(name)!;
+
+    private static string Shown(string name) => Find(name).GetAllBelow<Text>().First().Value;
+
+    private static int Flying() => Find("Rect_Attack").Transform.Children.ToArray().Count(marker => marker.SceneObject.Active);
+
+    private static List<Vector2> Seats() =>
+        [.. War.GetWarAllMemberInfos().OrderBy(member => member.Id).Select(member => CellOf(member.Id).Seat)];
+
+    private static AllianceWarMemberItemScript CellOf(long id) => Map.GetMyWarMemberItemScript(id) ?? Map.GetEnemyWarMemberItemScript(id)!;
+
+    private void Open(MadeUpWar? war)
+    {
+        war?.Begin();
+        JumpManager.Instance.EnterWarScreen(isMask: false, isBattle: false);
+        Host.Settle();
+        Host.StepUntil(() => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR));
+        Host.StepSeconds(0.5f);
+    }
+
+    private void Pick(long member)
+    {
+        hand.Tap(CellOf(member).SceneObject);
+        Host.StepSeconds(0.5f);
+        Assert.Equal(War.FindMember(member)!.Name, Shown("Text_Name"));
+    }
+}
