@@ -14,9 +14,11 @@ public sealed class WarMapTests : GameTest
         Player.Do(() => AllianceModel.Instance.CSLeagueRequest(open.leagueId, ""));
         for (var ended = 0; ended < 6 && War.WarStage != AllianceWarStage.BattleBegan; ended++) Player.Command("war me");
         Assert.Equal(AllianceWarStage.BattleBegan, War.WarStage);
-        WindowManager.HideAllWindow();
-        Player.Do(() => JumpManager.Instance.EnterWarScreen(isMask: true, isBattle: false));
-        Player.Until(() => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR) && BlackTransitionsManager.Instance.State == TransitionsState.None);
+        Player.Do(WindowManager.HideAllWindow);
+        Player.Tap("Dock/Alliance");
+        Player.Tap("Toggle_Menu/Item3");
+        Player.Tap("GameButton_Battlefield");
+        Player.Until(() => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR));
     }
 
     private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
@@ -27,7 +29,7 @@ public sealed class WarMapTests : GameTest
         var opponent = SetOut();
         Player.Escape();
         var result = Player.FightByAuto();
-        Assert.Equal($"+{(int)result.attackerGetPoint}", Player.Text(result.win ? "Won/Medals/Amount" : "Lost/Medals"));
+        Assert.Equal($"+{(int)result.attackerGetPoint}", Player.Text(result.win ? "Won/Score/Amount" : "Lost/Score"));
 
         Player.Tap("Window_BattleResult/Window/Buttons/GameButton_Map");
         Player.Until(() => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR));
