@@ -64,8 +64,8 @@ public sealed class Change
     }
 
     /// <summary>Whether this change has altered a slice of that player whose class is marked by <typeparamref name="T"/>.</summary>
-    internal bool HasAltered<T>(long owner) =>
-        slices.Any(each => each.Key.Owner == owner && each.Value.Value is T && TextOf(each.Value.Value) != each.Value.Json);
+    internal bool HasAltered<T>(long owner) => slices.Any(each => each.Key.Owner == owner && each.Value is (T slice, var stored)
+        && TextOf(slice) != TextOf(JsonSerializer.Deserialize(stored, slice.GetType())!));
 
     internal T Slice<T>(long owner, string name)
         where T : class, new()

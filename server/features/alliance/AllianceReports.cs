@@ -46,7 +46,7 @@ public static class AllianceReports
     internal static void Notify(Player player, AllianceNoticeType type, params string[] names)
     {
         if (player.IsOnline) player.Push(new SCLeagueNotice { type = (int)type, msgParams = [.. names] });
-        else player.Get<Membership>().Waiting.Add(new(type, names));
+        else if (!player.IsNeighbour()) player.Get<Membership>().Waiting.Add(new(type, names));
     }
 
     private static DLeagueUpdateInfo Completed(Change change, Alliance alliance, DLeagueUpdateInfo update)
