@@ -10,7 +10,7 @@ internal sealed class RaidTexts : RowSet
         Text("raid_nobody", "Nobody is in just now.", "Gerade ist niemand da.");
         Text("raid_no_alliance", "No alliance", "Ohne Allianz");
         Text("raid_if_won", "If you win", "Wenn du gewinnst");
-        Text("raid_if_lost", "If not", "Wenn nicht");
+        Text("raid_if_lost", "If not", "Sonst");
         Text("raid_another", "Another", "Wechseln");
         Text("raid_go", "Raid", "Raubzug");
         Text("raid_box_open", "Open!", "Auf!");
@@ -21,7 +21,7 @@ internal sealed class RaidTexts : RowSet
             "Fünf gewonnene Raubzüge füllen die Kiste deines Rangs. Truppe und Artefakt wählt das Glück.");
 
         Text("raid_report_title", "You had visitors", "Du hattest Besuch");
-        Text("raid_land_report_desc_008", "medals. The cake is safe.", "Medaillen. Der Kuchen ist noch da.");
+        Text("raid_land_report_desc_008", "medals. The cake is safe.", "Medaillen. Kuchen gerettet.");
         Text("raid_land_report_desc_009", "medals. Do come again!", "Medaillen. Gerne wieder!");
 
         Text("raid_revenge", "Revenge", "Rache");

@@ -1,3 +1,5 @@
+using Tessaroon.Rules;
+
 namespace Tessaroon.Game.Tests;
 
 /// <summary>Raids as a player meets them, against the neighbours who come with the world.</summary>
@@ -80,6 +82,33 @@ public sealed class RaidTests : GameTest
         Player.Open(WindowType.WINDOW_RAIDSREADYTOBATTLE, new Window_RaidReadyToBattleScript.Param(default, logId: 99));
         Assert.Equal([Player.Words(RaidRefusals.NoRevenge)], Player.Tips);
         Assert.Null(Opponent);
+
+        Player.Wait(1.5f);
+        Player.Do(() => RaidsModel.Instance.Raid(teamId: 1));
+        Assert.Equal([Player.Words(RaidRefusals.NotOffered)], Player.Tips);
+        Assert.False(BattleManager.Instance.IsInBattle);
+    }
+
+    [Fact]
+    public void Five_raids_won_fill_the_box_which_then_opens()
+    {
+        SettleIn();
+        Player.Open(WindowType.WINDOW_RADIS);
+        for (var wins = 0; wins < RaidRules.WinsForBox; wins++)
+        {
+            Player.Tap($"{Raid}/Buttons/Raid");
+            Assert.True(Player.FightWithTheTeam().win);
+            Player.Tap("Window_BattleResult/GameButton_Next");
+            Player.Until(() => Opponent is not null);
+        }
+
+        Assert.Equal(1, RedDotManager.Instance.GetPoint(RedDotType.RaidSeasonReward));
+        Player.Tap($"{Raid}/Box/Chest");
+        Assert.Contains(Player.Await<SCOpenPvpBattleBox>().dropInfo, reward => reward.type == RewardTypes.Troop);
+        Player.Wait(4);
+        Player.Tap("Window_ChapterBoxGetReward/GameButton_Ok");
+        Player.Tap($"{Raid}/Box/Chest");
+        Player.Window(WindowType.Window_RaidBoxReward);
     }
 
     /// <summary>With a team and a watchtower, in a world whose neighbours have moved in.</summary>

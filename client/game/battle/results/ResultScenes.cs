@@ -71,7 +71,10 @@ internal static class ResultScenes
         MadeUpHeroes.Load();
         MadeUpArmy.Load();
         PlayerModel.Instance.SetExp(PlayerModel.Instance.MaxExp * 7 / 10);
-        var start = FightStarts.Of(LoadedRows.Instance, SampleFights.Level(LoadedRows.Instance, Level, seed: 1, percent));
+        var rows = LoadedRows.Instance;
+        var start = result.Medals is null
+            ? FightStarts.Of(rows, SampleFights.Level(rows, Level, seed: 1, percent))
+            : FightStarts.Of(rows, SampleFights.Raid(rows, power: 1200, seed: 1, defendersPercent: 10_000 / percent));
         BattleServerModel.Instance.Take(start, isLocal: true);
         scene.ShowWindow(ScreenType.BATTLE_SCREEN);
         AutoPlayer.PlayToEnd(BattleServerModel.Instance.Fight!);

@@ -20,7 +20,8 @@ public sealed partial class Window_BattleResultScript
     /// <summary>Gives the height that the window needs.</summary>
     private float ShowDefeat()
     {
-        stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{Math.Max(1, fight?.Start.Battlefield ?? 0)}");
+        var field = fight?.Start.Battlefield is > 0 and var named ? named : Arena.PlainField;
+        stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{field}");
         ShowCast(FiguresOf(sleeping), "sleep");
         ShowWhoStands();
         ShowScore(scoreChip, scoreLost);

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A medal rank with its box and what lies in it. The player's own rank is marked.</summary>
 public sealed class RaidBoxRewardItem : AllianceRow
 {
-    private const float CellScale = 0.9f;
+    private const float CellScale = 0.85f;
 
     [Child("Box")] private readonly Image box = null!;
     [Child("Own")] private readonly SceneObject goldBg = null!;

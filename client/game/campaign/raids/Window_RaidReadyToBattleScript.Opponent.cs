@@ -67,7 +67,8 @@ public sealed partial class Window_RaidReadyToBattleScript
         medalsToWin.Value = Amount(opponent?.winMedal, "+");
         medalsToLose.Value = Amount(opponent?.lossMedal is { } lost ? Math.Abs(lost) : null, "-");
 
-        static string Amount(int? value, string sign = "") => value is { } known ? $"{sign}{NumHelper.ToNumberString(known)}" : "?";
+        static string Amount(int? value, string sign = "") =>
+            value is not { } known ? "?" : known == 0 ? "0" : $"{sign}{NumHelper.ToNumberString(known)}";
     }
 
     /// <summary>Each hero stands above the card that explains him.</summary>

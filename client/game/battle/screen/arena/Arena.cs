@@ -3,7 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>The stage and who stands on it: heroes on the left, the present wave on the right.</summary>
 internal sealed class Arena
 {
-    private const int PlainField = 2;
+    /// <summary>The row of <see cref="ConfBattleMap"/> for a fight that names none.</summary>
+    public const int PlainField = 2;
 
     // Where feet stand, from the upper left corner. The first hero stands in front.
     private static readonly Vector2[] HeroSpots = [new(456, 648), new(300, 508), new(306, 780), new(112, 508), new(112, 780)];
