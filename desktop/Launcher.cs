@@ -61,7 +61,7 @@ public static class Launcher
         if (options.IsWholeGame && settings.DataFolder is { } folder) CompileAhead(folder);
         TemplateWarmUp.Start(typeof(Shell).Assembly);
         using var host = new Host(settings);
-        using var server = options is { Web: null, IsWholeGame: true } ? new OwnServer(host) : null;
+        using var server = options is { Web: null, IsWholeGame: true } ? new OwnServer(host, hasTutorial: !options.UntilCity) : null;
         if (options.Web is { } web) GlobalConstants.UseSite(web.Host, web.Port);
         using var screen = new GameScreen(host, options.Size);
         if (options is { Shot: not null, Size: null, UntilCity: false }) Display.PixelsPerUnit = 1;

@@ -11,11 +11,13 @@ public sealed class OwnServer : IOwnServer, IDisposable
     private Task<LocalServer?> starting;
     private StorageException? failedStart;
 
-    public OwnServer(Host host)
+    /// <param name="hasTutorial">For new players; a city that is there goes on.</param>
+    public OwnServer(Host host, bool hasTutorial = false)
     {
         options = new ServerOptions(host.DataFolder)
         {
             ObeysPlayers = true,
+            HasTutorial = hasTutorial,
             ContentFolder = host.PackagedFolder,
             PackageName = GlobalConstants.PackageName,
             Log = line => EngineLog.Warning($"server: {line}"),

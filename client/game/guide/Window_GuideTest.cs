@@ -1,4 +1,74 @@
 namespace Tessaroon.Client;
 
-/// <summary>The panel with which a tester steers the tutorial.</summary>
-public sealed class Window_GuideTest : Component;
+/// <summary>The panel with which a tester steers the guides: it names the step, ends the tutorial, hurries, and breaks the line.</summary>
+[View(Template)]
+public sealed class Window_GuideTest : Component
+{
+    private const string Template = "Developer/GuideTest";
+    private const int FirstFight = 101001, Fast = 3;
+
+    /// <summary>All groups of heroes that a guide may have put into the city.</summary>
+    private static readonly int[] HeroGroups = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+
+    [Child("Step")] private readonly Text step = null!;
+    [Child("Quit")] private readonly GameButton quit = null!;
+    [Child("Speed")] private readonly GameButton speed = null!;
+    [Child("Speed/Face/Text")] private readonly Text speedText = null!;
+    [Child("Reconnect")] private readonly GameButton reconnect = null!;
+
+    private SceneObject? view;
+    private bool isWanted;
+
+    private static GuideManager Guide => GuideManager.Instance;
+
+    private static bool IsFast => MathF.Abs(Time.Scale - 1) > 0.01f;
+
+    /// <summary>Development builds are played by people too, so the panel waits to be called.</summary>
+    [DebugAction("Guide: steer the steps")]
+    public static void Toggle()
+    {
+        foreach (var panel in Stage.FindAll<Window_GuideTest>()) panel.isWanted = !panel.isWanted;
+    }
+
+    protected override void OnFrame()
+    {
+        var isShown = isWanted && Guide.IsGuide;
+        if (view.IsAlive) view.Active = isShown;
+        else if (isShown) Make();
+        if (!view.IsAlive || !view.Active) return;
+        step.Value = $"当前引导Id =={Guide.Id}";
+        speedText.Value = IsFast ? "正常速度" : "三倍速";
+    }
+
+    private static void Quit()
+    {
+        if (Guide.IsLocalGuideBattle && ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN)
+        {
+            ScreenManager.HideScreen(ScreenType.BATTLE_SCREEN);
+            JumpManager.Instance.EnterHomeScreen(false, true);
+        }
+
+        Settings.Set($"GuideJumpOver_{PlayerModel.Instance.ID}", 1);
+        SDKManager.Instance.SubmitData(SDKConstants.EVENT_USERGUIDE_COMPLETE, "", "", "", "");
+        RedDotManager.Instance.Clear();
+        GuideDataManager.RecoverGuideData(FirstFight);
+        GuideDataManager.ClearLocalHeroData();
+        Guide.Clear(false);
+        Guide.ShowQuestionDialog();
+        NotificationManager.Instance.Notify(ApplicationCMD.DESTORY_HOME_ROLE, HeroGroups);
+    }
+
+    private void Make()
+    {
+        view = UIHelper.AddChild(
+            LayerManager.GetLayerContainer(LayerType.TopLayer).SceneObject,
+            ResourcesManager.instance.Load<SceneObject>(ResourcePath.GetUITemplatePath(Template)));
+        view.Bind(this);
+        quit.Clicked += Quit;
+        speed.Clicked += () => Time.Scale = IsFast ? 1 : Fast;
+        reconnect.Clicked += () =>
+        {
+            if (!BattleManager.Instance.IsInBattle) NetConnectManager.Instance.UnConnectTipLoginError();
+        };
+    }
+}

@@ -33,6 +33,8 @@ internal sealed class GuideBelongings
         [ResourceIds.Gems] = 100, [ResourceIds.Bread] = 600, [ResourceIds.Iron] = 600, [ResourceIds.People] = 20, [ResourceIds.Experience] = 0,
     };
 
+    private int experienceToCome;
+
     /// <summary>What lies ready at the farm.</summary>
     public int FarmStock { get; set; } = 100;
 
@@ -70,7 +72,12 @@ internal sealed class GuideBelongings
         heroes[SecondMaudId] = HeroIds.Maud;
     }
 
-    public void Claim(int mission) => Receive(MissionIds.Drop(mission));
+    /// <summary>The experience shows only with the end, since the server's next level comes right after it.</summary>
+    public void Claim(int mission)
+    {
+        Receive(MissionIds.Drop(mission));
+        amounts[ResourceIds.Experience] = experienceToCome;
+    }
 
     public void PayForTraining(int sn)
     {
@@ -123,7 +130,7 @@ internal sealed class GuideBelongings
         amounts[ResourceIds.Bread] += row.food;
         amounts[ResourceIds.Iron] += row.iron;
         amounts[ResourceIds.People] += row.trainee;
-        amounts[ResourceIds.Experience] += row.exp;
+        experienceToCome += row.exp;
     }
 
     private static int At(int type, int level) => BuildingIds.At(type, level);

@@ -15,6 +15,9 @@ public sealed class FirstSessionTests : IDisposable
     [LinuxFact]
     public void A_new_player_drags_the_city_taps_a_building_and_finds_all_again_after_a_restart()
     {
+        // A city that is founded this way has no tutorial.
+        using (var founding = screen.StartGame("--until", "city", "--data", data.FullName)) Assert.Equal(0, founding.WaitForExit());
+
         string city;
         using (var game = Start())
         {

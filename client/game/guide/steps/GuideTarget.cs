@@ -18,6 +18,8 @@ internal readonly record struct GuideTarget(Transform Place, GameButton? Button 
         _ => null,
     };
 
+    public static bool IsOnMainInterface(ConfGuideTarget row) => row is { findType: Control, checkItemValue: [MainInterface, ..] };
+
     private static bool IsCityFree => ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && WindowManager.CurrentWindow < 0;
 
     /// <param name="path">Names that lie one below the other, with others between them or not.</param>

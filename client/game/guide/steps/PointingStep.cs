@@ -8,6 +8,7 @@ internal abstract class PointingStep : GuideStep
     private readonly ConfGuideTarget? target;
     private GuideTarget? shown;
     private Transform? seen;
+    private SceneObject? glow;
     private Rect seenAt;
     private float restsSince, seenSince;
 
@@ -38,7 +39,12 @@ internal abstract class PointingStep : GuideStep
     /// <summary>The hole is there, and the target can be made to answer.</summary>
     protected abstract void Point(GuideTarget here);
 
-    protected virtual void LetGo() => shown = null;
+    protected virtual void LetGo()
+    {
+        shown = null;
+        if (glow.IsAlive) glow.Destroy();
+        glow = null;
+    }
 
     protected void PointAt(Transform place, eGuideFingerOperate gesture = eGuideFingerOperate.None)
     {
@@ -71,6 +77,7 @@ internal abstract class PointingStep : GuideStep
     private void Show(GuideTarget here)
     {
         shown = here;
+        if (GuideTarget.IsOnMainInterface(target!)) glow = CellTemplates.Load(VP_GuideMainCity_BtnEff.Template).Copy(here.Place);
         Point(here);
         IsPlayersTurn = true;
     }

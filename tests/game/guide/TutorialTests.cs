@@ -1,0 +1,122 @@
+namespace Tessaroon.Game.Tests;
+
+/// <summary>The first tutorial in the whole game, against a real server.</summary>
+public sealed class TutorialTests() : GameTest(server: new TestServer(options => options with { HasTutorial = true }))
+{
+    private const int Harvest = 100102, ToTheMap = 101000, Fight = 180007, Last = 999999, Question = 10000001;
+
+    private static readonly int[] SafePoints =
+        [100001, 100100, 100201, 100501, 100504, 100604, 101000, 180008, 270001, 400001, 400004, 400005, 500001];
+
+    private static GuideManager Guide => GuideManager.Instance;
+
+    [Fact]
+    public void Taps_through_the_hole_lead_to_its_end_and_a_new_login_finds_the_same()
+    {
+        var steps = Player.Follow(until: Question);
+        Assert.Equal(string.Join(" ", steps.Distinct()), string.Join(" ", steps));
+        AssertHasGraduated();
+    }
+
+    [Fact]
+    public void A_restart_at_any_safe_point_costs_one_scene_at_most()
+    {
+        foreach (var point in SafePoints)
+        {
+            Player.Follow(until: point);
+            Player.Settle();
+            Player.RestartGame();
+            Assert.Equal(point, ConfGuideClient.Get(Guide.Id)!.returnId);
+        }
+
+        Player.Follow(until: Question);
+        AssertHasGraduated();
+    }
+
+    [Fact]
+    public void Without_the_server_it_goes_on_and_the_next_login_ends_it()
+    {
+        Player.Follow(until: Harvest);
+        Player.GameLine.IsDown = true;
+        Player.Server.Command($"drop {Player.Id}");
+        Player.Follow(until: Last);
+        Player.AwaitDialog("reconnect_message_network");
+        Player.GameLine.IsDown = false;
+        Player.ConfirmDialog();
+        Player.AwaitCity();
+        Player.Follow(until: Question);
+        AssertHasGraduated();
+    }
+
+    [Fact]
+    public void Who_skips_it_has_the_same_city()
+    {
+        Player.Follow(until: 100100);
+        Player.Tap("LeftLowerSkip/SkipBtn");
+        Player.Follow(until: Question);
+        AssertHasGraduated();
+    }
+
+    [Fact]
+    public void Careless_fingers_do_no_harm_at_any_step()
+    {
+        Player.Follow(until: Question, taps: 2, before: () =>
+        {
+            if (Guide.Id == Fight) return;
+            var beside = new Vector2(20, Display.Height - 20);
+            Player.Tap(beside, times: 2);
+            Player.Drag(beside, new(300, -300));
+            Player.Strike(Key.Escape);
+            Player.Do(() => Input.QueueWheel(beside, new(0, 3)));
+            Player.Wait(2.5f);
+        });
+        AssertHasGraduated();
+    }
+
+    [Fact]
+    public void A_target_that_never_appears_leads_back_once_and_then_to_the_end()
+    {
+        Player.Follow(until: ToTheMap);
+        Player.Until(() => GuidePupil.IsAsked);
+        Player.Find("Dock/Map").Active = false;
+        Player.Until(() => Guide.Id is not ToTheMap);
+
+        Player.Follow(until: Question);
+        AssertHasGraduated();
+    }
+
+    /// <summary>What the tutorial has taught, on both ends.</summary>
+    private void AssertHasGraduated()
+    {
+        Player.Settle();
+        var city = Describe();
+        var promised = ConfGuidePlayerData.Get(Last)!;
+        Assert.Equal(promised.getBuildingConfId, promised.getBuildingInstanceId.Select(id => HomeModel.Instance.GetBuildingByBId(id)!.config!.sn));
+        Assert.Equal(promised.getHero, promised.heroCodeId.Select(id => HeroModel.Instance.Find(id)!.ConfContract.sn));
+        var amounts = (PlayerModel.Instance.Food, PlayerModel.Instance.Mineral, PlayerModel.Instance.PeopleNum);
+        Assert.Equal((promised.getResNumber[1], promised.getResNumber[2], promised.getResNumber[3]), amounts);
+        Player.Follow();
+        Player.LogInAgain();
+        Assert.False(Guide.IsGuide);
+        Assert.Equal(city, Describe());
+    }
+
+    private static string Describe()
+    {
+        var player = PlayerModel.Instance;
+        var buildings = HomeModel.Instance.GetBuildings().OrderBy(each => each.gridId)
+            .Select(each => $"{each.config!.sn}@{each.gridId} {each.State} {each.heroId}");
+        var heroes = HeroModel.Instance.All.OrderBy(each => each.ID).Select(each => $"{each.ID} {each.Name}");
+        var team = EditTeamNewModel.Instance.GetTeamData(1).heroDict.OrderBy(each => each.Key).Select(each => each.Value);
+        var items = ItemModel.Instance.GetAllValues().Where(each => each.Num > 0).Select(each => $"{each.Num} of {each.ConfItem?.sn}");
+        var missions = MissionModel.Instance.GetAllValues().Select(each => $"{each.MissionSn} {each.Progress}").Order();
+        return $"""
+            {player.Name}, level {player.Level} + {player.Exp}: {player.Gem} gems, {player.Food} bread, {player.Mineral} iron, {player.PeopleNum} people
+            {string.Join(", ", buildings)}
+            {string.Join(", ", heroes)} / {string.Join(' ', team)}
+            {string.Join(", ", items)}
+            {string.Join(", ", missions)}
+            won {WorldMapModel.Instance.IsPassLevel(101)}
+            """;
+    }
+}
