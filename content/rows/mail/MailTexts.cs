@@ -50,8 +50,8 @@ internal sealed class MailTexts : RowSet
             "Neighbours with a * come with the game. No person plays them. Toastmaster* has a present for newcomers: " +
             "type his code {0} under Code.\n\nLetters wait here for 30 days, then I need the room.",
             "Den Schlüssel hast du gefunden. Die Tür ist eine andere Geschichte.\n\n" +
-            "Nachbarn mit * gehören zum Spiel. Niemand spielt sie. Toastmaster* hat ein Geschenk für Neue: " +
-            "Gib unter Code seinen Code {0} ein.\n\nBriefe warten hier 30 Tage.");
+            "Nachbarn mit * gehören zum Spiel. Kein Mensch spielt sie. Toastmaster* hat ein Geschenk für Neue: " +
+            "Gib seinen Code {0} unter „Code“ ein.\n\nBriefe warten hier 30 Tage.");
         Text("letter_breakfast_title", "Free breakfast", "Frühstück gratis");
         Text(
             "letter_breakfast",
