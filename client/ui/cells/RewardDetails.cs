@@ -35,6 +35,9 @@ internal static class RewardDetails
             case RootType.Qorb:
                 ShowWords("ui_tips_title_Qorb", "ui_tips_text_Qorb", cell + Vector2.UnitY);
                 break;
+            case RootType.FakeItem when ConfNewDropGroups.Get(id) is { } group:
+                ShowWords(group.name, group.tipContent, cell + new Vector2(0.2f, 0.9f));
+                break;
             case RewardLook.PlayerExperience:
                 ShowWords("ui_tips_title_Experience", "ui_tips_content_Experience", cell + new Vector2(0, -0.7f));
                 break;

@@ -46,6 +46,7 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
         },
         RootType.Zombie when ConfZombie.Get(id) is { } row =>
             Starred(row.name, IconType.MonsterIcon, row.headPhoto, row.star) with { IconShare = 1 },
+        RootType.FakeItem when ConfNewDropGroups.Get(id) is { } row => Plain(row.name, Picture(IconType.Item, row.icon)),
         PlayerExperience => Plain("ui_tips_title_Experience", Picture(IconType.Token, "Experience")),
         _ => null,
     };

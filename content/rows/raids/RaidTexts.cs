@@ -14,6 +14,7 @@ internal sealed class RaidTexts : RowSet
         Text("raid_another", "Another", "Wechseln");
         Text("raid_go", "Raid", "Raubzug");
         Text("raid_box_open", "Open!", "Auf!");
+        Text("raid_fight_line", "They were just having breakfast.", "Dort saß man gerade beim Frühstück.");
         Text("result_next_raid", "Next raid", "Nächster Raubzug");
 
         Text("raid_boxes_title", "Medal boxes", "Medaillenkisten");

@@ -30,12 +30,18 @@ public sealed class RaidTests : GameTest
         Player.Escape();
         Assert.Same(offered, Opponent);
 
+        var sdk = new Spy();
+        SDKManager.Instance.sdkObj = sdk;
         var (flags, bread) = (Me.RaidEnergy, Me.Food);
         Player.Tap($"{Raid}/Buttons/Raid");
         var result = Player.FightWithTheTeam();
         Assert.Equal((true, offered.winMedal), (result.win, result.medalChange));
         Assert.Equal((flags - 1, bread + offered.foodReward), (Me.RaidEnergy, Me.Food));
         Assert.True(Player.Sees($"+{offered.winMedal}"));
+        var theirs = BattleLogModel.Instance.logs.Values.Single().targetMedal;
+        Assert.Contains($"""
+            "attackedPlayerPrimitiveTrophy":"{offered.medal}","attackedPlayerChangedTrophy":"{theirs}"
+            """, sdk.Payloads.Single());
 
         Player.Tap("Window_BattleResult/GameButton_Next");
         Player.Until(() => Opponent is not null);
@@ -123,5 +129,15 @@ public sealed class RaidTests : GameTest
     {
         Player.Do(() => JumpManager.Instance.Jump(eJumpType.HomeBuilding, HomeModel.Instance.GetBuildingByGId(TowerPlot)!.buildingId));
         Player.Tap("Btn_Watchtower");
+    }
+
+    private sealed class Spy : SDKBase
+    {
+        public List<string> Payloads { get; } = [];
+
+        public override void SDKSendGameEvent(GameEvent gameEvent)
+        {
+            if (gameEvent.Payload.Contains("Trophy")) Payloads.Add(gameEvent.Payload);
+        }
     }
 }

@@ -23,7 +23,7 @@ internal sealed partial class FightFilm(
         // The stage is decoded on another thread; the curtain hides that, but not for long.
         for (var waited = 0f; !arena.IsDrawn && waited < 0.5f; waited += Time.UnscaledDelta) yield return Wait.NextFrame;
         top.OpenCurtain();
-        top.ShowLevel(Fight.Start.LevelId);
+        top.ShowPlace();
         team.ShowReadiness();
         arena.EnterHeroes();
         EnterWave(Fight.Waves.Count, Fight.Foes);

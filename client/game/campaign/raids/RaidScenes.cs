@@ -31,6 +31,17 @@ internal static class RaidScenes
         RaidsModel.Instance.GiveUp();
     }
 
+    /// <summary>For players with and without an alliance. No window shows it.</summary>
+    [Scene("raids/name-plate")]
+    private static void NamePlates(SceneContext scene)
+    {
+        LogIn(scene);
+        var layer = LayerManager.GetLayerContainer(LayerType.WindowLayer).SceneObject;
+        var plates = scene.Show("Window_Raids/NamePlates", layer).GetAllBelow<PvpPlayerInfoAutoSize>().ToList();
+        plates[0].SetContent(MadeUpFaces.Address(3), 101L << 32, medalLv: 8, "Mrs Porridge*", "Kettle's On");
+        plates[1].SetContent(MadeUpFaces.Address(4), 102L << 32, medalLv: 1, "Professor Nap*", null);
+    }
+
     [Scene("raids/boxes")]
     private static void Boxes(SceneContext scene)
     {
@@ -78,6 +89,7 @@ internal static class RaidScenes
         RaidsModel.Instance.SCPvpMatchResult(new()
         {
             result = true,
+            pvpBattleParam = logId,
             opponentInfo = new()
             {
                 isRobort = true, id = 7, name = Names[0], level = 42, medal = 1922, imageId = MadeUpFaces.Address(3),

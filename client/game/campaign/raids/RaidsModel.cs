@@ -4,10 +4,12 @@ namespace Tessaroon.Client;
 public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
 {
     private int revengeLogId, medalsBefore;
-    private DMatchInfo? raided;
 
     /// <summary>Null while the server looks, and when nobody was found.</summary>
     public DMatchInfo? Opponent { get; private set; }
+
+    /// <summary>Whom the present fight is against; null in any other, and in one of an earlier session.</summary>
+    public DMatchInfo? Raided { get; private set; }
 
     /// <summary>An answer is on its way.</summary>
     public bool IsLooking { get; private set; }
@@ -35,7 +37,11 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
     /// <summary>Its answer opens the battle screen.</summary>
     public void Raid(int teamId) => Net.Send(new CSPvpBattle { teamId = teamId, pvpBattleType = (int)RaidType }, isWait: true);
 
-    public void SCPvpMatchResult(SCPvpMatchResult message) => Take(message.result ? message.opponentInfo : null);
+    /// <summary>The answer to an earlier question may still come in.</summary>
+    public void SCPvpMatchResult(SCPvpMatchResult message)
+    {
+        if (message.pvpBattleParam == revengeLogId) Take(message.result ? message.opponentInfo : null);
+    }
 
     /// <summary>Stops looking, and forgets who was found.</summary>
     public void GiveUp() => Take(null);
@@ -45,29 +51,29 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
     {
         if (!message.result) return;
         BattleServerModel.Instance.SCPvpBattle(message, ConfRaidRank.Get(RankOf(Opponent?.medal ?? 0))?.battlefield ?? 0);
-        raided = Opponent;
+        Raided = Opponent;
         medalsBefore = PlayerModel.Instance.MedalNum;
         Opponent = null;
         BattleManager.Instance.OpenScreen();
     }
 
-    /// <summary>Tells the analytics how the raid has changed both players. Who was raided in an earlier session is not known.</summary>
+    /// <summary>Tells the analytics how the raid has changed both players.</summary>
     public void OnResult(SCBattleResult result)
     {
-        if (raided is not { } other) return;
+        if (Raided is not { } other) return;
         var after = medalsBefore + result.medalChange;
         var theirs = other.medal
             + (result.win ? -RaidRules.Loss(other.medal, medalsBefore) : RaidRules.Gain(other.medal, medalsBefore));
         DataCollectionManager.Instance.RaidDataCollection(
             DataCollectionManager.RaidEnded, medalsBefore, after, RankOf(medalsBefore), RankOf(after),
             other.medal, theirs, RankOf(other.medal), RankOf(theirs), result.win ? 1 : 0);
-        raided = null;
+        Raided = null;
     }
 
     public void OnSessionEnded()
     {
         revengeLogId = medalsBefore = 0;
-        Opponent = raided = null;
+        Opponent = Raided = null;
         IsLooking = false;
     }
 

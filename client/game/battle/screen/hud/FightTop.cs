@@ -46,9 +46,12 @@ internal sealed class FightTop
 
     public void OpenCurtain() => curtain.FadeTo(0, 0.25f).Then(() => curtain.SceneObject.Active = false);
 
-    public void ShowLevel(int levelId)
+    /// <summary>Says where a level is fought, and whom a raid is on.</summary>
+    public void ShowPlace()
     {
-        if (ConfLevelInfo.Get(levelId) is { name: var name }) ShowNote(Words(name), Words($"{name}_line"));
+        if (ConfLevelInfo.Get(start.LevelId) is { name: var name }) ShowNote(Words(name), Words($"{name}_line"));
+        else if (start.Type == BattleType.Raid && RaidsModel.Instance.Raided is { } other)
+            ShowNote(ChatWords.Name(other.name), Words("raid_fight_line"));
     }
 
     public void ShowMoves(int made)
