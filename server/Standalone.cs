@@ -7,7 +7,8 @@ namespace Tessaroon.Server;
 /// <summary>The server as a program of its own, with its console on standard input.</summary>
 internal static class Standalone
 {
-    private const string Usage = "usage: server [--port 8780] [--chat 8781] [--web 8700] [--data FOLDER] [--content FOLDER]";
+    private const string Usage =
+        "usage: server [--port 8780] [--chat 8781] [--web 8700] [--data FOLDER] [--content FOLDER] [--tutorial on|off]";
 
     public static async Task<int> Run(string[] args)
     {
@@ -69,6 +70,7 @@ internal static class Standalone
                 ["--web", var text] when IsPort(text, out var port) => options with { WebPort = port },
                 ["--data", { Length: > 0 } folder] => options with { DataFolder = folder },
                 ["--content", { Length: > 0 } folder] => options with { ContentFolder = folder },
+                ["--tutorial", "on" or "off"] => options with { HasTutorial = option[1] == "on" },
                 _ => null,
             };
             if (options is null)
