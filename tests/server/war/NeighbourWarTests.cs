@@ -6,7 +6,7 @@ public sealed class NeighbourWarTests : WarTest
     {
         // Without Bob's alliance, only neighbours can be the opponents.
         Server.Wait(TimeSpan.FromSeconds(3));
-        Ask(Bob, new CSLeagueLeave { leagueId = 2 });
+        Ask(Bob, new CSLeagueLeave { leagueId = BobsAlliance });
     }
 
     [Fact]
@@ -26,6 +26,23 @@ public sealed class NeighbourWarTests : WarTest
         Server.Restart(TimeSpan.FromHours(13));
         LogInAgain();
         Assert.Equal((6, 6), (WarOf(Ada).logs.Count, WarOf(Ada).energy));
+    }
+
+    [Fact]
+    public void A_beaten_team_gets_up_after_half_an_hour()
+    {
+        SkipTo(Battle);
+        var camp = WarOf(Ada).warInfos[1].grids[0];
+        Ask(Ada, Played(Begin(Ada, camp.humanId)));
+        LogInAgain();
+        var beaten = WarOf(Ada).warInfos[1].grids[0];
+        Assert.Equal((3, 0, Server.Now + 1_800_000), (beaten.status, beaten.currentPoint, beaten.resurgenceTime));
+        Assert.Equal(WarRefusals.Beaten, Ask(Ada, new CSLockTarget { targetId = camp.humanId }).OfType<SCInformMsg>().Single().content);
+
+        Server.Wait(TimeSpan.FromMinutes(30));
+        var risen = Ada.Drain().OfType<SCUpdateWarGrid>().SelectMany(update => update.grids).Single(grid => grid.resurgenceMovie);
+        Assert.Equal((camp.humanId, camp.currentPoint), (risen.humanId, risen.currentPoint));
+        Assert.Equal(camp.heros.Sum(hero => hero.hp), risen.heros.Sum(hero => hero.hp));
     }
 
     [Fact]

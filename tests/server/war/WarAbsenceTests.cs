@@ -10,8 +10,8 @@ public sealed class WarAbsenceTests : WarTest
     {
         // Ada joins eight neighbours, so that both sides are at it for a day.
         Server.Wait(TimeSpan.FromSeconds(3));
-        Ask(Bob, new CSLeagueLeave { leagueId = 2 });
-        Ask(Ada, new CSLeagueLeave { leagueId = 1 });
+        Ask(Bob, new CSLeagueLeave { leagueId = BobsAlliance });
+        Ask(Ada, new CSLeagueLeave { leagueId = AdasAlliance });
         Ask(Ada, new CSLeagueRequest { leagueId = Birds });
         SkipTo(Battle);
     }

@@ -9,8 +9,8 @@ public sealed class WarInterruptionTests : WarTest
 
     public WarInterruptionTests()
     {
-        Joined("cy", alliance: 1);
-        Joined("dot", alliance: 2);
+        Joined("cy", Ada);
+        Joined("dot", Bob);
         SkipTo(Battle);
         cy = Server.LogIn("cy");
     }
@@ -39,7 +39,7 @@ public sealed class WarInterruptionTests : WarTest
     public void Who_is_dismissed_in_a_fight_frees_the_camp_and_gets_a_letter_after_the_war()
     {
         var fight = Played(Begin(cy, Bob.Human.id));
-        Ask(Ada, new CSLeagueKick { leagueId = 1, humanId = cy.Human.id });
+        Ask(Ada, new CSLeagueKick { leagueId = AdasAlliance, humanId = cy.Human.id });
 
         Assert.Equal((false, (int)FightRefusal.TooLate), Answer(cy, fight));
         LogInAgain();

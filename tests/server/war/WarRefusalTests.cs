@@ -7,7 +7,7 @@ public sealed class WarRefusalTests : WarTest
 
     private readonly RawClient cy, dot;
 
-    public WarRefusalTests() => (cy, dot) = (Joined("cy", alliance: 1), Joined("dot", alliance: 2));
+    public WarRefusalTests() => (cy, dot) = (Joined("cy", Ada), Joined("dot", Bob));
 
     [Fact]
     public void The_server_lets_nobody_attack_who_may_not()
@@ -15,7 +15,7 @@ public sealed class WarRefusalTests : WarTest
         SkipTo(Preparation);
         Assert.Equal(WarRefusals.NoBattle, Try(Ada, Lock(Bob)));
         SkipTo(Battle);
-        var late = Joined("late", alliance: 1);
+        var late = Joined("late", Ada);
         var stranger = new DWarBattleHero { id = 99, position = 1 };
 
         (string Case, RawClient Who, msg_base Request, string Answer)[] steps =

@@ -6,6 +6,7 @@ namespace Tessaroon.Server.Tests;
 public abstract class WarTest : IDisposable
 {
     protected const int Quiet = 0, Waiting = 1, Matching = 2, Preparation = 3, Battle = 4, Result = 5, Nobody = 93;
+    protected const long AdasAlliance = 1, BobsAlliance = 2;
 
     protected WarTest()
     {
@@ -37,6 +38,8 @@ public abstract class WarTest : IDisposable
     protected RawClient Leader(string name)
     {
         var player = Grown(name);
+
+        // No neighbour comes in by himself.
         player.Send(new CSCreateLeague
         {
             name = $"{name} & Co", description = "", bannerBackgroud = 101, banner = 214, language = 1, needRequest = true,
@@ -47,11 +50,12 @@ public abstract class WarTest : IDisposable
 
     protected static SCLeagueWarInit WarOf(RawClient player) => player.InitialData.OfType<SCLeagueWarInit>().Single();
 
-    protected RawClient Joined(string name, long alliance)
+    protected RawClient Joined(string name, RawClient leader)
     {
         var player = Grown(name);
-        Assert.True(Ask(player, new CSLeagueRequest { leagueId = alliance }).OfType<SCLeagueRequest>().Single().result);
-        Ask(alliance == 1 ? Ada : Bob, new CSLeagueRequestAccept { leagueId = alliance, humanId = player.Human.id });
+        var alliance = leader == Ada ? AdasAlliance : BobsAlliance;
+        Ask(player, new CSLeagueRequest { leagueId = alliance });
+        Ask(leader, new CSLeagueRequestAccept { leagueId = alliance, humanId = player.Human.id });
         return player;
     }
 

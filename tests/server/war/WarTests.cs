@@ -9,6 +9,11 @@ public sealed class WarTests : WarTest
         Assert.Equal((Waiting, Server.Now + 120_000), (WarOf(Ada).warStatus, WarOf(Ada).nextTime));
         Server.Wait(TimeSpan.FromMinutes(2));
         Assert.Equal(Matching, Ada.Drain().OfType<SCLeagueWarUpdate>().Last().warStatus);
+
+        // Nobody was there when the search ended, so it begins anew.
+        Server.Restart(TimeSpan.FromMinutes(1));
+        LogInAgain();
+        Assert.Equal(Matching, Ada.Drain().OfType<SCLeagueWarUpdate>().Last().warStatus);
         Server.Wait(TimeSpan.FromMinutes(1));
         LogInAgain();
         var seats = Seats();
@@ -44,10 +49,43 @@ public sealed class WarTests : WarTest
     }
 
     [Fact]
+    public void The_war_team_may_change_until_the_battle_begins()
+    {
+        SkipTo(Preparation);
+        var places = CampOf(Ada).heros.ConvertAll(hero => new DTeamItem { heroId = hero.hero!.hero!.id, positionId = hero.hero.position });
+        Defend(heroes: 1);
+        Assert.Single(Bob.Drain().OfType<SCUpdateWarGrid>().Last().grids.Single().heros);
+
+        SkipTo(Battle);
+        Defend(heroes: 2);
+        LogInAgain();
+        Assert.Single(CampOf(Ada).heros);
+
+        void Defend(int heroes) => Ask(Ada, new CSSaveTeam { teams = { new() { teamType = Teams.WarDefence, items = [.. places.Take(heroes)] } } });
+    }
+
+    [Fact]
+    public void Switching_wars_off_and_on_does_not_shorten_the_rest()
+    {
+        SkipTo(Result);
+        Server.Command("war ada");
+        LogInAgain();
+        var rest = (Waiting, Server.Now + (48 * 3_600_000L));
+        Assert.Equal(rest, (WarOf(Ada).warStatus, WarOf(Ada).nextTime));
+
+        Ask(Ada, new CSSetJoinWar { joinWar = false });
+        LogInAgain();
+        Assert.Equal((false, Quiet), (WarOf(Ada).joinWar, WarOf(Ada).warStatus));
+        Ask(Ada, new CSSetJoinWar { joinWar = true });
+        LogInAgain();
+        Assert.Equal(rest, (WarOf(Ada).warStatus, WarOf(Ada).nextTime));
+    }
+
+    [Fact]
     public void An_opponent_who_goes_before_the_battle_leaves_time_to_find_another()
     {
         SkipTo(Preparation);
-        Ask(Bob, new CSLeagueLeave { leagueId = 2 });
+        Ask(Bob, new CSLeagueLeave { leagueId = BobsAlliance });
 
         var news = Ada.Drain();
         Assert.Equal([Bob.Human.id], news.OfType<SCDeleteWarGrid>().Single().humanId);
