@@ -26,19 +26,25 @@ internal sealed class Sessions(Database database)
     public bool HasToken(long playerId, string? token) =>
         database.Number("SELECT 1 FROM sessions WHERE player = $1 AND token = $2", playerId, Secret.Hash(token)) == 1;
 
-    /// <summary>Numbers a message and keeps it. Without a session there is nobody to keep it for, and the number is 0.</summary>
-    public int Keep(long playerId, int messageId, byte[] body)
+    /// <summary>Numbers messages and keeps them. Gives the first number, or null if there is no session to keep them for.</summary>
+    public int? Keep(long playerId, IReadOnlyList<(int MessageId, byte[] Body)> messages)
     {
         var sequence = database.Write(
-            "UPDATE sessions SET sequence = sequence + 1 WHERE player = $1 RETURNING sequence", row => row.GetInt32(0), playerId);
-        if (sequence is not [var number])
+            "UPDATE sessions SET sequence = sequence + $2 WHERE player = $1 RETURNING sequence",
+            row => row.GetInt32(0), playerId, messages.Count);
+        if (sequence is not [var last])
         {
-            return 0;
+            return null;
         }
 
-        database.Write("INSERT INTO sent VALUES ($1, $2, $3, $4)", playerId, number, messageId, body);
-        database.Write("DELETE FROM sent WHERE player = $1 AND sequence <= $2", playerId, number - KeptMessages);
-        return number;
+        var first = last - messages.Count + 1;
+        foreach (var (index, (messageId, body)) in messages.Index())
+        {
+            database.Write("INSERT INTO sent VALUES ($1, $2, $3, $4)", playerId, first + index, messageId, body);
+        }
+
+        database.Write("DELETE FROM sent WHERE player = $1 AND sequence <= $2", playerId, last - KeptMessages);
+        return first;
     }
 
     /// <summary>What a client has missed; null when that is no longer known, so that only a new login can make it whole.</summary>

@@ -127,7 +127,8 @@ public sealed class Change
             var json = TextOf(value);
             if (json != before)
             {
-                World.Database.Write("INSERT OR REPLACE INTO slices VALUES ($1, $2, $3)", owner, name, json);
+                World.Database.Write(
+                    "INSERT INTO slices VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET json = excluded.json", owner, name, json);
             }
         }
     }

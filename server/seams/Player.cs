@@ -104,10 +104,18 @@ public sealed class Player
     internal void Post(bool keep)
     {
         PushUpdate();
-        foreach (var (messageId, body) in pushes)
+        if (pushes.Count == 0)
         {
-            var sequence = keep ? World.Sessions.Keep(Id, messageId, body) : 0;
-            Change.Then(() => World.InGame.GetValueOrDefault(Id)?.Send(messageId, sequence, body));
+            return;
         }
+
+        var first = keep ? World.Sessions.Keep(Id, pushes) : null;
+        Change.Then(() =>
+        {
+            foreach (var (index, (messageId, body)) in pushes.Index())
+            {
+                World.InGame.GetValueOrDefault(Id)?.Send(messageId, first + index ?? 0, body);
+            }
+        });
     }
 }

@@ -134,10 +134,10 @@ internal sealed class Database : IDisposable
             command.CommandText = sql;
         }
 
-        command.Parameters.Clear();
-        foreach (var value in values)
+        for (var i = 0; i < values.Length; i++)
         {
-            command.Parameters.AddWithValue($"${command.Parameters.Count + 1}", value);
+            if (i < command.Parameters.Count) command.Parameters[i].Value = values[i];
+            else command.Parameters.AddWithValue($"${i + 1}", values[i]);
         }
 
         return command;

@@ -79,8 +79,9 @@ internal sealed class MissionFeature : IFeature
         var before = today.GetValueOrDefault(deed.Condition);
         if (before < daily.targetNum)
         {
-            today[deed.Condition] = deed.Advance(daily.taskConditon, before, daily.targetNum);
-            MissionList.Report(player, MissionIds.DailyGroup);
+            var progress = today[deed.Condition] = deed.Advance(daily.taskConditon, before, daily.targetNum);
+            if (progress < daily.targetNum) MissionList.ReportProgress(player, daily.sn, progress);
+            else MissionList.Report(player, MissionIds.DailyGroup);
         }
     }
 

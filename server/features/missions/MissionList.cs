@@ -24,6 +24,13 @@ internal static class MissionList
         return [.. shown.Select(row => new DMission { missionSn = row.sn, progress = ProgressOf(player, book, row) })];
     }
 
+    /// <summary>For a mission that is on its way, which changes nothing about the others.</summary>
+    public static void ReportProgress(Player player, int sn, int progress)
+    {
+        player.Get<MissionBook>().Told[sn] = progress;
+        player.Push(new SCMissionUpdate { mod = { new() { missionSn = sn, progress = progress } } });
+    }
+
     /// <summary>Sends what differs in a group from what the client has.</summary>
     public static void Report(Player player, int group)
     {
