@@ -44,8 +44,19 @@ public sealed class WarMapBenchmark : WindowBenchmark
             return ++frames == 600;
         });
         yield return Figure.Within($"  in the window ({Painter.Frame.Vertices.Count / 4} quads), 99 of 100", Timing.NinetyNinthOf(shown), 16);
-        yield return Frames.Collecting;
+        hand.Release();
+
+        var update = new SCLeagueWarUpdate { energy = 1 };
+        var news = screen.Time(() => AllianceModel.Instance.SCLeagueWarUpdate(update), until: After(60));
+        yield return Figure.Within("the longest frame of an update that draws all camps anew", Timing.LongestOf(news), 16);
+
+        var camp = Stage.Find("Rect_Up")!.Search("Item2")!.Transform;
+        hand.Tap(camp.LocalToScreen(default));
+        var zoom = screen.Time(null, until: After(60));
+        yield return Figure.Within("the longest frame of a zoom to a camp, which brings up the names", Timing.LongestOf(zoom), 16);
     }
+
+    private static Func<bool> After(int count) => () => --count <= 0;
 
     private static void Step(Host host)
     {

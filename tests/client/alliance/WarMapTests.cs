@@ -53,6 +53,21 @@ public sealed class WarMapTests : ClientTest
     }
 
     [Fact]
+    public void A_drag_takes_the_map_over_while_it_steps_back_from_a_camp()
+    {
+        Open(new() { Members = 9 });
+        Pick(Enemy + 5);
+
+        hand.Press(Find("Boards").Transform.LocalToScreen(default));
+        hand.MoveTo(hand.Position + new Vector2(0, -300), 0.2f);
+        Host.StepSeconds(0.5f);
+
+        var map = Find("Rect_MapRoot").Transform;
+        Assert.Equal(1.3f, map.Scale.X, 0.001);
+        Assert.InRange(-map.LocalPosition.Y / 1.3f - CellOf(Enemy + 5).Seat.Y, 300 / 1.8f, 300 / 1.3f);
+    }
+
+    [Fact]
     public void Everybody_keeps_the_seat_of_this_war_whatever_becomes_of_the_order()
     {
         Open(new() { Members = 9 });

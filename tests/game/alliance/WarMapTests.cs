@@ -4,7 +4,7 @@ namespace Tessaroon.Game.Tests;
 
 public sealed class WarMapTests : GameTest
 {
-    private const string Map = "Screen_AllianceWarMap", Main = Map + "/Rect_View/Rect_Down/Content/GameButton_Find";
+    private const string Map = "Screen_AllianceWarMap", Main = Map + "/Rect_View/Rect_Down/Content/GameButton_Find", Leader = "*40";
 
     public WarMapTests()
     {
@@ -12,8 +12,7 @@ public sealed class WarMapTests : GameTest
         Player.Wait(4);
         var open = Player.Ask<SCLeagueSearch>(new CSLeagueSearch { name = "Early" }).leagueInfo.Single();
         Player.Do(() => AllianceModel.Instance.CSLeagueRequest(open.leagueId, ""));
-        for (var ended = 0; ended < 6 && War.WarStage != AllianceWarStage.BattleBegan; ended++) Player.Command("war me");
-        Assert.Equal(AllianceWarStage.BattleBegan, War.WarStage);
+        EndStagesUntil(AllianceWarStage.BattleBefore);
         Player.Do(WindowManager.HideAllWindow);
         Player.Tap("Dock/Alliance");
         Player.Tap("Toggle_Menu/Item3");
@@ -22,6 +21,22 @@ public sealed class WarMapTests : GameTest
     }
 
     private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
+
+    [Fact]
+    public void Before_the_war_the_large_button_fills_the_defence_and_the_others_hide()
+    {
+        Assert.True(Player.Sees("Your defence team has a gap."));
+        Assert.Empty(Player.Find(Map + "/Rect_MapRoot/Rect_MapList/Rect_Up").GetAllBelow<AllianceWarMemberItemScript>());
+
+        Player.Tap(Main);
+        Player.Tap("Window/Auto");
+        Player.Tap("Window/Foot/Go");
+        Assert.False(Player.Sees("Your defence team has a gap."));
+
+        EndStagesUntil(AllianceWarStage.BattleBegan);
+        Assert.Equal("Find", Player.Text(Main));
+        Assert.NotEmpty(Player.Find(Map + "/Rect_MapRoot/Rect_MapList/Rect_Up").GetAllBelow<AllianceWarMemberItemScript>());
+    }
 
     [Fact]
     public void A_player_finds_an_opponent_flies_over_a_bridge_fights_and_comes_back_to_him()
@@ -66,9 +81,19 @@ public sealed class WarMapTests : GameTest
         Assert.False(BattleManager.Instance.IsInBattle);
     }
 
+    [Fact]
+    public void A_member_who_is_dismissed_on_the_map_is_told_in_the_city()
+    {
+        Player.Command($$"""as {{Leader}} CSLeagueKick {"humanId":{{Player.Id}},"leagueId":{{AllianceModel.Instance.MyAllianceInfo.Id}}}""");
+
+        Player.AwaitText("has dismissed you");
+        Assert.True(Player.IsInCity);
+    }
+
     /// <summary>Gives the name of the opponent, to whom the player is on the way.</summary>
     private string SetOut()
     {
+        EndStagesUntil(AllianceWarStage.BattleBegan);
         Player.Tap(Main);
         Assert.Equal("Attack", Player.Text(Main));
         var name = Player.Text("Team/Member/Text_Name");
@@ -78,5 +103,11 @@ public sealed class WarMapTests : GameTest
         Player.Await<SCLeagueWarBattle>(answer => answer.result);
         Assert.False(Player.IsOpen(WindowType.Window_EditTeamAllianceWar));
         return name;
+    }
+
+    private void EndStagesUntil(AllianceWarStage stage)
+    {
+        for (var ended = 0; ended < 6 && War.WarStage != stage; ended++) Player.Command("war me");
+        Assert.Equal(stage, War.WarStage);
     }
 }

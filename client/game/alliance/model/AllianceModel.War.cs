@@ -46,7 +46,12 @@ public sealed partial class AllianceModel
 
     public void CSObtainChestReward() => Ask(new CSObtainChestReward());
 
-    public void SCLeagueWarInit(SCLeagueWarInit message) => War.SCLeagueWarInit(message);
+    /// <summary>It also comes after a break of the line, when the map of the war may be open.</summary>
+    public void SCLeagueWarInit(SCLeagueWarInit message)
+    {
+        War.SCLeagueWarInit(message);
+        Events.Notify(ApplicationCMD.AllianceWarUpdate);
+    }
 
     public void SCLeagueWarUpdate(SCLeagueWarUpdate message) => War.SCLeagueWarUpdate(message);
 

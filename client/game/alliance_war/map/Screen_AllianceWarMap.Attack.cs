@@ -87,7 +87,6 @@ public sealed partial class Screen_AllianceWarMap
 
         isFlying = true;
         SetScreenMove(false);
-        LetGo();
         SetMapLocalMove(GetMapPos(self.Seat, m_ScreenMoveCtl.CurrentScale), play: false);
         var path = SetBridgeMovePath(self.Seat, target.Seat);
         var seconds = GetMoveTime(self, target);
@@ -100,6 +99,7 @@ public sealed partial class Screen_AllianceWarMap
     {
         isFlying = false;
         SetScreenMove(true);
+        HandOver();
         if (IsWarOn)
         {
             BattleManager.Instance.OpenScreen();
@@ -118,6 +118,7 @@ public sealed partial class Screen_AllianceWarMap
         askedTarget = 0;
         if (isFlying) LeaveFight();
         isFlying = false;
+        SetScreenMove(true);
     }
 
     private static void LeaveFight() => BattleServerModel.Instance.Finish(milliseconds: 0);

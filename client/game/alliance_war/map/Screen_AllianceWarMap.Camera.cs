@@ -33,7 +33,6 @@ public sealed partial class Screen_AllianceWarMap
     {
         SetMapScale(1, play: false);
         SetMapLocalMove(default, play: false);
-        m_ScreenMoveCtl.IsCanMove = true;
         m_ScreenMoveCtl.OnOpen();
         GlobalConstants.ScreenMoveCtl = m_ScreenMoveCtl;
         Events.Add(ApplicationCMD.SCREEN_DOWN_EVENT, OnScreenDown, WhileOpen);
@@ -60,6 +59,7 @@ public sealed partial class Screen_AllianceWarMap
     {
         m_MapLocalMoveTweener?.Kill();
         m_ScreenMoveCtl.Halt();
+        m_ScreenMoveCtl.IsCanMove = false;
         if (play) m_MapLocalMoveTweener = Rect_MapRoot.MoveLocal(to, duration).Then(Arrive);
         else Arrive();
 
@@ -81,7 +81,6 @@ public sealed partial class Screen_AllianceWarMap
     private void OnScreenDown()
     {
         if (m_TargetMemberItem is not { } cell) return;
-        m_ScreenMoveCtl.IsCanMove = false;
         StepBack(cell.Seat);
         LetGo();
     }
@@ -98,10 +97,16 @@ public sealed partial class Screen_AllianceWarMap
         if (m_MapLocalMoveTweener is not { IsPlaying: true }) return;
         m_MapLocalMoveTweener.Kill();
         m_MapScaleTweener?.Kill();
+        HandOver();
+        if (Input.Touches is [_]) m_ScreenMoveCtl.ZoomTo(goalScale, Vector2.Zero);
+    }
+
+    /// <summary>From here on the hand moves the map, from where it lies.</summary>
+    private void HandOver()
+    {
         m_ScreenMoveCtl.IsCanMove = true;
         m_ScreenMoveCtl.Point = Rect_MapRoot.LocalPosition;
         m_ScreenMoveCtl.Halt();
-        m_ScreenMoveCtl.ZoomTo(goalScale, Vector2.Zero);
     }
 
     private void ShowNames(bool always = false)

@@ -70,6 +70,7 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
         Events.Add(ApplicationCMD.AllianceWarDeleteWarGrid, UpdateView, WhileOpen);
         Events.Add(ApplicationCMD.AllianceWarLockTarget, OnWarLockTarget, WhileOpen);
         Events.Add(ApplicationCMD.AllianceWarAttackTargetMovie, OnWarAttackTargetMovie, WhileOpen);
+        Events.Add(ApplicationCMD.ALLIANCE_LEAVE, Leave, WhileOpen);
         Events.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, UpdateView, WhileOpen);
         RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
 
@@ -79,6 +80,13 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
         UpdateView();
         if (asked.IsBattle && enemies.Of(Model.CurAtkWarMemberInfo?.Id ?? 0) is { } fought) Pick(fought, play: false);
         OpenTipView(asked.IsBattle);
+    }
+
+    protected override void OnLaterOpen()
+    {
+        var frame = Rect_View.Transform;
+        frame.OffsetMax = frame.OffsetMax with { Y = -SafeArea.Insets.Top };
+        frame.OffsetMin = frame.OffsetMin with { Y = SafeArea.Insets.Bottom };
     }
 
     protected override void OnClose()
@@ -116,7 +124,7 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
     {
         wasOn = IsWarOn;
         var isHidden = War.WarStage is not (AllianceWarStage.BattleBegan or AllianceWarStage.BattleEnd);
-        clouds.Active = isHidden;
+        clouds.Active = War.WarStage == AllianceWarStage.BattleBefore;
         own.Lay(War, War.MyWarButtleInfo, Pick, onAttack: null);
         if (isHidden) enemies.Clear();
         else enemies.Lay(War, War.EnemyWarButtleInfo, Pick, BeganAttack);
