@@ -29,7 +29,7 @@ public sealed class WarMapTests : GameTest
         Assert.Empty(Player.Find(Map + "/Rect_MapRoot/Rect_MapList/Rect_Up").GetAllBelow<AllianceWarMemberItemScript>());
 
         Player.Tap(Main);
-        Player.Tap("Window/Auto");
+        foreach (var hero in new[] { "Mirel", "Vesna", "Joss", "Senna", "Zizi" }) Player.Tap("Shelf/GameButton_HeroInfo", beside: hero);
         Player.Tap("Window/Foot/Go");
         Assert.False(Player.Sees("Your defence team has a gap."));
 
