@@ -5,7 +5,7 @@ using Tessaroon.Server.Tests;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>From the request to the answer, for all rankings and for a profile, in a world of 5,000 players in 250 alliances.</summary>
+/// <summary>From the request to the answer, for all rankings, a profile and an opponent to raid, in a world of 5,000 players in 250 alliances.</summary>
 public sealed class RankingBenchmark : IBenchmark
 {
     private const int Players = 5000, AllianceSize = 20, AllRankings = 4, Limit = 50;
@@ -22,6 +22,8 @@ public sealed class RankingBenchmark : IBenchmark
             using var server = new LocalServer(options);
             if (server.Command("crowd ada") is var reply and not "ok") throw new InvalidOperationException(reply);
 
+            server.Command("put ada 1001 103");
+            server.Command("put ada 1002 901");
             using var client = new RawClient(server.GamePort).LogIn("ada");
             var first = Timing.Once(AskRankings);
             return
@@ -29,12 +31,19 @@ public sealed class RankingBenchmark : IBenchmark
                 Figure.Within("all three rankings of 5,000 players", Timing.Median(AskRankings), Limit),
                 Figure.Aside("the first request of the process", first.Milliseconds),
                 Figure.Within("a profile with its place among 5,000", Timing.Median(AskProfile), Limit),
+                Figure.Within("an opponent of equal strength among them", Timing.Median(AskOpponent), Limit),
             ];
 
             void AskRankings()
             {
                 client.Send(new CSGainRanking { rankingType = AllRankings });
                 client.Until<SCGainRanking>();
+            }
+
+            void AskOpponent()
+            {
+                client.Send(new CSPvpMatch { pvpBattleType = 1 });
+                client.Until<SCPvpMatchResult>();
             }
 
             void AskProfile()
@@ -72,11 +81,16 @@ public sealed class RankingBenchmark : IBenchmark
 
     private sealed class Crowd : IFeature
     {
-        public void Register(Registry on) => on.Command("crowd", "", "gives everybody medals and an alliance", (asker, _) =>
+        public void Register(Registry on) => on.Command("crowd", "", "gives everybody medals, an alliance and a long past", (asker, _) =>
         {
             foreach (var group in asker.Change.Everybody.Chunk(AllianceSize))
             {
-                foreach (var player in group) player.Get<Profile>().Medals = player.Dice.Next(2000);
+                foreach (var profile in group.Select(player => player.Get<Profile>()))
+                {
+                    profile.Medals = asker.Dice.Next(2000);
+                    profile.Created = 0;
+                }
+
                 group[0].FoundAlliance(new() { Name = $"Club {group[0].Id}" });
                 foreach (var player in group.Skip(1)) player.AskToJoin(group[0].Alliance()!.Id, "");
             }

@@ -9,6 +9,7 @@ public sealed class Change
 
     private readonly Dictionary<long, Player> players = [];
     private readonly Dictionary<(long Owner, string Name), (object Value, string Json)> slices = [];
+    private readonly Dictionary<string, object> surveys = [];
     private readonly List<Action> afterwards = [];
 
     internal Change(World world) => (World, Now) = (world, world.Clock.Now);
@@ -51,10 +52,15 @@ public sealed class Change
     internal Dictionary<long, T> Survey<T>()
     {
         var name = typeof(T).FullName!;
-        var all = World.Database.Read(
-            "SELECT id, json FROM accounts CROSS JOIN slices ON owner = id AND name = $1",
-            row => (row.GetInt64(0), Parse<T>(row.GetString(1), name)),
-            name).ToDictionary();
+        if (!surveys.TryGetValue(name, out var known))
+        {
+            surveys[name] = known = World.Database.Read(
+                "SELECT id, json FROM accounts CROSS JOIN slices ON owner = id AND name = $1",
+                row => (row.GetInt64(0), Parse<T>(row.GetString(1), name)),
+                name).ToDictionary();
+        }
+
+        var all = (Dictionary<long, T>)known;
         foreach (var (key, slice) in slices.Where(each => each.Key.Name == name))
         {
             all[key.Owner] = (T)slice.Value;

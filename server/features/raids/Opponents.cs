@@ -18,8 +18,10 @@ internal static class Opponents
     {
         var power = player.Heroes().Select(hero => hero.Power).OrderDescending().Take(TeamSize).Sum();
         var level = player.Get<Profile>().Level;
+        var neighbours = player.Change.Survey<Neighbour>();
         var nearest =
             (from known in player.Change.Survey<Profile>()
+             where known.Value.Created <= player.Now - SafeTime || neighbours.ContainsKey(known.Key)
              orderby Math.Abs(known.Value.Level - level), known.Key
              let other = player.Change.Player(known.Key)
              where Protection(player, other) is null
@@ -33,7 +35,8 @@ internal static class Opponents
         return nearest[player.Dice.Next(nearest.Count)];
     }
 
-    public static bool IsNewcomer(this Player player) => !player.IsNeighbour() && player.Now < player.Get<Profile>().Created + SafeTime;
+    public static bool IsNewcomer(this Player player) =>
+        !player.IsNeighbour() && (player.IsInTutorial() || player.Now < player.Get<Profile>().Created + SafeTime);
 
     /// <summary>The key of the reason why that one cannot be raided, or null.</summary>
     public static string? Protection(Player player, Player other) =>

@@ -42,9 +42,8 @@ internal static class TitanRewards
             message.scoreRank = (index + 1).ToString(CultureInfo.InvariantCulture);
             message.damage = damage;
             message.reducedLevel = Math.Max(1, hunt.Row.star - (isWon ? 0 : 1) - (damage * 2 < average ? 1 : 0));
-            Award(player, hunt, message);
+            Award(player, hunt, message, isMember: alliance?.Member(id) is not null);
             if (isWon) RecordFeature.Note(player, records => CountWin(records, hunt.Row.star));
-            if (alliance?.Member(id) is null) SendAsLetter(player);
         }
     }
 
@@ -66,13 +65,14 @@ internal static class TitanRewards
         part.Result = null;
     }
 
-    private static void Award(Player player, TitanHunt hunt, SCLeagueBossResultMsg message)
+    private static void Award(Player player, TitanHunt hunt, SCLeagueBossResultMsg message, bool isMember)
     {
         SendAsLetter(player);
         var rewards = RewardsFor(hunt, message.reducedLevel, player.Dice);
         message.drops = rewards.ConvertAll(reward => reward.Describe());
         player.Get<TitanPart>().Result = new(rewards, MessageCodec.Write(message));
-        player.Push(message);
+        if (isMember) player.Push(message);
+        else SendAsLetter(player);
     }
 
     private static List<Reward> RewardsFor(TitanHunt hunt, int grade, Random dice)
