@@ -12,8 +12,8 @@ internal sealed class NeighbourRaidFeature : IFeature
 
     public void Register(Registry on)
     {
-        // In a stage before the one that reports raids.
-        on.Login(LoginStage.City, CatchUp);
+        // By their names, the alliance is sent before this and the raids are reported after it.
+        on.Login(LoginStage.Rest, CatchUp);
         on.Timer<Recovery>((neighbour, _, _) => Cast.Refresh(neighbour));
         on.Command("raid", "", "brings a raid by a neighbour", (player, _) => Raids.Report(player, Visit(player, player.Now)));
     }

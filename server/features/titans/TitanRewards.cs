@@ -5,7 +5,7 @@ namespace Tessaroon.Server;
 /// <summary>What the end of a hunt brings to the people who have attacked.</summary>
 internal static class TitanRewards
 {
-    private const int Named = 10, ScoreOfAStar = 10, BestReason = 1;
+    private const int Named = 10, ScoreOfAStar = 10, GradeWasEarned = 1;
 
     private static readonly Letter LateReward = new(TitanMessageTexts.LetterTitle, TitanMessageTexts.Letter);
 
@@ -27,7 +27,7 @@ internal static class TitanRewards
             bossId = hunt.Titan,
             bossHp = hunt.Health,
             status = (int)hunt.Status,
-            reason = BestReason,
+            reason = GradeWasEarned,
             players = best.ConvertAll(each =>
                 new DLeagueBossTopPlayer { humanId = each.Player.Id, name = each.Player.Get<Profile>().Name, damage = each.Damage }),
             harpoonAttackNum = hunt.DartHits,

@@ -32,6 +32,20 @@ public sealed class NeighbourRaidTests : IDisposable
     }
 
     [Fact]
+    public void An_ally_never_comes_and_the_alliance_is_known_before_its_medals_change()
+    {
+        ada.Send(new CSLeagueRequest { leagueId = 1 });
+        ada.Drain();
+        server.Restart(pause: TimeSpan.FromDays(5));
+
+        var arrival = (ada = server.LogIn()).InitialData;
+
+        var allies = arrival.OfType<SCLeagueInit>().Single().members.Select(member => member.humanId);
+        Assert.Empty(arrival.OfType<SCBattleLogUpdate>().Single().adds.Select(log => log.targetId).Intersect(allies));
+        Assert.True(arrival.FindIndex(message => message is SCLeagueInit) < arrival.FindIndex(message => message is SCLeagueUpdate));
+    }
+
+    [Fact]
     public void An_hour_after_a_raid_the_neighbour_is_as_he_was()
     {
         var before = Medals();
