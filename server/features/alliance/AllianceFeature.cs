@@ -28,7 +28,7 @@ internal sealed class AllianceFeature : IFeature
             leagueInfo = AllianceRecords.Of(player.Change, alliance, forMember: true),
             members = AllianceRecords.Members(player.Change, alliance),
             requests = AllianceRecords.RequestsFor(player, alliance),
-            bossInfo = Titans.Describe(player.Change, alliance.Id),
+            bossInfo = Titans.Describe(player.Change, player.Change.TitanHunt(alliance.Id)),
         });
 
     private static void Arrive(Player player)

@@ -24,7 +24,7 @@ public static class AllianceReports
         var record = AllianceRecords.Of(change, alliance.Member(newcomer.Id)!);
         var introduction = new DLeagueUpdateInfo
         {
-            memberAdd = AllianceRecords.Members(change, alliance), bossInfo = Titans.Describe(change, alliance.Id),
+            memberAdd = AllianceRecords.Members(change, alliance), bossInfo = Titans.Describe(change, change.TitanHunt(alliance.Id)),
         };
         Send([newcomer], Completed(change, alliance, introduction));
         Send(change.MembersOf(alliance).Where(member => member != newcomer), Completed(change, alliance, new() { memberAdd = { record } }));

@@ -15,6 +15,7 @@ internal static class TitanCourse
         if (!change.MembersOf(alliance).Exists(member => member.IsOnline)) return;
 
         var element = ElementIds.All[hunt.Number % ElementIds.All.Count];
+        hunt.AllianceId = alliance.Id;
         hunt.Number++;
         hunt.Titan = TitanIds.Of(element, hunt.Stars);
         hunt.Health = hunt.Monster.hp;
@@ -23,58 +24,54 @@ internal static class TitanCourse
         hunt.NeighboursAttackAt = change.Now + NeighboursDelay;
         hunt.Hits = [];
         hunt.DartHits = 0;
-        Show(change, alliance.Id);
+        Show(change, hunt);
     }
 
     /// <summary>Lets the next thing happen, which was due at that time.</summary>
-    public static void Pass(Change change, long allianceId, long due)
+    public static void Pass(Change change, TitanHunt hunt, long due)
     {
-        var hunt = change.TitanHunt(allianceId);
         if (!hunt.IsUp)
         {
-            if (change.FindAlliance(allianceId) is { } alliance) Review(change, alliance);
+            if (change.FindAlliance(hunt.AllianceId) is { } alliance) Review(change, alliance);
         }
         else if (hunt.Until <= due)
         {
-            End(change, allianceId, TitanStatus.GotAway, due);
+            End(change, hunt, TitanStatus.GotAway, due);
         }
         else
         {
             hunt.NeighboursAttackAt = due + NeighboursPause;
-            if (!LetNeighbourAttack(change, allianceId, due)) Await(change, allianceId);
+            if (!LetNeighbourAttack(change, hunt, due)) Await(change, hunt);
         }
     }
 
     /// <summary>Takes the damage off the health that the titan has now.</summary>
     /// <returns>What was left to take.</returns>
-    public static int Strike(Change change, long allianceId, Player attacker, int damage, int dartHits, long time)
+    public static int Strike(Change change, TitanHunt hunt, Player attacker, int damage, int dartHits, long time)
     {
-        var hunt = change.TitanHunt(allianceId);
         damage = Math.Min(damage, hunt.Health);
         hunt.Health -= damage;
         hunt.DartHits += dartHits;
         hunt.Hits.Add(new(attacker.Id, damage, time));
-        if (hunt.Health == 0) End(change, allianceId, TitanStatus.TuckedIn, time);
-        else Show(change, allianceId);
+        if (hunt.Health == 0) End(change, hunt, TitanStatus.TuckedIn, time);
+        else Show(change, hunt);
         return damage;
     }
 
-    public static void End(Change change, long allianceId, TitanStatus status, long time)
+    public static void End(Change change, TitanHunt hunt, TitanStatus status, long time)
     {
-        var hunt = change.TitanHunt(allianceId);
         hunt.Status = status;
         hunt.Until = time + Rest;
-        TitanRewards.Award(change, allianceId, hunt);
+        TitanRewards.Award(change, hunt);
         hunt.Stars = Math.Clamp(hunt.Row.star + (status == TitanStatus.TuckedIn ? 1 : -1), 1, TitanIds.MostStars);
-        Show(change, allianceId);
+        Show(change, hunt);
     }
 
     /// <summary>The one who has attacked least, the weakest among equals. They leave half of the titan to people.</summary>
-    private static bool LetNeighbourAttack(Change change, long allianceId, long time)
+    private static bool LetNeighbourAttack(Change change, TitanHunt hunt, long time)
     {
-        var hunt = change.TitanHunt(allianceId);
         var spared = hunt.Hits.Exists(hit => !change.Player(hit.PlayerId).IsNeighbour()) ? 0 : hunt.Monster.hp / 2;
-        if (hunt.Health <= spared || change.FindAlliance(allianceId) is not { } alliance) return false;
+        if (hunt.Health <= spared || change.FindAlliance(hunt.AllianceId) is not { } alliance) return false;
 
         var next = change.MembersOf(alliance)
             .Where(member => member.IsNeighbour())
@@ -86,19 +83,18 @@ internal static class TitanCourse
         if (next is null) return false;
 
         var damage = DamageByPower * next.PowerOf(next.DefenceTeam()) * change.Dice.Next(LeastPercent, MostPercent + 1) / 100;
-        Strike(change, allianceId, next, Math.Min(damage, hunt.Health - spared), dartHits: 1, time);
+        Strike(change, hunt, next, Math.Min(damage, hunt.Health - spared), dartHits: 1, time);
         return true;
     }
 
-    private static void Show(Change change, long allianceId)
+    private static void Show(Change change, TitanHunt hunt)
     {
-        Titans.TellAlliance(change, allianceId);
-        Await(change, allianceId);
+        Titans.TellAlliance(change, hunt);
+        Await(change, hunt);
     }
 
-    private static void Await(Change change, long allianceId)
+    private static void Await(Change change, TitanHunt hunt)
     {
-        var hunt = change.TitanHunt(allianceId);
-        change.SetTimer(new TitanFeature.Due(allianceId), hunt.IsUp ? Math.Min(hunt.Until, hunt.NeighboursAttackAt) : hunt.Until);
+        change.SetTimer(new TitanFeature.Due(hunt.AllianceId), hunt.IsUp ? Math.Min(hunt.Until, hunt.NeighboursAttackAt) : hunt.Until);
     }
 }

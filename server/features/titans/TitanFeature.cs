@@ -9,7 +9,7 @@ internal sealed class TitanFeature : IFeature
         on.Deed<CameOnline>((player, _) => Review(player));
         on.Deed<AllianceJoined>((player, _) => Wake(player));
         on.Deed<AllianceLeft>((player, _) => TitanRewards.SendAsLetter(player));
-        on.WorldTimer<Due>((change, timer, due) => TitanCourse.Pass(change, timer.Alliance, due));
+        on.WorldTimer<Due>((change, timer, due) => TitanCourse.Pass(change, change.TitanHunt(timer.Alliance), due));
         on.Request<CSLeagueBossInfo>(Describe, refused: _ => new SCLeagueBossInfo { result = false });
         on.Request<CSClearBossReward>((player, _) =>
         {
@@ -47,8 +47,8 @@ internal sealed class TitanFeature : IFeature
     private static void Describe(Player player, CSLeagueBossInfo request)
     {
         Refusal.Unless(player.Alliance()?.Id == request.leagueId, TitanMessageTexts.NoAlliance);
-        var isUp = player.Change.TitanHunt(request.leagueId).IsUp;
-        player.Push(new SCLeagueBossInfo { result = true, isOpen = isUp, bossInfo = Titans.Describe(player.Change, request.leagueId) });
+        var hunt = player.Change.TitanHunt(request.leagueId);
+        player.Push(new SCLeagueBossInfo { result = true, isOpen = hunt.IsUp, bossInfo = Titans.Describe(player.Change, hunt) });
     }
 
     private static void Turn(Player player, Arguments words)
@@ -62,12 +62,12 @@ internal sealed class TitanFeature : IFeature
         }
         else if (words.Rest == "")
         {
-            TitanCourse.End(player.Change, alliance.Id, TitanStatus.GotAway, player.Now);
+            TitanCourse.End(player.Change, hunt, TitanStatus.GotAway, player.Now);
         }
         else
         {
             hunt.Health = Math.Clamp(words.Number<int>(), 1, hunt.Monster.hp);
-            Titans.TellAlliance(player.Change, alliance.Id);
+            Titans.TellAlliance(player.Change, hunt);
         }
     }
 

@@ -33,7 +33,7 @@ internal sealed class TitanFightFeature : FightKind<SCLeagueBossBattle, TitanFig
         answer.finishTime = hunt.Until;
         answer.bossId = hunt.Titan;
         answer.damge = TitanCourse.Strike(
-            player.Change, terms.Alliance, player, int.CreateSaturating(fight.Damage), ThrowDarts(player), player.Now);
+            player.Change, hunt, player, int.CreateSaturating(fight.Damage), ThrowDarts(player), player.Now);
         answer.bossHp = hunt.Health;
         answer.win = hunt.Health == 0;
         answer.topName = player.Change.Player(hunt.Ranking()[0].PlayerId).Get<Profile>().Name;

@@ -3,6 +3,8 @@ namespace Tessaroon.Server;
 /// <summary>The latest titan of an alliance, and who has attacked it. <see cref="TitanCourse"/> lets its time pass.</summary>
 internal sealed class TitanHunt
 {
+    public long AllianceId { get; set; }
+
     /// <summary>How many titans there were so far. It tells one from the next.</summary>
     public int Number { get; set; }
 

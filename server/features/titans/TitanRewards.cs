@@ -11,16 +11,16 @@ internal static class TitanRewards
 
     private static GameRows Rows => GameRows.Shipped;
 
-    public static void Award(Change change, long allianceId, TitanHunt hunt)
+    public static void Award(Change change, TitanHunt hunt)
     {
         var (ranking, isWon) = (hunt.Ranking(), hunt.Status == TitanStatus.TuckedIn);
-        var alliance = change.FindAlliance(allianceId);
+        var alliance = change.FindAlliance(hunt.AllianceId);
         if (isWon) alliance?.TitanScore += ScoreOfAStar * hunt.Row.star;
         if (ranking.Count == 0) return;
 
         var best = ranking.Take(Named).Select(each => (Player: change.Player(each.PlayerId), each.Damage)).ToList();
         var lines = best.Select(each => (object)new { name = each.Player.Get<Profile>().Name, damage = each.Damage });
-        if (alliance is not null) best[0].Player.TellAlliance(allianceId, TitanTexts.Attackers, [.. lines]);
+        if (alliance is not null) best[0].Player.TellAlliance(hunt.AllianceId, TitanTexts.Attackers, [.. lines]);
 
         var message = new SCLeagueBossResultMsg
         {

@@ -8,26 +8,22 @@ internal static class Titans
 
     public static TitanHunt TitanHunt(this Change change, long allianceId) => change.Shared<TitanHunt>($"{allianceId}");
 
-    public static DLeagueBoss Describe(Change change, long allianceId)
+    public static DLeagueBoss Describe(Change change, TitanHunt hunt) => new()
     {
-        var hunt = change.TitanHunt(allianceId);
-        return new()
-        {
-            sn = hunt.Titan,
-            hp = hunt.Health,
-            status = (int)hunt.Status,
-            nextTime = hunt.Until,
-            events = hunt.Hits.ConvertAll(hit => Describe(change, hit)),
-            harpoonAttackNum = hunt.DartHits,
-            harpoonNumConfig = [.. DartStages],
-        };
-    }
+        sn = hunt.Titan,
+        hp = hunt.Health,
+        status = (int)hunt.Status,
+        nextTime = hunt.Until,
+        events = hunt.Hits.ConvertAll(hit => Describe(change, hit)),
+        harpoonAttackNum = hunt.DartHits,
+        harpoonNumConfig = [.. DartStages],
+    };
 
-    public static void TellAlliance(Change change, long allianceId)
+    public static void TellAlliance(Change change, TitanHunt hunt)
     {
-        if (change.FindAlliance(allianceId) is { } alliance)
+        if (change.FindAlliance(hunt.AllianceId) is { } alliance)
         {
-            AllianceReports.TellMembers(change, alliance, new() { bossInfo = Describe(change, allianceId) });
+            AllianceReports.TellMembers(change, alliance, new() { bossInfo = Describe(change, hunt) });
         }
     }
 
