@@ -40,6 +40,22 @@ public sealed class WarMapTests : ClientTest
     }
 
     [Fact]
+    public void After_a_fight_the_opponent_is_picked_and_in_the_middle_wherever_he_lives()
+    {
+        new MadeUpWar().Begin();
+        foreach (var member in new[] { Enemy, Enemy + 4, Enemy + 29 })
+        {
+            AllianceModel.Instance.CurAtkWarMemberInfo = War.FindMember(member);
+            ScreenManager.HideAllScreen();
+            JumpManager.Instance.EnterWarScreen(isMask: false, isBattle: true);
+            Host.Settle();
+
+            Assert.Equal(War.FindMember(member)!.Name, Shown("Text_Name"));
+            Assert.Equal(default, CellOf(member).Seat * 1.8f + Find("Rect_MapRoot").Transform.LocalPosition);
+        }
+    }
+
+    [Fact]
     public void A_member_who_leaves_is_no_longer_picked()
     {
         Open(new() { Members = 9 });

@@ -103,8 +103,11 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     }
 
     /// <summary>From afar the names are too small to read.</summary>
-    public void ShowNames(bool value) =>
+    public void ShowNames(bool value)
+    {
         Text_Name.SceneObject.Active = Text_Vs.SceneObject.Active = Text_Fighting.SceneObject.Active = value;
+        Image_SelfBg.Active = !value && WarMemberInfo.IsMySelf();
+    }
 
     public void ShowSearching() => Rect_Searching.Active = true;
 
@@ -148,7 +151,6 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         var isAsleep = team.Count > 0 && WarMemberInfo.IsDeath;
         Text_Name.Value = WarMemberInfo.Name;
         Image_Bg.SetSprite(IconType.Alliance, $"Ui_alliance war_frame_{PadNumber}");
-        Image_SelfBg.Active = WarMemberInfo.IsMySelf();
         Rect_TeamEmpty.Active = team.Count == 0;
         Image_Camp.SceneObject.Active = team.Count > 0;
         Image_Camp.Sprite = AssetManager.Instance.LoadSpriteItem(CampSet, $"{(IsEnemy ? "Theirs" : "Ours")}{CampLevel}{(isAsleep ? "Asleep" : "")}");

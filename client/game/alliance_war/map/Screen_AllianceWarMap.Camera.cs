@@ -54,6 +54,7 @@ public sealed partial class Screen_AllianceWarMap
         else m_ScreenMoveCtl.SetScale(value);
     }
 
+    /// <summary>The range grows with the scale, which is therefore set first.</summary>
     /// <param name="isInnerLimit">Whether it ends within the range that the hand has.</param>
     private void SetMapLocalMove(Vector2 to, bool play, float duration = 0, bool isInnerLimit = false)
     {
@@ -73,8 +74,8 @@ public sealed partial class Screen_AllianceWarMap
 
     private void LookPlayItem(AllianceWarMemberItemScript cell, bool play)
     {
-        SetMapLocalMove(GetMapPos(cell.Seat, PickedScale), play, PickSeconds);
         SetMapScale(PickedScale, play, PickSeconds);
+        SetMapLocalMove(GetMapPos(cell.Seat, PickedScale), play, PickSeconds);
     }
 
     /// <summary>A tap on the table lets go of the camp and steps back a little.</summary>
@@ -87,8 +88,8 @@ public sealed partial class Screen_AllianceWarMap
 
     private void StepBack(Vector2 place)
     {
-        SetMapLocalMove(GetMapPos(place, ReleasedScale), play: true, ReleaseSeconds, isInnerLimit: true);
         SetMapScale(ReleasedScale, play: true, ReleaseSeconds);
+        SetMapLocalMove(GetMapPos(place, ReleasedScale), play: true, ReleaseSeconds, isInnerLimit: true);
     }
 
     /// <summary>A drag takes the map over at once; what is left of the zoom goes on around the middle of the screen.</summary>

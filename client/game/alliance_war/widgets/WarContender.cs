@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>An alliance of a war: its banner, its points, and its part of the bar. A tap on the banner shows the alliance.</summary>
 public sealed class WarContender : AllianceRow
 {
-    private const float BarLength = 754, ShortestPart = 70;
+    private const float BarLength = 754, ShortestPart = 130;
 
     [Child("IconBg")] private readonly GameButton GameButton_Item = null!;
     [Child("IconBg/Banner")] private readonly AllianceBanner banner = null!;
