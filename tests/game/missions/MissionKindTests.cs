@@ -29,6 +29,9 @@ public sealed class MissionKindTests : GrowthTest
         ["talents"] = new(
             Task: 505, Reaches: 1, ["put me 1001 105", $"put me {WorkPlot} 1101"],
             test => test.LookAtTalents(), Listed: []),
+        ["raiding"] = new(
+            Task: 405, Reaches: 1, ["put me 1002 901"],
+            test => test.RaidSomebody(), Listed: new() { [WinRaids] = 1 }),
         ["collecting"] = new(Task: null, Reaches: 0, [], test => test.CollectBread(), Listed: new() { [ConditionIds.Collect] = 1 }),
         ["errands"] = new(
             Task: null, Reaches: 0, ["put me 1001 105", $"put me {CollegePlot} 1101"],
@@ -74,8 +77,7 @@ public sealed class MissionKindTests : GrowthTest
     public void No_chapter_mission_has_a_goal_or_a_Go_that_the_table_does_not_play()
     {
         var played = Kinds.Values.Select(kind => kind.Task).OfType<int>().Select(task => WayOf(ConfChapterTask.Get(task)!)).ToList();
-        Assert.All(GameRows.Shipped.Of<ConfChapterTask>().Where(row => row.objectiveType != WinRaids), row =>
-            Assert.Contains(WayOf(row), played));
+        Assert.All(GameRows.Shipped.Of<ConfChapterTask>(), row => Assert.Contains(WayOf(row), played));
 
         static string WayOf(ConfChapterTask row) => $"{row.objectiveType} by {row.turnToType} to {string.Join(' ', row.turnTo)}";
     }
@@ -92,6 +94,14 @@ public sealed class MissionKindTests : GrowthTest
         Player.Wait(1);
         Player.Tap(Display.Size / 2);
         Player.AwaitText(building);
+    }
+
+    [Fact]
+    public void Without_a_watchtower_Go_explains_raids_and_leads_to_its_plot()
+    {
+        GoTo(405);
+        Player.Tap("Window_FunctionOpenTip/GameButton_Confirm");
+        Assert.False(Player.IsOpen(WindowType.WINDOW_RADIS));
     }
 
     [Theory]
@@ -142,6 +152,16 @@ public sealed class MissionKindTests : GrowthTest
         Player.TakeTeam(level: 20);
         Player.TapText("Play");
         Player.Tap("Window_LevelInfo/Fight");
+        Assert.True(Player.FightWithTheTeam().win);
+    }
+
+    /// <summary>The neighbours move in just after the login.</summary>
+    private void RaidSomebody()
+    {
+        Player.TakeTeam(level: 20);
+        Player.Skip(TimeSpan.FromMinutes(1));
+        Player.TapText("Another");
+        Player.Tap("Window_RaidsReadyToBattle/Buttons/Raid");
         Assert.True(Player.FightWithTheTeam().win);
     }
 
