@@ -16,7 +16,7 @@ internal sealed class ArmyWindowTexts : RowSet
         Text("army_troops", "Troops", "Truppen");
         Text("army_artifacts", "Artifacts", "Artefakte");
         Text("army_no_troops", "Only the neighbours march along.\nTroops come from raid boxes, titans and the tarot.",
-            "Nur die Nachbarschaft zieht mit.\nTruppen gibt es aus Beutekisten, von Titanen und beim Tarot.");
+            "Nur die Nachbarschaft zieht mit.\nTruppen gibt es aus Raubzugtruhen, von Titanen und beim Tarot.");
         Text("army_no_artifacts", "The cart is still empty.\nArtifacts come from titans, wars and the tarot.",
             "Die Lore ist noch leer.\nArtefakte gibt es von Titanen, aus Kriegen und beim Tarot.");
         Text("army_sort_stars", "Stars", "Sterne");

@@ -11,7 +11,7 @@ internal sealed class RewardTexts : RowSet
         Text("video_panel_title_001", "A present!", "Ein Geschenk!");
         Text("ad_key9", "With best wishes for your city.", "Mit besten Wünschen für deine Stadt.");
         Text("signIn7_14", "Today's gift", "Geschenk des Tages");
-        Text("raid_get_reward_title_001", "Raid box", "Raubzugkiste");
+        Text("raid_get_reward_title_001", "Raid box", "Raubzugtruhe");
         Text("titan_hunt_panel_btn_001", "Rewards", "Belohnungen");
         Text("reward_no_address", "An e-mail address keeps your city safe.", "Eine E-Mail-Adresse sichert deine Stadt.");
         Text("level_up_tip", "Level {0}!", "Stufe {0}!");

@@ -2,7 +2,7 @@ using static Tessaroon.Rules.PvpLogType;
 
 namespace Tessaroon.Client;
 
-/// <summary>One raid in a list: who it was, what it brought or cost, and whether it may be paid back. A tap shows the other player.</summary>
+/// <summary>One raid in a list: who it was, what it brought or cost, and a way to pay it back. A tap shows the other player.</summary>
 public sealed class PvpBattleLogItemScript : AllianceRow
 {
     private const int LongName = 20;

@@ -17,6 +17,13 @@ internal static class RaidScenes
     [Scene("raids/no-flag")]
     private static void NoFlag(SceneContext scene) => ShowOpponent(scene, flags: 0, wins: RaidRules.WinsForBox);
 
+    [Scene("raids/flags")]
+    private static void MoreFlags(SceneContext scene)
+    {
+        NoFlag(scene);
+        scene.ShowWindow(WindowType.Window_OutOfPveEnergy, new Window_OutOfPveEnergyScript.Param(EnergyType.PvpEnergy));
+    }
+
     [Scene("raids/looking")]
     private static void Looking(SceneContext scene)
     {
@@ -75,7 +82,12 @@ internal static class RaidScenes
     {
         scene.Boot();
         Net.SendWait = (_, _) => { };
-        new MadeUpPlayer { Food = 4400 }.LogIn(human => (human.raidEnergy, human.medal) = (flags, 1180));
+        new MadeUpPlayer { Food = 4400 }.LogIn(human =>
+        {
+            human.medal = 1180;
+            human.raidEnergy = flags;
+            human.addRaidEnergyTime = MadeUpPlayer.Now;
+        });
         MadeUpHeroes.Load();
         WindowScenes.ShowBackdrop();
         PvpBoxModel.Instance.SCPvpBattleBoxUpdate(new() { progress = wins, status = wins == RaidRules.WinsForBox ? 1 : 0 });

@@ -29,11 +29,14 @@ public sealed partial class Window_RaidReadyToBattleScript
     private void InitOpponent()
     {
         displays = [.. figures.GetAllBelow<HeroDisplayHandle>(inactiveToo: true)];
-        player.Clicked += () =>
-        {
-            if (Model.Opponent is { } opponent)
-                WindowManager.ShowWindow(WindowType.WINDOW_PLAYERINFO, new Window_RaidPlayerInfo.Param(opponent.id, isRobot: opponent.isRobort));
-        };
+        player.Clicked += ShowPlayerInfo;
+    }
+
+    private static void ShowPlayerInfo()
+    {
+        if (Model.Opponent is not { } opponent) return;
+        WindowManager.ShowWindow(
+            WindowType.WINDOW_PLAYERINFO, new Window_RaidPlayerInfo.Param(opponent.id, isRobot: opponent.isRobort));
     }
 
     private void ShowOpponent()

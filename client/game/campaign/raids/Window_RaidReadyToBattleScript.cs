@@ -14,6 +14,7 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
     [Child("Window/Buttons/Raid/Face/Price/Text")] private readonly Text price = null!;
 
     private Param param;
+    private Routine? patience;
 
     public override bool IsAutoClose => false;
 
@@ -78,7 +79,13 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
     private void Await()
     {
         ShowOpponent();
-        SetTimeout(() => { if (IsOpen && Model.IsLooking) Model.GiveUp(); }, PatienceSeconds);
+        patience?.Stop();
+        patience = SetTimeout(StopWaiting, PatienceSeconds);
+    }
+
+    private void StopWaiting()
+    {
+        if (IsOpen && Model.IsLooking) Model.GiveUp();
     }
 
     private void ShowPlayer()
