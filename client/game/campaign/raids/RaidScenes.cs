@@ -65,7 +65,7 @@ internal static class RaidScenes
     [Scene("raids/watchtower")]
     private static void Watchtower(SceneContext scene)
     {
-        LogIn(scene);
+        LogIn(scene, wins: RaidRules.WinsForBox);
         MadeUpCity.Grown();
         BattleLogModel.Instance.OnSCBattleLogInit(new()
         {
