@@ -40,6 +40,11 @@ public sealed class TitanTests : AllianceTest
         var result = ada.InitialData.OfType<SCLeagueBossResultMsg>().Single();
         Assert.Equal((TuckedIn, "1", 1, first.damge + 1), (result.status, result.scoreRank, result.reducedLevel, result.damage));
         Assert.Contains(result.drops, drop => drop.type == RewardTypes.Sleepwalker);
+        var records = ada.InitialData.OfType<SCHumanRecordUpdate>().Select(update => update.humanRecord!);
+        var best = records.Single(record => record.titansDefeated > 0);
+        Assert.Equal(
+            (1, 1, 1, first.damge),
+            (best.titansDefeated, best.strongestTitansDefeated, best.finishingTitanStrikes, best.highestTitanDamage));
 
         var gems = ada.Human.diamond;
         ada.Send(new CSClearBossReward());
