@@ -22,14 +22,14 @@ public sealed class TitanTexts : RowSet
         Text("titan_next", "The next one gets up in", "Der nächste steht auf in");
         Text("titan_next_soon", "The next one is stirring.", "Der nächste regt sich schon.");
         Text("titan_none", "All titans are asleep. Long may it last.", "Alle Titanen schlafen. Hoffentlich noch lange.");
-        Text("titan_most_damage", "Most damage", "Meister Schaden");
+        Text("titan_most_damage", "Most damage", "Größter Schaden");
         Text("titan_most_attacks", "Most attacks", "Meiste Angriffe");
         Text("titan_nobody_yet", "Nobody yet", "Noch niemand");
         Text("titan_damage_title", "Damage", "Schaden");
         Text("titan_attacks_title", "Attacks", "Angriffe");
         Text("titan_log", "Latest attacks", "Letzte Angriffe");
         Text("titan_log_empty", "Nobody has said good night to him yet.", "Noch niemand hat ihm gute Nacht gesagt.");
-        Text("titan_hunt_panel_desc_003", "{1}: {2} damage ({0})", "{1}: {2} Schaden ({0})");
+        Text("titan_hunt_panel_desc_003", "{0}: {1}, {2} damage", "{0}: {1}, {2} Schaden");
         Text("titan_to_bed", "To bed!", "Ab ins Bett!");
         Text("titan_no_horn", "Out of Breath", "Außer Puste");
         Text("titan_no_horn_desc", "Every attack takes a horn. You can blow the next one in {0}.",
@@ -54,15 +54,16 @@ public sealed class TitanTexts : RowSet
     private void Results()
     {
         Text("titan_battle_title", "Good Night?", "Gute Nacht?");
+        Text("titan_battle_won", "Good Night!", "Gute Nacht!");
         Text("titan_battle_result_desc_002", "Your damage: ", "Dein Schaden: ");
-        Text("titan_battle_result_desc_003", "Most damage: ", "Meister Schaden: ");
+        Text("titan_battle_result_desc_003", "Most damage: ", "Größter Schaden: ");
         Text("titan_escaped_time_desc_001", "Gets away in: ", "Entwischt in: ");
         Text("titan_still_up", "He is still up.", "Er ist noch wach.");
         Text("titan_once_more", "Once more", "Noch einmal");
         Text("titan_to_map", "To the map", "Zur Karte");
         Text("titan_results_title", "Hunt Over", "Jagd vorbei");
-        Text("titan_your_place", "Your place", "Dein Platz");
-        Text("titan_your_damage", "Your damage", "Dein Schaden");
+        Text("titan_your_place", "Your place", "Platz");
+        Text("titan_your_damage", "Your damage", "Schaden");
         Text("ui_tips_title_titan_results", "Hunt reward", "Jagdbeute");
         Text("titan_hunt_results_desc_004", "Consolation prize", "Trostpreis");
         Text("ui_tips_content_titan_results_002",

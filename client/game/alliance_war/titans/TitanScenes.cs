@@ -21,6 +21,15 @@ internal static class TitanScenes
         scene.ShowWindow(WindowType.Window_AllianceTitanHunt, AllianceModel.Instance.MyAllianceData.AllianceTitanData.CurAllianceTitanInfo);
     }
 
+    [Scene("titans/no-horn")]
+    private static void NoHorn(SceneContext scene)
+    {
+        Hunt(scene);
+        PlayerModel.Instance.SetBossEnergy(0);
+        PlayerModel.Instance.SetLastBossEnergyTime(MadeUpPlayer.Now);
+        TitanHunt.Attack(AllianceModel.Instance.MyAllianceData.AllianceTitanData.CurAllianceTitanInfo!);
+    }
+
     [Scene("titans/map")]
     private static void Map(SceneContext scene)
     {

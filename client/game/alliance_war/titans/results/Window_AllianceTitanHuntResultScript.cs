@@ -6,6 +6,7 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
 {
     private static readonly Vector2 BelowEnergy = new(0.7f, -0.7f);
 
+    [Child("Frame/Top/Ribbon/Title")] private readonly Text title = null!;
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("Rect_Top/Rect_BossEnergy")] private readonly GameButton GameButton_BossEnergy = null!;
     [Child("Rect_Top/Rect_BossEnergy/Image_BossEnergyBg/Text_BossEnergyNum")] private readonly Text Text_BossEnergy = null!;
@@ -78,6 +79,7 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     {
         var result = Hunt.AllianceTitanBattleResult;
         var titan = result.Titan;
+        title.Value = CommonUtil.TextOf(result.CurTitanHp > 0 ? "titan_battle_title" : "titan_battle_won");
         Text_BossEnergy.Value = EnergyKind.Titan.AmountOfMost;
         Text_Name.Value = result.TitanName;
         stage.Show(titan.ConfMonster?.relation ?? 0);
