@@ -29,13 +29,13 @@ internal static class FightScenes
     });
 
     [Scene("battle/titan")]
-    private static void Titan(SceneContext scene) => Play(scene, seed =>
+    private static void Titan(SceneContext scene) => Play(scene, seed => FightStarts.Of(Rows, new SCLeagueBossBattle
     {
-        var looks = new FighterLooks("Cinderbelly", "Cinderbelly", IsBoss: true);
-        var titan = new FighterCard((int)Tile.Ember, Attack: 330, Defence: 80, Health: 15_000) { Looks = looks, StartHealth = 9000 };
-        var hunt = Level(505, seed) with { Type = BattleType.Titan, LevelId = 0, Chests = 0 };
-        return hunt with { Waves = [[titan]], MoveLimit = FightStarts.TitanMoves };
-    });
+        seed = seed,
+        battleTeam = SampleFights.Team(Rows, power: 950, seed),
+        bossId = 100 * (seed % ConfRelation.array.Count + 1) + 4,
+        bossHp = 42_000,
+    }));
 
     [Scene("battle/colour-blind")]
     private static void ColourBlind(SceneContext scene) => Play(scene, seed =>

@@ -50,10 +50,10 @@ public static class TitanHunt
         }
     }
 
-    /// <summary>For a player who has left the battle screen. Whoever was dismissed during the fight has no titan to come back to.</summary>
+    /// <summary>For a player who has left the battle screen. After the end of the hunt its result comes up there instead.</summary>
     public static void Return()
     {
-        if (Alliances.MyAllianceData.AllianceTitanData.CurAllianceTitanInfo is not { Id: > 0 } titan) return;
+        if (Alliances.MyAllianceData.AllianceTitanData.GetCurAllianceTitanInfo() is not { Id: > 0 } titan) return;
 
         if (Alliances.TitanBackScreenId == ScreenType.SELECT_GATE) OpenFromMap(titan);
         else OpenFromPage(titan);

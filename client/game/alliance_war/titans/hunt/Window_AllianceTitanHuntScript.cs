@@ -20,8 +20,6 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
 
     public override bool IsAutoClose => true;
 
-    protected override bool IsForMembers => true;
-
     private static AllianceTitanData Hunt => Model.MyAllianceData.AllianceTitanData;
 
     protected override bool Takes(object data) => data is AllianceTitanInfo;
@@ -43,9 +41,17 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     protected override void OnOpen()
     {
         base.OnOpen();
+        Listen(ApplicationCMD.ALLIANCE_LEAVE, CloseWithEditor);
         Listen(ApplicationCMD.ALLIANCE_UPDATE, Refresh);
         Listen(ApplicationCMD.SCHumanUpdate, ShowEnergy);
         Listen(ApplicationCMD.SCItemChange, darts.Refresh);
+    }
+
+    /// <summary>Whoever is dismissed has no use for a team against this titan either.</summary>
+    private void CloseWithEditor()
+    {
+        WindowManager.HideWindow(WindowType.Window_EditTeam);
+        Close();
     }
 
     /// <summary>Another titan may be up by now; the window then stays with the one that it was opened for.</summary>

@@ -1,0 +1,148 @@
+namespace Tessaroon.Game.Tests;
+
+/// <summary>The titan of bob's alliance, from both places where a player meets it.</summary>
+public sealed class TitanTests : GameTest
+{
+    /// <summary>The first alliance behind those of the neighbours who come with the game.</summary>
+    private const long Tuck = 5;
+    private const int Horns = 3;
+
+    private readonly RawClient bob;
+
+    public TitanTests()
+    {
+        bob = Player.Neighbour();
+        Player.TakeTeam(level: 12);
+        Player.Command("points me 1", "give bob experience 5000", "give bob zest 50");
+        Player.Wait(4);
+        bob.Send(new CSCreateLeague { name = "Tuck", description = "", bannerBackgroud = 101, banner = 214, language = 1 });
+        bob.Drain();
+        Assert.True(Player.Ask<SCLeagueRequest>(new CSLeagueRequest { leagueId = Tuck }).result);
+        Player.TapText("OK");
+    }
+
+    private static AllianceTitanData Hunt => AllianceModel.Instance.MyAllianceData.AllianceTitanData;
+
+    [Theory]
+    [InlineData(ScreenType.HOME_SCREEN)]
+    [InlineData(ScreenType.SELECT_GATE)]
+    public void An_attack_leads_back_to_where_the_player_met_the_titan(int screen)
+    {
+        if (screen == ScreenType.HOME_SCREEN)
+        {
+            OpenTab();
+            Player.Tap("Item2/Foot/GameButton_Attack");
+        }
+        else
+        {
+            Player.Escape();
+            Player.Tap("Dock/Map");
+            Player.Tap("Rect_View/Titan/GameButton_Titan");
+            Player.Tap("BossItem/Rect_Root/GameButton_Item");
+        }
+
+        Player.TapText("To bed!");
+
+        var result = Player.FightWithTheTeam();
+
+        Assert.True(result.damge > 0);
+        Assert.EndsWith($" {result.damge}", Player.Text("Rect_Results/Damage"));
+        Assert.Equal($"{Horns - 1}/{Horns}", Player.Text("Text_BossEnergyNum"));
+        Player.Tap("GameButton_AttackAgain");
+        Player.Window(WindowType.Window_AllianceTitanHunt);
+        Assert.Equal(screen, ScreenManager.CurrentScreen);
+        Assert.Contains($"{result.damge} damage", Player.Text("Log/Scroll View"));
+
+        Player.Escape();
+        Assert.Equal(screen == ScreenType.HOME_SCREEN, Player.IsOpen(WindowType.Window_Alliance));
+        Assert.Equal(screen == ScreenType.HOME_SCREEN, Player.Shows("Item2/Foot/GameButton_Attack"));
+        Assert.False(Player.Shows("Rect_View/Titan/GameButton_Titan"));
+    }
+
+    [Fact]
+    public void The_last_blow_ends_the_hunt_and_its_reward_is_paid_once()
+    {
+        Player.Command("titan me 1");
+        OpenTab();
+        Player.Tap("Item2/Foot/GameButton_Attack");
+        Player.TapText("To bed!");
+        Assert.True(Player.FightWithTheTeam().win);
+        var gems = PlayerModel.Instance.Gem;
+        Assert.False(Player.Shows("GameButton_AttackAgain"));
+
+        Player.Tap("Rect_Top/GameButton_Close");
+        Player.Window(WindowType.Window_AllianceTitanHuntResults);
+        Assert.Equal("Hunt reward - I", Player.Text("Rect_Rewards/Title/Text"));
+        Player.Tap("GameButton_EffectBg");
+        Player.Tap("GameButton_Confirm");
+        Assert.Equal(gems + 10, PlayerModel.Instance.Gem);
+
+        Player.LogInAgain();
+        Player.Wait(3);
+        Assert.False(Player.IsOpen(WindowType.Window_AllianceTitanHuntResults));
+        Assert.Equal(gems + 10, PlayerModel.Instance.Gem);
+    }
+
+    [Fact]
+    public void Who_is_out_of_horns_drinks_a_can_and_attacks()
+    {
+        Player.Command($"give me horns -{Horns}", $"item me {ItemIds.WakeUpCan} 1");
+        OpenTab();
+        Player.Tap("Item2/Foot/GameButton_Attack");
+        Player.TapText("To bed!");
+        Player.TapText("Drink");
+        Player.Tap("Window_AddVit/GameButton_Use");
+        Player.Tap("Window_Reward/Continue");
+        Assert.Equal($"1/{Horns}", Player.Text("Horns/Text"));
+
+        Player.TapText("To bed!");
+        Assert.True(Player.IsOpen(WindowType.Window_EditTeam));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("Window_AllianceTitanHunt/GameButton_Attack")]
+    public void Who_is_dismissed_before_the_titan_is_told_and_has_no_titan_any_more(string? opener)
+    {
+        OpenTab();
+        Player.Tap("Item2/Foot/GameButton_Attack");
+        if (opener is not null) Player.Tap(opener);
+
+        DismissMe();
+
+        Assert.True(Player.Sees("bob has dismissed you from Tuck."));
+        Player.TapText("OK");
+        Assert.False(Player.IsOpen(WindowType.Window_AllianceTitanHunt));
+        Assert.False(Player.IsOpen(WindowType.Window_EditTeam));
+    }
+
+    [Fact]
+    public void Who_is_dismissed_during_an_attack_gets_the_horn_back()
+    {
+        OpenTab();
+        Player.Tap("Item2/Foot/GameButton_Attack");
+        Player.TapText("To bed!");
+        Player.Tap("Window/Foot/Go");
+        Player.Until(() => Screen_Battle.Director is { HasEnded: false });
+        Assert.Equal(Horns - 1, PlayerModel.Instance.BossEnergy);
+
+        DismissMe();
+        Assert.False(Player.FightByAuto().result);
+
+        Player.AwaitCity();
+        Player.AwaitText("bob has dismissed you from Tuck.");
+        Assert.Equal(Horns, PlayerModel.Instance.BossEnergy);
+        Assert.False(Player.IsOpen(WindowType.Window_AllianceTitanHunt));
+    }
+
+    private void DismissMe()
+    {
+        bob.Send(new CSLeagueKick { leagueId = Tuck, humanId = Player.Id });
+        bob.Drain();
+        Player.Settle();
+        Player.Wait(0.2f);
+    }
+
+    /// <summary>The alliance's page has been open since the player joined.</summary>
+    private void OpenTab() => Player.Tap("Toggle_Menu/Item2");
+}
