@@ -14,6 +14,10 @@ public sealed class AllianceWarMemberAttackItemScript : Component
     private Tween? flight;
 
     public bool IsFlying => SceneObject.Active;
+    public long AttackerId { get; private set; }
+
+    /// <summary>Runs when it has arrived, and not if it is taken off the map before.</summary>
+    public Action? Landed { get; set; }
 
     public static AllianceWarMemberAttackItemScript GetAllianceWarMemberAttackItem(SceneObject parent)
     {
@@ -25,6 +29,7 @@ public sealed class AllianceWarMemberAttackItemScript : Component
 
     public void SetData(WarButtleInfo side, WarMemberInfo member)
     {
+        AttackerId = member.Id;
         Rect_Selsf.Active = side.CampType == CampType.Own;
         Rect_Enemy.Active = side.CampType == CampType.Enemy;
         head.Show(member.IconId, member.AvatarInfo, member.Level);
@@ -34,12 +39,13 @@ public sealed class AllianceWarMemberAttackItemScript : Component
 
     public void BeganAttack(Vector2 from, IReadOnlyList<Vector2> path, float seconds, Action? landed)
     {
+        Landed = landed;
         Transform.LocalPosition = from;
         Show();
         flight = Transform.MoveAlong(path, seconds).Then(() =>
         {
             Hide();
-            landed?.Invoke();
+            EventHelper.Do(Landed);
         });
     }
 

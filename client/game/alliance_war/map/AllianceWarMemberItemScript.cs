@@ -7,7 +7,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     private const int RefreshFrames = 10, HutLevel = 25, KeepLevel = 38;
     private const float EffectSeconds = 2, LeastHealth = 12;
 
-    /// <summary>The values of <see cref="WarMemberInfo.Status"/>: who is attacked has locked or fights his attacker, in the server's eyes.</summary>
+    /// <summary>The values of <see cref="WarMemberInfo.Status"/>.</summary>
     private const int Locked = 1, Fighting = 2, Waking = 3;
 
     [Child(".")] private readonly Toggle Toggle_Item = null!;

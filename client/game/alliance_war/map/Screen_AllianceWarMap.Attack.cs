@@ -160,16 +160,25 @@ public sealed partial class Screen_AllianceWarMap
     {
         foreach (var log in message.addLogs)
         {
-            if (log.point > 0 && CellOf(log.defenderId) is { } hit)
-            {
-                SoundManager.Instance.PlaySound(ExplosionSound);
-                hit.ShowEffectExplosion();
-            }
+            if (log.point > 0 && CellOf(log.defenderId) is { } hit) Explode(hit, log.attackerId);
 
             if (log.attackerId == PlayerModel.Instance.ID)
                 TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("alliance_war_get_point_txt", (int)log.point), isKey: false);
         }
 
         Rect_View.ShowNews();
+    }
+
+    /// <summary>The attack of a neighbour is decided as it begins, and must not be seen before it has arrived.</summary>
+    private void Explode(AllianceWarMemberItemScript hit, long attacker)
+    {
+        if (m_WarMemberAttackItems.Find(marker => marker.IsFlying && marker.AttackerId == attacker) is { } marker) marker.Landed = Bang;
+        else Bang();
+
+        void Bang()
+        {
+            SoundManager.Instance.PlaySound(ExplosionSound);
+            hit.ShowEffectExplosion();
+        }
     }
 }
