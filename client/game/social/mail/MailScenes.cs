@@ -108,7 +108,7 @@ internal static class MailScenes
                 [Hero, 10101, 2, 10, 1], [Troop, 30201, 1, 1], [Artifact, 40103, 1], [Resource, 1, 30]),
             Letter(500, "New in town", string.Join("\n\n", Enumerable.Repeat("There is a market now. Grete has swept it twice.", 6))),
             Letter(600, "Lost: one slipper", CommonUtil.TextOf("letter_slipper"), "Maud Thistle"),
-            Letter(700, "Welcome", CommonUtil.TextOf("letter_welcome"), "Ubo, postman"),
+            Letter(700, "Your neighbours", CommonUtil.TextOf("letter_neighbours", "K7M2Q"), "Ubo, postman"),
         ];
         letters[2..].ForEach(letter => letter.state = EmailData.Read);
         letters[1].content!.langType = "5";
