@@ -29,7 +29,12 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
     /// <summary>Takes the fight and raises BEFORE_BATTLEUT; who asked for it calls <see cref="BattleManager.OpenScreen"/>.</summary>
     public void SCStageLevelBattle(SCStageLevelBattle message)
     {
-        if (!message.result) return;
+        if (!message.result)
+        {
+            GuideManager.Instance.OnFightRefused();
+            return;
+        }
+
         TakeLevel(message, isLocal: false);
         LevelAnalytics.OnStart(message.info?.levelId ?? 0);
         NotificationManager.Instance.Notify(ApplicationCMD.BEFORE_BATTLEUT);

@@ -52,20 +52,21 @@ public sealed class GuideBattleCheck
 
     public void StartUtRotation(float progress, int failCount) { }
 
-    /// <summary>Without its assets or its start message the fight does not open, and the step runs out of patience.</summary>
+    /// <summary>Without its assets or its start message the fight does not open.</summary>
     public void handleOnLoadAssetFinished(bool isSucceed)
     {
         var (step, level) = (_toBattleGuideId, _toBattleLevelId);
         if (step <= 0) return;
         if (!isSucceed || !TakeFight(level))
         {
-            Log.Warn($"The fight of the guide step {step} cannot begin");
             Close();
+            GuideManager.Instance.OnFightRefused();
             return;
         }
 
         GuideManager.Instance.SetGuideId(step);
         if (ScreenManager.IsOpen(ScreenType.BATTLE_SCREEN)) ScreenManager.HideScreen(ScreenType.BATTLE_SCREEN);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
         EngineUtil.SetFrameOut(FramesBeforeScreen, BattleManager.Instance.OpenScreen);
     }
 

@@ -40,6 +40,9 @@ internal static class GuideFunctions
             case ("Mission", [var mission, ..]):
                 SCMissionHandler.OnSCMissionUpdate(GuideDataManager.GetSCMissionUpdate(mission));
                 break;
+            case ("Favour", [var hero, ..]):
+                GuideId.Guide_Hero2 = hero;
+                break;
             case ("Close", _):
                 WindowManager.HideAllWindow();
                 break;

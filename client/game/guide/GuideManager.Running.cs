@@ -3,8 +3,12 @@ namespace Tessaroon.Client;
 // Starting, watching and ending guides.
 public sealed partial class GuideManager
 {
+    /// <summary>The player's new level and the gifts for it have their moment before Lia speaks again.</summary>
+    private const float SecondsToCelebrate = 3;
+
     private SceneObject? dialogView;
     private bool awaitsCity;
+    private float pausesUntil;
 
     /// <summary>The safe point at which the tutorial has failed once.</summary>
     private int failedAt;
@@ -32,7 +36,7 @@ public sealed partial class GuideManager
             return;
         }
 
-        if (awaitsCity && !IsCityShown) return;
+        if ((awaitsCity && !IsCityShown) || Time.Unscaled < pausesUntil) return;
         awaitsCity = false;
         if (IsForceGuide && run.Row.returnId == Id && progress.SafePoint < Id) progress.Reach(Id);
         run.Update();
@@ -105,5 +109,7 @@ public sealed partial class GuideManager
         RedDotManager.Instance.RefreshAll();
         SDKManager.Instance.SubmitData(SDKConstants.EVENT_USERGUIDE_COMPLETE, "", "", "", "");
         ShowQuestionDialog();
+        pausesUntil = Time.Unscaled + SecondsToCelebrate;
+        GuideMask?.CoverAll();
     }
 }

@@ -94,6 +94,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
         if (!isReconnect) GuideDataManager.Instance.OnCompleteForceGuide();
     }
 
+    /// <summary>The fight of the running step will not begin.</summary>
+    internal void OnFightRefused() => run?.Fail("its fight was refused");
+
     /// <summary>Blocks the screen while something leads the player on. Outside of a guide it lifts by itself.</summary>
     public void TransparentCover(bool active)
     {

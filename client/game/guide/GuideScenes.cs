@@ -53,6 +53,13 @@ public static class GuideScenes
     [Scene("guide/two")]
     private static void ShowTwoSpeakers(SceneContext scene) => Talk(scene, Greeting, Pippa);
 
+    [Scene("guide/test")]
+    private static void ShowTestPanel(SceneContext scene)
+    {
+        ShowCity(scene);
+        ShowOnGuideLayer(scene, Window_GuideTest.Template);
+    }
+
     private static void Talk(SceneContext scene, params int[] rows)
     {
         ShowCity(scene);

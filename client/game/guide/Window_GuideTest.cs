@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 [View(Template)]
 public sealed class Window_GuideTest : Component
 {
-    private const string Template = "Developer/GuideTest";
+    public const string Template = "Developer/GuideTest";
     private const int FirstFight = 101001, Fast = 3;
 
     /// <summary>All groups of heroes that a guide may have put into the city.</summary>

@@ -16,7 +16,6 @@ internal sealed class FirstGuideRows : GuideRowSet
     private static readonly WalkerRows.Place Bus = new(-1.62f, -1.9f);
 
     private readonly GuideBelongings have = new();
-    private int functions = 1000;
 
     /// <summary>Who takes over the camp has to be there again when the tutorial goes on after that.</summary>
     private int appointment;
@@ -215,12 +214,4 @@ internal sealed class FirstGuideRows : GuideRowSet
     private ConfGuideClient Choose(int sn, int building) => Tap(sn, BuildList, $"{BuildingIds.At(building, 0)}/Rect_BuildTok");
 
     private void Wait(int sn, float seconds) => Step(sn, GuideSteps.Cover).transparentCoverTime = seconds;
-
-    /// <summary>Has the step begin with a change.</summary>
-    private int Do(ConfGuideClient step, string function, params int[] values)
-    {
-        Add(new ConfGuideSpecialFunc { sn = ++functions, func = function, objectiveParam1 = values });
-        step.onBecomeFuncId = [.. step.onBecomeFuncId, functions];
-        return functions;
-    }
 }

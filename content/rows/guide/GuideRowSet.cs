@@ -83,6 +83,16 @@ internal abstract class GuideRowSet : RowSet
         Add(jump);
     }
 
+    /// <summary>Has the step begin with a change.</summary>
+    /// <returns>The key of its row.</returns>
+    protected int Do(ConfGuideClient step, string function, params int[] values)
+    {
+        var sn = (step.sn * 10) + step.onBecomeFuncId.Length;
+        Add(new ConfGuideSpecialFunc { sn = sn, func = function, objectiveParam1 = values });
+        step.onBecomeFuncId = [.. step.onBecomeFuncId, sn];
+        return sn;
+    }
+
     /// <summary>Words beside a target. The placing keeps the speaker clear of it.</summary>
     protected void Say(ConfGuideClient step, string speaker, Words words, Placing placing) => Say(step, speaker, words, placing, Left, "");
 

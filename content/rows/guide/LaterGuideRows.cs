@@ -8,8 +8,8 @@ internal sealed class LaterGuideRows : GuideRowSet
 
     protected override void Write()
     {
-        Talk(GuideSteps.Question, Lia, ("Questions? The mission line knows what is next: City Hall 3.",
-            "Fragen? Die Auftragszeile weiß, was dran ist: Rathaus 3."));
+        Talk(GuideSteps.Question, Lia, ("Questions? The mission line down there knows what is next.",
+            "Fragen? Die Auftragszeile da unten weiß, was dran ist."));
         End();
 
         Talk(GuideSteps.LaterFights, Basko, ("A welder is stuck behind them, boss. Off we go!", "Dahinter steckt ein Schweißer fest, Boss. Los!"));
@@ -20,6 +20,7 @@ internal sealed class LaterGuideRows : GuideRowSet
         Talk(GuideSteps.NewHero, Odo, ("One place is free in your team, boss. Tap me in.", "Im Team ist noch Platz, Boss. Tipp mich rein."));
         var team = Step(GuideSteps.NewHero + 1, GuideSteps.Cover);
         team.transparentCoverTime = 1;
+        Do(team, "Favour", HeroIds.Odo);
         Jump(team, new() { jumpType = 7, turnToDungeonId = ThirdLevel });
         Add(new ConfTriggerGuide { sn = 2, Type = AfterFight, levelId = SecondLevel, guideId = GuideSteps.NewHero });
         End();

@@ -13,7 +13,12 @@ internal sealed class LevelFightFeature : FightKind<SCStageLevelBattle, LevelFig
     public void Register(Registry on)
     {
         on.Fight(this);
-        on.Request<CSStageLevelBattle>(Begin, refused: _ => new SCStageLevelBattle { result = false });
+        on.Request<CSStageLevelBattle>(
+            (player, request) => Begin(player, request.teamId, request.levelId), refused: _ => new SCStageLevelBattle { result = false });
+
+        // The guides ask this way.
+        on.Request<CSStageLevelBattleNew>(
+            (player, request) => Begin(player, request.teamId, request.levelId), refused: _ => new SCStageLevelBattle { result = false });
     }
 
     protected override FightStart Read(SCStageLevelBattle start) => FightStarts.Of(GameRows.Shipped, start);
@@ -36,9 +41,9 @@ internal sealed class LevelFightFeature : FightKind<SCStageLevelBattle, LevelFig
 
     protected override void GiveBack(Player player, Terms terms) => player.Give(ResourceIds.Energy, terms.Energy);
 
-    private static void Begin(Player player, CSStageLevelBattle request)
+    private static void Begin(Player player, int teamId, int levelId)
     {
-        var level = player.LevelToFight(request.levelId);
+        var level = player.LevelToFight(levelId);
         player.BeginFight(new Terms(level.sn, level.energy), (token, seed) =>
         {
             player.Stake(ResourceIds.Energy, level.energy);
@@ -48,8 +53,8 @@ internal sealed class LevelFightFeature : FightKind<SCStageLevelBattle, LevelFig
                 battleToken = token,
                 seed = seed,
                 serverSeed = player.Dice.Next(int.MaxValue),
-                teamId = request.teamId,
-                battleTeam = player.TeamForFight(request.teamId, BattleType.Stage),
+                teamId = teamId,
+                battleTeam = player.TeamForFight(teamId, BattleType.Stage),
                 info = player.DescribeFight(level),
                 isFirst = !player.HasWon(level.sn),
             };

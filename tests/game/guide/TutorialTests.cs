@@ -58,6 +58,16 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
     }
 
     [Fact]
+    public void A_tester_can_leave_it_in_the_middle_of_the_fight()
+    {
+        Player.Follow(until: Fight);
+        Player.Do(Window_GuideTest.Toggle);
+        Player.Tap("GuideTest/Quit");
+        Player.Until(() => Guide.Id == Question);
+        AssertHasGraduated();
+    }
+
+    [Fact]
     public void Careless_fingers_do_no_harm_at_any_step()
     {
         Player.Follow(until: Question, taps: 2, before: () =>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tessaroon.Client;
 
-/// <summary>Points at one button of the city when the player has not touched anything for a while. Any tap sends the hint away.</summary>
+/// <summary>Points at one button of the city when the player has not touched anything for a while. It is in nobody's way.</summary>
 public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionState
 {
     private const int MostLooks = 1000, UsualWordsY = -160, LastLevelWithHint = 105;
@@ -11,7 +11,7 @@ public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionSta
     private ConfGuideSupport? _curConfGuideSupport;
     private Routine? search;
     private Transform? _btnRectTf;
-    private bool _hasInvoke, isInCity;
+    private bool _hasInvoke, isInCity, isShown;
 
     private static GuideManager Guide => GuideManager.Instance;
 
@@ -31,7 +31,8 @@ public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionSta
     public void Clear()
     {
         StopWaiting();
-        if (!Guide.IsGuide) Guide.GuideMask?.Clear();
+        if (isShown && !Guide.IsGuide) Guide.GuideMask?.Clear();
+        isShown = false;
     }
 
     public void OnSupport()
@@ -44,9 +45,9 @@ public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionSta
         }
 
         if (!_btnRectTf.IsAlive || _curConfGuideSupport is not { } row || Guide.GuideMask is not { } mask) return;
-        _btnRectTf.SceneObject.Active = true;
+        _btnRectTf.SceneObject.Active = isShown = true;
         mask.SetMask(_btnRectTf, row.isBlack == 1, new(ScaleOr1(row.maskScaleX), ScaleOr1(row.maskScaleY)), isRayPenetration: false,
-            eGuideFingerOperate.None, isRaycast: true, chapterGuide: true, RestartSupport);
+            eGuideFingerOperate.None, isRaycast: false, chapterGuide: true, RestartSupport);
         mask.SetArrow(_btnRectTf, row.arrowRotate);
         if (row.msg != "") mask.SetText1(row.msg, row.msgPosY == 0 ? UsualWordsY : row.msgPosY);
     }
@@ -86,6 +87,12 @@ public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionSta
     {
         isInCity = false;
         Clear();
+    }
+
+    /// <summary>A tap, a drag or the wheel reaches the game, and the wait begins anew.</summary>
+    protected override void OnFrame()
+    {
+        if ((isShown || _hasInvoke) && (Input.WasPressed(PointerButton.Primary) || Input.Wheel != default)) RestartSupport();
     }
 
     protected override void OnStart() => NotificationManager.Instance.Add(ApplicationCMD.OnWindowOpen, OnWindowOpen, this);

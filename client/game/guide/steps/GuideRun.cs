@@ -41,7 +41,7 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
         if (step.IsPlayersTurn) mask.HideTransparentCover();
         else mask.CoverAll();
         waited = step.IsPlayersTurn ? 0 : waited + Time.UnscaledDelta;
-        Trouble = step.Trouble ?? (waited > step.Patience ? $"it has waited for {waited:f0} seconds" : null);
+        Trouble ??= step.Trouble ?? (waited > step.Patience ? $"it has waited for {waited:f0} seconds" : null);
     }
 
     /// <summary>The player has done what the step asked. Between two steps nobody is heard.</summary>
@@ -49,6 +49,9 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
     {
         if (step is { TakesNext: true }) GoTo(Row.nextId);
     }
+
+    /// <summary>The step cannot succeed, and need not wait to find out.</summary>
+    public void Fail(string why) => Trouble = why;
 
     /// <summary>The step begins in the next frame. 0 ends the guide.</summary>
     public void GoTo(int id, bool withoutJump = false)

@@ -1,0 +1,71 @@
+namespace Tessaroon.Game.Tests;
+
+/// <summary>The short guides that come after the tutorial, each once.</summary>
+public sealed class LaterGuideTests : GameTest
+{
+    private const int Question = 10000001, LaterFight = 10000101, NewHero = 10000201, Watchtower = 30000001, Greeting = 100100;
+
+    public LaterGuideTests()
+        : base(server: new TestServer(options => options with { HasTutorial = true }))
+    {
+        Player.Follow(until: Greeting);
+        Player.Tap("LeftLowerSkip/SkipBtn");
+        Player.Follow();
+    }
+
+    private static GuideManager Guide => GuideManager.Instance;
+
+    [Fact]
+    public void Basko_leads_into_the_second_fight_and_Odo_into_the_team()
+    {
+        OpenSecondLevel();
+        Player.Follow(until: LaterFight + 1);
+        Assert.True(Player.FightByAuto().win);
+        Player.Tap("Window_BattleResult/GameButton_Map");
+
+        Player.Until(() => Guide.Id == NewHero);
+        Player.Follow();
+        Assert.True(Player.IsOpen(WindowType.Window_EditTeam));
+    }
+
+    [Fact]
+    public void A_refused_fight_frees_the_screen_at_once()
+    {
+        Player.Command($"give me energy -{PlayerModel.Instance.PveEnergy}");
+        OpenSecondLevel();
+        Player.Follow();
+        Player.Tap("Window_LevelInfo/Close");
+    }
+
+    [Fact]
+    public void City_Hall_3_points_out_the_Watchtower_once()
+    {
+        Player.Command("put me 1001 103");
+        Player.Until(() => Guide.Id == Watchtower + 1);
+        Player.Follow();
+        Assert.True(Player.IsOpen(WindowType.Window_ConstrustList));
+        Player.Escape();
+        Player.RestartGame();
+        Player.Wait(5);
+        Assert.False(Guide.IsGuide);
+    }
+
+    [Fact]
+    public void Who_hesitates_is_shown_the_map_and_any_tap_sends_the_hint_away()
+    {
+        var hint = Player.Words("guide_hint_map");
+        Player.Wait(22);
+        Assert.True(Player.Sees(hint));
+        Player.Tap("Dock/Bag");
+        Assert.True(Player.IsOpen(WindowType.WINDOW_BAG));
+        Assert.False(Player.Sees(hint));
+    }
+
+    private void OpenSecondLevel()
+    {
+        Player.Tap("Dock/Map");
+        Player.Tap("Foot/GameButton_Play");
+        Player.Tap("Level102/GameButton_Atk");
+        Player.Until(() => Guide.Id == LaterFight);
+    }
+}
