@@ -20,13 +20,12 @@ public sealed class TitanTexts : RowSet
         Text("titan_hunt_title", "Titan Hunt", "Titanenjagd");
         Text("titan_rare", "Rare", "Selten");
         Text("titan_next", "The next one gets up in", "Der nächste steht auf in");
+        Text("titan_next_map", "Next titan", "Nächster Titan");
         Text("titan_next_soon", "The next one is stirring.", "Der nächste regt sich schon.");
         Text("titan_none", "All titans are asleep. Long may it last.", "Alle Titanen schlafen. Hoffentlich noch lange.");
         Text("titan_most_damage", "Most damage", "Größter Schaden");
         Text("titan_most_attacks", "Most attacks", "Meiste Angriffe");
         Text("titan_nobody_yet", "Nobody yet", "Noch niemand");
-        Text("titan_damage_title", "Damage", "Schaden");
-        Text("titan_attacks_title", "Attacks", "Angriffe");
         Text("titan_log", "Latest attacks", "Letzte Angriffe");
         Text("titan_log_empty", "Nobody has said good night to him yet.", "Noch niemand hat ihm gute Nacht gesagt.");
         Text("titan_hunt_panel_desc_003", "{0}: {1}, {2} damage", "{0}: {1}, {2} Schaden");

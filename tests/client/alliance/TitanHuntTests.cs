@@ -94,6 +94,32 @@ public sealed class TitanHuntTests : ClientTest
         Assert.Equal(bars, Enumerable.Range(1, 3).Select(each => group.Find<Slider>($"Progress{each}")!.Value));
     }
 
+    [Theory]
+    [InlineData(WindowType.Window_Alliance)]
+    [InlineData(WindowType.Window_AllianceTitanHunt)]
+    [InlineData(WindowType.Window_AllianceTitanDamageList)]
+    [InlineData(WindowType.Window_AllianceTitanAtkNumList)]
+    [InlineData(WindowType.Window_AllianceTitanHuntResult)]
+    [InlineData(WindowType.Window_AllianceTitanHuntResults)]
+    public void Mark_up_in_an_attacker_s_name_shows_as_it_was_typed(int window)
+    {
+        const string Name = "<size=99><b>Ada</b>";
+        Net.SendWait = (_, _) => { };
+        Send([new() { humanId = 1, name = Name, damage = 7, logTime = 5 }]);
+        AllianceModel.Instance.MyAllianceData.SetAllianceTitanBattleResult(new() { bossId = Cinderbelly, topName = Name });
+        Hunt.SetAllianceTitanResult(new() { bossId = Cinderbelly, players = [new() { humanId = 1, name = Name }] });
+
+        WindowManager.ShowWindow(window, window switch
+        {
+            WindowType.Window_Alliance => new Window_AllianceScript.Param((int)Window_AllianceScript.MenuType.Titans),
+            WindowType.Window_AllianceTitanHunt => Hunt.CurAllianceTitanInfo,
+            _ => null,
+        });
+
+        var shown = Await(window).GetAllBelow<Text>().Select(text => Markup.Strip(text.Value)).ToList();
+        Assert.Contains(shown, text => text.Contains("<b>Ada</b>"));
+    }
+
     private static DLeagueBossEvent Attack(long member, int damage, long at) =>
         new() { humanId = member, name = $"{member}", damage = damage, logTime = at };
 

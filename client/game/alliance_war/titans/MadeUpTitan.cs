@@ -50,8 +50,9 @@ public static class MadeUpTitan
         damage = 29_600,
         players =
         [
-            .. Attacks.Take(4).Where(attack => attack.Damage > 0).OrderByDescending(attack => attack.Damage).DistinctBy(attack => attack.Member).Select(attack =>
-                new DLeagueBossTopPlayer { humanId = attack.Member, name = Attack(attack.Member, 0, 0).name, damage = attack.Damage }),
+            .. from attack in Attacks.Take(3)
+               orderby attack.Damage descending
+               select new DLeagueBossTopPlayer { humanId = attack.Member, name = Attack(attack.Member, 0, 0).name, damage = attack.Damage },
         ],
         drops = MadeUpRewards.EveryKind,
         harpoonAttackNum = 34,

@@ -14,6 +14,9 @@ internal static class TitanScenes
     [Scene("titans/tab-none")]
     private static void TabNone(SceneContext scene) => OnPage(scene, () => null);
 
+    [Scene("titans/tab-soon")]
+    private static void TabSoon(SceneContext scene) => OnPage(scene, () => new() { status = 1, nextTime = MadeUpPlayer.Now + 5_000_000 });
+
     [Scene("titans/hunt")]
     private static void Hunt(SceneContext scene)
     {
@@ -31,11 +34,16 @@ internal static class TitanScenes
     }
 
     [Scene("titans/map")]
-    private static void Map(SceneContext scene)
+    private static void Map(SceneContext scene) => OnMap(scene, () => MadeUpTitan.Titan(Plain));
+
+    [Scene("titans/map-soon")]
+    private static void MapSoon(SceneContext scene) => OnMap(scene, () => MadeUpTitan.Titan(Plain, health: 0, status: 2));
+
+    private static void OnMap(SceneContext scene, Func<DLeagueBoss> hunt)
     {
         scene.Boot();
         CampaignScenes.Reach(706);
-        Join(MadeUpTitan.Titan(Plain));
+        Join(hunt());
         scene.ShowWindow(ScreenType.SELECT_GATE, new Screen_WorldMapScript.Param(WorldMapState.WorldMap, 0, false));
         NotificationManager.Instance.Notify(ApplicationCMD.WorldMapMoveToTitan);
     }

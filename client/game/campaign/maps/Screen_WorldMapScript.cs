@@ -65,9 +65,7 @@ public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
 
     private void OnWorldMapMoveToTitan()
     {
-        if (m_WorldMapState != WorldMapState.WorldMap) return;
-        m_ScreenMoveCtl.Point = -titanMarker.Transform.LocalPosition;
-        MoveMap(m_ScreenMoveCtl.Point, m_ScreenMoveCtl.CurrentScale, play: true);
+        if (m_WorldMapState == WorldMapState.WorldMap) FlyTo(titanMarker.Transform.LocalPosition);
     }
 
     /// <summary>Where the map opens.</summary>

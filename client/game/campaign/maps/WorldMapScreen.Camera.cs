@@ -42,6 +42,15 @@ public abstract partial class WorldMapScreen
         flight = null;
     }
 
+    /// <summary>Brings a place of the map to the middle, or as near to it as the camera's range allows.</summary>
+    protected void FlyTo(Vector2 place)
+    {
+        var here = Rect_MapRoot.AnchoredPosition;
+        var point = SetScreenPoint(-place * m_ScreenMoveCtl.CurrentScale);
+        Rect_MapRoot.AnchoredPosition = here;
+        MoveMap(point, m_ScreenMoveCtl.CurrentScale, play: true);
+    }
+
     private void MakeCamera()
     {
         m_ScreenMoveCtl = new(Rect_MapRoot, new(1, 1.5f), new(-900, 900), new(-700, 800), 1.6f);

@@ -35,7 +35,8 @@ public static class MapSigns
     public static readonly Drawing Foam = Drawing.Around(new(-170, -34, 170, 48), pen =>
     {
         pen.Fill(Shapes.Oval(0, 8, 160, 34), Moods.Meadow.Shallow);
-        pen.Line(Shapes.Svg("M-158,0 C-138,-12 -118,8 -96,-2 C-60,-14 -40,8 0,-2 C40,-14 60,8 98,-2 C118,-10 136,4 156,-4"), 10, SKColors.White);
+        using var wave = Shapes.Svg("M-158,0 C-138,-12 -118,8 -96,-2 C-60,-14 -40,8 0,-2 C40,-14 60,8 98,-2 C118,-10 136,4 156,-4");
+        pen.Line(wave, 10, SKColors.White);
     });
 
     /// <summary>Under the disc of an elite level.</summary>

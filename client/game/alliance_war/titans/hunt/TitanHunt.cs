@@ -15,9 +15,14 @@ public static class TitanHunt
     public static void OpenFromMap(AllianceTitanInfo titan) =>
         WindowMemoryManager.ShowWindow(0, null, WindowType.Window_AllianceTitanHunt, titan);
 
+    /// <summary>False for a guest of the account who may not; they have then been told.</summary>
+    public static bool MayAttack() => !PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.PVE_TITAN);
+
     /// <summary>Opens the team editor for an attack, or says how to come by a horn.</summary>
     public static void Attack(AllianceTitanInfo titan)
     {
+        if (!MayAttack()) return;
+
         if (EnergyKind.Titan.Amount < PriceOf(titan))
         {
             OfferHorn();

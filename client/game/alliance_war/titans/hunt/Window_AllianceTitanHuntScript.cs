@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>A titan at close quarters: who has attacked it last, the darts for it, and the way into the fight. It opens with the titan.</summary>
+/// <summary>A titan at close quarters: its latest attackers, the darts for it, and the way into the fight. Its data is the titan.</summary>
 [Window(WindowType.Window_AllianceTitanHunt)]
 public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
 {
@@ -59,7 +59,7 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     {
         var current = Hunt.GetAllianceTitanInfo(titan.Id);
         titan = current ?? titan;
-        var isUp = current is not null && Hunt.State == 1;
+        var isUp = current is not null && Hunt.State == AllianceTitanData.Up;
         titanPicture.Show(titan, current is null ? 0 : Hunt.State);
         timeLeft.Show(isUp ? titan.EndTime : 0);
         line.Value = CommonUtil.TextOf(titan.ConfMonster?.des ?? "");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The alliance's titan where it stands on the first world map, or the wait for the next one there. A tap opens the hunt.</summary>
+/// <summary>The alliance's titan on the first world map, or the wait for the next one. A tap opens the hunt.</summary>
 public sealed class AllianceTitanBossItemScript : AllianceRow
 {
     [Child("Rect_Root")] private readonly SceneObject Rect_Root = null!;

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>What the player's attack on a titan has done. Closing it by any means leaves the battle screen and leads back to the titan.</summary>
+/// <summary>What the player's attack on a titan has done. Closing it by any means leads off the battle screen and back to the titan.</summary>
 [Window(WindowType.Window_AllianceTitanHuntResult)]
 public sealed class Window_AllianceTitanHuntResultScript : UIWindow
 {
@@ -92,7 +92,7 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
         var left = (int)(result.FinishTime / 1000) - PlayerInfoModel.Instance.CurrentTimestamp;
         Text_TimeLeft.Value = CommonUtil.TextOf("titan_escaped_time_desc_001") + (left >= 1 ? TimeHelper.ToTimeText4(left) : "0m 0s");
 
-        var isUp = result.CurTitanHp >= 1 && Hunt.State == 1;
+        var isUp = result.CurTitanHp >= 1 && Hunt.State == AllianceTitanData.Up;
         Rect_AttackTitle.Active = GameButton_AttackAgain.SceneObject.Active = isUp;
     }
 }

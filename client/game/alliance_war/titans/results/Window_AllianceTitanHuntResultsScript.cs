@@ -23,7 +23,7 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
 
     private static List<DBonus> Rewards => Result.DropInfo ?? [];
 
-    private static bool IsFullWin => Result is { State: 2, Reason: 1 or 2 };
+    private static bool IsFullWin => Result is { State: AllianceTitanData.Beaten, Reason: 1 or 2 };
 
     protected override void OnInit()
     {
@@ -52,7 +52,7 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
         topAttackers.SetCount(Result.MemberDamageInfoList.Count);
         Text_Award.Value =
             $"{CommonUtil.TextOf(IsFullWin ? "ui_tips_title_titan_results" : "titan_hunt_results_desc_004")} - {Result.ReducedLevel}";
-        GameButton_Award.SceneObject.Active = IsFullWin || Result.State == 3;
+        GameButton_Award.SceneObject.Active = IsFullWin || Result.State == AllianceTitanData.GotAway;
         allianceHarpoonHit.SetActive(AllianceModel.Instance.AllianceBossShowHarpoonHit());
         allianceHarpoonHit.SetData(Result.HarpoonNumConfig, Result.HarpoonAttackNum, tipPosX: 0.5f, tipPosY: -1.4f);
     }

@@ -25,7 +25,7 @@ public sealed class Window_TitanReward : UIWindow
         rewardScrollView.SetCount(reward.Count);
     }
 
-    /// <summary>Bread, iron and, from the second grade on, zest; then a sleepwalker from the second number, and an item from any other.</summary>
+    /// <summary>Bread, iron and, from the second grade on, zest. The second number of a group is a sleepwalker, any other an item.</summary>
     private void SetTitanReward()
     {
         const int SleepwalkerPlace = 1, FirstGradeWithZest = 2;

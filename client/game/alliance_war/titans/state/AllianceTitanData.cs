@@ -4,6 +4,9 @@ namespace Tessaroon.Client;
 /// <param name="m_AllianceData">The alliance, for the names of those who have not attacked.</param>
 public sealed class AllianceTitanData(AllianceData m_AllianceData)
 {
+    /// <summary>The values of <see cref="State"/>: a titan is up or awaited; the last one was beaten; it got away.</summary>
+    public const int Up = 1, Beaten = 2, GotAway = 3;
+
     // The spot on the map is kept on the device, for every alliance alike.
     private const string DrawnFor = "SetAllianceTitanData", DrawnX = "SetAllianceTitanDataX", DrawnY = "SetAllianceTitanDataY";
 
@@ -16,7 +19,7 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
     /// <summary>The alliance has no hunt.</summary>
     public bool IsClose { get; private set; } = true;
 
-    /// <summary>1 while a titan is up or awaited, 2 after a win, 3 after an escape; 0 before the first record.</summary>
+    /// <summary>0 before the first record.</summary>
     public int State { get; private set; }
 
     /// <summary>The player has attacked this titan.</summary>
@@ -31,7 +34,7 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
     public AllianceTitanBattleResult AllianceTitanBattleResult { get; } = new();
     public AllianceTitanResult AllianceTitanResult { get; } = new();
 
-    /// <summary>Where the titan stands on the first world map. It is drawn when somebody looks, as the chapter is not known at the login.</summary>
+    /// <summary>On the first world map. The spot is drawn when somebody looks, as the chapter is not known at the login.</summary>
     public Vector2 CurTitanPos
     {
         get
@@ -50,7 +53,7 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
     {
         AllianceId = allianceId;
         IsClose = leagueBoss is null;
-        State = leagueBoss?.status ?? 1;
+        State = leagueBoss?.status ?? Up;
         if (leagueBoss is null)
         {
             CurAllianceTitanInfo = new() { AllianceId = allianceId, EndTime = -1 };
@@ -64,9 +67,9 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
             CurHp = leagueBoss.hp,
             HarpoonAttackNum = leagueBoss.harpoonAttackNum,
             HarpoonNumConfig = leagueBoss.harpoonNumConfig,
-            EndTime = State == 1 ? leagueBoss.nextTime : 0,
+            EndTime = State == Up ? leagueBoss.nextTime : 0,
         };
-        if (State != 1) NextAllianceTitanInfo = new() { AllianceId = allianceId, EndTime = leagueBoss.nextTime };
+        if (State != Up) NextAllianceTitanInfo = new() { AllianceId = allianceId, EndTime = leagueBoss.nextTime };
         nextTime = (int)(leagueBoss.nextTime / 1000);
 
         m_AllianceTitanEventList = [];
@@ -108,11 +111,11 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
     }
 
     /// <summary>The titan that is up, or the wait for the next one.</summary>
-    public AllianceTitanInfo? GetCurAllianceTitanInfo() => State == 1 ? CurAllianceTitanInfo : NextAllianceTitanInfo;
+    public AllianceTitanInfo? GetCurAllianceTitanInfo() => State == Up ? CurAllianceTitanInfo : NextAllianceTitanInfo;
 
     /// <summary>What a page lists, from the top. Before the first record the entries are null.</summary>
     public List<AllianceTitanInfo?> GetAllianceTitanInfoList() =>
-        State == 1 ? [CurAllianceTitanInfo] : [NextAllianceTitanInfo, CurAllianceTitanInfo];
+        State == Up ? [CurAllianceTitanInfo] : [NextAllianceTitanInfo, CurAllianceTitanInfo];
 
     public AllianceTitanInfo? GetAllianceTitanInfo(int id) => CurAllianceTitanInfo?.Id == id ? CurAllianceTitanInfo : null;
 

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A titan as its tables describe it, with the health that is left; or the wait for the next one.</summary>
 public sealed class AllianceTitanInfo
 {
-    public readonly string[] effectNames =
+    private static readonly string[] effectNames =
     [
         "effect_titan_bg_light_red", "effect_titan_bg_light_green", "effect_titan_bg_light_blue", "effect_titan_bg_light_purple",
         "effect_titan_bg_light_gold",
@@ -18,7 +18,7 @@ public sealed class AllianceTitanInfo
     public int HarpoonAttackNum { get; init; }
     public List<int> HarpoonNumConfig { get; init; } = [];
 
-    /// <summary>Unix milliseconds at which the titan leaves or the next one comes; 0 for one that is done, -1 if there is no hunt.</summary>
+    /// <summary>Unix milliseconds: when the titan leaves or the next one comes. 0 for one that is done, -1 if there is no hunt.</summary>
     public long EndTime { get; init; }
 
     public ConfMonster? ConfMonster => GetConfMonster(Id);
@@ -58,5 +58,6 @@ public sealed class AllianceTitanInfo
         return null;
     }
 
-    private Sprite? Label(int look) => ConfMonster is { relation: var element } ? CommonUtil.Icon(IconType.BattleUIMatch, $"{element}_{look}") : null;
+    private Sprite? Label(int look) =>
+        ConfMonster is { relation: var element } ? CommonUtil.Icon(IconType.BattleUIMatch, $"{element}_{look}") : null;
 }

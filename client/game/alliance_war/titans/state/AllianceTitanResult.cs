@@ -16,7 +16,7 @@ public sealed class AllianceTitanResult
     public List<int> HarpoonNumConfig { get; private set; } = [];
     public int CurTitanHp { get; private set; }
 
-    /// <summary>2 if the titan was beaten, 3 if it got away.</summary>
+    /// <summary>As in <see cref="AllianceTitanData"/>.</summary>
     public int State { get; private set; }
 
     /// <summary>With 1 or 2 a win is paid in full.</summary>

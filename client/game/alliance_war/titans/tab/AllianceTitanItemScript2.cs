@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The titan that is up or was the last: the best attackers, the dart hits, and the ways to the fight and to the rewards.</summary>
+/// <summary>The titan that is up or was the last, with its best attackers, the dart hits, and the ways to the fight and the rewards.</summary>
 public sealed class AllianceTitanItemScript2 : AllianceRow
 {
     // Above a titan that is done there is a line about the next one.
@@ -28,11 +28,12 @@ public sealed class AllianceTitanItemScript2 : AllianceRow
     {
         BindOnce();
         m_AllianceTitanInfo = titan;
+        var isUp = hunt.State == AllianceTitanData.Up;
         titanPicture.Show(titan, hunt.State);
-        titanPicture.Transform.Height = hunt.State == 1 ? HighPicture : LowPicture;
+        titanPicture.Transform.Height = isUp ? HighPicture : LowPicture;
         Rect_TimeLeft.Show(titan.EndTime);
-        horn.Active = hunt.State == 1;
-        Text_Attack.Value = CommonUtil.TextOf(hunt.State is 2 or 3 ? "player_info_panel_btn_001" : "ui_tips_title_Attack");
+        horn.Active = isUp;
+        Text_Attack.Value = CommonUtil.TextOf(isUp ? "ui_tips_title_Attack" : "player_info_panel_btn_001");
 
         allianceHarpoonHit.SetActive(AllianceModel.Instance.AllianceBossShowHarpoonHit());
         allianceHarpoonHit.SetData(titan.HarpoonNumConfig, titan.HarpoonAttackNum, tipPosX: 0, tipPosY: 1.5f);
@@ -51,7 +52,7 @@ public sealed class AllianceTitanItemScript2 : AllianceRow
         Button_Serum.Clicked += () => WindowManager.ShowWindow(WindowType.Window_TitanReward);
         GameButton_Attack.Clicked += () =>
         {
-            if (!PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.PVE_TITAN)) TitanHunt.OpenFromPage(m_AllianceTitanInfo);
+            if (TitanHunt.MayAttack()) TitanHunt.OpenFromPage(m_AllianceTitanInfo);
         };
     }
 

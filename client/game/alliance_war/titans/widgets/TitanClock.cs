@@ -1,12 +1,15 @@
 namespace Tessaroon.Client;
 
-/// <summary>Counts down to the end of a titan's time, and shows nothing once that has come.</summary>
+/// <summary>Counts down to the end of a titan's time. Once that has come it shows its child "Over", if it has one.</summary>
 public sealed class TitanClock : AllianceRow
 {
     private const int RefreshFrames = 15;
 
     [Child("Chip")] private readonly SceneObject chip = null!;
     [Child("Chip/Text")] private readonly Text Text_Time = null!;
+
+    [Child("Before", Optional = true)] private readonly SceneObject? before = null;
+    [Child("Over", Optional = true)] private readonly SceneObject? over = null;
 
     private int m_EndTime;
 
@@ -27,6 +30,8 @@ public sealed class TitanClock : AllianceRow
     {
         var left = m_EndTime - PlayerInfoModel.Instance.CurrentTimestamp;
         chip.Active = left > 0;
+        before?.Active = left > 0;
+        over?.Active = left <= 0;
         if (left > 0) Text_Time.Value = TimeHelper.ToTimeText4(left);
     }
 }

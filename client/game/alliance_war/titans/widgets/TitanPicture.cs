@@ -16,7 +16,7 @@ public sealed class TitanPicture : AllianceRow
     [Child("Slider_Hp")] private readonly Slider Slider_Hp = null!;
     [Child("Slider_Hp/Text")] private readonly Text Text_Hp = null!;
 
-    /// <param name="state">Of the hunt: 2 if the titan is beaten, 3 if it got away.</param>
+    /// <param name="state">Of the hunt; a titan that is done says so.</param>
     public void Show(AllianceTitanInfo titan, int state)
     {
         BindOnce();
@@ -25,8 +25,8 @@ public sealed class TitanPicture : AllianceRow
         Rect_Rare.Active = Image_Rare.Active = titan.Type == TitanType.Rare;
         Text_State.Value = CommonUtil.TextOf(state switch
         {
-            2 => "titan_defeated_desc_001",
-            3 => "titan_escaped_desc_001",
+            AllianceTitanData.Beaten => "titan_defeated_desc_001",
+            AllianceTitanData.GotAway => "titan_escaped_desc_001",
             _ => "",
         });
         Image_IconLabel.Sprite = titan.LabelSprite;
