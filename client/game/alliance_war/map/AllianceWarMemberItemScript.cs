@@ -102,10 +102,10 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         SetPoints();
     }
 
-    /// <summary>From afar the names are too small to read.</summary>
+    /// <summary>From afar the names are too small to read. They stay drawn, or sixty would have to be made within one frame of a zoom.</summary>
     public void ShowNames(bool value)
     {
-        Text_Name.SceneObject.Active = Text_Vs.SceneObject.Active = Text_Fighting.SceneObject.Active = value;
+        foreach (var text in (ReadOnlySpan<Text>)[Text_Name, Text_Vs, Text_Fighting]) text.Colour = text.Colour.WithAlpha(value ? 1 : 0);
         Image_SelfBg.Active = !value && WarMemberInfo.IsMySelf();
     }
 
@@ -182,7 +182,8 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         Rect_Vs.Active = isShown && WarMemberInfo.Status == Locked;
         Rect_Fighting.Active = isShown && WarMemberInfo.Status == Fighting;
         Text_Vs.Value = Text_Fighting.Value = rival?.Name ?? "";
-        Text_Vs.Colour = Text_Fighting.Colour = AllianceWarLogItemScript.ColourOf(rival?.AllianceCampType ?? CampType.None);
+        var colour = AllianceWarLogItemScript.ColourOf(rival?.AllianceCampType ?? CampType.None);
+        Text_Vs.Colour = Text_Fighting.Colour = colour.WithAlpha(Text_Name.Colour.A);
     }
 
     private void SetEndTime()
