@@ -106,7 +106,10 @@ public sealed partial class AllianceModel
         Notifications.ShowAllianceTitanHuntResults(null);
     }
 
-    // Nothing needs these five; they are there for a patch to fill.
+    /// <summary>The gems come by themselves.</summary>
+    public void SCObtainCountReward(SCObtainCountReward message) => Granted(message, message.result, message.errorCode, meanings: []);
+
+    // Nothing needs these four; they are there for a patch to fill. A refusal comes with a tip of the server.
     public void CSAttackTarget(long targetId) { }
 
     public void SCSetJoinWar(SCSetJoinWar message) { }
@@ -114,8 +117,6 @@ public sealed partial class AllianceModel
     public void SCReleaseLock(SCReleaseLock message) { }
 
     public void SCAttackTarget(SCAttackTarget message) { }
-
-    public void SCObtainCountReward(SCObtainCountReward message) { }
 
     public void UpdateWarRedPoint() => War.UpdateWarRedPoint();
 

@@ -1,0 +1,95 @@
+using Tessaroon.Rules;
+
+namespace Tessaroon.Game.Tests;
+
+public sealed class WarTabTests : GameTest
+{
+    private const string Tab = "Window_Alliance/Rect_War", Part = Tab + "/Part", Results = "Window_AllianceWarResults";
+
+    public WarTabTests()
+    {
+        Player.Command("grow me");
+        Player.Wait(4);
+        var open = Player.Ask<SCLeagueSearch>(new CSLeagueSearch { name = "Early" }).leagueInfo.Single();
+        Player.Do(() => AllianceModel.Instance.CSLeagueRequest(open.leagueId, ""));
+        Player.Do(WindowManager.HideAllWindow);
+    }
+
+    private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
+
+    [Fact]
+    public void Who_stays_out_of_wars_is_asked_first_and_can_come_back()
+    {
+        OpenTab();
+        Player.Tap(Part);
+        Player.Tap("Window_RedTwiceNotarize/GameButton_No");
+        Assert.True(War.JoinWar);
+
+        Player.Tap(Part);
+        Player.TapText("Stay out");
+        Assert.False(War.JoinWar);
+        Player.LogInAgain();
+        OpenTab();
+        Assert.False(Player.Find(Part).Get<Toggle>()!.IsOn);
+
+        Player.Tap(Part);
+        Assert.True(War.JoinWar);
+    }
+
+    [Fact]
+    public void A_war_is_prepared_on_the_tab_and_ends_with_a_reward_that_is_paid_once()
+    {
+        OpenTab();
+        Player.Tap("GameButton_DefenseTeam");
+        foreach (var hero in new[] { "Mirel", "Vesna", "Joss", "Senna", "Zizi" }) Player.Tap("Shelf/GameButton_HeroInfo", beside: hero);
+        Player.Tap("Window/Foot/Go");
+        EndStagesUntil(AllianceWarStage.BattleBegan);
+        Assert.Equal("3/3", Player.Text("Rect_BossEnergy"));
+        var own = War.MyWarButtleInfo.GetWarMemberInfo(Player.Id)!;
+        Assert.Equal(["Mirel Tappe", "Vesna Dusk"], own.WarHeroInfos.Take(2).Select(hero => hero!.HeroData!.Name));
+
+        Player.Tap("GameButton_Battlefield");
+        Player.Tap("Content/GameButton_Find");
+        Player.Tap("Content/GameButton_Find");
+        Player.Tap("Window/Auto");
+        Player.Tap("Window/Foot/Go");
+        var points = Player.FightByAuto().attackerGetPoint;
+        Player.Tap("Window_BattleResult/Window/Buttons/GameButton_Map");
+        Player.RestartGame();
+        Assert.Equal((points, 2), (War.GetMemberPoint(Player.Id), War.CurEnergy));
+
+        var gems = PlayerModel.Instance.Gem;
+        Player.Command("war me");
+        Player.AwaitText("Most points");
+        Player.Tap(Results + "/GameButton_Confirm");
+        Assert.Contains(PlayerModel.Instance.Gem - gems, new long[] { 10, 20, 30 });
+        Player.LogInAgain();
+        Player.Wait(3);
+        Assert.False(Player.IsOpen(WindowType.Window_AllianceWarResults));
+    }
+
+    [Fact]
+    public void A_chest_that_the_server_keeps_shut_says_so()
+    {
+        OpenTab();
+        Player.Tap("Rect_Chest/Rect_Progress");
+        Assert.True(Player.Sees("Each war in which you attack adds points"));
+
+        Player.Command("""send me SCLeagueWarUpdate {"warChestComplete":true}""");
+        Player.Tap("Rect_Chest/Rect_Progress");
+
+        Assert.Contains(Player.Words("refusal_not_now"), Player.Tips);
+    }
+
+    private void OpenTab()
+    {
+        Player.Tap("Dock/Alliance");
+        Player.Tap("Toggle_Menu/Item3");
+    }
+
+    private void EndStagesUntil(AllianceWarStage stage)
+    {
+        for (var ended = 0; ended < 6 && War.WarStage != stage; ended++) Player.Command("war me");
+        Assert.Equal(stage, War.WarStage);
+    }
+}
