@@ -46,8 +46,12 @@ public sealed record MadeUpWar
     public SCLeagueWarReward Result() => new()
     {
         winStatus = WinStatus,
-        dropInfo = [MadeUpRewards.Of(RootType.RESOURCE, 1, 30)],
-        infos = [Result(MadeUpAlliance.Info(1), 42, points: 286), Result(MadeUpAlliance.Info(4), FirstEnemy, points: 173)],
+        dropInfo = [MadeUpRewards.Of(RootType.RESOURCE, 1, WinStatus == 1 ? 30 : 10)],
+        infos =
+        [
+            Result(MadeUpAlliance.Info(1), PlayerModel.Instance.ID, points: WinStatus == 1 ? 286 : 148),
+            Result(MadeUpAlliance.Info(4), FirstEnemy, points: 173),
+        ],
     };
 
     public SCLeagueWarInit Message()
@@ -82,7 +86,7 @@ public sealed record MadeUpWar
         bannerBackgroud = alliance.bannerBackgroud,
         point = points,
         humanId = best,
-        humanName = best < FirstEnemy ? PlayerModel.Instance.Name : Names[^1],
+        humanName = best != FirstEnemy ? PlayerModel.Instance.Name : Names[^1],
         imageId = MadeUpFaces.Address((int)best),
         avatarInfo = 102L << 32,
         level = 24,

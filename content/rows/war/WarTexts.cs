@@ -86,7 +86,7 @@ internal sealed class WarTexts : RowSet
             "Nach einer halben Stunde steht ein Lager wieder auf. Bis dahin bleibt müde, wer müde ist.");
         Text(
             "alliance_war_rule_4",
-            "More points win. Everybody who has attacked gets gems, and something for the war chest.",
-            "Mehr Punkte gewinnen. Wer angegriffen hat, bekommt Edelsteine und etwas für die Kriegstruhe.");
+            "The side with more points wins. Everybody who has attacked gets gems, and something for the war chest.",
+            "Wer mehr Punkte hat, gewinnt. Wer angegriffen hat, bekommt Edelsteine und etwas für die Kriegstruhe.");
     }
 }

@@ -43,12 +43,18 @@ public sealed class Window_EditTeamAllianceWar : Window_EditTeam
         hasAsked = hasBegun = false;
         if (asked.clearTeam) Teams.DropSpentHeroes(asked.teamId);
         base.OnData();
+        ShowOpponent(Target);
     }
 
-    protected override void OnOpen()
+    protected override void OnClose()
     {
-        base.OnOpen();
-        var target = Target;
+        Teams.KeepWarAttackTeam();
+        base.OnClose();
+        if (!hasBegun) EventHelper.Do(asked.OnCloseWindow);
+    }
+
+    private void ShowOpponent(WarMemberInfo? target)
+    {
         opponent.SceneObject.Active = target is not null;
         side.Active = target is not null;
         hint.Value = target is not null ? ""
@@ -58,13 +64,6 @@ public sealed class Window_EditTeamAllianceWar : Window_EditTeam
         opponentName.Value = target.Name;
         opponentPower.Value = NumHelper.ToNumberString(target.TeamPower);
         enemy.Open(target.Id);
-    }
-
-    protected override void OnClose()
-    {
-        Teams.KeepWarAttackTeam();
-        base.OnClose();
-        if (!hasBegun) EventHelper.Do(asked.OnCloseWindow);
     }
 
     private void Ask(int teamId)

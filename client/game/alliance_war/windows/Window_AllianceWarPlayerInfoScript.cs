@@ -30,14 +30,18 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
 
     protected override bool Takes(object data) => data is WarMemberInfo;
 
+    protected override void OnData()
+    {
+        UpdateView();
+        Rect_Prompt.Active = false;
+        if (IsTarget) Model.CSCanAttackTarget(Member.Id);
+    }
+
     protected override void OnOpen()
     {
         base.OnOpen();
         NotificationManager.Instance.Add(ApplicationCMD.AllianceWarCanAttackTarget, OnWarCanAttackTarget, WhileOpen);
         NotificationManager.Instance.Add(ApplicationCMD.AllianceWarGridUpdate, OnGridUpdate, WhileOpen);
-        UpdateView();
-        Rect_Prompt.Active = false;
-        if (IsTarget) Model.CSCanAttackTarget(Member.Id);
     }
 
     private void OnWarCanAttackTarget(object? value)

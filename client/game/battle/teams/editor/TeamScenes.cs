@@ -37,10 +37,6 @@ public static class TeamScenes
     [Scene("teams/naming")]
     private static void Naming(SceneContext scene) => Press(Open(scene, new(0, 0, 1, true)), "Naming/NameButton");
 
-    [Scene("teams/war-attack")]
-    private static void WarAttack(SceneContext scene) =>
-        Press(Open(scene, new(0, 0, (int)TeamType.AllianceBattleAtkTeam, false, new FightOffer(_ => { }))), "Window/Auto");
-
     /// <summary>The forms of a place that the editor has no use for, and the limits of a special team.</summary>
     [Scene("teams/widgets")]
     private static void Widgets(SceneContext scene)

@@ -1,0 +1,96 @@
+using msg;
+using Tessaroon.Rules;
+
+namespace Tessaroon.Client.Tests;
+
+public sealed class WarWindowTests : ClientTest
+{
+    private const long Enemy = MadeUpWar.FirstEnemy + 3;
+
+    private static readonly SCLeagueBattleHandler Handler = new();
+
+    private readonly List<string> calls = [];
+
+    public WarWindowTests()
+    {
+        Shell.Boot();
+        new MadeUpPlayer { Level = 40 }.LogIn();
+        MadeUpAlliance.Lead();
+        MadeUpHeroes.Load();
+        new MadeUpWar { Members = 5 }.Begin();
+    }
+
+    private static EditTeamNewModel Teams => EditTeamNewModel.Instance;
+
+    [Fact]
+    public void Closing_the_editor_lets_the_opponent_go_unless_the_fight_has_begun()
+    {
+        EditAttack();
+        WindowManager.HideWindow(WindowType.Window_EditTeamAllianceWar);
+        Host.Settle();
+        Assert.Equal(["closed"], calls);
+
+        EditAttack().Find<GameButton>("Window/Foot/Go")!.ExecuteClickEvent();
+        Handler.OnSCLeagueWarBattle(new() { result = false });
+        Host.Settle();
+        Handler.OnSCLeagueWarBattle(new() { result = true, battleTeam = SampleFights.Team(LoadedRows.Instance, power: 500, seed: 1) });
+        Host.Settle();
+        WindowManager.HideWindow(WindowType.Window_EditTeamAllianceWar);
+        Host.Settle();
+        Assert.Equal(["closed", "asked", "begun"], calls);
+    }
+
+    [Fact]
+    public void The_attack_team_is_kept_without_those_who_have_fought()
+    {
+        EditAttack();
+        WindowManager.HideWindow(WindowType.Window_EditTeamAllianceWar);
+        Host.Settle();
+        long[] team = [.. Teams.GetTeamData((int)TeamType.AllianceBattleAtkTeam).Heroes.Select(hero => hero.ID)];
+
+        Handler.OnSCLeagueWarUpdate(new() { heroRecord = [team[1]] });
+        Handler.OnSCLeagueWarUpdate(new() { heroRecordChange = true, heroRecord = [team[0], team[2]] });
+        EditAttack(fills: false);
+
+        Assert.Equal([team[1], .. team[3..]], Teams.GetShowTeamData((int)TeamType.AllianceBattleAtkTeam).Heroes.Select(hero => hero.ID));
+    }
+
+    [Fact]
+    public void Only_the_answer_about_the_shown_opponent_warns()
+    {
+        List<long> asked = [];
+        Net.SendWait = (request, _) => asked.Add(((CSCanAttackTarget)request).targetId);
+        var war = AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
+        WindowManager.ShowWindow(WindowType.Window_AllianceWarPlayerInfo, war.FindMember(Enemy));
+        var warning = Await(WindowType.Window_AllianceWarPlayerInfo).Find("Text_Prompt")!;
+
+        Handler.OnSCCanAttackTarget(new() { targetId = Enemy + 1 });
+        Host.Settle();
+        Assert.False(warning.Active);
+
+        Handler.OnSCCanAttackTarget(new() { targetId = Enemy });
+        Host.Settle();
+        Assert.True(warning.Active);
+
+        WindowManager.ShowWindow(WindowType.Window_AllianceWarPlayerInfo, war.FindMember(2));
+        Host.Settle();
+        Assert.Equal((false, "Old Spoon*"), (warning.Active, warning.Transform.Parent!.SceneObject.Find<Text>("Rect_Content/Rect_Info/PlayerName")!.Value));
+        Assert.Equal([Enemy], asked);
+    }
+
+    private SceneObject EditAttack(bool fills = true)
+    {
+        WindowManager.ShowWindow(WindowType.Window_EditTeamAllianceWar, new EditTeamParamAllianceWar
+        {
+            playerId = Enemy,
+            teamId = (int)TeamType.AllianceBattleAtkTeam,
+            clearTeam = true,
+            OnSendFight = _ => calls.Add("asked"),
+            OnBeforeBattle = () => calls.Add("begun"),
+            OnCloseWindow = () => calls.Add("closed"),
+        });
+        var view = Await(WindowType.Window_EditTeamAllianceWar);
+        if (fills) view.Find<GameButton>("Window/Auto")!.ExecuteClickEvent();
+        return view;
+    }
+}
