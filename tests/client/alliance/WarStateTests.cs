@@ -105,12 +105,15 @@ public sealed class WarStateTests : ClientTest
     [Fact]
     public void Who_leaves_the_alliance_leaves_its_war_too()
     {
-        new MadeUpWar { Members = 2 }.Begin();
+        var war = new MadeUpWar { Members = 2 };
+        war.Begin();
+        Handler.OnSCLeagueWarReward(war.Result());
 
         AllianceModel.Instance.SCLeagueUpdate(new() { updateInfo = new() { hasLeague = false } });
 
         Assert.Equal((AllianceWarStage.None, 0L), (War.WarStage, War.EnemyWarButtleInfo.AllianceId));
         Assert.Empty(War.AllianceWarAllLogs);
+        Assert.False(MessageQueueManager.Instance.IsContainKey(MessageQueueType.AllianceWarResults));
         Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.AllianceWar));
     }
 

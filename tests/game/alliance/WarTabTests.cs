@@ -61,6 +61,8 @@ public sealed class WarTabTests : GameTest
         var gems = PlayerModel.Instance.Gem;
         Player.Command("war me");
         Player.AwaitText("Most points");
+        Player.LogInAgain();
+        Player.AwaitText("Most points");
         Player.Tap(Results + "/GameButton_Confirm");
         Assert.Contains(PlayerModel.Instance.Gem - gems, new long[] { 10, 20, 30 });
         Player.LogInAgain();

@@ -189,6 +189,5 @@ public sealed partial class AllianceModel
         MatchInfo = null;
         MedalLv = 0;
         WarSkillId = 0;
-        War.AllianceWarResultData.Clear();
     }
 }

@@ -69,6 +69,11 @@ public sealed class AllianceWarData(AllianceData allianceData)
         AllianceWarInfo.Clear();
     }
 
-    /// <summary>The player has left the alliance. Its last result may still wait to be shown.</summary>
-    public void Forget() => SCLeagueWarInit(new() { battleUID = "" });
+    /// <summary>For who leaves the alliance. A reward that still waits then comes as a letter.</summary>
+    public void Forget()
+    {
+        SCLeagueWarInit(new() { battleUID = "" });
+        AllianceWarResultData.Clear();
+        MessageQueueManager.Instance.RemoveMessage(MessageQueueType.AllianceWarResults);
+    }
 }
