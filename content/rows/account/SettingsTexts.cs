@@ -55,7 +55,7 @@ internal sealed class SettingsTexts : RowSet
         Text(
             "log_out_guest",
             "This city has no e-mail and no linked account. Only this device can find it again. Log out anyway?",
-            "Diese Stadt hat weder E-Mail noch Konto. Nur dieses Gerät findet sie wieder. Trotzdem abmelden?");
+            "Diese Stadt hat kein Konto und keine E-Mail. Nur dieses Gerät findet sie wieder. Trotzdem abmelden?");
         Text("log_out_stay", "Stay", "Bleiben");
         Text("provider_0", "Store account", "Store-Konto");
         Text("provider_1", "Social account", "Soziales Konto");
@@ -96,7 +96,7 @@ internal sealed class SettingsTexts : RowSet
         Text(
             "switch_account_guest",
             "Careful: this city has no e-mail and no linked account. Only this device can find it again, as a guest.",
-            "Vorsicht: Diese Stadt hat weder E-Mail noch Konto. Nur dieses Gerät findet sie wieder, als Gast.");
+            "Vorsicht: Diese Stadt hat kein Konto und keine E-Mail. Nur dieses Gerät findet sie wieder, als Gast.");
         Text("refusal_banned", "You are barred from this for now.", "Dafür bist du gerade gesperrt.");
         Text("console_not_understood", "The server does not know this command.", "Diesen Befehl kennt der Server nicht.");
     }

@@ -13,7 +13,7 @@ internal sealed class RingTexts : RowSet
         Text("ring_collect", "Collect", "Abholen");
         Text("ring_train", "Train", "Training");
         Text("ring_craft", "Craft", "Fertigen");
-        Text("ring_lookout", "Lookout", "Ausguck");
+        Text("ring_lookout", "Watch", "Ausschau");
         Text("ring_troops", "Troops", "Truppen");
         Text("ring_farewell", "Farewell", "Abschied");
         Text("ring_talents", "Talents", "Talente");
@@ -30,7 +30,7 @@ internal sealed class RingTexts : RowSet
         Text("watchtower_title", "Watchtower", "Wachturm");
         Text("watchtower_panel_desc_001", "Level {0}", "Stufe {0}");
         Text("watchtower_each_hour", "Every hour", "Jede Stunde");
-        Text("watchtower_outposts", "Outposts", "Vorposten");
+        Text("watchtower_outposts", "Lookouts", "Ausgucke");
         Text("watchtower_panel_desc_004", "+{0}", "+{0}");
         Text("watchtower_raids", "Raids", "Raubzüge");
         Text(

@@ -8,9 +8,11 @@ public sealed class EmailAccountTests : GameTest
     public void A_bound_address_brings_its_city_back_and_a_registered_one_has_its_own()
     {
         var first = Player.Id;
-        AccountActions.BindEmail();
+        Player.Tap("Gear/Button");
+        Player.Tap("Rect_Setting/GameButton_BindEmail");
         ProveAddress("ada@example.org");
         Player.Until(() => !WindowManager.IsOpen(WindowType.WINDOW_REGISTNFT));
+        Player.AwaitText("ada@example.org");
         BanModel.Instance.SCHumanBaninfoUpdate(new() { baninfos = { new() { banType = (int)BanType.CHAT, banTime = -1 } } });
 
         LogOutAndChoose("GameButton_Regist");
