@@ -108,6 +108,21 @@ public class ButtonTests : WidgetTest
         Until(() => Sounding.Contains(sound));
     }
 
+    [Fact]
+    public void A_tab_sounds_under_the_finger_but_not_when_code_opens_it()
+    {
+        PlayerModel.Instance.SetSoundSetting(true);
+        var first = Show<Toggle>("<Tabs><Tab>A</Tab><Tab isOn='true'>B</Tab></Tabs>");
+
+        first.IsOn = true;
+        Hand.Tap(first.SceneObject);
+        Host.StepSeconds(0.5f);
+        Assert.Empty(Sounding);
+
+        Hand.Tap(first.Transform.Parent!.Children[1].SceneObject);
+        Until(() => Sounding.Contains("click"));
+    }
+
     [Theory]
     [InlineData(0.1f, "click")]
     [InlineData(0.3f, "")]

@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>What the two full pages share, that of a member and that of a player without an alliance.</summary>
 public abstract class AlliancePage : UIWindow
 {
-    private const int TabSound = 2002;
-
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
 
     public override bool IsFullScreen => true;
@@ -16,10 +14,7 @@ public abstract class AlliancePage : UIWindow
 
     protected static void OnChosen(Toggle tab, Action show) => tab.Changed += isOn =>
     {
-        if (!isOn) return;
-
-        SoundManager.Instance.PlaySound(TabSound);
-        show();
+        if (isOn) show();
     };
 
     protected override void OnInit()

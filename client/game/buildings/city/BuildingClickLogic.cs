@@ -68,7 +68,10 @@ public sealed class BuildingClickLogic : IOwner
 
     public void LongPressBuilding(HomeBuilding building)
     {
-        if (relocateBuildingId is null && building.buildingData is { IsRelocate: true } record) StartRelocate(record);
+        if (relocateBuildingId is not null || building.buildingData is not { IsRelocate: true } record) return;
+
+        SoundManager.Instance.PlaySound(CitySounds.Tap);
+        StartRelocate(record);
     }
 
     public void StartRelocate(object? value)

@@ -18,8 +18,15 @@ public sealed partial class HomeBuilding
     public void OnAppointmentClick(SceneObject obj)
     {
         // While the player looks for a building to swap with, the medallion is only a part of its building.
-        if (WindowManager.IsOpen(WindowType.Window_BuildingRelocate)) ClickBuilding(obj);
-        else if (buildingData is { } record && PostOf(record) is { } post) OpenWindowAppointTrainNFT(record, post);
+        if (WindowManager.IsOpen(WindowType.Window_BuildingRelocate))
+        {
+            ClickBuilding(obj);
+        }
+        else if (buildingData is { } record && PostOf(record) is { } post)
+        {
+            SoundManager.Instance.PlaySound(CitySounds.Tap);
+            OpenWindowAppointTrainNFT(record, post);
+        }
     }
 
     /// <summary>Null for a building that no hero can be in charge of.</summary>

@@ -18,8 +18,7 @@ public sealed class BuildingOperate(BuildingMgr buildingMgr)
 
         // An open ring is only handed the new building, and does not close for the old one.
         if (Home.operateBuildingData is { } before) EndOperate(before);
-        var options = RingOptions.Of(record).FindAll(RingOptions.LeadsSomewhere);
-        var ring = new Window_BuildingOperate.Param(options, OnClickAction, EndOperate, building.mTransform, record);
+        var ring = new Window_BuildingOperate.Param(RingOptions.Of(record), OnClickAction, EndOperate, building.mTransform, record);
         WindowManager.ShowWindow(WindowType.Window_BuildingOperate, ring);
         (Home.operateBuildingData, Home.forceConvertAccwiz) = (record, false);
         buildingMgr.SetBuildingBright(record.buildingId, true);
@@ -76,8 +75,8 @@ public sealed class BuildingOperate(BuildingMgr buildingMgr)
             case (eBuildSelect.ZombieIncubate, _):
                 HeroModel.OpenWindowIncubate();
                 break;
-            case (eBuildSelect.HeroAppoint, _):
-                building?.OnAppointmentClick(building.SceneObject);
+            case (eBuildSelect.HeroAppoint, _) when HomeBuilding.PostOf(record) is { } post:
+                HomeBuilding.OpenWindowAppointTrainNFT(record, post);
                 break;
             default:
                 if (RingOptions.WindowOf(type) is { } window) WindowManager.ShowWindow(window, DataFor(type, record));

@@ -5,7 +5,6 @@ namespace Tessaroon.Client;
 [PlacedButton(MainPlace.Chat, Badge = RedDotType.AllianceChat, Opener = nameof(OpenAsLeft))]
 public sealed class Window_ChatScript : UIWindow
 {
-    private const int TabSound = 2002;
     private const float LoadingSeconds = 0.3f;
 
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
@@ -141,7 +140,6 @@ public sealed class Window_ChatScript : UIWindow
     {
         if (!isOn) return;
 
-        SoundManager.Instance.PlaySound(TabSound);
         Chat.roomType = (int)tab;
         ShowTab();
         ShowNewNotice();

@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_Rank)]
 public sealed class Window_RankScript : UIWindow
 {
-    private const int TabSound = 2002;
-
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("Rect_Top/Toggle_Menu/Content")] private readonly Toggle[] tabs = null!;
     [Child("Page/List")] private readonly RecyclingList list = null!;
@@ -43,10 +41,7 @@ public sealed class Window_RankScript : UIWindow
 
     private void OnTab(RankType type, bool isOn)
     {
-        if (!isOn) return;
-
-        SoundManager.Instance.PlaySound(TabSound);
-        Choose(type);
+        if (isOn) Choose(type);
     }
 
     private void Choose(RankType type)
