@@ -8,5 +8,5 @@ public sealed class AvatarUIItem : UIItem
     public void FillData(int avatarId, long num, bool showEffect) =>
         Fill(RootType.HEADICON, avatarId, num, showEffect, num);
 
-    protected override void OnClickButtonBg() => RewardDetails.ShowAvatar(Id, Position + new Vector2(0, 0.4f));
+    protected override void OnClickButtonBg() => TipManager.Instance.HeadItemTips(Id, Position + new Vector2(0, 0.4f));
 }

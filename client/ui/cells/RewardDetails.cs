@@ -15,16 +15,16 @@ internal static class RewardDetails
                 ShowItem(id, count, cell + new Vector2(0, -0.4f), page);
                 break;
             case RootType.HERO when ConfContractHero.Get(id) is { } hero:
-                ShowHero(id, hero.titleLv.LastOrDefault(1), hero.maxTitle, OpenHeroInfoType.FromSummonNormal, cell);
+                ShowHero(id, hero.titleLv.LastOrDefault(1), hero.maxTitle, OpenHeroInfoType.FromSummonNormal);
                 break;
             case RootType.TROOP when ConfTroops.Get(id) is { } troop:
-                ShowTroop(id, troop.maxLevel, OpenTroopInfoType.FromSummon, cell);
+                ShowTroop(id, troop.maxLevel, OpenTroopInfoType.FromSummon);
                 break;
             case RootType.HEADICON:
-                ShowAvatar(id, cell);
+                TipManager.Instance.HeadItemTips(id, cell);
                 break;
             case RootType.ARTIFACT when ConfArtifacts.Get(id) is not null:
-                ShowArtifact(id, cell);
+                ShowArtifact(id);
                 break;
             case RootType.ExpItem when ConfContractExp.Get(id) is { } item:
                 ShowWords(item.name, item.dec, cell + Vector2.UnitY);
@@ -67,52 +67,24 @@ internal static class RewardDetails
     public static void ShowOwnItem(int id, Vector2 point, bool isTask) =>
         TipManager.Instance.ShowItemTip(ItemModel.Instance.GetDataByKey(id), point, id, isTask);
 
-    public static void ShowHero(int id, int level, int rank, OpenHeroInfoType from, Vector2 cell)
+    public static void ShowHero(int id, int level, int rank, OpenHeroInfoType from)
     {
-        if (!HasWindowElseNames(WindowType.WINDOW_HEROINFO, RootType.HERO, id, cell)) return;
         var hero = new HeroData();
         hero.InitDataBySn(id, level, rank, 1);
         WindowManager.ShowWindow(WindowType.WINDOW_HEROINFO, new Window_HeroInfoScript.Param(hero, from));
     }
 
-    public static void ShowTroop(int id, int level, OpenTroopInfoType from, Vector2 cell)
+    public static void ShowTroop(int id, int level, OpenTroopInfoType from)
     {
-        if (!HasWindowElseNames(WindowType.Window_TroopInfo, RootType.TROOP, id, cell)) return;
         var troop = new TroopData();
         troop.InitDataByListID(id, level);
         WindowManager.ShowWindow(WindowType.Window_TroopInfo, new Window_TroopInfoScript.Param(troop, from));
     }
 
-    public static void ShowAvatar(int id, Vector2 point)
+    private static void ShowArtifact(int id)
     {
-        TipManager.Instance.HeadItemTips(id, point);
-        if (TipManager.Instance.Shown(TipsType.HeadItemTips) is null) Name(RootType.HEADICON, id, point);
-    }
-
-    private static void ShowArtifact(int id, Vector2 cell)
-    {
-        if (!HasWindowElseNames(WindowType.Window_ArtifactInfo, RootType.ARTIFACT, id, cell)) return;
         var artifact = new ArtifactData();
         artifact.SetArtifactDataBySn(id, 0);
         WindowManager.ShowWindow(WindowType.Window_ArtifactInfo, new Window_ArtifactInfoScript.Param(ArtifactInfoType.AIT_One, artifact));
-    }
-
-    private static bool HasWindowElseNames(int window, RootType kind, int id, Vector2 cell)
-    {
-        if (WindowRegistry.IsBuilt(window)) return true;
-        Name(kind, id, cell + Vector2.UnitY);
-        return false;
-    }
-
-    /// <summary>The least that a tap gets, for a kind whose own view is not built.</summary>
-    private static void Name(RootType kind, int id, Vector2 point)
-    {
-        var title = kind switch
-        {
-            RootType.HERO => ConfContractHero.Get(id)?.heroTitle,
-            RootType.ARTIFACT => ConfArtifacts.Get(id)?.artifactTitle,
-            _ => null,
-        };
-        if (RewardLook.Of(kind, id)?.NameKey is { } name) ShowWords(name, title, point);
     }
 }

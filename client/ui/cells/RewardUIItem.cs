@@ -29,8 +29,8 @@ public sealed class RewardUIItem
     {
         var (kind, position) = ((RootType)Type, Go.Transform.WorldPosition);
         if (kind == RootType.ITEM) RewardDetails.ShowItem(AmountType, 1, position + new Vector2(0, -0.1f), PageTipType.Common);
-        else if (kind == RootType.HERO) RewardDetails.ShowHero(AmountType, 1, 1, OpenHeroInfoType.FromBattleResult, position);
-        else if (kind == RootType.TROOP) RewardDetails.ShowTroop(AmountType, 1, OpenTroopInfoType.FromBattleResult, position);
+        else if (kind == RootType.HERO) RewardDetails.ShowHero(AmountType, 1, 1, OpenHeroInfoType.FromBattleResult);
+        else if (kind == RootType.TROOP) RewardDetails.ShowTroop(AmountType, 1, OpenTroopInfoType.FromBattleResult);
         else RewardDetails.Show(kind, AmountType, 1, position);
     }
 }

@@ -8,5 +8,5 @@ public sealed class TroopUIItem : UIItem
     public void FillData(int troopId, long num, bool showEffect) =>
         Fill(RootType.TROOP, troopId, num, showEffect, num > 1 ? NumHelper.ToNumberString(num) : null);
 
-    protected override void OnClickButtonBg() => RewardDetails.ShowTroop(Id, 1, OpenTroopInfoType.FromBattleResult, Position);
+    protected override void OnClickButtonBg() => RewardDetails.ShowTroop(Id, 1, OpenTroopInfoType.FromBattleResult);
 }

@@ -18,7 +18,6 @@ internal sealed class BuildingTexts : RowSet
         Text("building_Idle_craft", "Craft", "Herstellen");
         Text("building_Idle_train", "Train", "Trainieren");
         Text("building_idle_learn", "Learn", "Lernen");
-        Text("building_Idle_artifact", "Dig", "Graben");
 
         Text(BuildingRefusals.Unknown, "Nobody here knows that building.", "Dieses Gebäude kennt hier niemand.");
         Text(BuildingRefusals.Busy, "The builder is still at work there.", "Dort wird noch gebaut.");

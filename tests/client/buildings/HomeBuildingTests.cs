@@ -61,16 +61,16 @@ public class HomeBuildingTests : ClientTest
     }
 
     [Theory]
-    [InlineData(eBuildingType.Forge, eBuildSelect.Forge)]
-    [InlineData(eBuildingType.HunterLodge, eBuildSelect.Forge)]
-    [InlineData(eBuildingType.TrainingCamp, eBuildSelect.Train)]
-    [InlineData(eBuildingType.College, eBuildSelect.Talent)]
-    [InlineData(eBuildingType.ArtifactFurnace, eBuildSelect.ArtifactFurnace)]
-    public void A_plate_calls_only_to_what_the_ring_can_open(eBuildingType type, eBuildSelect option)
+    [InlineData(eBuildingType.Forge, true)]
+    [InlineData(eBuildingType.HunterLodge, true)]
+    [InlineData(eBuildingType.TrainingCamp, true)]
+    [InlineData(eBuildingType.College, true)]
+    [InlineData(eBuildingType.ArtifactFurnace, false)]
+    public void A_plate_calls_where_there_is_something_to_do(eBuildingType type, bool calls)
     {
         Host.StepSeconds(1);
         var building = On(HomeModel.Instance.GetMaxLevelBuilding(type)!.gridId);
-        Assert.Equal(RingOptions.LeadsSomewhere(option), building.SceneObject.Find("Icon/Mark/FunctionText")!.Active);
+        Assert.Equal(calls, building.SceneObject.Find("Icon/Mark/FunctionText")!.Active);
     }
 
     [Fact]

@@ -68,8 +68,7 @@ public abstract partial class SettingsWindow
         var switches = ApplicationModel.Instance;
         tabBadge.Active = deskBadge.Active = Player.serviceUnReadMsgCount >= 1;
         giftCode.SceneObject.Active = switches.UseCodeGiftSwitch;
-        recent.SceneObject.Active = WindowRegistry.IsBuilt(WindowType.Window_RecentActivity)
-            && switches.GetSwitch(SwitchConstants.REWARD_RECORD_SPECIAL_CONTROL) != "1";
+        recent.SceneObject.Active = switches.GetSwitch(SwitchConstants.REWARD_RECORD_SPECIAL_CONTROL) != "1";
         account.SetI18N("game_about_account_001", Player.PlayerShrotId);
         version.SetI18N("game_about_version_001", GlobalConstants.ClientVersion);
         about.Value = string.Join("<br>", Enumerable.Range(2, 3).Select(line => CommonUtil.TextOf($"game_about_desc_00{line}")));

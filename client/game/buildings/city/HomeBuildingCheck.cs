@@ -47,7 +47,7 @@ public sealed class HomeBuildingCheck
             && record.config is { } row && PlayerModel.Instance.GetTokForInt(row.upgradeResource) >= row.upgradeCost
             && !BuildingTipModel.Instance.IsInUse(record.buildingId);
         if (functionDesc.Length == 0) return;
-        if (record.buildingType is eBuildingType.Forge or eBuildingType.TrainingCamp or eBuildingType.ArtifactFurnace)
+        if (record.buildingType is eBuildingType.Forge or eBuildingType.TrainingCamp)
             functionMarkGo.Active = HomeModel.Instance.operateBuildingData != record && !GuideManager.Instance.IsForceGuide;
     }
 
@@ -56,15 +56,13 @@ public sealed class HomeBuildingCheck
         levelText.Value = record.config is null ? "?" : $"{record.level}";
         var isConverted = record.confBuildingClass is { buildingRank: 2 };
         levelImage.SetSprite(IconType.BuildingFunction, isConverted ? "Ui_building_level_sign_bg_2" : "Ui_building_level_sign_bg");
-        var (call, option) = record.buildingType switch
+        functionDesc = record.buildingType switch
         {
-            eBuildingType.Forge or eBuildingType.HunterLodge => ("building_Idle_craft", eBuildSelect.Forge),
-            eBuildingType.TrainingCamp => ("building_Idle_train", eBuildSelect.Train),
-            eBuildingType.College => ("building_idle_learn", eBuildSelect.Talent),
-            eBuildingType.ArtifactFurnace => ("building_Idle_artifact", eBuildSelect.ArtifactFurnace),
-            _ => ("", eBuildSelect.None),
+            eBuildingType.Forge or eBuildingType.HunterLodge => "building_Idle_craft",
+            eBuildingType.TrainingCamp => "building_Idle_train",
+            eBuildingType.College => "building_idle_learn",
+            _ => "",
         };
-        functionDesc = RingOptions.LeadsSomewhere(option) ? call : "";
         functionMarkGo.Active = functionDesc.Length > 0 && !GuideManager.Instance.IsForceGuide;
         LanguageChange();
     }

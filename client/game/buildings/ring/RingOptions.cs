@@ -24,10 +24,6 @@ public static class RingOptions
         return options;
     }
 
-    /// <summary>False for an option without an action, and for one whose window the game does not have.</summary>
-    public static bool LeadsSomewhere(eBuildSelect option) =>
-        WindowOf(option) is { } window ? WindowRegistry.IsBuilt(window) : option != eBuildSelect.ArtifactFurnace;
-
     public static int? WindowOf(eBuildSelect option) => option switch
     {
         eBuildSelect.Info => WindowType.Window_BuildingInfo,

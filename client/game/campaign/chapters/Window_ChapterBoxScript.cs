@@ -53,7 +53,7 @@ public sealed class Window_ChapterBoxScript : UIWindow
 
     // The common cell of a hero does nothing at a tap, but here he is what the player wants to know about.
     private static void ShowHero(HeroUIItem cell) =>
-        RewardDetails.ShowHero(cell.HeroId, level: 1, rank: 1, OpenHeroInfoType.FromBattleResult, cell.Go.Transform.WorldPosition);
+        RewardDetails.ShowHero(cell.HeroId, level: 1, rank: 1, OpenHeroInfoType.FromBattleResult);
 
     private void OnClickButtonGet()
     {

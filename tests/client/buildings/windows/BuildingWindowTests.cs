@@ -136,17 +136,13 @@ public sealed class BuildingWindowTests : ClientTest
     }
 
     [Fact]
-    public void A_player_short_of_gems_is_led_to_the_shop_if_there_is_one_and_else_back()
+    public void A_player_short_of_gems_is_led_to_the_shop()
     {
-        var hasShop = WindowRegistry.IsBuilt(WindowType.Window_Shop);
         OfferShortfall(TokenNames.Ore, 100, 51, () => { });
-        var question = Await(Shortfall);
-        Assert.Equal(hasShop, question.Find("Rect_Tok/GameButton_Add")!.Active);
-
-        question.Tap("GameButton_GetWith");
+        Await(Shortfall).Tap("GameButton_GetWith");
         Await(WindowType.Window_TwiceNotarize).Tap("GameButton_OK");
         Host.StepSeconds(0.5f);
-        Assert.Equal(hasShop ? WindowType.Window_Shop : WindowNavigator.None, WindowManager.CurrentWindow);
+        Assert.Equal(WindowType.Window_Shop, WindowManager.CurrentWindow);
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public abstract class ResultItemCell : ResultCell
                 RewardDetails.ShowResource(ReqBaseData.ListID, Transform.WorldPosition + Above);
                 break;
             case IconType.HeroPhoto or IconType.HeadBgIcon or IconType.HeadPinIcon:
-                RewardDetails.ShowAvatar(ReqBaseData.ListID, Transform.WorldPosition + new Vector2(0, 0.4f));
+                TipManager.Instance.HeadItemTips(ReqBaseData.ListID, Transform.WorldPosition + new Vector2(0, 0.4f));
                 break;
         }
     }
