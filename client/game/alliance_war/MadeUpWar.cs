@@ -61,7 +61,7 @@ public sealed record MadeUpWar
             joinWar = true,
             warChestAmount = Chest,
             warChestComplete = Chest >= GameConstants.ALLIANCE_WAR_CHEST_MAX_NUMBER.Value,
-            joinPoint = Chest / 4,
+            joinPoint = Chest,
             warStatus = (int)Stage,
             nextTime = Now + (Stage == AllianceWarStage.BattleBefore ? 4 * Minute : 13 * Hour),
             spectator = IsSpectator,

@@ -70,6 +70,6 @@ internal sealed class AllianceRefusalTexts : RowSet
         Text("alliance_war_out_tips_desc_002", "You are about to miss the war. Have a look?", "Du verpasst gleich den Krieg. Nachsehen?");
         Text("alliance_setting_panel_btn_001", "Yes", "Ja");
         Text("alliance_war_chest_title", "War chest", "Kriegstruhe");
-        Text("alliance_war_chest_level_txt", "Your share: {0} %", "Dein Anteil: {0} %");
+        Text("alliance_war_chest_level_txt", "It is all yours.", "Alles für dich.");
     }
 }

@@ -31,9 +31,9 @@ internal sealed class WarTexts : RowSet
     private void Tab()
     {
         Text("alliance_war_chest_open", "Open it!", "Aufmachen!");
-        Text("alliance_war_chest_desc_001", ChestEnglish, ChestGerman);
-        Text("alliance_war_chest_desc_002", ChestEnglish, ChestGerman);
-        Text("alliance_war_chest_desc_003", $"{ChestEnglish}\nYour share: {{3}} %", $"{ChestGerman}\nDein Anteil: {{3}} %");
+
+        // The client has one for an empty chest, one for somebody else's points and one for the player's share. Here it is all his.
+        for (var kind = 1; kind <= 3; kind++) Text($"alliance_war_chest_desc_00{kind}", ChestEnglish, ChestGerman);
         Text("alliance_war_match_in", "Your alliance looks for an opponent in", "Deine Allianz sucht einen Gegner in");
         Text("alliance_war_matching", "Looking for an opponent", "Suche nach einem Gegner");
         Text("alliance_war_next", "The next war is still a while off.", "Bis zum nächsten Krieg dauert es noch.");
