@@ -54,8 +54,15 @@ public sealed partial class LoginWindow
         selectServer.Options = [.. servers.Select(server => server.Name)];
         selectServer.Changed += ConsoleResult;
         Button_Login.Clicked += LoginFun;
-        if (Settings.GetText(LastServerKey) is { Length: > 0 } last) InputField_IP.Value = last;
-        else ConsoleResult(0);
+        if (Settings.GetText(LastServerKey) is not { Length: > 0 } last)
+        {
+            ConsoleResult(0);
+            return;
+        }
+
+        // An address that was typed by hand is none of the list's, and the list then stands on its last entry.
+        InputField_IP.Value = last;
+        selectServer.SetSilently(servers.TakeWhile(server => server.Ip != last).Count());
     }
 
     private void ShowDeveloperLogin()
