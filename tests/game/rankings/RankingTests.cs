@@ -35,4 +35,12 @@ public sealed class RankingTests : GameTest
         Assert.False(Player.IsOpen(WindowType.Window_Rank));
         Assert.True(Player.Shows("LeaderboardButton"));
     }
+
+    [Fact]
+    public void Whoever_opens_the_rankings_stands_in_view_although_others_have_come_since_the_login()
+    {
+        Player.Wait(4);
+        Player.Open(WindowType.Window_Rank, new Window_RankScript.Param(RankType.LOCALRANK));
+        Assert.NotNull(Sight.Spot(Player.Find("Window_Rank/List/Own")));
+    }
 }

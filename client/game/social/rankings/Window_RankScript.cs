@@ -13,6 +13,7 @@ public sealed class Window_RankScript : UIWindow
     [Child("Page/Foot/NoAlliance")] private readonly SceneObject noAlliance = null!;
 
     private RankType shown;
+    private float restingPosition;
     private List<DHumanRankingInfo> players = [];
     private List<DLeagueRankingInfo> alliances = [];
 
@@ -55,8 +56,8 @@ public sealed class Window_RankScript : UIWindow
         else server.RequestAllianceRankData();
     }
 
-    // A list that the player may be scrolling stays where it is.
-    private void OnAnswer() => Fill(resetPosition: list.Count == 0);
+    // What was known may be old, and the player's place another. A list that the player has scrolled stays where it is.
+    private void OnAnswer() => Fill(resetPosition: list.Position == restingPosition);
 
     private void Fill(bool resetPosition)
     {
@@ -73,6 +74,7 @@ public sealed class Window_RankScript : UIWindow
 
         list.SetCount(players.Count + alliances.Count, resetPosition);
         if (resetPosition && shown == RankType.LOCALRANK) ScrollToOwnRow();
+        if (resetPosition) restingPosition = list.Position;
         note.SceneObject.Active = list.Count == 0;
         note.Value = CommonUtil.TextOf(answer is null ? "rank_waiting" : "rank_empty");
 
