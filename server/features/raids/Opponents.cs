@@ -11,12 +11,12 @@ internal static class Opponents
     /// <summary>Only so many of about the player's level are looked at, so that a crowded world costs no more.</summary>
     private const int MostCompared = 100;
 
-    /// <summary>One of the six whose defence comes nearest to the player's best heroes.</summary>
+    /// <summary>One of the six whose defence comes nearest to the player's strength.</summary>
     /// <param name="last">Who was offered last, and comes again only if there is nobody else.</param>
     /// <exception cref="Refusal">There is nobody.</exception>
     public static Player FindFor(Player player, long last)
     {
-        var power = player.Heroes().Select(hero => hero.Power).OrderDescending().Take(TeamSize).Sum();
+        var power = StrengthOf(player);
         var level = player.Get<Profile>().Level;
         var neighbours = player.Change.Survey<Neighbour>();
         var nearest =
@@ -70,5 +70,12 @@ internal static class Opponents
             lossMedal = RaidRules.Loss(medals, profile.Medals),
             towerSn = victim.Get<City>().Watchtower?.RowSn ?? 0,
         };
+    }
+
+    /// <summary>The best heroes, or the best team if its troops and artifacts make it stronger.</summary>
+    private static int StrengthOf(Player player)
+    {
+        var heroes = player.Heroes().Select(hero => hero.Power).OrderDescending().Take(TeamSize).Sum();
+        return player.Get<TeamBook>().Saved.Select(player.PowerOf).Append(heroes).Max();
     }
 }

@@ -117,6 +117,20 @@ public sealed class RaidTests : GameTest
         Player.Window(WindowType.Window_RaidBoxReward);
     }
 
+    [Fact]
+    public void Opponents_match_the_team_with_its_troops_and_artifacts()
+    {
+        Player.Command("grow me");
+        Player.Skip(TimeSpan.FromMinutes(1));
+        var own = LineUps.PowerOf(Player.Ask<SCGetPlayerInfo>(new CSGetPlayerInfo { humanId = Me.ID }).result!.heros);
+        Player.Open(WindowType.WINDOW_RADIS);
+        for (var offer = 0; offer < 6; offer++)
+        {
+            Assert.InRange(LineUps.PowerOf(Opponent!.heros), 0.8 * own, 1.2 * own);
+            Player.Tap($"{Raid}/Another");
+        }
+    }
+
     /// <summary>With a team and a watchtower, in a world whose neighbours have moved in.</summary>
     private void SettleIn()
     {
