@@ -48,12 +48,11 @@ public sealed class MissionTests : GameTest
     }
 
     [Fact]
-    public void Raids_are_asked_for_exactly_when_their_window_exists()
+    public void Chapter_and_day_ask_for_raids()
     {
         Player.Command("chapter me 4");
-        var hasRaids = WindowRegistry.IsBuilt(WindowType.WINDOW_RADIS);
-        Assert.Equal(hasRaids, Story.Tasks.Any(task => ConfChapterTask.Get(task.sn)!.objectiveType == ConditionIds.WinRaids));
-        Assert.Equal(hasRaids, MissionModel.Instance.GetAllValues().Any(each => each.ConfTask.taskConditon == ConditionIds.WinRaids));
+        Assert.Contains(Story.Tasks, task => ConfChapterTask.Get(task.sn)!.objectiveType == ConditionIds.WinRaids);
+        Assert.Contains(MissionModel.Instance.GetAllValues(), each => each.ConfTask.taskConditon == ConditionIds.WinRaids);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public static class WindowManager
         AlignType align, bool manualCloseOnly, int windowLevel) => Navigator.RegistWindow(
             windowId, windowList, resourceId, resourcePath, hasModal, modalAutoHide, align, manualCloseOnly, windowLevel);
 
-    /// <summary>A window whose feature has a switch is refused with a tip while that is off, or the feature is not built.</summary>
+    /// <summary>A window whose feature has a switch is refused with a tip while that is off.</summary>
     public static void ShowWindow(
         int windowId, object? data = null, Transform? parent = null,
         int windowLevel = WindowNavigator.None, AlignType align = AlignType.None)
@@ -72,7 +72,7 @@ public static class WindowManager
     public static bool HidePopWindow() => Standing?.HidePopWindow() ?? false;
 
     private static bool IsSwitchedOff(int windowId) =>
-        SwitchOf(windowId) is { } name && (ConfConstants.Get(name) is { value: "0" } || GetWindow(windowId) is null or PlainWindow);
+        SwitchOf(windowId) is { } name && ConfConstants.Get(name) is { value: "0" };
 
     private static string? SwitchOf(int windowId) => windowId switch
     {

@@ -37,10 +37,6 @@ public sealed class Window_AllianceScript : AlliancePage
         Alliances = 4,
     }
 
-    public static bool HasTitans => WindowRegistry.IsBuilt(WindowType.Window_AllianceTitanHunt);
-
-    public static bool HasWars => WindowRegistry.IsBuilt(WindowType.Window_AllianceWarResults);
-
     protected override IEnumerable<UIInlineView> Views => [m_AllianceInfoScript, .. pages.Values.Select(page => page.View)];
 
     public static void Open(MenuType tab) => WindowManager.ShowWindow(WindowType.Window_Alliance, new Param((int)tab));
@@ -92,12 +88,7 @@ public sealed class Window_AllianceScript : AlliancePage
         else WindowManager.ShowWindow(WindowType.Window_AllianceCreated);
     }
 
-    private static bool IsOffered(MenuType tab) => tab switch
-    {
-        MenuType.Titans => HasTitans,
-        MenuType.War => HasWars && !Model.IsWarClose,
-        _ => Enum.IsDefined(tab),
-    };
+    private static bool IsOffered(MenuType tab) => tab == MenuType.War ? !Model.IsWarClose : Enum.IsDefined(tab);
 
     private static void OnLevaveClick()
     {
@@ -148,7 +139,7 @@ public sealed class Window_AllianceScript : AlliancePage
     {
         var war = Model.MyAllianceData.AllinaceWarData.AllianceWarInfo;
         var player = PlayerModel.Instance;
-        GameButton_BossEnergy.SceneObject.Active = m_MenuType == MenuType.War ? war.MaxEnergy > 0 : HasTitans;
+        GameButton_BossEnergy.SceneObject.Active = m_MenuType != MenuType.War || war.MaxEnergy > 0;
         energyIcon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", m_MenuType == MenuType.War ? "Sword" : "Horn");
         Text_BossEnergy.Value = m_MenuType == MenuType.War
             ? $"{war.CurEnergy}/{war.MaxEnergy}"

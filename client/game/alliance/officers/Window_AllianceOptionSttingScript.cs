@@ -6,7 +6,6 @@ public sealed class Window_AllianceOptionSttingScript : AllianceSideWindow
 {
     [Child("Rect_Message")] private readonly SceneObject Rect_Message = null!;
     [Child("Rect_Message/Image_Help")] private readonly GameButton GameButton_MessageHelp = null!;
-    [Child("Rect_Setting/Items/Item4")] private readonly SceneObject Rect_War = null!;
     [Child("Rect_Setting/Items/Item4/Button")] private readonly Toggle Toggle_War = null!;
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
 
@@ -36,7 +35,6 @@ public sealed class Window_AllianceOptionSttingScript : AllianceSideWindow
         form.Show(stored);
         message.Show(stored.Notice, Model.AllianceMessageMaxLength);
         Toggle_War.SetSilently(stored.IsWar);
-        Rect_War.Active = Window_AllianceScript.HasWars;
         shown = Choices;
     }
 

@@ -46,7 +46,6 @@ public sealed class Window_ChapterInfoScript : UIWindow
         GameButton_BackMap.Clicked += OnBackMapClick;
         play.Clicked += () => next?.OnAtkClick();
         missions.Clicked += () => WindowManager.ShowWindow(WindowType.Window_ChapterMission);
-        missions.SceneObject.Active = WindowRegistry.IsBuilt(WindowType.Window_ChapterMission);
     }
 
     protected override void OnData()

@@ -28,7 +28,7 @@ public sealed class Window_OutOfPveEnergyScript : UIWindow
     private EnergyKind Kind => EnergyKind.Of(energyType);
 
     /// <summary>The shop sells energy and raid flags.</summary>
-    private bool IsSold => energyType is EnergyType.PveEnergy or EnergyType.PvpEnergy && WindowRegistry.IsBuilt(WindowType.Window_Shop);
+    private bool IsSold => energyType is EnergyType.PveEnergy or EnergyType.PvpEnergy;
 
     /// <summary>Opens it over the window that lacks the energy.</summary>
     public static void Show(Param asked) => WindowManager.ShowWindow(WindowType.Window_OutOfPveEnergy, asked, windowLevel: OverAskers);

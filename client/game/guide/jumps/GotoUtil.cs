@@ -9,7 +9,6 @@ public static class GotoUtil
     public static bool CanGo(eTurnToType turnToType, int[] paramList) => turnToType switch
     {
         eTurnToType.OpenWindow => WindowRegistry.IsBuilt(paramList.FirstOrDefault()),
-        eTurnToType.OpenAlliance => WindowRegistry.IsBuilt(WindowType.Window_Alliance),
         _ => Enum.IsDefined(turnToType),
     };
 

@@ -18,9 +18,7 @@ public sealed class Window_BuyVipScript : UIWindow
     [Child("invite_rect/GameButton_Ok")] private readonly GameButton mGoInviteBtn = null!;
     private bool m_IsVip;
 
-    private static bool CanInvite =>
-        ApplicationModel.Instance.GetSwitch(
-            SwitchConstants.INVITE_FUNCTION_CLOSE) != "1" && WindowRegistry.IsBuilt(WindowType.Window_Email);
+    private static bool CanInvite => ApplicationModel.Instance.GetSwitch(SwitchConstants.INVITE_FUNCTION_CLOSE) != "1";
 
     protected override void OnInit()
     {

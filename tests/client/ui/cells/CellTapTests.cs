@@ -83,15 +83,6 @@ public sealed class CellTapTests : PopUpTest
         Assert.Single(Words(Tips.Shown(TipsType.ItemTips)).Split('|'), line => line.Contains("double bread"));
     }
 
-    [Fact]
-    public void The_way_to_the_shop_never_ends_in_a_plain_window()
-    {
-        WindowManager.ShowWindow(WindowType.Window_Shop);
-
-        Assert.Equal(WindowRegistry.IsBuilt(WindowType.Window_Shop), WindowManager.IsActive(WindowType.Window_Shop));
-        Assert.NotEqual(WindowManager.IsActive(WindowType.Window_Shop), Tips.Shown(TipsType.ErrorTips) is not null);
-    }
-
     private static void AssertExplains(GameButton button, int kind)
     {
         button.Click();

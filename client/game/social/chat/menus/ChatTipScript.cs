@@ -9,11 +9,9 @@ public sealed class ChatTipScript : TipBubble
 
     private DZChatMessageInfo? mItemData;
 
-    private static bool HasProfiles => WindowRegistry.IsBuilt(WindowType.WINDOW_PLAYERINFO);
-
     public static void ShowPlayer(DZChatUserInfo? user)
     {
-        if (user is null || !HasProfiles) return;
+        if (user is null) return;
 
         WindowManager.ShowWindow(WindowType.WINDOW_PLAYERINFO, new Window_RaidPlayerInfo.Param { targetId = (long)user.uid });
     }
@@ -21,7 +19,6 @@ public sealed class ChatTipScript : TipBubble
     public void InitCommonTipUI(Vector2 point, DZChatMessageInfo itemData)
     {
         mItemData = itemData;
-        viewBtn.SceneObject.Active = HasProfiles;
         PopUpAtWorld(point);
     }
 
