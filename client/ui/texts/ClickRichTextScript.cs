@@ -9,6 +9,8 @@ public sealed class ClickRichTextScript : Component, IClickReceiver
     public void OnPointerClick(PointerEvent pointer)
     {
         if (!Http.TryParseAddress(text?.LinkAt(pointer.Position), out var address)) return;
+
+        SoundManager.Instance.PlaySound(SoundType.MUSIC_Click);
         var texts = LanguageManager.Instance;
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
         {

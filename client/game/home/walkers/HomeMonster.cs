@@ -11,7 +11,11 @@ public sealed class HomeMonster : HomeWalker
         StartMove();
     }
 
-    public void Clickmonster(SceneObject obj) => StartWave();
+    public void Clickmonster(SceneObject obj)
+    {
+        SoundManager.Instance.PlaySound(CitySounds.Tap);
+        StartWave();
+    }
 
     public void OnClose() => StopWave();
 

@@ -44,7 +44,11 @@ public sealed class HomePerson : HomeWalker
         if (containerTf.SceneObject.Active) base.OnUpdate(delte);
     }
 
-    public void ClickPerson(SceneObject obj) => StartWave();
+    public void ClickPerson(SceneObject obj)
+    {
+        SoundManager.Instance.PlaySound(CitySounds.Tap);
+        StartWave();
+    }
 
     public void SetIdleAnim()
     {

@@ -18,8 +18,11 @@ public sealed class HomeZombieSignComponent : HomeScreenElement
     internal void OpenFight()
     {
         Log.Info($"HomeZombie====areaId==={mAreaId}");
-        if ((OwnLevelId ?? ConfBuildingZombies.Get(mAreaId)?.levelId) is { } levelId and not 0)
-            WindowManager.ShowWindow(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param { LevelId = levelId });
+        var levelId = OwnLevelId ?? ConfBuildingZombies.Get(mAreaId)?.levelId ?? 0;
+        if (levelId == 0) return;
+
+        SoundManager.Instance.PlaySound(CitySounds.Tap);
+        WindowManager.ShowWindow(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param { LevelId = levelId });
     }
 
     protected override void OnAwake()

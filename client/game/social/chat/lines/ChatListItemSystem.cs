@@ -30,6 +30,9 @@ public sealed class ChatListItemSystem : Component, IClickReceiver
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (mContentText.LinkAt(pointer.Position) is not null) ChatTipScript.ShowPlayer(mItemData?.uidInfo);
+        if (mContentText.LinkAt(pointer.Position) is null) return;
+
+        SoundManager.Instance.PlaySound(SoundType.MUSIC_Click);
+        ChatTipScript.ShowPlayer(mItemData?.uidInfo);
     }
 }
