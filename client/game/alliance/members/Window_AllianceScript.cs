@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The page of the player's alliance. Titans and war are offered as soon as their windows exist.</summary>
+/// <summary>The page of the player's alliance. Its War tab goes while wars are closed.</summary>
 [Window(WindowType.Window_Alliance)]
 public sealed class Window_AllianceScript : AlliancePage
 {
