@@ -90,6 +90,7 @@ public sealed partial class GuideManager
 
         run = new(id, GuideMask!, dialog!);
         awaitsCity = true;
+        Window_GuideDialog.PrepareScene(row);
         GuideMask!.CoverAll();
         GuideMsgIntercept.Clear();
         GuideDataManager.IdleBuilder();

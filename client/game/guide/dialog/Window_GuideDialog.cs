@@ -53,6 +53,13 @@ public sealed class Window_GuideDialog
 
     public bool IsOpen() => guideDialogConfig is not null;
 
+    /// <summary>Has the picture of a step decoded ahead, or the first thing to be seen would be what it covers.</summary>
+    public static void PrepareScene(ConfGuideClient step)
+    {
+        if (ConfGuideDialog.Get(step.dialogId) is not { dialogBg: { Length: > 0 } name } || !Enum.TryParse<IconType>(name, out var scene)) return;
+        foreach (var layer in (string[])[name, $"{name}_1"]) AssetManager.Instance.LoadSpriteItem(scene, layer)?.Prepare();
+    }
+
     /// <summary>A step whose dialog row is missing is logged and closes the dialog, which would otherwise block the screen.</summary>
     public void SetDialog(ConfGuideClient guideConfig)
     {

@@ -75,7 +75,7 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
 
     private void Begin()
     {
-        if (Row.type != (int)eGuideType.Dialog) dialog.Close();
+        if (Row.type is not ((int)eGuideType.Dialog or (int)eGuideType.OpenChangeName)) dialog.Close();
         BattleManager.Instance.IsGuided = Row.IsBattleGuide == 1 && Row.type != (int)eGuideType.Freedom;
         GuideDataManager.ApplyStep(Row.sn);
         GuideFunctions.Run(Row.onBecomeFuncId);
@@ -97,13 +97,13 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
             case eGuideType.MoveToBuilding: return new WaitingStep(Row, mask, () => HasRing(jump?.jumpBuilding ?? 0));
             case eGuideType.TransparentCover: return new PauseStep(Row, mask);
             case eGuideType.BlackBgTextDesc or eGuideType.BlackBgTextGuideTarget: return new LookStep(Row, mask);
-            case eGuideType.OpenChangeName: return new NamingStep(Row, mask);
+            case eGuideType.OpenChangeName: return new NamingStep(Row, mask, dialog);
             case eGuideType.BattleOperate: return new SwapStep(Row, mask);
             case eGuideType.HideBattle: return new ResultStep(Row, mask);
             case eGuideType.StartBattle:
                 return new WaitingStep(Row, mask, () => Screen_Battle.Director is { TakesInput: true }, PatienceForFight);
             case eGuideType.JumpChapter:
-                JumpManager.Instance.Jump(eJumpType.MapS1Chapter, jump?.jumpChapter ?? 0, false, true);
+                JumpManager.Instance.Jump(eJumpType.MapS1Chapter, jump?.jumpChapter ?? 0);
                 return new WaitingStep(Row, mask, () => WindowManager.IsOpen(WindowType.Window_ChapterInfo));
             default: return new TapStep(Row, mask);
         }

@@ -5,10 +5,26 @@ internal sealed class NamingStep : GuideStep
 {
     private const string Scene = nameof(IconType.UI_guide_scene_step_002);
 
-    public NamingStep(ConfGuideClient row, Window_GuideMask mask)
-        : base(row, mask) => WindowManager.ShowWindow(WindowType.Window_SetName, new Window_SetNameScript.Param(IconName: Scene));
+    private readonly Window_GuideDialog dialog;
 
-    public override void Update() => IsPlayersTurn = WindowManager.IsOpen(WindowType.Window_SetName);
+    public NamingStep(ConfGuideClient row, Window_GuideMask mask, Window_GuideDialog dialog)
+        : base(row, mask)
+    {
+        this.dialog = dialog;
+        WindowManager.ShowWindow(WindowType.Window_SetName, new Window_SetNameScript.Param(IconName: Scene));
+    }
 
-    public override void End() => WindowManager.HideWindow(WindowType.Window_SetName);
+    /// <summary>The picture of the talk before it stays until the window stands before the same one.</summary>
+    public override void Update()
+    {
+        var isOpen = WindowManager.IsOpen(WindowType.Window_SetName);
+        if (isOpen && !IsPlayersTurn) dialog.Close();
+        IsPlayersTurn = isOpen;
+    }
+
+    public override void End()
+    {
+        dialog.Close();
+        WindowManager.HideWindow(WindowType.Window_SetName);
+    }
 }
