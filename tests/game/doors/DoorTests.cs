@@ -1,0 +1,114 @@
+namespace Tessaroon.Game.Tests;
+
+/// <summary>What the city offers, and the ways by taps alone to the windows whose own tests begin inside.</summary>
+public sealed class DoorTests : GameTest
+{
+    private const string WarMap = "Dock/Alliance > Toggle_Menu/Item3 > GameButton_Battlefield > ";
+
+    /// <summary>Of several things at a path the first is tapped.</summary>
+    private static readonly (string Way, int Window)[] Ways =
+    [
+        ("Gear/Button > Rect_Setting/GameButton_Chat", WindowType.Window_ChatBlockList),
+        ("Gear/Button > Rect_Setting/GameButton_Switch", WindowType.Window_SwitchAccount),
+        ("Gear/Button > Toggle_Support > GameButton_RecentActivity", WindowType.Window_RecentActivity),
+        ("Chat/Button > select/room", WindowType.Window_ChatRoomList),
+        ("Chat/Button > ChatListNoticeItem/Frame", WindowType.Window_ChatRule),
+        ("Chat/Button > ChatListItem/Head > reportBtn", WindowType.Window_ChatReport),
+        ("Side/Slots/Mail > EmailItem", WindowType.Window_NormalEmail),
+        ("Side/Slots/Mission > GameButton_GetAward", WindowType.Window_MissionGetReward),
+        ("Side/Slots/Moon", WindowType.Window_TarotSelect),
+        ("Side/Slots/Star > GameButton_Activate", WindowType.Window_BattlePassGift),
+        ("Dock/Bag > Tabs/Supplies > Row/Place2 > Note/Use", WindowType.Window_BagUseItem1),
+        ("Dock/Bag > Tabs/Supplies > Row/Place3 > Note/Use", WindowType.Window_BagUseItem3),
+        ("Dock/Bag > Tabs/Supplies > Row/Place4 > Note/Use", WindowType.Window_AddItem),
+        ("Dock/Bag > Tabs/Troops > Troop/Cell", WindowType.Window_TroopInfo),
+        ("Dock/Hero > GameButton_HeroInfo > GameButton_Talent", WindowType.Window_Talent),
+        ("Dock/Shop > Toggle_GEM > Item2/GameButton_Get", WindowType.Window_BuyVip),
+        ("Dock/Map > Foot/GameButton_Play > Rect_Box/Rect_BoxLock", WindowType.Window_ChapterBox),
+        ("Dock/Map > Foot/GameButton_Play > Level911/GameButton_Atk", WindowType.WINDOW_STAGEPVP),
+        ("Dock/Alliance > MembersButton", WindowType.Window_AllianceJurisdictionExplain),
+        ("Dock/Alliance > Notice/Rect_Content", WindowType.Window_AllianceNotice),
+        ("Dock/Alliance > Toggle_Menu/Item2 > TopAttackers/GameButton_More", WindowType.Window_AllianceTitanDamageList),
+        ("Dock/Alliance > Toggle_Menu/Item2 > TopAttackNum/GameButton_More", WindowType.Window_AllianceTitanAtkNumList),
+        ("Dock/Alliance > Toggle_Menu/Item2 > Foot/Button_Serum", WindowType.Window_TitanReward),
+        (WarMap + "GameButton_Setting > AllianceWarMenuTips/GameButton2", WindowType.Window_AllianceWarDescription),
+        (WarMap + "Rect_Log/Line1", WindowType.Window_AllianceWarAttackInfo),
+        (WarMap + "GameButton_Find > Content/GameButton_Info", WindowType.Window_AllianceWarPlayerInfo),
+    ];
+
+    [Theory]
+    [InlineData(false, "Mission Mail Calendar")]
+    [InlineData(true, "Mission Mail Calendar Moon Star")]
+    public void The_city_has_these_buttons_and_no_others(bool isGrown, string rightColumn)
+    {
+        if (isGrown) Grow();
+
+        Assert.Equal("Hero Bag Map Alliance Shop", NamesIn("Dock/Slots"));
+        Assert.Equal(rightColumn, NamesIn("Side/Slots"));
+        Assert.All(Stage.FindAll<PlacedButton>(), place => Assert.True(place.Button.SceneObject.Active, $"{place.Place} has no button"));
+    }
+
+    [Fact]
+    public void Every_option_of_a_ring_opens_its_window()
+    {
+        Grow();
+        HashSet<eBuildSelect> tried = [];
+        foreach (var building in HomeModel.Instance.GetBuildings())
+        {
+            foreach (var option in RingOptions.Of(building).Where(option => RingOptions.WindowOf(option) is not null && tried.Add(option)))
+            {
+                Player.Do(() => NotificationManager.Instance.Notify(ApplicationCMD.MOVE_TO_BUILDING, building.buildingId));
+                Player.Tap(option == eBuildSelect.ZombieIncubate ? "Btn_Incubate" : $"Btn_{option}");
+                Player.Window(RingOptions.WindowOf(option)!.Value);
+                Player.Do(WindowManager.HideAllWindow);
+            }
+        }
+
+        Assert.Equal(12, tried.Count);
+    }
+
+    [Fact]
+    public void Every_way_leads_to_its_window()
+    {
+        Grow();
+        Player.Command($"item me {ItemIds.BreadSack} 1", $"item me {ItemIds.IronClock} 1", $"item me {ItemIds.DoubleDay} 1", "mail me note");
+        Player.Neighbour();
+        Player.Command("say bob Morning");
+        GoToWar();
+
+        foreach (var (way, window) in Ways)
+        {
+            foreach (var step in way.Split(" > ")) Player.Tap(step, index: 0);
+            Player.Window(window);
+            GoHome();
+        }
+    }
+
+    private static string NamesIn(string row) => string.Join(
+        ' ', Sight.At(row).Single().Transform.Children.ToArray().Where(slot => slot.SceneObject.Active).Select(slot => slot.SceneObject.Name));
+
+    private void Grow()
+    {
+        Player.Command("grow me", "reach me 706");
+        Player.LogInAgain();
+        GoHome();
+    }
+
+    /// <summary>Joins an alliance of neighbours, and lets them attack a titan and each other for some hours.</summary>
+    private void GoToWar()
+    {
+        Player.Wait(4);
+        var open = Player.Ask<SCLeagueSearch>(new CSLeagueSearch { name = "Early" }).leagueInfo.Single();
+        Player.Do(() => AllianceModel.Instance.CSLeagueRequest(open.leagueId, ""));
+        Player.Command("war me", "war me", "war me");
+        Player.Skip(TimeSpan.FromHours(5));
+        GoHome();
+    }
+
+    private void GoHome()
+    {
+        if (!Player.IsInCity) Player.Do(() => JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true));
+        Player.AwaitCity();
+        Player.Do(WindowManager.HideAllWindow);
+    }
+}
