@@ -57,6 +57,7 @@ public sealed class TitanTexts : RowSet
         Text("titan_battle_result_desc_002", "Your damage: ", "Dein Schaden: ");
         Text("titan_battle_result_desc_003", "Most damage: ", "Größter Schaden: ");
         Text("titan_escaped_time_desc_001", "Gets away in: ", "Entwischt in: ");
+        Text("titan_asleep", "He is asleep. Tiptoe.", "Er schläft. Auf Zehenspitzen.");
         Text("titan_still_up", "He is still up.", "Er ist noch wach.");
         Text("titan_once_more", "Once more", "Noch einmal");
         Text("titan_to_map", "To the map", "Zur Karte");

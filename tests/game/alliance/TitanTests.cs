@@ -70,7 +70,7 @@ public sealed class TitanTests : GameTest
         var gems = PlayerModel.Instance.Gem;
         Assert.False(Player.Shows("GameButton_AttackAgain"));
 
-        Player.Tap("Rect_Top/GameButton_Close");
+        Player.Tap("GameButton_Rewards");
         Player.Window(WindowType.Window_AllianceTitanHuntResults);
         Assert.Equal("Hunt reward - I", Player.Text("Rect_Rewards/Title/Text"));
         Player.Tap("GameButton_EffectBg");

@@ -113,6 +113,9 @@ public sealed class Window_AllianceScript : AlliancePage
     private void SetMenuState(MenuType menuType)
     {
         m_MenuType = menuType;
+
+        // The chat remembers the page with its data, and brings it back at this tab.
+        Data = new Param((int)menuType);
         TabOf(menuType).SetSilently(true);
         foreach (var (tab, page) in pages) page.Panel.Active = tab == menuType;
         Rect_Brief.Active = menuType is MenuType.Titans or MenuType.War;

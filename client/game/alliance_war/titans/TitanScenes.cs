@@ -58,12 +58,17 @@ internal static class TitanScenes
     private static void Rewards(SceneContext scene) => Show(scene, WindowType.Window_TitanReward);
 
     [Scene("titans/attack-over")]
-    private static void AttackOver(SceneContext scene)
+    private static void AttackOver(SceneContext scene) => ShowAttack(scene, healthLeft: 14_210);
+
+    [Scene("titans/last-blow")]
+    private static void LastBlow(SceneContext scene) => ShowAttack(scene, healthLeft: 0);
+
+    private static void ShowAttack(SceneContext scene, int healthLeft)
     {
         Join(scene, () => MadeUpTitan.Titan(Plain));
         AllianceModel.Instance.MyAllianceData.SetAllianceTitanBattleResult(new()
         {
-            bossId = Plain, bossHp = 14_210, damge = 3_480, topName = "Thimble", finishTime = MadeUpPlayer.Now + 5_000_000,
+            bossId = Plain, bossHp = healthLeft, damge = 3_480, topName = "Thimble", finishTime = MadeUpPlayer.Now + 5_000_000,
         });
         scene.ShowWindow(WindowType.Window_AllianceTitanHuntResult);
     }

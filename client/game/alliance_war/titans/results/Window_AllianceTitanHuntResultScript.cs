@@ -20,12 +20,13 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     [Child("Rect_Results/TopPlayer")] private readonly Text Text_TopPlayer = null!;
     [Child("AttackTitle")] private readonly SceneObject Rect_AttackTitle = null!;
     [Child("Buttons/GameButton_AttackAgain")] private readonly GameButton GameButton_AttackAgain = null!;
+    [Child("Buttons/GameButton_Rewards")] private readonly GameButton GameButton_Rewards = null!;
     [Child("Buttons/GameButton_ToMap")] private readonly GameButton GameButton_ToMap = null!;
 
     /// <summary>Null when there is no battle screen to leave.</summary>
     private Fight? fight;
 
-    private bool goesToMap;
+    private Action wayOut = GoBack;
 
     private static AllianceTitanData Hunt => AllianceModel.Instance.MyAllianceData.AllianceTitanData;
 
@@ -34,7 +35,8 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
         Effect = new ScaleBackEffect();
         GameButton_Close.Clicked += Close;
         GameButton_AttackAgain.Clicked += Close;
-        GameButton_ToMap.Clicked += OnToMapClick;
+        GameButton_Rewards.Clicked += () => LeaveBy(GoHome);
+        GameButton_ToMap.Clicked += () => LeaveBy(GoToMap);
         GameButton_BossEnergy.Clicked += () => TipManager.Instance.ShowCommonTip(
             CommonUtil.TextOf("ui_tips_title_TitanEnergy"), CommonUtil.TextOf("ui_tips_content_TitanEnergy"),
             GameButton_BossEnergy.Transform.WorldPosition + BelowEnergy);
@@ -44,34 +46,37 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     {
         base.OnOpen();
         fight = FightEnding.ShownFight;
-        goesToMap = false;
+        wayOut = GoBack;
         UpdateView();
     }
 
     protected override void OnClose()
     {
         base.OnClose();
-        var (ended, toMap) = (fight, goesToMap);
+        var (ended, leave) = (fight, wayOut);
         fight = null;
 
         // Whoever closes all windows may have another screen in mind.
         MainThread.Post(Session.Instance, () =>
         {
-            if (ended is null || ended != FightEnding.ShownFight || Window_BattleResultScript.IsChangingScreen) return;
-            if (toMap)
-            {
-                JumpManager.Instance.EnterMapScreen(isMask: true, chapterId: 0, isEffect: false);
-                return;
-            }
-
-            TitanHunt.Leave();
-            RunTimer.Instance.StartRoutine(Window_BattleResultScript.AfterArrival(TitanHunt.Return));
+            if (ended is not null && ended == FightEnding.ShownFight && !Window_BattleResultScript.IsChangingScreen) leave();
         });
     }
 
-    private void OnToMapClick()
+    private static void GoBack()
     {
-        goesToMap = true;
+        TitanHunt.Leave();
+        RunTimer.Instance.StartRoutine(Window_BattleResultScript.AfterArrival(TitanHunt.Return));
+    }
+
+    /// <summary>The result of the hunt waits there.</summary>
+    private static void GoHome() => JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true);
+
+    private static void GoToMap() => JumpManager.Instance.EnterMapScreen(isMask: true, chapterId: 0, isEffect: false);
+
+    private void LeaveBy(Action way)
+    {
+        wayOut = way;
         Close();
     }
 
@@ -90,9 +95,12 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
         Text_TopPlayer.Value = CommonUtil.TextOf("titan_battle_result_desc_003") + ChatWords.Name(result.TopName);
 
         var left = (int)(result.FinishTime / 1000) - PlayerInfoModel.Instance.CurrentTimestamp;
-        Text_TimeLeft.Value = CommonUtil.TextOf("titan_escaped_time_desc_001") + (left >= 1 ? TimeHelper.ToTimeText4(left) : "0m 0s");
+        Text_TimeLeft.Value = result.CurTitanHp > 0
+            ? CommonUtil.TextOf("titan_escaped_time_desc_001") + (left >= 1 ? TimeHelper.ToTimeText4(left) : "0m 0s")
+            : CommonUtil.TextOf("titan_asleep");
 
         var isUp = result.CurTitanHp >= 1 && Hunt.State == AllianceTitanData.Up;
         Rect_AttackTitle.Active = GameButton_AttackAgain.SceneObject.Active = isUp;
+        GameButton_Rewards.SceneObject.Active = !isUp && AllianceModel.Instance.HasLeague;
     }
 }
