@@ -91,15 +91,13 @@ public sealed partial class SCBuildingHandler : MessageHandler
     [Receives]
     public void OnSCAppointHero(SCAppointHero message)
     {
-        if (message.result) NotificationManager.Instance.Notify(ApplicationCMD.OnSCAppointHero);
-        else Log.Error($"OnSCAppointHero{message.errorCode}");
+        if (Granted(message.result)) NotificationManager.Instance.Notify(ApplicationCMD.OnSCAppointHero);
     }
 
     [Receives]
     public void OnSCRelieveHero(SCRelieveHero message)
     {
-        if (message.result) NotificationManager.Instance.Notify(ApplicationCMD.OnSCRelieveHero);
-        else Log.Error($"OnSCRelieveHero{message.errorCode}");
+        if (Granted(message.result)) NotificationManager.Instance.Notify(ApplicationCMD.OnSCRelieveHero);
     }
 
     private static void WorkHasStarted()

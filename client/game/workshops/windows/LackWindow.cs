@@ -12,6 +12,7 @@ public abstract class LackWindow : UIWindow
 
     protected override void OnInit()
     {
+        Effect = new ScaleBackEffect();
         GameButton_Close.Clicked += Close;
         GameButton_Confirm.Clicked += Close;
     }
