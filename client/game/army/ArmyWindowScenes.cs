@@ -50,6 +50,23 @@ public static class ArmyWindowScenes
     [Scene("army/artifacts")]
     private static void ShowArtifacts(SceneContext scene) => Open(scene, WindowType.Window_ArtifactInventory);
 
+    [Scene("army/no-artifacts")]
+    private static void ShowNoArtifacts(SceneContext scene)
+    {
+        ArmyScenes.LogIn(scene);
+        MadeUpArmy.Load(times: 0);
+        scene.ShowWindow(WindowType.Window_ArtifactInventory);
+    }
+
+    [Scene("army/artifact-alone")]
+    private static void ShowArtifactAlone(SceneContext scene)
+    {
+        ArmyScenes.LogIn(scene);
+        var hammer = Artifact(Hammer);
+        MadeUpArmy.Load(times: 0);
+        scene.ShowWindow(WindowType.Window_ArtifactEvolve, new Window_ArtifactEvolveScript.Param(hammer));
+    }
+
     [Scene("army/artifact-orders")]
     private static void ShowOrders(SceneContext scene) =>
         Open(scene, WindowType.Window_ArtifactInventory).ViewRoot!.Find<SortMenu>("Window/Sort")!.Opener.Click();

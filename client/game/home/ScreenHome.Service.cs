@@ -16,15 +16,9 @@ public sealed partial class ScreenHome
         PlayerModel.Instance.serviceUnReadMsgCount = count;
     }
 
-    private static void OnClickService(SceneObject building)
-    {
-        if (PlayerModel.Instance.serviceUnReadMsgCount < 1) SDKManager.Instance.ShowAllFaqs();
-        else SDKManager.Instance.ShowConversation();
-    }
-
     private void InitService()
     {
-        serviceBuilding.SetClickEvent(OnClickService);
+        serviceBuilding.SetClickEvent(static _ => SDKManager.Instance.ShowService());
         ChatUnReadObj.onEnableClick += OnClickChatUnRead;
         NotificationManager.Instance.Add(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, GetServiceUnReadMsg);
     }

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The views that lie over the city and the maps, by <see cref="UIFaceType"/>. They are shown and hidden together.</summary>
 public static class UIFaceManager
 {
-    /// <summary>A patch brings its own main interface under this name.</summary>
+    /// <summary>A patch that has a class of this name replaces the main interface.</summary>
     private const string MainInterface = "Hot_Project.Windows_MainUIScript";
 
     private static Face State => Singleton<Face>.Instance;
