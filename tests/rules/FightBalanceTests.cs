@@ -22,6 +22,17 @@ public class FightBalanceTests
             Won(seed => AutoPlayer.PlayToEnd(new(FightStarts.Of(Rows, SampleFights.Level(Rows, level, seed, percent))))), least, most);
 
     [Theory]
+    [InlineData(700, 100, 95, 100)]
+    [InlineData(1500, 100, 95, 100)]
+    [InlineData(2600, 100, 95, 100)]
+    [InlineData(700, 125, 50, 90)]
+    [InlineData(1500, 125, 50, 90)]
+    [InlineData(1500, 150, 0, 30)]
+    public void Auto_beats_defenders_of_its_own_power_and_most_who_are_a_quarter_stronger(int power, int percent, int least, int most) =>
+        Assert.InRange(
+            Won(seed => AutoPlayer.PlayToEnd(new(FightStarts.Of(Rows, SampleFights.Raid(Rows, power, seed, percent))))), least, most);
+
+    [Theory]
     [InlineData(101, 100, Basko, Pippa, Maud)]
     [InlineData(102, 100, Basko, Pippa, Maud)]
     [InlineData(105, 100, Basko, Pippa, Maud, Gorm, Odo)]
