@@ -16,9 +16,15 @@ public sealed partial class ScreenHome
         PlayerModel.Instance.serviceUnReadMsgCount = count;
     }
 
+    private static void OnClickService(SceneObject building)
+    {
+        SoundManager.Instance.PlaySound(CitySounds.Tap);
+        SDKManager.Instance.ShowService();
+    }
+
     private void InitService()
     {
-        serviceBuilding.SetClickEvent(static _ => SDKManager.Instance.ShowService());
+        serviceBuilding.SetClickEvent(OnClickService);
         ChatUnReadObj.onEnableClick += OnClickChatUnRead;
         NotificationManager.Instance.Add(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, GetServiceUnReadMsg);
     }

@@ -84,7 +84,11 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         m_AllianceWarInfo = war;
         WarButtleInfo = side;
         m_AttackCallback = onAttack;
-        SetClickEvent(onSelect);
+        SetClickEvent(camp =>
+        {
+            SoundManager.Instance.PlaySound(SoundType.MUSIC_Click);
+            onSelect(camp);
+        });
         SetToggleState(WarTeamItemState.None);
         SetData(member);
     }

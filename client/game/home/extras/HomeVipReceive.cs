@@ -143,7 +143,10 @@ public sealed class HomeVipReceive
 
     private void OnModelClick(SceneObject plane)
     {
-        if (m_VipState is VipState.VipInvalid or VipState.VipInvalided) Window_ShopScript.OpenAtVip();
+        if (m_VipState is not (VipState.VipInvalid or VipState.VipInvalided)) return;
+
+        SoundManager.Instance.PlaySound(CitySounds.Tap);
+        Window_ShopScript.OpenAtVip();
     }
 
     private void HarvestGem(object? value)
