@@ -26,7 +26,7 @@ public class EverySceneTests : EngineTest
 
     [Theory]
     [MemberData(nameof(Scenes))]
-    public void A_scene_runs_without_an_error_or_a_missing_picture(string name)
+    public void A_scene_runs_without_an_error_a_missing_picture_or_a_silent_switch(string name)
     {
         var before = Stage.ObjectCount;
 
@@ -37,8 +37,11 @@ public class EverySceneTests : EngineTest
 
         Assert.True(Painter.Frame.Vertices.Count > 0, "Nothing is drawn");
         Assert.Empty(missed.Concat(Stage.FindAll<Image>().Where(image => image.Sprite is { IsMissing: true }).Select(image => $"{image}")));
+        Assert.DoesNotContain(Stage.FindAll<Toggle>(), toggle => toggle.FlipsOnTap && !Sounds(toggle.SceneObject));
         player.Close();
         Assert.Equal(before, Stage.ObjectCount);
+
+        static bool Sounds(SceneObject control) => control.Get<ToggleSound>() is not null || control.Get<GameButton>() is not null;
     }
 
     [Theory]
