@@ -119,6 +119,17 @@ public sealed class BuildingWindowRoadTests : GameTest
     }
 
     [Fact]
+    public void Gems_buy_no_more_than_the_store_holds()
+    {
+        Player.Command("give me gems 5000");
+        Put(hall: 12, row: 611);
+        TapOnPage("Needs/Rect_Cost/Way");
+        Player.Tap("GameButton_GetWith");
+        Player.Window(WindowType.Window_TwiceResourceLimitEnough);
+        Assert.Equal(5100, Me.Gem);
+    }
+
+    [Fact]
     public void A_house_becomes_an_inn_and_after_a_warning_the_same_house_again()
     {
         Put(hall: 8, row: 204);

@@ -19,6 +19,7 @@ public sealed class DoorTests : GameTest
         ("Side/Slots/Moon", WindowType.Window_TarotSelect),
         ("Side/Slots/Star > GameButton_Activate", WindowType.Window_BattlePassGift),
         ("Dock/Bag > Tabs/Supplies > Row/Place2 > Note/Use", WindowType.Window_BagUseItem1),
+        ("Dock/Bag > Tabs/Supplies > Row/Place2 > Note/Use > GameButton_Use", WindowType.Window_BagUseItem2),
         ("Dock/Bag > Tabs/Supplies > Row/Place3 > Note/Use", WindowType.Window_BagUseItem3),
         ("Dock/Bag > Tabs/Supplies > Row/Place4 > Note/Use", WindowType.Window_AddItem),
         ("Dock/Bag > Tabs/Troops > Troop/Cell", WindowType.Window_TroopInfo),
@@ -26,6 +27,7 @@ public sealed class DoorTests : GameTest
         ("Dock/Shop > Toggle_GEM > Item2/GameButton_Get", WindowType.Window_BuyVip),
         ("Dock/Map > Foot/GameButton_Play > Rect_Box/Rect_BoxLock", WindowType.Window_ChapterBox),
         ("Dock/Map > Foot/GameButton_Play > Level911/GameButton_Atk", WindowType.WINDOW_STAGEPVP),
+        ("Dock/Map > Foot/GameButton_Play > Level901/GameButton_Atk > Buttons/Sweep", WindowType.Window_UseLootTickets),
         ("Dock/Alliance > MembersButton", WindowType.Window_AllianceJurisdictionExplain),
         ("Dock/Alliance > Notice/Rect_Content", WindowType.Window_AllianceNotice),
         ("Dock/Alliance > Toggle_Menu/Item2 > TopAttackers/GameButton_More", WindowType.Window_AllianceTitanDamageList),
@@ -72,6 +74,7 @@ public sealed class DoorTests : GameTest
     {
         Grow();
         Player.Command($"item me {ItemIds.BreadSack} 1", $"item me {ItemIds.IronClock} 1", $"item me {ItemIds.DoubleDay} 1", "mail me note");
+        Player.Command($"give me bread {PlayerModel.Instance.Max_Food - PlayerModel.Instance.Food}");
         Player.Neighbour();
         Player.Command("say bob Morning");
         GoToWar();

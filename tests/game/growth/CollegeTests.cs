@@ -140,6 +140,9 @@ public sealed class CollegeTests : GrowthTest
         Give(HeroIds.Mirel, level: 100);
         BuildCollege();
         Player.Open(WindowType.Window_HeroDispatch);
+        Player.Tap("btn_level");
+        Player.Window(WindowType.Window_HeroDispatchTaskLevel);
+        Player.Escape();
         for (var day = 0; day < 5; day++)
         {
             Player.Tap("Item/Send", index: 0);

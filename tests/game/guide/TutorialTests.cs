@@ -3,7 +3,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>The first tutorial in the whole game, against a real server.</summary>
 public sealed class TutorialTests() : GameTest(server: new TestServer(options => options with { HasTutorial = true }))
 {
-    private const int Harvest = 100102, ToTheMap = 101000, Fight = 180007, Last = 999999, Question = 10000001;
+    private const int Harvest = 100102, ToTheMap = 101000, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
 
     private static readonly int[] SafePoints =
         [100001, 100100, 100201, 100501, 100504, 100604, 101000, 180008, 270001, 400001, 400004, 400005, 500001];
@@ -13,7 +13,7 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
     [Fact]
     public void Taps_through_the_hole_lead_to_its_end_and_a_new_login_finds_the_same()
     {
-        var steps = Player.Follow(until: Question);
+        var steps = Player.Follow(until: Question, before: AssertOnlyMissionsStandAtTheRight);
         Assert.Equal(string.Join(" ", steps.Distinct()), string.Join(" ", steps));
         AssertHasGraduated();
     }
@@ -94,6 +94,9 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
         Player.Follow(until: Question);
         AssertHasGraduated();
     }
+
+    private void AssertOnlyMissionsStandAtTheRight() =>
+        Assert.Equal((Guide.Id == Missions, false), (Player.Shows("Side/Slots/Mission"), Player.Shows("Side/Slots/Mail")));
 
     /// <summary>What the tutorial has taught, on both ends.</summary>
     private void AssertHasGraduated()

@@ -47,6 +47,8 @@ public sealed class TarotTests : GameTest
 
         Player.Tap("Side/Slots/Moon");
         Assert.True(Player.Sees("3 of 3 turned") && Player.Shows("Text_Complete"));
+        Player.Tap("GameButton_Record");
+        Player.Window(WindowType.Window_TarotRewardsRecord);
         Player.Open(WindowType.Window_RecentActivity);
         Player.Until(() => RewardRecordModel.Instance.GetRewardRecords().Count == 3);
     }

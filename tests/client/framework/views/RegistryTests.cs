@@ -10,7 +10,7 @@ public class RegistryTests : WindowTest
     public void Every_view_class_finds_its_children_in_its_template()
     {
         using var assets = new PackedAssets(ContentFolders.Data);
-        var windows = WindowRegistry.All.Where(row => row.Class is not null).Select(row => (Class: row.Class!, row.Template));
+        var windows = WindowRegistry.All.Select(row => (Class: row.Class!, row.Template));
         var views = Classes.SelectMany(type => type.GetCustomAttributes<ViewAttribute>().Select(view => (Class: type, view.Template)));
 
         var problems = windows.Concat(views).SelectMany(each => assets.Load<SceneObject>(AssetNames.Views + each.Template) is { } template
@@ -19,6 +19,9 @@ public class RegistryTests : WindowTest
 
         Assert.Equal("", string.Join('\n', problems));
     }
+
+    [Fact]
+    public void No_row_is_left_to_the_plain_window() => Assert.DoesNotContain(WindowRegistry.All, row => row.Class is null);
 
     [Fact]
     public void Every_window_class_holds_the_row_of_each_id_that_it_names() => Assert.All(
