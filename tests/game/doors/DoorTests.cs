@@ -1,6 +1,6 @@
 namespace Tessaroon.Game.Tests;
 
-/// <summary>What the city offers, and the ways by taps alone to the windows whose own tests begin inside.</summary>
+/// <summary>What the city offers, and the ways by taps alone that no other test walks.</summary>
 public sealed class DoorTests : GameTest
 {
     private const string WarMap = "Dock/Alliance > Toggle_Menu/Item3 > GameButton_Battlefield > ";
@@ -8,6 +8,9 @@ public sealed class DoorTests : GameTest
     /// <summary>Of several things at a path the first is tapped.</summary>
     private static readonly (string Way, int Window)[] Ways =
     [
+        ("Top/Gems/Plus/Button", WindowType.Window_Shop),
+        ("Top/Energy/Plus/Button", WindowType.Window_OutOfPveEnergy),
+        ("Foot/MissionLine/Plate", WindowType.Window_ChapterMission),
         ("Gear/Button > Rect_Setting/GameButton_Chat", WindowType.Window_ChatBlockList),
         ("Gear/Button > Rect_Setting/GameButton_Switch", WindowType.Window_SwitchAccount),
         ("Gear/Button > Toggle_Support > GameButton_RecentActivity", WindowType.Window_RecentActivity),
@@ -24,7 +27,11 @@ public sealed class DoorTests : GameTest
         ("Dock/Bag > Tabs/Supplies > Row/Place4 > Note/Use", WindowType.Window_AddItem),
         ("Dock/Bag > Tabs/Troops > Troop/Cell", WindowType.Window_TroopInfo),
         ("Dock/Hero > GameButton_HeroInfo > GameButton_Talent", WindowType.Window_Talent),
+        ("Dock/Hero > HeroPage/Team", WindowType.Window_EditTeam),
+        ("Dock/Shop > Toggle_GEM > Pass/GameButton_Get", WindowType.Window_BattlePassGift),
         ("Dock/Shop > Toggle_GEM > Item2/GameButton_Get", WindowType.Window_BuyVip),
+        ("Dock/Map > Energy/Plus/Button", WindowType.Window_OutOfPveEnergy),
+        ("Dock/Map > Foot/GameButton_Play > GameButton_Missions", WindowType.Window_ChapterMission),
         ("Dock/Map > Foot/GameButton_Play > Rect_Box/Rect_BoxLock", WindowType.Window_ChapterBox),
         ("Dock/Map > Foot/GameButton_Play > Level911/GameButton_Atk", WindowType.WINDOW_STAGEPVP),
         ("Dock/Map > Foot/GameButton_Play > Level901/GameButton_Atk > Buttons/Sweep", WindowType.Window_UseLootTickets),
@@ -33,6 +40,8 @@ public sealed class DoorTests : GameTest
         ("Dock/Alliance > Toggle_Menu/Item2 > TopAttackers/GameButton_More", WindowType.Window_AllianceTitanDamageList),
         ("Dock/Alliance > Toggle_Menu/Item2 > TopAttackNum/GameButton_More", WindowType.Window_AllianceTitanAtkNumList),
         ("Dock/Alliance > Toggle_Menu/Item2 > Foot/Button_Serum", WindowType.Window_TitanReward),
+        ("Dock/Alliance > Toggle_Menu/Item4 > LeaderboardButton", WindowType.Window_Rank),
+        (WarMap + "Content/Chat_Content", WindowType.Window_Chat),
         (WarMap + "GameButton_Setting > AllianceWarMenuTips/GameButton2", WindowType.Window_AllianceWarDescription),
         (WarMap + "Rect_Log/Line1", WindowType.Window_AllianceWarAttackInfo),
         (WarMap + "GameButton_Find > Content/GameButton_Info", WindowType.Window_AllianceWarPlayerInfo),
