@@ -73,9 +73,10 @@ public class FightReplayTests
         var raid = SampleFights.Raid(Rows, power: 900, seed: 3);
         raid.enermyHeros[0].hp = 0;
         raid.enermyHeros[1].hp = 17;
+        raid.enemySkillRate = 1.5;
         var start = FightStarts.Of(Rows, raid);
         Assert.Equal([[2, 3], [4, 5]], start.Waves.Select(wave => wave.Select(card => card.Position).ToArray()));
-        Assert.Equal((17, 4, 250), (new Fight(start).Foes[0].Health, start.ServerSeed, start.FoeAttackPercent));
+        Assert.Equal((17, 4, 150), (new Fight(start).Foes[0].Health, start.ServerSeed, start.FoeAttackPercent));
     }
 
     [Theory]

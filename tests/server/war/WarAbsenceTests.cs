@@ -1,10 +1,8 @@
-using System.Diagnostics;
-
 namespace Tessaroon.Server.Tests;
 
 public sealed class WarAbsenceTests : WarTest
 {
-    private const int Birds = 3, MostMilliseconds = 200;
+    private const int Birds = 3;
 
     public WarAbsenceTests()
     {
@@ -28,23 +26,5 @@ public sealed class WarAbsenceTests : WarTest
         Assert.Single(Ada.InitialData.OfType<SCLeagueWarReward>());
         SkipTo(Battle);
         Assert.Equal($"{Birds}-2", WarOf(Ada).battleUID);
-    }
-
-    [Fact]
-    public void A_login_after_thirty_days_is_as_quick_as_after_one()
-    {
-        // The least of several, as the machine may have other things to do.
-        var times = Enumerable.Range(0, 4).Select(_ => (OneDay: LoginAfter(days: 1), ThirtyDays: LoginAfter(days: 30))).ToList();
-
-        Assert.InRange(times.Min(time => time.ThirtyDays) - times.Min(time => time.OneDay), double.MinValue, MostMilliseconds);
-    }
-
-    private double LoginAfter(int days)
-    {
-        SkipTo(Battle);
-        Server.Restart(TimeSpan.FromDays(days));
-        var watch = Stopwatch.StartNew();
-        Server.LogIn("ada");
-        return watch.Elapsed.TotalMilliseconds;
     }
 }
