@@ -31,10 +31,12 @@ public static class Launcher
         }
 
         using var log = new ConsoleLog(options.Verbose);
-        var scenes = new SceneCatalogue([Assembly.Load("Tessaroon.Client"), .. moreScenes]);
+
+        // Finding the scenes takes a while, and the game itself has no use for them.
+        var scenes = new Lazy<SceneCatalogue>(() => new([typeof(Shell).Assembly, .. moreScenes]));
         if (options.Help || options.ListScenes)
         {
-            Console.WriteLine(options.Help ? Options.Usage : string.Join(Environment.NewLine, scenes.Names));
+            Console.WriteLine(options.Help ? Options.Usage : string.Join(Environment.NewLine, scenes.Value.Names));
             return 0;
         }
 
@@ -55,7 +57,7 @@ public static class Launcher
         return 1;
     }
 
-    private static bool Play(Options options, SceneCatalogue scenes)
+    private static bool Play(Options options, Lazy<SceneCatalogue> scenes)
     {
         var settings = HostOptionsFor(options);
         if (options.IsWholeGame && settings.DataFolder is { } folder) CompileAhead(folder);
@@ -67,12 +69,13 @@ public static class Launcher
         if (options is { Shot: not null, Size: null, UntilCity: false }) Display.PixelsPerUnit = 1;
         Painter.ShowsMissing = options.ShowMissing;
 
-        IAssetSource assets = ContentFolders.Sources is { } sources
-            ? new FolderAssets(sources, ContentFolders.Rendered)
-            : new PackedAssets(host.PackagedFolder);
-        if (!(options is { Gallery: false, Scene: null } ? StartGame(options) : Show(options.Scene, scenes, assets))) return false;
-
-        if (assets.Picture(Icon) is { } icon) screen.SetIcon(icon);
+        // The game opens its own assets, so the icon's can be read beside it.
+        var isScene = options is { Gallery: true } or { Scene: not null };
+        if (!(isScene ? Show(options.Scene, scenes.Value, OpenAssets(host)) : StartGame(options))) return false;
+        MainThread.Work(host, Icon, () => OpenAssets(host).Picture(Icon), icon =>
+        {
+            if (icon is not null) screen.SetIcon(icon);
+        });
         if (options.UntilCity) return VisitCity(screen, options);
         if (options.Shot is { } file) Shoot(host, screen, file);
         else screen.Run(showsWhen: options.IsWholeGame ? HasTitle : null);
@@ -85,6 +88,10 @@ public static class Launcher
         ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(dataFolder).FullName);
         ProfileOptimization.StartProfile("startup.profile");
     }
+
+    private static IAssetSource OpenAssets(Host host) => ContentFolders.Sources is { } sources
+        ? new FolderAssets(sources, ContentFolders.Rendered)
+        : new PackedAssets(host.PackagedFolder);
 
     private static bool HasTitle() => WindowManager.IsOpen(WindowType.WINDOW_START) && Painter.Frame.Batches.Length > 0;
 

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tessaroon.Engine;
+using Tessaroon.Server;
 
 namespace Tessaroon.Benchmarks;
 
@@ -16,7 +17,9 @@ public sealed class StartBenchmark : IBenchmark
     public IEnumerable<Figure> Run()
     {
         var data = Directory.CreateTempSubdirectory("tessaroon-start-");
-        var reports = Enumerable.Range(0, 1 + Starts).Select(_ => Start(data.FullName)).ToArray()[1..];
+        Start(data.FullName);
+        GrowCity(data.FullName);
+        var reports = Enumerable.Range(0, Starts).Select(_ => Start(data.FullName)).ToArray();
         data.Delete(recursive: true);
         return
         [
@@ -33,6 +36,13 @@ public sealed class StartBenchmark : IBenchmark
             var median = values.Order().ElementAt(Starts / 2);
             return new(what, FormattableString.Invariant($"{median} {unit}"), $"limit {limit} {unit}", median <= limit);
         }
+    }
+
+    /// <summary>Makes the first player of the folder one of day 30.</summary>
+    private static void GrowCity(string dataFolder)
+    {
+        using var server = new LocalServer(new(dataFolder));
+        if (server.Command("grow 1") is var answer and not "ok") throw new InvalidOperationException($"The city does not grow: {answer}");
     }
 
     private static string Start(string dataFolder)

@@ -5,6 +5,7 @@ public sealed class AsyncLoaderUpdater
 {
     private readonly List<AsyncLoadResult> waitToLoad = [];
     private readonly List<AsyncLoadResult> loadingList = [];
+    private readonly StopwatchItem budget = new(StopwatchUseType.TwoThirdOfTheFrame, start: false);
 
     public int maxLoadingCnt { get; set; } = 30;
 
@@ -36,7 +37,9 @@ public sealed class AsyncLoaderUpdater
             else Fail(next);
         }
 
-        for (var i = 0; i < loadingList.Count; i++)
+        // Ending a load builds its objects. What has arrived together is spread over the next frames.
+        budget.ResetAndStart();
+        for (var i = 0; i < loadingList.Count && !budget.CheckTimeOver(); i++)
         {
             var load = loadingList[i];
             if (!updateLoadRet(load)) continue;

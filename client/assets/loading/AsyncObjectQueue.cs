@@ -5,6 +5,7 @@ public sealed class AsyncObjectQueue
 {
     private readonly Queue<IAsyncObject> waiting = [];
     private readonly HashSet<IAsyncObject> listed = [];
+    private readonly StopwatchItem budget = new(StopwatchUseType.TwoThirdOfTheFrame, start: false);
 
     public void AddAyncObject(IAsyncObject obj)
     {
@@ -15,7 +16,9 @@ public sealed class AsyncObjectQueue
 
     public void UpdateWaitResources()
     {
-        for (var count = waiting.Count; count > 0; count--)
+        // Whoever is told may build a whole window in answer. The rest hear of it in the next frames.
+        budget.ResetAndStart();
+        for (var count = waiting.Count; count > 0 && !budget.CheckTimeOver(); count--)
         {
             var next = waiting.Dequeue();
             if (listed.Contains(next) && !next.UpdateforWait()) Enqueue(next);

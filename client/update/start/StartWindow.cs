@@ -84,6 +84,16 @@ public sealed partial class StartWindow : UIWindow
     private static string DownloadText<T>(T updater) where T : HotUpdateManagerBase<T>, new() =>
         CommonUtil.TextOf("system_download_file_txt", GetSizeShow(updater.DownloadedSize), GetSizeShow(updater.DownloadSumSize));
 
+    /// <summary>
+    /// The content is final when the lobby has answered, unless an update asks for reading it anew. The login window's loading
+    /// then begins while the bar still fills.
+    /// </summary>
+    private static void LoadAhead()
+    {
+        if (State != InitializeState.LobbyLoginSucceed || GlobalConstants.isCodeReload || GlobalConstants.isExcelReload) return;
+        if (!BeforInGameLoadManager.Instance.isLoad) BeforInGameLoadManager.Instance.Load(null, null);
+    }
+
     private void RunBar()
     {
         progress = new();
@@ -94,6 +104,7 @@ public sealed partial class StartWindow : UIWindow
 
     private void OnUpdate()
     {
+        LoadAhead();
         if (State == InitializeState.LobbyLoginSucceed && progress.Shown > Full)
         {
             RunTimer.Instance.OnUpdate -= OnUpdate;
