@@ -1,5 +1,6 @@
 using Tessaroon.Benchmarks;
 
+Tessaroon.Engine.NativeHeap.GiveLargeBlocksBack();
 var benchmarks = typeof(IBenchmark).Assembly.GetTypes()
     .Where(type => type.IsAssignableTo(typeof(IBenchmark)) && !type.IsAbstract)
     .Select(type => (IBenchmark)Activator.CreateInstance(type)!)

@@ -1,4 +1,5 @@
 using Tessaroon.Desktop;
+using Tessaroon.Engine;
 
 NativeHeap.GiveLargeBlocksBack();
 return Launcher.Run(args);

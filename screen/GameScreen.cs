@@ -14,6 +14,9 @@ public sealed class GameScreen : IDisposable
     /// <summary>Seconds after which the window opens whatever it has to show.</summary>
     private const double LongestOutOfSight = 3;
 
+    /// <summary>A driver that takes longer than a frame at sixty a second is doing the drawing in software.</summary>
+    private const double SlowDrawing = 1 / 50.0;
+
     private readonly Host host;
     private readonly NativeWindow window;
     private readonly Renderer renderer;
@@ -23,7 +26,7 @@ public sealed class GameScreen : IDisposable
     private readonly Stopwatch clock = new();
     private SoundDevice? sound;
     private Letterbox letterbox;
-    private double lastFrame;
+    private double lastFrame, lastDrawn, drawingTook;
 
     /// <summary>Must be made before the host's first frame, so that it receives every picture.</summary>
     /// <param name="size">Of the window in real pixels; without it, what fits the monitor.</param>
@@ -71,7 +74,8 @@ public sealed class GameScreen : IDisposable
             }
 
             var uploaded = renderer.Uploading;
-            host.Step((float)(now - lastFrame));
+            var isDrawn = !host.IsLoading || IsTimeToDraw(now);
+            host.Step((float)(now - lastFrame), isDrawn);
             UploadSeconds = (float)(renderer.Uploading - uploaded).TotalSeconds;
             lastFrame = now;
             devices.FollowFocus(letterbox);
@@ -79,7 +83,7 @@ public sealed class GameScreen : IDisposable
             FrameworkDispatcher.Update();
             if (host.IsPaused) continue;
             host.WorkSeconds = (float)(clock.Elapsed.TotalSeconds - now);
-            Draw(opens: !IsShown && (now > LongestOutOfSight || showsWhen?.Invoke() != false));
+            if (isDrawn) Draw(opens: !IsShown && (now > LongestOutOfSight || showsWhen?.Invoke() != false));
             if (until?.Invoke() == true) return;
         }
     }
@@ -98,18 +102,23 @@ public sealed class GameScreen : IDisposable
         window.Dispose();
     }
 
+    /// <summary>Leaves a loading game at least half of the time.</summary>
+    private bool IsTimeToDraw(double now) => drawingTook < SlowDrawing || now - lastDrawn >= drawingTook;
+
     /// <param name="opens">The window opens between drawing and presenting, since the first frame takes the driver longest.</param>
     /// <exception cref="IOException">Drawing has failed. A game that shows nothing must not go on as if it did.</exception>
     private void Draw(bool opens)
     {
         try
         {
-            var start = Stopwatch.GetTimestamp();
+            var (start, began) = (Stopwatch.GetTimestamp(), clock.Elapsed.TotalSeconds);
             DrawCalls = renderer.Draw(Painter.Frame, letterbox);
             DrawSeconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
             if (opens) window.Show();
             IsShown |= opens;
             window.Device.Present();
+            lastDrawn = clock.Elapsed.TotalSeconds;
+            drawingTook = lastDrawn - began;
         }
         catch (Exception exception)
         {

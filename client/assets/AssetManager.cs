@@ -57,21 +57,23 @@ public sealed class AssetManager : Singleton<AssetManager>
 
     /// <returns>The id for <see cref="ResourcesManager.CancelAsyncLoadProcessor"/>.</returns>
     public int LoadOneAssetItemAsync<T>(string assetName, AssetType TargetAssetType, Action<LoadAssetItem>? onLoadOneFinished,
-        AssetLoadedEvents evt = default, IOwner? owner = null) =>
-        Loads.LoadAssetItemsAsync(TargetAssetType, typeof(T), assetName, onLoadOneFinished, evt, owner);
+        AssetLoadedEvents evt = default, IOwner? owner = null, LoadPriority priority = LoadPriority.eNormal) =>
+        Loads.LoadAssetItemsAsync(TargetAssetType, typeof(T), assetName, onLoadOneFinished, evt, owner, priority);
 
     public void LoadOneAssetItemAsyncWithPathAndExt<T>(
-        string fileName, string ext, Action<LoadAssetItem>? onLoadOneFinished, IOwner? owner = null) =>
-        Loads.LoadAssetItemsAsyncWithPathAndExt(fileName, ext, typeof(T), onLoadOneFinished, owner: owner);
+        string fileName, string ext, Action<LoadAssetItem>? onLoadOneFinished, IOwner? owner = null,
+        LoadPriority priority = LoadPriority.eNormal) =>
+        Loads.LoadAssetItemsAsyncWithPathAndExt(fileName, ext, typeof(T), onLoadOneFinished, owner: owner, priority: priority);
 
     public AsyncResourcesLoadResult LoadAsyncResourcesLoadResultWithPathAndExt<T>(
         string path, string ext, LoadPriority priority = LoadPriority.eNormal, AssetLoadedEvents evt = default) =>
         ResourcesManager.instance.AsyncLoadResource<T>(path, ext, priority, evt);
 
     /// <summary>Calls back once for each name.</summary>
-    public string[] LoadAssetItemsAsync(string[] fileNames, AssetType ats, Action<LoadAssetItem>? onLoadOneFinished)
+    public string[] LoadAssetItemsAsync(
+        string[] fileNames, AssetType ats, Action<LoadAssetItem>? onLoadOneFinished, LoadPriority priority = LoadPriority.eNormal)
     {
-        foreach (var name in fileNames) LoadOneAssetItemAsync<object>(name, ats, onLoadOneFinished);
+        foreach (var name in fileNames) LoadOneAssetItemAsync<object>(name, ats, onLoadOneFinished, priority: priority);
         return fileNames;
     }
 

@@ -9,28 +9,32 @@ public sealed class AssetContainer : AssetShelf
 
     private const int LargestFile = 256 << 20;
 
-    private readonly Dictionary<string, ZipArchiveEntry> entries = [];
+    /// <summary>Milliseconds without a reading after which the archive leaves the memory.</summary>
+    private const long RestsAfter = 5000;
 
-    private AssetContainer(string name, byte[] bytes, int offset)
+    private readonly Lock gate = new();
+    private readonly string file;
+    private readonly int offset;
+    private readonly HashSet<string> names;
+    private Dictionary<string, ZipArchiveEntry>? entries;
+    private long lastReading = Environment.TickCount64;
+
+    private AssetContainer(string name, string file, int offset)
     {
-        Name = name;
-        if (bytes.Length <= offset) throw new ContentError("This is no container: it is too short");
-        foreach (var entry in new ZipArchive(new MemoryStream(bytes, offset, bytes.Length - offset)).Entries)
-        {
-            if (!AssetNames.StaysInside(entry.FullName)) throw new ContentError($"'{entry.FullName}' leaves its folder");
-            entries[AssetNames.Normalise(entry.FullName)] = entry;
-        }
+        (Name, this.file, this.offset) = (name, file, offset);
+        entries = Unpack();
+        names = [.. entries.Keys];
     }
 
     public string Name { get; }
-    public override IEnumerable<string> Names => entries.Keys;
+    public override IEnumerable<string> Names => names;
 
     /// <summary>Null when there is no such file; also, and logged, when it is broken or its name leaves the folder.</summary>
     public static AssetContainer? Open(string folder, string name, int offset = Offset) => ContentError.Guard(name, () =>
     {
         if (!AssetNames.StaysInside(name)) throw new ContentError("The name leaves its folder");
         var file = Path.Combine(folder, name);
-        return File.Exists(file) ? new AssetContainer(name, File.ReadAllBytes(file), offset) : null;
+        return File.Exists(file) ? new AssetContainer(name, file, offset) : null;
     });
 
     /// <summary>The answer comes in a later frame, also when it is null.</summary>
@@ -42,18 +46,43 @@ public sealed class AssetContainer : AssetShelf
     /// <exception cref="ContentError">Unpacked, it has more bytes than <paramref name="largest"/>.</exception>
     public byte[]? Read(string name, int largest)
     {
-        if (!entries.TryGetValue(name, out var entry)) return null;
-        if (entry.Length > largest) throw new ContentError($"It claims to be {entry.Length} bytes long");
-        var bytes = new byte[entry.Length];
+        if (!names.Contains(name)) return null;
 
         // All entries read through the one stream of the archive.
-        lock (entries)
+        lock (gate)
         {
+            entries ??= Unpack();
+            lastReading = Environment.TickCount64;
+            if (!entries.TryGetValue(name, out var entry)) return null;
+            if (entry.Length > largest) throw new ContentError($"It claims to be {entry.Length} bytes long");
+            var bytes = new byte[entry.Length];
             using var stream = entry.Open();
             stream.ReadExactly(bytes);
+            return bytes;
         }
-        return bytes;
+    }
+
+    /// <summary>Lets go of the archive if nothing has been read for a while. The next reading fetches the file again.</summary>
+    public void Rest()
+    {
+        if (entries is null || Environment.TickCount64 - lastReading < RestsAfter || !gate.TryEnter()) return;
+        entries = null;
+        gate.Exit();
     }
 
     public override string Describe(string name) => name;
+
+    private Dictionary<string, ZipArchiveEntry> Unpack()
+    {
+        var bytes = File.ReadAllBytes(file);
+        if (bytes.Length <= offset) throw new ContentError("This is no container: it is too short");
+        var found = new Dictionary<string, ZipArchiveEntry>();
+        foreach (var entry in new ZipArchive(new MemoryStream(bytes, offset, bytes.Length - offset)).Entries)
+        {
+            if (!AssetNames.StaysInside(entry.FullName)) throw new ContentError($"'{entry.FullName}' leaves its folder");
+            found[AssetNames.Normalise(entry.FullName)] = entry;
+        }
+
+        return found;
+    }
 }

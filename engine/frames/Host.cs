@@ -34,6 +34,11 @@ public sealed class Host : IOwner, IDisposable
     /// <summary>Frames a second that a window keeps to; 0 or less for no limit.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>
+    /// Set while a loading screen is up: time is then worth more than smooth movement, and a window with a slow driver draws fewer frames.
+    /// </summary>
+    public bool IsLoading { get; set; }
+
     /// <summary>What the latest frame took of the main thread. A window adds its sound and the handing over of its vertices.</summary>
     public float WorkSeconds { get; set; }
 

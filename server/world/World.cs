@@ -27,7 +27,7 @@ internal sealed class World : IDisposable
         Timers = new Timers(Database);
         Clock = new GameClock(options.Clock, Database);
         Presence = new Presence(this);
-        ticker = new Timer(_ => RunDueTimers(), null, Tick, Tick);
+        ticker = new Timer(_ => OnTick(), null, Tick, Tick);
     }
 
     public Lock Gate { get; } = new();
@@ -161,6 +161,24 @@ internal sealed class World : IDisposable
 
     /// <summary>Ends a player's session, on both connections.</summary>
     public void Kick(long playerId, int code) => Run(playerId, player => player.Kick(code));
+
+    /// <summary>A busy world is left alone until the next tick. Ticks that waited for it would pile up and take every worker thread.</summary>
+    private void OnTick()
+    {
+        if (!Gate.TryEnter())
+        {
+            return;
+        }
+
+        try
+        {
+            RunDueTimers();
+        }
+        finally
+        {
+            Gate.Exit();
+        }
+    }
 
     public void RunDueTimers()
     {

@@ -62,6 +62,7 @@ public sealed partial class AssetBundleLoader
 
         foreach (var bundle in RelativeFileToInfo.Values)
         {
+            bundle.m_ab.Rest();
             bundle.IdleSeconds = bundle.WaitsForUnload || IsHeld(bundle) ? 0 : bundle.IdleSeconds + seconds;
             if (bundle.IdleSeconds < SyncAsset.DeadTime) continue;
             bundle.IdleSeconds = 0;

@@ -7,6 +7,7 @@ public sealed partial class AssetBundleLoader : IOwner
 {
     private readonly ResourcesLoaderBase owner;
     private readonly AsyncLoaderUpdater updater;
+    private readonly Dictionary<string, Lazy<AssetBundleLoadInfo?>> reading = [];
     private string outerPath = "", innerPath = "";
     private AssetManifest? manifest;
 
@@ -94,7 +95,11 @@ public sealed partial class AssetBundleLoader : IOwner
         return (AssetManifest?)container?.Load(AssetNames.ManifestAsset, AssetKind.Manifest, owner);
     }
 
-    private AssetBundleLoadInfo? Open(string name) => name == "" || IsDestroyed ? null : GetFromCache(name) ?? Enter(name, Read(name));
+    private AssetBundleLoadInfo? Open(string name) => name == "" || IsDestroyed ? null : GetFromCache(name) ?? Enter(name, Reading(name).Value);
+
+    /// <summary>The one reading of a bundle's file, by whichever thread asks for its value first.</summary>
+    private Lazy<AssetBundleLoadInfo?> Reading(string name) =>
+        reading.TryGetValue(name, out var begun) ? begun : reading[name] = new(() => Read(name));
 
     /// <summary>Any thread may call it.</summary>
     private AssetBundleLoadInfo? Read(string name) =>
@@ -104,6 +109,7 @@ public sealed partial class AssetBundleLoader : IOwner
 
     private AssetBundleLoadInfo? Enter(string name, AssetBundleLoadInfo? bundle)
     {
+        reading.Remove(name);
         if (bundle is null)
         {
             // Any other name is just a question to which the answer is no.
@@ -122,7 +128,11 @@ public sealed partial class AssetBundleLoader : IOwner
         var name = load.m_relativeFile;
         load.m_loadStage = GetFromCache(name) is null ? LoadStage.LoadingAssetBundle : LoadStage.LoadingAsset;
         if (load.m_loadStage == LoadStage.LoadingAsset) return true;
-        MainThread.Work(this, name, () => Read(name), bundle =>
+
+        // Its dependencies open with it, and some are large.
+        var files = getDependsBundlesName(name).Select(DoFont.FilterFont).Where(file => GetFromCache(file) is null).Prepend(name)
+            .Select(Reading).ToList();
+        MainThread.Work(this, name, () => files.ConvertAll(file => file.Value)[0], bundle =>
         {
             // A synchronous load may have opened it meanwhile.
             if ((GetFromCache(name) ?? Enter(name, bundle)) is null) load.m_state = LoadState.e_invalid;
@@ -136,7 +146,11 @@ public sealed partial class AssetBundleLoader : IOwner
         if (load.m_loadStage == LoadStage.LoadingAssetBundle) return load.isDone;
         var ready = true;
         foreach (var (name, wanted) in load.Wanted)
-            ready &= AssetPictures.AreReady(wanted.Asset ??= LoadAsset(load.m_relativeFile, name, wanted.Type));
+        {
+            wanted.Asset ??= LoadAsset(load.m_relativeFile, name, wanted.Type);
+            ready &= load.m_loadPriority == LoadPriority.eLow || AssetPictures.AreReady(wanted.Asset);
+        }
+
         if (ready) load.m_state = LoadState.e_loaded;
         return ready;
     }

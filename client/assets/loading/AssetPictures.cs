@@ -11,10 +11,25 @@ internal static class AssetPictures
     };
 
     /// <summary>Has the missing ones decoded in the background.</summary>
-    public static bool AreReady(object? asset)
+    public static bool AreReady(object? asset) => AreReady(Of(asset));
+
+    /// <summary>The same for what a hidden window will show at once. Its pictures may have made room for others meanwhile.</summary>
+    public static bool AreReadyToShow(SceneObject window) => AreReady(ShownIn(window.Transform));
+
+    private static IEnumerable<Sprite> ShownIn(Transform place)
+    {
+        if (place.SceneObject.Get<Image>()?.Sprite is { } sprite) yield return sprite;
+        for (var i = 0; i < place.ChildCount; i++)
+        {
+            if (!place.Children[i].SceneObject.Active) continue;
+            foreach (var below in ShownIn(place.Children[i])) yield return below;
+        }
+    }
+
+    private static bool AreReady(IEnumerable<Sprite> sprites)
     {
         var ready = true;
-        foreach (var sprite in Of(asset))
+        foreach (var sprite in sprites)
         {
             sprite.Prepare();
             ready &= sprite.IsReady;

@@ -11,17 +11,19 @@ public sealed class LoadAssetManager : Singleton<LoadAssetManager>
         ResourcesManager.instance.LoadResource<T>(PathOf(assetType, assetName), Paths.GetAssetExtensionName(assetType), evt);
 
     public int LoadAssetItemsAsync(AssetType assetType, Type loadClassType, string assetName, Action<LoadAssetItem>? onLoadAssetItemAsync,
-        AssetLoadedEvents evt = default, IOwner? owner = null)
+        AssetLoadedEvents evt = default, IOwner? owner = null,
+        LoadPriority priority = LoadPriority.eNormal)
     {
         var item = new LoadAssetItem { FileName = assetName, RelativeFileName = PathOf(assetType, assetName), AssetType = assetType };
-        return Start(item, Paths.GetAssetExtensionName(assetType), loadClassType, onLoadAssetItemAsync, evt, owner);
+        return Start(item, Paths.GetAssetExtensionName(assetType), loadClassType, onLoadAssetItemAsync, evt, owner, priority);
     }
 
     public int LoadAssetItemsAsyncWithPathAndExt(string fileName, string ext, Type loadClassType,
-        Action<LoadAssetItem>? onLoadAssetItemAsync, AssetLoadedEvents evt = default, IOwner? owner = null)
+        Action<LoadAssetItem>? onLoadAssetItemAsync, AssetLoadedEvents evt = default, IOwner? owner = null,
+        LoadPriority priority = LoadPriority.eNormal)
     {
         var item = new LoadAssetItem { FileName = fileName, RelativeFileName = fileName, AssetType = AssetType.GameUI };
-        return Start(item, ext, loadClassType, onLoadAssetItemAsync, evt, owner);
+        return Start(item, ext, loadClassType, onLoadAssetItemAsync, evt, owner, priority);
     }
 
     public bool HasAssetItem(string assetName, AssetType assetType) =>
@@ -37,8 +39,9 @@ public sealed class LoadAssetManager : Singleton<LoadAssetManager>
     public void noFindAsset(LoadAssetItem assetItem) => Log.Error($"加载资源失败:{assetItem.AssetType}:{assetItem.FileName}");
 
     private static int Start(
-        LoadAssetItem item, string ext, Type type, Action<LoadAssetItem>? done, AssetLoadedEvents evt, IOwner? owner) =>
-        ResourcesManager.instance.AsyncLoadResource(item.RelativeFileName, ext, type, item, LoadPriority.eNormal, done, evt, owner);
+        LoadAssetItem item, string ext, Type type, Action<LoadAssetItem>? done, AssetLoadedEvents evt, IOwner? owner,
+        LoadPriority priority) =>
+        ResourcesManager.instance.AsyncLoadResource(item.RelativeFileName, ext, type, item, priority, done, evt, owner);
 
     private static LoadAssetMode ConfiguredMode()
     {

@@ -28,7 +28,7 @@ public sealed class ProgressItem_LoadAssetsAsync : ProgressItemBase
     {
         if (!IsRunning) return;
         if (groups.TryDequeue(out var group))
-            startedCount += AssetManager.Instance.LoadAssetItemsAsync([.. group], group.Key, OneFinished).Length;
+            startedCount += AssetManager.Instance.LoadAssetItemsAsync([.. group], group.Key, OneFinished, LoadPriority.eLow).Length;
         else setProgress(ProgressMaxValue);
     }
 

@@ -5,6 +5,9 @@ public partial class UIView
     private Action<IView>? onComplete;
     private Lifetime? pendingLoad;
 
+    /// <summary>Whether the next load is not for showing the view at once.</summary>
+    internal bool IsLoadedAhead { get; set; }
+
     /// <summary>Does nothing for a loaded view. The callback also comes when the template is missing: ask <see cref="IsLoaded"/>.</summary>
     /// <param name="resourcePath">Below the folder of views: "Window_Bag/Window_Bag".</param>
     /// <param name="onComplete">Takes the place of the callback of a load that is still on its way.</param>
@@ -17,7 +20,8 @@ public partial class UIView
         if (isAsync)
         {
             AssetManager.Instance.LoadOneAssetItemAsyncWithPathAndExt<SceneObject>(
-                path, AssetNames.TemplateExtension, item => OnLoaded(item.Obj as SceneObject), pendingLoad = new());
+                path, AssetNames.TemplateExtension, item => OnLoaded(item.Obj as SceneObject), pendingLoad = new(),
+                IsLoadedAhead ? LoadPriority.eLow : LoadPriority.eNormal);
         }
         else
         {

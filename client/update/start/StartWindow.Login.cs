@@ -62,6 +62,8 @@ public sealed partial class StartWindow
 
     private void ShowLoginControls(bool shown)
     {
+        Host.Current.IsLoading = !shown;
+
         // An audit gets no buttons.
         var hasButtons = shown && !ApplicationModel.Instance.IsGuestLoginOpen;
         Slider_Loading.SceneObject.Active = stateText.SceneObject.Active = !shown;

@@ -6,7 +6,8 @@ namespace Tessaroon.Engine;
 /// <summary>The texture pages that pictures and texts share, so that a whole window takes a few draw calls.</summary>
 public static class Atlas
 {
-    public const int PageSide = 4096;
+    /// <summary>A page takes 21 MB, and a software driver clears all of it at once. Larger ones cost memory and a long frame.</summary>
+    public const int PageSide = 2048;
 
     /// <summary>A larger picture gets a texture of its own, which goes when the picture does.</summary>
     private const int LargestSharedArea = 1 << 20, HighestShared = 1024;
@@ -14,8 +15,12 @@ public static class Atlas
     /// <summary>About a millisecond's worth.</summary>
     private const int PixelsDecodedInAFrame = 1 << 16;
 
+    /// <summary>What a city and a window over it fill. Beyond that, pages are cleared without waiting until one is full.</summary>
+    private const int UsualPages = 5, FramesBetweenSweeps = 200;
+
     private static readonly List<TexturePage> PageList = [];
     private static readonly ConcurrentQueue<AtlasPlace> Freed = [];
+    private static readonly ConcurrentQueue<(WeakReference<Sprite> Picture, int Frame)> Undrawn = [];
     private static readonly List<(AtlasPlace Place, float SharpUpTo)> Halved = [];
     private static int decodingLeft;
 
@@ -29,7 +34,7 @@ public static class Atlas
 
     internal static AtlasPlace White => FirstPage.White!;
 
-    private static TexturePage FirstPage => PageList.Count > 0 ? PageList[0] : AddPage(TexturePage.Shared(PageSide, PageSide));
+    private static TexturePage FirstPage => PageList.Count > 0 ? PageList[0] : AddSharedPage();
 
     internal static AtlasPlace Add(PaddedPixels pixels)
     {
@@ -59,19 +64,33 @@ public static class Atlas
             if (Display.PixelsPerUnit > sharpUpTo) Free(outgrown);
         while (Freed.TryDequeue(out var place))
         {
-            if (place.IsFreed) continue;
-            place.Page.Remove(place);
-            if (place.Page.Count > 0 || place.Page == FirstPage) continue;
-            PageList.Remove(place.Page);
-            place.Page.Release();
+            if (!place.IsFreed) place.Page.Remove(place);
+        }
+
+        if (PageList.Count > UsualPages && Time.FrameCount % FramesBetweenSweeps == 0) MakeRoom();
+        for (var i = PageList.Count - 1; i > 0; i--)
+        {
+            if (PageList[i].Count > 0) continue;
+            PageList[i].Release();
+            PageList.RemoveAt(i);
+        }
+
+        while (Undrawn.TryPeek(out var oldest) && Sprite.IsLongAgo(oldest.Frame))
+        {
+            Undrawn.TryDequeue(out _);
+            if (oldest.Picture.TryGetTarget(out var sprite) && sprite.KeepsPixels()) Watch(oldest.Picture);
         }
     }
+
+    /// <summary>Watches a picture that has been decoded ahead. Its pixels go again if it is not drawn, as in a tab that nobody opens.</summary>
+    internal static void Watch(WeakReference<Sprite> picture) => Undrawn.Enqueue((picture, Time.FrameCount));
 
     internal static void Reset()
     {
         foreach (var page in PageList) page.Release();
         PageList.Clear();
         Freed.Clear();
+        Undrawn.Clear();
         Halved.Clear();
     }
 
@@ -79,13 +98,42 @@ public static class Atlas
     {
         _ = FirstPage;
         if (pixels.Width * pixels.Height > LargestSharedArea || pixels.Width > PageSide || pixels.Height > HighestShared)
+        {
+            MakeRoom();
             return AddPage(new(pixels.Width, pixels.Height)).TryAdd(pixels)!;
+        }
+
+        if (AddToShared(pixels) is { } place) return place;
+        if (MakeRoom() && AddToShared(pixels) is { } freed) return freed;
+        return AddSharedPage().TryAdd(pixels)!;
+    }
+
+    /// <summary>
+    /// Takes the places of pictures that nobody has seen for a while, such as those of closed windows. They are decoded again when drawn.
+    /// </summary>
+    private static bool MakeRoom()
+    {
+        var hasRoom = false;
+        foreach (var page in PageList)
+        {
+            foreach (var place in page.Forgotten())
+            {
+                page.Remove(place);
+                hasRoom = true;
+            }
+        }
+
+        return hasRoom;
+    }
+
+    private static AtlasPlace? AddToShared(PaddedPixels pixels)
+    {
         foreach (var page in PageList)
             if (page.White is not null && page.TryAdd(pixels) is { } place) return place;
-
-        // A whole page takes 85 MB, and what spills over the first one is seldom that much.
-        return AddPage(TexturePage.Shared(PageSide, PageSide / 2)).TryAdd(pixels)!;
+        return null;
     }
+
+    private static TexturePage AddSharedPage() => AddPage(TexturePage.Shared(PageSide, PageSide));
 
     private static TexturePage AddPage(TexturePage page)
     {

@@ -9,6 +9,9 @@ internal sealed class AtlasPlace(TexturePage page, int x, int y, int width, Vect
     public int Width { get; } = width;
     public bool IsFreed { get; set; }
 
+    /// <summary>The picture that can be decoded again when it has given up this place; null for texts.</summary>
+    public WeakReference<Sprite>? Picture { get; set; }
+
     /// <summary>From shares of the picture, y up, to shares of the page, y down.</summary>
     public Vector2 UvOf(Vector2 share) => lowerLeftUv + share * uvSize;
 }

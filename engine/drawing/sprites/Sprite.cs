@@ -11,14 +11,18 @@ public sealed class Sprite : IDisposable
 
     private const int SmallestHalved = 256;
 
+    /// <summary>About two seconds, in which a player may well come back to what was on the screen.</summary>
+    private const int FramesRemembered = 120;
+
     private readonly byte[]? encoded;
     private Lazy<PaddedPixels?>? pixels;
     private AtlasPlace? place;
     private bool isPreparing, isForAtlasOnly;
-    private int drawnInFrame = int.MinValue;
+    private int drawnInFrame = int.MinValue, wantedInFrame = int.MinValue;
     private Farewell? farewell;
     private Rect? drawnRect;
     private string? file;
+    private WeakReference<Sprite>? self;
 
     private Sprite(string name, int width, int height, float density, Vector2? pivot, Edges edges, byte[]? encoded = null)
     {
@@ -58,6 +62,9 @@ public sealed class Sprite : IDisposable
     /// <summary>Whether it was drawn in this frame or the last.</summary>
     public bool IsShown => drawnInFrame >= Time.FrameCount - 1;
 
+    /// <summary>Whether it has not been drawn for so long that its place can go to others.</summary>
+    internal bool IsForgotten => IsLongAgo(drawnInFrame) && IsLongAgo(wantedInFrame);
+
     internal bool HasEdges { get; }
 
     /// <summary>From a PNG or JPEG file. Only its header is read now.</summary>
@@ -86,6 +93,7 @@ public sealed class Sprite : IDisposable
     /// <summary>Starts decoding on a worker thread, so that the picture is there when it is first drawn.</summary>
     public void Prepare()
     {
+        wantedInFrame = Time.FrameCount;
         if (isPreparing || IsReady) return;
         isPreparing = true;
         Start(Decoding());
@@ -126,6 +134,18 @@ public sealed class Sprite : IDisposable
 
     public override string ToString() => Name;
 
+    internal static bool IsLongAgo(int frame) => frame < Time.FrameCount - FramesRemembered;
+
+    /// <summary>Whether it still has decoded pixels and may yet be drawn. If it has been forgotten, they are freed.</summary>
+    internal bool KeepsPixels()
+    {
+        if (place is { IsFreed: false } || pixels is not { IsValueCreated: true, Value: { } ready }) return false;
+        if (!IsForgotten) return true;
+        ready.Free();
+        (pixels, isPreparing) = (null, false);
+        return false;
+    }
+
     /// <summary>Damage behind the header shows only when the picture is decoded, and should name its file then.</summary>
     internal Sprite ReadFrom(string file)
     {
@@ -154,6 +174,7 @@ public sealed class Sprite : IDisposable
         if (Decoding().Value is not { } ready) return null;
         place = Atlas.Add(ready);
         if (encoded is null && !isForAtlasOnly) return place;
+        if (encoded is not null) place.Picture = self ??= new(this);
         ready.Free();
         (pixels, isPreparing) = (isForAtlasOnly ? new((PaddedPixels?)null) : null, false);
         return place;
@@ -183,6 +204,7 @@ public sealed class Sprite : IDisposable
             // In a window of the usual half size, a large picture would fill the atlas with detail that is never seen.
             var whole = DecodedPictures.Get(file ?? Name, encoded!);
             var sharpUpTo = Density / 2 / UsualEnlargement;
+            Atlas.Watch(self ??= new(this));
             return Math.Min(PixelWidth, PixelHeight) >= SmallestHalved && Display.PixelsPerUnit <= sharpUpTo
                 ? whole.Halved(sharpUpTo) : whole;
         }

@@ -41,6 +41,15 @@ public sealed class TexturePage
         return place;
     }
 
+    /// <summary>The places of pictures that have not been drawn for a while.</summary>
+    internal List<AtlasPlace> Forgotten()
+    {
+        var forgotten = new List<AtlasPlace>();
+        foreach (var place in places)
+            if (place.Picture is { } picture && (!picture.TryGetTarget(out var sprite) || sprite.IsForgotten)) forgotten.Add(place);
+        return forgotten;
+    }
+
     internal void Remove(AtlasPlace place)
     {
         places.Remove(place);

@@ -52,7 +52,7 @@ public sealed class AtlasTests : DrawingTest
             foreach (var image in images.Where(image => image.Sprite is null || random.Next(2) == 0))
             {
                 image.Sprite?.Dispose();
-                image.Sprite = Picture(random.Next(1, 500), random.Next(1, 200));
+                image.Sprite = Picture(random.Next(1, 250), random.Next(1, 100));
             }
 
             Host.Step();
@@ -66,7 +66,7 @@ public sealed class AtlasTests : DrawingTest
 
     [Theory]
     [InlineData(1080, 1920, 1)]
-    [InlineData(1000, 1000, 17)]
+    [InlineData(1000, 1000, 5)]
     public void A_page_for_what_the_first_cannot_take_goes_with_its_last_picture(int width, int height, int count)
     {
         var sprites = Enumerable.Range(0, count).Select(_ => Put(sprite: Picture(width, height)).Sprite!).ToList();
@@ -76,6 +76,25 @@ public sealed class AtlasTests : DrawingTest
         sprites.ForEach(sprite => sprite.Dispose());
         Host.Step();
         Assert.Equal((1, 0), (Atlas.Pages.Length, Quads.Length));
+    }
+
+    [Fact]
+    public void A_picture_that_was_not_seen_for_long_makes_room_and_comes_back()
+    {
+        var file = Picture(1000, 1000).EncodePng();
+        var images = Enumerable.Range(0, 8).Select(index => Put(sprite: Sprite.FromEncoded($"Picture {index}", file))).ToList();
+        foreach (var image in images)
+        {
+            images.ForEach(other => other.SceneObject.Active = other == image);
+            Host.Settle();
+            Host.StepSeconds(6);
+            Assert.Single(Quads);
+        }
+
+        Assert.Equal(1, Atlas.Pages.Length);
+        images.ForEach(image => image.SceneObject.Active = true);
+        Host.Settle();
+        Assert.Equal((2, 8), (Atlas.Pages.Length, Quads.Length));
     }
 
     [Fact]

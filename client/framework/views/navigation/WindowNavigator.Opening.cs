@@ -34,6 +34,7 @@ public partial class WindowNavigator
     {
         if (GetWindowData(id) is not { IsActive: false } record || GetWindow(id) is not { IsLoaded: false } window) return;
         record.Data = null;
+        if (window is UIView view) view.IsLoadedAhead = true;
         window.Load(record.ResourceId, record.ResourcePath, _ => AskGate(record, window), null, isAsync: true);
     }
 
@@ -71,6 +72,7 @@ public partial class WindowNavigator
             return;
         }
 
+        if (window is UIView view) view.IsLoadedAhead = false;
         if (window.HasLoadingState) LoadingState = true;
         window.Load(record.ResourceId, record.ResourcePath, _ => Loaded(record, window), ReportProgress, isAsync: true);
     }
@@ -78,6 +80,13 @@ public partial class WindowNavigator
     private void ReportProgress(float progress, string message) => LoadingView?.onLoading(progress, message);
 
     private void Loaded(WindowData record, IWindow window)
+    {
+        if (window is UIView { ViewRoot: { } root } && root.IsAlive && !AssetPictures.AreReadyToShow(root))
+            MainThread.Post(root, () => Loaded(record, window));
+        else Enter(record, window);
+    }
+
+    private void Enter(WindowData record, IWindow window)
     {
         if (IsWanted(record) || !window.IsLoaded) AskGate(record, window);
         else Present(record, window);

@@ -14,20 +14,20 @@ internal static class CityPreparation
     public static IEnumerator Run(Action done)
     {
         yield return Wait.NextFrame;
-        var budget = new StopwatchItem(StopwatchUseType.TwoThirdOfTheFrame, start: true);
         var walkers = ConfPersonPath.array.Select(row => row.personBody)
             .Concat(ConfBuildingZombies.array.SelectMany(row => row.monsterId.Split(',')));
-        foreach (var name in Parts.Concat(walkers).Distinct())
+        var awaited = 0;
+        foreach (var name in Parts.Concat(walkers).Append(Screen).Distinct())
         {
-            LoadAhead(name);
-            if (!budget.CheckTimeOver()) continue;
-            yield return Wait.NextFrame;
-            budget.ResetAndStart();
+            // What is missing is reported by whoever needs it.
+            if (!LoadAssetManager.Instance.Contains($"Home/{name}", AssetType.GameUI)) continue;
+            awaited++;
+            AssetManager.Instance.LoadOneAssetItemAsync<SceneObject>($"Home/{name}", AssetType.GameUI, _ => awaited--);
         }
 
-        // The screen's template, the screen, the main interface and their opening: each gets a frame of its own.
-        yield return Wait.NextFrame;
-        LoadAhead(Screen);
+        yield return Wait.Until(() => awaited == 0);
+
+        // The screen, the main interface and their opening: each gets a frame of its own.
         yield return Wait.NextFrame;
         ScreenManager.PreInitWindow(ScreenType.HOME_SCREEN);
         var latest = Time.Unscaled + LongestWait;
@@ -36,12 +36,5 @@ internal static class CityPreparation
         if (SCCommonHandler.IsSCInit) UIFaceManager.initUIFace();
         yield return Wait.NextFrame;
         done();
-    }
-
-    /// <summary>What is missing is reported by whoever needs it.</summary>
-    private static void LoadAhead(string name)
-    {
-        if (LoadAssetManager.Instance.Contains($"Home/{name}", AssetType.GameUI))
-            AssetManager.Instance.LoadOneAssetItem<SceneObject>($"Home/{name}", AssetType.GameUI);
     }
 }

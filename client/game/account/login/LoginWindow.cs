@@ -42,6 +42,7 @@ public sealed partial class LoginWindow : UIWindow
     {
         base.OnOpen();
         Log.Info("LoginWindow=========OnOpen");
+        Host.Current.IsLoading = !IsDeveloperBuild;
         SCCommonHandler.OnConnectSucceed -= showSucceedUI;
         SCCommonHandler.OnConnectSucceed += showSucceedUI;
         if (isFirstOpen) LoadAhead();

@@ -44,6 +44,7 @@ public sealed class TitleCurtain : Singleton<TitleCurtain>, ISessionState
         yield return Wait.NextFrame;
         yield return Wait.Until(() => !MainThread.IsBusy || Time.Unscaled > latest);
         yield return Wait.NextFrame;
+        Host.Current.IsLoading = false;
         group.Touchable = false;
         root.Transform.ScaleTo(Zoom, Seconds);
         group.FadeTo(0, Seconds).Eased(Ease.InOutSine).Then(Remove);

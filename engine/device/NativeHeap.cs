@@ -1,9 +1,7 @@
-using Tessaroon.Engine;
-
-namespace Tessaroon.Desktop;
+namespace Tessaroon.Engine;
 
 /// <summary>Keeps the C library of Linux from holding on to the memory of decoded pictures.</summary>
-internal static class NativeHeap
+public static class NativeHeap
 {
     private const int MmapThreshold = -3;
 
