@@ -96,6 +96,18 @@ public sealed class DoorTests : GameTest
         }
     }
 
+    [Fact]
+    public void The_kiosk_in_the_city_has_the_common_questions()
+    {
+        var (kiosk, camera) = (Stage.Find("ServiceBuilding")!, GlobalConstants.ScreenMoveCtl!);
+        camera.Point -= camera.TargetTf.Parent!.ScreenToLocal(kiosk.Transform.LocalToScreen(default));
+        camera.UpdatePosition(false, false);
+
+        Player.Tap(kiosk);
+
+        Player.AwaitText(Player.Words("help_city_title"));
+    }
+
     private static string NamesIn(string row) => string.Join(
         ' ', Sight.At(row).Single().Transform.Children.ToArray().Where(slot => slot.SceneObject.Active).Select(slot => slot.SceneObject.Name));
 

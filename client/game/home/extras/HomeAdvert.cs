@@ -72,8 +72,9 @@ public sealed class HomeAdvert
 
     private static void ClickVideo(SceneObject target)
     {
-        if (AdUnit != "" && (Switches.isAdAbTestSeeAd || Switches.OpenPellmoraAd))
-            WindowManager.ShowWindow(WindowType.Window_RewardVideoShow);
+        if (AdUnit == "" || !(Switches.isAdAbTestSeeAd || Switches.OpenPellmoraAd)) return;
+        SoundManager.Instance.PlaySound(CitySounds.Tap);
+        WindowManager.ShowWindow(WindowType.Window_RewardVideoShow);
     }
 
     private void OnUpdate()
