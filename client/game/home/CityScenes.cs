@@ -135,7 +135,8 @@ public static class CityScenes
         return (ScreenHome)scene.ShowWindow(ScreenType.HOME_SCREEN);
     }
 
-    private static void LookAt(Vector2 place)
+    /// <param name="place">Steps to the east and to the north of the City Hall.</param>
+    internal static void LookAt(Vector2 place)
     {
         var camera = GlobalConstants.ScreenMoveCtl!;
         camera.Point = -Lattice.ToMap(place) * camera.CurrentScale;

@@ -86,11 +86,18 @@ public static class ShopScenes
     [Scene("shop/vip-again")]
     private static void ShowVipAgain(SceneContext scene) => Show(scene, WindowType.Window_VipRenew);
 
-    [Scene("shop/plane-and-balloon")]
-    private static void ShowPlane(SceneContext scene)
+    [Scene("shop/film-balloon")]
+    private static void ShowBalloon(SceneContext scene)
     {
         LogIn(scene, vipDays: 2.4);
         scene.ShowWindow(ScreenType.HOME_SCREEN);
+    }
+
+    [Scene("shop/plane")]
+    private static void ShowPlane(SceneContext scene)
+    {
+        ShowBalloon(scene);
+        CityScenes.LookAt(new(3.7f, -3.8f));
     }
 
     [Scene("shop/films")]
