@@ -62,7 +62,7 @@ public static partial class CommonUtil
     public static string SetGlobalRankFormat(int rank) => TextOf("raids_rank_panel_desc_004", rank == 0 ? "-" : $"{rank}");
 
     /// <summary>The line for an alliance event, with the players' names escaped. A message that cannot be read gives no text.</summary>
-    /// <param name="br">Each attacker of a report gets a line of his own.</param>
+    /// <param name="br">Each attacker of a report gets a line of his own; else all stand in one.</param>
     public static string CreateAllianceChatSysMsg(string? jsonstr, bool br)
     {
         if (string.IsNullOrEmpty(jsonstr)) return "";
@@ -73,7 +73,7 @@ public static partial class CommonUtil
             JsonElement[] parameters = document.RootElement.TryGetProperty("params", out var list) ? [.. list.EnumerateArray()] : [];
             if (type == "TitanAttacker") EngineLog.Info("---------------");
             if (ConfAllianceNotice.Get(type) is not { } row) return "";
-            if (type is "TitanAttacker" or "WarAttacker") return TextOf(row.notice) + AttackerLines(parameters, br ? LineBreak : "");
+            if (type is "TitanAttacker" or "WarAttacker") return TextOf(row.notice) + AttackerLines(parameters, br ? LineBreak : " ");
             return parameters.Length > 3 ? "" : TextOf(row.notice, [.. parameters.Select(AsPlayerText)]);
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException or KeyNotFoundException)

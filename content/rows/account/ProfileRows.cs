@@ -63,7 +63,7 @@ internal sealed class ProfileRows : RowSet
         Text("name_change_title", "A new name", "Ein neuer Name");
         Text("name_change_text", "What shall we call you? It is free.", "Wie sollen wir dich nennen? Kostet nichts.");
         Text("name_change_confirm", "Rename", "Umbenennen");
-        Text("new_player_name_txt_001", "Signs left: {0}", "Zeichen übrig: {0}");
+        Text("new_player_name_txt_001", "Letters left: {0}", "Zeichen übrig: {0}");
         Text("invalit_name_error_title_001", "Not this name", "So nicht");
         Text(
             "invalit_name_error_desc_001",

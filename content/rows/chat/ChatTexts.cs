@@ -26,7 +26,7 @@ internal sealed class ChatTexts : RowSet
         Text("chat_main_panel_room_title_001", "{0} · {1} ", "{0} · {1} ");
         Text("chat_player_title_001", "{0}: {1}", "{0}: {1}");
         Text("chat_system_title_001", "News: {0}", "Neuigkeit: {0}");
-        Text("alliance_creat_panel_desc_001", "Signs left: {0}", "Zeichen übrig: {0}");
+        Text("alliance_creat_panel_desc_001", "Letters left: {0}", "Zeichen übrig: {0}");
         Text("player_info_panel_desc_005", "Alliance", "Allianz");
         Text(
             "alliance_chat_error_desc_001",

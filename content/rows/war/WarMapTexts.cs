@@ -43,6 +43,7 @@ internal sealed class WarMapTexts : RowSet
     {
         Text("alliance_war_hint_before", "The others hide until the war begins.", "Bis zum Beginn verstecken sich die anderen.");
         Text("alliance_war_hint_pick", "Tap a camp to see who lives there.", "Tipp auf ein Lager, um zu sehen, wer dort wohnt.");
+        Text("alliance_war_hint_after", "All camps are packed up. Good night!", "Alle Lager sind abgebaut. Gute Nacht!");
         Text("alliance_war_you", "You", "Du");
         Text("alliance_war_no_team", "Nobody stands guard here.", "Hier hält niemand Wache.");
         Text("alliance_war_team_gap", "Your defence team has a gap.", "Deine Abwehr hat eine Lücke.");

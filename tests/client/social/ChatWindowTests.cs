@@ -89,7 +89,7 @@ public sealed class ChatWindowTests : ClientTest
         NotificationManager.Instance.NotifyImmediate(ApplicationCMD.CHAT_CLICK_EMOJI, 1);
 
         Assert.Equal(120, Field.Value.Length);
-        Assert.Equal("Signs left: 0", window.Find<Text>("bottom/char_left/Text")!.Value);
+        Assert.Equal("Letters left: 0", window.Find<Text>("bottom/char_left/Text")!.Value);
     }
 
     [Fact]

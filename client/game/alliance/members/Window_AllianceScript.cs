@@ -142,7 +142,7 @@ public sealed class Window_AllianceScript : AlliancePage
     {
         var war = Model.MyAllianceData.AllinaceWarData.AllianceWarInfo;
         var player = PlayerModel.Instance;
-        GameButton_BossEnergy.SceneObject.Active = m_MenuType != MenuType.War || war.MaxEnergy > 0;
+        GameButton_BossEnergy.SceneObject.Active = m_MenuType != MenuType.War || war is { Spectator: false, MaxEnergy: > 0 };
         energyIcon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", m_MenuType == MenuType.War ? "Sword" : "Horn");
         Text_BossEnergy.Value = m_MenuType == MenuType.War
             ? $"{war.CurEnergy}/{war.MaxEnergy}"

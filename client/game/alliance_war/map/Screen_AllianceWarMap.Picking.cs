@@ -44,8 +44,12 @@ public sealed partial class Screen_AllianceWarMap
 
     private void ShowTarget()
     {
-        var isBefore = War.WarStage == AllianceWarStage.BattleBefore;
-        team.Show(m_TargetMemberItem?.WarMemberInfo, isBefore ? "alliance_war_hint_before" : "alliance_war_hint_pick");
+        team.Show(m_TargetMemberItem?.WarMemberInfo, War.WarStage switch
+        {
+            AllianceWarStage.BattleBefore => "alliance_war_hint_before",
+            AllianceWarStage.BattleBegan or AllianceWarStage.BattleEnd => "alliance_war_hint_pick",
+            _ => "alliance_war_hint_after",
+        });
         GameButton_Info.SceneObject.Active = m_TargetMemberItem is not null;
         SetGameButtonState();
     }
