@@ -1,10 +1,12 @@
 namespace Tessaroon.Game.Tests;
 
-public sealed class FirstHourTests : GameTest
+/// <summary>From an empty folder through the tutorial and the first hour, by taps.</summary>
+public sealed class FirstHourTests() : GameTest(server: new TestServer(options => options with { HasTutorial = true }))
 {
     [Fact]
     public void A_newcomer_who_buys_nothing_never_stands_still_and_wins_three_chapters_in_a_sitting()
     {
+        Player.Follow();
         var newcomer = new Newcomer(Player);
         newcomer.PlayUntil(() => WorldMapModel.Instance.IsPassLevel(110), latestMinute: 20);
         newcomer.PlayUntil(() => WorldMapModel.Instance.IsPassLevel(310), latestMinute: 55);

@@ -9,7 +9,8 @@ namespace Tessaroon.Game.Tests;
 internal sealed class Newcomer(TestPlayer player)
 {
     private const int SecondsOfAFight = 70, SecondsOfATap = 3, SecondsOfRest = 15;
-    private const int FullTeam = 5, MostFed = 10, TopLevel = 10;
+    private const int FullTeam = 5, MostFed = 10, TopLevel = 10, MostEscapes = 15;
+    private const int GuidedFight = 10000102;
     private const string Result = "Window_BattleResult";
 
     /// <summary>What is built first on a plot that takes several things.</summary>
@@ -32,6 +33,7 @@ internal sealed class Newcomer(TestPlayer player)
     {
         while (!goal())
         {
+            GoHome();
             if (Minutes > latestMinute) Assert.Fail($"The goal is not reached after {latestMinute} minutes:\n{Diary}");
             ClaimMissions();
             Harvest();
@@ -151,9 +153,7 @@ internal sealed class Newcomer(TestPlayer player)
         player.Tap("Dock/Map");
         player.Tap("GameButton_Play");
         player.Tap($"Level{level.Id}/GameButton_Atk");
-        player.Tap("Window_LevelInfo/Fight");
-        player.Tap("Window/Auto");
-        var answer = player.FightWithTheTeam();
+        var answer = IsLedIntoFight() ? player.FightByAuto() : FightWithTheStrongest();
         tooHard = answer.win ? 0 : level.Id;
         Note($"{(answer.win ? "wins" : "loses")} {level.Id}");
         Spend(SecondsOfAFight);
@@ -166,6 +166,22 @@ internal sealed class Newcomer(TestPlayer player)
 
         GoHome();
         return true;
+    }
+
+    /// <summary>A guide may take the player by the hand when the level opens.</summary>
+    private bool IsLedIntoFight()
+    {
+        player.Wait(1);
+        if (!GuideManager.Instance.IsGuide) return false;
+        player.Follow(until: GuidedFight);
+        return true;
+    }
+
+    private SCBattleResult FightWithTheStrongest()
+    {
+        player.Tap("Window_LevelInfo/Fight");
+        player.Tap("Window/Auto");
+        return player.FightWithTheTeam();
     }
 
     /// <summary>The best five grow in turn, and eat those who do not fit into the team.</summary>
@@ -216,10 +232,11 @@ internal sealed class Newcomer(TestPlayer player)
 
     private void GoHome()
     {
-        for (var escapes = 0; WindowManager.CurrentWindow > 0 || !player.IsInCity; escapes++)
+        for (var escapes = 0; GuideManager.Instance.IsGuide || WindowManager.CurrentWindow > 0 || !player.IsInCity; escapes++)
         {
-            if (escapes > 15) Assert.Fail($"Escape does not lead home:\n{Diary}");
-            player.Escape();
+            if (escapes > MostEscapes) Assert.Fail($"Escape does not lead home:\n{Diary}");
+            if (GuideManager.Instance.IsGuide) player.Follow();
+            else player.Escape();
         }
     }
 
