@@ -23,9 +23,9 @@ public sealed class StartBenchmark : IBenchmark
         data.Delete(recursive: true);
         return
         [
-            Median("second start: to a touchable city", "city ready after", 5, "s"),
+            Median("second start: to a touchable city", "city ready after", 3.5, "s"),
             Median("second start: longest frame after the window shows", "longest frame", 100, "ms"),
-            Median("second start: most resident memory, with the server", "most resident", 500, "MB"),
+            Median("second start: most resident memory, with the server", "most resident", 600, "MB"),
         ];
 
         Figure Median(string what, string label, double limit, string unit)

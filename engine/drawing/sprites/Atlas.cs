@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
@@ -22,7 +23,9 @@ public static class Atlas
     private static readonly ConcurrentQueue<AtlasPlace> Freed = [];
     private static readonly ConcurrentQueue<(WeakReference<Sprite> Picture, int Frame)> Undrawn = [];
     private static readonly List<(AtlasPlace Place, float SharpUpTo)> Halved = [];
+    private static readonly TimeSpan PlacingInAFrame = TimeSpan.FromMilliseconds(10);
     private static int decodingLeft;
+    private static TimeSpan placing;
 
     /// <summary>Set by the window before the first frame.</summary>
     public static ITextureStore? Store { get; set; }
@@ -38,7 +41,9 @@ public static class Atlas
 
     internal static AtlasPlace Add(PaddedPixels pixels)
     {
+        var start = Stopwatch.GetTimestamp();
         var place = Place(pixels);
+        placing += Stopwatch.GetElapsedTime(start);
         if (pixels.SharpUpTo is { } limit) Halved.Add((place, limit));
         return place;
     }
@@ -54,9 +59,12 @@ public static class Atlas
         return true;
     }
 
+    /// <summary>Whether the frame has time for further pictures. A software driver copies them, and takes long for a new page.</summary>
+    internal static bool MayPlaceMore() => placing < PlacingInAFrame;
+
     internal static void BeginFrame()
     {
-        decodingLeft = PixelsDecodedInAFrame;
+        (decodingLeft, placing) = (PixelsDecodedInAFrame, default);
 
         // When the window has grown, halved pictures lose their place, and their sprites decode them anew.
         Halved.RemoveAll(static each => each.Place.IsFreed);

@@ -171,6 +171,13 @@ public sealed class Sprite : IDisposable
             return null;
         }
 
+        if (encoded is not null && !Atlas.MayPlaceMore())
+        {
+            // Still on its way, so that whoever waits for a finished picture goes on waiting.
+            MainThread.Post(Atlas.Owner, static () => { });
+            return null;
+        }
+
         if (Decoding().Value is not { } ready) return null;
         place = Atlas.Add(ready);
         if (encoded is null && !isForAtlasOnly) return place;

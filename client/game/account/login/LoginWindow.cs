@@ -19,23 +19,35 @@ public sealed partial class LoginWindow : UIWindow
     /// <summary>Also when it was sent away before it could connect: it then has all of that still to do.</summary>
     private static bool isFirstOpen => !GlobalConstants.isGameFinish;
 
+    private bool IsReadyForCity => IsOpen && IsLoadSecondCom && SCCommonHandler.IsSCInit;
+
     private static NetConnectManager Flows => NetConnectManager.Instance;
     private static bool IsDeveloperBuild => GameConfigManager.Instance.HideSDKLogin;
 
     /// <summary>Enters the game when both have come, in whichever order: the city's assets and the server's initial data.</summary>
     public void showSucceedUI()
     {
-        if (!IsOpen || !IsLoadSecondCom || !SCCommonHandler.IsSCInit) return;
-        TitleCurtain.Instance.CoverUntil(ScreenType.HOME_SCREEN);
-        Close();
-        GuideManager.Instance.Init();
-        JumpManager.Instance.EnterHomeScreen(false, true);
+        if (IsReadyForCity) StartRoutine(EnterCity());
     }
 
     protected override void OnInit()
     {
         GameButton_Service.Clicked += SDKManager.Instance.ShowService;
         WireDeveloperLogin();
+    }
+
+    /// <summary>The initial data has filled this frame. The main interface and the city get one each.</summary>
+    private IEnumerator EnterCity()
+    {
+        yield return Wait.NextFrame;
+        if (!IsReadyForCity) yield break;
+        UIFaceManager.initUIFace();
+        yield return Wait.NextFrame;
+        if (!IsReadyForCity) yield break;
+        TitleCurtain.Instance.CoverUntil(ScreenType.HOME_SCREEN);
+        Close();
+        GuideManager.Instance.Init();
+        JumpManager.Instance.EnterHomeScreen(false, true);
     }
 
     protected override void OnOpen()

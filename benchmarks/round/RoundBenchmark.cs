@@ -1,0 +1,155 @@
+using System.Diagnostics;
+using Tessaroon.Client;
+using Tessaroon.Engine;
+using Tessaroon.Screen;
+using Tessaroon.Server;
+
+namespace Tessaroon.Benchmarks;
+
+/// <summary>
+/// Six rounds of a player of day 30 through the whole game, against its server: the city, every window, the maps, a chapter, a fight and
+/// the war. It tells how soon windows open, how many frames were slow, and what memory the process holds in the end.
+/// </summary>
+public sealed class RoundBenchmark : WindowBenchmark
+{
+    private const int Rounds = 6, Level = 4303, Fought = 310, Moment = 15, Rest = 300;
+    private const double SlowFrame = 16, Megabyte = 1 << 20;
+
+    private readonly Dictionary<int, List<double>> openings = [];
+    private readonly List<Timing> frames = [];
+    private readonly List<string> closed = [];
+
+    public override string Name => "round";
+
+    protected override HostOptions Options => new() { PackagedFolder = ContentFolders.Data };
+
+    protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
+    {
+        using var server = WholeGame.Enter(host, screen, Level);
+        JoinAlliance(screen);
+        Settings.Set(FightSwitches.AutoKey, 1);
+        Settings.Set(FightSwitches.FastKey, 1);
+
+        var resident = new List<double>();
+        for (var round = 1; round <= Rounds; round++)
+        {
+            server.Command("give * energy 100");
+            foreach (var (window, data) in WindowVisits.All) Visit(screen, window, data);
+            VisitMaps(screen);
+            Fight(screen);
+            Go(screen, () => JumpManager.Instance.EnterWarScreen(false, false), ScreenType.SCREEN_ALLIANCE_WAR);
+            GoHome(screen);
+
+            // A player who rests in the city: what the round has left behind is given up meanwhile.
+            screen.Time(count: Rest);
+            resident.Add(Resident());
+            if (round > 1) continue;
+            yield return Slow("the first round: frames over 16 ms");
+            frames.Clear();
+        }
+
+        yield return Slow("five further rounds: frames over 16 ms");
+        foreach (var (when, limit) in new[] { ("first", 100.0), ("later", 16.0) })
+        {
+            var times = openings.Select(each => (Window: each.Key, Time: when == "first" ? each.Value[0] : Median(each.Value[1..])))
+                .OrderByDescending(each => each.Time).ToList();
+            var slow = times.TakeWhile(each => each.Time > limit).ToList();
+            var names = string.Join(", ", slow.Take(8).Select(each => FormattableString.Invariant($"{each.Window}: {each.Time:0}")));
+            yield return new(
+                $"a {when} opening of {times.Count} windows, at worst", FormattableString.Invariant($"{times[0].Time:0.0} ms"),
+                $"limit {limit} ms{(names == "" ? "" : $", over it {slow.Count}: {names}")}", slow.Count == 0);
+        }
+
+        yield return new("windows that did not open", $"{closed.Count}", string.Join(", ", closed.Distinct()), closed.Count == 0);
+        yield return new("resident after one round, with the server", $"{resident[0]:0} MB", "limit 600 MB", resident[0] <= 600);
+        var growth = resident[^1] - resident[0];
+        yield return new($"  after {Rounds - 1} further rounds", $"{growth:+0;-0;0} MB", "limit +20 MB", growth <= 20);
+        yield return Frames.Uploading;
+    }
+
+    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
+
+    private static double Resident()
+    {
+        using var process = Process.GetCurrentProcess();
+        return process.WorkingSet64 / Megabyte;
+    }
+
+    /// <summary>The neighbours' open alliance takes anybody.</summary>
+    private static void JoinAlliance(GameScreen screen)
+    {
+        for (var id = 1; id <= 4 && !AllianceModel.Instance.HasLeague; id++)
+        {
+            AllianceModel.Instance.CSLeagueRequest(id, "");
+            screen.Time(count: 30);
+        }
+
+        WindowManager.HideAllWindow();
+        screen.Time(count: Moment);
+    }
+
+    private static bool Settled(bool isThere) => isThere && !WholeGame.IsFading && !MainThread.IsBusy;
+
+    /// <summary>Opens a window, looks at it for a moment and closes it again with all that came of it.</summary>
+    private void Visit(GameScreen screen, int window, Func<object?> data)
+    {
+        var patience = 120;
+        var opening = screen.Time(
+            () => WindowManager.ShowWindow(window, data()), until: () => WindowManager.IsOpen(window) || --patience == 0);
+        if (patience == 0) closed.Add($"{window}");
+        if (!openings.TryGetValue(window, out var times)) openings[window] = times = [];
+        times.Add(opening.Sum(frame => frame.Milliseconds));
+        frames.AddRange(opening);
+        frames.AddRange(screen.Time(count: Moment));
+        WindowManager.HideAllWindow();
+        frames.AddRange(screen.Time(count: 2));
+    }
+
+    private void VisitMaps(GameScreen screen)
+    {
+        Go(screen, () => JumpManager.Instance.EnterMapScreen(false, 0, isEffect: false), ScreenType.SELECT_GATE);
+        var chapter = WorldMapModel.Instance.GetChapterInfo(Fought / 100)!;
+        var map = (WorldMapScreen)ScreenManager.GetScreen(ScreenType.SELECT_GATE)!;
+        frames.AddRange(screen.Time(
+            () => map.EnterMapChapter(chapter, isEffect: true), until: () => WindowManager.IsOpen(WindowType.Window_ChapterInfo)));
+        frames.AddRange(screen.Time(count: 2 * Moment));
+        Go(screen, () => JumpManager.Instance.EnterMapS2Screen(false, 0, isEffect: false), ScreenType.SELECT_GATE_S2);
+        Go(screen, () => JumpManager.Instance.EnterMapS3Screen(false, 0, isEffect: false), ScreenType.SELECT_GATE_S3);
+    }
+
+    private void Fight(GameScreen screen)
+    {
+        const int editor = WindowType.Window_EditTeam;
+        frames.AddRange(screen.Time(
+            () => WindowManager.ShowWindow(editor, EditTeamParamMain.OfLevel(Fought)), until: () => Settled(WindowManager.IsOpen(editor))));
+        frames.AddRange(screen.Time(count: 3 * Moment));
+        var point = Hand.Middle(((UIWindow)WindowManager.GetWindow(editor)!).ViewRoot!.Find("Window/Foot/Go")!);
+        frames.AddRange(screen.Time(
+            () =>
+            {
+                Input.QueueDown(0, point);
+                Input.QueueUp(0, point);
+            },
+            until: () => Screen_Battle.Director is { TakesInput: true }));
+        while (!Screen_Battle.Director!.HasEnded) frames.AddRange(screen.Time(count: 1));
+        frames.AddRange(screen.Time(null, until: () => WindowManager.IsOpen(WindowType.Window_BattleResult)));
+        WindowManager.HideWindow(WindowType.Window_BattleResult);
+        frames.AddRange(screen.Time(null, until: () => Settled(WindowManager.IsOpen(WindowType.Window_ChapterInfo))));
+    }
+
+    private void Go(GameScreen screen, Action way, int goal)
+    {
+        frames.AddRange(screen.Time(way, until: () => Settled(ScreenManager.IsOpen(goal))));
+        frames.AddRange(screen.Time(count: 2 * Moment));
+    }
+
+    private void GoHome(GameScreen screen) => Go(screen, () => JumpManager.Instance.EnterHomeScreen(false, true), ScreenType.HOME_SCREEN);
+
+    private Figure Slow(string what)
+    {
+        var slow = frames.Count(frame => frame.Milliseconds > SlowFrame);
+        var measured = FormattableString.Invariant(
+            $"{slow} of {frames.Count}, longest {Timing.LongestOf(frames).Milliseconds:0} ms");
+        return new(what, measured, "1 of 100", slow * 100 <= frames.Count);
+    }
+}
