@@ -56,6 +56,7 @@ internal static class GuideFunctions
     private static void Finish(int building, int row)
     {
         GuideMsgIntercept.CheckReleaseMsg();
-        if (HomeModel.Instance.GetBuildingByBId(building)?.config?.sn < row) GuideDataManager.OnBuidlingUpgrade(building, eBuildingState.Idle);
+        if (HomeModel.Instance.GetBuildingByBId(building)?.config?.sn < row)
+            GuideDataManager.OnBuidlingUpgrade(building, eBuildingState.Idle);
     }
 }

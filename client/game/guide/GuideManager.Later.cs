@@ -20,7 +20,7 @@ public sealed partial class GuideManager
         GuideTriggerType.BeforeFight => WindowManager.CurrentWindow == WindowType.Window_LevelInfo && !IsWon(row.levelId)
             && WindowManager.GetWindow(WindowType.Window_LevelInfo) is { IsOpen: true, Data: Window_LevelInfoScript.Param asked }
             && asked.LevelId == row.levelId,
-        GuideTriggerType.FightResult => IsWon(row.levelId) && IsAtRest && HasPlaceInTeam(),
+        GuideTriggerType.FightResult => IsWon(row.levelId) && !IsWon(row.levelId + 1) && IsAtRest && HasPlaceInTeam(),
         GuideTriggerType.ReachCityLevel => HomeModel.Instance.StrongholdLevel >= row.cityLevel && IsAtRest && IsCityShown
             && WindowManager.CurrentWindow < 0 && !HomeModel.Instance.HasBuilding(GuideId.WatchtowerPlot),
         _ => false,

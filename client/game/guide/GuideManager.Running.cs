@@ -93,11 +93,14 @@ public sealed partial class GuideManager
         Window_GuideDialog.PrepareScene(row);
         GuideMask!.CoverAll();
         GuideMsgIntercept.Clear();
-        GuideDataManager.IdleBuilder();
-        GuideDataManager.Instance.RecoverData(id);
-        GuideDataManager.RestoreName();
-        GuideOfflineManager.RecoverInitGuideData(id);
-        GuideFunctions.Run(row.OnResumeFuncId);
+        Guarded.Raise(() =>
+        {
+            GuideDataManager.IdleBuilder();
+            GuideDataManager.Instance.RecoverData(id);
+            GuideDataManager.RestoreName();
+            GuideOfflineManager.RecoverInitGuideData(id);
+            GuideFunctions.Run(row.OnResumeFuncId);
+        });
         if (ScreenManager.CurrentScreen < 0) return;
         WindowManager.HideAllWindow();
         if (ScreenManager.CurrentScreen != ScreenType.HOME_SCREEN) JumpManager.Instance.EnterHomeScreen(false, true);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Runs the guides, and is all that the rest of the game knows of them: whether one runs, which step, and what the player did.</summary>
+/// <summary>Runs the guides, and is all that the rest of the game knows of them.</summary>
 public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps, ISessionState
 {
     private const float CoverSeconds = 0.5f;
@@ -94,9 +94,6 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
         if (!isReconnect) GuideDataManager.Instance.OnCompleteForceGuide();
     }
 
-    /// <summary>The fight of the running step will not begin.</summary>
-    internal void OnFightRefused() => run?.Fail("its fight was refused");
-
     /// <summary>Blocks the screen while something leads the player on. Outside of a guide it lifts by itself.</summary>
     public void TransparentCover(bool active)
     {
@@ -123,6 +120,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
         Clear(isReconnect: true);
         (awaitsCity, failedAt) = (false, 0);
     }
+
+    /// <summary>The fight of the running step will not begin.</summary>
+    internal void OnFightRefused() => run?.Fail("its fight was refused");
 
     private void LiftCover()
     {

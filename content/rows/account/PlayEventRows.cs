@@ -9,8 +9,8 @@ internal sealed class PlayEventRows : RowSet
         Add(new ConfRaidData { sn = 70000, type = "raid", key = "raid_ended" });
         Add(new ConfAllianceData { sn = 90000, type = "alliance", key = "alliance_entered" });
         Add(new ConfMopubVideoAD { sn = 460008, type = "advert", key = "film_failed" });
-        Add(new ConfGuideData { sn = 1, type = "tutorial", key = "tutorial_begun" });
-        Add(new ConfGuideData { sn = 2, type = "tutorial", key = "tutorial_named" });
-        Add(new ConfGuideData { sn = 3, type = "tutorial", key = "tutorial_finished" });
+        Add(new ConfGuideData { sn = GuideSteps.First, type = "tutorial", key = "tutorial_begun" });
+        Add(new ConfGuideData { sn = GuideSteps.Greeting, type = "tutorial", key = "tutorial_skipped" });
+        Add(new ConfGuideData { sn = GuideSteps.Last, type = "tutorial", key = "tutorial_finished" });
     }
 }

@@ -41,7 +41,7 @@ internal sealed class FirstGuideRows : GuideRowSet
 
     protected override ConfGuideClient Step(int sn, int type)
     {
-        Add(have.At(sn));
+        Add(have.RowOf(sn));
         var step = base.Step(sn, type);
         if (sn == SafePoint && appointment > 0)
         {
@@ -63,8 +63,8 @@ internal sealed class FirstGuideRows : GuideRowSet
 
     private void Harvest()
     {
-        SafePoint = 100100;
-        var greeting = Talk(100100, Lia, ("Good morning, {0}. Let me show you around.", "Guten Morgen, {0}. Ich zeig dir alles."));
+        SafePoint = GuideSteps.Greeting;
+        var greeting = Talk(GuideSteps.Greeting, Lia, ("Good morning, {0}. Let me show you around.", "Guten Morgen, {0}. Ich zeig dir alles."));
         greeting.skipId = GuideSteps.Last;
         Do(greeting, "Roles", StartHeroes);
         GoToBuilding(100101, FarmId);
@@ -102,7 +102,8 @@ internal sealed class FirstGuideRows : GuideRowSet
         Wait(100504, 5);
 
         SafePoint = 100604;
-        var done = Talk(100604, Maud, ("I run the camp, boss. Heroes grow like leeks.", "Ich leite den Platz, Boss. Helden wachsen wie Lauch."));
+        var done = Talk(100604, Maud,
+            ("I run the camp, boss. Heroes grow like leeks.", "Ich leite den Platz, Boss. Helden wachsen wie Lauch."));
         Do(done, "Finish", CampId, BuildingIds.At(BuildingIds.TrainingCamp, 1));
         appointment = Do(done, "Appoint", CampId, 3);
     }
@@ -144,7 +145,8 @@ internal sealed class FirstGuideRows : GuideRowSet
         Jump(Step(180009, GuideSteps.GoHome), new() { jumpType = 6, moveType = 2 });
         have.Find(ItemIds.Timber(1));
         have.Find(ItemIds.Cloth(1));
-        var bus = Talk(180010, Henk, ("I mended the bus. Timber and cloth were left over.", "Der Bus ist heil. Holz und Stoff waren übrig."));
+        var bus = Talk(180010, Henk,
+            ("I mended the bus. Timber and cloth were left over.", "Der Bus ist heil. Holz und Stoff waren übrig."));
         Jump(bus, new() { jumpType = 3, moveType = 2, jumpPos = [(int)Bus.X, (int)Bus.Y] });
     }
 
@@ -202,7 +204,11 @@ internal sealed class FirstGuideRows : GuideRowSet
 
         SafePoint = GuideSteps.Last;
         have.Claim(MissionIds.ForgeASip);
-        Do(Step(GuideSteps.Last, GuideSteps.Cover), "Close");
+        var last = Step(GuideSteps.Last, GuideSteps.Cover);
+        Do(last, "Close");
+
+        // Whoever has skipped all the rest still has them standing there.
+        Do(last, "Roles", -StartHeroes);
     }
 
     private ConfGuideClient With(ConfGuideClient step, string speaker, Words words, Placing placing)

@@ -5,8 +5,6 @@ namespace Tessaroon.Rows;
 /// <summary>What the player owns at a moment of the first tutorial. Prices and rewards are those of the other tables.</summary>
 internal sealed class GuideBelongings
 {
-    public const int TeamPlaces = 5;
-
     /// <summary>The ids that the server gives to the first buildings and heroes.</summary>
     public const int HallId = 1, PantryId = 2, FarmId = 3, CampId = 4, ForgeId = 5, SecondMaudId = 4, GormId = 5;
 
@@ -16,7 +14,9 @@ internal sealed class GuideBelongings
         new RowSet[] { new BuildingRows(), new RecipeRows(), new TrainingRows(), new CampaignDropRows(), new MissionRows() }
             .SelectMany(set => set.Collect()));
 
-    private static readonly int[] Amounts = [ResourceIds.Gems, ResourceIds.Bread, ResourceIds.Iron, ResourceIds.People, ResourceIds.Experience];
+    /// <summary>In the order in which a row counts them.</summary>
+    private static readonly int[] Amounts =
+        [ResourceIds.Gems, ResourceIds.Bread, ResourceIds.Iron, ResourceIds.People, ResourceIds.Experience];
 
     private readonly SortedDictionary<int, (int Id, int Row)> buildings = new()
     {
@@ -30,7 +30,8 @@ internal sealed class GuideBelongings
 
     private readonly Dictionary<int, int> amounts = new()
     {
-        [ResourceIds.Gems] = 100, [ResourceIds.Bread] = 600, [ResourceIds.Iron] = 600, [ResourceIds.People] = 20, [ResourceIds.Experience] = 0,
+        [ResourceIds.Gems] = 100, [ResourceIds.Bread] = 600, [ResourceIds.Iron] = 600,
+        [ResourceIds.People] = 20, [ResourceIds.Experience] = 0,
     };
 
     private int experienceToCome;
@@ -97,7 +98,7 @@ internal sealed class GuideBelongings
 
     public void Find(int item, int count = 1) => items[item] = items.GetValueOrDefault(item) + count;
 
-    public ConfGuidePlayerData At(int step) => new()
+    public ConfGuidePlayerData RowOf(int step) => new()
     {
         sn = step,
         getBuildingConfId = [.. buildings.Values.Select(each => each.Row)],
@@ -132,6 +133,4 @@ internal sealed class GuideBelongings
         amounts[ResourceIds.People] += row.trainee;
         experienceToCome += row.exp;
     }
-
-    private static int At(int type, int level) => BuildingIds.At(type, level);
 }

@@ -103,7 +103,8 @@ internal abstract class GuideRowSet : RowSet
         step.dialogId = step.sn;
         var row = new ConfGuideDialog
         {
-            sn = step.sn, msg = Text($"guide_msg_{step.sn}", words), msgPos = side, msgPosY = placing.WordsY, dialogAnim = 1, dialogBg = picture,
+            sn = step.sn, msg = Text($"guide_msg_{step.sn}", words), msgPos = side, msgPosY = placing.WordsY,
+            dialogAnim = 1, dialogBg = picture,
         };
         if (side == Right)
         {

@@ -12,12 +12,14 @@ internal sealed class LaterGuideRows : GuideRowSet
             "Fragen? Die Auftragszeile da unten weiß, was dran ist."));
         End();
 
-        Talk(GuideSteps.LaterFights, Basko, ("A welder is stuck behind them, boss. Off we go!", "Dahinter steckt ein Schweißer fest, Boss. Los!"));
+        Talk(GuideSteps.LaterFights, Basko,
+            ("A welder is stuck behind them, boss. Off we go!", "Dahinter steckt ein Schweißer fest, Boss. Los!"));
         Fight(GuideSteps.LaterFights + 1, SecondLevel);
         Add(new ConfTriggerGuide { sn = 1, Type = BeforeFight, levelId = SecondLevel, guideId = GuideSteps.LaterFights });
         End();
 
-        Talk(GuideSteps.NewHero, Odo, ("One place is free in your team, boss. Tap me in.", "Im Team ist noch Platz, Boss. Tipp mich rein."));
+        Talk(GuideSteps.NewHero, Odo,
+            ("One place is free in your team, boss. Tap me in.", "Im Team ist noch Platz, Boss. Tipp mich rein."));
         var team = Step(GuideSteps.NewHero + 1, GuideSteps.Cover);
         team.transparentCoverTime = 1;
         Do(team, "Favour", HeroIds.Odo);

@@ -5,8 +5,12 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
 {
     private const int Harvest = 100102, ToTheMap = 101000, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
 
-    private static readonly int[] SafePoints =
-        [100001, 100100, 100201, 100501, 100504, 100604, 101000, 180008, 270001, 400001, 400004, 400005, 500001];
+    /// <summary>All safe points, and between them the naming, the fight, a class in progress and a reward.</summary>
+    private static readonly int[] Interruptions =
+    [
+        100001, 100003, 100100, 100201, 100501, 100504, 100604, 101000, Fight, 180008,
+        270001, 270010, 270011, 400001, 400004, 400005, 500001, 500003,
+    ];
 
     private static GuideManager Guide => GuideManager.Instance;
 
@@ -19,14 +23,14 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
     }
 
     [Fact]
-    public void A_restart_at_any_safe_point_costs_one_scene_at_most()
+    public void A_closed_game_costs_one_scene_at_most()
     {
-        foreach (var point in SafePoints)
+        foreach (var step in Interruptions)
         {
-            Player.Follow(until: point);
+            Player.Follow(until: step);
             Player.Settle();
             Player.RestartGame();
-            Assert.Equal(point, ConfGuideClient.Get(Guide.Id)!.returnId);
+            Assert.Equal(SceneOf(step), SceneOf(Guide.Id));
         }
 
         Player.Follow(until: Question);
@@ -53,6 +57,19 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
     {
         Player.Follow(until: 100100);
         Player.Tap("LeftLowerSkip/SkipBtn");
+        Player.Follow(until: Question);
+        AssertHasGraduated();
+    }
+
+    [Fact]
+    public void Who_leaves_the_fight_is_led_to_it_again()
+    {
+        Player.Follow(until: Fight);
+        Player.Until(() => GuidePupil.IsAsked);
+        Player.Tap("Field/Pause");
+        Player.Tap("Paused/Leave");
+        Player.Until(() => GuidePupil.IsAsked);
+        Assert.Equal((ToTheMap, true), (Guide.Id, Player.IsInCity));
         Player.Follow(until: Question);
         AssertHasGraduated();
     }
@@ -98,13 +115,16 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
     private void AssertOnlyMissionsStandAtTheRight() =>
         Assert.Equal((Guide.Id == Missions, false), (Player.Shows("Side/Slots/Mission"), Player.Shows("Side/Slots/Mail")));
 
+    private static int SceneOf(int step) => ConfGuideClient.Get(step)!.returnId;
+
     /// <summary>What the tutorial has taught, on both ends.</summary>
     private void AssertHasGraduated()
     {
         Player.Settle();
         var city = Describe();
         var promised = ConfGuidePlayerData.Get(Last)!;
-        Assert.Equal(promised.getBuildingConfId, promised.getBuildingInstanceId.Select(id => HomeModel.Instance.GetBuildingByBId(id)!.config!.sn));
+        var standing = promised.getBuildingInstanceId.Select(id => HomeModel.Instance.GetBuildingByBId(id)!.config!.sn);
+        Assert.Equal(promised.getBuildingConfId, standing);
         Assert.Equal(promised.getHero, promised.heroCodeId.Select(id => HeroModel.Instance.Find(id)!.ConfContract.sn));
         var amounts = (PlayerModel.Instance.Food, PlayerModel.Instance.Mineral, PlayerModel.Instance.PeopleNum);
         Assert.Equal((promised.getResNumber[1], promised.getResNumber[2], promised.getResNumber[3]), amounts);
@@ -124,7 +144,8 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
         var items = ItemModel.Instance.GetAllValues().Where(each => each.Num > 0).Select(each => $"{each.Num} of {each.ConfItem?.sn}");
         var missions = MissionModel.Instance.GetAllValues().Select(each => $"{each.MissionSn} {each.Progress}").Order();
         return $"""
-            {player.Name}, level {player.Level} + {player.Exp}: {player.Gem} gems, {player.Food} bread, {player.Mineral} iron, {player.PeopleNum} people
+            {player.Name}, level {player.Level} + {player.Exp}
+            {player.Gem} gems, {player.Food} bread, {player.Mineral} iron, {player.PeopleNum} people
             {string.Join(", ", buildings)}
             {string.Join(", ", heroes)} / {string.Join(' ', team)}
             {string.Join(", ", items)}

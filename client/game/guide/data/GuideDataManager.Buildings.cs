@@ -78,7 +78,8 @@ public sealed partial class GuideDataManager
     /// <summary>Shows what a fight without the server has brought.</summary>
     public static void LevelEnd(int levelid, int dropId) => WindowManager.ShowWindow(
         WindowType.Window_BattleResult,
-        new Window_BattleResultScript.Param(0, levelid, IsWin: true, DropHelper.GetDropInfo(dropId), IsShowEffect: true, (int)BattleType.Stage));
+        new Window_BattleResultScript.Param(
+            0, levelid, IsWin: true, DropHelper.GetDropInfo(dropId), IsShowEffect: true, (int)BattleType.Stage));
 
     public void onEditTeamBeforeBattle(int sn) => WindowManager.ShowWindow(WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(sn));
 

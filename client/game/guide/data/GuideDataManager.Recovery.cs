@@ -90,7 +90,11 @@ public sealed partial class GuideDataManager
 
     private static void Advance(ConfGuidePlayerData row)
     {
-        Change(row.heroAdvance, hero => (hero.rank, hero.skillLevel, hero.level, hero.exp) = (row.heroAdvanceNum, SkillLevelAfterAscent, 1, 0));
+        Change(row.heroAdvance, hero =>
+        {
+            (hero.rank, hero.skillLevel) = (row.heroAdvanceNum, SkillLevelAfterAscent);
+            (hero.level, hero.exp) = (1, 0);
+        });
         SCMissionHandler.OnSCMissionUpdate(GetSCMissionUpdate(GuideId.Guide_MissionSn));
     }
 

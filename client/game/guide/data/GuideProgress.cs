@@ -34,6 +34,7 @@ internal sealed class GuideProgress
         Settings.Set(StepKey, safePoint);
         Settings.Save();
         if (set.GuideId == safePoint) return;
+        if (safePoint == GuideId.ForceGuideStartId) SDKManager.Instance.SendEvent(safePoint);
         set.GuideId = safePoint;
         Send();
     }
@@ -42,6 +43,7 @@ internal sealed class GuideProgress
     {
         Settings.Delete(StepKey);
         set.GuideId = GuideId.LastForceEndId;
+        SDKManager.Instance.SendEvent(set.GuideId);
         Send();
     }
 

@@ -56,7 +56,8 @@ public sealed class Window_GuideDialog
     /// <summary>Has the picture of a step decoded ahead, or the first thing to be seen would be what it covers.</summary>
     public static void PrepareScene(ConfGuideClient step)
     {
-        if (ConfGuideDialog.Get(step.dialogId) is not { dialogBg: { Length: > 0 } name } || !Enum.TryParse<IconType>(name, out var scene)) return;
+        var name = ConfGuideDialog.Get(step.dialogId)?.dialogBg;
+        if (!Enum.TryParse<IconType>(name, out var scene)) return;
         foreach (var layer in (string[])[name, $"{name}_1"]) AssetManager.Instance.LoadSpriteItem(scene, layer)?.Prepare();
     }
 

@@ -21,27 +21,18 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
     /// <summary>Why the guide cannot go on.</summary>
     public string? Trouble { get; private set; }
 
-    private static int City => ScreenType.HOME_SCREEN;
-
+    /// <summary>Also an error in a step must not leave the player behind the mask.</summary>
     public void Update()
     {
-        if (step is null)
+        try
         {
-            Begin();
-            return;
+            Advance();
         }
-
-        step.Update();
-        if (step.IsOver)
+        catch (Exception exception)
         {
-            GoTo(Row.nextId);
-            return;
+            EngineLog.Exception($"The guide step {Row.sn}", exception);
+            Trouble = "it has an error";
         }
-
-        if (step.IsPlayersTurn) mask.HideTransparentCover();
-        else mask.CoverAll();
-        waited = step.IsPlayersTurn ? 0 : waited + Time.UnscaledDelta;
-        Trouble ??= step.Trouble ?? (waited > step.Patience ? $"it has waited for {waited:f0} seconds" : null);
     }
 
     /// <summary>The player has done what the step asked. Between two steps nobody is heard.</summary>
@@ -71,6 +62,27 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
         mask.Clear();
         mask.CoverAll();
         if (dialog.IsOpen()) dialog.Clear();
+    }
+
+    private void Advance()
+    {
+        if (step is null)
+        {
+            Begin();
+            return;
+        }
+
+        step.Update();
+        if (step.IsOver)
+        {
+            GoTo(Row.nextId);
+            return;
+        }
+
+        if (step.IsPlayersTurn) mask.HideTransparentCover();
+        else mask.CoverAll();
+        waited = step.IsPlayersTurn ? 0 : waited + Time.UnscaledDelta;
+        Trouble ??= step.Trouble ?? (waited > step.Patience ? $"it has waited for {waited:f0} seconds" : null);
     }
 
     private void Begin()
@@ -110,7 +122,8 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
     }
 
     private static bool IsInCity() =>
-        ScreenManager.IsOpen(City) && BlackTransitionsManager.Instance.State == TransitionsState.None && WindowManager.CurrentWindow < 0;
+        ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && WindowManager.CurrentWindow < 0
+        && BlackTransitionsManager.Instance.State == TransitionsState.None;
 
     private static bool HasRing(int building) =>
         WindowManager.IsOpen(WindowType.Window_BuildingOperate) && HomeModel.Instance.operateBuildingData?.buildingId == building;

@@ -12,7 +12,6 @@ internal sealed class LookStep : PointingStep
     {
         hasTarget = row.type == (int)eGuideType.BlackBgTextGuideTarget;
         if (ConfGuideDialog.Get(row.dialogId) is null) Trouble = "it has no words";
-        else if (!hasTarget) Trouble = null;
     }
 
     /// <inheritdoc cref="TalkStep.TakesNext"/>

@@ -16,7 +16,7 @@ internal abstract class PointingStep : GuideStep
         : base(row, mask)
     {
         target = ConfGuideTarget.Get(row.guideTargetId);
-        if (target is null) Trouble = "its target has no row";
+        if (target is null && row.guideTargetId != 0) Trouble = "its target has no row";
     }
 
     protected bool IsBanned => target is { isBanFunction: not 0 };
