@@ -202,6 +202,8 @@ public sealed class ShopTests : GameTest
         Player.LogInAgain();
         Player.Wait(1);
         Assert.False(Player.IsOpen(WindowType.Window_VipPast));
+        Player.LogInAgain(after: TimeSpan.FromDays(3));
+        Player.Window(WindowType.Window_VipRenew);
     }
 
     private void OrderGems()

@@ -104,6 +104,10 @@ public sealed class WorkshopTests : GameTest
         Confirm("1/GameButton_Train", "Window_BuildTrainConsume");
         Player.Tap("GameButton_TrainingAdd");
         Assert.Equal((540, 16), (PlayerModel.Instance.Food, PlayerModel.Instance.PeopleNum));
+        Player.Command("give me bread -540");
+        Player.Wait(3);
+        Player.Tap("GameButton_TrainingAdd");
+        Player.Tap("Window_CostConsumeTip/GameButton_Confirm");
         Player.Escape();
 
         Choose(CampPlot, "Btn_FunctionSpeedUp");
