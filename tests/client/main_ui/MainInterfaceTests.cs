@@ -88,6 +88,17 @@ public sealed class MainInterfaceTests : CityTest
         Assert.Equal(0.2f, Face.Find<Slider>("Top/Player/Bar")!.Value, 0.01f);
     }
 
+    [Theory]
+    [InlineData("Top/Player/Bar")]
+    [InlineData("Top/Player/Level")]
+    public void Name_and_level_say_what_the_next_level_takes(string part)
+    {
+        Hand.Tap(Face.Find(part)!);
+        Host.Settle();
+
+        Assert.Contains("experience", TipManager.Instance.Shown(TipsType.CommonTips)!.Find<Text>("Text_Info")!.Value);
+    }
+
     [Fact]
     public void A_new_level_raises_the_limit_of_energy()
     {
