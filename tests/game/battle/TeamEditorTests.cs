@@ -65,6 +65,14 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void Auto_says_so_when_nobody_is_left_for_the_free_places()
+    {
+        OpenEditor();
+        Player.Tap("Window/Auto");
+        Assert.Equal([Player.Words("team_auto_full")], Player.Tips);
+    }
+
+    [Fact]
     public void Auto_replaces_a_full_team_by_a_stronger_one_and_leaves_the_strongest_alone()
     {
         Player.Command($"hero me {HeroIds.Odo} 1 2", $"hero me {HeroIds.Joss} 5 1");

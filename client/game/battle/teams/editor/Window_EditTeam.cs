@@ -137,8 +137,10 @@ public partial class Window_EditTeam : UIWindow
     /// <summary>Heroes, then the best free troop of each one's colour, then items. A full team makes room for a stronger one.</summary>
     private void FillUp()
     {
-        if (Team.TeamHeroIsFull() && !TakeStrongest()) TipManager.Instance.ShowErrorTip("team_auto_full");
+        var placed = Team.Heroes.Count();
+        var isStronger = Team.TeamHeroIsFull() && TakeStrongest();
         var copy = Teams.AutoFillHeroAndTroop(TeamId);
+        if (!isStronger && Team.Heroes.Count() == placed) TipManager.Instance.ShowErrorTip("team_auto_full");
         foreach (var position in TeamData.Positions)
         {
             if (copy.GetHeroData(position)?.ConfContract is not { } row || copy.GetTroopData(position) is { IsDefault: false }) continue;
