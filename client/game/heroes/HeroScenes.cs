@@ -91,7 +91,7 @@ public static class HeroScenes
         var hero = LogIn(scene)[0];
         var window = Info(scene, hero, OpenHeroInfoType.None);
         var root = CellTemplates.Load(HeroInfoSkillHandle.Template).Copy(window.ViewRoot!.Transform);
-        root.Transform.SetAnchorPositionY(-524);
+        root.Transform.SetAnchorPositionY(-594);
         var panel = new HeroInfoSkillHandle(window, root, window.closeUI);
         panel.Open(hero, OpenHeroInfoType.None);
         panel.ClickTalent();
