@@ -10,6 +10,10 @@ internal sealed class FirstGuideRows : GuideRowSet
     private const int Camp = 1601, CampPrice = 1602, Forge = 1701, ForgePrice = 1702, ForgeDone = 1705;
     private const int Rewards = 2105, Missions = 1128, MissionReward = 1129, City = 0, Battle = 2;
     private const int FromLeft = 90, FromBelow = 180;
+
+    /// <summary>A new building, hero or prize is seen before the screen darkens again.</summary>
+    private const float SecondsToEnjoy = 2;
+
     private const int FirstRow = 1, FirstLevel = 101, StartHeroes = 1;
 
     /// <summary>Where the city's template has it.</summary>
@@ -84,6 +88,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         Do(GoToBuilding(100204, HallId), "Upgrade", HallId);
         Say(Tap(100205, Ring, "Btn_BuildingSpeedUp", ends: true), Lia,
             ("Today Henk hurries for free.", "Heute beeilt sich Henk umsonst."), Placing.High);
+        Do(Wait(100206, SecondsToEnjoy), "Finish", HallId, BuildingIds.At(BuildingIds.CityHall, 2));
     }
 
     private void BuildTheCamp()
@@ -91,7 +96,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         SafePoint = 100501;
         have.RaiseHall();
         have.FreeAreas = 2;
-        Do(GoToPlot(100501, CampPlot), "Finish", HallId, BuildingIds.At(BuildingIds.CityHall, 2));
+        GoToPlot(100501, CampPlot);
         Say(TapPlot(100502, CampPlot), Lia, ("Tap the plot. The noise sent the sleepwalkers to the gate.",
             "Tipp auf den Bauplatz. Der Lärm hat die Schlafwandler zum Tor gescheucht."), Placing.High);
         var camp = Choose(100503, BuildingIds.TrainingCamp);
@@ -100,11 +105,11 @@ internal sealed class FirstGuideRows : GuideRowSet
         SafePoint = 100504;
         have.Build(CampPlot, CampId, BuildingIds.TrainingCamp);
         Wait(100504, 5);
+        Do(Wait(100505, SecondsToEnjoy), "Finish", CampId, BuildingIds.At(BuildingIds.TrainingCamp, 1));
 
         SafePoint = 100604;
         var done = Talk(100604, Maud,
             ("I run the camp, boss. Heroes grow like leeks.", "Ich leite den Platz, Boss. Helden wachsen wie Lauch."));
-        Do(done, "Finish", CampId, BuildingIds.At(BuildingIds.TrainingCamp, 1));
         appointment = Do(done, "Appoint", CampId, 3);
     }
 
@@ -116,7 +121,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         Jump(Step(101001, GuideSteps.GoToChapter), new() { jumpChapter = 1 });
         Tap(180001, Chapter, $"Level{FirstLevel}/GameButton_Atk");
         Talk(180002, Pippa, ("Nobody wakes them, boss. We tuck them in.", "Geweckt wird keiner, Boss. Wir bringen sie ins Bett."),
-            onTheRight: true).skipId = 180003;
+            onTheRight: true);
 
         ConfGuideClient[] fight =
         [
@@ -129,12 +134,13 @@ internal sealed class FirstGuideRows : GuideRowSet
                 "Reihen laden deine Helden auf. Wer hüpft, will angetippt werden."), Placing.High),
             Step(180007, GuideSteps.Freedom),
         ];
-        Aim(fight[2], Battle, "Gauges/Foe1/Count");
+        Aim(fight[2], Battle, "Gauges/Foe1/Count", scale: 2);
 
         SafePoint = 180008;
         have.Win(FirstLevel);
         var result = Step(180008, GuideSteps.EndFight);
         result.isClickToNext = true;
+        (result.transparentCoverTime, result.arrowRotate) = (SecondsToEnjoy, FromBelow);
         have.JustWon = 0;
         Aim(result, Result, "GameButton_Map", bans: true);
         foreach (var step in fight.Append(result))
@@ -157,13 +163,14 @@ internal sealed class FirstGuideRows : GuideRowSet
         Say(Tap(270002, Ring, "Btn_Train"), Lia,
             ("Train a hero. Your team has two free places.", "Trainier einen Helden. Im Team sind zwei Plätze frei."), Placing.High);
         Tap(270003, Camp, $"{FirstRow}/GameButton_Train");
-        Tap(270008, CampPrice, "GameButton_Confirm");
+        Tap(270008, CampPrice, "GameButton_Confirm").arrowRotate = FromBelow;
         have.PayForTraining(FirstRow);
         Wait(270010, 2);
         have.Welcome(GormId, HeroIds.Gorm);
         var joined = Tap(270011, Rewards, "GameButton_Ok", ends: true);
         Do(joined, "Train", CampId, HeroIds.Gorm);
-        Say(joined, Lia, ("Gorm digs beds. He joins your team.", "Gorm gräbt Betten. Er kommt in dein Team."), Placing.High);
+        joined.transparentCoverTime = SecondsToEnjoy;
+        Say(joined, Lia, ("Gorm digs beds. He joins your team.", "Gorm gräbt Betten. Er kommt in dein Team."), Placing.UnderAPrize);
         have.Joined = [GormId, 4];
     }
 
@@ -180,15 +187,15 @@ internal sealed class FirstGuideRows : GuideRowSet
 
         SafePoint = 400005;
         Do(GoToBuilding(400005, ForgeId), "Finish", ForgeId, BuildingIds.At(BuildingIds.Forge, 1));
-        Tap(400006, Ring, "Btn_Forge");
+        Tap(400006, Ring, "Btn_Forge").transparentCoverTime = SecondsToEnjoy;
         Say(Tap(400007, Forge, $"{FirstRow}/GameButton_Craft"), Lia, ("A Small Sip heals in a fight. Do not ask about the timber.",
             "Ein Schlückchen heilt im Kampf. Frag nicht nach dem Holz."), Placing.Low);
-        Tap(400008, ForgePrice, "GameButton_Confirm");
+        Tap(400008, ForgePrice, "GameButton_Confirm").arrowRotate = FromBelow;
         have.PayForCraft(FirstRow);
         Say(Tap(400010, Forge, $"{FirstRow}/GameButton_CraftingFree"), Lia,
             ("The first one needs no waiting.", "Das erste ist sofort fertig."), Placing.Low);
         have.Find(ItemIds.SmallSip);
-        Tap(400011, ForgeDone, "GameButton_Confirm", ends: true);
+        Tap(400011, ForgeDone, "GameButton_Confirm", ends: true).arrowRotate = FromBelow;
     }
 
     private void ClaimAMission()
@@ -200,7 +207,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         Do(missions, "Mission", MissionIds.ForgeASip);
         Say(missions, Lia, ("That was a mission. Claim your gems.", "Das war ein Auftrag. Hol deine Edelsteine ab."), Placing.Low);
         Tap(500002, Missions, $"{MissionIds.ForgeASip}/GameButton_GetAward");
-        Tap(500003, MissionReward, "GameButton_OK");
+        Tap(500003, MissionReward, "GameButton_OK").arrowRotate = FromBelow;
 
         SafePoint = GuideSteps.Last;
         have.Claim(MissionIds.ForgeASip);
@@ -219,5 +226,10 @@ internal sealed class FirstGuideRows : GuideRowSet
 
     private ConfGuideClient Choose(int sn, int building) => Tap(sn, BuildList, $"{BuildingIds.At(building, 0)}/Rect_BuildTok");
 
-    private void Wait(int sn, float seconds) => Step(sn, GuideSteps.Cover).transparentCoverTime = seconds;
+    private ConfGuideClient Wait(int sn, float seconds)
+    {
+        var step = Step(sn, GuideSteps.Cover);
+        step.transparentCoverTime = seconds;
+        return step;
+    }
 }

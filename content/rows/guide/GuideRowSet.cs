@@ -7,6 +7,9 @@ internal abstract class GuideRowSet : RowSet
 
     private const int Left = 1, Right = 2, Middle = 3;
 
+    /// <summary>How high the hole over a plot is, so that the sign above it fits in.</summary>
+    private const float WithSign = 1.4f;
+
     private ConfGuideClient? before;
 
     /// <summary>Where a guide goes on that was left at the steps that follow.</summary>
@@ -46,14 +49,18 @@ internal abstract class GuideRowSet : RowSet
     {
         var step = Step(sn, GuideSteps.Tap);
         step.guideTargetId = sn;
-        Add(new ConfGuideTarget { sn = sn, findType = 2, checkItemValue = [plot] });
+        Add(new ConfGuideTarget { sn = sn, findType = 2, checkItemValue = [plot], maskScaleX = 1, maskScaleY = WithSign });
         return step;
     }
 
-    protected void Aim(ConfGuideClient step, int window, string path, bool bans = false)
+    /// <param name="scale">Of the hole against the target.</param>
+    protected void Aim(ConfGuideClient step, int window, string path, bool bans = false, float scale = 1)
     {
         step.guideTargetId = step.sn;
-        Add(new ConfGuideTarget { sn = step.sn, findType = 1, checkItemValue = [window], pathStr1 = path, isBanFunction = bans ? 1 : 0 });
+        Add(new ConfGuideTarget
+        {
+            sn = step.sn, findType = 1, checkItemValue = [window], pathStr1 = path, isBanFunction = bans ? 1 : 0, maskScaleX = scale, maskScaleY = scale,
+        });
     }
 
     protected ConfGuideClient GoToBuilding(int sn, int building)
@@ -133,5 +140,8 @@ internal abstract class GuideRowSet : RowSet
 
         /// <summary>For a target in the upper half.</summary>
         public static readonly Placing Low = new(-480, 330, -800, 1.9f);
+
+        /// <summary>Between a big picture and the button at the lower edge.</summary>
+        public static readonly Placing UnderAPrize = new(-390, 330, -620, 1.7f);
     }
 }

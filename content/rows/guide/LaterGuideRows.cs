@@ -8,8 +8,11 @@ internal sealed class LaterGuideRows : GuideRowSet
 
     protected override void Write()
     {
-        Talk(GuideSteps.Question, Lia, ("Questions? The mission line down there knows what is next.",
-            "Fragen? Die Auftragszeile da unten weiß, was dran ist."));
+        // A tap on the line itself leads on at once.
+        var line = Step(GuideSteps.Question, GuideSteps.LookAt);
+        Aim(line, window: 0, "MissionLine/Plate");
+        Say(line, Lia, ("Questions? The mission line down there knows what is next.",
+            "Fragen? Die Auftragszeile da unten weiß, was dran ist."), Placing.Tall);
         End();
 
         Talk(GuideSteps.LaterFights, Basko,

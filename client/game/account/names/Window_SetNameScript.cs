@@ -64,8 +64,15 @@ public sealed class Window_SetNameScript : UIWindow
         base.OnOpen();
         portrait.ShowOwn();
         initUI();
-        nameField.InputField_Name.TakeFocus();
-        nameField.InputField_Name.SelectAll();
+        GoOnTyping();
+    }
+
+    /// <summary>The first letter replaces the name that was only proposed.</summary>
+    private void GoOnTyping()
+    {
+        var field = nameField.InputField_Name;
+        field.TakeFocus();
+        if (field.Value == PlayerModel.Instance.Name) field.SelectAll();
     }
 
     private void initUI()
@@ -75,8 +82,14 @@ public sealed class Window_SetNameScript : UIWindow
         foreach (var (place, row) in ConfHeadPhoto.array.Skip(1).Take(OfferedFrames).Index())
         {
             var cell = cells.ElementAtOrDefault(place) ?? HeadItemScript.GetHeadItemScript(Rect_Head);
-            cell.InitUI(row, initUI, null);
+            cell.InitUI(row, OnFrameChosen, null);
         }
+    }
+
+    private void OnFrameChosen()
+    {
+        initUI();
+        GoOnTyping();
     }
 
     private void onHandleClickConFirm()

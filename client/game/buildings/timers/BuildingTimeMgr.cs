@@ -25,7 +25,13 @@ public sealed class BuildingTimeMgr(Transform mTransform)
     /// <summary>Shows or removes the builder's bar, and tells which.</summary>
     public bool CheckBuilding()
     {
-        if (buildingData is { IsBusy: true } && buildingTime is not null && GuideManager.Instance.IsGuide) return true;
+        if (buildingData is { IsBusy: true } && buildingTime is not null && GuideManager.Instance.IsGuide)
+        {
+            // The work may last until the guide ends it, so the bar stays even when its time is over.
+            buildingTime.SetTime();
+            return true;
+        }
+
         if (buildingData is not { IsBusy: true } record || record.timerEndTime < PlayerInfoModel.Instance.CurrentTimestamp
             || BuildingTipModel.Instance.GetBuildingTimeData(record.buildingId) is not { } countdown)
         {

@@ -114,9 +114,12 @@ public sealed class Window_GuideDialog
     {
         text.Value = msg;
         text.VisibleCharacters = 0;
-        for (var shown = 1; shown <= msg.Length; shown++)
+
+        // By the clock and not by the frame, or a slow machine would type slowly.
+        var begin = Time.Now;
+        while (text.VisibleCharacters < msg.Length)
         {
-            text.VisibleCharacters = shown;
+            text.VisibleCharacters = (int)Math.Min(msg.Length, 1 + ((Time.Now - begin) / letterPause));
             yield return Wait.Seconds(letterPause);
         }
     }

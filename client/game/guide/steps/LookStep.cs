@@ -27,7 +27,7 @@ internal sealed class LookStep : PointingStep
         else if (!isShown && MayShow) Say();
     }
 
-    protected override void Point(GuideTarget here) => PointAt(here.Place);
+    protected override void Point(GuideTarget here) => PointAt(here.Place, isToTap: false);
 
     protected override void Say()
     {

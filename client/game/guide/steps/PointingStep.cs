@@ -46,14 +46,12 @@ internal abstract class PointingStep : GuideStep
         glow = null;
     }
 
-    protected void PointAt(Transform place, eGuideFingerOperate gesture = eGuideFingerOperate.None)
+    /// <param name="isToTap">Otherwise it is only to be looked at, and a hand would ask for a tap that does nothing.</param>
+    protected void PointAt(Transform place, bool isToTap)
     {
         var scale = new Vector2(ScaleOr1(target!.maskScaleX), ScaleOr1(target.maskScaleY));
-        Mask.SetMask(place, isBlack: true, scale, isRayPenetration: Row.type != (int)eGuideType.BlackBgTextGuideTarget, gesture,
-            GuideId.IsRaycast(Row.sn));
-        if (gesture != eGuideFingerOperate.None) Mask.SetHand(place, gesture);
-        else if (GuideId.IsShowArrow(Row.sn)) Mask.SetArrow(place, Row.arrowRotate);
-        else Mask.SetHand(place, eGuideFingerOperate.Click);
+        Mask.SetMask(place, isBlack: true, scale, isRayPenetration: isToTap, eGuideFingerOperate.None, GuideId.IsRaycast(Row.sn));
+        if (isToTap) ShowHand(place);
         Say();
     }
 
@@ -72,6 +70,12 @@ internal abstract class PointingStep : GuideStep
         IsPlayersTurn = false;
     }
 
+    private void ShowHand(Transform place)
+    {
+        if (GuideId.IsShowArrow(Row.sn)) Mask.SetArrow(place, Row.arrowRotate);
+        else Mask.SetHand(place, eGuideFingerOperate.Click);
+    }
+
     private static float ScaleOr1(float scale) => scale == 0 ? 1 : scale;
 
     private void Show(GuideTarget here)
@@ -82,7 +86,10 @@ internal abstract class PointingStep : GuideStep
         IsPlayersTurn = true;
     }
 
-    /// <summary>What is still popping up or gliding in would leave its hole behind. What never rests is taken as it is.</summary>
+    /// <summary>
+    /// What is still popping up or gliding in would leave its hole behind. What never rests is taken as it is. A step can also leave the
+    /// screen bright for a while, when there is something to see.
+    /// </summary>
     private bool Rests(Transform place)
     {
         if (shown is not null) return true;
@@ -90,6 +97,7 @@ internal abstract class PointingStep : GuideStep
         if (place != seen) seenSince = Time.Unscaled;
         if (place != seen || now != seenAt) restsSince = Time.Unscaled;
         (seen, seenAt) = (place, now);
-        return Time.Unscaled - restsSince >= SecondsToRest || Time.Unscaled - seenSince >= LongestMovement;
+        var (still, there) = (Time.Unscaled - restsSince, Time.Unscaled - seenSince);
+        return there >= Row.transparentCoverTime && (still >= SecondsToRest || there >= LongestMovement);
     }
 }

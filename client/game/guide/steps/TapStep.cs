@@ -26,7 +26,7 @@ internal class TapStep(ConfGuideClient row, Window_GuideMask mask) : PointingSte
 
     protected override void Point(GuideTarget here)
     {
-        PointAt(here.Place);
+        PointAt(here.Place, isToTap: true);
         (button, plot, isOnPlot) = (here.Button, here.Plot, here.Plot is not null);
         plot?.AddClickCallBack(OnTapped);
         if (button is null) return;
