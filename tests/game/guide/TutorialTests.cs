@@ -3,7 +3,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>The first tutorial in the whole game, against a real server.</summary>
 public sealed class TutorialTests() : GameTest(server: new TestServer(options => options with { HasTutorial = true }))
 {
-    private const int Harvest = 100102, ToTheMap = 101000, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
+    private const int BuildingCamp = 100504, Harvest = 100102, ToTheMap = 101000, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
 
     /// <summary>All safe points, and between them the naming, the fight, a class in progress and a reward.</summary>
     private static readonly int[] Interruptions =
@@ -82,6 +82,13 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
         Player.Tap("GuideTest/Quit");
         Player.Until(() => Guide.Id == Question);
         AssertHasGraduated();
+    }
+
+    [Fact]
+    public void The_bar_of_a_building_counts_down_while_the_guide_runs()
+    {
+        Player.Follow(until: BuildingCamp);
+        Player.Until(() => Player.Shows("CoolTime") && Player.Text("CoolTime") == "3s");
     }
 
     [Fact]

@@ -93,11 +93,11 @@ public sealed class SettingsTests : GameTest
     }
 
     [Fact]
-    public void The_first_naming_sends_name_and_frame()
+    public void In_the_first_naming_the_name_is_typed_also_after_a_frame_was_chosen()
     {
         Player.Open(WindowType.Window_SetName);
-        Player.Type("Juno");
         Player.Tap(Cell(106));
+        Player.Type("Juno");
         Player.Tap("GameButton_ConFirm");
         Player.Until(() => !Player.IsOpen(WindowType.Window_SetName));
 
