@@ -58,6 +58,18 @@ public sealed class WarMapTests : GameTest
     }
 
     [Fact]
+    public void Whoever_thinks_long_about_the_team_still_gets_to_fight()
+    {
+        EndStagesUntil(AllianceWarStage.BattleBegan);
+        Player.Tap(Main);
+        Player.Tap(Main);
+        Player.Tap("Window/Auto");
+        Player.Command("skip 4m");
+        Player.Tap("Window/Foot/Go");
+        Player.Await<SCLeagueWarBattle>(answer => answer.result);
+    }
+
+    [Fact]
     public void Who_is_still_flying_when_the_war_ends_is_told_and_does_not_fight()
     {
         SetOut();

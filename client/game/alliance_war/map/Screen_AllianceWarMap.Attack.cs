@@ -63,6 +63,9 @@ public sealed partial class Screen_AllianceWarMap
             OnSendFight = team =>
             {
                 Model.CurAtkWarMemberInfo = enemies.Of(target)?.WarMemberInfo;
+
+                // The server keeps nobody for long. Who has taken their time over the team asks once more.
+                if (Model.CurAtkWarMemberInfo is { Status: 0 }) Model.CSLockTarget(target);
                 Model.CSLeagueWarBattle(team, target);
             },
             OnBeforeBattle = () => SetAttackTarget(target),
