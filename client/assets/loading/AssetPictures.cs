@@ -16,6 +16,12 @@ internal static class AssetPictures
     /// <summary>The same for what a hidden window will show at once. Its pictures may have made room for others meanwhile.</summary>
     public static bool AreReadyToShow(SceneObject window) => AreReady(ShownIn(window.Transform));
 
+    /// <summary>Decodes those within the call.</summary>
+    public static void MakeReadyToShow(SceneObject window)
+    {
+        foreach (var sprite in ShownIn(window.Transform)) sprite.PrepareNow();
+    }
+
     private static IEnumerable<Sprite> ShownIn(Transform place)
     {
         if (place.SceneObject.Get<Image>()?.Sprite is { } sprite) yield return sprite;

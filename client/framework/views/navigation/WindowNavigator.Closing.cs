@@ -77,12 +77,13 @@ public partial class WindowNavigator
         foreach (var (id, data) in open) ShowWindowNow(id, data);
     }
 
-    /// <summary>Opens within the call, at the price of waiting for the template: for scenes and tools.</summary>
+    /// <summary>Opens within the call, at the price of waiting for template and pictures: for scenes and tools.</summary>
     public IWindow? ShowWindowNow(int id, object? data = null)
     {
         var window = GetWindow(id);
         if (GetWindowData(id) is { IsActive: false } record)
             window?.Load(record.ResourceId, record.ResourcePath, null, null, isAsync: false);
+        if (window is UIView { ViewRoot: { } root } && root.IsAlive) AssetPictures.MakeReadyToShow(root);
         if (window is { IsLoaded: true }) ShowWindow(id, data);
         return window;
     }
