@@ -52,6 +52,7 @@ public static class CityLifeScenes
     {
         scene.Boot();
         new MadeUpPlayer().LogIn();
+        MadeUpHeroes.Load();
         MadeUpCity.Grown(busy: false);
         foreach (var maker in HomeModel.Instance.GetBuildings().Where(each => each.IsResBuilding && each.gridId % 2 == 0))
             maker.SetResource(maker.MaxStoredResource);

@@ -46,9 +46,10 @@ public sealed class HomeBuildingCheck
             && BuildQueueModel.Instance.IsIdle
             && record.config is { } row && PlayerModel.Instance.GetTokForInt(row.upgradeResource) >= row.upgradeCost
             && !BuildingTipModel.Instance.IsInUse(record.buildingId);
-        if (functionDesc.Length == 0) return;
-        if (record.buildingType is eBuildingType.Forge or eBuildingType.TrainingCamp)
-            functionMarkGo.Active = HomeModel.Instance.operateBuildingData != record && !GuideManager.Instance.IsForceGuide;
+
+        // An open ring needs the room for its own words.
+        functionMarkGo.Active =
+            functionDesc.Length > 0 && HomeModel.Instance.operateBuildingData is null && !GuideManager.Instance.IsForceGuide;
     }
 
     public void SetMarkInfo(HomeBuildingData record)
@@ -63,7 +64,6 @@ public sealed class HomeBuildingCheck
             eBuildingType.College => "building_idle_learn",
             _ => "",
         };
-        functionMarkGo.Active = functionDesc.Length > 0 && !GuideManager.Instance.IsForceGuide;
         LanguageChange();
     }
 
