@@ -16,9 +16,6 @@ public static class Atlas
     /// <summary>About a millisecond's worth.</summary>
     private const int PixelsDecodedInAFrame = 1 << 16;
 
-    /// <summary>What a city and a window over it fill. Beyond that, pages are cleared without waiting until one is full.</summary>
-    private const int UsualPages = 5, FramesBetweenSweeps = 200;
-
     private static readonly List<TexturePage> PageList = [];
     private static readonly ConcurrentQueue<AtlasPlace> Freed = [];
     private static readonly ConcurrentQueue<(WeakReference<Sprite> Picture, int Frame)> Undrawn = [];
@@ -75,7 +72,6 @@ public static class Atlas
             if (!place.IsFreed) place.Page.Remove(place);
         }
 
-        if (PageList.Count > UsualPages && Time.FrameCount % FramesBetweenSweeps == 0) MakeRoom();
         for (var i = PageList.Count - 1; i > 0; i--)
         {
             if (PageList[i].Count > 0) continue;
