@@ -12,6 +12,7 @@ public static class GrowthScenes
     {
         scene.Boot();
         new MadeUpPlayer { Food = 12_400, Iron = 3200, Bag = { [FireRune] = 18, [CraftBook] = 12 } }.LogIn();
+        MadeUpCity.Grown();
         return MadeUpHeroes.Load(heroes);
     }
 

@@ -1,6 +1,8 @@
 namespace Tessaroon.Client;
 
-/// <summary>What the player has of a resource, at the top of a window that spends it. A tap says where it comes from.</summary>
+/// <summary>
+/// What the player has of a resource, at the top of a window that spends it. A tap says where it comes from or how much the store holds.
+/// </summary>
 public sealed class StockCounter : Component
 {
     private static readonly Vector2 TipBelow = new(0, -0.85f);
@@ -10,8 +12,28 @@ public sealed class StockCounter : Component
 
     public Text Amount = null!;
 
-    public void Refresh() => Amount.Value = PlayerModel.Instance.GetTokText(ConfGameResource.Get(Resource)?.resType);
+    /// <summary>For a resource with a store: how full it is.</summary>
+    public Slider? Store;
 
-    protected override void OnAwake() =>
-        Get<GameButton>()!.Clicked += () => RewardDetails.ShowResource(Resource, Transform.WorldPosition + TipBelow);
+    /// <summary>The ending of the keys that tell of the store.</summary>
+    public string StoreTip = "";
+
+    private static PlayerModel Player => PlayerModel.Instance;
+    private string? Token => ConfGameResource.Get(Resource)?.resType;
+    private long Limit => Player.StoreLimit(Token);
+
+    public void Refresh()
+    {
+        Amount.Value = Player.GetTokText(Token);
+        Store?.Value = (float)Player.GetTokForString(Token) / Math.Max(Limit, 1);
+    }
+
+    protected override void OnAwake() => Get<GameButton>()!.Clicked += Explain;
+
+    private void Explain()
+    {
+        var point = Transform.WorldPosition + TipBelow;
+        if (Store is null) RewardDetails.ShowResource(Resource, point);
+        else RewardDetails.ShowWords($"ui_tips_title_{StoreTip}", $"ui_tips_content_{StoreTip}", point, NumHelper.ToNumberString(Limit));
+    }
 }

@@ -49,6 +49,16 @@ public sealed class HeroWindowTests : HeroTest
     }
 
     [Fact]
+    public void Where_bread_is_spent_a_bar_shows_how_full_its_store_is_and_a_tap_says_what_it_holds()
+    {
+        var bread = Open(WindowType.WINDOW_HEROLEVELUP, new Window_HeroLevelUpScript.Param(Heroes[0], FromHeroLevelUp)).Search("Rect_Tok")!;
+        Assert.Equal(0.84f, bread.GetBelow<Slider>()!.Value, 0.001f);
+
+        Hand.Tap(bread);
+        Assert.Contains("up to 1000.", Words(Tips.Shown(TipsType.CommonTips)));
+    }
+
+    [Fact]
     public void Visits_to_a_hundred_heroes_leave_no_object_behind()
     {
         var heroes = MadeUpHeroes.Load(120);
