@@ -10,6 +10,7 @@ public sealed class MainInterfaceTests : CityTest
         new MadeUpPlayer { Food = 500, Name = "<b>Ada" }.LogIn();
         MadeUpCity.New();
         Open();
+        Host.Settle();
         Host.StepSeconds(1);
     }
 
