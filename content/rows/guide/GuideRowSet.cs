@@ -103,7 +103,7 @@ internal abstract class GuideRowSet : RowSet
     /// <summary>Words beside a target. The placing keeps the speaker clear of it.</summary>
     protected void Say(ConfGuideClient step, string speaker, Words words, Placing placing) => Say(step, speaker, words, placing, Left, "");
 
-    private static string NameKey(string speaker) => speaker == Nobody ? "" : $"guide_name_{speaker.ToLowerInvariant()}";
+    protected static string NameKey(string speaker) => speaker == Nobody ? "" : $"guide_name_{speaker.ToLowerInvariant()}";
 
     private void Say(ConfGuideClient step, string speaker, Words words, Placing placing, int side, string picture)
     {

@@ -4,7 +4,7 @@ namespace Tessaroon.Rows;
 internal sealed class LaterGuideRows : GuideRowSet
 {
     private const int AfterFight = 3, HallReached = 5, BeforeFight = 6;
-    private const int SecondLevel = 102, ThirdLevel = 103;
+    private const int SecondLevel = 102, ThirdLevel = 103, MapHint = 1;
 
     protected override void Write()
     {
@@ -35,9 +35,13 @@ internal sealed class LaterGuideRows : GuideRowSet
         Say(tower, Lia, ("New: the Watchtower. It opens raids.", "Neu: der Wachturm. Mit ihm gibt es Raubzüge."), Placing.High);
         Add(new ConfTriggerGuide { sn = 3, Type = HallReached, cityLevel = 3, guideId = GuideSteps.Watchtower });
 
+        Add(new ConfGuideDialog
+        {
+            sn = MapHint, leftRoleRes = Lia, leftRoleName = NameKey(Lia), leftRoleScale = 1.7f, leftRolePosX = -330, leftRolePosY = -480,
+        });
         Add(new ConfGuideSupport
         {
-            sn = 1, startDelay = 20, kickUiBtn = "FaceLayer/Windows_MainUI(Clone)/Dock/Slots/Map", msgPosY = -250,
+            sn = MapHint, startDelay = 20, kickUiBtn = "FaceLayer/Windows_MainUI(Clone)/Dock/Slots/Map", msgPosY = -250,
             msg = Text("guide_hint_map", "The next fight waits on the map. Asleep.", "Der nächste Kampf wartet auf der Karte. Im Schlaf."),
         });
     }

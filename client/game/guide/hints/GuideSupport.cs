@@ -49,7 +49,9 @@ public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionSta
         mask.SetMask(_btnRectTf, row.isBlack == 1, new(ScaleOr1(row.maskScaleX), ScaleOr1(row.maskScaleY)), isRayPenetration: false,
             eGuideFingerOperate.None, isRaycast: false, chapterGuide: true, RestartSupport);
         mask.SetArrow(_btnRectTf, row.arrowRotate);
-        if (row.msg != "") mask.SetText1(row.msg, row.msgPosY == 0 ? UsualWordsY : row.msgPosY);
+        if (row.msg == "") return;
+        mask.SetText1(row.msg, row.msgPosY == 0 ? UsualWordsY : row.msgPosY);
+        if (ConfGuideDialog.Get(row.sn) is { } speaker) mask.SetSpeaker(speaker);
     }
 
     public void RestartSupport() => StartSupport(_lastGuideSupportType);
