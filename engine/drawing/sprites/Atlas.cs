@@ -7,8 +7,11 @@ namespace Tessaroon.Engine;
 /// <summary>The texture pages that pictures and texts share, so that a whole window takes a few draw calls.</summary>
 public static class Atlas
 {
-    /// <summary>A page takes 21 MB, and a software driver clears all of it at once. Larger ones cost memory and a long frame.</summary>
-    public const int PageSide = 2048;
+    /// <summary>The first page holds a whole city or a crowded window, which so take a few draw calls. It takes 85 MB.</summary>
+    public const int PageSide = 4096;
+
+    /// <summary>Further pages take 21 MB, because what spills over the first one is seldom much.</summary>
+    private const int SpillSide = 2048;
 
     /// <summary>A larger picture gets a texture of its own, which goes when the picture does.</summary>
     private const int LargestSharedArea = 1 << 20, HighestShared = 1024;
@@ -34,7 +37,7 @@ public static class Atlas
 
     internal static AtlasPlace White => FirstPage.White!;
 
-    private static TexturePage FirstPage => PageList.Count > 0 ? PageList[0] : AddSharedPage();
+    private static TexturePage FirstPage => PageList.Count > 0 ? PageList[0] : AddPage(TexturePage.Shared(PageSide, PageSide));
 
     internal static AtlasPlace Add(PaddedPixels pixels)
     {
@@ -109,7 +112,8 @@ public static class Atlas
 
         if (AddToShared(pixels) is { } place) return place;
         if (MakeRoom() && AddToShared(pixels) is { } freed) return freed;
-        return AddSharedPage().TryAdd(pixels)!;
+        var isWide = pixels.Width > SpillSide;
+        return AddPage(isWide ? new(pixels.Width, pixels.Height) : TexturePage.Shared(SpillSide, SpillSide)).TryAdd(pixels)!;
     }
 
     /// <summary>
@@ -136,8 +140,6 @@ public static class Atlas
             if (page.White is not null && page.TryAdd(pixels) is { } place) return place;
         return null;
     }
-
-    private static TexturePage AddSharedPage() => AddPage(TexturePage.Shared(PageSide, PageSide));
 
     private static TexturePage AddPage(TexturePage page)
     {

@@ -66,7 +66,8 @@ public sealed class AtlasTests : DrawingTest
 
     [Theory]
     [InlineData(1080, 1920, 1)]
-    [InlineData(1000, 1000, 5)]
+    [InlineData(1000, 1000, 17)]
+    [InlineData(3000, 300, 14)]
     public void A_page_for_what_the_first_cannot_take_goes_with_its_last_picture(int width, int height, int count)
     {
         var sprites = Enumerable.Range(0, count).Select(_ => Put(sprite: Picture(width, height)).Sprite!).ToList();
@@ -82,19 +83,19 @@ public sealed class AtlasTests : DrawingTest
     public void A_picture_that_was_not_seen_for_long_makes_room_and_comes_back()
     {
         var file = Picture(1000, 1000).EncodePng();
-        var images = Enumerable.Range(0, 8).Select(index => Put(sprite: Sprite.FromEncoded($"Picture {index}", file))).ToList();
+        var images = Enumerable.Range(0, 20).Select(index => Put(sprite: Sprite.FromEncoded($"Picture {index}", file))).ToList();
         foreach (var image in images)
         {
             images.ForEach(other => other.SceneObject.Active = other == image);
             Host.Settle();
-            Host.StepSeconds(6);
+            Host.StepSeconds(3);
             Assert.Single(Quads);
         }
 
         Assert.Equal(1, Atlas.Pages.Length);
         images.ForEach(image => image.SceneObject.Active = true);
         Host.Settle();
-        Assert.Equal((2, 8), (Atlas.Pages.Length, Quads.Length));
+        Assert.Equal((2, 20), (Atlas.Pages.Length, Quads.Length));
     }
 
     [Fact]
