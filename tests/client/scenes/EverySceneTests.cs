@@ -1,5 +1,7 @@
+using System.Numerics;
 using System.Reflection;
 using Tessaroon.Engine.Tests;
+using Pointer = Tessaroon.Engine.Pointer;
 
 namespace Tessaroon.Client.Tests;
 
@@ -26,7 +28,7 @@ public class EverySceneTests : EngineTest
 
     [Theory]
     [MemberData(nameof(Scenes))]
-    public void A_scene_runs_without_an_error_a_missing_picture_or_a_silent_switch(string name)
+    public void A_scene_runs_without_an_error_a_missing_picture_a_silent_switch_or_a_deaf_button(string name)
     {
         var before = Stage.ObjectCount;
 
@@ -36,6 +38,7 @@ public class EverySceneTests : EngineTest
         Host.Settle();
 
         Assert.True(Painter.Frame.Vertices.Count > 0, "Nothing is drawn");
+        Assert.All(DeafParts(), part => Assert.Fail(part));
         Assert.Empty(missed.Concat(Stage.FindAll<Image>().Where(image => image.Sprite is { IsMissing: true }).Select(image => $"{image}")));
         Assert.DoesNotContain(Stage.FindAll<Toggle>(), toggle => toggle.FlipsOnTap && !Sounds(toggle.SceneObject));
         player.Close();
@@ -81,6 +84,24 @@ public class EverySceneTests : EngineTest
         player.Close();
         assets.Dispose();
         base.Dispose();
+    }
+
+    /// <summary>Pictures that a finger takes for a part of their button, but that lie beside the one on which it listens.</summary>
+    private static IEnumerable<string> DeafParts() =>
+        from button in Stage.FindAll<GameButton>()
+        where button.IsRunning && button.TargetGraphic is not null
+        from part in button.SceneObject.GetAllBelow<Graphic>()
+        let point = part.Transform.LocalToScreen(part.Transform.Rect.Centre)
+        where Pointer.ObjectAt(point) == part.SceneObject && part.SceneObject.GetAbove<Selectable>() == button
+        let hits = HitsAt(point)
+        where !hits.Contains(button.TargetGraphic!.SceneObject)
+        select $"{part} of {button}";
+
+    private static List<SceneObject> HitsAt(Vector2 point)
+    {
+        List<SceneObject> hits = [];
+        HitTest.All(point, hits, untouchableToo: true);
+        return hits;
     }
 
     private sealed class Only(IReadOnlyList<string> containers, IAssetSource all) : IAssetSource
