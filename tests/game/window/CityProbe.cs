@@ -12,10 +12,19 @@ internal sealed class CityProbe : Component
     private readonly Dictionary<string, string> told = [];
     private Vector2 hallBefore;
 
-    /// <summary>With <see cref="Option"/> among them, the game that is about to start gets a probe.</summary>
+    /// <summary>With <see cref="Option"/> among them, the game that is about to start gets the probes.</summary>
     public static string[] TakeOption(string[] arguments)
     {
-        if (arguments.Contains(Option)) MainThread.Post(new Lifetime(), () => new SceneObject(nameof(CityProbe)).Add<CityProbe>());
+        if (arguments.Contains(Option))
+        {
+            MainThread.Post(new Lifetime(), () =>
+            {
+                var probes = new SceneObject("Probes");
+                probes.Add<CityProbe>();
+                probes.Add<RoadProbe>();
+            });
+        }
+
         return [.. arguments.Where(each => each != Option)];
     }
 

@@ -55,6 +55,41 @@ public sealed class FirstSessionTests : IDisposable
         AssertCleanEnd(again);
     }
 
+    [LinuxFact]
+    public void The_first_fight_is_won_with_the_mouse()
+    {
+        using (var founding = screen.StartGame("--until", "city", "--data", data.FullName)) Assert.Equal(0, founding.WaitForExit());
+        using var game = Start();
+
+        foreach (var (photograph, thing) in new[]
+        {
+            ("fight-1-city", RoadProbe.Map), ("fight-2-map", RoadProbe.Play), ("fight-3-chapter", RoadProbe.Level),
+            ("fight-4-level", RoadProbe.Fight), ("fight-5-team", RoadProbe.Go),
+        })
+        {
+            var at = AwaitPlace(game, thing);
+            Photograph(photograph);
+            screen.Do($"{At(at[0], at[1])} click 1");
+        }
+
+        var auto = AwaitPlace(game, RoadProbe.Auto);
+        var swap = AwaitPlace(game, "swap");
+        Photograph("fight-6-board");
+        screen.Do($"{At(swap[0], swap[1])} mousedown 1 sleep 0.3 {At(swap[2], swap[3])} sleep 0.3 mouseup 1");
+        Photograph("fight-7-first-move");
+        game.WaitFor("moves 1");
+        screen.Do($"{At(auto[0], auto[1])} click 1");
+        var leave = AwaitPlace(game, RoadProbe.Leave);
+        Photograph("fight-8-result");
+        screen.Do($"{At(leave[0], leave[1])} click 1");
+        AwaitPlace(game, RoadProbe.Play);
+        screen.Close(game, window);
+        AssertCleanEnd(game);
+    }
+
+    private static int[] AwaitPlace(RunningProgram game, string thing) =>
+        [.. game.WaitFor(line => line.StartsWith($"{thing} ") && !line.EndsWith("away"))[(thing.Length + 1)..].Split(' ').Select(int.Parse)];
+
     private static (int X, int Y) AwaitHall(RunningProgram game, Predicate<int> x)
     {
         var words = game.WaitFor(line => line.Split(' ') is ["hall", var across, _] && x(int.Parse(across))).Split(' ');

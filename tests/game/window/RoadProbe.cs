@@ -1,0 +1,44 @@
+using System.Numerics;
+using Tessaroon.Rules;
+
+namespace Tessaroon.Game.Tests;
+
+/// <summary>Writes where a mouse finds each thing on the way through a fight, in pixels of the window, once it rests there. It only looks.</summary>
+internal sealed class RoadProbe : Component
+{
+    public const string Map = "Dock/Map", Play = "Foot/GameButton_Play", Level = "Level101/GameButton_Atk", Fight = "Window_LevelInfo/Fight",
+        Go = "Window/Foot/Go", Auto = "Low/Auto", Leave = "Window_BattleResult/GameButton_Map";
+
+    private const int FramesBetweenLooks = 10;
+
+    private static readonly string[] Road = [Map, Play, Level, Fight, Go, Auto, Leave];
+
+    private readonly Dictionary<string, string> seen = [], told = [];
+
+    protected override void OnFrame()
+    {
+        if (Time.FrameCount % FramesBetweenLooks != 0 || TitleCurtain.IsShown || LayerManager.UIRootObject is null) return;
+        foreach (var path in Road)
+        {
+            Tell(path, Sight.At(path).Select(Sight.Spot).FirstOrDefault(spot => spot is not null) is { } spot ? Pixels(spot) : "away");
+        }
+
+        if (Screen_Battle.Director is not { TakesInput: true } director) return;
+        Tell("moves", $"{director.Fight.Moves}");
+        var move = AutoPlayer.BestMove(director.Fight);
+        if (move.Type == FightInputType.Swap)
+            Tell("swap", $"{Pixels(Hand.Middle(director.CellAt(move.First)))} {Pixels(Hand.Middle(director.CellAt(move.Second)))}");
+    }
+
+    private static string Pixels(Vector2 point)
+    {
+        var pixel = new Vector2(point.X, Display.Height - point.Y) * Display.PixelsPerUnit;
+        return $"{pixel.X:f0} {pixel.Y:f0}";
+    }
+
+    private void Tell(string what, string where)
+    {
+        if (seen.GetValueOrDefault(what) == where && told.GetValueOrDefault(what) != where) Console.WriteLine($"{what} {told[what] = where}");
+        seen[what] = where;
+    }
+}
