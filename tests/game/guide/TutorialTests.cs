@@ -3,7 +3,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>The first tutorial in the whole game, against a real server.</summary>
 public sealed class TutorialTests() : GameTest(server: new TestServer(options => options with { HasTutorial = true }))
 {
-    private const int BuildingCamp = 100504, Harvest = 100102, ToTheMap = 101000, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
+    private const int BuildingCamp = 100504, FreePotion = 400010, Harvest = 100102, ToTheMap = 101000, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
 
     /// <summary>All safe points, and between them the naming, the fight, a class in progress and a reward.</summary>
     private static readonly int[] Interruptions =
@@ -89,6 +89,18 @@ public sealed class TutorialTests() : GameTest(server: new TestServer(options =>
     {
         Player.Follow(until: BuildingCamp);
         Player.Until(() => Player.Shows("CoolTime") && Player.Text("CoolTime") == "3s");
+    }
+
+    [Fact]
+    public void The_first_potion_waits_for_a_player_who_is_away()
+    {
+        Player.Follow(until: FreePotion);
+        Player.Until(() => GuidePupil.IsAsked);
+        Player.Skip(TimeSpan.FromMinutes(2));
+        Player.Wait(2);
+        Assert.True(GuidePupil.IsAsked);
+        Player.Obey();
+        Player.Until(() => Guide.Id > FreePotion);
     }
 
     [Fact]

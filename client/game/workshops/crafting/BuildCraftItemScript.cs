@@ -7,6 +7,8 @@ public sealed class BuildCraftItemScript() : WorkshopRow("Craft", "blacksmith_cr
 
     protected override int CollectingGuideStep => GuideId.Guide_400009;
 
+    protected override bool AwaitsFreeEnd => GuideManager.Instance.Id == GuideId.Guide_400010;
+
     protected override bool CanAdjust => HunterLodgeSwitch();
 
     protected override (string, string, string) StopQuestion =>

@@ -20,6 +20,11 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
     /// <summary>The step of the tutorial at which a finished batch is collected without a tap.</summary>
     protected abstract int CollectingGuideStep { get; }
 
+    /// <summary>The tutorial is asking for the tap that ends the batch, so it must not end by itself.</summary>
+    protected virtual bool AwaitsFreeEnd => false;
+
+    private CraftState State => AwaitsFreeEnd && shownState == CraftState.Crafting ? shownState : Ledger.State;
+
     /// <param name="isLast">The row is the preview at the end of the list.</param>
     /// <param name="adjusting">Hears of the ledger at each plus and minus, and of null when the server's word shall count again.</param>
     public void SetData(WorkshopLedger ledger, bool isLast, Action<WorkshopLedger?> adjusting)
@@ -35,7 +40,7 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
 
     public void UpdateView()
     {
-        shownState = Ledger.State;
+        shownState = State;
         var (name, description) = ShowSubject(isLocked: shownState == CraftState.Lock);
         Write("Text_Name", name);
         Part<Text>("Text_Name")!.Colour = shownState == CraftState.Lock ? LockedName : Colour.White;
@@ -77,7 +82,7 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
     protected override void OnFrame()
     {
         if (onAdjusting is null || Time.FrameCount % TickFrames != 0) return;
-        if (Ledger.State != shownState) UpdateView();
+        if (State != shownState) UpdateView();
         else if (!GuideManager.Instance.IsForceGuide) ShowCountdown();
     }
 
