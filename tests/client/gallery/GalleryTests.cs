@@ -101,7 +101,7 @@ public class GalleryTests : EngineTest
         Show("gallery/sounds");
         Tap(Stage.Find("Battle")!);
 
-        foreach (var source in Stage.FindAll<SoundSource>().Where(source => !source.Loop).ToList())
+        foreach (var source in Stage.FindAll<SoundSource>().FindAll(source => source.Get<Button>() is not null))
         {
             hand.Tap(source.SceneObject);
             Assert.Contains(Speaker.Playing, playback => playback.Clip == source.Clip);
