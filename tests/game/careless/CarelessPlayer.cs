@@ -8,6 +8,7 @@ internal sealed class CarelessPlayer(TestPlayer player, int seed)
     /// <summary>After so many actions the player wants to be back in the city.</summary>
     private const int Outing = 40;
 
+    private const string Guest = "GameButton_Guest";
     private const int MostEscapes = 40, Remembered = 25;
 
     private readonly Random dice = new(seed);
@@ -72,8 +73,9 @@ internal sealed class CarelessPlayer(TestPlayer player, int seed)
 
     private void GoHome()
     {
-        // A lost line or a switched account leads through the login, which no key may interrupt.
-        player.Until(() => SCCommonHandler.IsSCInit && ScreenManager.CurrentScreen != WindowNavigator.None && !TitleCurtain.IsShown);
+        // A lost line leads through the login, which no key may interrupt.
+        player.Until(() => WindowManager.IsOpen(WindowType.WINDOW_START) || HasArrived());
+        if (!HasArrived()) ComeBackIn();
         for (var escapes = 0; !IsHome(); escapes++)
         {
             if (escapes == MostEscapes) Fail($"Escape does not lead back to the city from window {WindowManager.CurrentWindow}");
@@ -81,6 +83,21 @@ internal sealed class CarelessPlayer(TestPlayer player, int seed)
             player.Escape();
             Check();
         }
+    }
+
+    private static bool HasArrived() =>
+        SCCommonHandler.IsSCInit && ScreenManager.CurrentScreen != WindowNavigator.None && !TitleCurtain.IsShown;
+
+    /// <summary>Some taps log out or change the account. The game then asks who is there.</summary>
+    private void ComeBackIn()
+    {
+        player.Quit();
+        player.Start();
+        player.Until(() => player.IsInCity || player.Shows(Guest));
+        if (player.IsInCity) return;
+        player.Tap("privacy_toggle");
+        player.Tap(Guest);
+        player.AwaitCity();
     }
 
     private bool IsHome() => player.IsInCity && WindowManager.CurrentWindow == cityFront && player.Dialog is null;

@@ -25,7 +25,8 @@ public abstract class EmailWindow : UIWindow
     private int secondsShown, verifyCodeErrorTimes;
     private bool isMalformed;
 
-    public override bool IsAutoClose => false;
+    /// <summary>From the settings the back key leads on towards the city. On the way in there is nothing behind the form.</summary>
+    public override bool IsAutoClose => btnType == LoginBtnType.BindEmail;
 
     protected static SDKManager Sdk => SDKManager.Instance;
 
