@@ -26,9 +26,8 @@ public sealed class WarHeroInfo
     /// <summary>From 0 to 1.</summary>
     public float Health => MaxHp <= 0 ? 0 : Math.Clamp((float)CurHp / MaxHp, 0, 1);
 
-    /// <summary>With troop and artifact. The default troop of an element has no power.</summary>
-    public int TeamPower =>
-        (HeroData?.FightNum ?? 0) + (TroopSn > TeamRules.LastDefaultTroop ? TroopData?.TeamPower ?? 0 : 0) + (ArtifactData?.Power ?? 0);
+    /// <summary>With troop and artifact.</summary>
+    public int TeamPower => HeroData is null ? 0 : LineUps.PowerOf(HeroData, TroopSn);
 
     public Sprite? AvatarBgSprite => CurHp > 0 && Row is null
         ? null

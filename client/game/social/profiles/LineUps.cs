@@ -5,9 +5,6 @@ public static class LineUps
 {
     private const int Places = 5;
 
-    /// <summary>Troops below it are the default ones, which add no power.</summary>
-    private const int FirstOwnedTroop = 6;
-
     /// <summary>Five places, null where nobody stands. A hero without a place or a row is left out.</summary>
     public static List<HeroData?> ByPosition(List<DMatchHero> team) =>
         [.. Enumerable.Range(1, Places).Select(position => HeroOf(team.FindLast(entry => entry.position == position)))];
@@ -16,10 +13,11 @@ public static class LineUps
     public static int PowerOf(List<DMatchHero> team) =>
         ByPosition(team).Index().Sum(place => place.Item is { } hero ? PowerOf(hero, TroopAt(team, place.Index + 1)) : 0);
 
-    private static int TroopAt(List<DMatchHero> team, int position) => team.FindLast(entry => entry.position == position)!.troopSn;
+    /// <summary>A hero with what he takes along. The default troop of an element adds nothing.</summary>
+    public static int PowerOf(HeroData hero, int troopSn) =>
+        hero.FightNum + (troopSn > TeamRules.LastDefaultTroop ? hero.carryTroop?.TeamPower ?? 0 : 0) + (hero.carryArtifact?.Power ?? 0);
 
-    private static int PowerOf(HeroData hero, int troopSn) =>
-        hero.FightNum + (troopSn >= FirstOwnedTroop ? hero.carryTroop?.TeamPower ?? 0 : 0) + (hero.carryArtifact?.Power ?? 0);
+    private static int TroopAt(List<DMatchHero> team, int position) => team.FindLast(entry => entry.position == position)!.troopSn;
 
     private static HeroData? HeroOf(DMatchHero? entry)
     {
