@@ -111,7 +111,8 @@ public sealed class GameScreen : IDisposable
     {
         try
         {
-            var (start, began) = (Stopwatch.GetTimestamp(), clock.Elapsed.TotalSeconds);
+            var start = Stopwatch.GetTimestamp();
+            var began = clock.Elapsed.TotalSeconds;
             DrawCalls = renderer.Draw(Painter.Frame, letterbox);
             DrawSeconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
             if (opens) window.Show();

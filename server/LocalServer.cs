@@ -20,7 +20,9 @@ public sealed class LocalServer : IDisposable
     public LocalServer(ServerOptions options, ServerPorts ports)
     {
         parts.Push(ports);
-        (GamePort, ChatPort, WebPort) = (ports.GamePort, ports.ChatPort, ports.WebPort);
+        GamePort = ports.GamePort;
+        ChatPort = ports.ChatPort;
+        WebPort = ports.WebPort;
         try
         {
             world = Own(new World(options, $"http://{Host}:{WebPort}"));

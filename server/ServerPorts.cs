@@ -9,7 +9,9 @@ public sealed class ServerPorts : IDisposable
     /// <exception cref="SocketException">A port is taken.</exception>
     public ServerPorts(ServerOptions options)
     {
-        (Game, Chat, Web) = (On(options.GamePort), On(options.ChatPort), On(options.WebPort));
+        Game = On(options.GamePort);
+        Chat = On(options.ChatPort);
+        Web = On(options.WebPort);
         try
         {
             Game.Start();
@@ -22,7 +24,9 @@ public sealed class ServerPorts : IDisposable
             throw;
         }
 
-        (GamePort, ChatPort, WebPort) = (NumberOf(Game), NumberOf(Chat), NumberOf(Web));
+        GamePort = NumberOf(Game);
+        ChatPort = NumberOf(Chat);
+        WebPort = NumberOf(Web);
     }
 
     public int GamePort { get; }

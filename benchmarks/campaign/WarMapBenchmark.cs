@@ -36,7 +36,8 @@ public sealed class WarMapBenchmark : WindowBenchmark
         var dragged = Timing.Median(() => hand.MoveTo(Drag(hand.Position)), rounds: 601);
         yield return Figure.Within("the same while it is dragged", dragged, 2);
 
-        var (place, frames) = (hand.Position, 0);
+        var place = hand.Position;
+        var frames = 0;
         var shown = screen.Time(null, until: () =>
         {
             KeepFlying();

@@ -61,10 +61,12 @@ public sealed class StillCityBenchmark : WindowBenchmark
         var buildings = HomeModel.Instance.GetBuildings();
         foreach (var maker in buildings.Where(each => each.IsResBuilding)) maker.SetResource(maker.MaxStoredResource);
         host.StepSeconds(1);
-        var (container, plots) = (Stage.Find("BuildingBalloonContainer")!.Transform, Stage.Find("ScenePos")!.Transform);
+        var container = Stage.Find("BuildingBalloonContainer")!.Transform;
+        var plots = Stage.Find("ScenePos")!.Transform;
         for (var index = 0; index < Balloons && Shown() < Balloons; index++)
         {
-            var (farm, plot) = (HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Farm), plots.Children[index]);
+            var farm = HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Farm);
+            var plot = plots.Children[index];
             BuildingBalloon.Create()?.SetData(farm, BalloonType.ResHarvest, IconType.Token, "icon_resource_food", plot, default);
         }
 

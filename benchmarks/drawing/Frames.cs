@@ -28,10 +28,12 @@ internal static class Frames
     {
         var frames = new List<Timing>(MostFrames);
         if (first is not null) MainThread.Post(Host.Current, first);
-        var (bytes, paused) = (0L, GC.GetTotalPauseDuration());
+        var bytes = 0L;
+        var paused = GC.GetTotalPauseDuration();
         Func<bool> afterFrame = () =>
         {
-            var (work, uploading) = (Host.Current.WorkSeconds * 1000, screen.UploadSeconds * 1000);
+            var work = Host.Current.WorkSeconds * 1000;
+            var uploading = screen.UploadSeconds * 1000;
             mostUploading = Math.Max(mostUploading, uploading);
             frames.Add(new(work - uploading, GC.GetAllocatedBytesForCurrentThread() - bytes));
             mostCollecting = Math.Max(mostCollecting, (GC.GetTotalPauseDuration() - paused).TotalMilliseconds);

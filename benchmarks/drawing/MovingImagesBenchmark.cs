@@ -42,7 +42,11 @@ public sealed class MovingImagesBenchmark : WindowBenchmark
 
         void Move()
         {
-            for (var i = 0; i < Count; i++) (images[i].AnchoredPosition, images[i].Rotation) = (PositionOf(i), frame + i);
+            for (var i = 0; i < Count; i++)
+            {
+                images[i].AnchoredPosition = PositionOf(i);
+                images[i].Rotation = frame + i;
+            }
         }
 
         Timing ShowBare(GraphicsDevice device)

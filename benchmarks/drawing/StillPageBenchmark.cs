@@ -26,7 +26,8 @@ public sealed class StillPageBenchmark : WindowBenchmark
             allocated.Add(GC.GetTotalAllocatedBytes(precise: true));
             return allocated.Count == Frames;
         });
-        var (bytes, calls) = (allocated[^1] - allocated[0], screen.DrawCalls);
+        var bytes = allocated[^1] - allocated[0];
+        var calls = screen.DrawCalls;
         yield return Figure.Within($"2,000 images, 300 texts, 20 figures: a frame ({Painter.Frame.Vertices.Count / 4} quads)", timing, 0.5);
         yield return new($"  allocated in {Frames} frames, drawing included", $"{bytes} B", "limit 0 B", bytes == 0);
         yield return new("  draw calls", $"{calls}", "limit 20", calls <= 20);
@@ -60,7 +61,8 @@ public sealed class StillPageBenchmark : WindowBenchmark
     private static SceneObject Child(Transform parent, Vector2 position, Vector2 size)
     {
         var child = new SceneObject("Part", parent);
-        (child.Transform.LocalPosition, child.Transform.Size) = (position, size);
+        child.Transform.LocalPosition = position;
+        child.Transform.Size = size;
         return child;
     }
 }

@@ -27,7 +27,8 @@ public sealed class BalanceBenchmark : IBenchmark
         var fights = Array.ConvertAll([100, 80, 60], percent => Play(seed =>
             FightStarts.Of(Rows, SampleFights.Level(Rows, LevelIds.Of(first + (seed % (last - first + 1)), stage), seed, percent))));
         var won = Array.ConvertAll(fights, Won);
-        var (moves, stars) = (fights[0].Average(each => each.Moves), fights[0].Average(each => each.Stars));
+        var moves = fights[0].Average(each => each.Moves);
+        var stars = fights[0].Average(each => each.Stars);
         var isBoss = stage == LevelIds.BossStage;
         return new(
             Invariant($"chapters {first} to {last}, {kind}: {moves:0} moves, {stars:0.0} stars"),

@@ -44,7 +44,9 @@ public sealed class ConnectionBenchmark : IBenchmark
 
     private static IEnumerable<Figure> MeasureRequests(TcpClient client)
     {
-        var (request, sentAt, trips) = (new CSHandshake(), new Queue<long>(), new List<double>());
+        var request = new CSHandshake();
+        var sentAt = new Queue<long>();
+        var trips = new List<double>();
         MsgHandler.Reg(MsgDef.SCHandshake, _ => trips.Add(Stopwatch.GetElapsedTime(sentAt.Dequeue()).TotalMilliseconds));
         Ask(seconds: 1);
         var elapsed = Ask(seconds: 2);

@@ -27,7 +27,8 @@ public sealed class TemplateBenchmark : WindowBenchmark
         var before = Stage.ObjectCount;
         var window = template.Copy(canvas);
         screen.Settle();
-        var (objects, vertices) = (Stage.ObjectCount - before, Painter.Frame.Vertices.Count);
+        var objects = Stage.ObjectCount - before;
+        var vertices = Painter.Frame.Vertices.Count;
 
         // The second opening still runs code that the runtime has not optimised yet, as it does for a player.
         var second = OpenAgain();

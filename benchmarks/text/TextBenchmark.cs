@@ -30,7 +30,8 @@ public sealed class TextBenchmark : WindowBenchmark
             var rounds = Enumerable.Range(0, Rounds)
                 .Select(round => Change(screen, texts, [.. texts.Select((_, i) => value(10_000 + round * Count + i))]))
                 .ToArray();
-            var (frames, totals) = (rounds.SelectMany(round => round.Frames).ToArray(), rounds.Select(round => round.Total).ToArray());
+            var frames = rounds.SelectMany(round => round.Frames).ToArray();
+            var totals = rounds.Select(round => round.Total).ToArray();
             var what = $"300 {name} texts change {Rounds} times: 99 in 100 of {frames.Length} frames";
             yield return Figure.Within(what, Timing.NinetyNinthOf(frames), 3);
             yield return Figure.Within("  until all are new: the median", Timing.MedianOf(totals), 100);

@@ -23,10 +23,12 @@ public sealed class NavigatorBenchmark : IBenchmark
         var size = WindowManager.GetWindow(Id)!.ViewRoot!.GetAllBelow<Graphic>(inactiveToo: true).Count;
 
         var early = Cycle(dispose: true);
-        var (objects, memory) = (Stage.ObjectCount, GC.GetTotalMemory(forceFullCollection: true));
+        var objects = Stage.ObjectCount;
+        var memory = GC.GetTotalMemory(forceFullCollection: true);
         var milliseconds = new double[Cycles];
         for (var i = 0; i < Cycles; i++) milliseconds[i] = Cycle(dispose: true).Milliseconds;
-        var (moreObjects, moreMemory) = (Stage.ObjectCount - objects, (GC.GetTotalMemory(forceFullCollection: true) - memory) / 1000);
+        var moreObjects = Stage.ObjectCount - objects;
+        var moreMemory = (GC.GetTotalMemory(forceFullCollection: true) - memory) / 1000;
         Array.Sort(milliseconds);
         return
         [

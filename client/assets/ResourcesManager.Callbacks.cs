@@ -51,7 +51,8 @@ public sealed partial class ResourcesManager
 
         private void Deliver(object? asset)
         {
-            (item.Obj, m_isReady) = (asset, true);
+            item.Obj = asset;
+            m_isReady = true;
             if (owner is not { IsDestroyed: true }) EventHelper.Do(callback, item);
         }
     }

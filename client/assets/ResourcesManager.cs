@@ -97,5 +97,9 @@ public sealed partial class ResourcesManager : IAssetSource, IDisposable
 
     void IDisposable.Dispose() => Release();
 
-    private void ServeMarkup() => (Markup.Pictures, Markup.Styles) = (this.Picture, ViewTheme.Of(this).Styles);
+    private void ServeMarkup()
+    {
+        Markup.Pictures = this.Picture;
+        Markup.Styles = ViewTheme.Of(this).Styles;
+    }
 }

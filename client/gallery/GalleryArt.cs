@@ -45,7 +45,8 @@ public sealed class GalleryArt
         var frame = blankFrame.Copy(grid.Transform);
         frame.Active = true;
         var image = frame.Find<Image>("Picture")!;
-        (image.Sprite, image.Transform.Scale) = (scene.Assets.Picture(picture), new(zoom));
+        image.Sprite = scene.Assets.Picture(picture);
+        image.Transform.Scale = new(zoom);
         frame.Get<GameButton>()!.Clicked += () =>
         {
             caption.Value = picture;

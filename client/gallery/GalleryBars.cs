@@ -46,7 +46,8 @@ public sealed class GalleryBars
     private void Feed(int more)
     {
         portions += more;
-        var (exp, levels) = (StoredExp + portions * Portion, 0);
+        var exp = StoredExp + portions * Portion;
+        var levels = 0;
         while (levels < Requirements.Length && exp >= Requirements[levels]) exp -= Requirements[levels++];
         var isMax = levels == Requirements.Length;
         var required = isMax ? 0 : Requirements[levels];

@@ -41,8 +41,11 @@ public sealed class GalleryBuilding
     {
         now.Show(Farm(level));
         next.Show(Farm(level + 1));
-        (levelNow.Value, levelNext.Value, hall.Value) = ($"{level}", $"{level + 1}", $"City Hall level {level + 1}");
-        (bread.Value, room.Value) = (NumHelper.ToNumberString(level * 90 - 40), NumHelper.ToNumberString(level * 600));
+        levelNow.Value = $"{level}";
+        levelNext.Value = $"{level + 1}";
+        hall.Value = $"City Hall level {level + 1}";
+        bread.Value = NumHelper.ToNumberString(level * 90 - 40);
+        room.Value = NumHelper.ToNumberString(level * 600);
         ShowIron(IronAtHand);
     }
 
@@ -53,7 +56,8 @@ public sealed class GalleryBuilding
         ironMet.Active = amount >= IronNeeded;
         buy.SceneObject.Active = !ironMet.Active;
         var colour = ViewTheme.Of(scene.Assets).Colours[ironMet.Active ? "Better" : "Missing"];
-        var (owned, needed) = (NumHelper.ToNumberString(amount), NumHelper.ToNumberString(IronNeeded));
+        var owned = NumHelper.ToNumberString(amount);
+        var needed = NumHelper.ToNumberString(IronNeeded);
         iron.Value = $"<color={colour}>{owned}</color> <style=Body>of {needed} iron</style>";
     }
 

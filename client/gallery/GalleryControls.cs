@@ -63,14 +63,16 @@ public sealed class GalleryControls
     {
         sunday.Changed += on =>
         {
-            (cake.Interactable, cakeLock.Active) = (on, !on);
+            cake.Interactable = on;
+            cakeLock.Active = !on;
             Say(on ? "Sunday! The cake is unlocked." : "Monday, then. No cake.");
         };
         butter.Changed += on => Say(on ? "With butter. Of course." : "Without butter? Are you unwell?");
         foreach (var egg in eggs) egg.Changed += _ => Say($"One egg, {egg.Name.ToLowerInvariant()}.");
         minutes.Changed += value =>
         {
-            (done.Value, doneText.Value) = (value / minutes.Max, $"{value} min");
+            done.Value = value / minutes.Max;
+            doneText.Value = $"{value} min";
             Say(value switch { < 3 => "That egg is still asleep.", < 8 => "Just right.", _ => "Henk could build with that egg." });
         };
     }

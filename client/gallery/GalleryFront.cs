@@ -33,7 +33,8 @@ public sealed class GalleryFront
     private void AddCard(SceneContext scene, SceneAttribute page, int place, int colour)
     {
         var card = blankCard.Copy(grid.Transform);
-        (card.Name, card.Active) = (page.Name, true);
+        card.Name = page.Name;
+        card.Active = true;
         var button = card.Get<GameButton>()!;
         card.Get<Image>()!.Sprite = button.NormalSprite = scene.Assets.Picture($"theme/Cell{colour}");
         if (page.Icon is { } icon) card.Find<Image>("Face/Icon")!.Sprite = scene.Assets.Picture(icon);

@@ -28,6 +28,7 @@ public sealed class GalleryLayout
         count = wanted;
         foreach (var (i, thing) in things.Index()) thing.Active = i < count;
         things[count - 1].Transform.Pop();
-        (fewer.Interactable, more.Interactable) = (count > 1, count < things.Length);
+        fewer.Interactable = count > 1;
+        more.Interactable = count < things.Length;
     }
 }

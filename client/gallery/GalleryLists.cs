@@ -33,7 +33,8 @@ public sealed class GalleryLists
         qualities = [.. Enumerable.Range(1, 5).Select(quality => scene.Assets.Picture($"theme/Cell{quality}"))];
         heroes = [.. Enumerable.Range(0, 20).Select(i => ConfContractHero.Get(10_101 + i % 5 * 100 + i / 5)).OfType<ConfContractHero>()];
 
-        (grid.MaxCount, grid.OnUpdateItem) = (Rows * grid.GroupSize, FillCell);
+        grid.MaxCount = Rows * grid.GroupSize;
+        grid.OnUpdateItem = FillCell;
         grid.CreateCells(cell);
         grid.InitScrollView();
         ConnectJumps(grid, share => grid.VerticalPosition = 1 - share);

@@ -35,7 +35,9 @@ public sealed class GalleryTweens
         var card = blankEasing.Copy(easings);
         card.Active = true;
         card.Find<Text>("Text")!.Value = $"{ease}";
-        var (curve, dot, sun) = (card.Find<Line>("Curve")!, card.Find("Curve/Dot")!.Transform, card.Find("Lift/Sun")!.Transform);
+        var curve = card.Find<Line>("Curve")!;
+        var dot = card.Find("Curve/Dot")!.Transform;
+        var sun = card.Find("Lift/Sun")!.Transform;
         curve.Points = [.. Enumerable.Range(0, CurveSteps + 1).Select(step => At((float)step / CurveSteps))];
         Tweens.Value(card, -Rest, Pass + Rest, Pass + 2 * Rest, time =>
         {
@@ -49,14 +51,16 @@ public sealed class GalleryTweens
     private void Fly(Vector2[] way)
     {
         trail.Points.Clear();
-        (bird.LocalPosition, bird.Scale) = (way[0], new(MathF.Sign(way[1].X - way[0].X), 1));
+        bird.LocalPosition = way[0];
+        bird.Scale = new(MathF.Sign(way[1].X - way[0].X), 1);
         bird.MoveAlong(way[1..], 3).Eased(Ease.InOutSine).Then(() => Fly([.. Enumerable.Reverse(way)]));
         Tweens.Value(trail, 0, 1, 3, _ => trail.Points.Add(bird.LocalPosition));
     }
 
     private void OpenChest()
     {
-        var (box, prize) = (chest.Transform, gem.Transform);
+        var box = chest.Transform;
+        var prize = gem.Transform;
         var home = prize.AnchoredPosition;
         new Sequence(scene)
             .Append(box.TurnTo(8, 0.1f)).Append(box.TurnTo(-8, 0.15f)).Append(box.TurnTo(0, 0.1f))

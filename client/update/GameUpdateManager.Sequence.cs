@@ -18,7 +18,8 @@ public static partial class GameUpdateManager
         ResourcesUpdateManager.Instance.StartUpdate(() =>
         {
             ResourcesManager.instance.ReloadManifest();
-            (GlobalConstants.AssetVersion, GlobalConstants.isCodeReload) = (wanted.assetVersion, true);
+            GlobalConstants.AssetVersion = wanted.assetVersion;
+            GlobalConstants.isCodeReload = true;
             FinishUpdate(CheckExcelDataUpdate);
         });
         GlobalConstants.initializeState = InitializeState.StartUpdateRes;
@@ -45,7 +46,8 @@ public static partial class GameUpdateManager
 
         ExcelDataUpdateManager.Instance.StartUpdate(() =>
         {
-            (GlobalConstants.ExcelDataVersion, GlobalConstants.isExcelReload) = (wanted.excelDataVersion, true);
+            GlobalConstants.ExcelDataVersion = wanted.excelDataVersion;
+            GlobalConstants.isExcelReload = true;
             FinishUpdate(CheckUpdateComplete);
         });
         GlobalConstants.initializeState = InitializeState.StartUpdateExcelData;

@@ -71,7 +71,8 @@ public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdate
     protected virtual void UpdateFile()
     {
         downloadList.AddRange([.. remote.Keys.Except(downloadList).Where(name => !local.ContainsKey(name))]);
-        (DownloadSumCount, DownloadSumSize) = (downloadList.Count, downloadList.Sum(name => remote.GetValueOrDefault(name)?.Size ?? 0));
+        DownloadSumCount = downloadList.Count;
+        DownloadSumSize = downloadList.Sum(name => remote.GetValueOrDefault(name)?.Size ?? 0);
         AppEngine.Instance.StartRoutine(DownLoadWork());
     }
 
@@ -85,7 +86,10 @@ public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdate
 
     private void UpdateServerFileList(int attempt)
     {
-        (DownloadedCount, DownloadSumCount, verifiedSize, DownloadSumSize) = (0, 0, 0, 0);
+        DownloadedCount = 0;
+        DownloadSumCount = 0;
+        verifiedSize = 0;
+        DownloadSumSize = 0;
         Log.Info(" [ResourcesUpdateManager] CheckUpdate===========begin=");
         Http.Send(this, StartRequests.ToContent(RemoteFileListUrl), call => UpdateCallBack(call, attempt));
     }
@@ -181,7 +185,8 @@ public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdate
 
         DownloadedCount++;
         if (!remote.TryGetValue(name, out var entry)) return true;
-        (local[name], verifiedSize) = (entry, verifiedSize + entry.Size);
+        local[name] = entry;
+        verifiedSize = verifiedSize + entry.Size;
         FileLists.WriteLocal(UpdateToLocalFileListPath, local);
         return true;
     }

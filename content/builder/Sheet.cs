@@ -33,11 +33,17 @@ public static class Sheet
 
     private static IEnumerable<SKRect> Places(IEnumerable<Drawing> drawings)
     {
-        var (x, y, bottom) = (Gap, Gap, 0);
+        var x = Gap;
+        var y = Gap;
+        var bottom = 0;
         foreach (var drawing in drawings)
         {
             var room = Math.Max(drawing.Width, Narrowest) + Gap;
-            if (x + room > Width) (x, y) = (Gap, bottom + Caption + Gap);
+            if (x + room > Width)
+            {
+                x = Gap;
+                y = bottom + Caption + Gap;
+            }
             yield return SKRect.Create(x, y, drawing.Width, drawing.Height);
             x += room;
             bottom = Math.Max(bottom, y + drawing.Height);

@@ -21,7 +21,9 @@ public sealed class AssetContainer : AssetShelf
 
     private AssetContainer(string name, string file, int offset)
     {
-        (Name, this.file, this.offset) = (name, file, offset);
+        Name = name;
+        this.file = file;
+        this.offset = offset;
         entries = Unpack();
         names = [.. entries.Keys];
     }

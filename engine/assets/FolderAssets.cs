@@ -11,7 +11,8 @@ public sealed class FolderAssets : AssetShelf, IAssetSource
     /// <param name="renderedFolder">Holds files under their asset names.</param>
     public FolderAssets(string contentFolder, string? renderedFolder = null)
     {
-        (this.contentFolder, this.renderedFolder) = (contentFolder, renderedFolder);
+        this.contentFolder = contentFolder;
+        this.renderedFolder = renderedFolder;
         files = Scan();
     }
 

@@ -68,7 +68,9 @@ public sealed class ClipPlayer : Component, INamesThings
     /// <summary>Leaves all values as they are and raises nothing. There is nothing to resume afterwards.</summary>
     public void Stop()
     {
-        (current, IsPlaying, Position) = (null, false, 0);
+        current = null;
+        IsPlaying = false;
+        Position = 0;
         jumps++;
     }
 
@@ -123,7 +125,8 @@ public sealed class ClipPlayer : Component, INamesThings
         }
 
         jumps++;
-        (current, IsPlaying) = (clip, playing);
+        current = clip;
+        IsPlaying = playing;
         Write(clip, cuedUntil = Math.Clamp(time, 0, clip.Length));
         return true;
     }
@@ -131,7 +134,9 @@ public sealed class ClipPlayer : Component, INamesThings
     /// <returns>Whether the clip is still in charge after its cues.</returns>
     private bool Reach(Clip clip, float time)
     {
-        var (from, until, before) = (cuedUntil, time + Slack, jumps);
+        var from = cuedUntil;
+        var until = time + Slack;
+        var before = jumps;
         cuedUntil = until;
         Write(clip, time);
         foreach (var cue in clip.Cues)

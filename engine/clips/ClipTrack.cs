@@ -21,7 +21,11 @@ public sealed class ClipTrack : INamesThings
     public string Keys
     {
         get;
-        init => (field, End) = (value, new Keyed<string>(KeyText.Read(value, text => text)).End);
+        init
+        {
+            field = value;
+            End = new Keyed<string>(KeyText.Read(value, text => text)).End;
+        }
     } = "";
 
     internal float End { get; private init; }
@@ -48,8 +52,10 @@ public sealed class ClipTrack : INamesThings
     private static Component? Find(SceneObject target, string kind)
     {
         foreach (var component in target.Components)
+        {
             for (var type = component.GetType(); type is not null; type = type.BaseType)
                 if (type.Name == kind) return component;
+        }
         return null;
     }
 
@@ -99,7 +105,8 @@ public sealed class ClipTrack : INamesThings
         public static Action<object, T> Of(FieldInfo field)
         {
             if (Known.TryGetValue(field, out var known)) return known;
-            var (target, value) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(T)));
+            var target = Expression.Parameter(typeof(object));
+            var value = Expression.Parameter(typeof(T));
             var assignment = Expression.Assign(Expression.Field(Expression.Convert(target, field.DeclaringType!), field), value);
             return Known[field] = Expression.Lambda<Action<object, T>>(assignment, target, value).Compile();
         }

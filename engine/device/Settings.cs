@@ -92,6 +92,7 @@ public static class Settings
     private static void Close()
     {
         Save();
-        (values, changed) = (null, false);
+        values = null;
+        changed = false;
     }
 }

@@ -27,8 +27,13 @@ public abstract class Graphic : Component
     internal bool HasFailedToHit { get; set; }
 
     /// <summary>Fades evenly whatever the time scale is, or with no seconds at once.</summary>
-    public void CrossFadeAlpha(float alpha, float seconds = 0) =>
-        (fadeFrom, fadeTo, fadeSeconds, fadeStart) = (FadeAlpha, alpha, seconds, Time.ExactUnscaled);
+    public void CrossFadeAlpha(float alpha, float seconds = 0)
+    {
+        fadeFrom = FadeAlpha;
+        fadeTo = alpha;
+        fadeSeconds = seconds;
+        fadeStart = Time.ExactUnscaled;
+    }
 
     /// <summary>Whether a point in the object's own space is on the graphic.</summary>
     public virtual bool Hits(Vector2 local) => Transform.Rect.Outset(TouchMargin).Contains(local);

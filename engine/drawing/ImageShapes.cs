@@ -27,8 +27,10 @@ internal static class ImageShapes
         ReadOnlySpan<Vector2> cuts = [area.Min, area.Min + low * scale, area.Max - high * scale, area.Max];
         ReadOnlySpan<Vector2> shares = [Vector2.Zero, low / sprite.Size, Vector2.One - high / sprite.Size, Vector2.One];
         for (var row = 0; row < 3; row++)
+        {
             for (var column = 0; column < 3; column++)
                 Cropped(brush, sprite, Cell(cuts, column, row), Cell(shares, column, row), shown);
+        }
 
         static Rect Cell(ReadOnlySpan<Vector2> lines, int column, int row) =>
             new(new(lines[column].X, lines[row].Y), new(lines[column + 1].X, lines[row + 1].Y));

@@ -36,7 +36,8 @@ public sealed class Line : Graphic
         Span<BrushPoint> band = stackalloc BrushPoint[8];
         for (var i = 0; i < SegmentCount; i++)
         {
-            var (startSide, endSide) = (Side(i, i - 1), Side(i, i + 1));
+            var startSide = Side(i, i - 1);
+            var endSide = Side(i, i + 1);
             for (var k = 0; k < 4; k++)
             {
                 var colour = k is 0 or 3 ? solid.WithAlpha(0) : solid;

@@ -22,7 +22,10 @@ public sealed class Figure : Graphic, INamesThings
         set
         {
             if (field == value) return;
-            (field, pose, stale, wasDrawn) = (value, null, true, false);
+            field = value;
+            pose = null;
+            stale = true;
+            wasDrawn = false;
             foreach (var track in tracks) track.Start(null, false, null, 0);
             if (IsRunning) OnEnable();
         }
@@ -64,7 +67,8 @@ public sealed class Figure : Graphic, INamesThings
     /// <returns>False, with a line in the log and nothing changed, when the figure does not know a move.</returns>
     public bool Play(string move, bool? loops = null, int track = 0, string? then = null, float from = 0)
     {
-        var (first, next) = (Data?.FindMove(move), then is null ? null : Data?.FindMove(then));
+        var first = Data?.FindMove(move);
+        var next = then is null ? null : Data?.FindMove(then);
         if (first is null || (then is not null && next is null))
         {
             EngineLog.Error($"{this} ({Data}) has no move '{(first is null ? move : then)}'");
@@ -156,7 +160,9 @@ public sealed class Figure : Graphic, INamesThings
     private void Advance(FigureTrack track, float seconds)
     {
         if (track is not { Move: { } move, HasEnded: false }) return;
-        var (from, to, starts) = (track.Position, track.Position + seconds, track.Starts);
+        var from = track.Position;
+        var to = track.Position + seconds;
+        var starts = track.Starts;
         var ends = to >= move.Seconds - Slack;
         track.HasEnded = ends && !track.Loops;
         track.Position = !ends ? to : track.Loops ? Math.Max(to - move.Seconds, 0) % move.Seconds : move.Seconds;

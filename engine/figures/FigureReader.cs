@@ -74,7 +74,10 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
 
     private void AddBone(string name, ReadOnlySpan<string> settings)
     {
-        var (parent, at, turn, scale) = (-1, Vector2.Zero, 0f, Vector2.One);
+        var parent = -1;
+        var at = Vector2.Zero;
+        var turn = 0f;
+        var scale = Vector2.One;
         while (!settings.IsEmpty)
         {
             switch (settings)
@@ -111,7 +114,8 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
 
     private void AddPoint(Vector2 point, string[] weights)
     {
-        var (mesh, box) = (Mesh, Slot.Pictures[^1].Box);
+        var mesh = Mesh;
+        var box = Slot.Pictures[^1].Box;
         if (weights.Length % 2 != 0) throw new FormatException("Each bone of a point needs a weight");
         if (mesh.Shares.Count == MostMeshPoints) throw new FormatException($"A mesh has at most {MostMeshPoints} points");
         (int Bone, float Weight)[] pulls = weights.Length == 0
@@ -134,9 +138,11 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
     {
         if (corners.Length % 3 != 0) throw new FormatException("A triangle has three corners");
         foreach (var corner in corners)
+        {
             Mesh.Corners.Add(int.TryParse(corner, out var point) && point >= 0 && point < Mesh.Shares.Count
                 ? point
                 : throw new FormatException($"There is no point {corner}"));
+        }
     }
 
     private void AddMove(string name, string length, bool loops)

@@ -25,7 +25,10 @@ public sealed class FigureTrack
 
     internal void Start(FigureMove? move, bool loops, FigureMove? next, float from)
     {
-        (Move, Loops, Next, HasEnded) = (move, loops, next, false);
+        Move = move;
+        Loops = loops;
+        Next = next;
+        HasEnded = false;
         Position = move is null ? 0 : loops ? Math.Max(from, 0) % move.Seconds : Math.Clamp(from, 0, move.Seconds);
         Starts++;
     }

@@ -10,7 +10,9 @@ public sealed class DelayedCall
 
     internal DelayedCall(IOwner owner, float seconds, Action action, float repeatEvery)
     {
-        (Owner, Action, this.repeatEvery) = (owner, action, repeatEvery);
+        Owner = owner;
+        Action = action;
+        this.repeatEvery = repeatEvery;
         due = Time.Exact + seconds;
     }
 

@@ -65,11 +65,18 @@ public sealed class Routine
     {
         while (!IsDone && calls.TryPeek(out var call))
         {
-            if (!call.MoveNext()) calls.Pop();
-            else if (call.Current is IEnumerator nested) calls.Push(nested);
+            if (!call.MoveNext())
+            {
+                calls.Pop();
+            }
+            else if (call.Current is IEnumerator nested)
+            {
+                calls.Push(nested);
+            }
             else
             {
-                (waitsFor, yieldedInFrame) = (call.Current, Time.FrameCount);
+                waitsFor = call.Current;
+                yieldedInFrame = Time.FrameCount;
                 if (waitsFor is Wait wait) wakeAt = ClockOf(wait) + wait.Length;
                 return;
             }

@@ -47,8 +47,13 @@ public static class Time
     internal static void Reset(Func<double> clock)
     {
         realClock = clock;
-        (now, unscaled, fixedSteps, FrameCount) = (0, 0, 0, 0);
-        (Scale, Delta, UnscaledDelta) = (1, UsualFrame, UsualFrame);
+        now = 0;
+        unscaled = 0;
+        fixedSteps = 0;
+        FrameCount = 0;
+        Scale = 1;
+        Delta = UsualFrame;
+        UnscaledDelta = UsualFrame;
     }
 
     internal static void Advance(float seconds)

@@ -18,7 +18,9 @@ public sealed class HttpCall
 
     internal HttpCall(IOwner owner, HttpRequest request, Action<HttpCall>? done)
     {
-        (this.owner, Request, this.done) = (owner, request, done);
+        this.owner = owner;
+        Request = request;
+        this.done = done;
         watch = DelayedCalls.Add(host, 0.25f, AbortIfOrphaned, repeatEvery: 0.25f);
         host.Ended += Abort;
         host.WebCalls++;
@@ -60,7 +62,9 @@ public sealed class HttpCall
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(abort.Token);
         limit.CancelAfter(ToSpan(Request.TotalTimeout));
-        var (state, error, body) = (HttpState.Finished, "", Array.Empty<byte>());
+        var state = HttpState.Finished;
+        var error = "";
+        var body = Array.Empty<byte>();
         try
         {
             body = await Exchange(limit.Token);
@@ -92,7 +96,8 @@ public sealed class HttpCall
         client.Timeout = Timeout.InfiniteTimeSpan;
         using var message = Compose(address);
         using var response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, token);
-        (Status, Expected) = ((int)response.StatusCode, response.Content.Headers.ContentLength ?? 0);
+        Status = (int)response.StatusCode;
+        Expected = response.Content.Headers.ContentLength ?? 0;
         if (Request.OnHead is not null) MainThread.Post(owner, AnnounceHead);
         await using var stream = await response.Content.ReadAsStreamAsync(token);
         return await Read(stream, token);

@@ -77,7 +77,10 @@ public static partial class Input
         Keys.Held.Clear();
         Buttons.Held.Clear();
         NextFrame();
-        (leader, PointerPosition, Modifiers, MultiTouch) = (null, default, default, true);
+        leader = null;
+        PointerPosition = default;
+        Modifiers = default;
+        MultiTouch = true;
         Pointer.Reset();
         Focus.Reset();
     }
@@ -87,7 +90,9 @@ public static partial class Input
         Keys.NextFrame();
         Buttons.NextFrame();
         Strokes.Clear();
-        (Wheel, Pinch, BackPressed) = (default, 1, false);
+        Wheel = default;
+        Pinch = 1;
+        BackPressed = false;
         TouchList.RemoveAll(static touch => touch.Ended);
         foreach (ref var touch in CollectionsMarshal.AsSpan(TouchList)) touch = touch with { Delta = default, Began = false };
     }

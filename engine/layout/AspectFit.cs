@@ -26,7 +26,8 @@ public sealed class AspectFit : SelfSizing
 
         // Stretched, it is resized whenever the parent is, and so hears of it.
         if (Transform.AnchorMin != Vector2.Zero || Transform.AnchorMax != Vector2.One) Transform.Stretch();
-        var (byWidth, byHeight) = (parent.Width, parent.Height * Ratio);
+        var byWidth = parent.Width;
+        var byHeight = parent.Height * Ratio;
         var width = Mode == AspectMode.InsideParent ? Math.Min(byWidth, byHeight) : Math.Max(byWidth, byHeight);
         return axis == Axis.Horizontal ? width : width / Ratio;
     }

@@ -99,7 +99,9 @@ public static class Layout
         while (transform.SceneObject.Active && transform.Parent is { } parent
             && parent.SceneObject.Get<LayoutGroup>() is { Enabled: true }
             && transform.SceneObject.Get<LayoutItem>() is not { Enabled: true, Ignore: true })
+        {
             transform = parent;
+        }
         return transform;
     }
 

@@ -50,7 +50,8 @@ public abstract class LayoutGroup : LayoutComponent
     {
         if (child.IsDestroyed) return;
         var place = axis == Axis.Horizontal ? start + length * child.Pivot.X : -start - length * (1 - child.Pivot.Y);
-        var (position, size) = (child.AnchoredPosition.WithElement((int)axis, place), child.Size.WithElement((int)axis, length));
+        var position = child.AnchoredPosition.WithElement((int)axis, place);
+        var size = child.Size.WithElement((int)axis, length);
         if (size != child.Size || child.AnchorMin != UpperLeft || child.AnchorMax != UpperLeft)
             child.Place(UpperLeft, UpperLeft, child.Pivot, position, size);
         else if (position != child.AnchoredPosition)

@@ -24,7 +24,9 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
         colour = default;
         if (text is not ['#', .. var digits] || digits.Length is not (3 or 4 or 6 or 8)
             || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+        {
             return false;
+        }
 
         var bits = digits.Length <= 4 ? 4 : 8;
         var full = (1u << bits) - 1;

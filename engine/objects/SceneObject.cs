@@ -110,8 +110,10 @@ public sealed partial class SceneObject : IOwner
         SettleActivity(changed);
         var end = changed.Count;
         for (var i = first; i < end; i++)
+        {
             foreach (var component in changed[i].components)
                 component.Refresh();
+        }
         changed.RemoveRange(first, changed.Count - first);
     }
 

@@ -68,15 +68,20 @@ public sealed partial class Transform
     /// <summary>Sets the whole rectangle in one step, so that children and layouts hear of it once.</summary>
     public void Place(Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 anchoredPosition, Vector2 sizeDelta)
     {
-        (this.anchorMin, this.anchorMax, this.pivot) = (anchorMin, anchorMax, pivot);
-        (this.anchoredPosition, this.sizeDelta) = (anchoredPosition, sizeDelta);
+        this.anchorMin = anchorMin;
+        this.anchorMax = anchorMax;
+        this.pivot = pivot;
+        this.anchoredPosition = anchoredPosition;
+        this.sizeDelta = sizeDelta;
         Reshape();
     }
 
     /// <summary>Takes over the other's rectangle, scale and rotation.</summary>
     public void CopyFrom(Transform other)
     {
-        (scale, rotation, turn) = (other.scale, other.rotation, other.turn);
+        scale = other.scale;
+        rotation = other.rotation;
+        turn = other.turn;
         Place(other.anchorMin, other.anchorMax, other.pivot, other.anchoredPosition, other.sizeDelta);
     }
 

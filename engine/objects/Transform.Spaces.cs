@@ -91,7 +91,9 @@ public sealed partial class Transform
     {
         // Row by row, which stays in vector registers: this runs for everything that moves, in every frame.
         ref readonly var outer = ref Parent is null ? ref Unmoved : ref Parent.Matrix;
-        var (across, up, position) = (outer.X, outer.Y, anchorPoint + anchoredPosition);
+        var across = outer.X;
+        var up = outer.Y;
+        var position = anchorPoint + anchoredPosition;
         matrix = Matrix3x2.Create(
             (across * turn.X + up * turn.Y) * scale.X,
             (up * turn.X - across * turn.Y) * scale.Y,
@@ -104,7 +106,8 @@ public sealed partial class Transform
         Size = oldSize;
         if (!Matrix3x2.Invert(Parent?.Matrix ?? Matrix3x2.Identity, out var inverse)) return;
         var local = placement * inverse;
-        var (across, up) = (new Vector2(local.M11, local.M12), new Vector2(local.M21, local.M22));
+        var across = new Vector2(local.M11, local.M12);
+        var up = new Vector2(local.M21, local.M22);
 
         // A mirror image is told as a negative x scale, the way that figures are turned around.
         var side = local.GetDeterminant() < 0 ? -1 : 1;

@@ -49,7 +49,8 @@ public sealed partial class Transform : IOwner
         if (parent == Parent && !SceneObject.IsOffStage) return;
         if (parent is not null && parent.IsWithin(this)) throw new InvalidOperationException($"{this} cannot go below itself");
 
-        var (placement, oldSize) = (keepWorld ? Matrix : default, size);
+        var placement = keepWorld ? Matrix : default;
+        var oldSize = size;
         Unlink();
         SceneObject.IsOffStage = false;
         Parent = parent;

@@ -43,7 +43,11 @@ public sealed partial class ParticleEmitter : Graphic
         if (PlaysOnEnable) Begin();
     }
 
-    protected override void OnDisable() => (IsEmitting, count) = (false, 0);
+    protected override void OnDisable()
+    {
+        IsEmitting = false;
+        count = 0;
+    }
 
     protected override void OnLateFrame()
     {
@@ -59,7 +63,9 @@ public sealed partial class ParticleEmitter : Graphic
     private void Begin()
     {
         if (IsEmitting) return;
-        (IsEmitting, clock, owed) = (true, -Delay, 0);
+        IsEmitting = true;
+        clock = -Delay;
+        owed = 0;
 
         // A frame that is decoded only when its turn comes would flicker.
         foreach (var frame in Film) frame.Prepare();
@@ -70,7 +76,8 @@ public sealed partial class ParticleEmitter : Graphic
     private void Simulate(float seconds)
     {
         var living = 0;
-        var (fall, kept) = (new Vector2(0, -Gravity * SpaceScale * seconds), MathF.Exp(-Drag * seconds));
+        var fall = new Vector2(0, -Gravity * SpaceScale * seconds);
+        var kept = MathF.Exp(-Drag * seconds);
         foreach (ref var particle in Particles)
         {
             particle.Age += seconds;
@@ -95,7 +102,8 @@ public sealed partial class ParticleEmitter : Graphic
             if (Emits) Emit(Math.Max(from, 0), Math.Min(clock, Duration));
             if (clock < Duration) return;
             if (!(IsEmitting = Loops)) return;
-            (from, clock) = (0, clock - Duration);
+            from = 0;
+            clock = clock - Duration;
         }
     }
 

@@ -35,7 +35,8 @@ public sealed class Hand(Host host, int id = 0)
     /// <summary>Moves evenly, pressed or not; with no time given, in one frame.</summary>
     public void MoveTo(Vector2 point, float seconds = 0)
     {
-        var (from, frames) = (Position, Math.Max((int)MathF.Round(seconds * 60), 1));
+        var from = Position;
+        var frames = Math.Max((int)MathF.Round(seconds * 60), 1);
         for (var frame = 1; frame <= frames; frame++)
         {
             Input.QueueMove(id, Position = Vector2.Lerp(from, point, frame / (float)frames));

@@ -53,7 +53,9 @@ public static class Pointer
         var pointer = new PointerEvent { Id = id, Button = button, Position = position, PressPosition = position };
         if (latest is var (before, time) && before.Button == button && Time.ExactUnscaled - time < DoubleClickSeconds
             && Vector2.Distance(before.PressPosition, position) < DoubleClickReach)
+        {
             pointer.ClickCount = before.ClickCount + 1;
+        }
         latest = (pointer, Time.ExactUnscaled);
 
         var press = new Press(pointer);
@@ -65,8 +67,10 @@ public static class Pointer
     {
         if (id == Input.MouseId) MoveMouse(position);
         foreach (var press in Presses)
+        {
             if (press.Event.Id == id && press.Event.Position != position)
                 press.Move(position, id == Input.MouseId ? mouse.Hit : ObjectAt(position));
+        }
     }
 
     internal static void Release(int id, PointerButton button, bool cancelled)
@@ -85,12 +89,17 @@ public static class Pointer
     internal static void Reset()
     {
         Presses.Clear();
-        (mouse, mouseHover, latest, DragThreshold) = (new(), new(), null, UsualDragThreshold);
+        mouse = new();
+        mouseHover = new();
+        latest = null;
+        DragThreshold = UsualDragThreshold;
     }
 
     private static void MoveMouse(Vector2 position)
     {
-        (mouse.Delta, mouse.Position, mouse.Hit) = (position - mouse.Position, position, ObjectAt(position));
+        mouse.Delta = position - mouse.Position;
+        mouse.Position = position;
+        mouse.Hit = ObjectAt(position);
         mouseHover.MoveTo(mouse.Hit, mouse);
     }
 }

@@ -28,7 +28,9 @@ internal sealed class Press(PointerEvent pointer)
 
     public void Move(Vector2 position, SceneObject? hit)
     {
-        (pointer.Delta, pointer.Position, pointer.Hit) = (position - pointer.Position, position, hit);
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        pointer.Hit = hit;
         tracker.Add(position);
         hover?.MoveTo(hit, pointer);
 

@@ -6,8 +6,10 @@ internal static class Receivers
     public static SceneObject? Nearest<T>(SceneObject? from) where T : class
     {
         for (; from is not null; from = from.Transform.Parent?.SceneObject)
+        {
             foreach (var component in from.Components)
                 if (component is T && component.IsRunning) return from;
+        }
         return null;
     }
 

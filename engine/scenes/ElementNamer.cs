@@ -29,7 +29,8 @@ internal sealed class ElementNamer : Component
 
     private static string Describe(SceneObject found)
     {
-        var (box, around) = (found.Transform.BoundsIn(found.Transform.Parent), found.Transform.Parent?.Rect ?? default);
+        var box = found.Transform.BoundsIn(found.Transform.Parent);
+        var around = found.Transform.Parent?.Rect ?? default;
         var place = string.Create(CultureInfo.InvariantCulture,
             $"box=\"{box.Min.X - around.Min.X:0.#} {around.Max.Y - box.Max.Y:0.#} {box.Width:0.#} {box.Height:0.#}\"");
         var parts = found.Components.ToArray().Select(each =>

@@ -43,7 +43,9 @@ internal sealed class FrameTimes : Graphic
         if (Time.Unscaled < nextReport) return;
         nextReport = Time.Unscaled + 0.5f;
         var known = frames[..Math.Min(count, frames.Length)];
-        var (rate, work, worst) = (1 / known.Average(each => each.Whole), known.Average(each => each.Work), known.Max(each => each.Work));
+        var rate = 1 / known.Average(each => each.Whole);
+        var work = known.Average(each => each.Work);
+        var worst = known.Max(each => each.Work);
         note.Text.Value = string.Create(CultureInfo.InvariantCulture, $"""
             {rate:0} frames a second · work {work * 1000:0.00} ms, at most {worst * 1000:0.00} ms
             {Painter.Frame.Batches.Length} draw calls · {Painter.Frame.Vertices.Count / 4} quads · {Stage.ObjectCount} objects

@@ -21,7 +21,8 @@ internal sealed class SceneBrowser(IReadOnlyCollection<string> names, Action<str
         groups.Clear();
         foreach (var members in names.GroupBy(name => name.Contains('/') ? name[..name.IndexOf('/')] : "").OrderBy(each => each.Key))
         {
-            var (title, grid) = (heading.Copy(list.Content), group.Copy(list.Content));
+            var title = heading.Copy(list.Content);
+            var grid = group.Copy(list.Content);
             title.Get<Text>()!.Value = members.Key == "" ? "" : char.ToUpperInvariant(members.Key[0]) + members.Key[1..];
             groups.Add((title, grid));
             foreach (var name in members) AddEntry(name, grid);

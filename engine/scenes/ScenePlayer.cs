@@ -14,7 +14,8 @@ public sealed class ScenePlayer
 
     public ScenePlayer(SceneCatalogue catalogue, IAssetSource assets)
     {
-        (Catalogue, this.assets) = (catalogue, assets);
+        Catalogue = catalogue;
+        this.assets = assets;
         browser = new(catalogue.Names, name => Show(name));
         DeveloperKeys.Install().ReloadAsked += Reload;
     }
@@ -42,7 +43,9 @@ public sealed class ScenePlayer
     {
         if (rootsBefore is null) return;
         foreach (var root in Stage.Roots.ToArray().Except(rootsBefore)) root.SceneObject.DestroyNow();
-        (rootsBefore, Current, Time.Scale) = (null, null, 1);
+        rootsBefore = null;
+        Current = null;
+        Time.Scale = 1;
         Closed.Raise();
     }
 
@@ -65,8 +68,10 @@ public sealed class ScenePlayer
     private bool Play(string? name, Action<SceneContext> scene)
     {
         Close();
-        (rootsBefore, Current) = (Stage.Roots.ToArray(), name);
-        (Markup.Pictures, Markup.Styles) = (assets.Picture, ViewTheme.Of(assets).Styles);
+        rootsBefore = Stage.Roots.ToArray();
+        Current = name;
+        Markup.Pictures = assets.Picture;
+        Markup.Styles = ViewTheme.Of(assets).Styles;
         var root = new SceneObject("Scene");
         root.Add<HitTester>();
         if (name is not null) root.Add(new WayBack(GoBack));

@@ -13,14 +13,17 @@ public sealed class SoundClip
 
     public SoundClip(string name, byte[] ogg, string? file = null)
     {
-        (Name, this.ogg) = (name, ogg);
+        Name = name;
+        this.ogg = ogg;
         try
         {
             using var reader = Open();
             var seconds = (float)reader.TotalTime.TotalSeconds;
             if (reader.Channels is not (1 or 2) || reader.SampleRate is < 8000 or > 48000 || seconds is <= 0 or > LongestSeconds)
                 throw new InvalidDataException($"{reader.Channels} channels at {reader.SampleRate} Hz for {seconds} s cannot be played");
-            (Channels, SampleRate, Length) = (reader.Channels, reader.SampleRate, seconds);
+            Channels = reader.Channels;
+            SampleRate = reader.SampleRate;
+            Length = seconds;
         }
         catch (Exception exception)
         {

@@ -69,6 +69,10 @@ public sealed class SoundSource : Component
 
     private void Adjust()
     {
-        if (playback is { IsOver: false }) (playback.Volume, playback.Loop) = (Heard, Loop);
+        if (playback is { IsOver: false })
+        {
+            playback.Volume = Heard;
+            playback.Loop = Loop;
+        }
     }
 }

@@ -79,7 +79,9 @@ public static class Fonts
         _ = reader.ReadInt32();
         for (var left = reader.ReadInt32(); left > 0; left--)
         {
-            var (path, offset, size) = (reader.ReadString(), reader.ReadInt32(), reader.ReadInt32());
+            var path = reader.ReadString();
+            var offset = reader.ReadInt32();
+            var size = reader.ReadInt32();
             if (Path.GetFileName(path) != $"{name}.ttf") continue;
             reader.BaseStream.Position = filesStart + offset;
             return Open(name, reader.ReadBytes(size));

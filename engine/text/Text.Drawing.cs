@@ -87,7 +87,9 @@ public sealed partial class Text
 
     protected override void OnEnable()
     {
-        (isOutdated, restingScale, lastScale) = (false, 0, 0);
+        isOutdated = false;
+        restingScale = 0;
+        lastScale = 0;
         Remeasure();
     }
 
@@ -106,7 +108,8 @@ public sealed partial class Text
         foreach (var run in layout.Runs)
         {
             if (run.Lettering.Picture is not { } name || Markup.Find(name) is not { } sprite) continue;
-            var (line, side) = (layout.Lines[run.Line], run.Lettering.Size * TextLayout.PictureShare);
+            var line = layout.Lines[run.Line];
+            var side = run.Lettering.Size * TextLayout.PictureShare;
             var middle = run.Lettering.Size * Fonts.CapitalHeight / 2 - line.Baseline;
             var half = sprite.Size * (side / 2 / Math.Max(sprite.Size.X, sprite.Size.Y));
             for (var i = 0; i < run.Places.Length; i++)
@@ -146,9 +149,11 @@ public sealed partial class Text
     /// <returns>Whether the text is at the scale that it rests at.</returns>
     private bool FollowScale()
     {
-        var (scale, before) = (CurrentScale(), lastScale);
+        var scale = CurrentScale();
+        var before = lastScale;
         var wasLastFrame = scaleFrame == Time.FrameCount - 1;
-        (lastScale, scaleFrame) = (scale, Time.FrameCount);
+        lastScale = scale;
+        scaleFrame = Time.FrameCount;
         if (Math.Abs(scale - restingScale) <= restingScale * SameScale) return true;
         if (before == 0) TextWork.StayBusy();
         if (scale != before || !wasLastFrame || !(scale > 0)) return false;

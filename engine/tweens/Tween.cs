@@ -51,7 +51,8 @@ public abstract class Tween
     /// <summary>Plays so many passes in all; with <paramref name="yoyo"/> every second one runs backwards.</summary>
     public Tween Repeat(int passes = Endless, bool yoyo = false)
     {
-        (this.passes, this.yoyo) = (Math.Max(passes, 1), yoyo);
+        this.passes = Math.Max(passes, 1);
+        this.yoyo = yoyo;
         return this;
     }
 

@@ -19,14 +19,17 @@ public sealed class ValueTween<T> : Tween
     /// <summary>Starts from this value, which is written at once, so that no frame shows the old one.</summary>
     public ValueTween<T> From(T start)
     {
-        (from, readStart) = (start, null);
+        from = start;
+        readStart = null;
         if (!IsKilled) write(start);
         return this;
     }
 
     public ValueTween<T> Eased(Ease ease, float overshoot = Easing.UsualOvershoot)
     {
-        (this.ease, this.overshoot, curve) = (ease, overshoot, null);
+        this.ease = ease;
+        this.overshoot = overshoot;
+        curve = null;
         return this;
     }
 
@@ -39,7 +42,11 @@ public sealed class ValueTween<T> : Tween
 
     private protected override void Apply(double time)
     {
-        if (readStart is not null) (from, readStart) = (readStart(), null);
+        if (readStart is not null)
+        {
+            from = readStart();
+            readStart = null;
+        }
         var progress = Seconds > 0 ? (float)Math.Clamp(time / Seconds, 0, 1) : time < -Slack ? 0 : 1;
         var share = curve?.At(progress) ?? ease.At(progress, overshoot);
         write(share == 1 ? to : mix(from, to, share));

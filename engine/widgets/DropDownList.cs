@@ -63,7 +63,8 @@ internal sealed class DropDownList(DropDown owner) : Component, IClickReceiver, 
 
     private void AddRow(SceneObject row, int index)
     {
-        (row.Name, row.Active) = ($"Option {index}", true);
+        row.Name = $"Option {index}";
+        row.Active = true;
         row.GetBelow<Text>(inactiveToo: true)?.Value = owner.Options[index];
         var toggle = row.Get<Toggle>()!;
         toggle.Group = null;
@@ -79,7 +80,9 @@ internal sealed class DropDownList(DropDown owner) : Component, IClickReceiver, 
     /// <summary>Without room below it opens upwards.</summary>
     private void KeepOnScreen()
     {
-        var (screen, box, field) = (Transform.Rect, menu.BoundsIn(Transform), owner.Transform.BoundsIn(Transform));
+        var screen = Transform.Rect;
+        var box = menu.BoundsIn(Transform);
+        var field = owner.Transform.BoundsIn(Transform);
         var corner = box.Min.Y < screen.Min.Y ? new(box.Min.X, field.Max.Y + field.Min.Y - box.Max.Y) : box.Min;
         menu.AnchoredPosition += Vector2.Min(Vector2.Max(corner, screen.Min), screen.Max - box.Size) - box.Min;
     }

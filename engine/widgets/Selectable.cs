@@ -54,7 +54,8 @@ public class Selectable : Component, IDownReceiver, IUpReceiver, IEnterReceiver,
     public virtual void OnPointerDown(PointerEvent pointer)
     {
         if (pointer.Button != PointerButton.Primary || !IsUsable) return;
-        (press, hasSlidOff) = (pointer, false);
+        press = pointer;
+        hasSlidOff = false;
         ShowState();
     }
 

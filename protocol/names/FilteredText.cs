@@ -13,7 +13,8 @@ internal struct FilteredText
     {
         if (!ReferenceEquals(text, source))
         {
-            (source, filtered) = (text, SizeTagFilter.Apply(text));
+            source = text;
+            filtered = SizeTagFilter.Apply(text);
         }
 
         return filtered;

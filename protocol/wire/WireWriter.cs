@@ -135,7 +135,8 @@ internal sealed class WireWriter : IDisposable
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void PutVarint(ulong value)
     {
-        var (bytes, end) = (buffer, length);
+        var bytes = buffer;
+        var end = length;
         for (; value >= 0x80; value >>= 7)
         {
             bytes[end++] = (byte)(value | 0x80);

@@ -51,11 +51,14 @@ internal sealed class Renderer : IDisposable
     public int Draw(DrawList frame, Letterbox letterbox)
     {
         // The device counts its viewport from the lower edge of the window, whose size it does not follow by itself.
-        var (buffer, viewport) = (device.PresentationParameters, letterbox.Viewport);
-        (buffer.BackBufferWidth, buffer.BackBufferHeight) = (letterbox.Width, letterbox.Height);
+        var buffer = device.PresentationParameters;
+        var viewport = letterbox.Viewport;
+        buffer.BackBufferWidth = letterbox.Width;
+        buffer.BackBufferHeight = letterbox.Height;
         device.Viewport = viewport;
         device.Clear(ClearOptions.Target, Color.Black, 0, 0);
-        (device.BlendState, device.DepthStencilState) = (BlendState.AlphaBlend, DepthStencilState.None);
+        device.BlendState = BlendState.AlphaBlend;
+        device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = RasterizerState.CullNone;
         device.SamplerStates[0] = device.SamplerStates[1] = device.SamplerStates[2] = sampler;
 

@@ -57,7 +57,8 @@ internal sealed class SoundDevice : IOwner, IDisposable
         if (Decoded(playback.Clip) is not { } sound) return;
         var channel = sound.CreateInstance();
         CollectionsMarshal.GetValueRefOrNullRef(channels, playback) = channel;
-        (channel.Volume, channel.IsLooped) = (playback.Volume, playback.Loop);
+        channel.Volume = playback.Volume;
+        channel.IsLooped = playback.Loop;
         channel.Play();
     }
 

@@ -23,6 +23,7 @@ internal sealed class IdleCollector
 
         // Whoever has collected, the count of bytes starts anew.
         if (GC.CollectionCount(0) == collectionsBefore) return;
-        (collectionsBefore, allocatedBefore) = (GC.CollectionCount(0), GC.GetTotalAllocatedBytes());
+        collectionsBefore = GC.CollectionCount(0);
+        allocatedBefore = GC.GetTotalAllocatedBytes();
     }
 }

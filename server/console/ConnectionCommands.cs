@@ -28,7 +28,8 @@ internal sealed class ConnectionCommands : IFeature
     private static void Act(Player player, Arguments words)
     {
         var request = ReadMessage(words);
-        var (registry, type) = (player.Change.World.Registry, request.GetType());
+        var registry = player.Change.World.Registry;
+        var type = request.GetType();
         var handler = registry.GameRequests.GetValueOrDefault(type) ?? registry.ChatRequests.GetValueOrDefault(type)
             ?? throw new FormatException($"Nothing answers {type.Name}.");
         handler.Answer(player, request);

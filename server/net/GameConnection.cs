@@ -130,5 +130,9 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
         }
     }
 
-    private void UseKey(byte[] bytes) => (key, cipher) = (bytes, new PayloadCipher(new AESKeyConfig { Key = bytes }));
+    private void UseKey(byte[] bytes)
+    {
+        key = bytes;
+        cipher = new PayloadCipher(new AESKeyConfig { Key = bytes });
+    }
 }

@@ -17,7 +17,9 @@ internal sealed class Listener : IDisposable
 
     public Listener(TcpListener listener, Service service, Action<string> log)
     {
-        (this.listener, this.service, this.log) = (listener, service, log);
+        this.listener = listener;
+        this.service = service;
+        this.log = log;
         Port = ServerPorts.NumberOf(listener);
         accepting = Task.Run(Accept);
     }

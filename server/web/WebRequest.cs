@@ -13,7 +13,8 @@ internal sealed record WebRequest(string Method, string Path, byte[] Body)
     public static async Task<WebRequest?> Read(Stream stream, CancellationToken cancel)
     {
         var buffer = new byte[Longest];
-        var (filled, headSize) = (0, -1);
+        var filled = 0;
+        var headSize = -1;
         while (headSize < 0)
         {
             var count = await stream.ReadAsync(buffer.AsMemory(filled), cancel);
@@ -37,7 +38,8 @@ internal sealed record WebRequest(string Method, string Path, byte[] Body)
         // Any page in a browser can send requests to this machine, also under a name of its own that it has pointed here.
         Require(Header(lines, "Host") is not { } host || IsThisMachine($"http://{host}"), "the host is not this machine");
         Require(Header(lines, "Origin") is not { } origin || IsThisMachine(origin), "the origin is not this machine");
-        var (start, size) = (headSize + 4, BodySize(lines));
+        var start = headSize + 4;
+        var size = BodySize(lines);
         Require(size <= Longest - start, "the body is too long");
         await stream.ReadExactlyAsync(buffer.AsMemory(filled, Math.Max(0, start + size - filled)), cancel);
         return new WebRequest(method, Uri.UnescapeDataString(target.Split('?')[0]), buffer[start..(start + size)]);

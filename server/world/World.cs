@@ -121,7 +121,8 @@ internal sealed class World : IDisposable
 
     public void Answer(Connection from, Dictionary<Type, RequestHandler> handlers, msg_base request, byte[]? vector = null)
     {
-        var (playerId, name) = (from.PlayerId, request.GetType().Name);
+        var playerId = from.PlayerId;
+        var name = request.GetType().Name;
         if (playerId == 0 || !handlers.TryGetValue(request.GetType(), out var handler))
         {
             from.Log(playerId == 0 ? $"{name} came before the login" : $"nothing answers {name}");

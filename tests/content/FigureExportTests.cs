@@ -19,7 +19,8 @@ public sealed class FigureExportTests : IDisposable
     public void A_person_moves_in_the_engine_as_the_kit_poses_it(string name, bool rear)
     {
         var who = Heroes.All.Concat(Zombies.Bosses).Single(each => each.ShortName == name);
-        var (kit, shown) = (new Art.Figure(who, rear), Show(PeopleRig.Of(who, 1, rear)));
+        var kit = new Art.Figure(who, rear);
+        var shown = Show(PeopleRig.Of(who, 1, rear));
         (string, Move)[] moves = [("walk", who.Walk), ("attack", who.Attack), ("cheer", Moves.Cheer), ("portrait", who.Portrait)];
         foreach (var (played, move) in moves)
         {

@@ -18,7 +18,8 @@ public sealed class ClasslessMessageTests
     [Fact]
     public void A_reader_gives_back_every_kind_that_a_writer_takes()
     {
-        var (inner, writer) = (new MsgbaseWriter(0), new MsgbaseWriter(7001));
+        var inner = new MsgbaseWriter(0);
+        var writer = new MsgbaseWriter(7001);
         inner.WriteBoolArray(1, [false, true]);
         writer.WriteInt(1, -1);
         writer.WriteLong(2, long.MinValue);

@@ -11,7 +11,8 @@ public sealed class ParserTests
     public void Each_end_knows_exactly_the_messages_that_the_other_sends() =>
         Assert.All(MsgDef.Names, message =>
         {
-            var (atClient, atServer) = (MsgParser.Parse(message.Key, []), RequestParser.Parse(message.Key, []));
+            var atClient = MsgParser.Parse(message.Key, []);
+            var atServer = RequestParser.Parse(message.Key, []);
             var (known, unknown) = message.Value.StartsWith("CS", StringComparison.Ordinal) ? (atServer, atClient) : (atClient, atServer);
             Assert.Equal((message.Value, message.Key), (known.GetType().Name, known._msgid()));
             Assert.IsType<MsgbaseReader>(unknown);

@@ -17,7 +17,8 @@ public class BuildingRuleTests
     [InlineData(MillFarm, 1005, 20, 0, Obstacle.WrongPlot)]
     public void A_new_building_needs_its_kind_of_plot_and_the_leave_of_the_hall(int type, int plot, int hall, int owned, Obstacle expected)
     {
-        var (kind, place) = (Rows.Get<ConfBuildingClass>(type)!, Rows.Get<ConfBuildingDefaultSpace>(plot)!);
+        var kind = Rows.Get<ConfBuildingClass>(type)!;
+        var place = Rows.Get<ConfBuildingDefaultSpace>(plot)!;
         Assert.Equal(expected, Requirements.ToBuild(Row(type, 0), kind, place, Rows.Get<ConfStrongholdLimit>(hall)!, owned));
     }
 

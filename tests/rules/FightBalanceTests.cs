@@ -47,7 +47,8 @@ public class FightBalanceTests
         {
             var message = SampleFights.Level(Rows, level, seed);
             message.battleTeam = new() { battleHero = [.. team.Select(FighterCards.RecordOf)] };
-            var (fight, chance) = (new Fight(FightStarts.Of(Rows, message)), new Random(seed));
+            var fight = new Fight(FightStarts.Of(Rows, message));
+            var chance = new Random(seed);
             while (!fight.IsOver)
             {
                 var swaps = fight.Board.Swaps().Select(swap => FightInput.Swap(swap.From, swap.To)).ToList();
@@ -66,8 +67,10 @@ public class FightBalanceTests
         var plain = HeroFormula.Plain(hero, Rows.Get<ConfContractHero>(hero.sn)!);
         Assert.Equal(plain.Health * 102 / 100, FighterCards.OfHero(Rows, hero)!.Health);
 
-        (hero.soldierSn, hero.soldierLevel) = (TroopIds.Of(ElementIds.Fire, stars: 3), 8);
-        (hero.equipmentSn, hero.equipmentLevel) = (ArtifactIds.EmberHammer, 1);
+        hero.soldierSn = TroopIds.Of(ElementIds.Fire, stars: 3);
+        hero.soldierLevel = 8;
+        hero.equipmentSn = ArtifactIds.EmberHammer;
+        hero.equipmentLevel = 1;
         var card = FighterCards.OfHero(Rows, hero)!;
         Assert.Equal(((plain.Attack + 20) * 110 / 100, 5), (card.Attack, card.Bonuses.Mana));
     }

@@ -91,7 +91,8 @@ public sealed class BadInputTests
     {
         const int Peers = 200;
         using var server = new TestServer();
-        var (ada, random) = (server.LogIn(), new Random(5));
+        var ada = server.LogIn();
+        var random = new Random(5);
         for (var peer = 0; peer < Peers; peer++)
         {
             var noise = new byte[random.Next(5, 200)];

@@ -40,7 +40,8 @@ public sealed class ConsoleTests : IDisposable
     [Fact]
     public void Skipped_time_reaches_the_client_and_stays_skipped()
     {
-        var (ada, later) = (server.LogIn(), server.Now + (3 * TimeSpan.MillisecondsPerHour));
+        var ada = server.LogIn();
+        var later = server.Now + (3 * TimeSpan.MillisecondsPerHour);
         server.Command("skip 3h");
         Assert.Equal(later, ada.Expect<SCPing>().date);
 

@@ -73,7 +73,8 @@ public sealed class LoginTests : IDisposable
     [Fact]
     public void Requests_out_of_turn_get_the_refusals_that_the_client_knows()
     {
-        var (hasty, forger) = (server.Connect().ExchangeKeys(), server.Connect().ExchangeKeys());
+        var hasty = server.Connect().ExchangeKeys();
+        var forger = server.Connect().ExchangeKeys();
         forger.LogInAccount("ada");
 
         hasty.Ask<SCSystemError>(new CSItemUse());

@@ -99,7 +99,8 @@ public sealed class LostConnectionTests : IDisposable
     [Fact]
     public void A_reconnect_needs_the_token_of_its_session()
     {
-        var (ada, bob) = (server.LogIn(), server.LogIn("bob"));
+        var ada = server.LogIn();
+        var bob = server.LogIn("bob");
         var theft = new CSAccountReconnect { oldSessionId = ada.SessionId, token = bob.Token, num = ada.Received };
 
         Assert.True(server.Connect().Ask<SCAccountReconnectResult>(theft).resultCode < 0);

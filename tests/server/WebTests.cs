@@ -29,7 +29,9 @@ public sealed class WebTests : IDisposable
     [Fact]
     public async Task Each_SDK_account_has_its_own_player_whom_only_its_latest_lobby_token_opens()
     {
-        var (stale, other, latest) = (await CheckIn("device one"), await CheckIn("device two"), await CheckIn("device one"));
+        var stale = await CheckIn("device one");
+        var other = await CheckIn("device two");
+        var latest = await CheckIn("device one");
         Assert.Equal(stale.Uid, latest.Uid);
         Assert.NotEqual(other.Uid, latest.Uid);
 

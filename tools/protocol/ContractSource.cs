@@ -52,7 +52,9 @@ internal static class ContractSource
 
     private static string Flagged(Member member)
     {
-        var (name, slot, type) = (member.Name, Slot(member), member.CSharpType);
+        var name = member.Name;
+        var slot = Slot(member);
+        var type = member.CSharpType;
         var empty = member.IsValueType ? $"default({type})" : "\"\"";
         var allowNull = member.IsValueType ? "" : ", System.Diagnostics.CodeAnalysis.AllowNull";
         return $$"""
@@ -68,7 +70,8 @@ internal static class ContractSource
     // Most lists of a received message stay empty and many are never looked at, so a list is made when it is first asked for.
     private static string List(Member member)
     {
-        var (slot, type) = (Slot(member), $"List<{member.CSharpType}>");
+        var slot = Slot(member);
+        var type = $"List<{member.CSharpType}>";
         return $$"""
                 private {{type}}? {{slot}};
                 [Tag({{member.Tag}})] public {{type}} {{member.Name}} { get => {{slot}} ??= []; set => {{slot}} = value; }
@@ -113,7 +116,8 @@ internal static class ContractSource
 
     private static string Write(Member member)
     {
-        var (tag, slot) = (member.Tag, Slot(member));
+        var tag = member.Tag;
+        var slot = Slot(member);
         return member switch
         {
             { Presence: Presence.Repeated } => $"if ({slot} is not null) foreach (var each in {slot}) writer.Write({tag}, each);",

@@ -23,7 +23,8 @@ public sealed class MessageCommand : ICommand
     public static string Answer(string line)
     {
         var words = line.Trim().Split((char[]?)null, 2, StringSplitOptions.TrimEntries);
-        var (name, body) = (words[0], words.ElementAtOrDefault(1) ?? "");
+        var name = words[0];
+        var body = words.ElementAtOrDefault(1) ?? "";
         if (MessageFactory.New(name) is not { } contract)
         {
             return $"{Error}There is no contract \"{name}\".";

@@ -40,7 +40,9 @@ public sealed class TableGenerator : IGenerator
 
     private static string RowClass(TableSchema table)
     {
-        var (name, key, columns) = (table.ClassName, table.Columns[0].Type, table.Columns);
+        var name = table.ClassName;
+        var key = table.Columns[0].Type;
+        var columns = table.Columns;
         return $$"""
             {{Preamble}}
 

@@ -41,7 +41,8 @@ internal static class AssemblyWeaver
     private static void NoteHash(ModuleDefinition module, List<string> slots)
     {
         var hash = SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', slots.Order(StringComparer.Ordinal))));
-        var (text, core) = (module.TypeSystem.String, module.TypeSystem.CoreLibrary);
+        var text = module.TypeSystem.String;
+        var core = module.TypeSystem.CoreLibrary;
         var attribute = new TypeReference("System.Reflection", "AssemblyMetadataAttribute", module, core);
         var constructor = new MethodReference(".ctor", module.TypeSystem.Void, attribute)
         {

@@ -41,7 +41,8 @@ internal sealed class MethodWeaver
 
     private static CallSite SignatureOf(MethodDefinition method)
     {
-        var (site, owner) = (new CallSite(method.ReturnType), method.DeclaringType);
+        var site = new CallSite(method.ReturnType);
+        var owner = method.DeclaringType;
         if (method.HasThis) site.Parameters.Add(new(owner.IsValueType ? new ByReferenceType(owner) : owner));
         foreach (var parameter in method.Parameters) site.Parameters.Add(new(parameter.ParameterType));
         return site;

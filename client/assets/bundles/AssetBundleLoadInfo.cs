@@ -47,6 +47,7 @@ public sealed class AssetBundleLoadInfo
     internal void FallBackOn(AssetContainer packaged)
     {
         Destroy();
-        (m_ab, IsDownloaded) = (packaged, false);
+        m_ab = packaged;
+        IsDownloaded = false;
     }
 }

@@ -28,7 +28,8 @@ public sealed partial class AssetBundleLoader : IOwner
 
     public void Init(string outerPath, string innerPath, int maxProcessing)
     {
-        (this.outerPath, this.innerPath) = (outerPath, innerPath);
+        this.outerPath = outerPath;
+        this.innerPath = innerPath;
         SetLoadingTaskCnt(maxProcessing);
         ReloadManifest();
     }
@@ -59,7 +60,8 @@ public sealed partial class AssetBundleLoader : IOwner
         }
 
         if (asset is null) return null;
-        (bundle.m_assets[assetName], AssetToInfo[asset]) = (asset, bundle);
+        bundle.m_assets[assetName] = asset;
+        AssetToInfo[asset] = bundle;
         bundle.WaitsForUnload |= asset is SceneObject or SoundClip;
         bundle.IdleSeconds = 0;
         return asset;

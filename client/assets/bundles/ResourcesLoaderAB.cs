@@ -83,8 +83,10 @@ public sealed class ResourcesLoaderAB : ResourcesLoaderBase
     {
         if (result.Download is { isDone: false }) return false;
         if (result.Download is not { m_state: DownloadState.Fail })
+        {
             result.m_result ??=
                 m_abLoader.LoadAssetAsync(result.m_abRelativeFile, result.m_assetName, result.assetType, result.m_loadPriority);
+        }
         if (result.m_result is { isDone: false } running)
         {
             result.m_state = running.m_state;
@@ -93,8 +95,10 @@ public sealed class ResourcesLoaderAB : ResourcesLoaderBase
 
         result.End(Remember(result.m_relativeFile, result.m_result?.GetAsset(result.m_assetName)));
         if (result.Download is { m_state: DownloadState.Succeed } request)
+        {
             EventDispatcher.dispatchEvent(
                 request.m_msg, request.m_relativeFile, result.m_relativeFile, result.asset, result.asset is not null);
+        }
         return true;
     }
 

@@ -9,5 +9,9 @@ public class AsyncResourcesLoadResult : AsyncLoadResult
     /// <summary>The file, with its extension.</summary>
     public string m_assetName { get; set; } = "";
 
-    internal void End(object? loaded) => (asset, m_state) = (loaded, loaded is null ? LoadState.e_invalid : LoadState.e_loaded);
+    internal void End(object? loaded)
+    {
+        asset = loaded;
+        m_state = loaded is null ? LoadState.e_invalid : LoadState.e_loaded;
+    }
 }

@@ -13,7 +13,10 @@ public sealed class Pool
 
     public Pool(SceneObject? template, int count, int id, string name, Transform? parent)
     {
-        (this.template, ID, m_poolName, this.parent) = (template, id, name, parent);
+        this.template = template;
+        ID = id;
+        m_poolName = name;
+        this.parent = parent;
         PrePopulate(count);
     }
 
@@ -50,12 +53,14 @@ public sealed class Pool
         if (available is [.., var instance])
         {
             available.RemoveAt(available.Count - 1);
-            (instance.Transform.WorldPosition, instance.Transform.Rotation) = (position, rotation);
+            instance.Transform.WorldPosition = position;
+            instance.Transform.Rotation = rotation;
         }
         else if (template.IsAlive)
         {
             instance = Build(template);
-            (instance.Transform.WorldPosition, instance.Transform.Rotation) = (position, rotation);
+            instance.Transform.WorldPosition = position;
+            instance.Transform.Rotation = rotation;
             instance.Transform.Children[0].SceneObject.Active = true;
             instance.Active = true;
         }
@@ -91,7 +96,9 @@ public sealed class Pool
         foreach (var instance in allObject) instance.Destroy();
         allObject.Clear();
         available.Clear();
-        (RefCount, parent, template) = (0, null, null);
+        RefCount = 0;
+        parent = null;
+        template = null;
     }
 
     public void Release() => UnspawnAll();

@@ -9,7 +9,8 @@ public sealed class PoolInstantiater : Singleton<PoolInstantiater>
     {
         if (pooled) return Pools.Spawn(name, template, position, rotation, count);
         if (template?.Copy() is not { } copy) return null;
-        (copy.Transform.WorldPosition, copy.Transform.Rotation) = (position, rotation);
+        copy.Transform.WorldPosition = position;
+        copy.Transform.Rotation = rotation;
         return copy;
     }
 

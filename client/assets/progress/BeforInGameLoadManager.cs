@@ -100,7 +100,9 @@ public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
         EventHelper.Do(onProgressChange, 1);
         yield return Wait.NextFrame;
         var finished = onFinished;
-        (isRunning, onProgressChange, onFinished) = (false, null, null);
+        isRunning = false;
+        onProgressChange = null;
+        onFinished = null;
         EventHelper.Do(finished);
     }
 }

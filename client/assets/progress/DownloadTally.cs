@@ -11,7 +11,8 @@ internal sealed class DownloadTally
     {
         var paths = assets.Select(asset => AssetPathManager.GetAssetRelativePath(asset.Type, asset.Name));
         missing = [.. paths.Where(RemoteResourcesManager.Instance.NeedDownLoad)];
-        (total, this.report) = (missing.Count, report);
+        total = missing.Count;
+        this.report = report;
         EventHelper.Do(report, 0, total);
     }
 

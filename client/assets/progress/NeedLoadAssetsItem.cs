@@ -9,7 +9,11 @@ public sealed class NeedLoadAssetsItem
 
     public static NeedLoadAssetsItem GetOne() => new() { IsUsed = true };
 
-    public void Reset() => (IsUsed, FileNames) = (false, []);
+    public void Reset()
+    {
+        IsUsed = false;
+        FileNames = [];
+    }
 
     public List<string> GetRelativePath() => FileNames.ConvertAll(name => AssetPathManager.GetAssetRelativePath(AssetType, name));
 

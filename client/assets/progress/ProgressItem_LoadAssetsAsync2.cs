@@ -51,7 +51,8 @@ public sealed class ProgressItem_LoadAssetsAsync2 : ProgressItemBase
 
     protected override void dispose()
     {
-        (loadCount, Progress) = (0, 0);
+        loadCount = 0;
+        Progress = 0;
         CancelLoad();
     }
 

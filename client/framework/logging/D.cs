@@ -24,7 +24,8 @@ public static class D
     /// <summary>Deletes the files from before yesterday and writes every line from now on.</summary>
     public static void InitLogCallback()
     {
-        var (folder, gate) = (Host.Current.DataFolder, new Lock());
+        var folder = Host.Current.DataFolder;
+        var gate = new Lock();
         string[] kept = [FileOf(DateTime.Now), FileOf(DateTime.Now.AddDays(-1))];
         foreach (var file in Directory.GetFiles(folder, "*.log").Except(kept)) File.Delete(file);
         EngineLog.Written += Append;

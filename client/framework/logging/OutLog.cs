@@ -111,7 +111,8 @@ public sealed partial class OutLog : Component
     {
         var level = LogType2Level(line.Level);
         if (!m_enableHandleLog || level < m_logLevel) return;
-        var (isBad, hasStack) = (level > LogLevel.Warning, line.Stack != "");
+        var isBad = level > LogLevel.Warning;
+        var hasStack = line.Stack != "";
         Log(line.Text);
         if (hasStack && (isBad || m_logStackTrace)) Log(line.Stack);
         if (m_logImmediately) Flush();

@@ -18,5 +18,10 @@ public sealed class BindTarget : IDisposable
         callback?.Invoke(value);
     }
 
-    public void Dispose() => (source, targetProperty, callback) = (null, null, null);
+    public void Dispose()
+    {
+        source = null;
+        targetProperty = null;
+        callback = null;
+    }
 }

@@ -34,7 +34,8 @@ public class Binder(object? source, Action? onChange)
     {
         foreach (var property in propertys.Values) property.Dispose();
         propertys.Clear();
-        (source, onChange) = (null, null);
+        source = null;
+        onChange = null;
     }
 
     private BindProperty PropertyOf(string name) =>

@@ -41,7 +41,8 @@ public class Model
     public virtual void Dispose()
     {
         binder?.Dispose();
-        (binder, onChange) = (null, null);
+        binder = null;
+        onChange = null;
     }
 
     public void OnPropertyChange() => onChange?.Invoke();

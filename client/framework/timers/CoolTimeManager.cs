@@ -28,7 +28,9 @@ public sealed class CoolTimeManager : Singleton<CoolTimeManager>
         lock (coolTimeInfoList)
         {
             if (coolTimeInfo.IsListed) return;
-            (coolTimeInfo.StartTimeMark, coolTimeInfo.LoopTimes, coolTimeInfo.IsListed) = (coolTimeInfo.Clock, 1, true);
+            coolTimeInfo.StartTimeMark = coolTimeInfo.Clock;
+            coolTimeInfo.LoopTimes = 1;
+            coolTimeInfo.IsListed = true;
             coolTimeInfoList.Add(coolTimeInfo);
         }
     }

@@ -35,7 +35,8 @@ public sealed class TimerClock(string id, int delay)
     public void Start(float startSeconds, float totalSeconds = -1, int repeatCount = 1)
     {
         if (IsRunning) Stop();
-        (TotalCount, CompleteCount) = (repeatCount, 0);
+        TotalCount = repeatCount;
+        CompleteCount = 0;
         var cycle = totalSeconds > 0 ? totalSeconds : startSeconds;
         roundTotalTime = (int)(cycle * 1000);
         roundPassedTime = (int)((cycle - startSeconds) * 1000);
@@ -46,7 +47,10 @@ public sealed class TimerClock(string id, int delay)
 
     public void Stop(bool isComFun = false)
     {
-        (IsRunning, roundPassedTime, passedTime, CompleteCount) = (false, 0, 0, 0);
+        IsRunning = false;
+        roundPassedTime = 0;
+        passedTime = 0;
+        CompleteCount = 0;
         if (isComFun) Complete();
     }
 
@@ -81,6 +85,7 @@ public sealed class TimerClock(string id, int delay)
     {
         if (OnComplete is null) return;
         EventHelper.Do(OnComplete);
-        (OnComplete, OnUpdate) = (null, null);
+        OnComplete = null;
+        OnUpdate = null;
     }
 }

@@ -41,7 +41,8 @@ public static class TimerManager
     public static void Update()
     {
         // Listeners add and remove clocks, so a copy is walked.
-        var (clocks, walked) = (Now.Clocks, Now.Walked);
+        var clocks = Now.Clocks;
+        var walked = Now.Walked;
         foreach (var (_, clock) in clocks) walked.Add(clock);
         foreach (var clock in walked)
         {

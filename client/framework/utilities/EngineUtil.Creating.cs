@@ -30,7 +30,9 @@ public static partial class EngineUtil
 
         var copy = template.Copy(parent);
         if (updateLayer && parent is not null) UpdateLayer(copy, parent.SceneObject.Layer);
-        (copy.Transform.LocalPosition, copy.Transform.Scale, copy.Transform.Rotation) = (position, scale, rotation);
+        copy.Transform.LocalPosition = position;
+        copy.Transform.Scale = scale;
+        copy.Transform.Rotation = rotation;
         return copy;
     }
 

@@ -65,7 +65,8 @@ public sealed class UIEventListener : Component, IEnterReceiver, IExitReceiver, 
         if (IsDestroyed || onGuideClick is not { } guide) return;
 
         // Cleared first, because the guide's next step may ask for a click on the same object.
-        (onGuideClick, IsBanFunction) = (null, false);
+        onGuideClick = null;
+        IsBanFunction = false;
         guide(SceneObject);
     }
 

@@ -15,7 +15,9 @@ public partial class UIView
     {
         if (resourcePath is null || IsLoaded) return;
         CancelLoad();
-        (root, IsDisposed, this.onComplete) = (null, false, onComplete);
+        root = null;
+        IsDisposed = false;
+        this.onComplete = onComplete;
         var path = ResourceUrl = ResourcePath.GetUITemplatePath(resourcePath);
         if (isAsync)
         {
@@ -41,6 +43,7 @@ public partial class UIView
     private void CancelLoad()
     {
         pendingLoad?.End();
-        (pendingLoad, onComplete) = (null, null);
+        pendingLoad = null;
+        onComplete = null;
     }
 }

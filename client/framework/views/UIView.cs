@@ -111,7 +111,8 @@ public partial class UIView : IView, IOwner
         Guarded.Raise(OnDispose);
         CancelLoad();
         var old = root;
-        (root, parent) = (null, null);
+        root = null;
+        parent = null;
         old?.DestroyNow();
         skin?.ClearData();
         skin = null;

@@ -33,7 +33,8 @@ internal static class AccountScenes
     private static void ShowLoginWindow(SceneContext scene, bool isDeveloperBuild)
     {
         scene.Boot();
-        (GameConfigManager.Instance.HideSDKLogin, GlobalConstants.isGameFinish) = (isDeveloperBuild, true);
+        GameConfigManager.Instance.HideSDKLogin = isDeveloperBuild;
+        GlobalConstants.isGameFinish = true;
         PlayerModel.Instance.PlayerShrotId = "100042";
         scene.ShowWindow(WindowType.WINDOW_LOGIN);
     }

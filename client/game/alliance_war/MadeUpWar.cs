@@ -96,7 +96,8 @@ public sealed record MadeUpWar
 
     private static DWarLog Attack(int number)
     {
-        var (own, enemy) = (1 + (number * 3 % 8), FirstEnemy + (number * 5 % 8));
+        var own = 1 + (number * 3 % 8);
+        var enemy = FirstEnemy + (number * 5 % 8);
         var isOwn = number % 3 != 0;
         return new()
         {
@@ -138,8 +139,16 @@ public sealed record MadeUpWar
             currentPoint = health == 0 ? 0 : 10 + index,
             energy = IsOn ? index % 4 : 0,
         };
-        if (health == 0) (member.status, member.resurgenceTime) = (Beaten, Now + ((3 + index) * Minute));
-        else if (IsOn && index == 1) (member.status, member.targetId) = (Fighting, isOwn ? FirstEnemy + 1 : 1);
+        if (health == 0)
+        {
+            member.status = Beaten;
+            member.resurgenceTime = Now + ((3 + index) * Minute);
+        }
+        else if (IsOn && index == 1)
+        {
+            member.status = Fighting;
+            member.targetId = isOwn ? FirstEnemy + 1 : 1;
+        }
         return member;
     }
 

@@ -8,7 +8,8 @@ public static class ArmyScenes
     {
         LogIn(scene);
         var page = scene.Show("Window_Troop/ArmyCells");
-        var (troops, artifacts) = (TroopModel.Instance.All, ArtifactModel.Instance.GetArtifactDatas());
+        var troops = TroopModel.Instance.All;
+        var artifacts = ArtifactModel.Instance.GetArtifactDatas();
         foreach (var (index, cell) in page.GetAllBelow<TroopsItem_New>().Index())
         {
             cell.InitUI(troops[index + 6], OpenTroopItemType.FromTroopLevelUp, showTeams: true, starLimit: index == 0 ? 2 : 3);

@@ -36,8 +36,10 @@ public sealed class BagNote : Component
 
     private void Write(ConfItem item, int count)
     {
-        (title.Value, words.Value) = (CommonUtil.TextOf(item.name), CommonUtil.TextOf(item.des));
-        var (hint, owned) = (CommonUtil.TextOf(item.tips), CommonUtil.TextOf("main_amount", NumHelper.ToExactString(count)));
+        title.Value = CommonUtil.TextOf(item.name);
+        words.Value = CommonUtil.TextOf(item.des);
+        var hint = CommonUtil.TextOf(item.tips);
+        var owned = CommonUtil.TextOf("main_amount", NumHelper.ToExactString(count));
         remark.Value = words.Value.Contains(hint) ? owned : $"{hint}\n{owned}";
         foreach (var (index, star) in stars.Index()) star.Find("On")!.Active = index < item.star;
         use.SceneObject.Active = ItemUse.IsOffered(item);

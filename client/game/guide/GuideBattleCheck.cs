@@ -55,7 +55,8 @@ public sealed class GuideBattleCheck
     /// <summary>Without its assets or its start message the fight does not open.</summary>
     public void handleOnLoadAssetFinished(bool isSucceed)
     {
-        var (step, level) = (_toBattleGuideId, _toBattleLevelId);
+        var step = _toBattleGuideId;
+        var level = _toBattleLevelId;
         if (step <= 0) return;
         if (!isSucceed || !TakeFight(level))
         {
@@ -91,7 +92,8 @@ public sealed class GuideBattleCheck
     private bool Arm(ConfGuideClient row)
     {
         if (ConfGuideJump.Get(row.jumpId) is not { turnToDungeonId: > 0 and var level }) return false;
-        (_toBattleGuideId, _toBattleLevelId) = (row.sn, level);
+        _toBattleGuideId = row.sn;
+        _toBattleLevelId = level;
         return true;
     }
 }

@@ -118,7 +118,8 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
     public void OnSessionEnded()
     {
         Clear(isReconnect: true);
-        (awaitsCity, failedAt) = (false, 0);
+        awaitsCity = false;
+        failedAt = 0;
     }
 
     /// <summary>The fight of the running step will not begin.</summary>

@@ -58,7 +58,11 @@ public class HomeScreenElement : Component
     private void onDownEvent(SceneObject target, PointerEvent pointer)
     {
         if (pointer.Button != PointerButton.Primary) return;
-        (isDown, isDrag, isLongPress, downPos, downTime) = (true, false, false, pointer.Position, Time.Real);
+        isDown = true;
+        isDrag = false;
+        isLongPress = false;
+        downPos = pointer.Position;
+        downTime = Time.Real;
         ScreenMoveCtl.isElementOperate = true;
         if (WindowManager.IsOpen(WindowType.Window_BuildingOperate) && !GuideManager.Instance.IsGuide)
             WindowManager.HideWindow(WindowType.Window_BuildingOperate);

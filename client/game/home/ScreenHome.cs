@@ -166,7 +166,9 @@ public sealed partial class ScreenHome : UIScreen
         waterEffectGo = PoolInstantiater.GetPoolObject(Waterfall, default, isUI: true);
         if (waterEffectGo is not { Transform: var fall }) return;
         fall.SetParent(waterEffectContainer);
-        (fall.LocalPosition, fall.Scale, fall.Rotation) = (default, Vector2.One, 0);
+        fall.LocalPosition = default;
+        fall.Scale = Vector2.One;
+        fall.Rotation = 0;
     }
 
     private void DestroyEffect()

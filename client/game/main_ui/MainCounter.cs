@@ -55,7 +55,8 @@ public sealed class MainCounter : Component
     protected override void OnEnable()
     {
         roll?.Kill();
-        (goal, limit) = (Owned, Limit);
+        goal = Owned;
+        limit = Limit;
         Write(goal);
     }
 
@@ -63,7 +64,8 @@ public sealed class MainCounter : Component
     protected override void OnLateFrame()
     {
         if (staleSince is null || staleSince == Time.FrameCount || AwaitsIcons) return;
-        (staleSince, limit) = (null, Limit);
+        staleSince = null;
+        limit = Limit;
         RollTo(Owned);
     }
 
@@ -94,7 +96,8 @@ public sealed class MainCounter : Component
 
     private void Explain()
     {
-        var (owned, most) = (Owned, Limit);
+        var owned = Owned;
+        var most = Limit;
         var key = most == 0 ? "main_amount" : owned >= most && FullSign is not null ? "main_amount_full" : "main_amount_of";
         var state = CommonUtil.TextOf(key, NumHelper.ToExactString(owned), NumHelper.ToExactString(most));
         MainTips.Explain(Transform, CommonUtil.TextOf(Row?.name ?? ""), state, MainTips.HelpOn(Resource));

@@ -38,7 +38,8 @@ public static class MainUIScenes
         const int DoubleDay = 7005, Hour = 3_600_000;
         Show(scene, new());
         var now = PlayerInfoModel.Instance.CurrentTimestampMiSecond;
-        var (from, until) = (now - 9 * Hour, now + 15 * Hour);
+        var from = now - 9 * Hour;
+        var until = now + 15 * Hour;
         DHumanBuff bonus = new() { sn = DoubleDay, type = ItemModel.ResourceBuff, createTime = from, expireTime = until };
         new SCCommonHandler().OnSCHumanBuffInit(new() { buffs = { bonus } });
     }

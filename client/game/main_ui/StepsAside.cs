@@ -13,7 +13,8 @@ public sealed class StepsAside : Component
 
     protected override void OnAwake()
     {
-        (group, home) = (Get<CanvasGroup>()!, Transform.AnchoredPosition);
+        group = Get<CanvasGroup>()!;
+        home = Transform.AnchoredPosition;
         NotificationManager.Instance.Add(ApplicationCMD.Relocate_MainUITween, OnRelocation);
     }
 
@@ -32,5 +33,9 @@ public sealed class StepsAside : Component
         Tweens.Value(this, group.Alpha, group.Touchable ? 1 : 0, Seconds, Place).Unscaled();
     }
 
-    private void Place(float presence) => (group.Alpha, Transform.AnchoredPosition) = (presence, home + Way * (1 - presence));
+    private void Place(float presence)
+    {
+        group.Alpha = presence;
+        Transform.AnchoredPosition = home + Way * (1 - presence);
+    }
 }

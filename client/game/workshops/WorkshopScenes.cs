@@ -48,8 +48,10 @@ public static class WorkshopScenes
     [Scene("workshops/forge")]
     private static void ShowBatch(SceneContext scene) => Forge(scene, level: 1, record =>
     {
-        (record.buildId, record.leftTime) = (2, 4_000_000);
-        (record.itemId, record.itemCnt) = (ConfCraftFormula.Get(2)!.craftItem, 3);
+        record.buildId = 2;
+        record.leftTime = 4_000_000;
+        record.itemId = ConfCraftFormula.Get(2)!.craftItem;
+        record.itemCnt = 3;
     });
 
     [Scene("workshops/forge-research")]
@@ -92,7 +94,8 @@ public static class WorkshopScenes
     [Scene("workshops/camp")]
     private static void ShowClass(SceneContext scene) => Camp(scene, Senna, record =>
     {
-        (record.buildId, record.leftTime) = (1, 100_000);
+        record.buildId = 1;
+        record.leftTime = 100_000;
         record.bonusInfo.AddRange(Heroes(Gorm, Joss, Tomas));
     });
 

@@ -7,7 +7,8 @@ public sealed class SCGuideHandler : MessageHandler
     [Receives]
     public void OnSCNewPlayerBattle(SCNewPlayerBattle message)
     {
-        (GuideOfflineManager.Instance.battleList, GuideOfflineManager.Instance.battleResultList) = (message.info, message.results);
+        GuideOfflineManager.Instance.battleList = message.info;
+        GuideOfflineManager.Instance.battleResultList = message.results;
         GuideDataManager.RecoverMapLevelGuideData();
     }
 

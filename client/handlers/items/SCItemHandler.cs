@@ -69,7 +69,8 @@ public sealed class SCItemHandler : MessageHandler
             return;
         }
 
-        var (before, now) = (ExpItemModel.ExpBagNumBefore, PlayerModel.Instance.MaxExpBagNum);
+        var before = ExpItemModel.ExpBagNumBefore;
+        var now = PlayerModel.Instance.MaxExpBagNum;
         WindowManager.ShowWindow(WindowType.Window_ExtenHeroBag, new Window_ExtenHeroBagScript.Param { oldNum = before, newNum = now });
         NotificationManager.Instance.Notify(ApplicationCMD.OnSCBuyExpItem);
     }

@@ -31,7 +31,9 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
     public virtual void RegisterEvents()
     {
         UnregisterEvents();
-        (TcpClient.OnConnect, TcpClient.OnConnectFailed, TcpClient.OnClose) = (OnConnect, OnConnectFailed, OnClose);
+        TcpClient.OnConnect = OnConnect;
+        TcpClient.OnConnectFailed = OnConnectFailed;
+        TcpClient.OnClose = OnClose;
         SendFacade<T>.SendWait += Send;
         SendFacade<T>.Connect += Connect;
         SendFacade<T>.ReConnect += ReConnect;
@@ -40,7 +42,9 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
 
     public virtual void UnregisterEvents()
     {
-        (TcpClient.OnConnect, TcpClient.OnConnectFailed, TcpClient.OnClose) = (null, null, null);
+        TcpClient.OnConnect = null;
+        TcpClient.OnConnectFailed = null;
+        TcpClient.OnClose = null;
         SendFacade<T>.SendWait -= Send;
         SendFacade<T>.Connect -= Connect;
         SendFacade<T>.ReConnect -= ReConnect;
@@ -80,7 +84,11 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
     public void ClearDnsData() => TcpClient.ClearIp();
 
     /// <summary>Makes the owner idle, so that a close just asked for raises no event.</summary>
-    public void ResetValue() => (IsConnected, connecting) = (false, false);
+    public void ResetValue()
+    {
+        IsConnected = false;
+        connecting = false;
+    }
 
     public void SetReConnState() => reConn = false;
 
@@ -108,7 +116,9 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
 
     private void Start(bool isReconnect)
     {
-        (IsConnected, connecting, reConn) = (false, true, isReconnect);
+        IsConnected = false;
+        connecting = true;
+        reConn = isReconnect;
         TcpClient.Connect(target.Ip, target.Port, target.BackupIp, target.BackupPort, isReconnect && IsEncrypted);
     }
 
@@ -116,7 +126,9 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
     private void OnConnect()
     {
         var wasReconnect = reConn;
-        (IsConnected, connecting, reConn) = (true, false, false);
+        IsConnected = true;
+        connecting = false;
+        reConn = false;
         EventHelper.Do(wasReconnect ? ConnectionEvents<T>.OnReconnect : ConnectionEvents<T>.OnConnect);
         if (wasReconnect) EventHelper.Do(WaitingHooks<T>.HideWaiting);
     }
@@ -124,8 +136,10 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
     private void OnConnectFailed()
     {
         Log.Warn(LogPrefix + "Connection failed...");
-        var (wasConnecting, wasReconnect) = (connecting, reConn);
-        (connecting, reConn) = (false, false);
+        var wasConnecting = connecting;
+        var wasReconnect = reConn;
+        connecting = false;
+        reConn = false;
         if (wasReconnect) EventHelper.Do(WaitingHooks<T>.HideWaiting + ConnectionEvents<T>.OnReConnectFailed);
         else if (wasConnecting) EventHelper.Do(ConnectionEvents<T>.OnConnectTimeOut);
         else Log.Error(LogPrefix + "OnConncetFail not normal state");

@@ -84,7 +84,8 @@ public sealed class HttpItem
 
     private void Fail(WebErrorStatus kind, string text)
     {
-        (ErrorStatus, ErrorText) = (kind, text);
+        ErrorStatus = kind;
+        ErrorText = text;
         EventHelper.Do(OnError, this);
     }
 }

@@ -34,7 +34,8 @@ public sealed class WebRequestContext
 
     public void SetError(WebErrorStatus errorStatus, string errorText)
     {
-        (ErrorStatus, ErrorText) = (errorStatus, errorText);
+        ErrorStatus = errorStatus;
+        ErrorText = errorText;
         SetStatus(WebRequestContextStatus.Error);
     }
 

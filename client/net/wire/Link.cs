@@ -96,7 +96,8 @@ internal sealed partial class Link(bool encrypted, CryptoKeyConfig? sessionKey, 
 
             stop.CancelAfter(isBounded ? patience : UsualPatience);
             await socket.ConnectAsync(addresses, port, stop.Token);
-            (socket.NoDelay, socket.SendTimeout) = (true, SendMilliseconds);
+            socket.NoDelay = true;
+            socket.SendTimeout = SendMilliseconds;
             if (!encrypted) BecomeReady(key: null);
             await Receive();
             if (cutter.Pending > 0) End($"socket closed 1===in the middle of a frame==={port}", Log.LogLevel.WARN);
@@ -131,7 +132,8 @@ internal sealed partial class Link(bool encrypted, CryptoKeyConfig? sessionKey, 
     private void BecomeReady(CryptoKeyConfig? key)
     {
         stop.CancelAfter(Timeout.InfiniteTimeSpan);
-        (Key, cipher) = (key, key is null ? null : new PayloadCipher(key));
+        Key = key;
+        cipher = key is null ? null : new PayloadCipher(key);
         isReady = true;
     }
 }

@@ -25,7 +25,11 @@ public sealed partial class TcpClient
         && NetConnectManager.Instance.View.IsOpen(WindowType.WINDOW_LOGIN)
         && !NetConnectManager.Instance.View.IsOpen(WindowType.Window_TwiceNotarizeBan);
 
-    public void SetHeartBeat(float time, int num) => (heartBeatTime, heartBeatNum) = (time, num);
+    public void SetHeartBeat(float time, int num)
+    {
+        heartBeatTime = time;
+        heartBeatNum = num;
+    }
 
     /// <summary>True when a ping is due, which it counts. After too many without an answer it closes the connection.</summary>
     public bool IsSendHeartBeat()
@@ -61,7 +65,9 @@ public sealed partial class TcpClient
     {
         Log.Info("<color=#20ffa0> handShake success </color>");
         handShakeTimer?.Stop();
-        (handShakeTimer, handShakeFailNum, readyHeart) = (null, 0, true);
+        handShakeTimer = null;
+        handShakeFailNum = 0;
+        readyHeart = true;
     }
 
     private void SendPingIfDue()

@@ -59,7 +59,8 @@ public sealed partial class TcpClient
         Log.Info($"TcpClient Connect ip={ip},port={port}");
         Close();
         route = new Route(ip, port, backupIp, backupPort).KeepingAddressesOf(route);
-        (isAnnounced, earliestClose) = (false, Time.Real + ShortestConnection);
+        isAnnounced = false;
+        earliestClose = Time.Real + ShortestConnection;
         if (!isReconnect) lastMsgSeq = 0;
         link = new(ENCRYPT, isReconnect ? DataKeyConfig : null, lastMsgSeq);
         if (ENCRYPT && isReconnect && DataKeyConfig is null) link.End("[TcpClient]----------no key to reconnect with", Log.LogLevel.WARN);
@@ -78,7 +79,8 @@ public sealed partial class TcpClient
     public void ResetToDefaultValue()
     {
         link?.Inbox.Clear();
-        (readyHeart, earliestClose) = (false, 0);
+        readyHeart = false;
+        earliestClose = 0;
         SetHeartBeat(float.MaxValue, 0);
     }
 
@@ -140,7 +142,10 @@ public sealed partial class TcpClient
 
     private void Announce(Link ready)
     {
-        (isAnnounced, readyHeart, hasBegunHandShake, DataKeyConfig) = (true, ENCRYPT, false, ready.Key);
+        isAnnounced = true;
+        readyHeart = ENCRYPT;
+        hasBegunHandShake = false;
+        DataKeyConfig = ready.Key;
         EventHelper.Do(OnConnect);
     }
 
@@ -168,7 +173,8 @@ public sealed partial class TcpClient
         var ending = isAnnounced ? OnClose : OnConnectFailed;
         if (isAnnounced) Log.Info("TcpClient =====onCloseProc");
         ResetToDefaultValue();
-        (link, isAnnounced) = (null, false);
+        link = null;
+        isAnnounced = false;
         EventHelper.Do(ending);
     }
 }

@@ -82,8 +82,13 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
     private void boxClickEvent()
     {
         if (Watched < baseAdTimes)
+        {
             RewardDetails.ShowWords(
                 "video_addition_chest_name", "video_addition_chest_tips", chest.Transform.WorldPosition + Vector2.UnitY);
-        else if (PayGuard.Passes()) Net.Send(new CSObtainVideoAdverBoxReward(), false);
+        }
+        else if (PayGuard.Passes())
+        {
+            Net.Send(new CSObtainVideoAdverBoxReward(), false);
+        }
     }
 }

@@ -19,7 +19,8 @@ internal sealed class LobbyAnswer
         if (Json.Text(body, "token") is not { Length: > 0 } token || Json.Text(body, "uid") is not { Length: > 0 } uid) return null;
         if (AddressIn(body, "serverHost", "serverPort") is not { } game) return null;
         if (AddressIn(body, "chatServerHost", "chatServerPort") is not { } chat) return null;
-        var (backupGame, backupChat) = (First("backupHosts"), First("chatBackupHosts"));
+        var backupGame = First("backupHosts");
+        var backupChat = First("chatBackupHosts");
         return new() { Token = token, Uid = uid, Game = game, Chat = chat, BackupGame = backupGame, BackupChat = backupChat };
 
         Address? First(string list) => AddressIn((body![list] as JsonArray)?.FirstOrDefault(), "outHost", "port");

@@ -83,7 +83,8 @@ public sealed partial class SDKManager
 
         Record(FlowStep.LobbyAnswered);
         var body = Json.Parse(call.Text);
-        var (ok, respCode) = (Json.Number(body, "ok"), Json.Number(body, "respCode"));
+        var ok = Json.Number(body, "ok");
+        var respCode = Json.Number(body, "respCode");
         if (ok == 1) return respCode == 200 ? LobbyAnswer.Read(body) : null;
 
         // Only the verdict is recorded: the rest of an answer may hold tokens.

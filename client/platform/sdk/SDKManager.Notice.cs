@@ -33,10 +33,13 @@ public sealed partial class SDKManager
 
     private static WindowNoticeScript.Param? NoticeInForce(string text)
     {
-        var (body, now) = (Json.Parse(text), TimeHelper.GetCurrentUTC());
+        var body = Json.Parse(text);
+        var now = TimeHelper.GetCurrentUTC();
         if (Json.Number(body, "createTime") is long start && Json.Number(body, "invalidTimer") is long end
             && Json.Text(body, "noticeContent") is { } content && Json.Text(body, "noticeUrl") is { } url)
+        {
             return start <= now && now <= end ? new(end, content, url) : null;
+        }
 
         EngineLog.Warning("The game notice cannot be read, and is passed over");
         return null;

@@ -32,7 +32,8 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>
 
     public void InitSdk()
     {
-        (tokenLoginRetryNum, SdkAlreadyInit) = (0, true);
+        tokenLoginRetryNum = 0;
+        SdkAlreadyInit = true;
         SetGameVersion();
         Native.SDKInit();
     }
@@ -72,11 +73,16 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>
 
     private void EnterLinked(JsonNode account)
     {
-        (Player.IsGoogle, Player.GoogleName) = (Field("is_gp_bind"), Field("gp_name"));
-        (Player.IsTw, Player.TwName) = (Field("is_tw_bind"), Field("tw_name"));
-        (Player.IsLine, Player.LineName) = (Field("is_line_bind"), Field("line_name"));
-        (Player.IsFB, Player.FBName) = (Field("is_fb_bind"), Field("fb_name"));
-        (Player.IsNaver, Player.NaverName) = (Field("is_naver_bind"), Field("naver_name"));
+        Player.IsGoogle = Field("is_gp_bind");
+        Player.GoogleName = Field("gp_name");
+        Player.IsTw = Field("is_tw_bind");
+        Player.TwName = Field("tw_name");
+        Player.IsLine = Field("is_line_bind");
+        Player.LineName = Field("line_name");
+        Player.IsFB = Field("is_fb_bind");
+        Player.FBName = Field("fb_name");
+        Player.IsNaver = Field("is_naver_bind");
+        Player.NaverName = Field("naver_name");
         Player.SetExtInfo(Json.Write(new JsonObject { ["sign"] = Field("Sign"), ["timeStamp"] = Field("TimeStamp") }));
         Player.SetChannelAction(Field("ChannelAction"));
 

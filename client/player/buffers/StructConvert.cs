@@ -50,8 +50,14 @@ public static class StructConvert
 
     private static void Write(ByteBuffer_Writer writer, Type type, object? value, bool flagged, int depth)
     {
-        if (Forms.TryGetValue(type, out var form)) form.Write(writer, value);
-        else if (type.IsEnum) writer.Write(Convert.ToInt32(value));
+        if (Forms.TryGetValue(type, out var form))
+        {
+            form.Write(writer, value);
+        }
+        else if (type.IsEnum)
+        {
+            writer.Write(Convert.ToInt32(value));
+        }
         else if (type.IsArray)
         {
             var elements = (Array?)value ?? Array.Empty<object>();

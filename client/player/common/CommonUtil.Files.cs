@@ -16,7 +16,8 @@ public static partial class CommonUtil
     public static void AssetBundleOffsetEncryption(string filePath)
     {
         if (!File.Exists(filePath)) EngineLog.Info($"{filePath}==not exist");
-        var (prefix, content) = (new byte[GlobalConstants.EncryptionKey], File.ReadAllBytes(filePath));
+        var prefix = new byte[GlobalConstants.EncryptionKey];
+        var content = File.ReadAllBytes(filePath);
         if (content.AsSpan().StartsWith(prefix)) throw new InvalidOperationException($"{filePath} has its prefix already");
         SafeFile.Write(filePath, [.. prefix, .. content]);
     }

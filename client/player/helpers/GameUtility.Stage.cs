@@ -50,8 +50,12 @@ public static partial class GameUtility
         foreach (var child in go.Transform.Children) SetLayer(child.SceneObject, layer);
     }
 
-    public static void TransformInitialize(Transform transform) =>
-        (transform.LocalPosition, transform.Rotation, transform.Scale) = (Vector2.Zero, 0, Vector2.One);
+    public static void TransformInitialize(Transform transform)
+    {
+        transform.LocalPosition = Vector2.Zero;
+        transform.Rotation = 0;
+        transform.Scale = Vector2.One;
+    }
 
     public static void TransformChangeParent(Transform son, Transform? parent)
     {

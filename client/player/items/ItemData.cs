@@ -27,7 +27,8 @@ public sealed class ItemData : ItemDataBase
         DItemInfo = info;
         Identify(info.sn);
         Count(info.count);
-        (IsNew, NewAmount) = (info.isNew, Math.Min(info.newAmount, Num));
+        IsNew = info.isNew;
+        NewAmount = Math.Min(info.newAmount, Num);
     }
 
     /// <summary>For showing an item that the player need not own. It has a row and a count, but no id.</summary>
@@ -36,7 +37,15 @@ public sealed class ItemData : ItemDataBase
         if (FindRow(sn)) Count(num);
     }
 
-    public void ClearNewState() => (IsNew, NewAmount) = (false, 0);
+    public void ClearNewState()
+    {
+        IsNew = false;
+        NewAmount = 0;
+    }
 
-    private void Count(int num) => (Num, CanFittingNum) = (num, Math.Min(num, ConfItem?.carryNum ?? 0));
+    private void Count(int num)
+    {
+        Num = num;
+        CanFittingNum = Math.Min(num, ConfItem?.carryNum ?? 0);
+    }
 }

@@ -15,7 +15,8 @@ public sealed class ItemGoodsData : ItemDataBase
 
     public void InitData(DItemGoods info)
     {
-        (DItemGoodsInfo, Num) = (info, info.amount);
+        DItemGoodsInfo = info;
+        Num = info.amount;
         Identify(info.sn);
     }
 

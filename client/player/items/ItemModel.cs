@@ -42,7 +42,8 @@ public sealed class ItemModel : DataDictionary<int, ItemData>
     public override void OnSessionEnded()
     {
         HumanBuffDic.Clear();
-        (NftPriceInfo, itemDatas) = (null, []);
+        NftPriceInfo = null;
+        itemDatas = [];
         base.OnSessionEnded();
     }
 }

@@ -58,5 +58,10 @@ public sealed partial class PlayerInfoModel : Singleton<PlayerInfoModel>, ISessi
     public void Logout() => EventHelper.Do(OnLogout);
 
     /// <summary>The clock runs on: it is the server's, not the player's.</summary>
-    public void OnSessionEnded() => (LoginTimestamp, newTopics, cancelTopic) = (0, null, null);
+    public void OnSessionEnded()
+    {
+        LoginTimestamp = 0;
+        newTopics = null;
+        cancelTopic = null;
+    }
 }

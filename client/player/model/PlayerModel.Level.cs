@@ -60,11 +60,23 @@ public sealed partial class PlayerModel
         if (Level >= ConfGuestReward.Get(1)?.level) NotificationManager.Instance.Notify(ApplicationCMD.NewGiftBag_LvUp, Level);
     }
 
-    public void SetMedal(int medals) => (MedalNum, MedalLevel) = (medals, CommonUtil.CalculateMedalLv(medals));
+    public void SetMedal(int medals)
+    {
+        MedalNum = medals;
+        MedalLevel = CommonUtil.CalculateMedalLv(medals);
+    }
 
-    public void SetHeroBagAmount(int bought) => (BuyHeroBagAmount, MaxHeroBagNum) = (bought, BagSize(bought));
+    public void SetHeroBagAmount(int bought)
+    {
+        BuyHeroBagAmount = bought;
+        MaxHeroBagNum = BagSize(bought);
+    }
 
-    public void SetExpBagAmount(int bought) => (BuyExpBagAmount, MaxExpBagNum) = (bought, BagSize(bought));
+    public void SetExpBagAmount(int bought)
+    {
+        BuyExpBagAmount = bought;
+        MaxExpBagNum = BagSize(bought);
+    }
 
     private int BagSize(int bought)
     {

@@ -9,7 +9,11 @@ public sealed class RedDot : Component
     private bool isDriven;
 
     /// <summary>Sets the key without registering.</summary>
-    public void SetData(int key) => (pointType, isDriven) = (key, true);
+    public void SetData(int key)
+    {
+        pointType = key;
+        isDriven = true;
+    }
 
     public void RefreshPoint() => RefreshPoint(RedDotManager.Instance.GetPoint(pointType));
 

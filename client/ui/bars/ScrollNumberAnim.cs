@@ -32,7 +32,11 @@ public class ScrollNumberAnim : Component
         double startNumber, double endNumber, float time, string? strExt = null, Action? playEnd = null, Action<double>? stepFunc = null,
         bool isUpdateText = true)
     {
-        (CurNumber, StrExt, PlayEnd, StepFunc, IsUpdateText) = (startNumber, strExt, playEnd, stepFunc, isUpdateText);
+        CurNumber = startNumber;
+        StrExt = strExt;
+        PlayEnd = playEnd;
+        StepFunc = stepFunc;
+        IsUpdateText = isUpdateText;
         Run(endNumber, time);
     }
 
@@ -56,7 +60,8 @@ public class ScrollNumberAnim : Component
         var ends = PlayTime <= 0 || (EndNumber - CurNumber) * Math.Sign(SubNumber) < 1e-9;
         if (ends)
         {
-            (CurNumber, IsStart) = (EndNumber, false);
+            CurNumber = EndNumber;
+            IsStart = false;
             PlayEnd.Raise();
         }
 
@@ -65,6 +70,11 @@ public class ScrollNumberAnim : Component
         if (ends && IsEndDestory && !IsStart) Destroy();
     }
 
-    private void Run(double endNumber, float time) =>
-        (EndNumber, SubNumber, PlayTime, IsStart) = (endNumber, (endNumber - CurNumber) * NumberDecimal, time, true);
+    private void Run(double endNumber, float time)
+    {
+        EndNumber = endNumber;
+        SubNumber = (endNumber - CurNumber) * NumberDecimal;
+        PlayTime = time;
+        IsStart = true;
+    }
 }

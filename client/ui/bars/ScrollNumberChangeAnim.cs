@@ -44,7 +44,10 @@ public sealed class ScrollNumberChangeAnim : ScrollNumberAnim
 
     private void Rest(double value, string text)
     {
-        (IsStart, IsEndDestory, CurNumber, EndNumber) = (false, false, value, value);
+        IsStart = false;
+        IsEndDestory = false;
+        CurNumber = value;
+        EndNumber = value;
         Write(text);
     }
 }

@@ -35,7 +35,8 @@ public sealed class SliderProgress : Component
         void Next()
         {
             if (startPath.Count == 0 || endPath.Count == 0) return;
-            var (value, most) = (startPath[0], endPath[0]);
+            var value = startPath[0];
+            var most = endPath[0];
             FillTo(most > 0 ? (float)value / most : 1, seconds, share => Show(share, (int)(share * most), most), () =>
             {
                 startPath.RemoveAt(0);

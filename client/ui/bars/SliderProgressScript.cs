@@ -37,7 +37,10 @@ public sealed class SliderProgressScript : Component
     public void Init()
     {
         StopAnim();
-        (CurChangedLevel, CurLevelChange, IsMax, IsMaxLevel) = (0, 0, false, false);
+        CurChangedLevel = 0;
+        CurLevelChange = 0;
+        IsMax = false;
+        IsMaxLevel = false;
         requirements.Clear();
         Slider_qian.Value = Get<Slider>()?.Value ?? 0;
         SliderFill?.Active = true;
@@ -50,7 +53,11 @@ public sealed class SliderProgressScript : Component
     {
         if (IsMax && isMax) return;
         if (requirements.Count == 0 && startTotalExp > 0) Slider_qian.Value = (float)startExp / startTotalExp;
-        (CurLevel, CurLevelChange, IsMax, IsMaxLevel, this.endExp) = (curLevel, Math.Max(curLevelChange, 0), isMax, false, endExp);
+        CurLevel = curLevel;
+        CurLevelChange = Math.Max(curLevelChange, 0);
+        IsMax = isMax;
+        IsMaxLevel = false;
+        this.endExp = endExp;
         for (var level = 0; level <= CurLevelChange; level++)
         {
             if (level == requirements.Count) requirements.Add(0);
@@ -72,7 +79,8 @@ public sealed class SliderProgressScript : Component
         SliderFill?.Active = CurChangedLevel == 0;
         if (required == 0 && direction == 0)
         {
-            (IsMaxLevel, Slider_qian.Value) = (true, 1);
+            IsMaxLevel = true;
+            Slider_qian.Value = 1;
             Text_Slider.SetI18N("UI_Window_HeroLevelUp_13");
         }
         else if (required == 0)

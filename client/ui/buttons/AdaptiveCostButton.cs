@@ -15,11 +15,14 @@ public sealed class AdaptiveCostButton : Component
 
     public void Init(string desc, string cost)
     {
-        (this.desc, this.cost) = (desc, cost);
+        this.desc = desc;
+        this.cost = cost;
         var size = Math.Min((int)(widthFontRate * (TotalWidth - Rect_Icon.Width) / Math.Max(desc.Length + cost.Length, 1)), MaxFontSize);
         Rect_Icon.Scale = new(Math.Max((float)size / MaxFontSize, SmallestIcon));
-        (Text_Desc.Value, Text_Desc.FontSize) = (desc, size);
-        (Text_Cost.Value, Text_Cost.FontSize) = (cost, size);
+        Text_Desc.Value = desc;
+        Text_Desc.FontSize = size;
+        Text_Cost.Value = cost;
+        Text_Cost.FontSize = size;
     }
 
     protected override void OnEnable()

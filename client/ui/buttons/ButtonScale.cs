@@ -21,6 +21,9 @@ public class ButtonScale : ScaleResponse
     protected override void OnStart()
     {
         var listener = UIEventListener.Get(SceneObject);
-        (listener.onDown, listener.onUp, listener.onEnter, listener.onExit) = (OnDown, OnUp, onEnter, OnUp);
+        listener.onDown = OnDown;
+        listener.onUp = OnUp;
+        listener.onEnter = onEnter;
+        listener.onExit = OnUp;
     }
 }

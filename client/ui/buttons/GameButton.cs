@@ -84,7 +84,9 @@ public sealed class GameButton : Button
         }
 
         EventHelper.Do(onGuideClick);
-        (onGuideClick, TriggerGuideID, IsBanFunction) = (null, 0, false);
+        onGuideClick = null;
+        TriggerGuideID = 0;
+        IsBanFunction = false;
     }
 
     public override void OnPointerDown(PointerEvent pointer)

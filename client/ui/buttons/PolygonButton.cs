@@ -21,7 +21,8 @@ public sealed class PolygonButton : ScaleResponse, IClickReceiver, IDownReceiver
     /// <summary>By the even-odd rule.</summary>
     public bool Contains(Vector2 screenPoint)
     {
-        var (point, isInside) = (Transform.ScreenToLocal(screenPoint), false);
+        var point = Transform.ScreenToLocal(screenPoint);
+        var isInside = false;
         for (var (i, j) = (0, Points.Length - 1); i < Points.Length; j = i++)
         {
             var (a, b) = (Points[i], Points[j]);

@@ -7,7 +7,11 @@ public sealed class SortButton : Component
     public GameButton button = null!;
     public int sortType;
 
-    public void SetData(int sort) => (normalImage.SceneObject.Active, grayImage.SceneObject.Active) = (sort == sortType, sort != sortType);
+    public void SetData(int sort)
+    {
+        normalImage.SceneObject.Active = sort == sortType;
+        grayImage.SceneObject.Active = sort != sortType;
+    }
 
     protected override void OnAwake() =>
         button.onEnableClick += () => NotificationManager.Instance.Notify(ApplicationCMD.ClickSort, sortType);

@@ -26,7 +26,11 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
     {
         base.OnPointerDown(pointer);
         if (!IsUsable || Time.Real - downTime < clickIntervalTime) return;
-        (longPressIndex, isDown, isLongPress, downTime, downPos) = (0, true, false, Time.Real, pointer.Position);
+        longPressIndex = 0;
+        isDown = true;
+        isLongPress = false;
+        downTime = Time.Real;
+        downPos = pointer.Position;
         if (IsScale) (spring ??= new(Transform)).To(new(Pressed));
         if (IsSoundOn) SoundManager.Instance.PlaySound(SoundType.MUSIC_Click);
     }
@@ -64,7 +68,8 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
     {
         var isDue = isLongPress ? Time.Real - longPressTime > longPressIntervalTime : isDown && Time.Real - downTime > longPressTriggerTime;
         if (!IsUsable || !isDue) return;
-        (isLongPress, longPressTime) = (true, Time.Real);
+        isLongPress = true;
+        longPressTime = Time.Real;
         EventHelper.Do(onPress, true, ++longPressIndex);
     }
 
@@ -89,7 +94,8 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
     private void EndLongPress()
     {
         if (!isLongPress) return;
-        (isLongPress, longPressIndex) = (false, 0);
+        isLongPress = false;
+        longPressIndex = 0;
         if (IsUsable) EventHelper.Do(onPress, false, 0);
     }
 }

@@ -85,7 +85,8 @@ public sealed class AwardItemScript1 : Component
         shown = info;
         var kind = (RootType)info.Type;
         var found = RewardLook.Of(kind, info.Id);
-        (ItemName, Rect_Content.SceneObject.Active) = (found?.Name ?? "", found is not null);
+        ItemName = found?.Name ?? "";
+        Rect_Content.SceneObject.Active = found is not null;
         SetItemScale(info.Scale);
         AwardRows.Of(kind, info.ShowType).Apply(Rect_Star, Rect_Num);
         if (found is not { } look) return false;
@@ -103,7 +104,8 @@ public sealed class AwardItemScript1 : Component
 
     private void SetItemScale(float scale)
     {
-        (Transform.Size, Rect_Content.Scale) = (FullSize * scale, new(scale));
+        Transform.Size = FullSize * scale;
+        Rect_Content.Scale = new(scale);
 
         // Count and stars stay readable in a small cell.
         Rect_Num.Scale = Rect_Star.Scale = new(Math.Clamp(1 / scale, 1, MostCounterScale));

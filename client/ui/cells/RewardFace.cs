@@ -29,5 +29,9 @@ public sealed class RewardFace : Component
         Image_Icon.Transform.AnchoredPosition = new(0, Transform.Height * (1 - look.IconShare) / 6);
     }
 
-    private static void Set(Image image, Sprite? sprite) => (image.Sprite, image.SceneObject.Active) = (sprite, sprite is not null);
+    private static void Set(Image image, Sprite? sprite)
+    {
+        image.Sprite = sprite;
+        image.SceneObject.Active = sprite is not null;
+    }
 }

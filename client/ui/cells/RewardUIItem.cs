@@ -20,14 +20,17 @@ public sealed class RewardUIItem
 
     public void FillData(int type, int amountType)
     {
-        (Type, AmountType) = (type, amountType);
+        Type = type;
+        AmountType = amountType;
         var look = RewardLook.Of((RootType)type, amountType);
-        (Go.Active, icon.Sprite) = (look is not null, look?.Icon);
+        Go.Active = look is not null;
+        icon.Sprite = look?.Icon;
     }
 
     private void OnClickButtonBg()
     {
-        var (kind, position) = ((RootType)Type, Go.Transform.WorldPosition);
+        var kind = (RootType)Type;
+        var position = Go.Transform.WorldPosition;
         if (kind == RootType.ITEM) RewardDetails.ShowItem(AmountType, 1, position + new Vector2(0, -0.1f), PageTipType.Common);
         else if (kind == RootType.HERO) RewardDetails.ShowHero(AmountType, 1, 1, OpenHeroInfoType.FromBattleResult);
         else if (kind == RootType.TROOP) RewardDetails.ShowTroop(AmountType, 1, OpenTroopInfoType.FromBattleResult);

@@ -68,7 +68,8 @@ public abstract class UIItem
 
     public void StartAnimation()
     {
-        (animation.Enabled, fade.Enabled) = (true, true);
+        animation.Enabled = true;
+        fade.Enabled = true;
         animation.Play(RevealClip);
         fade.Play(resetToBeginning: true);
     }
@@ -78,7 +79,8 @@ public abstract class UIItem
     {
         if (animation.Find(RevealClip) is { } clip) animation.Show(RevealClip, clip.Length);
         fade.ResetToEnd();
-        (animation.Enabled, fade.Enabled) = (false, false);
+        animation.Enabled = false;
+        fade.Enabled = false;
     }
 
     public void DestroySelf() => Go.DestroyNow();
@@ -88,14 +90,17 @@ public abstract class UIItem
     /// <param name="amount">What the count shows; null shows none.</param>
     protected void Fill(RootType kind, int id, long num, bool showEffect, object? amount)
     {
-        (Kind, Id, Num) = (kind, id, num);
+        Kind = kind;
+        Id = id;
+        Num = num;
         Show(RewardLook.Of(kind, id), amount);
         if (showEffect) FillData();
     }
 
     protected void Show(RewardLook? look, object? amount)
     {
-        (Look, Go.Active) = (look, look is not null);
+        Look = look;
+        Go.Active = look is not null;
         if (look is not { } shown) return;
         face.Show(shown);
         RewardFace.ShowStars(stars, shown.Stars);
@@ -107,8 +112,11 @@ public abstract class UIItem
     /// <summary>So small that its longest word fits a line, because a word that is too long would be broken anywhere.</summary>
     private void ShowName(string words)
     {
-        (name.Lines, name.FontSize, name.Value) = (1, NameSize, words.Split(' ').MaxBy(word => word.Length)!);
+        name.Lines = 1;
+        name.FontSize = NameSize;
+        name.Value = words.Split(' ').MaxBy(word => word.Length)!;
         name.FontSize = MathF.Floor(NameSize * Math.Min(0.96f * name.Transform.Width / Math.Max(name.PreferredWidth, 1), 1));
-        (name.Lines, name.Value) = (words.Contains(' ') ? 2 : 1, words);
+        name.Lines = words.Contains(' ') ? 2 : 1;
+        name.Value = words;
     }
 }

@@ -20,7 +20,8 @@ public abstract class DialogBox : Component
     public void OnOpen(string? title, string? msg, string? btn, Action? callback, bool isClose)
     {
         var texts = LanguageManager.Instance;
-        (this.callback, this.isClose) = (callback, isClose);
+        this.callback = callback;
+        this.isClose = isClose;
         box.Say(texts.GetLanguageText(title), texts.GetLanguageText(msg));
         Text_Notarize.Value = texts.GetLanguageText(btn) ?? "";
         GameButton_Close.SceneObject.Active = CanBeDismissed;

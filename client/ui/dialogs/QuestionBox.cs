@@ -12,7 +12,8 @@ public sealed class QuestionBox : Component
     /// <summary>Null shows as nothing. What exceeds the room shrinks.</summary>
     public void Say(string? title, string? message)
     {
-        (Title.Value, Message.Value) = (title ?? "", message ?? "");
+        Title.Value = title ?? "";
+        Message.Value = message ?? "";
         Ribbon.SceneObject.Active = Title.Value != "";
         Ribbon.Width = Math.Max(Math.Min(Title.PreferredWidth, Title.Transform.Width) + RibbonEnds, LeastRibbonWidth);
         Transform.Height += Math.Clamp(Message.PreferredHeight, LeastTextHeight, MostTextHeight) - Message.Transform.Height;

@@ -14,11 +14,16 @@ public sealed class CountDownTime : Component
 
     private Tween? pulse;
 
-    public void SetTime(int seconds) => (times, cdText.Value) = (seconds, $"{seconds}");
+    public void SetTime(int seconds)
+    {
+        times = seconds;
+        cdText.Value = $"{seconds}";
+    }
 
     public void Scale()
     {
-        var (label, isUrgent) = (cdText.Transform, times <= Urgent);
+        var label = cdText.Transform;
+        var isUrgent = times <= Urgent;
         pulse?.Kill();
         cdText.Value = $"{times}";
         label.Scale = isUrgent ? bigFont : Vector2.One;
@@ -26,7 +31,11 @@ public sealed class CountDownTime : Component
             .Append(label.ScaleTo(isUrgent ? 3 : 1.5f, scaleTime))
             .Wait(intervalTime)
             .Append(label.ScaleTo(isUrgent ? bigFont : normalFont, scaleTime));
-        if (--times < 0) (Enabled, SceneObject.Active) = (false, false);
+        if (--times < 0)
+        {
+            Enabled = false;
+            SceneObject.Active = false;
+        }
     }
 
     protected override void OnEnable()

@@ -15,7 +15,11 @@ public sealed class LineDrawer : Graphic
 
     public void SetVertices(IEnumerable<Vector2> points) => vertices = [.. points];
 
-    public void SetVertices(IEnumerable<Vector2> points, Material material) => (vertices, Material) = ([.. points], material);
+    public void SetVertices(IEnumerable<Vector2> points, Material material)
+    {
+        vertices = [.. points];
+        Material = material;
+    }
 
     public void SetColor(Colour colour) => Colour = colour;
 
@@ -23,7 +27,8 @@ public sealed class LineDrawer : Graphic
     {
         for (var i = 1; m_draw && i < vertices.Length; i += 2)
         {
-            var (start, way) = (vertices[i - 1] * Units.PerWorldUnit, (vertices[i] - vertices[i - 1]) * Units.PerWorldUnit);
+            var start = vertices[i - 1] * Units.PerWorldUnit;
+            var way = (vertices[i] - vertices[i - 1]) * Units.PerWorldUnit;
             brush.PlaceOnCanvas(Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X)) * Matrix3x2.CreateTranslation(start));
             brush.Quad(null, new Rect(0, -Thickness / 2, way.Length(), Thickness));
         }

@@ -15,7 +15,11 @@ public sealed class RenderQueueModifier : Component
         BACK = 1,
     }
 
-    public void DoInit() => (renderers, lastOrder) = (SceneObject.Renderers(), null);
+    public void DoInit()
+    {
+        renderers = SceneObject.Renderers();
+        lastOrder = null;
+    }
 
     protected override void OnStart() => DoInit();
 

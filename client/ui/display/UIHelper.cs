@@ -8,7 +8,9 @@ public static class UIHelper
     {
         var child = template?.Copy(parent?.Transform) ?? new SceneObject("Child", parent?.Transform);
         if (parent is null) return child;
-        (child.Transform.LocalPosition, child.Transform.Rotation, child.Layer) = (Vector2.Zero, 0, parent.Layer);
+        child.Transform.LocalPosition = Vector2.Zero;
+        child.Transform.Rotation = 0;
+        child.Layer = parent.Layer;
         if (reset) child.Transform.Scale = Vector2.One;
         return child;
     }
@@ -32,7 +34,8 @@ public static class UIHelper
             item.SceneObject.Active = i < data.Count;
             if (i >= data.Count) continue;
             if (item.Transform.Parent != parent) item.Transform.SetParent(parent);
-            (item.Transform.LocalPosition, item.Transform.Scale) = (Vector2.Zero, Vector2.One);
+            item.Transform.LocalPosition = Vector2.Zero;
+            item.Transform.Scale = Vector2.One;
             init?.Invoke(item, data[i]);
         }
 
@@ -72,7 +75,11 @@ public static class UIHelper
         foreach (var child in transform.Children) SetLayer(child.SceneObject, layer);
     }
 
-    public static void SetCanvasOrderInLayer(Canvas canvas, int order) => (canvas.OverrideOrder, canvas.Order) = (true, order);
+    public static void SetCanvasOrderInLayer(Canvas canvas, int order)
+    {
+        canvas.OverrideOrder = true;
+        canvas.Order = order;
+    }
 
     public static void SetDropdownAction(DropDown dropDown, Action<int> action)
     {

@@ -15,9 +15,17 @@ public sealed class UIImageAnimation : Component
 
     public int FrameCount => SpriteFrames.Count;
 
-    public void Play() => (IsPlaying, Foward) = (true, true);
+    public void Play()
+    {
+        IsPlaying = true;
+        Foward = true;
+    }
 
-    public void PlayReverse() => (IsPlaying, Foward) = (true, false);
+    public void PlayReverse()
+    {
+        IsPlaying = true;
+        Foward = false;
+    }
 
     public void Pause() => IsPlaying = false;
 

@@ -5,7 +5,13 @@ public sealed class EffectSuperBoom : Component
 {
     public SceneObject? LeftObj, RightObj, UpObj, DownObj;
 
-    protected override void OnAwake() => (LeftObj, RightObj, UpObj, DownObj) = (Trail("left"), Trail("right"), Trail("up"), Trail("down"));
+    protected override void OnAwake()
+    {
+        LeftObj = Trail("left");
+        RightObj = Trail("right");
+        UpObj = Trail("up");
+        DownObj = Trail("down");
+    }
 
     private SceneObject? Trail(string side) => SceneObject.Find($"{Name}{SceneObject.CopySuffix}/pivot/trail_{side}");
 }

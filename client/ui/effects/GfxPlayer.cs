@@ -22,7 +22,11 @@ public sealed class GfxPlayer
         int id, string name, AssetType assetType, Transform? bindRoot, Vector2 offset, float rotation, int sibling,
         float seconds, float scale)
     {
-        (Id, fileName, duration, timeLeft, isEndless) = (id, name, seconds, seconds, seconds <= 0);
+        Id = id;
+        fileName = name;
+        duration = seconds;
+        timeLeft = seconds;
+        isEndless = seconds <= 0;
         place = (bindRoot, offset, rotation, sibling, Math.Max(scale, SmallestScale));
         AssetManager.Instance.LoadOneAssetItemAsync<SceneObject>(name, assetType, OnLoaded);
     }
@@ -46,15 +50,23 @@ public sealed class GfxPlayer
         if (effect?.Transform is not { } placed) return;
         placed.Scale *= place.Scale;
         placed.Rotation = place.Rotation;
-        if (place.Parent is null) placed.WorldPosition = place.Offset;
-        else (placed.LocalPosition, placed.SiblingIndex) = (place.Offset, place.Sibling);
+        if (place.Parent is null)
+        {
+            placed.WorldPosition = place.Offset;
+        }
+        else
+        {
+            placed.LocalPosition = place.Offset;
+            placed.SiblingIndex = place.Sibling;
+        }
     }
 
     public void Stop()
     {
         if (isFadeoutting) return;
         if (enableFadeout && effect.IsAlive) fadeout(effect.Transform);
-        (isFadeoutting, timeLeft) = (true, isEndless ? INFINITE_FADE_TIME : Math.Min(FadeShare * duration, timeLeft));
+        isFadeoutting = true;
+        timeLeft = isEndless ? INFINITE_FADE_TIME : Math.Min(FadeShare * duration, timeLeft);
     }
 
     /// <summary>True when the effect is over.</summary>
@@ -76,7 +88,10 @@ public sealed class GfxPlayer
     {
         AssetManager.Instance.CancelAsyncLoad(fileName, OnLoaded);
         if (effect.IsAlive) effect.Destroy();
-        (effect, isEndless, isFadeoutting, timeLeft) = (null, false, false, 0);
+        effect = null;
+        isEndless = false;
+        isFadeoutting = false;
+        timeLeft = 0;
     }
 
     public void destory() => reset();

@@ -21,7 +21,8 @@ public sealed class ParMove : Component
 
     public void SetTarget(Transform target)
     {
-        (isFlying, Emitter.Space) = (false, target);
+        isFlying = false;
+        Emitter.Space = target;
         Emitter.Clear();
     }
 

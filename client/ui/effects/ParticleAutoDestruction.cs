@@ -17,7 +17,11 @@ public sealed class ParticleAutoDestruction : Component
 
     public void Play(Action? complete, bool autoDisable, int resultCode = 0)
     {
-        (timeLeft, callback, hidesAtEnd, this.resultCode, isPlaying) = (exitTime, complete, autoDisable, resultCode, true);
+        timeLeft = exitTime;
+        callback = complete;
+        hidesAtEnd = autoDisable;
+        this.resultCode = resultCode;
+        isPlaying = true;
         SceneObject.Active = true;
     }
 

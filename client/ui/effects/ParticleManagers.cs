@@ -22,7 +22,11 @@ public sealed class ParticleManagers : Singleton<ParticleManagers>
     public void EmitterParticleScaleChange(Transform effect, float factor)
     {
         foreach (var emitter in Emitters(effect))
-            (emitter.Speed, emitter.Size, emitter.Gravity) = (emitter.Speed * factor, emitter.Size * factor, emitter.Gravity * factor);
+        {
+            emitter.Speed = emitter.Speed * factor;
+            emitter.Size = emitter.Size * factor;
+            emitter.Gravity = emitter.Gravity * factor;
+        }
     }
 
     public void EmitterParticleColorChange(Transform effect, Colour colour)

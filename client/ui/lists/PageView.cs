@@ -22,19 +22,29 @@ public sealed class PageView : Component, IBeginDragReceiver, IEndDragReceiver
 
     public void SetPageViewNum(int num)
     {
-        if (num >= 2) (pageViewCount, hasPages) = (num, true);
+        if (num >= 2)
+        {
+            pageViewCount = num;
+            hasPages = true;
+        }
     }
 
     public int GetPageViewCount() => pageViewCount;
 
     /// <summary>Counts from the first page again, without moving.</summary>
-    public void SetIndex() => (currentPageIndex, glideTime) = (0, null);
+    public void SetIndex()
+    {
+        currentPageIndex = 0;
+        glideTime = null;
+    }
 
     /// <summary>Shows a page at once and tells nobody.</summary>
     public void SetIndexByOpen(int index)
     {
         if (!hasPages || index == currentPageIndex) return;
-        (currentPageIndex, drag, glideTime) = (Math.Clamp(index, 0, pageViewCount - 1), null, null);
+        currentPageIndex = Math.Clamp(index, 0, pageViewCount - 1);
+        drag = null;
+        glideTime = null;
         View.HorizontalPosition = PositionOf(currentPageIndex);
     }
 

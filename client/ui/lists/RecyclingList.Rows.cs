@@ -71,7 +71,8 @@ public sealed partial class RecyclingList
 
     private RecyclingItem? Ask(int index)
     {
-        (asked, taken) = (index, null);
+        asked = index;
+        taken = null;
         RecyclingItem? item;
         try
         {
@@ -101,7 +102,10 @@ public sealed partial class RecyclingList
     private void Place(RecyclingItem item)
     {
         var row = item.Transform;
-        var (min, max, position, delta) = (row.AnchorMin, row.AnchorMax, row.AnchoredPosition, row.SizeDelta);
+        var min = row.AnchorMin;
+        var max = row.AnchorMax;
+        var position = row.AnchoredPosition;
+        var delta = row.SizeDelta;
         var length = Along(row.Size);
         if (Horizontal) (min.X, max.X, delta.X, position.X) = (0, 0, length, StartOf(item.Index) + length * row.Pivot.X);
         else (min.Y, max.Y, delta.Y, position.Y) = (1, 1, length, -StartOf(item.Index) - length * (1 - row.Pivot.Y));

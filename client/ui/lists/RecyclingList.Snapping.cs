@@ -24,7 +24,8 @@ public sealed partial class RecyclingList
     {
         if (lengths.Count == 0) return;
         StopMovement();
-        (snapGoal, hasSettled) = (Math.Clamp(index, 0, lengths.Count - 1), false);
+        snapGoal = Math.Clamp(index, 0, lengths.Count - 1);
+        hasSettled = false;
     }
 
     /// <summary>Ends the snap within this call. A list that does not snap stays where it is.</summary>
@@ -50,7 +51,8 @@ public sealed partial class RecyclingList
 
         var index = nearest?.Index ?? -1;
         if (index == NearestIndex) return;
-        (NearestIndex, hasSettled) = (index, false);
+        NearestIndex = index;
+        hasSettled = false;
         if (nearest is not null) NearestChanged.Raise(nearest);
     }
 
@@ -80,7 +82,8 @@ public sealed partial class RecyclingList
     private void Settle(int index)
     {
         UpdateSnap();
-        (snapGoal, hasSettled) = (null, true);
+        snapGoal = null;
+        hasSettled = true;
         if (GetShown(index) is { } item) SnapFinished.Raise(item);
     }
 }

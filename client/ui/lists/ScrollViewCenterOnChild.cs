@@ -100,7 +100,8 @@ public sealed class ScrollViewCenterOnChild : Component, IBeginDragReceiver, IEn
 
     public void OnEndDrag(PointerEvent pointer)
     {
-        (IsDrag, ShiftingValue) = (false, 0);
+        IsDrag = false;
+        ShiftingValue = 0;
         if (PageCount == 0) return;
         Centre(PageArray.Index().MinBy(page => MathF.Abs(page.Item - X)).Index);
     }
@@ -132,7 +133,9 @@ public sealed class ScrollViewCenterOnChild : Component, IBeginDragReceiver, IEn
 
     private void Centre(int index)
     {
-        (CurrentPage, TargetPagePosition, IsDrag) = (index, PageArray[index] + ShiftingValue, false);
+        CurrentPage = index;
+        TargetPagePosition = PageArray[index] + ShiftingValue;
+        IsDrag = false;
         OnCenter?.Invoke(Content!.Children[index].SceneObject);
     }
 }

@@ -38,7 +38,10 @@ public sealed class CommonFlyItem : Component
 
     public void SetData(Vector2 startPos, Vector2 endPos, int type, int id, long num, int index, Action? totalCallback)
     {
-        (StartPos, EndPos, landed, step) = (startPos, endPos, totalCallback, 0);
+        StartPos = startPos;
+        EndPos = endPos;
+        landed = totalCallback;
+        step = 0;
         control = startPos + new Vector2(4 * Random.Shared.NextSingle() - 2, 1);
         departure = Time.Real + index * Gap;
         Cell.SetItemData(type, id, num, 0.8f, 1);

@@ -49,7 +49,9 @@ public sealed class AudioSourcePlayerScript : Component
     private static void Start(SoundSource source, SoundClip clip, float volume, bool loop)
     {
         source.Stop();
-        (source.Clip, source.Volume, source.Loop) = (clip, volume, loop);
+        source.Clip = clip;
+        source.Volume = volume;
+        source.Loop = loop;
         source.Play();
     }
 

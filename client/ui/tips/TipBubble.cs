@@ -59,7 +59,8 @@ public abstract class TipBubble : Component
     {
         var screen = Room.Rect.Inset(SafeArea.Insets).Inset(new(Margin, Margin, Margin, Margin));
         var size = Transform.Size;
-        var (roomBelow, roomAbove) = (target.Min.Y - screen.Min.Y, screen.Max.Y - target.Max.Y);
+        var roomBelow = target.Min.Y - screen.Min.Y;
+        var roomAbove = screen.Max.Y - target.Max.Y;
         var below = (wantsBelow ? roomBelow : roomAbove) >= size.Y + ArrowReach ? wantsBelow : roomBelow > roomAbove;
 
         var left = Within(target.Centre.X - size.X / 2, screen.Min.X, screen.Max.X - size.X);

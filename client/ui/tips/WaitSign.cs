@@ -14,7 +14,11 @@ public sealed class WaitSign : Component
 
     protected override void OnAwake() => SceneObject.Bind(this);
 
-    protected override void OnEnable() => (since, group.Alpha) = (Time.Unscaled, 0);
+    protected override void OnEnable()
+    {
+        since = Time.Unscaled;
+        group.Alpha = 0;
+    }
 
     protected override void OnFrame()
     {

@@ -64,7 +64,8 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
 
     private void OnHidden()
     {
-        (State, overlay.Active) = (TransitionsState.None, false);
+        State = TransitionsState.None;
+        overlay.Active = false;
         (var callbacks, whenHidden) = (whenHidden, null);
         EventHelper.Do(callbacks);
     }

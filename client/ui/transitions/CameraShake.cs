@@ -13,7 +13,8 @@ public sealed class CameraShake : Component
     /// <summary>A duration or an amplitude of 0 means the template's.</summary>
     public void SetPlayShake(float delayTime, float duration, float off_y)
     {
-        (length, amplitude) = (duration == 0 ? m_duration : duration, off_y == 0 ? usualAmplitude : off_y);
+        length = duration == 0 ? m_duration : duration;
+        amplitude = off_y == 0 ? usualAmplitude : off_y;
         Play(delayTime);
     }
 
@@ -22,7 +23,9 @@ public sealed class CameraShake : Component
         foreach (var (index, shake) in shakes.Index())
         {
             var start = index < 2 ? amplitude : -amplitude;
-            (shake.from.Y, shake.to.Y, shake.m_delay) = (start, -start, delay);
+            shake.from.Y = start;
+            shake.to.Y = -start;
+            shake.m_delay = delay;
             shake.PlayForward();
         }
 
@@ -39,7 +42,11 @@ public sealed class CameraShake : Component
 
     public void Stop()
     {
-        foreach (var shake in shakes) (shake.Enabled, shake.Transform.LocalPosition) = (false, Vector2.Zero);
+        foreach (var shake in shakes)
+        {
+            shake.Enabled = false;
+            shake.Transform.LocalPosition = Vector2.Zero;
+        }
     }
 
     protected override void OnAwake()

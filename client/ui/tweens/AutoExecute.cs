@@ -7,7 +7,8 @@ public sealed class AutoExecute : AutoRun
 
     public void Play(Action? onStart, Action? onFinish)
     {
-        (m_startAction, m_finishAction) = (onStart, onFinish);
+        m_startAction = onStart;
+        m_finishAction = onFinish;
         Play();
     }
 

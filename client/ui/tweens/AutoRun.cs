@@ -33,13 +33,17 @@ public class AutoRun : AutoPlay
     {
         Enabled = true;
         plays++;
-        (m_time, m_bPlaying, m_bRunning, m_bBackward) = (0, false, true, false);
+        m_time = 0;
+        m_bPlaying = false;
+        m_bRunning = true;
+        m_bBackward = false;
         if (m_delay < NoDelay) PlayStart();
     }
 
     public virtual void Stop()
     {
-        (m_bPlaying, m_bRunning) = (false, false);
+        m_bPlaying = false;
+        m_bRunning = false;
         if (m_playMoment != PlayMoment.OnActivate && !IsDestroyed) Enabled = false;
     }
 
@@ -79,7 +83,14 @@ public class AutoRun : AutoPlay
         if (!m_bPlaying && m_time >= m_delay) PlayStart();
         OnUpdate();
         if (m_time < m_delay + m_duration) return;
-        if (m_style == Style.Once) PlayEnd();
-        else (m_time, m_bBackward) = (0, m_bBackward != (m_style == Style.PingPong));
+        if (m_style == Style.Once)
+        {
+            PlayEnd();
+        }
+        else
+        {
+            m_time = 0;
+            m_bBackward = m_bBackward != (m_style == Style.PingPong);
+        }
     }
 }

@@ -23,7 +23,9 @@ public sealed class NewDownloader
 
     public void Load(DownloadTask next)
     {
-        (task, next.state, lastProgress) = (next, DownloadState.Downloading, (0, Time.Unscaled));
+        task = next;
+        next.state = DownloadState.Downloading;
+        lastProgress = (0, Time.Unscaled);
         if (!UpdateFiles.Try(next.savePath, () => draft = CreateDraft(next.savePath)))
         {
             LoadComplete(next, succeeded: false);
@@ -51,7 +53,8 @@ public sealed class NewDownloader
         request?.Abort();
         draft?.Dispose();
         if (draft is not null) CFileSytem.DeleteFile(draft.Name);
-        (request, draft) = (null, null);
+        request = null;
+        draft = null;
     }
 
     private static FileStream CreateDraft(string savePath)
@@ -91,6 +94,7 @@ public sealed class NewDownloader
             return;
         }
 
-        (running.state, task) = (succeeded ? DownloadState.Succeed : DownloadState.Fail, null);
+        running.state = succeeded ? DownloadState.Succeed : DownloadState.Fail;
+        task = null;
     }
 }

@@ -55,7 +55,8 @@ public sealed partial class StartWindow : UIWindow
 
     private static void SetOff()
     {
-        var (sdk, build) = (SDKManager.Instance, GameConfigManager.Instance);
+        var sdk = SDKManager.Instance;
+        var build = GameConfigManager.Instance;
         sdk.SdkAlreadyInit = true;
 
         // Broadcasts come while the game is played, long after this window has gone.
@@ -114,7 +115,8 @@ public sealed partial class StartWindow : UIWindow
 
         if (State > InitializeState.GetNoticeComplete && goLoginText.Active) ShowLoginControls(false);
         if (CheckHotUpdate()) return;
-        var (before, tables) = (progress.Shown, State == InitializeState.StartUpdateExcelData ? ExcelDataUpdateManager.Instance : null);
+        var before = progress.Shown;
+        var tables = State == InitializeState.StartUpdateExcelData ? ExcelDataUpdateManager.Instance : null;
         progress.Advance(Time.UnscaledDelta, State, (tables?.DownloadSizeProgress ?? 0) * ShareOfTables);
         if (progress.Shown != before) ShowProgress();
         if (tables is { DownloadSumSize: > 0 }) stateText.Value = DownloadText(tables);
@@ -131,7 +133,8 @@ public sealed partial class StartWindow : UIWindow
     {
         if (State != InitializeState.StartUpdateRes || ResourcesUpdateManager.Instance is not { DownloadSumSize: > 0 } bundles)
             return false;
-        (Slider_Loading.Value, stateText.Value) = (bundles.DownloadSizeProgress, DownloadText(bundles));
+        Slider_Loading.Value = bundles.DownloadSizeProgress;
+        stateText.Value = DownloadText(bundles);
         return true;
     }
 }

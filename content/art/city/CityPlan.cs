@@ -60,17 +60,22 @@ public static class CityPlan
         using var roads = Shapes.Thick(streets, 60);
         var chance = new Random(11);
         for (var column = -7f; column < 8; column += 0.2f)
+        {
             for (var row = -7f; row < 8; row += 0.2f)
             {
                 var (x, y) = (column + 0.1f * chance.NextSingle(), row + 0.1f * chance.NextSingle());
-                var (spot, at) = (Town.Spot(x, y), Town.At(x, y));
-                var (dead, far) = (held.Contains(at.X, at.Y), at.Y < -650 - at.X * 0.16f);
+                var spot = Town.Spot(x, y);
+                var at = Town.At(x, y);
+                var dead = held.Contains(at.X, at.Y);
+                var far = at.Y < -650 - at.X * 0.16f;
                 var density = dead ? 0.13f : far ? 0.95f : at.Y > 430 ? 0.3f : 0.16f;
                 if (chance.NextSingle() > density || roads.Contains(spot.X, spot.Y) || town.Occupied(x, y, far ? 12 : 16) || !Dry(land, at))
                     continue;
-                var (kind, size) = (chance.Next(far ? 4 : 9), 0.75f + 0.4f * chance.NextSingle());
+                var kind = chance.Next(far ? 4 : 9);
+                var size = 0.75f + 0.4f * chance.NextSingle();
                 town.Build(x, y, site => Grow(site, dead ? -1 : kind, far ? size * 1.2f : size), 5);
             }
+        }
     }
 
     private static bool Dry(SKPath land, SKPoint at) => land.Contains(at.X, at.Y + 18) && land.Contains(at.X, at.Y - 18)

@@ -67,7 +67,8 @@ public sealed class Rig(IReadOnlyDictionary<string, SKMatrix> rest, float densit
         if (values.Max() - values.Min() <= tolerance) return $"0: {Short(values[0])}";
         var smooth = values.SkipLast(1).Index().All(sample =>
         {
-            var (step, part) = (sample.Index / SamplesInAStep * SamplesInAStep, sample.Index % SamplesInAStep / (float)SamplesInAStep);
+            var step = sample.Index / SamplesInAStep * SamplesInAStep;
+            var part = sample.Index % SamplesInAStep / (float)SamplesInAStep;
             return Math.Abs(float.Lerp(values[step], values[step + SamplesInAStep], part * part * (3 - 2 * part)) - sample.Item) <= tolerance;
         });
         return string.Join(", ", values.Index().Where(sample => !smooth || sample.Index % SamplesInAStep == 0).Select(sample =>

@@ -79,8 +79,10 @@ public sealed class ContentBuild(BuildFolders folders, RenderCache cache)
 
         var containers = receipts.Values.SelectMany(receipt => receipt.Containers).ToDictionary();
         foreach (var (container, mentioned) in receipts.Values.SelectMany(receipt => receipt.Mentions))
+        {
             containers[container] =
                 [.. containers[container].Union(mentioned.Where(each => each != container && containers.ContainsKey(each)))];
+        }
         foreach (var (container, needs) in containers)
         {
             if (needs.FirstOrDefault(needed => !containers.ContainsKey(needed)) is { } missing)

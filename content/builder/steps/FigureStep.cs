@@ -8,7 +8,8 @@ public sealed class FigureStep : IBuildStep
 {
     public IEnumerable<Job> Jobs(string sources) => FigureCatalogue.All.Select(figure => new Job($"figure {figure.Name}", output =>
     {
-        var (path, art) = (AssetNames.Figures + figure.Name, figure.Make());
+        var path = AssetNames.Figures + figure.Name;
+        var art = figure.Make();
         var pictures = Pictures.Render(art.Pictures, output.Cache, $"figure {figure.Name} {RenderCache.CodeOf(typeof(FigureCatalogue))}");
         var template = $"""<Figure name="{figure.Name}" data="{AssetNames.FigureDirectory}/{figure.Name}" />""";
         output.PackRendered(path, new AssetContainerWriter()

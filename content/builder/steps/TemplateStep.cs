@@ -42,7 +42,8 @@ public sealed class TemplateStep : IBuildStep
 
     private static (T Result, List<string> Mistakes) Watch<T>(Func<T> read)
     {
-        var (thread, mistakes) = (Environment.CurrentManagedThreadId, new List<string>());
+        var thread = Environment.CurrentManagedThreadId;
+        var mistakes = new List<string>();
         EngineLog.Written += Keep;
         try
         {

@@ -57,7 +57,8 @@ internal sealed class ArtifactRows : RowSet
     // An artifact's picture bears the name of its id.
     private void Artifact(int sn, int stars, Words name, Words title, [CallerArgumentExpression(nameof(sn))] string art = "")
     {
-        var (element, isForLearning) = (sn / 100 % 10, stars == 1);
+        var element = sn / 100 % 10;
+        var isForLearning = stars == 1;
         var row = new ConfArtifacts
         {
             sn = sn,

@@ -74,7 +74,8 @@ internal sealed class TroopRows : RowSet
         {
             var sn = TroopIds.Of(element, stars);
             var troop = Troop(sn, Text($"troops_{sn}_name", name), art, element, stars);
-            (troop.maxLevel, troop.buffUpID) = (TopLevel(stars), (element * 10) + stars);
+            troop.maxLevel = TopLevel(stars);
+            troop.buffUpID = (element * 10) + stars;
             Add(troop);
             for (var level = 1; level <= troop.maxLevel; level++)
             {
@@ -90,7 +91,8 @@ internal sealed class TroopRows : RowSet
     private void Default(int element, string art)
     {
         var troop = Troop(element, Text($"troops_{element}_name", "Neighbours", "Nachbarschaft"), art, element, stars: 1);
-        (troop.maxLevel, troop.buffUpID) = (1, element * 10);
+        troop.maxLevel = 1;
+        troop.buffUpID = element * 10;
         troop.buff1 = troop.buff2 = troop.buff3 = DefaultBonus;
         Add(troop);
         Bonus(troop, level: 1, [DefaultBonus, DefaultBonus, DefaultBonus, 0, 0, 0, 0]);

@@ -73,7 +73,8 @@ internal sealed class BuildingRows : RowSet
     private static void SetYield(ConfBuilding row, BuildingStep step)
     {
         var quarters = row.buildingClass is DeepMine or MillFarm or IronVault or MarketHall ? 5 : 4;
-        var (perHour, store) = (step.PerHour * quarters / 4, step.Store * quarters / 4);
+        var perHour = step.PerHour * quarters / 4;
+        var store = step.Store * quarters / 4;
         switch (row.buildingClass)
         {
             case House:
@@ -102,7 +103,8 @@ internal sealed class BuildingRows : RowSet
                 break;
             case RailMine:
                 Stores(row, Ore, 200 * row.level);
-                (row.maxMinWarParty, row.maxMinWarLevel) = (1 + (row.level / 5), row.level);
+                row.maxMinWarParty = 1 + (row.level / 5);
+                row.maxMinWarLevel = row.level;
                 break;
             case SnoozeHouse:
                 row.zombieTime = 86_400 - (3600 * row.level);
@@ -112,18 +114,24 @@ internal sealed class BuildingRows : RowSet
 
     private static int Beds(int level) => 20 + (10 * level);
 
-    private static void Stores(ConfBuilding row, int resource, int amount) =>
-        (row.storedResource1Type, row.maxStoredResource1) = (resource, amount);
+    private static void Stores(ConfBuilding row, int resource, int amount)
+    {
+        row.storedResource1Type = resource;
+        row.maxStoredResource1 = amount;
+    }
 
     private static void Makes(ConfBuilding row, int resource, int perHour)
     {
-        (row.producesResource1, row.resource1PerHour) = (resource, perHour);
+        row.producesResource1 = resource;
+        row.resource1PerHour = perHour;
         Stores(row, resource, HoursOfStock * perHour);
     }
 
     private static void AlsoMakes(ConfBuilding row, int resource, int perHour)
     {
-        (row.producesResource2, row.resource2PerHour) = (resource, perHour);
-        (row.storedResource2Type, row.maxStoredResource2) = (resource, HoursOfStock * perHour);
+        row.producesResource2 = resource;
+        row.resource2PerHour = perHour;
+        row.storedResource2Type = resource;
+        row.maxStoredResource2 = HoursOfStock * perHour;
     }
 }

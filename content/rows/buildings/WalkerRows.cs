@@ -69,7 +69,8 @@ internal sealed class WalkerRows : RowSet
         AddPerson("JossOnGuard", Guard, 4, 0, [(-2.75f, -9.35f)]);
         for (var i = 0; i < 12; i++)
         {
-            var (east, beyond) = (0.1f + i * 0.58f, 5.6f + i % 3 * 0.38f);
+            var east = 0.1f + i * 0.58f;
+            var beyond = 5.6f + i % 3 * 0.38f;
             Place[] way = [(east, beyond - east), (east + 0.5f, beyond - east - 0.35f), (east + 1, beyond - east - 1)];
             AddPerson(SleeperName(i), Sleepwalking, 1, 11 + i % 4, way);
         }

@@ -113,8 +113,11 @@ internal sealed class CampaignRows : RowSet
         level.unlock = before > 0 ? [Of(chapter.Number, before)] : chapter.Number > 1 ? [Of(chapter.Number - 1, BossStage)] : [];
 
         var marker = isLookout ? ChapterLayout.Lookout : ChapterLayout.Stages[stage - 1];
-        (level.posX, level.posY) = ((int)marker.X, (int)marker.Y);
-        (level.p1xy, level.p2xy, level.p3xy) = (Dot(stage, 0.37f), Dot(stage, 0.5f), Dot(stage, 0.63f));
+        level.posX = (int)marker.X;
+        level.posY = (int)marker.Y;
+        level.p1xy = Dot(stage, 0.37f);
+        level.p2xy = Dot(stage, 0.5f);
+        level.p3xy = Dot(stage, 0.63f);
         if (type == LevelTypes.Boss)
         {
             level.bossAnimation = chapter.Boss.Art;
@@ -183,7 +186,9 @@ internal sealed class CampaignRows : RowSet
         var leader = isBoss
             ? Opponent(sn, chapter.Boss, power, (BossAttack(chapter), Health: 2500))
             : Opponent(sn, InTurn(chapter.Number), power, (Attack: 330, Health: 1250));
-        (leader.relation, leader.boss, leader.size) = (chapter.Element, isBoss ? 1 : 0, isBoss ? 150 : 125);
+        leader.relation = chapter.Element;
+        leader.boss = isBoss ? 1 : 0;
+        leader.size = isBoss ? 150 : 125;
         return sn;
     }
 

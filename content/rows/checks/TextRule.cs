@@ -9,7 +9,8 @@ internal sealed class TextRule : IRowRule
     {
         foreach (var text in rows.Of<ConfKey>())
         {
-            var (english, german) = (ArgumentCount(text.English), ArgumentCount(text.German));
+            var english = ArgumentCount(text.English);
+            var german = ArgumentCount(text.German);
             if (english is null || german is null)
             {
                 var language = english is null ? nameof(text.English) : nameof(text.German);

@@ -140,7 +140,8 @@ internal sealed class FirstGuideRows : GuideRowSet
         have.Win(FirstLevel);
         var result = Step(180008, GuideSteps.EndFight);
         result.isClickToNext = true;
-        (result.transparentCoverTime, result.arrowRotate) = (SecondsToEnjoy, FromBelow);
+        result.transparentCoverTime = SecondsToEnjoy;
+        result.arrowRotate = FromBelow;
         have.JustWon = 0;
         Aim(result, Result, "GameButton_Map", bans: true);
         foreach (var step in fight.Append(result))

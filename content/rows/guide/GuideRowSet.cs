@@ -115,15 +115,21 @@ internal abstract class GuideRowSet : RowSet
         };
         if (side == Right)
         {
-            (row.rightRoleRes, row.rightRoleName) = (speaker, NameKey(speaker));
+            row.rightRoleRes = speaker;
+            row.rightRoleName = NameKey(speaker);
         }
         else
         {
-            (row.leftRoleRes, row.leftRoleName) = (speaker, NameKey(speaker));
+            row.leftRoleRes = speaker;
+            row.leftRoleName = NameKey(speaker);
         }
 
-        (row.leftRoleScale, row.leftRolePosX, row.leftRolePosY) = (placing.Scale, -placing.X, placing.FeetY);
-        (row.rightRoleScale, row.rightRolePosX, row.rightRolePosY) = (placing.Scale, placing.X, placing.FeetY);
+        row.leftRoleScale = placing.Scale;
+        row.leftRolePosX = -placing.X;
+        row.leftRolePosY = placing.FeetY;
+        row.rightRoleScale = placing.Scale;
+        row.rightRolePosX = placing.X;
+        row.rightRolePosY = placing.FeetY;
         Add(row);
     }
 

@@ -29,7 +29,9 @@ internal sealed class ElementRows : RowSet
     private void Element(int sn, Words name, string colour, string light, string deep)
     {
         Text(NameKey(sn), name);
-        var (sign, ground, frame) = (Art(sn), $"Ground{Art(sn)}", $"Frame{Art(sn)}");
+        var sign = Art(sn);
+        var ground = $"Ground{Art(sn)}";
+        var frame = $"Frame{Art(sn)}";
         Add(new ConfRelation
         {
             sn = sn,

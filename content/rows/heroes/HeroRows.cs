@@ -31,8 +31,10 @@ internal sealed class HeroRows : RowSet
     {
         var grade = HeroGrade.Of(hero.Stars);
         var (factors, charge) = ByClass[hero.Class];
-        var (start, growth) = (grade.Start * factors, grade.Growth * factors);
-        var (leastStart, leastGrowth) = (start * Least, growth * Least);
+        var start = grade.Start * factors;
+        var growth = grade.Growth * factors;
+        var leastStart = start * Least;
+        var leastGrowth = growth * Least;
         return new ConfContractHero
         {
             sn = sn,

@@ -22,11 +22,13 @@ internal abstract class SkillSet : RowSet
             });
             if (effect.OnFriends)
             {
-                (skill.impactFriend, skill.targetFriend) = ([.. skill.impactFriend, sn], [.. skill.targetFriend, effect.Target]);
+                skill.impactFriend = [.. skill.impactFriend, sn];
+                skill.targetFriend = [.. skill.targetFriend, effect.Target];
             }
             else
             {
-                (skill.impactEnemy, skill.targetEnemy) = ([.. skill.impactEnemy, sn], [.. skill.targetEnemy, effect.Target]);
+                skill.impactEnemy = [.. skill.impactEnemy, sn];
+                skill.targetEnemy = [.. skill.targetEnemy, effect.Target];
             }
         }
 

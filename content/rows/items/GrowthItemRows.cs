@@ -31,6 +31,7 @@ internal sealed class GrowthItemRows : ItemSet
     {
         var row = Item(ItemIds.Rune(element), ItemTypes.Rune, "Rune", name, ("For ascending.", "Zum Aufsteigen."),
             ($"Lets heroes of its element ascend. {wink.English}", $"Lässt Helden ihres Elements aufsteigen. {wink.German}"));
-        (row.star, row.icon) = (Stars, $"Rune{ElementRows.Art(element)}");
+        row.star = Stars;
+        row.icon = $"Rune{ElementRows.Art(element)}";
     }
 }

@@ -74,20 +74,23 @@ internal sealed class UsableItemRows : ItemSet
     private void Potion(int sn, int carried, Words name, Words description)
     {
         var row = Item(sn, ItemTypes.Potion, "Potions", name, ("Take it into a fight.", "Zum Mitnehmen in den Kampf."), description);
-        (row.carryNum, row.skill) = (carried, SkillIds.OfPotion(sn));
+        row.carryNum = carried;
+        row.skill = SkillIds.OfPotion(sn);
     }
 
     private void Drink(int sn, int use, int amount, Words name, Words effect, Words description)
     {
         var row = Item(sn, ItemTypes.Drink, "Drinks", name, effect, description);
-        (row.useType, row.addNum) = (use, amount);
+        row.useType = use;
+        row.addNum = amount;
     }
 
     private ConfItem Supply(int sn, string family, int use, int amount, Words name, Words holds)
     {
         Words description = ($"{holds.English} Keeps until you need it.", $"{holds.German} Hält sich, bis du es brauchst.");
         var row = Item(sn, ItemTypes.Supply, family, name, holds, description);
-        (row.useType, row.addNum) = (use, amount);
+        row.useType = use;
+        row.addNum = amount;
         return row;
     }
 

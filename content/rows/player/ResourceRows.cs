@@ -41,7 +41,8 @@ internal sealed class ResourceRows : RowSet
 
     private void Resource(int sn, string counter, string icon, Words name, Words tip)
     {
-        var (nameKey, tipsId) = (Text($"gameresource_{sn}_name", name), $"resource_{sn}");
+        var nameKey = Text($"gameresource_{sn}_name", name);
+        var tipsId = $"resource_{sn}";
         Add(new ConfGameResource { sn = sn, resType = counter, name = nameKey, resIcon = icon, tipsId = tipsId });
         Add(new ConfUiHelp { sn = tipsId, title = nameKey, content = Text($"uihelp_{tipsId}_content", tip) });
     }

@@ -55,8 +55,13 @@ internal sealed class DrawOrder
         {
             if (!canvas.Enabled) return;
             if (canvas.OverrideOrder || !scope.InCanvas)
-                (scope.Order, scope.Clip, scope.Shape) = (canvas.Order, DrawScope.Everywhere, null);
-            (scope.InCanvas, scope.IsTested) = (true, each.Get<HitTester>() is { Enabled: true });
+            {
+                scope.Order = canvas.Order;
+                scope.Clip = DrawScope.Everywhere;
+                scope.Shape = null;
+            }
+            scope.InCanvas = true;
+            scope.IsTested = each.Get<HitTester>() is { Enabled: true };
         }
 
         if (each.Get<CanvasGroup>() is { Enabled: true } group)
@@ -98,7 +103,8 @@ internal sealed class DrawOrder
         sortsByDepth = false;
 
         // Those of a depth order further inside follow ours in the lists, and are gone again when it is done.
-        var (first, end) = (firstUpright, uprights.Count);
+        var first = firstUpright;
+        var end = uprights.Count;
         firstUpright = end;
         CollectionsMarshal.AsSpan(uprights)[first..].Sort();
         for (var i = first; i < end; i++)

@@ -50,8 +50,10 @@ public static class HitTest
     private static bool PassesFilters(Transform transform, Vector2 screenPoint)
     {
         for (var each = transform; each is not null; each = each.Parent)
+        {
             foreach (var component in each.SceneObject.Components)
                 if (component is IHitFilter filter && component.IsRunning && !filter.Accepts(screenPoint)) return false;
+        }
         return true;
     }
 }

@@ -84,14 +84,20 @@ public sealed class Brush
     internal (Rect Visible, Rect Clip) Narrow(Rect area)
     {
         var before = (visible, clip);
-        (visible, clip) = (visible.Intersect(area), clip.Intersect(area));
+        visible = visible.Intersect(area);
+        clip = clip.Intersect(area);
         return before;
     }
 
     internal void Widen((Rect Visible, Rect Clip) before) => (visible, clip) = before;
 
-    internal void Enter(DrawList list, Rect screen, Rect clipArea, MaskShape? maskShape) =>
-        (target, visible, clip, shape) = (list, screen.Intersect(clipArea), clipArea, maskShape);
+    internal void Enter(DrawList list, Rect screen, Rect clipArea, MaskShape? maskShape)
+    {
+        target = list;
+        visible = screen.Intersect(clipArea);
+        clip = clipArea;
+        shape = maskShape;
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal void Begin(in Matrix3x2 toCanvas, Colour tint, float opacity, in Material look)
@@ -112,7 +118,8 @@ public sealed class Brush
     private void Quad(Sprite? sprite, Rect area, Rect part, Ink lowerLeft, Ink lowerRight, Ink upperRight, Ink upperLeft)
     {
         // Each corner is made of the same terms as its neighbour's in the next slice or tile, so no seam can open between them.
-        var (across, up) = (matrix.X, matrix.Y);
+        var across = matrix.X;
+        var up = matrix.Y;
         var (left, right) = (across * area.Min.X + matrix.Z, across * area.Max.X + matrix.Z);
         var (bottom, top) = (up * area.Min.Y, up * area.Max.Y);
         var bounds = Around(left + bottom, right + bottom, right + top, left + top);

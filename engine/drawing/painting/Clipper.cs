@@ -11,7 +11,10 @@ internal sealed class Clipper
     public void Add(
         DrawList list, TexturePage source, bool withLook, Vertex a, Vertex b, Vertex c, Vertex d, Rect around, Rect clip, MaskShape? shape)
     {
-        (target, page, hasLook, bounds) = (list, source, withLook, around.Intersect(clip));
+        target = list;
+        page = source;
+        hasLook = withLook;
+        bounds = around.Intersect(clip);
         ReadOnlySpan<Vertex> quad = [a, b, c, d];
         Span<Vertex> kept = stackalloc Vertex[Room(4)];
         Span<Vertex> spare = stackalloc Vertex[kept.Length];
@@ -71,7 +74,10 @@ internal sealed class Clipper
         for (var i = 1; i + 1 < polygon.Length; i += 2)
         {
             var quad = target.AddQuad(page, hasLook, inner.Page, outer.Page);
-            (quad[0], quad[1], quad[2], quad[3]) = (polygon[0], polygon[i], polygon[i + 1], polygon[Math.Min(i + 2, polygon.Length - 1)]);
+            quad[0] = polygon[0];
+            quad[1] = polygon[i];
+            quad[2] = polygon[i + 1];
+            quad[3] = polygon[Math.Min(i + 2, polygon.Length - 1)];
             if (inner.Page is null) continue;
 
             var uvs = target.LastMaskUvs();

@@ -24,7 +24,8 @@ public sealed class DrawList
     internal void Clear()
     {
         batches.Clear();
-        (count, open) = (0, default);
+        count = 0;
+        open = default;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

@@ -22,17 +22,21 @@ internal readonly record struct Ink(uint Colour, uint Look)
 
     private static Ink WithLook(Vector4 premultiplied, in Material material, bool additive)
     {
-        var (light, alpha, look) = (premultiplied.AsVector3(), premultiplied.W, 0u);
+        var light = premultiplied.AsVector3();
+        var alpha = premultiplied.W;
+        var look = 0u;
         switch (material.Look)
         {
             case Engine.Look.Grey:
-                (light, look) = (new(Vector3.Dot(light, Luminance)), GreyBit);
+                light = new(Vector3.Dot(light, Luminance));
+                look = GreyBit;
                 break;
             case Engine.Look.GreyTinted:
                 look = GreyBit;
                 break;
             case Engine.Look.Fill:
-                var (fill, phase) = (material.FillColour, Math.Clamp(material.Amount * material.FillColour.A, 0, 1));
+                var fill = material.FillColour;
+                var phase = Math.Clamp(material.Amount * material.FillColour.A, 0, 1);
                 light *= 1 - phase;
                 look = Pack(Vector4.Clamp(new(fill.R, fill.G, fill.B, 0), Vector4.Zero, Vector4.One) * phase * alpha);
                 break;

@@ -18,7 +18,11 @@ internal sealed class MaskShape
     /// <param name="graphic">Null for the area itself.</param>
     public MaskShape Reset(Transform owner, Rect ownArea, Graphic? graphic, MaskShape? outer)
     {
-        (transform, area, outline, Outer, isTraced) = (owner, ownArea, graphic, outer, false);
+        transform = owner;
+        area = ownArea;
+        outline = graphic;
+        Outer = outer;
+        isTraced = false;
         return this;
     }
 

@@ -44,7 +44,9 @@ public static class Painter
 
     internal static void Reset()
     {
-        (order, brush, ShowsMissing) = (new(), new(), false);
+        order = new();
+        brush = new();
+        ShowsMissing = false;
         Frame.Clear();
         HitTest.Reset();
         Atlas.Reset();
@@ -55,7 +57,8 @@ public static class Painter
         foreach (var entry in entries)
         {
             var graphic = entry.Graphic;
-            var (colour, alpha) = (graphic.Colour, groupAlpha * graphic.FadeAlpha);
+            var colour = graphic.Colour;
+            var alpha = groupAlpha * graphic.FadeAlpha;
             if (alpha * colour.A <= 0) continue;
             if (shadow is not null) PaintShadow(graphic, alpha, shadow);
             brush.Begin(graphic.Transform.Matrix, colour, alpha, graphic.Material);

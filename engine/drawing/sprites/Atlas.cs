@@ -64,7 +64,8 @@ public static class Atlas
 
     internal static void BeginFrame()
     {
-        (decodingLeft, placing) = (PixelsDecodedInAFrame, default);
+        decodingLeft = PixelsDecodedInAFrame;
+        placing = default;
 
         // When the window has grown, halved pictures lose their place, and their sprites decode them anew.
         Halved.RemoveAll(static each => each.Place.IsFreed);

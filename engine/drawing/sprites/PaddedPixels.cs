@@ -20,7 +20,10 @@ public sealed unsafe class PaddedPixels
     {
         if (width is <= 0 or > PictureCodec.LongestSide || height is <= 0 or > PictureCodec.LongestSide || rgba.Length < width * height * 4)
             throw new ArgumentException($"{rgba.Length} bytes make no picture of {width} x {height} pixels", nameof(rgba));
-        (InnerWidth, InnerHeight, Width, Height) = (width, height, Padded(width), Padded(height));
+        InnerWidth = width;
+        InnerHeight = height;
+        Width = Padded(width);
+        Height = Padded(height);
         native = (uint*)NativeMemory.Alloc((nuint)StartOf(LevelCount), sizeof(uint));
         Pad(MemoryMarshal.Cast<byte, uint>(rgba), Level(0));
         for (var level = 1; level < LevelCount; level++) Halve(Level(level - 1), Level(level), Width >> level, Height >> level);
@@ -58,7 +61,9 @@ public sealed unsafe class PaddedPixels
 
     internal byte[] Unpadded(int level = 0)
     {
-        var (width, height, padding) = (InnerWidth >> level, InnerHeight >> level, Padding >> level);
+        var width = InnerWidth >> level;
+        var height = InnerHeight >> level;
+        var padding = Padding >> level;
         var rgba = new byte[width * height * 4];
         for (var y = 0; y < height; y++)
             MemoryMarshal.AsBytes(Level(level).Slice((y + padding) * (Width >> level) + padding, width)).CopyTo(rgba.AsSpan(y * width * 4));

@@ -27,8 +27,15 @@ public sealed class Sprite : IDisposable
     private Sprite(string name, int width, int height, float density, Vector2? pivot, Edges edges, byte[]? encoded = null)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(density);
-        (Name, PixelWidth, PixelHeight, Density, this.encoded) = (name, width, height, density, encoded);
-        (Size, Pivot, Edges, HasEdges) = (new Vector2(width, height) / density, pivot ?? new(0.5f), edges, edges != default);
+        Name = name;
+        PixelWidth = width;
+        PixelHeight = height;
+        Density = density;
+        this.encoded = encoded;
+        Size = new Vector2(width, height) / density;
+        Pivot = pivot ?? new(0.5f);
+        Edges = edges;
+        HasEdges = edges != default;
     }
 
     public string Name { get; }
@@ -117,7 +124,9 @@ public sealed class Sprite : IDisposable
         farewell ??= new(this);
         if (IsShown || encoded is null) return;
         if (place is not null) Atlas.Free(place);
-        (place, pixels, isPreparing) = (null, null, false);
+        place = null;
+        pixels = null;
+        isPreparing = false;
     }
 
     /// <exception cref="InvalidDataException">The picture is missing, broken or disposed.</exception>
@@ -129,7 +138,8 @@ public sealed class Sprite : IDisposable
     {
         IsDisposed = true;
         if (place is not null) Atlas.Free(place);
-        (place, pixels) = (null, null);
+        place = null;
+        pixels = null;
     }
 
     public override string ToString() => Name;
@@ -142,7 +152,8 @@ public sealed class Sprite : IDisposable
         if (place is { IsFreed: false } || pixels is not { IsValueCreated: true, Value: { } ready }) return false;
         if (!IsForgotten) return true;
         ready.Free();
-        (pixels, isPreparing) = (null, false);
+        pixels = null;
+        isPreparing = false;
         return false;
     }
 
@@ -183,7 +194,8 @@ public sealed class Sprite : IDisposable
         if (encoded is null && !isForAtlasOnly) return place;
         if (encoded is not null) place.Picture = self ??= new(this);
         ready.Free();
-        (pixels, isPreparing) = (isForAtlasOnly ? new((PaddedPixels?)null) : null, false);
+        pixels = isForAtlasOnly ? new((PaddedPixels?)null) : null;
+        isPreparing = false;
         return place;
     }
 
@@ -196,7 +208,8 @@ public sealed class Sprite : IDisposable
         {
             var row = rgba.Slice((PixelHeight - 1 - y) * PixelWidth, PixelWidth);
             if (row.IndexOfAnyExcept(0u) is not (>= 0 and var first)) continue;
-            (min, max) = (Vector2.Min(min, new(first, y)), Vector2.Max(max, new(row.LastIndexOfAnyExcept(0u) + 1, y + 1)));
+            min = Vector2.Min(min, new(first, y));
+            max = Vector2.Max(max, new(row.LastIndexOfAnyExcept(0u) + 1, y + 1));
         }
 
         return max == Vector2.Zero ? Rect : new(Rect.Min + min / Density, Rect.Min + max / Density);

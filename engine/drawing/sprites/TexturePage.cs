@@ -29,7 +29,8 @@ public sealed class TexturePage
     /// <summary>Has the freeing of places compiled, which else falls to the frame in which many texts go for the first time.</summary>
     internal static void WarmUp()
     {
-        var (page, pixels) = (new TexturePage(64, 64), new PaddedPixels(1, 1, [0, 0, 0, 0]));
+        var page = new TexturePage(64, 64);
+        var pixels = new PaddedPixels(1, 1, [0, 0, 0, 0]);
         Array.ForEach([page.TryReserve(pixels)!, page.TryReserve(pixels)!], page.Remove);
     }
 

@@ -14,7 +14,8 @@ internal sealed class ComponentCopier
             throw new InvalidOperationException($"{type.Name} cannot be copied: it needs a public constructor without parameters");
         Create = Expression.Lambda<Func<Component>>(Expression.New(constructor)).Compile();
 
-        var (original, copy) = (Expression.Parameter(typeof(Component)), Expression.Parameter(typeof(Component)));
+        var original = Expression.Parameter(typeof(Component));
+        var copy = Expression.Parameter(typeof(Component));
         var (from, to) = (Expression.Variable(type), Expression.Variable(type));
         var tree = Expression.Parameter(typeof(TreeCopy));
         List<Expression> steps =

@@ -76,7 +76,9 @@ internal sealed class TreeCopy
     private SceneObject Outline(SceneObject original, Transform? parent)
     {
         var copy = SceneObject.OffStage(original.Name);
-        (copy.Tag, copy.Layer, copy.Active) = (original.Tag, original.Layer, original.Active);
+        copy.Tag = original.Tag;
+        copy.Layer = original.Layer;
+        copy.Active = original.Active;
         if (parent is not null) copy.Transform.SetParent(parent);
         copy.Transform.CopyFrom(original.Transform);
         twins[original] = copy;

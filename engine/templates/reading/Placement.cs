@@ -19,7 +19,8 @@ internal sealed class Placement
         foreach (var setting in settings) setting.Place.Guard(() => Read(setting.Name, setting.Value, ref x, ref y));
         if (x.IsOverdone) place.Report("The rectangle says too much: give two of left, right and width, or a point and width");
         if (y.IsOverdone) place.Report("The rectangle says too much: give two of top, bottom and height, or a point and height");
-        (across, down) = (x.Over(across), y.Over(down));
+        across = x.Over(across);
+        down = y.Over(down);
     }
 
     /// <param name="natural">The size and the pivot where none are said.</param>
@@ -39,10 +40,30 @@ internal sealed class Placement
         switch (name)
         {
             case "box" when Numbers.Words(text).Length != 4: throw new ContentError($"'{text}' should be 4 numbers: x, y, width, height");
-            case "box" when Lengths(text, 4) is var box: (x.Before, y.Before, x.Size, y.Size) = (box[0], box[1], box[2], box[3]); break;
-            case "fill" when Lengths(text, 4) is var gap: (x.Before, y.Before, x.After, y.After) = (gap[0], gap[1], gap[2], gap[3]); break;
-            case "at" when Lengths(text, 2) is var at: (x.Pivot, y.Pivot) = (at[0], at[1]); break;
-            case "size" when Lengths(text, 2) is var size: (x.Size, y.Size) = (size[0], size[1]); break;
+            case "box" when Lengths(text, 4) is var box:
+            {
+                x.Before = box[0];
+                y.Before = box[1];
+                x.Size = box[2];
+                y.Size = box[3];
+            } break;
+            case "fill" when Lengths(text, 4) is var gap:
+            {
+                x.Before = gap[0];
+                y.Before = gap[1];
+                x.After = gap[2];
+                y.After = gap[3];
+            } break;
+            case "at" when Lengths(text, 2) is var at:
+            {
+                x.Pivot = at[0];
+                y.Pivot = at[1];
+            } break;
+            case "size" when Lengths(text, 2) is var size:
+            {
+                x.Size = size[0];
+                y.Size = size[1];
+            } break;
             case "left": x.Before = Length.Parse(text); break;
             case "right": x.After = Length.Parse(text); break;
             case "width": x.Size = Length.Parse(text); break;

@@ -103,19 +103,35 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
             if (setting.Name == "with")
             {
                 foreach (var child in setting.Body?.Children ?? [])
+                {
                     if (Existing(made, child.Tag) is { } component)
                         records.Fill(component, child, Records.SettingsOf(component.GetType(), child));
+                }
             }
             else if (setting.Name.Split('.') is [var className, var member])
             {
                 if (Existing(made, className) is { } component) records.Set(component, setting with { Name = member });
             }
-            else if (setting.Name == "name") return;
-            else if (GameTypes.Claims(element.Tag, setting.Name) && Existing(made, element.Tag) is { } own) records.Set(own, setting);
-            else if (ObjectWords.Contains(setting.Name)) records.Set(made, setting);
-            else if (TransformWords.Contains(setting.Name)) records.Set(made.Transform, setting);
+            else if (setting.Name == "name")
+            {
+                return;
+            }
+            else if (GameTypes.Claims(element.Tag, setting.Name) && Existing(made, element.Tag) is { } own)
+            {
+                records.Set(own, setting);
+            }
+            else if (ObjectWords.Contains(setting.Name))
+            {
+                records.Set(made, setting);
+            }
+            else if (TransformWords.Contains(setting.Name))
+            {
+                records.Set(made.Transform, setting);
+            }
             else if (Array.Find(components, each => Member.Find(each.GetType(), setting.Name) is not null) is { } owner)
+            {
                 records.Set(owner, setting);
+            }
             else if (whole)
             {
                 var members = components.SelectMany(each => Member.Of(each.GetType())).Select(each => Records.AsWritten(each.Name));

@@ -41,7 +41,11 @@ internal sealed class Unfolding
             // Repeats within repeats multiply, also when they make no element that could be counted.
             if (++roundsMade > MostElements) throw new ContentError($"The repeats make more than {MostElements} rounds");
             Dictionary<string, string> values = new(scope.Values) { ["i"] = $"{i}", ["n"] = $"{i + 1}" };
-            if (repeat["columns"] is not null) (values["column"], values["row"]) = ($"{i % columns}", $"{i / columns}");
+            if (repeat["columns"] is not null)
+            {
+                values["column"] = $"{i % columns}";
+                values["row"] = $"{i / columns}";
+            }
             values[repeat["as"] ?? "item"] = items?[i] ?? $"{i}";
             yield return scope with { Values = values };
         }
@@ -55,7 +59,9 @@ internal sealed class Unfolding
         if (++count > MostElements) throw new ContentError($"The template has more than {MostElements} elements");
         if (isObject && !scope.Within.Contains(written.Tag)
             && (ownPieces.GetValueOrDefault(written.Tag) ?? scope.Theme.Pieces.GetValueOrDefault(written.Tag)) is { } piece)
+        {
             return Use(piece, written, scope);
+        }
 
         var element = new Element(written.Tag, scope.Locate(written.Place));
         Extend(element, written, scope, isObject);
@@ -134,9 +140,15 @@ internal sealed class Unfolding
         var flat = new List<(Element, Scope)>();
         foreach (var element in elements.Where(each => each.Tag == "Piece" || Holds(each, scope)))
         {
-            if (element.Tag != "Repeat") flat.Add((element, scope));
-            else scope.Locate(element.Place).Guard(() =>
-                flat.AddRange(Rounds(element, scope).SelectMany(round => Flatten(element.Children, round))));
+            if (element.Tag != "Repeat")
+            {
+                flat.Add((element, scope));
+            }
+            else
+            {
+                scope.Locate(element.Place).Guard(() =>
+                    flat.AddRange(Rounds(element, scope).SelectMany(round => Flatten(element.Children, round))));
+            }
         }
         return flat.Count <= MostElements ? flat : throw new ContentError($"The repeats make more than {MostElements} elements");
     }

@@ -119,8 +119,10 @@ internal sealed partial class Values(ViewTheme theme, IAssetSource? source = nul
         if (named.Find(member => member.Name.Equals(text, StringComparison.OrdinalIgnoreCase)) is { } found)
             return found is FieldInfo slot ? slot.GetValue(null) : ((PropertyInfo)found).GetValue(null);
         if (type.GetMethod("Parse", Statics, [typeof(string)]) is { } parse)
+        {
             return parse.Invoke(null,
                 [Names().Replace(text, word => theme.Colours.TryGetValue(word.Value, out var colour) ? $"{colour}" : word.Value)]);
+        }
         if (named.Count > 0) throw ContentError.Unknown(type.Name, text, named.Select(member => member.Name));
         throw new ContentError($"A {type.Name} cannot be written as a text: give it an element with its members as attributes");
     }

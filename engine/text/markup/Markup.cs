@@ -24,5 +24,9 @@ public static class Markup
         return sprite;
     }
 
-    internal static void Reset() => (Styles, Pictures) = (FrozenDictionary<string, TextStyle>.Empty, null);
+    internal static void Reset()
+    {
+        Styles = FrozenDictionary<string, TextStyle>.Empty;
+        Pictures = null;
+    }
 }

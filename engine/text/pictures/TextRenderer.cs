@@ -46,7 +46,8 @@ internal sealed class TextRenderer
         var bounds = SKRect.Empty;
         foreach (var run in layout.Runs)
         {
-            var (line, lettering) = (layout.Lines[run.Line], run.Lettering);
+            var line = layout.Lines[run.Line];
+            var lettering = run.Lettering;
             if (lettering.Picture is not null) continue;
             if ((line.Bottom + line.Size) * ink.Density < window.Top || (line.Top - line.Size) * ink.Density > window.Bottom) continue;
 
@@ -54,7 +55,8 @@ internal sealed class TextRenderer
             var count = run.Characters.Count(character => character < ink.Visible);
             if (count == 0) continue;
             var first = run.Characters[0] < ink.Visible ? 0 : run.Glyphs.Length - count;
-            (font.Typeface, font.Size) = (run.Font.Typeface, lettering.Size);
+            font.Typeface = run.Font.Typeface;
+            font.Size = lettering.Size;
             var glyphs = run.Glyphs.AsSpan(first, count);
             var places = run.Places.AsSpan(first, count);
             builder.AddPositionedRun(glyphs, font, places);
@@ -132,7 +134,8 @@ internal sealed class TextRenderer
 
     private void DrawFace(SKCanvas canvas, (GlyphRun Run, SKTextBlob Blob, SKRect Underline) piece, TextLine line, TextInk ink)
     {
-        var (lettering, isColoured) = (piece.Run.Lettering, piece.Run.Font.IsColoured);
+        var lettering = piece.Run.Lettering;
+        var isColoured = piece.Run.Font.IsColoured;
         var colour = lettering.Colour ?? ink.Colour;
         var swell = lettering.Size * Swell - Math.Max(Bleed / ink.Density - Bleed, 0);
         Stroke(ToSkia(colour), lettering.Outline > 0 && !isColoured ? Math.Max(swell, 0) : 0);
@@ -142,8 +145,12 @@ internal sealed class TextRenderer
         paint.Shader = null;
     }
 
-    private void Stroke(SKColor colour, float width) =>
-        (paint.Color, paint.StrokeWidth, paint.Style) = (colour, width, width > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill);
+    private void Stroke(SKColor colour, float width)
+    {
+        paint.Color = colour;
+        paint.StrokeWidth = width;
+        paint.Style = width > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+    }
 
     private void DrawPiece(SKCanvas canvas, (GlyphRun Run, SKTextBlob Blob, SKRect Underline) piece, float x, float y)
     {

@@ -60,7 +60,8 @@ internal static class TextWorkers
         {
             var order = new TextOrder("<u>Tessaroon</u> 1", 40, weight, 0.2f) { ReadsTags = true };
             var layout = new TextRoom(new(100), 2, TextOverflow.Shrink).Fit(order);
-            var (pictures, window) = (new TextPictures(), new SKRectI(0, 0, 100, 100));
+            var pictures = new TextPictures();
+            var window = new SKRectI(0, 0, 100, 100);
             var ink = new TextInk(Colour.White, Colour.Black, null, 1, int.MaxValue);
             var picture = pictures.Take(layout, ink, window, out _);
             picture.Render();

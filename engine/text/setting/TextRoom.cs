@@ -17,7 +17,8 @@ internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow O
         if (Overflow == TextOverflow.Shrink && order.Size > SmallestSize)
         {
             // In whole steps, so that texts which have to shrink about as much look alike.
-            var (tooFew, enough) = (0, (int)MathF.Ceiling(order.Size - SmallestSize));
+            var tooFew = 0;
+            var enough = (int)MathF.Ceiling(order.Size - SmallestSize);
             var steps = Math.Clamp(Lines == 1 ? (int)(order.Size * (1 - Size.X / full.Size.X)) + 1 : enough / 4, 1, enough);
             for (var first = true; enough - tooFew > 1; first = false)
             {

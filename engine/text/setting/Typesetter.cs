@@ -43,7 +43,11 @@ internal sealed class Typesetter
         if (recent.TryGetValue(order, out var layout)) return layout;
         if (!older.TryGetValue(order, out layout)) layout = new Typesetter(order).Set();
         if (Interlocked.Add(ref recentCharacters, order.Source.Length + CharactersOfEmptyLayout) > CharactersInGeneration)
-            (recentCharacters, older, recent) = (0, recent, []);
+        {
+            recentCharacters = 0;
+            older = recent;
+            recent = [];
+        }
         return recent.GetOrAdd(order, layout);
     }
 
@@ -117,7 +121,8 @@ internal sealed class Typesetter
             if (wanted != font || isBlank)
             {
                 if (at > start) block.AddText(characters[start..at], new ChosenFont(font, lettering));
-                (font, start) = (wanted, isBlank ? at + 1 : at);
+                font = wanted;
+                start = isBlank ? at + 1 : at;
             }
             if (isBlank) block.AddText(" ", new ChosenFont(Fonts.Own(lettering.Weight), lettering));
             at += cluster.Length;
@@ -140,7 +145,10 @@ internal sealed class Typesetter
     {
         var inked = line.Runs.Where(run => run.RunKind != FontRunKind.TrailingWhitespace).ToList();
         var left = inked.Count > 0 ? inked.Min(run => run.XCoord) : 0;
-        var (start, end, width, size) = (characters[line.Start], characters[line.Start], 0f, 0f);
+        var start = characters[line.Start];
+        var end = characters[line.Start];
+        var width = 0f;
+        var size = 0f;
         foreach (var run in line.Runs)
         {
             var chosen = (ChosenFont)run.Style;

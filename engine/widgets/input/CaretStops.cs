@@ -62,11 +62,16 @@ internal sealed class CaretStops
     {
         var line = layout.Lines[lineIndex];
         var nextLine = lineIndex + 1 < layout.Lines.Length ? layout.Lines[lineIndex + 1].Start : int.MaxValue;
-        var (best, bestDistance) = (Find(shown, line.Start), float.PositiveInfinity);
+        var best = Find(shown, line.Start);
+        var bestDistance = float.PositiveInfinity;
         for (var stop = best; stop < shown.Count && shown[stop] < nextLine; stop++)
         {
             var distance = x == float.MaxValue ? -stop : x == float.MinValue ? stop : MathF.Abs(layout.CaretX(shown[stop], line) - x);
-            if (distance < bestDistance) (best, bestDistance) = (stop, distance);
+            if (distance < bestDistance)
+            {
+                best = stop;
+                bestDistance = distance;
+            }
         }
         return sources[best];
     }

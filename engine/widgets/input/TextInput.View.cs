@@ -59,7 +59,8 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
     {
         if (!followsCaret || Label is not { } label) return;
         followsCaret = false;
-        var (box, seen) = (label.Transform.Rect, CaretRect(label));
+        var box = label.Transform.Rect;
+        var seen = CaretRect(label);
         ScrollTo(label, label.Shift + Vector2.Max(box.Min - seen.Min, default) + Vector2.Min(box.Max - seen.Max, default));
     }
 
@@ -78,12 +79,18 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
         return Stops.Nearest(label.Laid, label.Laid.LineAt(-point.Y), point.X);
     }
 
-    private void CaretMoved() => (wantedX, caretMovedAt, followsCaret) = (null, Time.Unscaled, HasFocus);
+    private void CaretMoved()
+    {
+        wantedX = null;
+        caretMovedAt = Time.Unscaled;
+        followsCaret = HasFocus;
+    }
 
     /// <summary>A field that is left shows its text from the start.</summary>
     private void Rest()
     {
-        (draft, anchor) = (("", 0), caret);
+        draft = ("", 0);
+        anchor = caret;
         Show();
         if (Label is { IsRunning: true } label) ScrollTo(label, new(float.MaxValue, float.MinValue));
     }
@@ -102,7 +109,10 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
         CaretMoved();
         Placeholder?.Enabled = value == "" && !IsComposing;
         if (Label is not { } label) return;
-        (label.Value, label.Rich, label.Lines, label.Overflow) = (Stops.Written, Rich && !Password, MultiLine ? 0 : 1, TextOverflow.Spill);
+        label.Value = Stops.Written;
+        label.Rich = Rich && !Password;
+        label.Lines = MultiLine ? 0 : 1;
+        label.Overflow = TextOverflow.Spill;
         label.Underlay = DrawMarks;
         if (!HasFocus) ScrollTo(label, new(float.MaxValue, float.MinValue));
     }
@@ -118,8 +128,10 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
 
     private void DrawStretch(Text label, Brush brush, int from, int to, Colour colour, float height)
     {
-        var (layout, corner) = (label.Laid, label.Corner);
-        (from, to) = (Stops.ToShown(from), Stops.ToShown(to));
+        var layout = label.Laid;
+        var corner = label.Corner;
+        from = Stops.ToShown(from);
+        to = Stops.ToShown(to);
         foreach (var line in layout.Lines)
         {
             // Character by character, since in mixed directions what is one stretch in the text is several on the screen.
@@ -127,7 +139,10 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
             {
                 var (left, right) = layout.SidesOf(index++, line);
                 for (; index < end && layout.SidesOf(index, line) is var next && next.Left <= right + 1 && next.Right >= left - 1; index++)
-                    (left, right) = (Math.Min(left, next.Left), Math.Max(right, next.Right));
+                {
+                    left = Math.Min(left, next.Left);
+                    right = Math.Max(right, next.Right);
+                }
                 var area = new Rect(corner.X + left, corner.Y - line.Bottom, right - left, Math.Min(height, line.Bottom - line.Top));
                 label.Put(brush, null, area, colour);
             }
@@ -137,7 +152,8 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
     /// <summary>In the label's space.</summary>
     private Rect CaretRect(Text label, bool keptInside = false)
     {
-        var (layout, box) = (label.Laid, label.Transform.Rect);
+        var layout = label.Laid;
+        var box = label.Transform.Rect;
         var line = layout.Lines[layout.LineOf(ShownCaret)];
         var x = label.Corner.X + layout.CaretX(ShownCaret, line) - CaretWidth / 2;
         if (keptInside) x = Math.Max(Math.Min(x, box.Max.X - CaretWidth), box.Min.X);

@@ -83,7 +83,8 @@ public sealed partial class TextInput : Selectable, ITextReceiver
     public void Select(int from, int to)
     {
         if (IsComposing) SetShown(ref draft, ("", 0));
-        (anchor, caret) = (Stops.Snap(from), Stops.Snap(to));
+        anchor = Stops.Snap(from);
+        caret = Stops.Snap(to);
         CaretMoved();
     }
 

@@ -26,7 +26,8 @@ internal static class ScrollPhysics
     /// <summary>Critically damped: back to the end as fast as can be without swinging.</summary>
     public static (float Stretch, float Speed) Spring(float stretch, float speed, float seconds)
     {
-        var (drift, decay) = (speed + Stiffness * stretch, MathF.Exp(-Stiffness * seconds));
+        var drift = speed + Stiffness * stretch;
+        var decay = MathF.Exp(-Stiffness * seconds);
         var next = (Stretch: (stretch + drift * seconds) * decay, Speed: (speed - Stiffness * drift * seconds) * decay);
         return MathF.Abs(next.Stretch) < RestDistance && MathF.Abs(next.Speed) < RestSpeed ? default : next;
     }

@@ -90,7 +90,8 @@ public partial class ScrollView : IPressCatcher, IBeginDragReceiver, IDragReceiv
         var overshoot = Overshoot(from);
         if (Velocity == default && wheelWay == default && overshoot == default) return;
 
-        var (position, velocity) = (from, Inertia || overshoot != default ? Velocity : default);
+        var position = from;
+        var velocity = Inertia || overshoot != default ? Velocity : default;
         for (var axis = 0; axis < 2; axis++)
         {
             if (overshoot[axis] != 0 && Movement == ScrollMovement.Elastic)
@@ -109,7 +110,8 @@ public partial class ScrollView : IPressCatcher, IBeginDragReceiver, IDragReceiv
             // Only a glide may run past an elastic end.
             if (Overshoot(position)[axis] == 0 || (Movement == ScrollMovement.Elastic && turned == 0)) continue;
             position[axis] = Math.Clamp(position[axis], Range.Min[axis], Range.Max[axis]);
-            (velocity[axis], wheelWay[axis]) = (0, 0);
+            velocity[axis] = 0;
+            wheelWay[axis] = 0;
         }
 
         Velocity = velocity;

@@ -38,7 +38,11 @@ public partial class ScrollView : Component
     public Vector2 NormalisedPosition
     {
         get => new(HorizontalPosition, VerticalPosition);
-        set => (HorizontalPosition, VerticalPosition) = (value.X, value.Y);
+        set
+        {
+            HorizontalPosition = value.X;
+            VerticalPosition = value.Y;
+        }
     }
 
     /// <summary>0 at the left end, 1 at the right; beyond these while stretched, and 0 if all is seen.</summary>
@@ -66,7 +70,11 @@ public partial class ScrollView : Component
     }
 
     /// <summary>Ends a glide and what is left of a turn of the wheel.</summary>
-    public void StopMovement() => (Velocity, wheelWay) = (default, default);
+    public void StopMovement()
+    {
+        Velocity = default;
+        wheelWay = default;
+    }
 
     /// <summary>Every move of the content goes through here. An axis that does not scroll is left as it is.</summary>
     protected virtual void SetContentPosition(Vector2 position)
@@ -117,7 +125,8 @@ public partial class ScrollView : Component
         // Rows added in the statement before must count.
         if (Content.SceneObject.ActiveInHierarchy) Layout.RebuildAllNow();
         else Layout.RebuildNow(Content);
-        (Velocity, wheelWay) = (Velocity.WithElement(axis, 0), wheelWay.WithElement(axis, 0));
+        Velocity = Velocity.WithElement(axis, 0);
+        wheelWay = wheelWay.WithElement(axis, 0);
         SetContentPosition(Content.AnchoredPosition.WithElement(axis, float.Lerp(Range.Max[axis], Range.Min[axis], share)));
     }
 
@@ -138,7 +147,8 @@ public partial class ScrollView : Component
             bar?.Changed += follow;
         }
 
-        (slot, told) = (bar, null);
+        slot = bar;
+        told = null;
     }
 
     private void FollowHorizontalBar(float share) => HorizontalPosition = share;

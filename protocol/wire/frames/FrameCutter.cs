@@ -21,7 +21,8 @@ public sealed class FrameCutter(int longestFrame = FrameCutter.LongestFrame, int
         if (start > 0)
         {
             buffer.AsSpan(start, Pending).CopyTo(buffer);
-            (start, end) = (0, Pending);
+            end = Pending;
+            start = 0;
         }
 
         if (end == buffer.Length)
@@ -73,5 +74,9 @@ public sealed class FrameCutter(int longestFrame = FrameCutter.LongestFrame, int
         return true;
     }
 
-    public void Clear() => (start, end) = (0, 0);
+    public void Clear()
+    {
+        start = 0;
+        end = 0;
+    }
 }

@@ -109,7 +109,8 @@ public sealed class Board
     /// <summary>Sets off a Line or Cross, and all others in its way.</summary>
     internal Clearing SetOff(int special)
     {
-        var (cleared, waiting) = (Of(special), Of(special));
+        var cleared = Of(special);
+        var waiting = Of(special);
         var specials = Specials;
         while (!waiting.IsEmpty)
         {

@@ -37,7 +37,8 @@ public static class FightStarts
     /// <summary>The message names the skill of the war, which helps the attackers. The defenders are as strong as on the map.</summary>
     public static FightStart Of(IRowSource rows, SCLeagueWarBattle message)
     {
-        var (waves, boost) = (Defence(rows, message.opponentInfo?.heros ?? []), PassiveSkills.OfWar(rows, message.skillId));
+        var waves = Defence(rows, message.opponentInfo?.heros ?? []);
+        var boost = PassiveSkills.OfWar(rows, message.skillId);
         return Begin(rows, BattleType.War, message.battleToken, message.seed, message.battleTeam, waves, boost)
             .Against(message.enemySkillRate);
     }

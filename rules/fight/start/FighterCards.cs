@@ -12,7 +12,11 @@ public static class FighterCards
 
         // Who names no troop has the default one of his element. The record is copied, so that nobody can change it during the fight.
         hero = MessageCodec.Read<DBattleHero>(MessageCodec.Write(hero));
-        if (hero.soldierSn == 0) (hero.soldierSn, hero.soldierLevel) = (row.relation, 1);
+        if (hero.soldierSn == 0)
+        {
+            hero.soldierSn = row.relation;
+            hero.soldierLevel = 1;
+        }
         var bonuses = HeroFormula.OwnBonuses(rows, hero, row) + ArmyBonuses.Of(rows, hero) + boost;
         var stats = bonuses.Raise(HeroFormula.Plain(hero, row));
         return new(row.relation, stats.Attack, stats.Defence, Math.Max(1, stats.Health))

@@ -49,7 +49,8 @@ internal sealed class ArmyGrowthFeature : IFeature
     private static void Evolve(Player player, CSEquipmentUpgrade request)
     {
         var meal = ArtifactMeal(player, request.targetId, request.useIds);
-        var (target, count) = (meal.Target, meal.Materials.Count);
+        var target = meal.Target;
+        var count = meal.Materials.Count;
         var kind = Row<ConfArtifacts>(target.Sn);
         Refusal.Unless(target.Rank < kind.maxEvolve, ArmyRefusals.Capped);
         var step = Row<ConfArtifactsEvolve>(ArmyGrowth.Key(kind.star, target.Rank + 1));

@@ -10,7 +10,8 @@ public static class Bag
     {
         var held = player.ItemCount(itemId);
         Refusal.Unless(count > 0 && count <= int.MaxValue - held && GameRows.Shipped.Get<ConfItem>(itemId) is not null);
-        var (content, change) = (player.Get<Content>(), new SCItemChange());
+        var content = player.Get<Content>();
+        var change = new SCItemChange();
         content.Counts[itemId] = held + count;
         content.Unseen[itemId] = content.Unseen.GetValueOrDefault(itemId) + count;
         (held == 0 ? change.add : change.mod).Add(content.Describe(itemId));

@@ -33,7 +33,8 @@ internal sealed class BagFeature : IFeature
 
     private static void Give(Player player, Arguments words)
     {
-        var (id, count) = (words.Number<int>(), words.Number<int>());
+        var id = words.Number<int>();
+        var count = words.Number<int>();
         if (count < 0)
         {
             player.TakeItem(id, -count);

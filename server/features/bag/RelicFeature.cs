@@ -16,7 +16,9 @@ internal sealed class RelicFeature : IFeature
     {
         End(player);
         var relic = player.Get<Relic>();
-        (relic.Item, relic.Since, relic.Until) = (item.sn, player.Now, player.Now + (item.addNum * 1000L));
+        relic.Item = item.sn;
+        relic.Since = player.Now;
+        relic.Until = player.Now + (item.addNum * 1000L);
         player.Get<City>().Double(new([.. item.p1], relic.Until), player.Now);
         player.SetTimer(new RunsOut(), relic.Until);
         player.Push(new SCHumanBuffUpdate { add = { Describe(relic) } });

@@ -72,8 +72,10 @@ internal static class Builders
     {
         var city = player.Get<City>();
         var target = city.Buildings.Single(building => building.Id == targetId);
-        (target.Plot, old.Plot) = (old.Plot, Building.PutAside);
-        (target.Leader, old.Leader) = (old.Leader, null);
+        target.Plot = old.Plot;
+        old.Plot = Building.PutAside;
+        target.Leader = old.Leader;
+        old.Leader = null;
         if (target.Row.level == 0)
         {
             Grow(target, time);

@@ -46,7 +46,8 @@ internal sealed class CityFeature : IFeature
     private static void Relocate(Player player, CSBuildingRelocate request)
     {
         var city = player.Get<City>();
-        var (moved, other) = (city.Find(request.buildingId), city.Find(request.targetBuildingId));
+        var moved = city.Find(request.buildingId);
+        var other = city.Find(request.targetBuildingId);
         Refusal.Unless(moved != other);
         Refusal.Unless(CanMove(moved) && CanMove(other), BuildingRefusals.Rooted);
         var isEcho = city.LastSwap is { } last && (last.Moved, last.Other) == (moved.Id, other.Id) && player.Now - last.Time < Echo;

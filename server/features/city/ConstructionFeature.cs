@@ -29,7 +29,8 @@ internal sealed class ConstructionFeature : IFeature
     private static void Build(Player player, int plotId, int rowSn, Action<Player, Work> pay)
     {
         var city = player.Get<City>();
-        var (site, plot) = (Rows.Get<ConfBuilding>(rowSn), Rows.Get<ConfBuildingDefaultSpace>(plotId));
+        var site = Rows.Get<ConfBuilding>(rowSn);
+        var plot = Rows.Get<ConfBuildingDefaultSpace>(plotId);
         var type = Rows.Get<ConfBuildingClass>(site?.buildingClass ?? 0);
         Refusal.Unless(site is { level: 0 } && plot is not null && type is not null, BuildingRefusals.Unknown);
         Refusal.Unless(city.At(plotId) is null, BuildingRefusals.PlotTaken);
@@ -55,7 +56,8 @@ internal sealed class ConstructionFeature : IFeature
     private static void Convert(Player player, int id, int resultSn, int storedId, Action<Player, Work> pay)
     {
         var city = player.Get<City>();
-        var (building, result) = (city.FindIdle(id), Rows.Get<ConfBuilding>(resultSn));
+        var building = city.FindIdle(id);
+        var result = Rows.Get<ConfBuilding>(resultSn);
         var conversion = Rows.Of<ConfConvertBuilding>()
             .FirstOrDefault(row => row.buildingClass == building.Row.buildingClass && row.convertList == result?.buildingClass);
         Refusal.Unless(result is not null && conversion is not null, BuildingRefusals.Unknown);

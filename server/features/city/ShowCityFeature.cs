@@ -33,7 +33,8 @@ internal sealed class ShowCityFeature : IFeature
 
     private static void Put(Player player, Arguments words)
     {
-        var (plot, row) = (words.Number<int>(), GameRows.Shipped.Get<ConfBuilding>(words.Number<int>()));
+        var plot = words.Number<int>();
+        var row = GameRows.Shipped.Get<ConfBuilding>(words.Number<int>());
         if (GameRows.Shipped.Get<ConfBuildingDefaultSpace>(plot) is null || row is not { level: > 0 }
             || (row.buildingClass == BuildingIds.CityHall) != (plot == PlotIds.CityHall))
         {

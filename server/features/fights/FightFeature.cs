@@ -13,7 +13,8 @@ internal sealed class FightFeature : IFeature
 
     private static void Judge(Player player, CSBattleResult request)
     {
-        var (book, token) = (player.Get<FightBook>(), request.result?.token);
+        var book = player.Get<FightBook>();
+        var token = request.result?.token;
         player.Push(book.Open is { } open && open.Token == token
             ? Fights.End(player, open, start => FightReplay.Judge(start, request.result))
             : book.AnswerTo(token) ?? new() { result = false, errorCode = (int)FightRefusal.Unknown });

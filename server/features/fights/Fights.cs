@@ -29,7 +29,8 @@ public static class Fights
     /// <param name="judge">Gives the fight as it ended, or null if its result is not true.</param>
     internal static SCBattleResult End(Player player, OpenFight open, Func<FightStart, Fight?> judge)
     {
-        var (book, kind) = (player.Get<FightBook>(), player.Change.World.Registry.FightKinds[open.Type]);
+        var book = player.Get<FightBook>();
+        var kind = player.Change.World.Registry.FightKinds[open.Type];
         book.Open = null;
         player.CancelTimer(new Lapse());
         var fight = judge(kind.StartOf(open));

@@ -29,7 +29,8 @@ internal sealed class NeighbourRaidFeature : IFeature
     {
         if (player.Get<City>().Watchtower is null || player.Change.AllNeighbours().Count == 0) return;
 
-        var (visits, profile) = (player.Get<Visits>(), player.Get<Profile>());
+        var visits = player.Get<Visits>();
+        var profile = player.Get<Profile>();
         var first = visits.Last == 0 ? profile.Created + Opponents.SafeTime : visits.Last + Pause;
         if (first > player.Now) return;
 

@@ -47,7 +47,8 @@ internal static class Opponents
 
     public static DMatchInfo Describe(Player raider, Player victim)
     {
-        var (profile, alliance) = (victim.Get<Profile>(), victim.Alliance());
+        var profile = victim.Get<Profile>();
+        var alliance = victim.Alliance();
         var medals = raider.Get<Profile>().Medals;
         return new()
         {

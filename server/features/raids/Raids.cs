@@ -14,7 +14,8 @@ internal static class Raids
         victim.Stake(ResourceIds.Iron, iron);
         var loot = raider.Grant([Reward.Resource(ResourceIds.Bread, bread), Reward.Resource(ResourceIds.Iron, iron)], RewardSource.Raid);
 
-        var (attackers, defenders) = (raider.Get<Profile>().Medals, victim.Get<Profile>().Medals);
+        var attackers = raider.Get<Profile>().Medals;
+        var defenders = victim.Get<Profile>().Medals;
         var attack = raider.Get<RaidBook>().Add(new(0, kind, IsAttacker: true, isWin, victim.Id, time)
         {
             Medals = MedalsFor(isWin, attackers, defenders), Bread = bread, Iron = iron,

@@ -78,7 +78,8 @@ internal sealed class TeamFeature : IFeature
 
     private static TeamPlace Equipped(Player player, TeamPlace place, List<TeamPlace> others)
     {
-        var (rows, hero) = (GameRows.Shipped, player.Hero(place.Hero).Row);
+        var rows = GameRows.Shipped;
+        var hero = player.Hero(place.Hero).Row;
         var troop = player.Get<Troops>().All.Find(gear =>
             rows.Get<ConfTroops>(gear.Sn)?.relation == hero.relation && !others.Exists(other => other.Troop == gear.Id));
         var artifact = player.Get<Artifacts>().All.Find(gear =>

@@ -32,7 +32,8 @@ internal sealed class TitanFeature : IFeature
     /// <summary>Nobody who is new has to wait, but going in and out brings no more than one titan a day.</summary>
     private static void Wake(Player player)
     {
-        var (part, hunt) = (player.Get<TitanPart>(), player.Change.TitanHunt(player.Get<Membership>().AllianceId));
+        var part = player.Get<TitanPart>();
+        var hunt = player.Change.TitanHunt(player.Get<Membership>().AllianceId);
         if (player.IsNeighbour() || hunt.IsUp) return;
 
         if (hunt.Until > player.Now && part.WokeOneOn < player.Today())

@@ -74,7 +74,8 @@ internal sealed class TitanFightFeature : FightKind<SCLeagueBossBattle, TitanFig
     /// <returns>What they count for.</returns>
     private static int ThrowDarts(Player player)
     {
-        var (left, hits) = (MostDarts, 0);
+        var left = MostDarts;
+        var hits = 0;
         foreach (var (dart, worth) in Darts)
         {
             var thrown = Math.Min(left, player.ItemCount(dart));

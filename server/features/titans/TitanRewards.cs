@@ -13,7 +13,8 @@ internal static class TitanRewards
 
     public static void Award(Change change, TitanHunt hunt)
     {
-        var (ranking, isWon) = (hunt.Ranking(), hunt.Status == TitanStatus.TuckedIn);
+        var ranking = hunt.Ranking();
+        var isWon = hunt.Status == TitanStatus.TuckedIn;
         var alliance = change.FindAlliance(hunt.AllianceId);
         if (isWon) alliance?.TitanScore += ScoreOfAStar * hunt.Row.star;
         if (ranking.Count == 0) return;

@@ -19,7 +19,8 @@ internal static class WarCourse
     public static void Begin(Change change, long time, params (Alliance Alliance, List<Player> Fighters)[] sides)
     {
         var host = sides[0].Alliance.Id;
-        var (war, skills) = (change.WarHostedBy(host), Rows.Of<ConfAllianceWarSkill>());
+        var war = change.WarHostedBy(host);
+        var skills = Rows.Of<ConfAllianceWarSkill>();
         war.Host = host;
         war.Skill = skills[war.Number % skills.Count].sn;
         war.Number++;
@@ -77,7 +78,8 @@ internal static class WarCourse
     /// <summary>Before the battle the player's camp goes with them; later it stays, and their attacks end.</summary>
     public static void Leave(Player player, War war, long allianceId)
     {
-        var (change, side) = (player.Change, war.SideOf(allianceId));
+        var change = player.Change;
+        var side = war.SideOf(allianceId);
         if (side.Member(player.Id) is not { } member) return;
 
         if (war.Stage != BattleBefore)
@@ -141,7 +143,8 @@ internal static class WarCourse
             default:
                 war.Stage = None;
                 var alliances = war.Sides.ConvertAll(side => side.AllianceId);
-                (war.Sides, war.Hits) = ([], []);
+                war.Sides = [];
+                war.Hits = [];
                 alliances.ForEach(alliance => WarCalendar.Release(change, alliance, restsUntil: time + Rest));
                 break;
         }

@@ -40,7 +40,8 @@ internal sealed class WarMember
     {
         get
         {
-            var (health, full) = (Team.Sum(hero => (long)hero.Health), Team.Sum(hero => (long)hero.FullHealth));
+            var health = Team.Sum(hero => (long)hero.Health);
+            var full = Team.Sum(hero => (long)hero.FullHealth);
             return full == 0 ? 0 : (int)(((Worth * health) + full - 1) / full);
         }
     }
@@ -48,6 +49,10 @@ internal sealed class WarMember
     /// <summary>Takes the player's team as it is now.</summary>
     public void Muster(Player player) => (Team, Power) = WarDefender.Muster(player);
 
-    public void Become(WarMemberStatus status, long rival = 0, long until = long.MaxValue) =>
-        (Status, Rival, Until) = (status, rival, until);
+    public void Become(WarMemberStatus status, long rival = 0, long until = long.MaxValue)
+    {
+        Status = status;
+        Rival = rival;
+        Until = until;
+    }
 }

@@ -83,9 +83,13 @@ internal static class WarReports
 
     private static SCLeagueWarInit StateFor(Player player, bool withMembers)
     {
-        var (part, allianceId) = (player.Get<WarPart>(), player.Get<Membership>().AllianceId);
-        var (clock, war) = (player.Change.WarClock(allianceId), player.War());
-        var (chest, self, ends) = (Math.Min(part.ChestPoints, WarPart.FullChest), player.MemberIn(war), war?.Ends ?? clock.Ends);
+        var part = player.Get<WarPart>();
+        var allianceId = player.Get<Membership>().AllianceId;
+        var clock = player.Change.WarClock(allianceId);
+        var war = player.War();
+        var chest = Math.Min(part.ChestPoints, WarPart.FullChest);
+        var self = player.MemberIn(war);
+        var ends = war?.Ends ?? clock.Ends;
         return new()
         {
             joinWar = part.JoinsWars,

@@ -24,7 +24,8 @@ public sealed class WarStateTests : ClientTest
     public void An_update_alters_only_what_it_names()
     {
         new MadeUpWar { Members = 4 }.Begin();
-        var (member, ends) = (War.EnemyWarButtleInfo.GetWarMemberInfo(Enemy + 2)!, War.EndTime);
+        var member = War.EnemyWarButtleInfo.GetWarMemberInfo(Enemy + 2)!;
+        var ends = War.EndTime;
         var power = member.TeamPower;
 
         Handler.OnSCLeagueWarUpdate(new() { energy = 0, warInfoChange = false });

@@ -43,7 +43,8 @@ public abstract class LoaderTests : AssetTest
     [Fact]
     public void A_cancelled_ended_or_failing_caller_does_not_touch_the_others()
     {
-        var (owner, unwanted) = (new Lifetime(), new List<LoadAssetItem>());
+        var owner = new Lifetime();
+        var unwanted = new List<LoadAssetItem>();
         Assets.LoadOneAssetItemAsync<SceneObject>("Coin", AssetType.GameUI, unwanted.Add, owner: owner);
         Assets.LoadOneAssetItemAsync<SceneObject>("Coin", AssetType.GameUI, unwanted.Add);
         Assets.LoadOneAssetItemAsync<SceneObject>("Coin", AssetType.GameUI, _ => throw new InvalidOperationException("Ouch"));
@@ -97,8 +98,10 @@ public abstract class LoaderTests : AssetTest
         Resources.Init(Resources.m_mode, Paths.innerResourcesPath, Paths.outerResourcesPath, 1);
         var priorities = new[] { LoadPriority.eNormal, LoadPriority.eLow, LoadPriority.eHigh, LoadPriority.eNormal };
         foreach (var (set, priority) in "item token tarot heroicon".Split(' ').Zip(priorities))
+        {
             Resources.AsyncLoadResource<object>(
                 ResourcePath.GetIconObjectDictionaryPath(set), ".xml", priority, set, (name, _) => order.Add(name));
+        }
         Host.Settle();
 
         Assert.Equal(["tarot", "item", "heroicon", "token"], order);

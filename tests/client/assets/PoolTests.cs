@@ -74,7 +74,8 @@ public sealed class PoolTests : AssetTest
     [Fact]
     public void Records_are_reset_and_kept_up_to_the_limit()
     {
-        var (stack, keyed) = (new StackObjPool(2), new ObjArrayPool(4, 2));
+        var stack = new StackObjPool(2);
+        var keyed = new ObjArrayPool(4, 2);
         Record[] records = [new(4), new(1), new(1), new(1)];
         foreach (var record in records)
         {

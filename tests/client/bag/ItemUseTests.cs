@@ -135,14 +135,16 @@ public sealed class ItemUseTests : BagTest
     public void An_overlay_stays_only_for_a_tap_on_an_item_or_an_enemy(string parent, string name, string heard, bool stays)
     {
         List<string> events = [];
-        var (group, overlay) = (new SceneObject(parent, Screen), new SceneObject("Overlay", Screen));
+        var group = new SceneObject(parent, Screen);
+        var overlay = new SceneObject("Overlay", Screen);
         var below = new SceneObject(name, group.Transform);
         foreach (var each in new[] { group, below, overlay }) each.Transform.Stretch(default);
         below.Add<Image>();
         overlay.Add<Image>();
         overlay.Add<ItemUsePost>().OnPassEvent += () => events.Add("passed");
         UIEventListener.Get(below).onClick = _ => events.Add("click");
-        (UIEventListener.Get(group).onDown, UIEventListener.Get(group).onUp) = (_ => events.Add("down"), _ => events.Add("up"));
+        UIEventListener.Get(group).onDown = _ => events.Add("down");
+        UIEventListener.Get(group).onUp = _ => events.Add("up");
 
         Tap(overlay);
 

@@ -47,7 +47,8 @@ public sealed class HarvestFlightTests : ClientTest
     [Fact]
     public void Cleared_icons_report_nothing_and_fly_again_without_their_past()
     {
-        var (ends, arrivals) = (0, 0);
+        var ends = 0;
+        var arrivals = 0;
         Flights.Play(eHarvestTarget.MainIron, 50, null, default, 3, () => ends++);
         Host.StepSeconds(0.3f);
         Flights.Clear();

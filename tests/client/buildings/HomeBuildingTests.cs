@@ -76,7 +76,9 @@ public class HomeBuildingTests : ClientTest
     [Fact]
     public void After_a_long_press_two_buildings_change_places()
     {
-        var (hand, farm, pantry) = (new Hand(Host), On(1004), On(1003));
+        var hand = new Hand(Host);
+        var farm = On(1004);
+        var pantry = On(1003);
         hand.Press(PointOf(1004));
         Host.StepSeconds(1.5f);
         hand.Release();

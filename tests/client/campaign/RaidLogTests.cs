@@ -57,7 +57,9 @@ public sealed class RaidLogTests : ClientTest
     {
         var row = PvpBattleLogItemScript.GetLogItem(LayerManager.GetLayerContainer(LayerType.WindowLayer).SceneObject);
         var log = Raid(1, isAttacker, medals);
-        (log.isWin, log.type, log.revengeAmount) = (isWin, (int)type, revenges);
+        log.isWin = isWin;
+        log.type = (int)type;
+        log.revengeAmount = revenges;
 
         row.InitUI(log, PvpLogTypeFrom.WatchTower);
 

@@ -7,7 +7,8 @@ public sealed class TableUpdateTests : ClientTest
     [Fact]
     public void Addresses_name_the_version_and_the_platform()
     {
-        (GlobalConstants.AssetTestUrl, GlobalConstants.ClientVersion) = ("http://content/", "1.2.0");
+        GlobalConstants.AssetTestUrl = "http://content/";
+        GlobalConstants.ClientVersion = "1.2.0";
         Assert.Equal("http://content/exceldata/1.2.0/android/filelist_config.xml", Updater.RemoteFileListUrl);
         Assert.Equal("http://content/exceldata/1.2.0/android/exceldata/Troops.bytes", Updater.DownloadUrl("Troops.bytes"));
     }

@@ -5,7 +5,9 @@ public sealed class ModelTests : ClientTest
     [Fact]
     public void A_bound_target_gets_the_present_value_and_then_each_change()
     {
-        var (score, label, heard) = (new Score(), new Label(), new List<object?>());
+        var score = new Score();
+        var label = new Label();
+        var heard = new List<object?>();
         var model = new Model(bindSource: score);
         model.Bind(nameof(Score.Points), this, heard.Add);
         model.Bind(nameof(Score.Points), label, nameof(Label.Words));
@@ -42,7 +44,8 @@ public sealed class ModelTests : ClientTest
     [Fact]
     public void A_keyed_model_announces_each_change_and_then_its_count()
     {
-        var (bag, heard) = (new DataDictionary<int, string>(), new List<string>());
+        var bag = new DataDictionary<int, string>();
+        var heard = new List<string>();
         bag.OnLoad += items => heard.Add("load " + string.Concat(items));
         bag.OnAdd += item => heard.Add("add " + item);
         bag.OnUpdateByKey += (key, _) => heard.Add("key " + key);

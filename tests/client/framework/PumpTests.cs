@@ -27,7 +27,8 @@ public sealed class PumpTests : ClientTest
     [Fact]
     public void Idle_frames_allocate_nothing_except_when_the_loader_sweeps_once_a_second()
     {
-        (AppServices.Instance.Connections, AppServices.Instance.Downloads) = (null, null);
+        AppServices.Instance.Connections = null;
+        AppServices.Instance.Downloads = null;
         TimerManager.Add("clock", 60);
         CoolTimeManager.Instance.AddCoolTimeEvent(60, null);
         Host.Settle();
@@ -103,7 +104,8 @@ public sealed class PumpTests : ClientTest
     [InlineData("", "Fetch")]
     public void The_file_list_is_fetched_unless_its_version_is_the_stored_one(string version, string expected)
     {
-        (GlobalConstants.AssetTestUrl, GlobalConstants.ClientVersion) = ("http://content/", "1.2");
+        GlobalConstants.AssetTestUrl = "http://content/";
+        GlobalConstants.ClientVersion = "1.2";
         GameUpdateManager.DoClientConfigComplete(version);
         Assert.Equal([$"{expected} http://content/1.2/android/assetbundles/"], services.Calls);
     }

@@ -63,7 +63,9 @@ public sealed class HeroCardTests : HeroTest
     {
         var model = HeroModel.Instance;
         model.m_RemainOldHeroData = Heroes[0];
-        (model.IsAllDataFull, model.IsAssistantCardEnough, model.IsMainCardEnough) = (isFull, hasAssistants, hasTwins);
+        model.IsAllDataFull = isFull;
+        model.IsAssistantCardEnough = hasAssistants;
+        model.IsMainCardEnough = hasTwins;
         var taken = false;
 
         Card.IniUI(HeroData.From(MadeUpHeroes.Record(99, Brunna)), FormEvolution, showteam: true, action: _ => taken = true);

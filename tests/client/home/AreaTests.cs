@@ -93,7 +93,8 @@ public class AreaTests : CityTest
     public void A_plot_tells_its_owner_of_each_tap_and_the_guide_of_the_first()
     {
         Open();
-        var (heard, plot) = ("", Near.Find<HomeGrid>("ScenePos/Pos1006")!);
+        var heard = "";
+        var plot = Near.Find<HomeGrid>("ScenePos/Pos1006")!;
         plot.SetData(1006, _ => heard += "owner ");
         plot.AddClickCallBack(() => heard += "guide ");
 

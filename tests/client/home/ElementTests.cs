@@ -14,7 +14,8 @@ public class ElementTests : CityTest
     [InlineData(1.3f, 60, 60, true, "")]
     public void Time_and_way_tell_a_click_from_a_long_press(float seconds, float farthest, float end, bool hearsLong, string expected)
     {
-        var (heard, start) = ("", new Vector2(540, 960));
+        var heard = "";
+        var start = new Vector2(540, 960);
         var layer = LayerManager.GetLayerContainer(LayerType.WindowLayer);
         var element = SceneObjectUtil.AddUi<Image>(layer, 0, 0, 400, 400).SceneObject.Add<HomeScreenElement>();
         element.Transform.Stretch();

@@ -12,7 +12,8 @@ public class SkyTests : CityTest
         Assert.Null(birds.InFlight);
         for (var second = 0; second < 22 && birds.InFlight is null; second++) Host.StepSeconds(1);
 
-        var (flock, from) = (birds.InFlight!, birds.InFlight!.Transform.LocalPosition);
+        var flock = birds.InFlight!;
+        var from = birds.InFlight!.Transform.LocalPosition;
         Host.StepSeconds(10);
         Assert.Equal(1100, flock.Transform.LocalPosition.X - from.X, tolerance: 5);
         Host.StepSeconds(36);

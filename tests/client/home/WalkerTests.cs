@@ -41,7 +41,8 @@ public class WalkerTests : CityTest
     [InlineData(HomePerson.PersonType.PersonZombie, 7, "WWIIIAAIIW")]
     public void Citizens_rest_and_sleepwalkers_also_strike(HomePerson.PersonType type, int rest, string secondBySecond)
     {
-        var (person, seen) = (Person(type, walks: 2, rest), "");
+        var person = Person(type, walks: 2, rest);
+        var seen = "";
 
         while (seen.Length < secondBySecond.Length)
         {

@@ -142,7 +142,8 @@ public sealed class MainInterfaceTests : CityTest
     [InlineData(0.02f, 0.3f)]
     public void Beside_its_parts_a_drag_moves_the_city(float x, float y)
     {
-        var (before, start) = (Camera.Point, Display.Size * new Vector2(x, y));
+        var before = Camera.Point;
+        var start = Display.Size * new Vector2(x, y);
         Hand.Press(start);
         for (var step = 1; step <= 6; step++) Hand.MoveTo(start + new Vector2(20 * step, 0));
 

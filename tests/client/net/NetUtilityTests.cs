@@ -14,7 +14,8 @@ public sealed class NetUtilityTests : ClientTest
     [Fact]
     public void The_stream_cipher_gives_its_known_answer_across_calls()
     {
-        var (cipher, text) = (new RC4([.. "Key"u8]), "Plaintext"u8.ToArray());
+        var cipher = new RC4([.. "Key"u8]);
+        var text = "Plaintext"u8.ToArray();
         cipher.Crypt(text, 0, 4);
         cipher.Crypt(text, 4, -1);
         Assert.Equal("BBF316E8D940AF0AD3", Convert.ToHexString(text));

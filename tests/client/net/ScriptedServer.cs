@@ -25,7 +25,9 @@ internal sealed class ScriptedServer : IDisposable
         peer?.Dispose();
         Assert.True(listener.Server.Poll(TimeSpan.FromMilliseconds(PatienceMilliseconds), SelectMode.SelectRead));
         peer = listener.AcceptSocket();
-        (peer.NoDelay, peer.ReceiveTimeout, peer.SendTimeout) = (true, PatienceMilliseconds, 1000);
+        peer.NoDelay = true;
+        peer.ReceiveTimeout = PatienceMilliseconds;
+        peer.SendTimeout = 1000;
     }
 
     /// <summary>Greets, and gives the answer to the client's offer without sending it.</summary>

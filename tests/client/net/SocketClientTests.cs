@@ -15,8 +15,9 @@ public sealed class SocketClientTests : ClientTest
     {
         EngineLog.Written += Keep;
         client.SetEncrypt(true);
-        (client.OnConnect, client.OnConnectFailed, client.OnClose) =
-            (() => seen.Add("connect"), () => seen.Add("failed"), () => seen.Add("close"));
+        client.OnConnect = () => seen.Add("connect");
+        client.OnConnectFailed = () => seen.Add("failed");
+        client.OnClose = () => seen.Add("close");
         MsgHandler.Reg(MsgDef.SCInform, message => seen.Add($"{((SCInform)message).channel}"));
     }
 
@@ -56,7 +57,8 @@ public sealed class SocketClientTests : ClientTest
     public void A_bad_frame_never_reaches_a_handler_and_is_one_line_in_the_log(string kind, string expected, string complaint)
     {
         var key = Establish();
-        var (first, good) = (server.Inform(2), server.Inform(3));
+        var first = server.Inform(2);
+        var good = server.Inform(3);
         byte[] bad = kind switch
         {
             "wrong checksum" => [.. good[..13], (byte)~good[13], .. good[14..]],

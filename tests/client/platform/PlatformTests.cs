@@ -102,6 +102,7 @@ public sealed class PlatformTests : ClientTest, INativeActivity
     private void Listen()
     {
         Shell.Boot();
-        (result, SDKManager.Instance.sdkObj) = ("", new SDKForAndroid(() => this));
+        result = "";
+        SDKManager.Instance.sdkObj = new SDKForAndroid(() => this);
     }
 }

@@ -47,7 +47,8 @@ public sealed class PlayerUpdateTests : PlayerTest
     [MemberData(nameof(Fields))]
     public void A_field_of_an_update_changes_what_it_stands_for_and_nothing_else(string field, object value, string changes)
     {
-        var (before, human) = (State(), new DHuman());
+        var before = State();
+        var human = new DHuman();
         typeof(DHuman).GetProperty(field)!.SetValue(human, value);
         Update(human);
         Assert.Equal(changes, string.Join(' ', State().Except(before).Order(StringComparer.Ordinal)));
@@ -122,7 +123,8 @@ public sealed class PlayerUpdateTests : PlayerTest
     public void The_end_of_the_session_leaves_only_what_the_device_and_the_next_connection_need()
     {
         new MadeUpPlayer { Bag = { [4001] = 2 } }.LogIn(human => human.avatarInfo = 1);
-        (Player.FBName, SCCommonHandler.IsSCInit) = ("Ada", true);
+        Player.FBName = "Ada";
+        SCCommonHandler.IsSCInit = true;
         Player.SetLobbyToken("ticket");
         ApplicationModel.Instance.SetSwitch([new() { switchKey = "support_close", switchValue = "1" }]);
         Session.End();

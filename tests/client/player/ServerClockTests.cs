@@ -39,7 +39,8 @@ public sealed class ServerClockTests : PlayerTest
     public void What_is_left_and_what_is_past_is_measured_on_the_servers_clock(double seconds, string left, string exact, string ago)
     {
         var apart = (long)(seconds * 1000);
-        var (later, earlier) = (TimeHelper.JavaLongTimeToDateTime(Now + apart), TimeHelper.JavaLongTimeToDateTime(Now - apart));
+        var later = TimeHelper.JavaLongTimeToDateTime(Now + apart);
+        var earlier = TimeHelper.JavaLongTimeToDateTime(Now - apart);
         Assert.Equal(seconds, TimeHelper.AllSecs(Now + apart), 3);
         Assert.Equal(
             (left, exact, ago),

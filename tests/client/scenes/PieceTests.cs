@@ -18,7 +18,8 @@ public class PieceTests : EngineTest
     [InlineData("<Counter add='true'>1</Counter>")]
     public void A_button_clicks(string xml)
     {
-        var (button, clicks) = (Show<Button>(xml), 0);
+        var button = Show<Button>(xml);
+        var clicks = 0;
         button.Clicked += () => clicks++;
 
         hand.Tap(button.SceneObject);
@@ -30,7 +31,8 @@ public class PieceTests : EngineTest
     public void A_locked_button_pales_with_its_text_and_comes_back()
     {
         var button = Show<Button>("<Button interactable='false'>A</Button>");
-        var (image, text) = (button.Get<Image>()!, button.SceneObject.GetBelow<Text>()!);
+        var image = button.Get<Image>()!;
+        var text = button.SceneObject.GetBelow<Text>()!;
         Assert.Equal(("OrangeDisabled", ViewTheme.Of(assets).Colours["Parchment"]), (image.Sprite!.Name, text.Colour));
 
         button.Interactable = true;

@@ -61,7 +61,9 @@ public sealed class ChatModelTests : ClientTest
     [Fact]
     public void The_room_list_offers_what_the_level_admits()
     {
-        var (german, backRoom, unknown) = (Square, Square, Square);
+        var german = Square;
+        var backRoom = Square;
+        var unknown = Square;
         german.roomType = 102;
         backRoom.roomSubType = 2;
         unknown.roomSubType = 77;

@@ -48,7 +48,8 @@ public class BadgeTests : WidgetTest
     [Fact]
     public void The_next_player_sees_only_their_own_counts_on_badges_that_lived_on()
     {
-        var (gone, kept) = (Show<RedDot>("<RedDot key='201'/>"), Show<RedDot>("<RedDot key='201'/>"));
+        var gone = Show<RedDot>("<RedDot key='201'/>");
+        var kept = Show<RedDot>("<RedDot key='201'/>");
         gone.SceneObject.DestroyNow();
         Badges.SetPoint(RedDotType.Bag, 9);
 

@@ -21,7 +21,8 @@ public class ButtonTests : WidgetTest
     public void The_guide_can_keep_one_click_to_itself()
     {
         var button = Listen(Show<GameButton>(Plain));
-        (button.IsBanFunction, button.TriggerGuideID) = (true, 7);
+        button.IsBanFunction = true;
+        button.TriggerGuideID = 7;
 
         Hand.Tap(button.SceneObject);
 
@@ -69,7 +70,8 @@ public class ButtonTests : WidgetTest
     {
         var button = Show<GameButton>(xml);
         var face = button.Face?.AnchoredPosition;
-        (button.Transform.Scale, Time.Scale) = (new(0.5f), 0);
+        button.Transform.Scale = new(0.5f);
+        Time.Scale = 0;
 
         Hold(Hand.Middle(button.SceneObject), 0.1f);
         Assert.Equal((0.5f * factor, sinks), (button.Transform.Scale.X, button.Face?.AnchoredPosition != face));

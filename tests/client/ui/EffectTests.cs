@@ -36,7 +36,8 @@ public class EffectTests : WidgetTest
     [InlineData(5, 4.5f, 0.5f)]
     public void A_stopped_effect_lingers_for_a_moment(float duration, float stoppedAfter, float lingers)
     {
-        var (effects, holder) = (GfxManager.Instance, new SceneObject("Holder").Transform);
+        var effects = GfxManager.Instance;
+        var holder = new SceneObject("Holder").Transform;
         var id = effects.PlayGfx("Flame", AssetType.ParticleForUI, holder, 0, duration);
         Until(() => holder.ChildCount == 1);
         effects.OnLateUpdate(stoppedAfter);

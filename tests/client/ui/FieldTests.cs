@@ -43,11 +43,13 @@ public class FieldTests : WidgetTest
     public void A_second_finger_turns_a_drag_into_a_gesture()
     {
         var surface = Show<TouchEvent>("<Image with='TouchEvent'/>");
-        var (heard, second) = (new List<string>(), new Hand(Host, 1));
+        var heard = new List<string>();
+        var second = new Hand(Host, 1);
         surface.onPress = isDown => heard.Add($"press {isDown}");
         surface.onDrag = _ => heard.Add("drag");
-        (surface.onGestureBegin, surface.onGesture, surface.onGestureEnd) =
-            (() => heard.Add("begin"), () => heard.Add("gesture"), () => heard.Add("end"));
+        surface.onGestureBegin = () => heard.Add("begin");
+        surface.onGesture = () => heard.Add("gesture");
+        surface.onGestureEnd = () => heard.Add("end");
 
         Hand.Press(new Vector2(300, 900));
         Hand.MoveTo(new(300, 800));

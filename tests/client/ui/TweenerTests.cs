@@ -52,7 +52,8 @@ public class TweenerTests : WidgetTest
     [Fact]
     public void The_black_fade_covers_the_screen_refuses_a_second_one_and_lifts()
     {
-        var (black, heard) = (BlackTransitionsManager.Instance, new List<string>());
+        var black = BlackTransitionsManager.Instance;
+        var heard = new List<string>();
         var button = Show<GameButton>("<Button>A</Button>");
         button.Clicked += () => heard.Add("tap");
 

@@ -22,7 +22,8 @@ public class AssetTests : ContentTest
 
         Assert.Same(template, source.Load<SceneObject>(View.ToUpperInvariant()));
         Assert.Equal("Hello", template.Find<Text>("Title")!.Value);
-        var (paper, tree) = (template.Get<Image>()!.Sprite!, template.Find<Image>("Icon")!.Sprite!);
+        var paper = template.Get<Image>()!.Sprite!;
+        var tree = template.Find<Image>("Icon")!.Sprite!;
         Assert.Equal((new Vector2(16), new Edges(1, 2, 3, 4), new Vector2(0.5f, 0)), (paper.Size, paper.Edges, tree.Pivot));
         Assert.Null(source.Picture("kit/Nothing") ?? source.Picture("nothing/Tree"));
         Assert.Null(source.Load<SceneObject>("GameAssets/Views/Nothing"));
@@ -64,7 +65,8 @@ public class AssetTests : ContentTest
         Write("Window_X/Window_X", Xml);
         var source = PackAll();
         var template = source.Load<SceneObject>(View)!;
-        var (copy, picture) = (template.Copy(), source.Picture("kit/Tree")!);
+        var copy = template.Copy();
+        var picture = source.Picture("kit/Tree")!;
 
         source.Dispose();
         Host.Settle();

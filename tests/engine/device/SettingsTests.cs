@@ -20,8 +20,10 @@ public sealed class SettingsTests : IDisposable
         File.WriteAllText(FilePath + ".draft", "{ \"count\": 9");
 
         using (Start())
+        {
             Assert.Equal((-3, 0.25f, "Zoë \"|\" 王", 7), (
                 Settings.GetInt("count"), Settings.GetFloat("volume"), Settings.GetText("name"), Settings.GetInt("name", 7)));
+        }
     }
 
     [Fact]

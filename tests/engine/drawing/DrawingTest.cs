@@ -14,7 +14,11 @@ public abstract class DrawingTest : EngineTest
     protected static Image Put(SceneObject? parent = null, Rect? area = null, Sprite? sprite = null, string name = "Image")
     {
         var image = new SceneObject(name, parent?.Transform).Add(new Image { Sprite = sprite });
-        if (area is { } given) (image.Transform.Size, image.Transform.LocalPosition) = (given.Size, given.Centre);
+        if (area is { } given)
+        {
+            image.Transform.Size = given.Size;
+            image.Transform.LocalPosition = given.Centre;
+        }
         return image;
     }
 

@@ -35,7 +35,9 @@ public sealed class ImageTests : DrawingTest
         FillDirection fill, float amount, float start, float x, float y, float width, float height)
     {
         var image = Put(sprite: Picture(edges: new(8)));
-        (image.Fill, image.FillAmount, image.FillStart) = (fill, amount, start);
+        image.Fill = fill;
+        image.FillAmount = amount;
+        image.FillStart = start;
         Host.Step();
         Assert.Equal(new(x, y, width, height), Areas.Aggregate((all, each) => all.Union(each)));
         Assert.Equal(amount * 100 * 100, Surface, 0.1f);
@@ -55,7 +57,8 @@ public sealed class ImageTests : DrawingTest
     public void A_mirrored_picture_that_keeps_its_aspect_stays_in_its_place()
     {
         var image = Put(area: new(0, 0, 200, 50), sprite: Picture(64, 32));
-        (image.KeepAspect, image.MirrorX) = (true, true);
+        image.KeepAspect = true;
+        image.MirrorX = true;
         Host.Step();
         Assert.Equal(new(50, 0, 100, 50), Assert.Single(Areas));
         Assert.Equal(150, Quads[0].MinBy(vertex => vertex.Uv.X).Position.X);

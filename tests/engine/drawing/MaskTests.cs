@@ -56,7 +56,9 @@ public sealed class MaskTests : DrawingTest
         var mask = Masked<Mask>(Masked<RectMask>(null, new(-40, -40, 80, 80)), new(-50, -50, 100, 100));
         mask.Add(new Image { Sprite = Picture(edges: new(8)) });
         var image = Put(mask, sprite: Picture());
-        (image.Material, image.Fill, image.FillAmount) = (Material.Grey, FillDirection.Clockwise, 0.7f);
+        image.Material = Material.Grey;
+        image.Fill = FillDirection.Clockwise;
+        image.FillAmount = 0.7f;
         image.SceneObject.Add<Shadow>();
         Assert.Equal(0, Host.BytesOfFrames());
     }
@@ -64,7 +66,8 @@ public sealed class MaskTests : DrawingTest
     private static SceneObject Masked<T>(SceneObject? parent, Rect area) where T : Component, new()
     {
         var mask = new SceneObject("Mask", parent?.Transform);
-        (mask.Transform.Size, mask.Transform.LocalPosition) = (area.Size, area.Centre);
+        mask.Transform.Size = area.Size;
+        mask.Transform.LocalPosition = area.Centre;
         return mask.Add<T>().SceneObject;
     }
 }

@@ -49,7 +49,9 @@ public class TransformTests : EngineTest
     public void Changing_the_parent_can_keep_the_place_on_the_screen(float scaleX, float scaleY, float degrees)
     {
         var other = new SceneObject("Other").Transform;
-        (other.LocalPosition, other.Scale, other.Rotation) = (new(70, -30), new(scaleX, scaleY), degrees);
+        other.LocalPosition = new(70, -30);
+        other.Scale = new(scaleX, scaleY);
+        other.Rotation = degrees;
         child.Stretch(new Edges(50));
         var before = child.LocalToCanvas(child.Rect.Max);
 

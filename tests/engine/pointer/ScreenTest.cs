@@ -16,7 +16,8 @@ public abstract class ScreenTest : EngineTest
     protected SceneObject Box(string name, float width = 200, float height = 200, SceneObject? parent = null, Vector2 at = default)
     {
         var box = new SceneObject(name, (parent ?? Root).Transform);
-        (box.Transform.Size, box.Transform.AnchoredPosition) = (new(width, height), at);
+        box.Transform.Size = new(width, height);
+        box.Transform.AnchoredPosition = at;
         box.Add<Image>();
         return box;
     }

@@ -21,7 +21,8 @@ public class CopyTests : EngineTest
     {
         var copy = template.Copy();
 
-        var (twin, below) = (copy.Get<Sampler>()!, copy.Find("Child")!);
+        var twin = copy.Get<Sampler>()!;
+        var below = copy.Find("Child")!;
         Assert.Equal(("Row(Clone)", 3, 0, null), (copy.Name, twin.Count, twin.Secret, twin.Callback));
         Assert.Equal((false, 5, new Vector2(96, 94), false),
             (below.Active, below.Layer, below.Transform.Size, below.Get<Image>()!.Enabled));
@@ -34,7 +35,8 @@ public class CopyTests : EngineTest
     {
         var copy = template.Copy();
 
-        var (twin, below) = (copy.Get<Sampler>()!, copy.Find("Child")!);
+        var twin = copy.Get<Sampler>()!;
+        var below = copy.Find("Child")!;
         Assert.All([twin.Target, twin.Graphics[0].SceneObject, twin.Rows[0].Shows], each => Assert.Same(below, each));
         Assert.All([sampler.Target, sampler.Graphics[0].SceneObject, sampler.Rows[0].Shows], each => Assert.Same(child, each));
         Assert.Same(stranger.Transform, twin.Spot);

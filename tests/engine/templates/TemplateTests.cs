@@ -41,7 +41,9 @@ public class TemplateTests : ContentTest
             </Sampler>
             """);
 
-        var (sampler, text, gold) = (root.Get<Sampler>()!, root.Find<Text>("Stars/B")!, Colour.Parse("#FFC83A"));
+        var sampler = root.Get<Sampler>()!;
+        var text = root.Find<Text>("Stars/B")!;
+        var gold = Colour.Parse("#FFC83A");
         Assert.Equal((14, "{0} of {5}\nleft", Alignment.BottomRight, 0.5f), (sampler.Count, sampler.Label, sampler.Place, sampler.Limit));
         Assert.Equal(("#2E335080", new Edges(1, 2, 1, 2), Material.Fill(gold)), ($"{sampler.Tint}", sampler.Margins, sampler.Material));
         Assert.Equal([new(1, 2), new(3, 4)], sampler.Points);

@@ -32,7 +32,8 @@ public class TextInputTests : TextTest
     [InlineData("ab\ncd", "Home Enter Control+Home End", "ab\n\ncd", 2)]
     public void Keys_move_select_and_delete_whole_characters(string start, string keys, string value, int caret)
     {
-        (field.MultiLine, field.Value) = (true, start);
+        field.MultiLine = true;
+        field.Value = start;
         field.TakeFocus();
 
         Strike(keys);
@@ -78,7 +79,8 @@ public class TextInputTests : TextTest
     [InlineData(true, "Shift+Enter", "changed a\n")]
     public void Enter_submits_and_Escape_leaves_without_closing_the_window(bool multiLine, string key, string events)
     {
-        (field.MultiLine, field.Value) = (multiLine, "a");
+        field.MultiLine = multiLine;
+        field.Value = "a";
         field.TakeFocus();
         Listen();
 
@@ -112,7 +114,8 @@ public class TextInputTests : TextTest
             heard.Add($"{before}+{character}");
             return true;
         };
-        (field.Value, Clipboard.Text) = ("old", "a1b");
+        field.Value = "old";
+        Clipboard.Text = "a1b";
         field.TakeFocus();
 
         Strike("Control+A Control+V");
@@ -124,7 +127,8 @@ public class TextInputTests : TextTest
     [Fact]
     public void A_validator_can_take_Enter_and_empty_the_field()
     {
-        (field.MultiLine, field.Value) = (true, "hello");
+        field.MultiLine = true;
+        field.Value = "hello";
         field.TakeFocus();
         Listen(submit: false);
         field.Validators += (before, _) =>
@@ -145,7 +149,8 @@ public class TextInputTests : TextTest
     [InlineData("a\r\nb\0\tc\n", "a b c")]
     public void A_paste_keeps_to_the_limit_and_to_one_line(string pasted, string value)
     {
-        (field.CharacterLimit, Clipboard.Text) = (5, pasted);
+        field.CharacterLimit = 5;
+        Clipboard.Text = pasted;
         field.TakeFocus();
 
         Strike("Control+V");
@@ -156,7 +161,9 @@ public class TextInputTests : TextTest
     [Fact]
     public void A_password_is_neither_shown_nor_copied()
     {
-        (field.Password, field.Value, Clipboard.Text) = (true, "a 👍🏽", "before");
+        field.Password = true;
+        field.Value = "a 👍🏽";
+        Clipboard.Text = "before";
         field.TakeFocus();
 
         Strike("Control+A Control+X");
@@ -167,7 +174,8 @@ public class TextInputTests : TextTest
     [Fact]
     public void A_read_only_field_can_only_be_copied()
     {
-        (field.ReadOnly, field.Value) = (true, "code");
+        field.ReadOnly = true;
+        field.Value = "code";
         field.TakeFocus();
 
         mouse.Type("x");
@@ -196,7 +204,8 @@ public class TextInputTests : TextTest
     [Fact]
     public void An_inline_picture_is_one_character_while_tags_are_obeyed()
     {
-        (field.Rich, field.Value) = (true, "a<sprite=1>");
+        field.Rich = true;
+        field.Value = "a<sprite=1>";
         field.TakeFocus();
 
         Strike("Backspace");

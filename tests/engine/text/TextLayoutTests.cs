@@ -13,7 +13,8 @@ public class TextLayoutTests : TextTest
 
         text.FontSize = 80;
         Assert.Equal(2 * width, text.PreferredWidth, tolerance: 2);
-        (text.FontSize, text.Value) = (40, Sentence);
+        text.FontSize = 40;
+        text.Value = Sentence;
         Assert.Equal(146, text.PreferredHeight);
         text.Transform.Width = text.PreferredWidth;
         Assert.Equal(height, text.PreferredHeight);
@@ -77,7 +78,8 @@ public class TextLayoutTests : TextTest
     public void A_link_is_found_under_a_point_of_the_screen(float x, float y, string? link)
     {
         var text = Write(new() { Value = "See\n<link=first>this</link>\n<link=\"second\">that</link>", Alignment = Alignment.TopLeft });
-        (text.Transform.Scale, text.Transform.Rotation) = (new(0.5f), 30);
+        text.Transform.Scale = new(0.5f);
+        text.Transform.Rotation = 30;
 
         Assert.Equal(link, text.LinkAt(text.Transform.LocalToScreen(new(x - 300, y + 50))));
     }

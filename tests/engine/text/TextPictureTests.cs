@@ -83,7 +83,9 @@ public class TextPictureTests : TextTest
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var frame = 1; frame <= 10; frame++)
         {
-            (text.Value, text.Colour, text.Transform.LocalPosition) = ("Farm", Colour.White.WithAlpha(0.5f / frame), new(frame * 0.3f));
+            text.Value = "Farm";
+            text.Colour = Colour.White.WithAlpha(0.5f / frame);
+            text.Transform.LocalPosition = new(frame * 0.3f);
             Host.Step();
         }
 

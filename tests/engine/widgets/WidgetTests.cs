@@ -9,7 +9,8 @@ public sealed class WidgetTests : ScreenTest
         var image = box.Get<Image>()!;
         image.Sprite = Sprite.Missing("normal");
         var face = Box("Face", 50, 50, box).Transform;
-        var (pressed, grey) = (Sprite.Missing("pressed"), Sprite.Missing("grey"));
+        var pressed = Sprite.Missing("pressed");
+        var grey = Sprite.Missing("grey");
         var button = box.Add(new Button { Face = face, PressedSprite = pressed, DisabledSprite = grey });
         var clicks = 0;
         button.Clicked += () => clicks++;
@@ -155,7 +156,9 @@ public sealed class WidgetTests : ScreenTest
     {
         var box = Box("Choice", 400, 100, at: at);
         var menu = List<ScrollView>(400, 0, box);
-        (menu.SceneObject.Name, menu.SceneObject.Active, menu.Transform.AnchoredPosition) = ("Menu", false, new(0, -250));
+        menu.SceneObject.Name = "Menu";
+        menu.SceneObject.Active = false;
+        menu.Transform.AnchoredPosition = new(0, -250);
         var row = Box("Row", 400, 80, menu.Content!.SceneObject);
         row.Add<Toggle>();
         new SceneObject("Label", row.Transform).Add<Text>();

@@ -29,7 +29,8 @@ public sealed class BuildingWindowRoadTests : GameTest
     public void An_upgrade_is_paid_once_and_can_be_hurried_from_its_page()
     {
         Put(hall: 4, row: 603);
-        var (iron, gems) = (Me.Mineral, Me.Gem);
+        var iron = Me.Mineral;
+        var gems = Me.Gem;
         TapOnPage(UpgradeButton, times: 2);
         Assert.Equal((eBuildingState.Upgrade, iron - 320), (Building.State, Me.Mineral));
         Assert.False(WindowManager.IsOpen(WindowType.Window_BuildingUpGrade));
@@ -72,7 +73,8 @@ public sealed class BuildingWindowRoadTests : GameTest
     public void Finish_now_asks_and_then_takes_the_price_and_the_gems_shown()
     {
         Put(hall: 4, row: 603);
-        var (iron, gems) = (Me.Mineral, Me.Gem);
+        var iron = Me.Mineral;
+        var gems = Me.Gem;
         TapOnPage("GameButton_Finish");
         Player.Tap("Rect_Top/GameButton_Close");
         Player.Tap("GameButton_Finish");

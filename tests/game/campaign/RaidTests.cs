@@ -32,7 +32,8 @@ public sealed class RaidTests : GameTest
 
         var sdk = new Spy();
         SDKManager.Instance.sdkObj = sdk;
-        var (flags, bread) = (Me.RaidEnergy, Me.Food);
+        var flags = Me.RaidEnergy;
+        var bread = Me.Food;
         Player.Tap($"{Raid}/Buttons/Raid");
         var result = Player.FightWithTheTeam();
         Assert.Equal((true, offered.winMedal), (result.win, result.medalChange));

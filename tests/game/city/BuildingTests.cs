@@ -24,7 +24,8 @@ public class BuildingTests : GameTest
     {
         Player.Command("grow me");
         var house = Home.GetBuildingByGId(1011)!;
-        var (gems, price) = (Me.Gem, house.JumpCDGem);
+        var gems = Me.Gem;
+        var price = house.JumpCDGem;
         Player.Do(() => Home.CSCompleteBuildingWorker(house.buildingId));
         Assert.Equal((28, gems - price, 7), (price, Me.Gem, house.level));
         Assert.Equal(25, Home.GetBuildings().Count);

@@ -14,7 +14,8 @@ public sealed class DailyRoundTests : GameTest
         Player.Command("give me bread -600");
         Player.LogInAgain(after: TimeSpan.FromHours(13));
         LookAt(FarmPlot);
-        var (balloon, stock) = (BalloonOn(FarmPlot, BalloonType.ResHarvest)!, On(FarmPlot).MaxStoredResource);
+        var balloon = BalloonOn(FarmPlot, BalloonType.ResHarvest)!;
+        var stock = On(FarmPlot).MaxStoredResource;
         Assert.True(balloon.isResFull);
 
         Player.Tap(balloon.SceneObject.Find("Icon")!);
@@ -67,7 +68,8 @@ public sealed class DailyRoundTests : GameTest
     [Fact]
     public void After_a_long_press_two_buildings_change_places_for_good()
     {
-        var (farm, pantry) = (On(FarmPlot).buildingId, On(PantryPlot).buildingId);
+        var farm = On(FarmPlot).buildingId;
+        var pantry = On(PantryPlot).buildingId;
         LookAt(FarmPlot);
         Player.Hold(YardOf(FarmPlot));
         Player.Window(WindowType.Window_BuildingRelocate);

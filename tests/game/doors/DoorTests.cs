@@ -99,7 +99,8 @@ public sealed class DoorTests : GameTest
     [Fact]
     public void The_kiosk_in_the_city_has_the_common_questions()
     {
-        var (kiosk, camera) = (Stage.Find("ServiceBuilding")!, GlobalConstants.ScreenMoveCtl!);
+        var kiosk = Stage.Find("ServiceBuilding")!;
+        var camera = GlobalConstants.ScreenMoveCtl!;
         camera.Point -= camera.TargetTf.Parent!.ScreenToLocal(kiosk.Transform.LocalToScreen(default));
         camera.UpdatePosition(false, false);
 

@@ -19,7 +19,8 @@ public sealed class LoginTests() : GameTest(enters: false)
         LogInAsDeveloper();
         Player.AwaitCity();
         var token = First<SCLoginResult>().token!;
-        var (session, last) = (First<SCSessionId>().sessionId!, NetManager.Instance.TcpClient.lastMsgSeq);
+        var session = First<SCSessionId>().sessionId!;
+        var last = NetManager.Instance.TcpClient.lastMsgSeq;
         Player.Command("drop me");
         Player.Await<SCAccountReconnectResult>();
         var ping = Player.GameLine.Passed.SkipWhile(frame => frame.Name != "CSAccountReconnect").First(frame => frame.Name == "CSPing");

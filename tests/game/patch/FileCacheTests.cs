@@ -9,7 +9,8 @@ public sealed class FileCacheTests : GameTest
     [Fact]
     public void Files_of_one_name_stay_apart_and_come_again_only_with_another_length()
     {
-        var (ada, bob) = (Offer("ada", width: 1), Offer("bob", width: 2));
+        var ada = Offer("ada", width: 1);
+        var bob = Offer("bob", width: 2);
         Assert.Equal([1, 2], Widths(ada, bob));
         Player.RestartGame();
 

@@ -22,7 +22,8 @@ public sealed class PlayerStateTests : GameTest
         Assert.Equal((1, 1), (Bag.Length, BagBadge));
 
         Player.Do(() => CommonUtil.ClearRedPoint(RedDotType.Bag));
-        var (account, name) = (Player.Account, Me.Name);
+        var account = Player.Account;
+        var name = Me.Name;
         Player.SwitchAccount("bob");
         Assert.Equal((600, 0), (Me.Food, Bag.Length));
         Assert.NotEqual(name, Me.Name);

@@ -32,7 +32,8 @@ public sealed class RewardRoadTests : GameTest
     [Fact]
     public void Two_levels_at_once_are_told_in_one_tip_with_what_the_server_has_given()
     {
-        var (gems, energy) = (Me.Gem, Me.PveEnergy);
+        var gems = Me.Gem;
+        var energy = Me.PveEnergy;
 
         Player.Command($"give me experience {ConfHuman.Get(1)!.exp + ConfHuman.Get(2)!.exp}");
         Player.AwaitText("Level 3!");

@@ -12,7 +12,9 @@ public sealed class FirstHourTests() : GameTest(server: new TestServer(options =
         newcomer.PlayUntil(() => WorldMapModel.Instance.IsPassLevel(310), latestMinute: 55);
         newcomer.PlayUntil(() => HomeModel.Instance.StrongholdLevel >= 5, latestMinute: 80);
 
-        var (level, gems, heroes) = (PlayerModel.Instance.Level, PlayerModel.Instance.Gem, HeroModel.Instance.Length);
+        var level = PlayerModel.Instance.Level;
+        var gems = PlayerModel.Instance.Gem;
+        var heroes = HeroModel.Instance.Length;
         Player.LogInAgain();
         Assert.Equal((level, gems, heroes), (PlayerModel.Instance.Level, PlayerModel.Instance.Gem, HeroModel.Instance.Length));
     }

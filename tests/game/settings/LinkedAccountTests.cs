@@ -7,7 +7,8 @@ public sealed class LinkedAccountTests : GameTest
     [Fact]
     public void A_linked_city_is_left_for_another_and_found_again_also_after_a_restart()
     {
-        var (first, gems) = (Player.Id, Model.Gem);
+        var first = Player.Id;
+        var gems = Model.Gem;
         Player.Tap("Gear/Button");
         Player.Tap("Rect_Setting/GameButton_FaceBook");
         Player.Tap("Window_TwiceNotarizeForFaceBook/GameButton_FaceBook");

@@ -78,7 +78,8 @@ public sealed class NoticeTests : StartTest
     private void Announce(int fromSeconds, int toSeconds)
     {
         var now = TimeHelper.GetCurrentUTC();
-        var (createTime, invalidTimer) = (now + fromSeconds * 1000L, $"{now + toSeconds * 1000L}");
+        var createTime = now + fromSeconds * 1000L;
+        var invalidTimer = $"{now + toSeconds * 1000L}";
         Put(NoticeFile, JsonSerializer.SerializeToUtf8Bytes(new { createTime, invalidTimer, noticeContent = "Sweeping", noticeUrl = "" }));
     }
 

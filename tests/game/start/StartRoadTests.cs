@@ -64,7 +64,8 @@ public sealed class StartRoadTests : StartTest
     [InlineData("com.tessaroon.game", "com.example.other")]
     public void An_outdated_or_unknown_client_is_sent_to_the_store(string old, string with)
     {
-        var (opened, browser) = (new List<Uri>(), Device.Browser);
+        var opened = new List<Uri>();
+        var browser = Device.Browser;
         Singletons.AtEnd(() => Device.Browser = browser);
         Device.Browser = opened.Add;
         Web.Replace(SettingsFile, old, with);

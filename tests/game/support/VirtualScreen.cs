@@ -89,7 +89,11 @@ public sealed class VirtualScreen : IDisposable
     private RunningProgram Start(string program, params string[] arguments)
     {
         var start = new ProcessStartInfo(program, arguments) { Environment = { ["LC_ALL"] = "C.UTF-8", ["ALSOFT_DRIVERS"] = "null" } };
-        if (display is not null) (start.Environment["DISPLAY"], start.Environment["SDL_VIDEODRIVER"]) = (display, "x11");
+        if (display is not null)
+        {
+            start.Environment["DISPLAY"] = display;
+            start.Environment["SDL_VIDEODRIVER"] = "x11";
+        }
         return new(start);
     }
 }

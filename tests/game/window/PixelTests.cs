@@ -60,7 +60,8 @@ public sealed class PixelTests(VirtualScreen screen) : IClassFixture<VirtualScre
     private static string WrongSwatches(string file)
     {
         var png = File.ReadAllBytes(file);
-        var (width, rgba) = (PictureCodec.Measure(file, png).Width, PictureCodec.Decode(file, png));
+        var width = PictureCodec.Measure(file, png).Width;
+        var rgba = PictureCodec.Decode(file, png);
         var wrong =
             from each in Swatches.All.Index()
             from point in each.Item.Points

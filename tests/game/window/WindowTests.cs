@@ -41,7 +41,8 @@ public sealed class WindowTests
     [InlineData(60, 0.025, 400)]
     public void The_limiter_keeps_the_rate_although_every_sleep_is_too_long(int rate, double secondsOfWork, int framesInTenSeconds)
     {
-        var (limiter, frames) = (new FrameLimiter(), 0);
+        var limiter = new FrameLimiter();
+        var frames = 0;
         for (var now = 0.0; now < 10;)
         {
             var wait = limiter.Remaining(now, rate);

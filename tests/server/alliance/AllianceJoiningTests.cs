@@ -64,7 +64,8 @@ public sealed class AllianceJoiningTests : AllianceTest
     public void A_player_who_is_accepted_while_away_hears_of_it_and_waits_nowhere_else()
     {
         CloseTheDoor();
-        var (bob, cy) = (Grown("bob"), Grown("cy"));
+        var bob = Grown("bob");
+        var cy = Grown("cy");
         var closed = Founding("Night Shift");
         closed.needRequest = true;
         Code(cy, closed);

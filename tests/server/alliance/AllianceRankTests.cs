@@ -11,9 +11,12 @@ public sealed class AllianceRankTests : AllianceTest
     public void A_rank_may_do_just_this(int rank, string allowed)
     {
         var actor = rank switch { Leader => Ada, 0 => Grown("actor"), _ => Joined("actor", rank) };
-        var (deputy, doomed, lucky) = (Joined("deputy", CoLeader), Joined("doomed"), Joined("lucky"));
+        var deputy = Joined("deputy", CoLeader);
+        var doomed = Joined("doomed");
+        var lucky = Joined("lucky");
         CloseTheDoor();
-        var (welcome, unwelcome) = (Grown("welcome"), Grown("unwelcome"));
+        var welcome = Grown("welcome");
+        var unwelcome = Grown("unwelcome");
         Code(welcome, Asking());
         Code(unwelcome, Asking());
 

@@ -39,7 +39,8 @@ public sealed class RaidTests : IDisposable
         Assert.Equal((isWin, gained), (answer.win, answer.medalChange));
         Assert.Equal(loot, answer.dropInfo.Where(bonus => bonus.amountType == ResourceIds.Bread).Sum(bonus => bonus.amount));
         if (isWin) Assert.Equal((loot, gained), (offer.foodReward, offer.winMedal));
-        var (adaNow, bobNow) = (server.LogIn("ada").Human, server.LogIn("bob").Human);
+        var adaNow = server.LogIn("ada").Human;
+        var bobNow = server.LogIn("bob").Human;
         Assert.Equal((own + gained, others + given), (adaNow.medal, bobNow.medal));
         Assert.Equal((ownBread + loot, othersBread - loot), (adaNow.food, bobNow.food));
     }

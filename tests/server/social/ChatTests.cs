@@ -12,7 +12,8 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void Two_players_see_each_other_and_a_third_finds_the_line_after_a_restart()
     {
-        var (ada, bob) = (Join("ada"), Join("bob"));
+        var ada = Join("ada");
+        var bob = Join("bob");
 
         ada.Send(Line("Grüß dich, du IDIOT!"));
 
@@ -29,7 +30,8 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void A_line_stays_in_its_room_and_a_room_may_ask_for_a_level()
     {
-        var (ada, bob) = (Join("ada"), Join("bob"));
+        var ada = Join("ada");
+        var bob = Join("bob");
         var german = bob.Ask<SCZChatGainRoomListMessage>(new CSZChatGainRoomListMessage()).roomInfos.FindAll(room => room.roomType == 102);
 
         foreach (var closed in new[] { german[1].roomId, "1000#1" })
@@ -82,7 +84,8 @@ public sealed class ChatTests : IDisposable
     [InlineData("a", 5, Alliance)]
     public void An_empty_or_endless_line_or_one_without_a_room_reaches_nobody(string piece, int times, uint roomType)
     {
-        var (ada, bob) = (Join("ada"), Join("bob"));
+        var ada = Join("ada");
+        var bob = Join("bob");
 
         ada.Ask<SCInformMsg>(Line(string.Concat(Enumerable.Repeat(piece, times)), roomType));
 
@@ -108,7 +111,10 @@ public sealed class ChatTests : IDisposable
     {
         clubs.Members["ada"] = clubs.Members["bob"] = 1;
         clubs.Members["cy"] = 2;
-        var (ada, bob, cy, dot) = (Join("ada"), Join("bob"), Join("cy"), Join("dot"));
+        var ada = Join("ada");
+        var bob = Join("bob");
+        var cy = Join("cy");
+        var dot = Join("dot");
 
         var sender = ada.Ask<SCZChatSendMessage>(Line("plan", Alliance)).chatMessage.Single().uidInfo!;
         server.Command("news ada");
@@ -157,7 +163,9 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void Nobody_chats_without_the_token_of_that_very_player()
     {
-        var (ada, bob, stranger) = (server.LogIn(), server.LogIn("bob"), server.ConnectChat());
+        var ada = server.LogIn();
+        var bob = server.LogIn("bob");
+        var stranger = server.ConnectChat();
 
         stranger.Ask<SCSystemError>(Line("hello"));
 

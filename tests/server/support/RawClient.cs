@@ -59,7 +59,8 @@ public sealed class RawClient : IDisposable
         Send(new CSLogin { loginStr = $$"""{"uid":"{{uid}}","token":"{{token}}","fbId":null,"ptToken":null}""", device = "Desktop" });
         var answers = Until<SCLoginResult>();
         var result = (SCLoginResult)answers[^1];
-        (SessionId, Token) = (answers.OfType<SCSessionId>().SingleOrDefault()?.sessionId ?? "", result.token ?? "");
+        SessionId = answers.OfType<SCSessionId>().SingleOrDefault()?.sessionId ?? "";
+        Token = result.token ?? "";
         return result.resultCode;
     }
 

@@ -88,7 +88,8 @@ public sealed class TutorialTests : IDisposable
     {
         server.LogIn().Ask<SCHumanUpdate>(new CSComleteNewGuide { name = "" });
 
-        var (promised, ada) = (GameRows.Shipped.Get<ConfGuidePlayerData>(GuideSteps.Last)!, server.LogIn());
+        var promised = GameRows.Shipped.Get<ConfGuidePlayerData>(GuideSteps.Last)!;
+        var ada = server.LogIn();
         var amounts = promised.getResType.Zip(promised.getResNumber).ToDictionary();
         Assert.Equal((amounts[2], amounts[3], amounts[4]), (ada.Human.food, ada.Human.iron, ada.Human.recruit));
         Assert.Equal(promised.getHero, ada.InitialData.OfType<SCContractHeroInit>().Single().hero.Select(hero => hero.confId));
@@ -108,7 +109,8 @@ public sealed class TutorialTests : IDisposable
         Assert.Contains((SecondStep, 2), Single<SCMissionInit>().missions.Select(mission => (mission.missionSn, mission.progress)));
         Assert.DoesNotContain(Single<SCMissionInit>().missions, mission => mission.missionSn == FirstStep);
 
-        var (camp, forge) = (Single<SCBuildingTrain>(), Single<SCBuildingCraft>());
+        var camp = Single<SCBuildingTrain>();
+        var forge = Single<SCBuildingCraft>();
         Assert.Equal((1008, 801, 3L), (camp.building!.id, camp.building.confId, camp.appointHeroId));
         Assert.Equal((1010, 501), (forge.building!.id, forge.building.confId));
         Assert.Equal([1, 1], camp.unlockIds.Concat(forge.unlockIds));

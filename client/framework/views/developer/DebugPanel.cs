@@ -103,6 +103,10 @@ public sealed class DebugPanel : UIView
 
     private void ShowProgress(float share, string text)
     {
-        if (IsLoaded) (progress.Value, progressText.Value) = (share, text);
+        if (IsLoaded)
+        {
+            progress.Value = share;
+            progressText.Value = text;
+        }
     }
 }

@@ -58,7 +58,8 @@ public sealed class DebugTools : Component
         if (Panel.IsShown && (Input.WasPressed(Key.F4) || Input.WasPressed(Key.Escape))) Panel.Hide(dispose: false);
         else if (Panel.IsShown) Panel.KeepFocus();
         else if (OpensPanel || Input.WasPressed(Key.F4)) Panel.Open();
-        (reloadAsked, OpensPanel) = (false, false);
+        reloadAsked = false;
+        OpensPanel = false;
     }
 
     [DebugAction("Close all windows")]

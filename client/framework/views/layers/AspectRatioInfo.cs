@@ -30,8 +30,16 @@ public sealed class AspectRatioInfo(Vector2 max, Vector2 min, Vector2 standard)
     {
         var shape = new Vector2(screenWidth, screenHeight);
         var ratio = ratioValue(screenWidth, screenHeight);
-        if (ratio < MaxAspectRatioValue) (shape, ratio) = (MaxAspectRatio, MaxAspectRatioValue);
-        else if (ratio > MinAspectRatioValue) (shape, ratio) = (MinAspectRatio, MinAspectRatioValue);
+        if (ratio < MaxAspectRatioValue)
+        {
+            shape = MaxAspectRatio;
+            ratio = MaxAspectRatioValue;
+        }
+        else if (ratio > MinAspectRatioValue)
+        {
+            shape = MinAspectRatio;
+            ratio = MinAspectRatioValue;
+        }
 
         NowAspectRatioValue = ratio;
         RealMultiple = screenHeight / StandardResolution.Y;

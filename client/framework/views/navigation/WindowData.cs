@@ -45,9 +45,21 @@ public class WindowData
         int id, object content, AlignType align, bool hasModal, bool modalAutoHide, bool manualCloseOnly,
         string resourceId, string resourcePath, int level, bool isHot, string hotClassName)
     {
-        (Id, Content, Align, Level) = (id, content, align, level);
-        (HasModal, ModalAutoHide, ManualCloseOnly) = (hasModal, modalAutoHide, manualCloseOnly);
-        (ResourceId, ResourcePath, this.isHot, this.hotClassName) = (resourceId, resourcePath, isHot, hotClassName);
-        if (content is int[] members) (FullList, OpenList) = (members, []);
+        Id = id;
+        Content = content;
+        Align = align;
+        Level = level;
+        HasModal = hasModal;
+        ModalAutoHide = modalAutoHide;
+        ManualCloseOnly = manualCloseOnly;
+        ResourceId = resourceId;
+        ResourcePath = resourcePath;
+        this.isHot = isHot;
+        this.hotClassName = hotClassName;
+        if (content is int[] members)
+        {
+            FullList = members;
+            OpenList = [];
+        }
     }
 }

@@ -91,7 +91,8 @@ public partial class WindowNavigator
     private void Closed(IWindow window)
     {
         if (GetWindowData(window.Id) is not { } record) return;
-        (record.State, record.Data) = (WindowState.Closed, null);
+        record.State = WindowState.Closed;
+        record.Data = null;
         ActiveWindows.Remove(record.Id);
         if (!InActiveWindows.Contains(record.Id)) InActiveWindows.Add(record.Id);
         OnWindowClose(window);

@@ -39,7 +39,8 @@ public partial class WindowNavigator
         {
             var record = GetWindowData(ActiveWindows[i]);
             if (record is not { HasModal: true, LevelGroup: 1, IsOpen: true, Content: IWindow { IsLoaded: true } window }) continue;
-            (modalId, modalOwner) = (record.Id, this);
+            modalId = record.Id;
+            modalOwner = this;
             DimBeneath(window.ViewRoot!.Transform);
             return;
         }

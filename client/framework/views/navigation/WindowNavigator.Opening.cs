@@ -18,7 +18,8 @@ public partial class WindowNavigator
         if (level != None) record.Level = level;
         else if (record.Level >= PassingLevel) record.Level = 1;
         if (align != AlignType.None) record.Align = align;
-        (record.Data, record.Parent) = (data, parent);
+        record.Data = data;
+        record.Parent = parent;
         CurrentWindow = id;
     }
 
@@ -135,7 +136,8 @@ public partial class WindowNavigator
         LoadingState = false;
         var parent = TakeParent(record);
         if (window.IsLoaded) window.PreInit(parent, null, record.Align, null, null);
-        (record.State, record.Data) = (WindowState.Closed, null);
+        record.State = WindowState.Closed;
+        record.Data = null;
         ActiveWindows.Remove(record.Id);
     }
 

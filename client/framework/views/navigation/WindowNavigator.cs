@@ -16,7 +16,9 @@ public partial class WindowNavigator
 
     public WindowNavigator(Transform container, float modalAlpha = UsualModalAlpha, ILoading? loadingView = null)
     {
-        (windowContainer, this.modalAlpha, LoadingView) = (container, modalAlpha, loadingView);
+        windowContainer = container;
+        this.modalAlpha = modalAlpha;
+        LoadingView = loadingView;
         ScaleFactor = 1;
     }
 

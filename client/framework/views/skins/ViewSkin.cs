@@ -22,7 +22,11 @@ public sealed class ViewSkin : Component
     /// <exception cref="ArgumentException">A key stands twice.</exception>
     public void CkhInit() => needChg ??= needChgList?.ToDictionary(entry => entry.Key, entry => entry.Value) ?? [];
 
-    public void ClearData() => (needChg, needChgList) = (null, null);
+    public void ClearData()
+    {
+        needChg = null;
+        needChgList = null;
+    }
 
     /// <summary>The object as it was stored, also when it has been destroyed since.</summary>
     public SceneObject? FindChild(string key)

@@ -51,14 +51,16 @@ public class UIWindow : UIView, IWindow
     public virtual void Show(Transform? parent, object? data, AlignType align, Action<IWindow>? onOpen, Action<IWindow>? onClose)
     {
         ObjectDictionary.PushWindow(Id);
-        (onOpenCallBack, onCloseCallBack) = (onOpen, onClose);
+        onOpenCallBack = onOpen;
+        onCloseCallBack = onClose;
         Data = data;
         Show(parent);
     }
 
     public void PreInit(Transform? parent, object? data, AlignType align, Action<IWindow>? onOpen, Action<IWindow>? onClose)
     {
-        (onOpenCallBack, onCloseCallBack) = (onOpen, onClose);
+        onOpenCallBack = onOpen;
+        onCloseCallBack = onClose;
         base.Show(parent);
         PrepareTexts();
         IsActive = false;

@@ -44,9 +44,12 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
 
     private static string WithTimeLeft(string? reason, long end)
     {
-        var (text, seconds) = (Markup.Escape(reason ?? ""), (end - TimeHelper.GetCurrentUTC()) / 1000);
+        var text = Markup.Escape(reason ?? "");
+        var seconds = (end - TimeHelper.GetCurrentUTC()) / 1000;
         if (seconds < 1) return text;
-        var (minutes, hours, days) = (seconds / 60, seconds / 3600, seconds / 86_400);
+        var minutes = seconds / 60;
+        var hours = seconds / 3600;
+        var days = seconds / 86_400;
         var left = days > 0 ? $"{days}d {hours % 24}h" : hours > 0 ? $"{hours}h {minutes % 60}m" : $"{minutes}m {seconds % 60}s";
         return text + CommonUtil.TextOf("reconnect_message_server_banned_time_remaining", left);
     }

@@ -64,7 +64,9 @@ public abstract class EmailWindow : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        (verifyCodeErrorTimes, endTime, secondsShown) = (0, 0, 0);
+        verifyCodeErrorTimes = 0;
+        endTime = 0;
+        secondsShown = 0;
         NotificationManager.Instance.Add(ApplicationCMD.SHOW_LOGIN_UI_ERROR_MSG, ShowErrorMsg, WhileOpen);
         NotificationManager.Instance.Add(ApplicationCMD.SEND_VERIFY_CODE_SUCCESS, OnSendVerifyCodeSuccess, WhileOpen);
         RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
@@ -135,7 +137,8 @@ public abstract class EmailWindow : UIWindow
         });
 
         // Real time, since the player leaves the game to read the mail.
-        (endTime, secondsShown) = (Time.Real + GetResendCodeTime(), GetResendCodeTime());
+        endTime = Time.Real + GetResendCodeTime();
+        secondsShown = GetResendCodeTime();
         Refuse(false);
         OnSendVerifyCodeSuccess();
     }

@@ -34,7 +34,8 @@ public sealed partial class LoginWindow
 
     public void LoginFun()
     {
-        var (account, address) = (InputField_ID.Value, InputField_IP.Value);
+        var account = InputField_ID.Value;
+        var address = InputField_IP.Value;
         if (account == "" || !DottedAddress.IsMatch(address))
         {
             Log.Error(account == "" ? "ID不能为空！！！" : "请输入正确的IP");

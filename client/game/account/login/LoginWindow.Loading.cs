@@ -64,7 +64,11 @@ public sealed partial class LoginWindow
     {
         DataCollectionManager.Record(FlowStep.AssetsBegun);
         SetTimeout(() => SetLoadingActive(!GlobalConstants.isGameFinish), SecondsWithoutBar);
-        if (Settings.GetInt("BeforLoadGuideBattle") == 1) (beforAssetWeight, guideBattleAssetWeight) = (1, 0);
+        if (Settings.GetInt("BeforLoadGuideBattle") == 1)
+        {
+            beforAssetWeight = 1;
+            guideBattleAssetWeight = 0;
+        }
         BeforInGameLoadManager.Instance.Load(handleOnLoadBeforAssetProgressChange, handleOnLoadAssetFinished);
     }
 
@@ -78,7 +82,8 @@ public sealed partial class LoginWindow
     private void handleOnLoadAssetFinished()
     {
         if (!IsOpen || GlobalConstants.isGameFinish) return;
-        (GlobalConstants.isBeforLoadGuideBattle, GlobalConstants.isGameFinish) = (false, true);
+        GlobalConstants.isBeforLoadGuideBattle = false;
+        GlobalConstants.isGameFinish = true;
         SetLoadingActive(false);
         Connect();
         DataCollectionManager.Record(FlowStep.AssetsDone);

@@ -28,7 +28,10 @@ public sealed class TitleCurtain : Singleton<TitleCurtain>, ISessionState
     public void CoverUntil(int screenId)
     {
         Remove();
-        (root.Active, root.Transform.Scale, group.Alpha, group.Touchable) = (true, Vector2.One, 1, true);
+        root.Active = true;
+        root.Transform.Scale = Vector2.One;
+        group.Alpha = 1;
+        group.Touchable = true;
         group.StartRoutine(Dissolve(screenId));
     }
 

@@ -45,7 +45,8 @@ internal sealed class OfficerButtons
 
     private static void onHandleClickLeftButton()
     {
-        var (id, leagueId) = (Member.id, Member.leagueId);
+        var id = Member.id;
+        var leagueId = Member.leagueId;
         if (Member.rank == AllianceMemberType.Member)
         {
             Notifications.Ask(CommonUtil.TextOf("alliance_kick_panel_desc_001", Name), KickKey, () => Model.CSLeagueKick(id, leagueId));
@@ -91,14 +92,16 @@ internal sealed class OfficerButtons
             return;
         }
 
-        var (id, leagueId) = (Member.id, Member.leagueId);
+        var id = Member.id;
+        var leagueId = Member.leagueId;
         Notifications.Ask(CommonUtil.TextOf("alliance_recall_panel_desc_001", Name), RecallKey, () => Model.CSLeagueDismiss(leagueId, id));
     }
 
     /// <summary>Holds on to the member of the question, whatever the profile shows by the time of the answer.</summary>
     private static Action RankChange(AllianceMemberType rank, AllianceError tip)
     {
-        var (id, leagueId) = (Member.id, Member.leagueId);
+        var id = Member.id;
+        var leagueId = Member.leagueId;
         return () => Model.CSLeagueChangeRank(id, rank, leagueId, tip);
     }
 }

@@ -11,7 +11,9 @@ public sealed class AllianceWarMenuTipScript : TipBubble
 
     public void InitUI(Vector2 point, Action? first, Action? second, Action? third)
     {
-        (m_Callback1, m_Callback2, m_Callback3) = (first, second, third);
+        m_Callback1 = first;
+        m_Callback2 = second;
+        m_Callback3 = third;
         PopUpAtWorld(point);
     }
 

@@ -35,7 +35,8 @@ public sealed partial class Screen_AllianceWarMap
     private void PickAgain()
     {
         if (m_TargetMemberId == 0) return;
-        var (before, now) = (m_TargetMemberItem, CellOf(m_TargetMemberId));
+        var before = m_TargetMemberItem;
+        var now = CellOf(m_TargetMemberId);
         Choose(now);
         if (isFlying || now == before) return;
         if (now is null) StepBack(before!.Seat);

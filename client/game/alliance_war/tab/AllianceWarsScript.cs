@@ -35,7 +35,8 @@ public sealed class AllianceWarsScript(SceneObject root, int windowId) : UIInlin
     {
         var (won, draw, lost) = GameConstants.ALLIANCE_WAR_CHEST_ADD_NUMBER.Value is [var first, var second, var third, ..]
             ? (first, third, second) : default;
-        var (score, own) = (AllianceWarData.CurChestScore, AllianceWarData.JoinPoint);
+        var score = AllianceWarData.CurChestScore;
+        var own = AllianceWarData.JoinPoint;
         return score < 1 ? CommonUtil.TextOf("alliance_war_chest_desc_001", won, draw, lost)
             : own > 0 ? CommonUtil.TextOf("alliance_war_chest_desc_003", won, draw, lost, own * 100 / score)
             : CommonUtil.TextOf("alliance_war_chest_desc_002", won, draw, lost);
@@ -43,7 +44,8 @@ public sealed class AllianceWarsScript(SceneObject root, int windowId) : UIInlin
 
     private void UpdateView()
     {
-        var (score, most) = (AllianceWarData.CurChestScore, AllianceWarData.MaxChestScore);
+        var score = AllianceWarData.CurChestScore;
+        var most = AllianceWarData.MaxChestScore;
         Text_Chest.Value = AllianceWarData.WarChestComplete ? CommonUtil.TextOf("alliance_war_chest_open") : $"{score}/{most}";
         ImageSlider_Chest.Value = most > 0 ? (float)score / most : 0;
         Rect_ChestEffect.Active = AllianceWarData.WarChestComplete;

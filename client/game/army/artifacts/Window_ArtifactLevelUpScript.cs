@@ -66,7 +66,8 @@ public sealed class Window_ArtifactLevelUpScript : ArtifactGrowthWindow
         levelBar.Preview(gain);
         power.Value = NumHelper.ToNumberString(ArtifactStats.Power(Kind, gain.Level, Target.Rank));
         power.Colour = GrowthColours.OfGain(gain.Levels);
-        var (now, then) = (Target.Stats, ArtifactStats.Of(Kind, gain.Level));
+        var now = Target.Stats;
+        var then = ArtifactStats.Of(Kind, gain.Level);
         values[0].SetData(BuffKind.Attack.Icon, now.Attack, then.Attack - now.Attack, isShowGray: false, isAdd: true);
         values[1].SetData(BuffKind.Defence.Icon, now.Defence, then.Defence - now.Defence, isShowGray: false, isAdd: true);
         values[2].SetData(BuffKind.Health.Icon, now.Health, then.Health - now.Health, isShowGray: false, isAdd: true);

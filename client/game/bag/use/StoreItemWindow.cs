@@ -36,7 +36,8 @@ public abstract class StoreItemWindow<TParam> : ItemWindow<TParam> where TParam 
 
     protected sealed override void Use(ConfItem item)
     {
-        var (send, asked) = (ItemUse.Request(item.sn, m_CurAddNum), Asked);
+        var send = ItemUse.Request(item.sn, m_CurAddNum);
+        var asked = Asked;
         var lost = StoreFilling.Of(item)?.LostOf(m_CurAddNum) ?? 0;
         if (lost > item.protectNum)
         {

@@ -35,7 +35,8 @@ public sealed class Window_BagUseItem2Script : ConfirmationWindow<Window_BagUseI
 
     protected override void initUI()
     {
-        (cancelLabel.Value, notarizeLabel.Value) = (Asked.Cancel ?? "", Asked.Notarize ?? "");
+        cancelLabel.Value = Asked.Cancel ?? "";
+        notarizeLabel.Value = Asked.Notarize ?? "";
         Say(Asked.Title, Asked.Info);
     }
 

@@ -59,7 +59,8 @@ public sealed class MatchItemHotProxy : Component
 
     public void StartMoveAnim(float startX, float startY, float endY, float during)
     {
-        (this.startX, this.startY) = (startX, startY);
+        this.startX = startX;
+        this.startY = startY;
         this.endY = endY;
         this.during = during;
         startTimer = -1;
@@ -103,7 +104,8 @@ public sealed class MatchItemHotProxy : Component
     {
         while (true)
         {
-            (x, y) = (x + stepX, y + stepY);
+            x = x + stepX;
+            y = y + stepY;
             var isOwnTrack = stepX != 0 ? x == OrderX : y == OrderY;
             if (isOwnTrack || sysModel.GetItem(x, y) is not { } piece || piece._Type != type) return list;
             list.Add(piece);

@@ -18,7 +18,8 @@ public sealed class SysModelHotProxy : Singleton<SysModelHotProxy>
     /// <summary>The piece keeps its own type and level.</summary>
     public void SaveItem(int x, int y, int type, int level, MatchItemHotProxy item)
     {
-        (item.OrderX, item.OrderY) = (x, y);
+        item.OrderX = x;
+        item.OrderY = y;
         SaveItem(item);
     }
 

@@ -62,7 +62,9 @@ public sealed partial class Window_BattleResultScript : UIWindow
         PlayerModel.Instance.IsLevelUp = false;
 
         // Whoever closes all windows may have another screen in mind.
-        var (ended, ending, level) = (fight, Ending, param.MissonID);
+        var ended = fight;
+        var ending = Ending;
+        var level = param.MissonID;
         MainThread.Post(Session.Instance, () =>
         {
             if (ended is not null && ended == FightEnding.ShownFight && !IsChangingScreen) ending.Leave(level);

@@ -116,8 +116,14 @@ public sealed partial class FightDirector(Fight fight) : Component
         for (var waited = 0f; wishes.Count == 0; waited += Time.UnscaledDelta)
         {
             SetTurn(isPlayers: true);
-            if (pause.IsOpen || items.Chosen != 0 || board.Touch.IsHeld || !board.IsResting) waited = 0;
-            else if (PlaysAuto && waited >= AutoThinks / Time.Scale) Wish(AutoPlayer.Next(fight));
+            if (pause.IsOpen || items.Chosen != 0 || board.Touch.IsHeld || !board.IsResting)
+            {
+                waited = 0;
+            }
+            else if (PlaysAuto && waited >= AutoThinks / Time.Scale)
+            {
+                Wish(AutoPlayer.Next(fight));
+            }
             else if (waited >= SecondsUntilHint && !Manager.IsGuided)
             {
                 board.Hint(AutoPlayer.BestMove(fight));

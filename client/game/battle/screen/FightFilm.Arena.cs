@@ -64,7 +64,8 @@ internal sealed partial class FightFilm
 
     private IEnumerator ShowLeap(Struck blow)
     {
-        var (striker, target) = (arena[blow.Striker], arena[blow.Target]);
+        var striker = arena[blow.Striker];
+        var target = arena[blow.Target];
         if (!blow.Striker.IsHero) yield return Wait.Seconds(striker.WindUp());
         yield return Wait.Seconds(striker.LeapAt(target));
         var isHard = blow.IsCritical || blow.ElementPercent > 100 || blow.Striker.Card.Looks.IsBoss;

@@ -129,7 +129,8 @@ public sealed partial class EditTeamNewModel
     /// <summary>Drops the items that have run out, and fills the free places from the bag.</summary>
     public void FillItem(int teamId, int limitStar = AnyStar)
     {
-        var (carried, bag) = (GetEditTeamData(teamId).itemList, BattleItems(limitStar));
+        var carried = GetEditTeamData(teamId).itemList;
+        var bag = BattleItems(limitStar);
         carried.RemoveAll(id => BagItem(id) is null);
         while (carried.Count < TeamRules.ItemPlaces && GetFillItemId(bag, carried) is > 0 and var id) carried.Add(id);
     }

@@ -40,7 +40,11 @@ public sealed class BuildingBalloon : HomeScreenElement
         HomeBuildingData? record, BalloonType ballonType, IconType iconType, string? icon, Transform target, Vector2 offset,
         Action? clickCallback = null)
     {
-        (buildingData, this.ballonType, this.target, this.offset, this.clickCallback) = (record, ballonType, target, offset, clickCallback);
+        buildingData = record;
+        this.ballonType = ballonType;
+        this.target = target;
+        this.offset = offset;
+        this.clickCallback = clickCallback;
         iconImage.Sprite = CommonUtil.Icon(iconType, icon);
         iconImage.Enabled = iconImage.Sprite is not null;
         SetPosition();
@@ -72,7 +76,12 @@ public sealed class BuildingBalloon : HomeScreenElement
     public void SetBalloonAnimInfo(Action animCallback)
     {
         if ((harvestAnim = Get<UTweenAlpha>()) is not { } fade) return;
-        (fade.from, fade.to, fade.m_delay, fade.m_duration, fade.onFinished, presence) = (1, 0.1f, 0.1f, 0.8f, animCallback, 1);
+        fade.from = 1;
+        fade.to = 0.1f;
+        fade.m_delay = 0.1f;
+        fade.m_duration = 0.8f;
+        fade.onFinished = animCallback;
+        presence = 1;
         fade.Play();
     }
 
@@ -117,7 +126,8 @@ public sealed class BuildingBalloon : HomeScreenElement
 
     public void Dispose()
     {
-        (target, buildingData) = (null, null);
+        target = null;
+        buildingData = null;
         if (!this.IsAlive) return;
         SceneObject.Active = false;
         SceneObject.Destroy();
@@ -148,7 +158,9 @@ public sealed class BuildingBalloon : HomeScreenElement
     private void Init(SceneObject root)
     {
         root.Bind(this);
-        (operateObj, OnClick, OnClickNotOnUp) = (iconBgImage.SceneObject, ClickBalloon, ClickGas);
+        operateObj = iconBgImage.SceneObject;
+        OnClick = ClickBalloon;
+        OnClickNotOnUp = ClickGas;
     }
 
     private void ClickGas(SceneObject obj)

@@ -48,10 +48,13 @@ public sealed class BuildingBalloonMgr(Transform mTransform)
     public void CheckMagic()
     {
         if (!TalentModel.Instance.IsOpen()) return;
-        var (canFetch, canDispatch, underWay) = (false, false, 0);
+        var canFetch = false;
+        var canDispatch = false;
+        var underWay = 0;
         foreach (var task in DispatchModel.Instance.TaskList)
         {
-            (canFetch, canDispatch) = (canFetch || task.CanFetch(), canDispatch || task.CanDispatch());
+            canFetch = canFetch || task.CanFetch();
+            canDispatch = canDispatch || task.CanDispatch();
             if (task.TaskState == DispatchTask.State.Doing) underWay++;
         }
 
@@ -71,7 +74,9 @@ public sealed class BuildingBalloonMgr(Transform mTransform)
         void KeepEffect(LoadAssetItem loaded)
         {
             if ((gasEffect = (loaded.Obj as SceneObject)?.Copy(balloon.Transform)) is not { Transform: var place } effect) return;
-            (place.Scale, place.LocalPosition, effect.Active) = (new(300), new(-30, 0), false);
+            place.Scale = new(300);
+            place.LocalPosition = new(-30, 0);
+            effect.Active = false;
         }
     }
 

@@ -17,19 +17,28 @@ public sealed class BuildQueueData(eBuildQueueType type)
 
     public void SetQueue(DBuildingWorker data)
     {
-        (queueId, queueState, isVip) = (data.id, (eBuildingState)data.status, data.isVip);
-        (endTime, lifeTime) = (After(data.leftTime), After(data.leftLifeTime));
+        queueId = data.id;
+        queueState = (eBuildingState)data.status;
+        isVip = data.isVip;
+        endTime = After(data.leftTime);
+        lifeTime = After(data.leftLifeTime);
         if (data.buildingId > 0) buildingId = data.buildingId;
         if (data.targetBuildingIdSpecified) targetBuildingId = data.targetBuildingId;
     }
 
     /// <summary>Keeps the building, whose work is completed next.</summary>
-    public void RemoveQueue() => (queueState, endTime) = (eBuildingState.Idle, -1);
+    public void RemoveQueue()
+    {
+        queueState = eBuildingState.Idle;
+        endTime = -1;
+    }
 
     public void Clear()
     {
         RemoveQueue();
-        (buildingId, lifeTime, isVip) = (0, 0, false);
+        buildingId = 0;
+        lifeTime = 0;
+        isVip = false;
     }
 
     private static int After(long milliseconds) => int.CreateSaturating(Now + milliseconds / 1000);

@@ -47,8 +47,10 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
             return false;
         }
 
-        var (id, building) = (freeQueue.buildingId, Home.GetBuildingByBId(freeQueue.buildingId));
-        var (price, end) = (building?.JumpCDGem ?? 0, building?.timerEndTime ?? 0);
+        var id = freeQueue.buildingId;
+        var building = Home.GetBuildingByBId(freeQueue.buildingId);
+        var price = building?.JumpCDGem ?? 0;
+        var end = building?.timerEndTime ?? 0;
         WindowManager.ShowWindow(WindowType.Window_BuildQueueNotEnough, new Window_BuildQueueNotEnoughScript.Param
         {
             NeedTokNum = price,

@@ -35,7 +35,9 @@ internal sealed class BuildingLife(SceneObject root)
         foreach (var chimney in shape.Transform.Children)
         {
             var plume = root.Find(chimney.SceneObject.Name)!.Copy(root.Transform);
-            (plume.Transform.LocalPosition, plume.Transform.Scale, plume.Active) = (chimney.LocalPosition, chimney.Scale, true);
+            plume.Transform.LocalPosition = chimney.LocalPosition;
+            plume.Transform.Scale = chimney.Scale;
+            plume.Active = true;
             plumes.Add(plume);
         }
     }

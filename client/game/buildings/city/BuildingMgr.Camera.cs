@@ -28,7 +28,8 @@ public sealed partial class BuildingMgr
         var target = Centring(building.mTransform);
         if (!fromGuide)
         {
-            var (height, band) = (Display.WorldToScreen(building.mTransform.WorldPosition).Y, moveCtl.moveParam);
+            var height = Display.WorldToScreen(building.mTransform.WorldPosition).Y;
+            var band = moveCtl.moveParam;
             target.Y = moveCtl.TargetTf.LocalPosition.Y + Math.Clamp(height, band.skipMoveBottom, band.SkipMoveTop) - height;
         }
 

@@ -14,7 +14,10 @@ public sealed partial class BuildingMgr : IOwner
 
     public BuildingMgr(ScreenMoveCtl moveCtl, Transform viewRootTf)
     {
-        (this.moveCtl, this.viewRootTf, clickLogic, buildingOperate) = (moveCtl, viewRootTf, new(this), new(this));
+        this.moveCtl = moveCtl;
+        this.viewRootTf = viewRootTf;
+        clickLogic = new(this);
+        buildingOperate = new(this);
         var bus = NotificationManager.Instance;
         bus.Add(ApplicationCMD.SET_BUILDING, RefreshBuilding);
         bus.Add(ApplicationCMD.HARVEST_RES, HarvestRes);

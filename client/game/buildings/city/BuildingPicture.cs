@@ -23,7 +23,9 @@ public sealed class BuildingPicture : Image
     public void Show(string picture)
     {
         if (picture == Shown) return;
-        (Shown, Shape, Sprite) = (picture, BuildingShape.Of(picture), AssetManager.Instance.LoadSpriteItem(IconType.BuildingIcon, picture));
+        Shown = picture;
+        Shape = BuildingShape.Of(picture);
+        Sprite = AssetManager.Instance.LoadSpriteItem(IconType.BuildingIcon, picture);
         if (Sprite is null)
         {
             Log.Error($"icon is null，iconName=={picture}");

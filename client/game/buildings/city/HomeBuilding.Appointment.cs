@@ -46,7 +46,8 @@ public sealed partial class HomeBuilding
         _appointmentElement.SceneObject.Active = isShown;
         if (!isShown) return;
         _appointmentRedDot.RefreshBuildingPoint(record);
-        (_noAppointment.Active, _hasAppointment.Active) = (record.heroId < 1, record.heroId >= 1);
+        _noAppointment.Active = record.heroId < 1;
+        _hasAppointment.Active = record.heroId >= 1;
         if (record.heroId == _setHeroId || HeroModel.Instance.Find(record.heroId) is not { } hero) return;
         _heroAppointmentImage.SetSprite(IconType.HeroIcon, hero.GetHeroIcon());
         _setHeroId = record.heroId;

@@ -38,10 +38,14 @@ public sealed partial class HomeBuilding : HomeScreenElement
 
     public void SetData(HomeGrid plot, HomeBuildingData record, Action<HomeBuilding> onClick, Action<HomeBuilding> onLongPress)
     {
-        (homeGrid, clickCallback, longPressCallback) = (plot, onClick, onLongPress);
+        homeGrid = plot;
+        clickCallback = onClick;
+        longPressCallback = onLongPress;
         buildingData = balloonMgr.buildingData = timeMgr.buildingData = record;
         if (Transform.Parent != plot.mTransform) Transform.SetParent(plot.mTransform);
-        (Transform.Scale, Transform.Rotation, Transform.LocalPosition) = (Vector2.One, 0, default);
+        Transform.Scale = Vector2.One;
+        Transform.Rotation = 0;
+        Transform.LocalPosition = default;
         SceneObject.Name = $"{record.buildingId}";
         ShowInfo();
         if (SceneObject.ActiveInHierarchy) CheckBuildingTimeAndEffect();
@@ -63,7 +67,9 @@ public sealed partial class HomeBuilding : HomeScreenElement
     /// <summary>Marks the building as the chosen one. Switching that off also ends a flicker.</summary>
     public void SetBright(bool bright)
     {
-        (isBright, isFlicker, targetMark.Active) = (bright, false, false);
+        isBright = bright;
+        isFlicker = false;
+        targetMark.Active = false;
         Light(bright ? Material.Bright(Brightness) : Material.Normal);
         ShowHalo();
     }
@@ -97,9 +103,14 @@ public sealed partial class HomeBuilding : HomeScreenElement
     protected override void OnAwake()
     {
         SceneObject.Bind(this);
-        (balloonMgr, timeMgr, buildingEffectMgr) = (new(Transform), new(Transform), new(Transform, buildingImage.Transform));
-        (BuildingCheck, life) = (new(SceneObject, buildingImage), new(lifeRoot));
-        (OnClick, OnLongPress, operateObj) = (ClickBuilding, LongPressBuilding, buildingImage.SceneObject);
+        balloonMgr = new(Transform);
+        timeMgr = new(Transform);
+        buildingEffectMgr = new(Transform, buildingImage.Transform);
+        BuildingCheck = new(SceneObject, buildingImage);
+        life = new(lifeRoot);
+        OnClick = ClickBuilding;
+        OnLongPress = LongPressBuilding;
+        operateObj = buildingImage.SceneObject;
         _appointmentElement.OnClickNotOnUp = OnAppointmentClick;
         base.OnAwake();
     }

@@ -70,7 +70,8 @@ public sealed class HomeBuildingCheck
     public void SetBusyState(HomeBuildingData record)
     {
         isCheckBusy = record.IsBusy;
-        (busyIconImage.SceneObject.Active, buildingImage.Enabled) = (isCheckBusy, !isCheckBusy);
+        busyIconImage.SceneObject.Active = isCheckBusy;
+        buildingImage.Enabled = !isCheckBusy;
         if (!isCheckBusy) return;
         busyIconImage.Show(record.buildingType switch
         {

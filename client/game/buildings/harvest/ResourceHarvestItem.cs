@@ -56,8 +56,13 @@ public sealed class ResourceHarvestItem : Component
         eHarvestTarget targetType, long amount, Transform? startTf, Vector2 startOffset, int index, int showCount,
         Action? totalCallback, string? iconRes)
     {
-        (this.startTf, this.startOffset, startPos, endPos) = (startTf, startOffset, default, default);
-        (callback, this.totalCallback, report) = (null, totalCallback, (default, amount, index == showCount));
+        this.startTf = startTf;
+        this.startOffset = startOffset;
+        startPos = default;
+        endPos = default;
+        callback = null;
+        this.totalCallback = totalCallback;
+        report = (default, amount, index == showCount);
         SetResData(targetType, iconRes);
         WaitFor(index * CounterGap);
     }
@@ -65,8 +70,14 @@ public sealed class ResourceHarvestItem : Component
     public void SetData(
         Vector2 startPos, Vector2 endPos, IconType iconType, string iconName, int index, Action? callback, Action? totalCallback)
     {
-        (startTf, target, this.startPos, this.endPos) = (null, null, startPos, endPos);
-        (this.callback, this.totalCallback, report, Goal) = (callback, totalCallback, default, null);
+        startTf = null;
+        target = null;
+        this.startPos = startPos;
+        this.endPos = endPos;
+        this.callback = callback;
+        this.totalCallback = totalCallback;
+        report = default;
+        Goal = null;
         iconImage.Sprite = CommonUtil.Icon(iconType, iconName);
         WaitFor(index * PointGap);
     }
@@ -87,12 +98,16 @@ public sealed class ResourceHarvestItem : Component
             _ => (eHarvestType.Food, IconType.Token, "icon_resource_food"),
         };
         iconImage.Sprite = CommonUtil.Icon(set, name);
-        (Goal, target) = (targetType, ResourceHarvestManager.Instance.TargetOf(targetType));
+        Goal = targetType;
+        target = ResourceHarvestManager.Instance.TargetOf(targetType);
     }
 
     public void Clear()
     {
-        (startTf, target, callback, totalCallback) = (null, null, null, null);
+        startTf = null;
+        target = null;
+        callback = null;
+        totalCallback = null;
         ResourceHarvestManager.Instance.RemoveEffect(SceneObject);
     }
 
@@ -108,7 +123,9 @@ public sealed class ResourceHarvestItem : Component
 
     private void WaitFor(float seconds)
     {
-        (bezierIndex, bezierOffset, delayTime) = (0, new(Random.Shared.NextSingle() * 2 - 1, 1), Time.Real + seconds);
+        bezierIndex = 0;
+        bezierOffset = new(Random.Shared.NextSingle() * 2 - 1, 1);
+        delayTime = Time.Real + seconds;
         iconImage.Enabled = false;
         Transform.WorldPosition = StartPos;
         Transform.MoveFirst();
@@ -134,7 +151,8 @@ public sealed class ResourceHarvestItem : Component
             NotificationManager.Instance.Notify(ApplicationCMD.HarvestResAnimCallback, report.Type, report.Amount, report.IsLast);
 
         // Back in the pool first: a callback may clear the air and start the next burst.
-        var (each, last) = (callback, totalCallback);
+        var each = callback;
+        var last = totalCallback;
         Clear();
         EventHelper.Do(each);
         EventHelper.Do(last);

@@ -40,7 +40,11 @@ public sealed class HomeBuildingData
     public int CurrentCollect
     {
         get => heroId < 1 ? collected : Output.With(HeroInCharge).After(collected, Now - resReapTime);
-        set => (collected, resReapTime) = (value, Now);
+        set
+        {
+            collected = value;
+            resReapTime = Now;
+        }
     }
 
     public int MaxStoredResource => Output.Capacity;
@@ -85,14 +89,19 @@ public sealed class HomeBuildingData
     /// <summary>Timers, stock and hero stay as they are.</summary>
     public void SetBuilding(DCommonBuilding data)
     {
-        (gridId, buildingId, config, State) = (data.id, data.buildingId, ConfBuilding.Get(data.confId), (eBuildingState)data.status);
+        gridId = data.id;
+        buildingId = data.buildingId;
+        config = ConfBuilding.Get(data.confId);
+        State = (eBuildingState)data.status;
         if (config is null)
         {
             Log.Error($"The building {buildingId} has the row {data.confId}, which the table lacks");
             return;
         }
 
-        (buildingType, level, confBuildingClass) = ((eBuildingType)buildingClass, config.level, ConfBuildingClass.Get(buildingClass));
+        buildingType = (eBuildingType)buildingClass;
+        level = config.level;
+        confBuildingClass = ConfBuildingClass.Get(buildingClass);
     }
 
     public bool CheckBuildingTypeOpen() => confBuildingClass?.close != 1;

@@ -24,8 +24,10 @@ public sealed partial class HomeModel
     public void SetBuildingTime(BuildQueueData queueData)
     {
         if (GetBuildingByBId(queueData.buildingId) is not { } building) return;
-        var (converts, secondsLeft) = (queueData.queueState == eBuildingState.Convert, queueData.endTime - Now);
-        (building.State, building.timerEndTime) = (queueData.queueState, queueData.endTime);
+        var converts = queueData.queueState == eBuildingState.Convert;
+        var secondsLeft = queueData.endTime - Now;
+        building.State = queueData.queueState;
+        building.timerEndTime = queueData.endTime;
         SetHomeBuildingData(building.buildingId, converts ? queueData.targetBuildingId : 0);
         building.timerTotalTime = converts ? building.Conversion?.Seconds ?? secondsLeft : building.config?.upgradeTime ?? secondsLeft;
         BuildingTipModel.Instance.SetBuildingTime(building);
@@ -80,7 +82,8 @@ public sealed partial class HomeModel
         if (from is not null && to is not null)
         {
             (from.gridId, to.gridId) = (to.gridId, from.gridId);
-            (grid_buildingDict[from.gridId], grid_buildingDict[to.gridId]) = (from.buildingId, to.buildingId);
+            grid_buildingDict[from.gridId] = from.buildingId;
+            grid_buildingDict[to.gridId] = to.buildingId;
         }
 
         Bus.Notify(ApplicationCMD.RELOCATE_SUCESS, from, to);

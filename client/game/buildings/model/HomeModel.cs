@@ -96,7 +96,10 @@ public sealed partial class HomeModel : Singleton<HomeModel>, ISessionState
         buildingDict.Clear();
         backupBuildingDict.Clear();
         grid_buildingDict.Clear();
-        (StrongholdData, operateBuildingData, forceConvertAccwiz, serverPushState) = (null, null, false, eServerPushState.None);
+        StrongholdData = null;
+        operateBuildingData = null;
+        forceConvertAccwiz = false;
+        serverPushState = eServerPushState.None;
         WatchtowerModel.Instance.Clear();
     }
 

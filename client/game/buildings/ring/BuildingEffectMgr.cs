@@ -37,7 +37,8 @@ public sealed class BuildingEffectMgr(Transform mTransform, Transform buildingIc
         if (PoolInstantiater.GetPoolObject(effectName, default, isUI: true, audoVisible: audoVisible) is not { } effect) return null;
         effect.Active = true;
         effect.Transform.SetParent(mTransform);
-        (effect.Transform.Scale, effect.Transform.LocalPosition) = (Vector2.One, new(0, buildingIcon.Height / 2));
+        effect.Transform.Scale = Vector2.One;
+        effect.Transform.LocalPosition = new(0, buildingIcon.Height / 2);
         return effect;
     }
 

@@ -20,7 +20,8 @@ public sealed class BuildingOperate(BuildingMgr buildingMgr)
         if (Home.operateBuildingData is { } before) EndOperate(before);
         var ring = new Window_BuildingOperate.Param(RingOptions.Of(record), OnClickAction, EndOperate, building.mTransform, record);
         WindowManager.ShowWindow(WindowType.Window_BuildingOperate, ring);
-        (Home.operateBuildingData, Home.forceConvertAccwiz) = (record, false);
+        Home.operateBuildingData = record;
+        Home.forceConvertAccwiz = false;
         buildingMgr.SetBuildingBright(record.buildingId, true);
     }
 

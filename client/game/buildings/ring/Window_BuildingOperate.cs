@@ -84,7 +84,8 @@ public sealed class Window_BuildingOperate : UIWindow
     protected override void OnClose()
     {
         base.OnClose();
-        var (closeAction, record) = (shown.closeAction, shown.buildingData);
+        var closeAction = shown.closeAction;
+        var record = shown.buildingData;
         shown = default;
         if (record is not null) EventHelper.Do(closeAction, record);
         Dispose();

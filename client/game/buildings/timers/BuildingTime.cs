@@ -26,7 +26,9 @@ public sealed class BuildingTime
     /// <param name="xOffset">From the target, in world units, like <paramref name="yOffset"/>.</param>
     public void SetData(BuildingTimeData countdown, Transform followed, float xOffset, float yOffset)
     {
-        (data, target, offset) = (countdown, followed, new(xOffset, yOffset));
+        data = countdown;
+        target = followed;
+        offset = new(xOffset, yOffset);
         SetTime();
         SetPosition();
     }
@@ -47,7 +49,8 @@ public sealed class BuildingTime
 
         progressImage.FillAmount = (float)(now - data.startTime) / Math.Max(1, data.progressEndTime - data.startTime);
         if (remaining == shownSeconds) return;
-        (shownSeconds, timeText.Value) = (remaining, TimeHelper.ToTimeText4(remaining));
+        shownSeconds = remaining;
+        timeText.Value = TimeHelper.ToTimeText4(remaining);
         buildQueueInfoGo.Active = BuildQueueModel.Instance.GetBusyQueueCount(out var busy) && isBuildQueue;
         if (buildQueueInfoGo.Active) queueText.Value = $"{busy}/2";
     }
@@ -62,7 +65,8 @@ public sealed class BuildingTime
 
     public void Dispose()
     {
-        (data, target) = (null, null);
+        data = null;
+        target = null;
         if (bar.IsAlive) bar.DestroyNow();
     }
 }

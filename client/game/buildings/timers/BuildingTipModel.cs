@@ -12,7 +12,8 @@ public sealed class BuildingTipModel : Singleton<BuildingTipModel>, ISessionStat
 
     public void SetBuildingTime(HomeBuildingData buildingData)
     {
-        var (id, end) = (buildingData.buildingId, buildingData.timerEndTime);
+        var id = buildingData.buildingId;
+        var end = buildingData.timerEndTime;
         if (end < 1) buildingTimeDict.Remove(id);
         else buildingTimeDict[id] = new() { startTime = end - buildingData.timerTotalTime, endTime = end, progressEndTime = end };
     }

@@ -46,7 +46,9 @@ public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
 
     public void SCBuildingWatchTower(SCBuildingWatchTower data)
     {
-        (buildingId, collectFood, collectIron) = (data.building?.buildingId ?? 0, data.collectFood, data.collectIron);
+        buildingId = data.building?.buildingId ?? 0;
+        collectFood = data.collectFood;
+        collectIron = data.collectIron;
         lastCollectTime = (int)(data.lastCollectTime / 1000);
         nextCollectTime = HarvestIntervalTime + (int)(data.lastPlayerCollectTime / 1000);
     }
@@ -66,7 +68,12 @@ public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
     }
 
     /// <summary>Keeps what has been made so far and counts on from now. It comes before a relic starts or ends.</summary>
-    public void Settle() => (collectFood, collectIron, lastCollectTime) = (CurrentCollectFood, CurrentCollectIron, Now);
+    public void Settle()
+    {
+        collectFood = CurrentCollectFood;
+        collectIron = CurrentCollectIron;
+        lastCollectTime = Now;
+    }
 
     public void SetCompleteOutposts(int levelId)
     {
@@ -89,7 +96,8 @@ public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
         if (ItemModel.Instance.GetAddItemRes() is { } relic && ConfItem.Get(relic.sn) is { } item && relic.expireTime / 1000 > since)
         {
             var until = Math.Min(Now, relic.expireTime / 1000);
-            (stock, since) = (goods.DoubledFor(item.p1).After(stock, until - since), until);
+            stock = goods.DoubledFor(item.p1).After(stock, until - since);
+            since = until;
         }
 
         return Math.Clamp(goods.After(stock, Now - since), 0, goods.Capacity);

@@ -54,15 +54,19 @@ public sealed partial class Window_WatchTowerScript
     private void RefreshTotals()
     {
         if (isHeld) return;
-        (foodCount, ironCount) = (Player.Food, Player.Mineral);
+        foodCount = Player.Food;
+        ironCount = Player.Mineral;
         ShowCounts();
-        (energyText.Value, rankText.Value) = ($"{Player.RaidEnergy}/{Player.Max_RaidEnergy}", NumHelper.ToNumberString(Player.MedalNum));
+        energyText.Value = $"{Player.RaidEnergy}/{Player.Max_RaidEnergy}";
+        rankText.Value = NumHelper.ToNumberString(Player.MedalNum);
     }
 
     private void ShowCounts()
     {
-        (foodSlider.Value, foodText.Value) = (Share(foodCount, Player.Max_Food), NumHelper.ToNumberString(foodCount));
-        (ironSlider.Value, ironText.Value) = (Share(ironCount, Player.Max_Mineral), NumHelper.ToNumberString(ironCount));
+        foodSlider.Value = Share(foodCount, Player.Max_Food);
+        foodText.Value = NumHelper.ToNumberString(foodCount);
+        ironSlider.Value = Share(ironCount, Player.Max_Mineral);
+        ironText.Value = NumHelper.ToNumberString(ironCount);
     }
 
     private void StartFlight(object? value)

@@ -87,7 +87,8 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         outpostCount.Transform.LocalPosition = outpostCount.Transform.LocalPosition with { Y = outposts == 0 ? -80 : -42 };
         outpostBonus.SceneObject.Active = outposts > 0;
         outpostBonus.SetI18N("watchtower_panel_desc_004", $"{Model.OutpostsPercent}%");
-        (foodRate.Value, ironRate.Value) = (Times(Model.FoodPerHour), Times(Model.IronPerHour));
+        foodRate.Value = Times(Model.FoodPerHour);
+        ironRate.Value = Times(Model.IronPerHour);
     }
 
     private void ShowStock()

@@ -16,9 +16,13 @@ public sealed class BuildingPortrait : Component
         Picture.SceneObject.Active = sprite is not null;
         if (sprite is null) return;
 
-        var (room, drawn, place) = (Transform.Rect, sprite.DrawnRect, Picture.Transform);
+        var room = Transform.Rect;
+        var drawn = sprite.DrawnRect;
+        var place = Picture.Transform;
         var scale = Math.Min(Largest, Math.Min(room.Width / drawn.Width, room.Height / drawn.Height));
-        (place.Pivot, place.SizeDelta, place.Scale) = (sprite.Pivot, sprite.Size, new(scale));
+        place.Pivot = sprite.Pivot;
+        place.SizeDelta = sprite.Size;
+        place.Scale = new(scale);
         place.LocalPosition = new Vector2(room.Centre.X, room.Min.Y) - new Vector2(drawn.Centre.X, drawn.Min.Y) * scale;
     }
 

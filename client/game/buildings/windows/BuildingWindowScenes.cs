@@ -12,7 +12,9 @@ public static class BuildingWindowScenes
     /// <summary>Opens the information or the upgrade window of a building.</summary>
     public static void ShowPage(HomeBuildingData building, bool upgrade)
     {
-        var (type, row, id) = (building.buildingType, building.config, building.buildingId);
+        var type = building.buildingType;
+        var row = building.config;
+        var id = building.buildingId;
         if (upgrade) Open(WindowType.Window_BuildingUpGrade, new Window_BuildingUpGradeScript.Param(type, row, id));
         else Open(WindowType.Window_BuildingInfo, new Window_BuildingInfoScript.Param(type, row, id));
     }

@@ -84,7 +84,8 @@ public sealed class ChapterLevelItemScript : Component
 
     private void UpdateView(LevelInfo level)
     {
-        var (state, type) = (level.LevelState, level.LevelType);
+        var state = level.LevelState;
+        var type = level.LevelType;
         var isTall = type is LevelType.Boss or LevelType.Pvp;
         Rect_State.AnchoredPosition = level.Pos;
         Rect_State.Scale = new(state == LevelState.Unlock ? OpenScale : 1);

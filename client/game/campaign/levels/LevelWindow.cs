@@ -76,7 +76,8 @@ public abstract class LevelWindow : UIWindow
     /// <summary>A leader takes the middle, and a boss has the stage to himself.</summary>
     private void ShowEnemies()
     {
-        var (others, leader) = (RowsOf(level.enemyList), RowsOf(level.bossList).FirstOrDefault());
+        var others = RowsOf(level.enemyList);
+        var leader = RowsOf(level.bossList).FirstOrDefault();
         ConfMonster?[] cast = leader is { boss: 1 }
             ? [null, leader, null]
             : [others.ElementAtOrDefault(leader is null ? 0 : 1), leader ?? others.ElementAtOrDefault(1), others.ElementAtOrDefault(2)];

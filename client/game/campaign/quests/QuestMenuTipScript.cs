@@ -11,7 +11,8 @@ public sealed class QuestMenuTipScript : PlacedTip
 
     public void InitUI(Vector2 point, Action? first, Action? second)
     {
-        (m_Callback1, m_Callback2) = (first, second);
+        m_Callback1 = first;
+        m_Callback2 = second;
         PopUp(point, at => new(
             Math.Clamp(at.X, -MostSideways, MostSideways),
             Math.Abs(at.Y) < Middle ? at.Y : at.Y - Math.Sign(at.Y) * Aside));

@@ -73,7 +73,10 @@ public sealed partial class GuideDataManager
 
     private static DCommonBuilding Describe(DCommonBuilding building, int buildingId, int gridId, int confID, int status)
     {
-        (building.id, building.buildingId, building.confId, building.status) = (gridId, buildingId, confID, status);
+        building.id = gridId;
+        building.buildingId = buildingId;
+        building.confId = confID;
+        building.status = status;
         building.typeId = ConfBuilding.Get(confID)?.buildingClass ?? 0;
         return building;
     }

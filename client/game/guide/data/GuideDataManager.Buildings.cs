@@ -32,7 +32,9 @@ public sealed partial class GuideDataManager
     {
         if (Home.GetBuildingByBId(buildingId) is not { config: { } before } building) return null;
         if (ConfBuilding.Get(before.sn + 1) is not { } next) return null;
-        (building.buildingType, building.config, building.level) = ((eBuildingType)next.buildingClass, next, next.level);
+        building.buildingType = (eBuildingType)next.buildingClass;
+        building.config = next;
+        building.level = next.level;
         building.State = state;
         NotificationManager.Instance.Notify(ApplicationCMD.SET_BUILDING, building);
         if (building.buildingType == eBuildingType.Stronghold) HomeGridLockModel.Instance.SetUnlockArea(next.level);
@@ -42,8 +44,11 @@ public sealed partial class GuideDataManager
     public static void UpdateFreeQueue(int queueId, int buildingId, eBuildingState state, int endTime, int lifeTime)
     {
         var queue = FreeQueue;
-        (queue.queueId, queue.buildingId, queue.queueState) = (queueId, buildingId, state);
-        (queue.endTime, queue.lifeTime) = (endTime, lifeTime);
+        queue.queueId = queueId;
+        queue.buildingId = buildingId;
+        queue.queueState = state;
+        queue.endTime = endTime;
+        queue.lifeTime = lifeTime;
     }
 
     /// <summary>Sends the builder home, whatever he was at.</summary>
@@ -52,7 +57,8 @@ public sealed partial class GuideDataManager
         var building = FreeQueue.buildingId;
         UpdateFreeQueue(OwnBuilder, 0, eBuildingState.Idle, -1, 0);
         if (Home.GetBuildingByBId(building) is not { } busy) return;
-        (busy.State, busy.timerEndTime) = (eBuildingState.Idle, 0);
+        busy.State = eBuildingState.Idle;
+        busy.timerEndTime = 0;
         BuildingTipModel.Instance.SetBuildingTime(busy);
     }
 
@@ -92,7 +98,9 @@ public sealed partial class GuideDataManager
     /// <summary>A workshop comes with its first formula.</summary>
     private static void FitOut(DCommonBuilding building)
     {
-        var (id, plot, row) = (building.buildingId, building.id, building.confId);
+        var id = building.buildingId;
+        var plot = building.id;
+        var row = building.confId;
         switch ((eBuildingType)(ConfBuilding.Get(row)?.buildingClass ?? 0))
         {
             case eBuildingType.Forge:

@@ -92,8 +92,10 @@ public sealed partial class GuideDataManager
     {
         Change(row.heroAdvance, hero =>
         {
-            (hero.rank, hero.skillLevel) = (row.heroAdvanceNum, SkillLevelAfterAscent);
-            (hero.level, hero.exp) = (1, 0);
+            hero.rank = row.heroAdvanceNum;
+            hero.skillLevel = SkillLevelAfterAscent;
+            hero.level = 1;
+            hero.exp = 0;
         });
         SCMissionHandler.OnSCMissionUpdate(GetSCMissionUpdate(GuideId.Guide_MissionSn));
     }

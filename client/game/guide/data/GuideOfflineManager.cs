@@ -124,7 +124,11 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
 
     public void OnGuideComplete() => GuideDataManager.SendComplete();
 
-    public void OnSessionEnded() => (battleList, battleResultList) = (null, null);
+    public void OnSessionEnded()
+    {
+        battleList = null;
+        battleResultList = null;
+    }
 
     private static void AskForBattles() => Net.Send(new CSNewPlayerBattle(), true);
 

@@ -76,8 +76,13 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
 
     public void OnSessionEnded()
     {
-        (worldMapSeason, ChangeToScreen, showWhenBlack) = (0, 0, null);
-        (jumpBuildingParam, plot, chapter, quest) = (null, default, default, default);
+        worldMapSeason = 0;
+        ChangeToScreen = 0;
+        showWhenBlack = null;
+        jumpBuildingParam = null;
+        plot = default;
+        chapter = default;
+        quest = default;
     }
 
     private static bool NeedsDownload(string template) =>
@@ -125,7 +130,8 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
     /// <summary>While a fade runs there can be no second one: the screen comes at once, and the last wish holds.</summary>
     private void Enter(int screen, object? data, bool isMask)
     {
-        (ChangeToScreen, showWhenBlack) = (screen, null);
+        ChangeToScreen = screen;
+        showWhenBlack = null;
         if (!isMask || BlackTransitionsManager.Instance.State != TransitionsState.None)
         {
             ScreenManager.ShowScreen(screen, data);

@@ -96,8 +96,10 @@ internal abstract class PointingStep : GuideStep
         var now = place.BoundsIn(LayerManager.UIRootObject!.Transform);
         if (place != seen) seenSince = Time.Unscaled;
         if (place != seen || now != seenAt) restsSince = Time.Unscaled;
-        (seen, seenAt) = (place, now);
-        var (still, there) = (Time.Unscaled - restsSince, Time.Unscaled - seenSince);
+        seen = place;
+        seenAt = now;
+        var still = Time.Unscaled - restsSince;
+        var there = Time.Unscaled - seenSince;
         return there >= Row.transparentCoverTime && (still >= SecondsToRest || there >= LongestMovement);
     }
 }

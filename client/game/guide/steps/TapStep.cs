@@ -27,10 +27,13 @@ internal class TapStep(ConfGuideClient row, Window_GuideMask mask) : PointingSte
     protected override void Point(GuideTarget here)
     {
         PointAt(here.Place, isToTap: true);
-        (button, plot, isOnPlot) = (here.Button, here.Plot, here.Plot is not null);
+        button = here.Button;
+        plot = here.Plot;
+        isOnPlot = here.Plot is not null;
         plot?.AddClickCallBack(OnTapped);
         if (button is null) return;
-        (button.TriggerGuideID, button.IsBanFunction) = (Row.sn, IsBanned);
+        button.TriggerGuideID = Row.sn;
+        button.IsBanFunction = IsBanned;
         button.onGuideClick += OnTapped;
     }
 
@@ -41,10 +44,15 @@ internal class TapStep(ConfGuideClient row, Window_GuideMask mask) : PointingSte
         if (button.IsAlive)
         {
             button.onGuideClick -= OnTapped;
-            if (button.TriggerGuideID == Row.sn) (button.TriggerGuideID, button.IsBanFunction) = (0, false);
+            if (button.TriggerGuideID == Row.sn)
+            {
+                button.TriggerGuideID = 0;
+                button.IsBanFunction = false;
+            }
         }
 
-        (button, plot) = (null, null);
+        button = null;
+        plot = null;
     }
 
     /// <summary>The cover comes within the tap, so that a second one reaches nothing.</summary>

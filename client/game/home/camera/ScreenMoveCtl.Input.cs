@@ -42,7 +42,8 @@ public sealed partial class ScreenMoveCtl
 
     private void UseTwo(Touch first, Touch second)
     {
-        var (middle, distance) = ((first.Position + second.Position) / 2, Vector2.Distance(first.Position, second.Position));
+        var middle = (first.Position + second.Position) / 2;
+        var distance = Vector2.Distance(first.Position, second.Position);
         if (first.Began || second.Began) Grab(middle, force: true);
         else if (first.Delta != default || second.Delta != default) CalculateGesture(middle, distance - fingerDistance);
         fingerDistance = distance;

@@ -25,8 +25,12 @@ public sealed partial class ScreenMoveCtl
 
     /// <summary>Glides there, as far as the range allows.</summary>
     /// <param name="centre">The place that stays put, in the space of the content's parent.</param>
-    public void ZoomTo(float scale, Vector2? centre) =>
-        (targetScale, zoomCentre, isSpringbackScale) = (Clamp(scale, moveParam.scaleRange), centre, true);
+    public void ZoomTo(float scale, Vector2? centre)
+    {
+        targetScale = Clamp(scale, moveParam.scaleRange);
+        zoomCentre = centre;
+        isSpringbackScale = true;
+    }
 
     private static float ShareOfFrame(float rate) => Math.Clamp(RunTimer.DeltaTime * rate, 0, 1);
 
@@ -35,8 +39,16 @@ public sealed partial class ScreenMoveCtl
         // Aiming a little beyond the target gets there as soon as a jump over the last bit would, and without the jolt.
         var left = Vector2.Distance(point, targetPoint);
         var step = (left + moveParam.lerpMoveStopDistance) * ShareOfFrame(moveSpeed);
-        if (step < left) point = Vector2.Lerp(point, targetPoint, step / left);
-        else (point, isMovePosition, moveSpeed) = (targetPoint, false, moveParam.operateMoveSpeed);
+        if (step < left)
+        {
+            point = Vector2.Lerp(point, targetPoint, step / left);
+        }
+        else
+        {
+            point = targetPoint;
+            isMovePosition = false;
+            moveSpeed = moveParam.operateMoveSpeed;
+        }
     }
 
     private void InertiaMove()
@@ -73,7 +85,11 @@ public sealed partial class ScreenMoveCtl
     {
         if (springbackSpeed[axis] <= 0) return;
         point[axis] = float.Lerp(point[axis], targetPoint[axis], ShareOfFrame(springbackSpeed[axis]));
-        if (Math.Abs(point[axis] - targetPoint[axis]) < 1) (point[axis], springbackSpeed[axis]) = (targetPoint[axis], 0);
+        if (Math.Abs(point[axis] - targetPoint[axis]) < 1)
+        {
+            point[axis] = targetPoint[axis];
+            springbackSpeed[axis] = 0;
+        }
         SetTargetPosition(false);
     }
 
@@ -84,7 +100,8 @@ public sealed partial class ScreenMoveCtl
 
     private void ApproachScale()
     {
-        var (before, beyond) = (CurrentScale, point - RectInnerLimit(point));
+        var before = CurrentScale;
+        var beyond = point - RectInnerLimit(point);
         var scale = float.Lerp(before, targetScale, ShareOfFrame(moveParam.scaleSpeed));
         isSpringbackScale = IsScale && Math.Abs(scale - targetScale) >= 0.001f;
         SetScale(isSpringbackScale ? scale : targetScale);

@@ -16,7 +16,9 @@ public sealed partial class ScreenMoveCtl : IOwner
 
     public ScreenMoveCtl(Transform target, Vector2 scaleRange, Vector2 xRange, Vector2 yRange, float outerRangeRate)
     {
-        (targetTf, lerpMove, inertiaMove) = (target, LerpMove, InertiaMove);
+        targetTf = target;
+        lerpMove = LerpMove;
+        inertiaMove = InertiaMove;
         moveParam.SetRange(scaleRange, xRange, yRange);
         moveParam.outerRangeRate = outerRangeRate;
         SetScale(scaleRange.X);
@@ -47,7 +49,8 @@ public sealed partial class ScreenMoveCtl : IOwner
     {
         get
         {
-            var (scales, rates) = (moveParam.scaleRange, moveParam.rectLimitScaleRateRange);
+            var scales = moveParam.scaleRange;
+            var rates = moveParam.rectLimitScaleRateRange;
             var share = scales.Y > scales.X ? (CurrentScale - scales.X) / (scales.Y - scales.X) : 0;
             return CurrentScale * float.Lerp(rates.X, rates.Y, share);
         }
@@ -79,9 +82,19 @@ public sealed partial class ScreenMoveCtl : IOwner
         RunTimer.Instance.OnLateUpdate -= OnLateUpdate;
     }
 
-    public void Dispose() => (movePositionCallBack, targetTf, middleTf, distantTf) = (null, null, null, null);
+    public void Dispose()
+    {
+        movePositionCallBack = null;
+        targetTf = null;
+        middleTf = null;
+        distantTf = null;
+    }
 
-    public void SetDepthOfField(Transform? middle, Transform? distant) => (middleTf, distantTf) = (middle, distant);
+    public void SetDepthOfField(Transform? middle, Transform? distant)
+    {
+        middleTf = middle;
+        distantTf = distant;
+    }
 
     public void SetScale(float scale)
     {
@@ -95,8 +108,16 @@ public sealed partial class ScreenMoveCtl : IOwner
 
     public void UpdatePosition(Vector2 toPoint, float speed, bool isMove, bool isInnerLimit)
     {
-        if (isMove) moveFunction?.Invoke();
-        else (isMovePosition, targetPoint, moveSpeed) = (false, toPoint, speed);
+        if (isMove)
+        {
+            moveFunction?.Invoke();
+        }
+        else
+        {
+            isMovePosition = false;
+            targetPoint = toPoint;
+            moveSpeed = speed;
+        }
         SetTargetPosition(isInnerLimit);
         if (!isMovePosition) MoveCall();
     }
@@ -105,16 +126,26 @@ public sealed partial class ScreenMoveCtl : IOwner
     /// <param name="speed">The share of the way that is left, a second. 0 arrives within a frame.</param>
     public void SkipMoveTo(Vector2 position, Action? callback = null, float speed = 0)
     {
-        (movePositionCallBack, targetPoint, moveSpeed) = (callback, position, speed == 0 ? moveParam.operateMoveSpeed : speed);
+        movePositionCallBack = callback;
+        targetPoint = position;
+        moveSpeed = speed == 0 ? moveParam.operateMoveSpeed : speed;
         springbackSpeed = default;
         SetMoveData(lerpMove);
     }
 
-    public void SetMoveData(Action step) => (moveFunction, isMovePosition) = (step, true);
+    public void SetMoveData(Action step)
+    {
+        moveFunction = step;
+        isMovePosition = true;
+    }
 
     public void StopMove(bool force)
     {
-        if (force) (isMovePosition, moveSpeed) = (false, moveParam.operateMoveSpeed);
+        if (force)
+        {
+            isMovePosition = false;
+            moveSpeed = moveParam.operateMoveSpeed;
+        }
         if (IsCanMove) targetPoint = point;
     }
 

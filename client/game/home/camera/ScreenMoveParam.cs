@@ -25,6 +25,11 @@ public sealed class ScreenMoveParam
 
     public float skipMoveBottom => SafeBand;
 
-    public void SetRange(Vector2 scale, Vector2 x, Vector2 y) =>
-        (scaleRange, scaleOuterRange, xRange, yRange) = (scale, scale + new Vector2(-ScaleSlack, ScaleSlack), x, y);
+    public void SetRange(Vector2 scale, Vector2 x, Vector2 y)
+    {
+        scaleRange = scale;
+        scaleOuterRange = scale + new Vector2(-ScaleSlack, ScaleSlack);
+        xRange = x;
+        yRange = y;
+    }
 }

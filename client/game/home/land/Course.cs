@@ -21,7 +21,8 @@ public sealed class Course : Component
 
     public bool Encloses(Vector2 place)
     {
-        var (line, inside) = (Line, false);
+        var line = Line;
+        var inside = false;
         for (int i = 0, before = line.Length - 1; i < line.Length; before = i++)
         {
             var (a, b) = (line[before], line[i]);
@@ -36,7 +37,8 @@ public sealed class Course : Component
         var line = Line;
         for (var i = 1; i < line.Length; i++)
         {
-            var (way, offset) = (line[i] - line[i - 1], place - line[i - 1]);
+            var way = line[i] - line[i - 1];
+            var offset = place - line[i - 1];
             if (Math.Abs(offset.X) > Math.Abs(way.X) + within) continue;
             var share = Math.Clamp(Vector2.Dot(offset, way) / way.LengthSquared(), 0, 1);
             if (Vector2.DistanceSquared(offset, way * share) < within * within) return true;
@@ -54,7 +56,9 @@ public sealed class Course : Component
         yield return Corners[0];
         for (var i = 1; i < Corners.Length - 1; i++)
         {
-            var (corner, from, to) = (Corners[i], Towards(i, i - 1), Towards(i, i + 1));
+            var corner = Corners[i];
+            var from = Towards(i, i - 1);
+            var to = Towards(i, i + 1);
             for (var step = 0; step <= StepsInACorner; step++)
             {
                 var share = step / (float)StepsInACorner;

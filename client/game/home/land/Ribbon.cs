@@ -32,10 +32,12 @@ public sealed class Ribbon : Graphic
 
     private void Lay(IReadOnlyList<Vector2> points)
     {
-        var (before, done) = (CutAt(points, 0), 0f);
+        var before = CutAt(points, 0);
+        var done = 0f;
         for (var i = 1; i < points.Count; i++)
         {
-            var (next, length) = (CutAt(points, i), Vector2.Distance(points[i - 1], points[i]) / Period);
+            var next = CutAt(points, i);
+            var length = Vector2.Distance(points[i - 1], points[i]) / Period;
 
             // A picture in the atlas does not wrap, so a piece ends wherever the picture does.
             for (var from = done; from < done + length;)
@@ -46,7 +48,8 @@ public sealed class Ribbon : Graphic
                 from = to;
             }
 
-            (before, done) = (next, done + length);
+            before = next;
+            done = done + length;
         }
     }
 

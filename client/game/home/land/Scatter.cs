@@ -32,7 +32,8 @@ public abstract class Scatter : Graphic
         var obstacles = Avoids.SelectMany(group => group.Children.ToArray()).ToLookup(each => each.SceneObject.Get<Course>() is not null);
         var courses = obstacles[true].Select(each => each.SceneObject.Get<Course>()!).ToArray();
         var rooms = obstacles[false].Select(each => (Lattice.FromMap(each.LocalPosition), RoomOf(each))).ToArray();
-        var (bounds, chance) = (Within.Bounds, new Random(Name.Sum(letter => letter)));
+        var bounds = Within.Bounds;
+        var chance = new Random(Name.Sum(letter => letter));
         for (var row = 0; row * Spacing < bounds.Height; row++)
         {
             for (var column = row % 2 / 2f; column * Spacing < bounds.Width; column++)

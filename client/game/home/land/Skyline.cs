@@ -9,7 +9,8 @@ public sealed class Skyline : Graphic
     public override void Draw(Brush brush)
     {
         if (Sprite is null) return;
-        var (area, horizon) = (Transform.Rect, Transform.WorldToLocal(Horizon.WorldPosition).Y);
+        var area = Transform.Rect;
+        var horizon = Transform.WorldToLocal(Horizon.WorldPosition).Y;
         if (horizon >= area.Max.Y) return;
         var hidden = Math.Max(horizon - area.Min.Y, 0) / area.Height;
         for (var left = area.Min.X; left < area.Max.X; left += Sprite.Size.X)

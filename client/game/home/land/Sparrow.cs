@@ -23,7 +23,9 @@ public sealed class Sparrow : Component
     private void TakeOff()
     {
         perch = (perch + 1) % Perches.Length;
-        (from, to, flown) = (Transform.LocalPosition, Lattice.ToMap(Perches[perch]), 0);
+        from = Transform.LocalPosition;
+        to = Lattice.ToMap(Perches[perch]);
+        flown = 0;
         Transform.Scale = new(to.X < from.X ? -1 : 1, 1);
         Bird.Play("fly");
     }

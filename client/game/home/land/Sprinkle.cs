@@ -17,7 +17,8 @@ public sealed class Sprinkle : Scatter
         {
             var (sprite, position, scale) = items[i];
             var age = Life > 0 ? (Time.Now / Life + i * 0.618f) % 1 : 0.5f;
-            var (middle, area) = (position + Drift * (age - 0.5f), sprite.Rect);
+            var middle = position + Drift * (age - 0.5f);
+            var area = sprite.Rect;
             brush.Quad(sprite, new(middle + area.Min * scale, middle + area.Max * scale), Colour.White.WithAlpha(4 * age * (1 - age)));
         }
     }

@@ -17,7 +17,8 @@ public sealed class HomeGrid : HomeScreenElement
 
     public void SetData(int id, Action<HomeGrid>? onClick)
     {
-        (gridId, clickCallback) = (id, onClick);
+        gridId = id;
+        clickCallback = onClick;
         if (ConfBuildingDefaultSpace.Get(id) is { } row) gridType = (eBuildingGrid)row.spaceType;
         else Log.Error($"The plot {id} has no row");
         SetActive(true);

@@ -15,7 +15,8 @@ public sealed class HomeGridLockMgr : IOwner
     {
         var locks = nearGroup.Find("GridLockPos")!;
         locks.Active = true;
-        (lockText, lockPlate) = (locks.Find<Text>("LockText")!, locks.Find("LockPlate")!);
+        lockText = locks.Find<Text>("LockText")!;
+        lockPlate = locks.Find("LockPlate")!;
         for (var area = FirstLockedArea; area <= HomeGridLockModel.maxArea; area++) lockGoDict[area] = locks.Find($"GridLock{area}")!;
     }
 

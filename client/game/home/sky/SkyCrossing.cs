@@ -18,7 +18,8 @@ public abstract class SkyCrossing : IOwner
         this.heading = heading;
         this.moveSpeed = moveSpeed;
         this.intervalTime = intervalTime;
-        (startPos, endPos) = (container.Find("StartPos")!.Transform.LocalPosition, container.Find("EndPos")!.Transform.LocalPosition);
+        startPos = container.Find("StartPos")!.Transform.LocalPosition;
+        endPos = container.Find("EndPos")!.Transform.LocalPosition;
         createTime = RunTimer.NowTime - intervalTime + appearTime + float.Lerp(-RandomShift, RandomShift, Random.Shared.NextSingle());
     }
 

@@ -18,7 +18,8 @@ public sealed class HomePerson : HomeWalker
         : base(containerTf, confPath.personBody, confPath.pointList, IsGuard(confPath) ? 0 : confPath.playstartIndex, confPath.moveSpeed)
     {
         (this.containerTf, this.confPath, curPersonType) = (containerTf, confPath, (PersonType)confPath.personType);
-        (resting, striking) = (new(View, "Idle"), new(View, "Attack"));
+        resting = new(View, "Idle");
+        striking = new(View, "Attack");
         AnimScale = IsGuard(confPath) ? 1 : confPath.personSize;
         if (View.Find("Touch") is { } touch) UIEventListener.Get(touch).onClick = ClickPerson;
 
@@ -105,7 +106,8 @@ public sealed class HomePerson : HomeWalker
 
     private void Begin(Doing next, float seconds)
     {
-        (doing, timeLeft) = (next, seconds);
+        doing = next;
+        timeLeft = seconds;
         ShowDoing();
     }
 

@@ -23,7 +23,8 @@ public abstract class HomeWalker : IOwner
         this.dirNum = dirNum;
         walking = new(View, "Walk", dirNum / 2 + 1);
         waveAnimGo = View.Find("Wave");
-        (this.pointList, ownSpeed) = (pointList, speed);
+        this.pointList = pointList;
+        ownSpeed = speed;
         nextIndex = Math.Clamp(startIndex, 0, Math.Max(pointList.Length - 1, 0));
     }
 
@@ -70,8 +71,10 @@ public abstract class HomeWalker : IOwner
 
     public void StartMove()
     {
-        (startPos, endPos) = (PointAt(currentIndex) ?? startPos, PointAt(nextIndex) ?? endPos);
-        (alreadyTime, moveSumTime) = (0, MoveSpeed > 0 ? Vector2.Distance(startPos, endPos) / MoveSpeed : float.PositiveInfinity);
+        startPos = PointAt(currentIndex) ?? startPos;
+        endPos = PointAt(nextIndex) ?? endPos;
+        alreadyTime = 0;
+        moveSumTime = MoveSpeed > 0 ? Vector2.Distance(startPos, endPos) / MoveSpeed : float.PositiveInfinity;
         View.Transform.LocalPosition = startPos;
         SetAnim(endPos - startPos);
     }

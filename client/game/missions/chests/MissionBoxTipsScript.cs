@@ -37,7 +37,9 @@ public sealed class MissionBoxTipsScript : TipBubble
     {
         TipManager.Instance.HideMissonBosTip();
         if (GemIsEnu(diamond))
+        {
             WindowManager.ShowWindow(
                 WindowType.Window_TwiceTokenConfirm, new Window_TwiceTokenConfirmScript.Param(null, CallBack, diamond));
+        }
     }
 }

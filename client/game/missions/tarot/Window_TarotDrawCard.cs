@@ -84,7 +84,8 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
 
     private void SetInfo()
     {
-        var (turns, films) = (Tarot.sumFlopCount, Tarot.sumPlayAdvertCount);
+        var turns = Tarot.sumFlopCount;
+        var films = Tarot.sumPlayAdvertCount;
         Text_FlopDesc.Value = CommonUtil.TextOf("tarot_suit_flopped_time_txt", Tarot.currentFlopCount, turns);
         Text_StartDesc.Value = CommonUtil.TextOf("tarot_suit_flop_desc", turns, films, turns - films);
         startGroup.Active = Tarot.tarotState == ActivityModel.TarotState.Select;

@@ -60,11 +60,15 @@ public sealed class PassHeader : ShopCell
         if (Pass is not { } pass) return;
         var point = button.Transform.WorldPosition;
         if (pass.Level >= pass.LastBattlepassLevelInfo?.Level)
+        {
             RewardDetails.ShowWords(
                 "ui_battlepass_tip_points_desc_maxlevel", "ui_battlepass_tip_level_desc_maxlevel", point - new Vector2(0, 1.8f));
+        }
         else
+        {
             RewardDetails.ShowWords(
                 $"ui_battlepass_tip_{subject}_title", $"ui_battlepass_tip_{subject}_desc", point - new Vector2(0, below), pass.MissingExp);
+        }
     }
 
     private void Remember(BattlePassData pass)

@@ -39,9 +39,15 @@ public sealed class ShopBuyVipItemScript : ShopCell
             return;
         }
 
-        if (Shop.CanAddVipDays(m_ConfVIP.days)) ShopNetManager.Instance.RequestRechargeOrder(pack.sn);
-        else ShopDialogs.Tell(
-            CommonUtil.TextOf("vip_limit_reached_title_001"), CommonUtil.TextOf("vip_limit_reached_desc_001", Shop.VipMaxDays));
+        if (Shop.CanAddVipDays(m_ConfVIP.days))
+        {
+            ShopNetManager.Instance.RequestRechargeOrder(pack.sn);
+        }
+        else
+        {
+            ShopDialogs.Tell(
+                CommonUtil.TextOf("vip_limit_reached_title_001"), CommonUtil.TextOf("vip_limit_reached_desc_001", Shop.VipMaxDays));
+        }
         DataCollectionManager.Instance.EnterPayDataCollection(OfferChosen, $"{pack.sn}", pack.iapName);
     }
 

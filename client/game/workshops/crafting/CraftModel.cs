@@ -63,7 +63,8 @@ public sealed class CraftModel : WorkshopModel
     public void SetCraftDrawItem(SCCraftDrawItem message)
     {
         if (RecordOf(message.buildingId) is not CraftRecord record) return;
-        (record.Message.itemId, record.Message.itemCnt) = (0, 0);
+        record.Message.itemId = 0;
+        record.Message.itemCnt = 0;
         AfterCollecting(record);
         Events.Notify(ApplicationCMD.CRAFT_DRAW_ITEM, message);
         WindowManager.ShowWindow(WindowType.Window_BuildCraftDone, new Window_BuildCraftDone.Param(message.itemId, message.num));

@@ -91,7 +91,8 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
         BuildingId = buildingId;
         m_BuildingLevel = buildingLevel;
         Formula = model.FormulaOf(buildingId, sn) ?? throw new KeyNotFoundException($"The table has no formula {sn}.");
-        (StartTime, EndTime) = (Record?.Time.startTime ?? 0, Record?.Time.endTime ?? 0);
+        StartTime = Record?.Time.startTime ?? 0;
+        EndTime = Record?.Time.endTime ?? 0;
         items.Clear();
         tokens.Clear();
         foreach (var item in Formula.Items) items[item.Id] = ItemModel.Instance.GetItemNumber(item.Id);

@@ -53,8 +53,16 @@ public abstract class WorkshopModel : ISessionState
     public void SetBuildingTimer(int buildingId, int type, long leftTime, int buildId)
     {
         if (RecordOf(buildingId) is not { } record) return;
-        if (type == BatchTime.ResearchTimer) (record.ResearchId, record.ResearchLeftTime) = (buildId, leftTime);
-        if (type == BatchTime.BatchTimer) (record.BuildId, record.LeftTime) = (buildId, leftTime);
+        if (type == BatchTime.ResearchTimer)
+        {
+            record.ResearchId = buildId;
+            record.ResearchLeftTime = leftTime;
+        }
+        if (type == BatchTime.BatchTimer)
+        {
+            record.BuildId = buildId;
+            record.LeftTime = leftTime;
+        }
         SetBuildingTimer(record);
         if (type == BatchTime.BatchTimer && GuideManager.Instance.Id == BatchGuideStep) GuideManager.Instance.Next();
     }
@@ -109,7 +117,8 @@ public abstract class WorkshopModel : ISessionState
 
             // The times in the other records are old: counting from them anew would set their countdowns back.
             if (record.ResearchId != sn) continue;
-            (record.ResearchId, record.ResearchLeftTime) = (0, 0);
+            record.ResearchId = 0;
+            record.ResearchLeftTime = 0;
             SetBuildingTimer(record);
         }
     }
@@ -139,7 +148,9 @@ public abstract class WorkshopModel : ISessionState
     /// <summary>The countdown of a batch starts with the unit in hand, whose progress the bar over the building shows.</summary>
     private void SetBuildingTimer(WorkshopRecord record)
     {
-        var (remain, single, allTime) = (0, 0, 0);
+        var remain = 0;
+        var single = 0;
+        var allTime = 0;
         if (record.ResearchRuns)
         {
             m_ResearchIdList.Add(record.ResearchId);

@@ -132,7 +132,8 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
 
     private void ShowCountdown()
     {
-        var (formula, left) = (Ledger.Formula, Ledger.SecondsLeft);
+        var formula = Ledger.Formula;
+        var left = Ledger.SecondsLeft;
         if (shownState == CraftState.Researching)
         {
             ShowProgress("Researching", 1 - ((float)left / Math.Max(1, formula.Research.Seconds)), formula.GemsToFinishResearch(left));

@@ -57,7 +57,8 @@ public abstract class WorkshopWindow : UIWindow
     /// <summary>For <c>OnData</c>.</summary>
     protected void Visit(int buildingId, int buildingLevel)
     {
-        (BuildingId, BuildingLevel) = (buildingId, buildingLevel);
+        BuildingId = buildingId;
+        BuildingLevel = buildingLevel;
         if (IsOpen) OpenData();
     }
 

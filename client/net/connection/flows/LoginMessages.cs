@@ -19,7 +19,8 @@ internal static class LoginMessages
 
     public static CSLogin ForSdk()
     {
-        var (player, sdk) = (PlayerModel.Instance, SDKManager.Instance);
+        var player = PlayerModel.Instance;
+        var sdk = SDKManager.Instance;
         var login = Common(new() { uid = player.Uid, token = player.lobbyToken, ptToken = player.token });
         login.language = CommonUtil.GetLanguageFromSDK();
         login.country = sdk.GetCountry();

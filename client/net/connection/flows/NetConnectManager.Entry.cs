@@ -14,7 +14,8 @@ public sealed partial class NetConnectManager
     public void EndEntry()
     {
         DelayedCalls.Cancel(this, UnConnectTip);
-        (entryDeadline, lossesOnEntry) = (null, 0);
+        entryDeadline = null;
+        lossesOnEntry = 0;
     }
 
     /// <summary>The server has said no and a dialog tells of it. Nothing reconnects behind it.</summary>

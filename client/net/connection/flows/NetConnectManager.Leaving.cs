@@ -34,7 +34,8 @@ public sealed partial class NetConnectManager
     /// <summary>Ends the session and starts over as the same player.</summary>
     public void ReConnectServer()
     {
-        (reLoginAllFlow, isKickPlayerTip) = (true, true);
+        reLoginAllFlow = true;
+        isKickPlayerTip = true;
         CloseConnections();
         ClearData();
         StartOver();

@@ -73,7 +73,9 @@ public sealed partial class NetConnectManager
 
     private void ClearRetryData()
     {
-        (isRetry, connectNum, connectTime) = (false, 0, float.NegativeInfinity);
+        isRetry = false;
+        connectNum = 0;
+        connectTime = float.NegativeInfinity;
         RunTimer.Instance.OnUpdate -= OnUpdate;
     }
 }

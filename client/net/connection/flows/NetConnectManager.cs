@@ -62,13 +62,21 @@ public sealed partial class NetConnectManager : Singleton<NetConnectManager>
         NewChatNetEvent.OnDisConnect -= OnNewChatDisConnect;
     }
 
-    public void SetSdkLoginData(string ip, int port, string backupIp, int backupPort) =>
-        (this.ip, this.port, this.backupIp, this.backupPort, LoginType) = (ip, port, backupIp, backupPort, LoginType.SDK);
+    public void SetSdkLoginData(string ip, int port, string backupIp, int backupPort)
+    {
+        this.ip = ip;
+        this.port = port;
+        this.backupIp = backupIp;
+        this.backupPort = backupPort;
+        LoginType = LoginType.SDK;
+    }
 
     public void SetAccountLoginData(string acount, string password, string ip, int port)
     {
         PlayerModel.Instance.SetUid(acount);
-        (Acount, AcountPassword, LoginType) = (acount, password, LoginType.Account);
+        Acount = acount;
+        AcountPassword = password;
+        LoginType = LoginType.Account;
         (this.ip, this.port, backupIp, backupPort) = (ip, port, GlobalConstants.DeveloperBackupIp, port);
     }
 
@@ -103,7 +111,8 @@ public sealed partial class NetConnectManager : Singleton<NetConnectManager>
 
     public void HideDialog()
     {
-        (isUnConnectTip, isKickPlayerTip) = (false, false);
+        isUnConnectTip = false;
+        isKickPlayerTip = false;
         View.HideAllTips();
         View.HideDialog();
     }
@@ -143,7 +152,8 @@ public sealed partial class NetConnectManager : Singleton<NetConnectManager>
         if (!View.IsOpen(WindowType.WINDOW_LOGIN) || ++connectTimeoutTimes < MostFailedConnects) return;
 
         // Perhaps the server is down on purpose, and a notice says so.
-        (reLoginAllFlow, connectTimeoutTimes) = (true, 0);
+        reLoginAllFlow = true;
+        connectTimeoutTimes = 0;
         HideDialog();
         ShowStartWindow();
         AppServices.Instance.Sdk?.StartShowGameNotice();

@@ -28,7 +28,11 @@ public sealed class PingParams : Singleton<PingParams>
 
     /// <summary>Without an address to probe there is no test.</summary>
     /// <param name="callBack">Takes the average round trip of each test.</param>
-    public void Initial(Action<float> callBack) => (Ip, ResultCallBack) = (GameConstants.PING_IP_A.Value, callBack);
+    public void Initial(Action<float> callBack)
+    {
+        Ip = GameConstants.PING_IP_A.Value;
+        ResultCallBack = callBack;
+    }
 
     /// <summary>The server's word is read once, as soon as it is there.</summary>
     public bool GetPingSwitch()

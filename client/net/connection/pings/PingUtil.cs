@@ -31,7 +31,9 @@ public sealed class PingUtil : Quenta.ComponentSingleton<PingUtil>
 
     private static IEnumerator Measure(PingParams test)
     {
-        var (start, total, count) = (Time.Real, 0f, 0);
+        var start = Time.Real;
+        var total = 0f;
+        var count = 0;
         while (true)
         {
             Log.Info("发送ping......");
@@ -42,7 +44,8 @@ public sealed class PingUtil : Quenta.ComponentSingleton<PingUtil>
 
             var time = probe.IsCompletedSuccessfully ? probe.Result : TimeoutPing;
             Log.Info($"ping.time:{time}");
-            (total, count) = (total + time, count + 1);
+            total = total + time;
+            count = count + 1;
             if (Time.Real - start >= test.TestTime) break;
             yield return test.PingInterval;
         }

@@ -31,5 +31,9 @@ public sealed class LostRequests : Singleton<LostRequests>, ISessionState
 
     public void OnSessionEnded() => Forget();
 
-    private void Forget() => (unanswered, hasLineBroken) = (null, false);
+    private void Forget()
+    {
+        unanswered = null;
+        hasLineBroken = false;
+    }
 }

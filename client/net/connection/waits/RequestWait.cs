@@ -22,7 +22,12 @@ public abstract class RequestWait<T> : Singleton<T> where T : RequestWait<T>, ne
         OnTimeOut(awaited);
     }
 
-    protected void Begin(int msgId) => (isWait, awaited, waitTime) = (true, msgId, Time.Real);
+    protected void Begin(int msgId)
+    {
+        isWait = true;
+        awaited = msgId;
+        waitTime = Time.Real;
+    }
 
     protected abstract void OnTimeOut(int msgId);
 }

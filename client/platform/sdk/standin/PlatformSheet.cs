@@ -33,7 +33,8 @@ public sealed class PlatformSheet : StandInPage
     {
         scene.Boot();
         WindowScenes.ShowBackdrop();
-        var (guest, another) = (CommonUtil.TextOf("platform_account_guest", 1), CommonUtil.TextOf("platform_account_new"));
+        var guest = CommonUtil.TextOf("platform_account_guest", 1);
+        var another = CommonUtil.TextOf("platform_account_new");
         Show("platform_account", (guest, Nothing), (another, Nothing));
 
         static void Nothing() { }

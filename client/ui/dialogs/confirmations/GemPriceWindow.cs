@@ -32,8 +32,10 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
         var owned = paysZest ? PlayerModel.Instance.Serum : PlayerModel.Instance.Gem;
         Image_TokenIcon.Sprite = paysZest ? CommonUtil.Icon(IconType.Token, "icon_token_serum") : gem;
         Image_NeedTokenIcon.Sprite = Image_TokenIcon.Sprite;
-        (onClose, onConfirm) = (close, confirm);
-        (Text_TokenNum.Value, Text_NeedTokenNum.Value) = (NumHelper.ToNumberString(owned), NumHelper.ToNumberString(price));
+        onClose = close;
+        onConfirm = confirm;
+        Text_TokenNum.Value = NumHelper.ToNumberString(owned);
+        Text_NeedTokenNum.Value = NumHelper.ToNumberString(price);
         Text_NeedTokenNum.Colour = PriceColour(owned, price);
         Say(title, message);
     }

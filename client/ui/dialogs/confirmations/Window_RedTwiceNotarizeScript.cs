@@ -23,7 +23,8 @@ public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_Re
 
     protected override void initUI()
     {
-        (Text_Yes.Value, Text_No.Value) = (Asked.YesID ?? "", Asked.NoID ?? "");
+        Text_Yes.Value = Asked.YesID ?? "";
+        Text_No.Value = Asked.NoID ?? "";
         Say(Asked.TitleID, Asked.InfoID);
     }
 

@@ -21,7 +21,8 @@ public sealed class Window_TwiceNotarize2Script : ConfirmationWindow<Window_Twic
 
     protected override void initUI()
     {
-        (Text_Notarize.Value, Text_Cancel.Value) = (TextOf(Asked.NotarizeID), TextOf(Asked.CancelID));
+        Text_Notarize.Value = TextOf(Asked.NotarizeID);
+        Text_Cancel.Value = TextOf(Asked.CancelID);
         GameButton_Cancel.SceneObject.Active = Asked.IsCancelEnable;
         MoveTo(GameButton_Notarize, Asked.IsCancelEnable ? Side : 0);
         Say(TextOf(Asked.TitleID), TextOf(Asked.InfoID));

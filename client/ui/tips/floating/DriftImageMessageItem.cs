@@ -11,7 +11,8 @@ public sealed class DriftImageMessageItem : DriftLine
 
     public void InitInfo(string info, string num, string img, Action? ac = null)
     {
-        (Text_MessageInfo.Value, numText.Value) = (info, num);
+        Text_MessageInfo.Value = info;
+        numText.Value = num;
         energyImg.Sprite = img == WarToken
             ? AssetManager.Instance.LoadSpriteItem(IconType.Token, "icon_token_mine_war")
             : AssetManager.Instance.LoadSpriteItem(IconType.Item, "icon_item_4001");

@@ -12,7 +12,8 @@ public sealed class BezierCurve2 : BezierCurve
     public void SetPoints(params Vector2[] points)
     {
         Demand(points, 2);
-        (p0, p1) = (points[0], points[1]);
+        p0 = points[0];
+        p1 = points[1];
     }
 
     public override Vector2 Evaluate(float t) => Vector2.Lerp(p0, p1, t);

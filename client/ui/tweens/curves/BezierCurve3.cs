@@ -12,7 +12,9 @@ public sealed class BezierCurve3 : BezierCurve
     public void SetPoints(params Vector2[] points)
     {
         Demand(points, 3);
-        (p0, p1, p2) = (points[0], points[1], points[2]);
+        p0 = points[0];
+        p1 = points[1];
+        p2 = points[2];
     }
 
     public override Vector2 Evaluate(float t) => (1 - t) * ((1 - t) * p0 + 2 * t * p1) + t * t * p2;

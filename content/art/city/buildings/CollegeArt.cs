@@ -72,7 +72,8 @@ public static class CollegeArt
 
     private static void Telescope(Site site, float x, float y, float z)
     {
-        var (c, s) = (MathF.Cos(0.75f), MathF.Sin(0.75f));
+        var c = MathF.Cos(0.75f);
+        var s = MathF.Sin(0.75f);
         var sky = site.Card(x, y, z, 40, 40);
         SKPoint At(float along, float aside) => new(20 + c * along - s * aside, s * along + c * aside);
         sky.Solid(Shapes.Polygon(At(-4, 6), At(-4, -6), At(20, -7), At(20, 7)), Palette.Gold);

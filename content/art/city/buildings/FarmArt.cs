@@ -53,7 +53,8 @@ public static class FarmArt
     {
         var planks = WallFinish.Planks(colour, 7);
         var (front, side) = site.Walls(barn, planks);
-        var (middle, h) = (barn.W / 2, barn.H * 0.82f);
+        var middle = barn.W / 2;
+        var h = barn.H * 0.82f;
         front.Solid(Shapes.Rect(middle - 11, 0, 22, h), Palette.Light(colour, 0.1f));
         (float U1, float V1, float U2, float V2)[] boards = [(-11, 0, 11, 1),
             (-11, 1, 11, 0), (-11, 1, 11, 1), (-11, 0, -11, 1), (11, 0, 11, 1)];
@@ -72,7 +73,8 @@ public static class FarmArt
 
     private static void Windmill(Site site, float x, float y, SKColor roof, float size = 1, float z = 0)
     {
-        var (radius, height) = (19 * size, 76 * size - z);
+        var radius = 19 * size;
+        var height = 76 * size - z;
         var tower = site.Round(x, y, z, radius, height, WallFinish.Plaster(Palette.Cream, Palette.Brick, 4), 4);
         if (z == 0) tower.Door(tower.Width * 0.36f, 14, 22, Palette.Blue);
         tower.Window(tower.Width * 0.7f, 26, 10, 14);
@@ -80,7 +82,8 @@ public static class FarmArt
         var sails = site.Card(x + 13 * size, y + 13 * size, 80 * size, 100, 100);
         for (var i = 0; i < 4; i++)
         {
-            var (c, s) = (MathF.Cos(0.4f + i * MathF.PI / 2) * size, MathF.Sin(0.4f + i * MathF.PI / 2) * size);
+            var c = MathF.Cos(0.4f + i * MathF.PI / 2) * size;
+            var s = MathF.Sin(0.4f + i * MathF.PI / 2) * size;
             SKPoint At(float along, float aside) => new(50 + c * along - s * aside, s * along + c * aside);
             sails.Solid(Shapes.Polygon(At(9, 0), At(42, 0), At(42, 12), At(9, 10)), Palette.Cream);
             sails.Line(Shapes.Lines(At(25, 0), At(25, 11)), 2.4f, Palette.Wood);

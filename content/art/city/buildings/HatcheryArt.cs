@@ -73,7 +73,8 @@ public static class HatcheryArt
         site.Round(x, y, 0, 14 * size, 7, WallFinish.Planks(Palette.Straw, 4), -2, 0, WallFinish.Plain(Palette.Straw));
         var p = Iso.At(x, y, 7);
         Shamblers.Face(site.Body, new(p.X, p.Y - 17 * size), 13 * size);
-        var (w, h) = (16 * size, 15 * size);
+        var w = 16 * size;
+        var h = 15 * size;
         using var shell = new SKPath();
         shell.MoveTo(p.X - w, p.Y - h * 0.8f);
         shell.CubicTo(p.X - w, p.Y + h * 0.7f, p.X + w, p.Y + h * 0.7f, p.X + w, p.Y - h * 0.8f);

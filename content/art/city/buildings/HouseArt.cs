@@ -21,7 +21,8 @@ public static class HouseArt
     /// <summary>The converted house: a taproom with beds above it, which gains a floor and then a turret.</summary>
     public static void Inn(Site site, int level)
     {
-        var (timber, tiles) = (WallFinish.Timber(Palette.Cream, Palette.DarkWood, 3), RoofFinish.Tiles(Palette.Crimson));
+        var timber = WallFinish.Timber(Palette.Cream, Palette.DarkWood, 3);
+        var tiles = RoofFinish.Tiles(Palette.Crimson);
         var trim = level == 3 ? Palette.Gold : Palette.Wood;
         site.Yard(3);
         var floor = new Block(-4, -12, 72, 50, 30);
@@ -91,7 +92,8 @@ public static class HouseArt
 
     private static void TownHouse(Site site, SKColor colour)
     {
-        var (timber, tiles) = (WallFinish.Timber(Palette.Cream, Palette.DarkWood, 3), RoofFinish.Tiles(colour));
+        var timber = WallFinish.Timber(Palette.Cream, Palette.DarkWood, 3);
+        var tiles = RoofFinish.Tiles(colour);
         site.Box(new Block(-2, -8, 78, 62, 6), WallFinish.Stones(Palette.Stone, 6));
         site.Chimney(-30, -22, 60, 56, 1);
         site.Chimney(8, -22, 60, 50, 0.8f);

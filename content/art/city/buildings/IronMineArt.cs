@@ -45,7 +45,8 @@ public static class IronMineArt
     /// <summary>The converted mine: a steel tower over a shaft that reaches the crystals, then a second one, then gold.</summary>
     public static void Deep(Site site, int level)
     {
-        var (stones, trim) = (WallFinish.Stones(Palette.Light(Palette.Slate, 0.3f)), level == 3 ? Palette.Gold : Palette.Copper);
+        var stones = WallFinish.Stones(Palette.Light(Palette.Slate, 0.3f));
+        var trim = level == 3 ? Palette.Gold : Palette.Copper;
         site.Yard(3);
         site.Rock(-34, -32, 20, Rust, 2.2f);
         var house = new Block(20, -22, 50, 42, 26 + 6 * level);
@@ -94,7 +95,8 @@ public static class IronMineArt
         card.Line(Shapes.Oval(middle, middle, middle * 0.9f), 7.5f, rim ?? Rust);
         for (var i = 0; i < 3; i++)
         {
-            var (c, s) = (MathF.Cos(0.3f + i * MathF.PI / 3) * middle * 0.8f, MathF.Sin(0.3f + i * MathF.PI / 3) * middle * 0.8f);
+            var c = MathF.Cos(0.3f + i * MathF.PI / 3) * middle * 0.8f;
+            var s = MathF.Sin(0.3f + i * MathF.PI / 3) * middle * 0.8f;
             card.Board(middle - c, middle - s, middle + c, middle + s, rim ?? Palette.Plank, 3);
         }
         card.Solid(Shapes.Oval(middle, middle, 3 * wheel), Palette.Slate);

@@ -94,7 +94,8 @@ public static class IronStoreArt
         wall.Solid(Shapes.Oval(u, v, radius * 0.8f), Palette.Light(Palette.Stone, 0.3f));
         for (var i = 0; i < 3; i++)
         {
-            var (c, s) = (MathF.Cos(0.4f + i * MathF.PI / 3) * radius * 0.55f, MathF.Sin(0.4f + i * MathF.PI / 3) * radius * 0.55f);
+            var c = MathF.Cos(0.4f + i * MathF.PI / 3) * radius * 0.55f;
+            var s = MathF.Sin(0.4f + i * MathF.PI / 3) * radius * 0.55f;
             wall.Board(u - c, v - s, u + c, v + s, Palette.Gold, 3.4f);
         }
         wall.Solid(Shapes.Oval(u, v, radius * 0.26f), Palette.Gold);

@@ -36,7 +36,8 @@ public static class MarketArt
 
     internal static void Stall(Site site, float x, float y, SKColor cloth, SKColor goods, float size = 1)
     {
-        var (w, d) = (40 * size, 28 * size);
+        var w = 40 * size;
+        var d = 28 * size;
         site.Pole(x - w / 2, y - d / 2, 0, 34 * size, Palette.Wood);
         site.Pole(x + w / 2, y - d / 2, 0, 34 * size, Palette.Wood);
         site.Box(new Block(x, y + 2, w - 4, d - 8, 11 * size), WallFinish.Planks(Palette.Plank));

@@ -11,13 +11,16 @@ public static class ScaffoldArt
     {
         const float storey = 24;
         site.Yard(2);
-        var (shell, pen, top) = (new Block(-4, -4, width, width, storey * storeys), site.Body, storey * storeys + 12);
+        var shell = new Block(-4, -4, width, width, storey * storeys);
+        var pen = site.Body;
+        var top = storey * storeys + 12;
         SKPoint Pole(float x, float y, float z) => Iso.At(shell.X + x * (width / 2 + 8), shell.Y + y * (width / 2 + 8), z);
         pen.Rod(Pole(-1, -1, 0), Pole(-1, -1, top), Palette.Plank, 5);
         var (front, _, _) = site.Box(shell, WallFinish.Stones(Palette.Stone, 8), WallFinish.Plain(Palette.DarkWood));
         front.Mouth(width / 2, 15, 20, Palette.Orange, Palette.Plank);
 
-        var (mast, jib) = (Iso.At(-4, -4, top + 34), Iso.At(26, -34, top + 34));
+        var mast = Iso.At(-4, -4, top + 34);
+        var jib = Iso.At(26, -34, top + 34);
         pen.Rod(Iso.At(-4, -4, shell.Top), mast, Palette.Wood, 7);
         pen.Rod(Iso.At(-4, -4, top + 8), Iso.At(12, -20, top + 34), Palette.Plank, 5);
         pen.Rod(jib, Iso.At(26, -34, top + 8), Palette.Parchment, 3);

@@ -67,7 +67,8 @@ public static class WatchtowerArt
 
     private static void Roof(Site site, Block nest, float room, float rise, Finish finish, SKColor post)
     {
-        var (w, d) = (nest.W / 2 - nest.Lean - 2, nest.D / 2 - nest.Lean - 2);
+        var w = nest.W / 2 - nest.Lean - 2;
+        var d = nest.D / 2 - nest.Lean - 2;
         site.Pole(-w, -d, nest.Top, nest.Top + room, post, 5);
         var lantern = Iso.At(0, 0, nest.Top + room * 0.55f);
         site.Body.Ball(lantern, 9, Palette.Glow);

@@ -11,7 +11,10 @@ public sealed class Site : IDisposable
     public Site()
     {
         var pens = layers.Select(layer => new Pen(layer.BeginRecording(Room))).ToArray();
-        (Ground, shadow, Body, Air) = (pens[0], pens[1], pens[2], pens[3]);
+        Ground = pens[0];
+        shadow = pens[1];
+        Body = pens[2];
+        Air = pens[3];
     }
 
     /// <summary>Yards and paths: under all shadows.</summary>

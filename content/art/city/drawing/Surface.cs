@@ -22,6 +22,7 @@ public sealed class Surface(Pen pen, float width, float height, Func<float, floa
         using var parts = flat.CreateIterator(false);
         var p = new SKPoint[4];
         for (var verb = parts.Next(p); verb != SKPathVerb.Done; verb = parts.Next(p))
+        {
             switch (verb)
             {
                 case SKPathVerb.Move: bent.MoveTo(At(p[0])); break;
@@ -31,6 +32,7 @@ public sealed class Surface(Pen pen, float width, float height, Func<float, floa
                 case SKPathVerb.Cubic: bent.CubicTo(At(p[1]), At(p[2]), At(p[3])); break;
                 case SKPathVerb.Close: bent.Close(); break;
             }
+        }
         return bent;
     }
 

@@ -15,8 +15,10 @@ public static class Blight
             };
             pen.Canvas.DrawPath(area, soft);
         }
-        var (chance, all) = (new Random(4), area.Bounds);
-        var (pale, dull) = (Palette.Light(Dead, 0.16f), Palette.Shade(Dead, 0.14f));
+        var chance = new Random(4);
+        var all = area.Bounds;
+        var pale = Palette.Light(Dead, 0.16f);
+        var dull = Palette.Shade(Dead, 0.14f);
         pen.Inside(area, () =>
         {
             for (var i = 0; i < 90; i++)

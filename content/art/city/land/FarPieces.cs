@@ -21,7 +21,8 @@ public static class FarPieces
     /// <summary>Laid over the whole view: a low sun from the upper left, and dusk in the far corner.</summary>
     public static readonly Drawing Sunlight = new(135, 240, pen =>
     {
-        var (sun, dusk) = (SKColor.Parse("#FFA63C"), SKColor.Parse("#4A2F7C"));
+        var sun = SKColor.Parse("#FFA63C");
+        var dusk = SKColor.Parse("#4A2F7C");
         SKColor[] light = [sun.WithAlpha(92), sun.WithAlpha(44), sun.WithAlpha(16), dusk.WithAlpha(12), dusk.WithAlpha(48)];
         using var wash = SKShader.CreateLinearGradient(new(0, 0), new(170, 200), light, SKShaderTileMode.Clamp);
         pen.Fill(Shapes.Rect(0, 0, 135, 240), wash);

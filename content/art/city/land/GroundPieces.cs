@@ -12,7 +12,8 @@ public static class GroundPieces
     public static readonly Drawing Grass = new(Tile, Tile, pen =>
     {
         pen.Canvas.DrawColor(Lawn);
-        var (sunny, dull) = (Palette.Mix(Lawn, Palette.Straw, 0.6f).WithAlpha(80), Palette.Shade(Lawn, 0.14f).WithAlpha(80));
+        var sunny = Palette.Mix(Lawn, Palette.Straw, 0.6f).WithAlpha(80);
+        var dull = Palette.Shade(Lawn, 0.14f).WithAlpha(80);
         Around(pen, 16, (i, size) => pen.Fill(Shapes.Oval(0, 0, 45 + 70 * size, 22 + 35 * size), i % 2 == 0 ? sunny : dull));
         Around(pen, 60, (_, _) => pen.Line("M-6 -5 L-1 0 L1 -8 L2 0 L7 -4", 2.8f, Palette.Shade(Lawn, 0.2f)));
     }) { Density = 1.6f };
@@ -108,7 +109,9 @@ public static class GroundPieces
         var chance = new Random(count);
         for (var i = 0; i < count; i++)
         {
-            var (x, y, size) = (Tile * chance.NextSingle(), Tile * (i + chance.NextSingle()) / count, chance.NextSingle());
+            var x = Tile * chance.NextSingle();
+            var y = Tile * (i + chance.NextSingle()) / count;
+            var size = chance.NextSingle();
             for (var copy = 0; copy < 9; copy++) pen.Place(x + (copy % 3 - 1) * Tile, y + (copy / 3 - 1) * Tile, () => draw(i, size));
         }
     }

@@ -56,7 +56,8 @@ public static class Land
     public static void Meadow(Pen pen, SKPath land, SKRect all)
     {
         var chance = new Random(5);
-        var (sunny, dull) = (Palette.Light(Palette.Grass, 0.2f), Palette.Shade(Palette.Grass, 0.1f));
+        var sunny = Palette.Light(Palette.Grass, 0.2f);
+        var dull = Palette.Shade(Palette.Grass, 0.1f);
         SKPoint Anywhere() => new(all.Left + all.Width * chance.NextSingle(), all.Top + all.Height * chance.NextSingle());
         pen.Inside(land, () =>
         {
@@ -93,6 +94,7 @@ public static class Land
         using var measure = new SKPathMeasure(lines);
         var chance = new Random(3);
         do
+        {
             for (var at = 8f; at < measure.Length; at += 13 + 22 * chance.NextSingle())
             {
                 measure.GetPositionAndTangent(at, out var p, out var t);
@@ -100,6 +102,7 @@ public static class Land
                 var pebble = Shapes.Oval(Iso.At(p.X - t.Y * side, p.Y + t.X * side), 4 + 3 * chance.NextSingle(), 3);
                 pen.Fill(pebble, Palette.Shade(Palette.Earth, 0.14f));
             }
+        }
         while (measure.NextContour());
     }
 }

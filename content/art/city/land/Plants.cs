@@ -20,7 +20,9 @@ public static class Plants
         site.Body.Rod(p, new(p.X, p.Y - 14 * size), Palette.DarkWood, 7 * size);
         for (var i = 0; i < 3; i++)
         {
-            var (foot, w, h) = (p.Y - (12 + i * 19) * size, (25 - i * 5.5f) * size, (33 - i * 2) * size);
+            var foot = p.Y - (12 + i * 19) * size;
+            var w = (25 - i * 5.5f) * size;
+            var h = (33 - i * 2) * size;
             using var skirt = new SKPath();
             skirt.MoveTo(p.X, foot - h);
             skirt.QuadTo(p.X + w * 0.45f, foot - h * 0.3f, p.X + w, foot - 2 * size);
@@ -37,8 +39,10 @@ public static class Plants
         var p = Iso.At(x, y);
         site.Body.Foliage(p, colour ?? Palette.Leaf, size, (0, -14, 11), (-12, -7, 9), (12, -7, 9), (0, -5, 10));
         if (flowers is { } bloom)
+        {
             foreach (var (dx, dy) in ((float, float)[])[(-11, -9), (1, -17), (11, -8), (-1, -5)])
                 site.Body.Fill(Shapes.Oval(p.X + dx * size, p.Y + dy * size, 3.2f * size), bloom);
+        }
     }
 
     /// <summary>Leaves as a cloud of balls with one common outline.</summary>
@@ -61,6 +65,7 @@ public static class Plants
     {
         site.Box(bed, WallFinish.Plain(Palette.Shade(Palette.Earth, 0.35f)));
         for (var row = 0; row < rows; row++)
+        {
             for (var i = 0; i < rows; i++)
             {
                 var p = Iso.At(bed.X + bed.W * ((row + 0.5f) / rows - 0.5f), bed.Y + bed.D * ((i + 0.5f) / rows - 0.5f), bed.Top);
@@ -68,6 +73,7 @@ public static class Plants
                 if (fruit is { } ripe)
                     site.Body.Ball(new(p.X, p.Y - 4 * size), 5.5f * size, ripe);
             }
+        }
     }
 
     public static void Haystack(this Site site, float x, float y, float size = 1) =>

@@ -11,7 +11,8 @@ public static class Rocks
         var stone = colour ?? Palette.Stone;
         site.Shadow(Solids.Circle(x, y, size * 0.9f), size * tall);
         var p = Iso.At(x, y);
-        var (w, h) = (size * 1.7f, size * 1.9f * tall);
+        var w = size * 1.7f;
+        var h = size * 1.9f * tall;
         SKPoint At(float dx, float dy) => new(p.X + dx * w, p.Y + dy * h);
         var body = Shapes.Polygon(At(-1, 0.05f), At(-0.82f, -0.55f), At(-0.3f, -1), At(0.36f, -0.9f),
             At(0.85f, -0.42f), At(1, 0.08f), At(0.45f, 0.3f), At(-0.5f, 0.28f));
@@ -27,7 +28,9 @@ public static class Rocks
     public static void Crag(this Site site, float x, float y, float size, float tall)
     {
         site.Shadow(Solids.Circle(x, y, size), size * tall * 0.8f);
-        var (p, w, h) = (Iso.At(x, y), size * 1.75f, size * 2 * tall);
+        var p = Iso.At(x, y);
+        var w = size * 1.75f;
+        var h = size * 2 * tall;
         SKPoint At(float dx, float up) => new(p.X + dx * w, p.Y + w * 0.3f - up * (h + w * 0.3f));
         var body = Shapes.Polygon(At(-1, 0.16f), At(-0.84f, 0.5f), At(-0.56f, 0.58f), At(-0.36f, 0.88f), At(0, 1), At(0.26f, 0.84f),
             At(0.5f, 0.8f), At(0.76f, 0.44f), At(1, 0.18f), At(0.6f, 0.02f), At(0.1f, -0.03f), At(-0.6f, 0.02f));
@@ -48,7 +51,8 @@ public static class Rocks
         var p = Iso.At(x, y, z);
         foreach (var (dx, lean, k) in ((float, float, float)[])[(-7, -7, 0.62f), (8, 8, 0.7f), (0, 0, 1)])
         {
-            var (h, w) = (size * k * 2.2f, size * k * 0.55f);
+            var h = size * k * 2.2f;
+            var w = size * k * 0.55f;
             SKPoint At(float side, float up) => new(p.X + (dx + lean * up) * size / 14 + side * w, p.Y - up * h);
             var body = Shapes.Polygon(At(-0.8f, 0), At(-1, 0.68f), At(0, 1), At(1, 0.62f), At(0.8f, 0));
             site.Body.Shaded(body, colour, 3);

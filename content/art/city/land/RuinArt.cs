@@ -36,7 +36,10 @@ public static class RuinArt
     /// <summary>Walls with a bitten upper edge, boards and a pair of eyes.</summary>
     private static void Broken(Site site, Block b, float bite)
     {
-        var (x1, x2, y1, y2) = (b.X - b.W / 2, b.X + b.W / 2, b.Y - b.D / 2, b.Y + b.D / 2);
+        var x1 = b.X - b.W / 2;
+        var x2 = b.X + b.W / 2;
+        var y1 = b.Y - b.D / 2;
+        var y2 = b.Y + b.D / 2;
         site.Shadow([new(x1, y1), new(x2, y1), new(x2, y2), new(x1, y2)], b.H);
         var pen = site.Body;
         Finish stones = WallFinish.Stones(Wall, 9);
@@ -50,8 +53,10 @@ public static class RuinArt
         float[][] tops = [[0.55f, 0.9f, 0.7f, 1], [1, 0.8f, 1.1f, 0.75f], [0.55f, 0.85f, 0.6f, 0.35f], [0.35f, 0.75f, 0.5f, 0.75f]];
         for (var i = 0; i < 4; i++)
         {
-            var (side, top) = (sides[i], tops[i]);
-            var (w, h) = (side.Width, side.Height * bite * 1.2f);
+            var side = sides[i];
+            var top = tops[i];
+            var w = side.Width;
+            var h = side.Height * bite * 1.2f;
             var wall = Shapes.Polygon(new(0, 0), new(0, h * top[0]), new(w * 0.18f, h * top[0]), new(w * 0.24f, h * top[1]),
                 new(w * 0.46f, h * top[1]),
                 new(w * 0.54f, h * top[2]), new(w * 0.78f, h * top[2]), new(w * 0.84f, h * top[3]), new(w, h * top[3]), new(w, 0));

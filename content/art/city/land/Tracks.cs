@@ -15,8 +15,10 @@ public static class Tracks
         for (var at = 3f; at < measure.Length; at += 9)
             pen.Rod(Beside(at, -9), Beside(at, 9), Palette.DarkWood, 5.5f);
         foreach (var side in (float[])[-5.5f, 5.5f])
+        {
             pen.Rod(Shapes.Lines([.. Enumerable.Range(0, 1 + (int)(measure.Length / 4)).Select(i => Beside(i * 4, side)),
                 Beside(measure.Length, side)]), Palette.Light(Palette.Slate, 0.35f), 3, 2);
+        }
     }
 
     /// <summary>A cart that rolls along y, or along x.</summary>

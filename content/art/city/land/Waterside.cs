@@ -8,7 +8,8 @@ public static class Waterside
     public static void Bridge(this Site site, float length, float width, bool nearRail = true)
     {
         SKPoint At(float k, float side) => OnBridge(length, k, side * width / 2, 0);
-        var (l, w) = (length / 2, width / 2);
+        var l = length / 2;
+        var w = width / 2;
         site.Shadow([new(-l, -w), new(l, -w), new(l, w), new(-l, w)], 6);
         site.BridgeRail(length, -w);
         const int boards = 11;
@@ -31,8 +32,10 @@ public static class Waterside
     public static void Jetty(this Site site, int boards)
     {
         for (var i = 1; i < boards; i += 3)
+        {
             foreach (var x in (float[])[-11, 11])
                 site.Body.Rod(Iso.At(x, i * 8, -14), Iso.At(x, i * 8, 6), Palette.DarkWood, 7);
+        }
         for (var i = 0; i < boards; i++)
         {
             var (from, to) = (i * 8, i * 8 + 8);

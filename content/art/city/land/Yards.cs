@@ -20,18 +20,22 @@ public static class Yards
         {
             var chance = new Random(level);
             if (level < 3)
+            {
                 for (var i = 0; i < 9; i++)
                 {
                     var (x, y) = ((chance.NextSingle() - 0.5f) * size, (chance.NextSingle() - 0.5f) * size);
                     var spot = i % 2 == 0 ? Palette.Shade(colour, 0.12f) : Palette.Light(colour, 0.2f);
                     ground.Fill(Iso.Lay(Shapes.Oval(x, y, 4 + 7 * chance.NextSingle())), spot.WithAlpha(150));
                 }
+            }
             else
+            {
                 for (var i = -3; i <= 3; i++)
                 {
                     ground.Line(Iso.Lay(Shapes.Line(i * 14, -60, i * 14, 60)), 2.4f, Palette.Shade(colour, 0.2f));
                     ground.Line(Iso.Lay(Shapes.Line(-60, i * 14, 60, i * 14)), 2.4f, Palette.Shade(colour, 0.2f));
                 }
+            }
         });
     }
 }

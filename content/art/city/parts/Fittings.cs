@@ -34,7 +34,8 @@ public static class Fittings
     public static void Window(this Surface wall, float middle, float v, float w = 11, float h = 14,
         SKColor? frame = null, SKColor? light = null)
     {
-        var (wood, glow) = (frame ?? Palette.DarkWood, light ?? Palette.Glow);
+        var wood = frame ?? Palette.DarkWood;
+        var glow = light ?? Palette.Glow;
         wall.Clipped(wall.Sheet(), () => wall.Pen.Glow(wall.At(middle, v + h / 2), h * 2.2f, glow, 130));
         wall.Solid(Shapes.Arch(middle - w / 2 - 1.6f, v - 1, w + 3.2f, h + 2.6f), wood);
         var pane = Shapes.Arch(middle - w / 2, v, w, h);

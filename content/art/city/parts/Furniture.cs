@@ -22,7 +22,8 @@ public static class Furniture
     {
         site.Pole(x, y, z, z + height, Palette.Wood, 4);
         var p = Iso.At(x, y, z + height);
-        var (w, h) = (36 * size, 20 * size);
+        var w = 36 * size;
+        var h = 20 * size;
         using var cloth = new SKPath();
         cloth.MoveTo(p.X + 2, p.Y + 2);
         cloth.CubicTo(p.X + w * 0.35f, p.Y - 7 * size, p.X + w * 0.6f, p.Y + 9 * size, p.X + w, p.Y + 1);
@@ -37,7 +38,8 @@ public static class Furniture
     /// <summary>Posts with two rails.</summary>
     public static void Fence(this Site site, float x1, float y1, float x2, float y2)
     {
-        var (wood, height) = (Palette.Plank, 11f);
+        var wood = Palette.Plank;
+        var height = 11f;
         var posts = Math.Max(1, (int)(MathF.Abs(x2 - x1) + MathF.Abs(y2 - y1)) / 17);
         SKPoint At(float i, float z) => Iso.At(x1 + (x2 - x1) * i / posts, y1 + (y2 - y1) * i / posts, z);
         foreach (var v in (float[])[0.38f, 0.78f])
@@ -54,7 +56,8 @@ public static class Furniture
         for (var i = 0; i <= logs; i++)
         {
             var (x, y) = (x1 + (x2 - x1) * i / logs, y1 + (y2 - y1) * i / logs);
-            var (p, top) = (Iso.At(x, y), Iso.At(x, y, height + (i * 5 % 3) * 1.5f));
+            var p = Iso.At(x, y);
+            var top = Iso.At(x, y, height + (i * 5 % 3) * 1.5f);
             site.Body.Shaded(Shapes.Polygon(new(p.X - 5.5f, p.Y), new(top.X - 5.5f, top.Y + 6), new(top.X, top.Y - 3),
                 new(top.X + 5.5f, top.Y + 6), new(p.X + 5.5f, p.Y)), i % 2 == 0 ? wood : Palette.Light(wood, 0.12f), 2.8f);
         }

@@ -38,8 +38,10 @@ public static class Masonry
     public static void Steps(this Site site, float x, float y, float width, float height, int steps = 3)
     {
         for (var i = steps; i > 0; i--)
+        {
             site.Box(new Block(x, y + 5 * (steps - i) + 2.5f, width, 5, height * i / (steps + 1)),
                 WallFinish.Plain(Palette.Light(Palette.Stone, 0.25f)));
+        }
     }
 
     /// <summary>A round basin with a bowl and water that runs over.</summary>

@@ -9,6 +9,7 @@ public static class RoofFinish
         side.Base(colour);
         var chance = side.Chance();
         for (var row = 0; row * size * 0.8f < side.Height; row++)
+        {
             for (var u = row % 2 * -size / 2; u < side.Width; u += size)
             {
                 var v = row * size * 0.8f;
@@ -16,6 +17,7 @@ public static class RoofFinish
                 side.Pen.FillShaded(side.Map(tile), side.Tone(WallFinish.Vary(colour, chance, 0.14f)));
                 side.Line(tile, 2, side.Tone(Palette.Shade(colour, 0.34f)));
             }
+        }
     };
 
     /// <summary>Split wood, a little crooked.</summary>
@@ -24,6 +26,7 @@ public static class RoofFinish
         side.Base(colour);
         var chance = side.Chance();
         for (var row = 0; row * size < side.Height; row++)
+        {
             for (var u = row % 2 * -size / 2; u < side.Width; u += size)
             {
                 var slip = 2.4f * chance.NextSingle();
@@ -31,6 +34,7 @@ public static class RoofFinish
                 side.Fill(shingle, WallFinish.Vary(colour, chance, 0.2f));
                 side.Line(shingle, 2, side.Tone(Palette.Shade(colour, 0.42f)));
             }
+        }
     };
 
     /// <summary>Sewn lengths of cloth, for tents and market halls.</summary>

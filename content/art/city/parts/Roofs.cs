@@ -16,7 +16,8 @@ public static class Roofs
     {
         profile ??= Steep;
         var half = (alongX ? b.W : b.D) / 2 - b.Lean;
-        var (length, breadth) = (half + over, (alongX ? b.D : b.W) / 2 - b.Lean + over);
+        var length = half + over;
+        var breadth = (alongX ? b.D : b.W) / 2 - b.Lean + over;
         var eaves = b.Top - 2;
         SKPoint At(float a, float t) // t runs from the front eaves (1) over the ridge (0) to the back (-1)
         {
@@ -54,7 +55,9 @@ public static class Roofs
     public static void Hip(this Site site, Block b, float rise, Finish finish, SKColor trim, float over = 5, float ridge = 0)
     {
         site.UnderEaves(b);
-        var (w, d, eaves) = (b.W / 2 - b.Lean + over, b.D / 2 - b.Lean + over, b.Top - 3);
+        var w = b.W / 2 - b.Lean + over;
+        var d = b.D / 2 - b.Lean + over;
+        var eaves = b.Top - 3;
         var (rx, ry) = w > d ? (ridge / 2, 0f) : (0f, ridge / 2);
         SKPoint At(float x, float y, float k) => Iso.At( // k runs from the eaves to the ridge
             b.X + x * (w + (rx - w) * k), b.Y + y * (d + (ry - d) * k), eaves + (rise + 3) * Steep(1 - k));
@@ -79,7 +82,8 @@ public static class Roofs
         var round = MathF.PI + 2 * hidden;
         var side = new Surface(site.Body, round * radius, slope, (u, v) =>
         {
-            var (angle, k) = (MathF.PI * 0.75f + hidden - u / radius, v / slope);
+            var angle = MathF.PI * 0.75f + hidden - u / radius;
+            var k = v / slope;
             var r = radius * Steep(k);
             return Iso.At(x + r * MathF.Cos(angle), y + r * MathF.Sin(angle), z + rise * k);
         }, 0, 4);
@@ -96,7 +100,8 @@ public static class Roofs
     {
         var side = new Surface(site.Body, MathF.PI * radius, 90, (u, v) =>
         {
-            var (angle, up) = (MathF.PI * 0.75f - u / radius, v * MathF.PI / 180);
+            var angle = MathF.PI * 0.75f - u / radius;
+            var up = v * MathF.PI / 180;
             var r = radius * MathF.Cos(up);
             return Iso.At(x + r * MathF.Cos(angle), y + r * MathF.Sin(angle), z + rise * MathF.Sin(up));
         }, 0, 4);

@@ -24,7 +24,8 @@ public static class Shamblers
     public static void Shambler(this Site site, float x, float y, SKColor shirt, float size = 1, int way = -1)
     {
         site.Shadow(Solids.Circle(x, y, 5 * size), 22 * size);
-        var (pen, p) = (site.Body, Iso.At(x, y));
+        var pen = site.Body;
+        var p = Iso.At(x, y);
         SKPoint At(float dx, float up) => new(p.X + dx * way * size, p.Y - up * size);
         pen.Rod(At(-5, 12), At(-7, 1), Palette.Slate, 7 * size);
         pen.Rod(At(4, 12), At(7, 2), Palette.Slate, 7 * size);

@@ -8,7 +8,10 @@ public static class Solids
     /// <summary>The two visible walls of a block.</summary>
     public static (Surface Left, Surface Right) Walls(this Site site, Block b, Finish finish)
     {
-        var (x1, x2, y1, y2) = (b.X - b.W / 2, b.X + b.W / 2, b.Y - b.D / 2, b.Y + b.D / 2);
+        var x1 = b.X - b.W / 2;
+        var x2 = b.X + b.W / 2;
+        var y1 = b.Y - b.D / 2;
+        var y2 = b.Y + b.D / 2;
         site.Shadow([new(x1, y1), new(x2, y1), new(x2, y2), new(x1, y2)], b.Top, b.Z);
         float In(float v) => b.Lean * v / b.H;
         var left = new Surface(site.Body, b.W, b.H,
@@ -26,7 +29,8 @@ public static class Solids
     public static (Surface Left, Surface Right, Surface Top) Box(this Site site, Block b, Finish finish, Finish? lid = null)
     {
         var (left, right) = site.Walls(b, finish);
-        var (w, d) = (b.W - 2 * b.Lean, b.D - 2 * b.Lean);
+        var w = b.W - 2 * b.Lean;
+        var d = b.D - 2 * b.Lean;
         var top = new Surface(site.Body, w, d, (u, v) => Iso.At(b.X - w / 2 + u, b.Y + d / 2 - v, b.Top), -0.16f);
         var sheet = top.Sheet();
         top.Clipped(sheet, () => (lid ?? finish)(top));
@@ -42,7 +46,8 @@ public static class Solids
         site.Shadow(Circle(x, y, radius), z + height, z);
         var side = new Surface(site.Body, MathF.PI * radius, height, (u, v) =>
         {
-            var (angle, k) = (MathF.PI * 0.75f - u / radius, v / height);
+            var angle = MathF.PI * 0.75f - u / radius;
+            var k = v / height;
             var r = radius - lean * k + belly * 4 * k * (1 - k);
             return Iso.At(x + r * MathF.Cos(angle), y + r * MathF.Sin(angle), z + v);
         }, 0.04f, 4);

@@ -9,7 +9,9 @@ public static class Vapours
     /// <summary>Puffs that grow and thin out on their way up.</summary>
     public static void Paint(Pen pen, Plume plume)
     {
-        var (from, size, puff) = (plume.From, plume.Size, plume.Colour ?? Palette.WarmWhite);
+        var from = plume.From;
+        var size = plume.Size;
+        var puff = plume.Colour ?? Palette.WarmWhite;
         (float X, float Y, float R)[] puffs = [(25, -62, 15), (13, -47, 15), (15, -31, 12.5f), (4, -20, 10.5f), (3, -8, 7.5f)];
         SKPath Ball((float X, float Y, float R) p, float k, float shift) =>
             Shapes.Oval(from.X + (p.X - p.R * shift) * size, from.Y + (p.Y - p.R * shift) * size, p.R * k * size);

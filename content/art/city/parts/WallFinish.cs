@@ -35,6 +35,7 @@ public static class WallFinish
         side.Base(colour);
         var chance = side.Chance();
         for (int row = 0; row * size < side.Height; row++)
+        {
             for (var u = -size * chance.NextSingle(); u < side.Width;)
             {
                 var w = size * (1.2f + 0.9f * chance.NextSingle());
@@ -44,6 +45,7 @@ public static class WallFinish
                     side.Line(stone, 1.8f, side.Tone(Palette.Shade(colour, 0.32f)));
                 u += w;
             }
+        }
     };
 
     /// <summary>Smooth plaster with a few bricks showing through.</summary>
@@ -53,7 +55,8 @@ public static class WallFinish
         var chance = side.Chance();
         for (var i = 0; i < patches; i++)
         {
-            var (u, v) = (side.Width * (0.08f + 0.8f * chance.NextSingle()), side.Height * (0.1f + 0.6f * chance.NextSingle()));
+            var u = side.Width * (0.08f + 0.8f * chance.NextSingle());
+            var v = side.Height * (0.1f + 0.6f * chance.NextSingle());
             for (var n = 0; n < 3; n++)
                 side.Fill(Shapes.Rect(u + (n == 1 ? 3.5f : n), v + n * 3.6f, 6.5f, 2.9f, 0.8f), brick);
         }
@@ -63,7 +66,8 @@ public static class WallFinish
     public static Finish Timber(SKColor plaster, SKColor wood, int bays = 2) => side =>
     {
         side.Base(plaster);
-        var (w, h) = (side.Width, side.Height);
+        var w = side.Width;
+        var h = side.Height;
         for (var i = 0; i <= bays; i++)
             Beam(side, wood, w * i / bays, 0, w * i / bays, h);
         Beam(side, wood, 0, h - 1, w, h - 1);

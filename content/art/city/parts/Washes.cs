@@ -6,7 +6,9 @@ public static class Washes
     /// <summary>A colour that fades from one height to another: dirt at the foot, shadow under a roof.</summary>
     public static void Wash(this Surface side, float strongAt, float goneAt, SKColor colour)
     {
-        var (from, to, along) = (side.At(0, strongAt), side.At(0, goneAt), side.At(side.Width, 0) - side.At(0, 0));
+        var from = side.At(0, strongAt);
+        var to = side.At(0, goneAt);
+        var along = side.At(side.Width, 0) - side.At(0, 0);
         var slip = ((to.X - from.X) * along.X + (to.Y - from.Y) * along.Y) / (along.X * along.X + along.Y * along.Y);
         Paint(side, from, new(to.X - slip * along.X, to.Y - slip * along.Y), [colour, colour.WithAlpha(0)], [0, 1]);
     }

@@ -41,8 +41,10 @@ public static class YardGoods
     public static void Ingots(this Site site, float x, float y, int wide, SKColor colour)
     {
         for (var row = 0; row < wide; row++)
+        {
             for (var i = 0; i < wide - row; i++)
                 site.Box(new Block(x, y + (i - (wide - row - 1) / 2f) * 9.5f, 18, 8.5f, 6, row * 6, 1.4f), WallFinish.Plain(colour));
+        }
     }
 
     /// <summary>Heaped apples or pumpkins.</summary>

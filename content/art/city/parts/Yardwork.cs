@@ -79,7 +79,8 @@ public static class Yardwork
     {
         SKPath Tongue(float k)
         {
-            var (w, h) = (11 * size * k, 30 * size * k);
+            var w = 11 * size * k;
+            var h = 30 * size * k;
             var path = new SKPath();
             path.MoveTo(at.X, at.Y);
             path.CubicTo(at.X - w * 1.7f, at.Y - h * 0.1f, at.X - w * 0.7f, at.Y - h * 0.55f, at.X - w * 0.1f, at.Y - h);

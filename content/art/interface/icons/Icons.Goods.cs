@@ -26,8 +26,10 @@ public static partial class Icons
     {
         var metal = SKColor.Parse("#8DA2BC");
         foreach (var (x, y) in new[] { (27, 15), (3, 51), (51, 51) })
+        {
             pen.Place(x, y, () => pen.Body(Shapes.Soft(4, "M0 36L9 0H37L46 36Z"), metal, () =>
                 pen.Fill("M-2 -2H48V13H-2Z", Palette.Light(metal, 0.6f))));
+        }
     });
 
     public static readonly Icon Ore = new(pen =>

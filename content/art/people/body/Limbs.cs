@@ -7,7 +7,8 @@ public static class Limbs
 
     public static void Upper(PeoplePen p)
     {
-        var (who, outfit) = (p.Who, p.Who.Outfit);
+        var who = p.Who;
+        var outfit = p.Who.Outfit;
         var colour = outfit.Sleeves > 0 ? outfit.SleeveDye(who) : who.Skin;
         var size = who.Build.Limb;
         if (outfit.Sleeves == 1)
@@ -23,7 +24,9 @@ public static class Limbs
             p.Canvas.ClipRect(new(-99, -99, 99, UpperArm * size));
             Fill(p, Tube(12, 10.5f, UpperArm, size), colour);
             p.Canvas.Restore();
-            var (top, end, length) = (12 * size, 10.5f * size, (UpperArm - 3) * size);
+            var top = 12 * size;
+            var end = 10.5f * size;
+            var length = (UpperArm - 3) * size;
             p.Line($"M{-end},{length} L{-top},0 A{top},{top} 0 0 1 {top},0 L{end},{length}", 4.5f);
         }
         Scaled(p, size, outfit.Shoulder);
@@ -31,7 +34,8 @@ public static class Limbs
 
     public static void Lower(PeoplePen p)
     {
-        var (who, outfit) = (p.Who, p.Who.Outfit);
+        var who = p.Who;
+        var outfit = p.Who.Outfit;
         var size = who.Build.Limb;
         var shape = Tube(10.5f, 10.5f, LowerArm, size);
         Fill(p, shape, outfit.Sleeves > 1 ? outfit.SleeveDye(who) : who.Skin);
@@ -86,7 +90,9 @@ public static class Limbs
 
     private static SKPath Tube(float top, float end, float length, float size)
     {
-        (top, end, length) = (top * size, end * size, length * size);
+        top = top * size;
+        end = end * size;
+        length = length * size;
         var path = new SKPath();
         path.MoveTo(-top, 0);
         path.ArcTo(new(-top, -top, top, top), 180, 180, false);

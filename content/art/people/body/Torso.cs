@@ -5,7 +5,9 @@ public static class Torso
 {
     public static SKPath Shape(Build build)
     {
-        var (s, b, h) = (build.Shoulder, build.Belly, build.Torso);
+        var s = build.Shoulder;
+        var b = build.Belly;
+        var h = build.Torso;
         var path = new SKPath();
         path.MoveTo(-12, -h);
         path.CubicTo(-s * 0.7f, -h, -s, -h * 0.92f, -s, -h * 0.74f);
@@ -20,7 +22,8 @@ public static class Torso
 
     public static void Draw(PeoplePen p, bool rear)
     {
-        var (build, outfit) = (p.Who.Build, p.Who.Outfit);
+        var build = p.Who.Build;
+        var outfit = p.Who.Outfit;
         p.Fit = SKMatrix.CreateScale(Math.Max(build.Shoulder, build.Belly) / 36, build.Torso / 60);
         (rear ? outfit.Rear ?? outfit.Front : outfit.Front)(p);
         p.Fit = SKMatrix.Identity;

@@ -109,6 +109,7 @@ public sealed class Score(double tempo, int bars, double swing = 0.5)
     {
         var size = 4.0 / pattern.Length;
         foreach (var measure in Changes(chords, bar).GroupBy(change => Math.Floor(change.Beat / 4)))
+        {
             for (var step = 0; step < pattern.Length; step++)
             {
                 if (pattern[step] == '.') continue;
@@ -117,6 +118,7 @@ public sealed class Score(double tempo, int bars, double swing = 0.5)
                 var beat = measure.Key * 4 + step * size;
                 yield return (beat, pattern[step], (next - step) * size, measure.Last(change => change.Beat <= beat).Chord);
             }
+        }
     }
 
     /// <summary>Chords such as "F | Gm7 C7": those in one bar share it evenly.</summary>

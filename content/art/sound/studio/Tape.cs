@@ -118,6 +118,7 @@ public sealed class Tape
         var right = Right;
         Array.Resize(ref left, length);
         Array.Resize(ref right, length);
-        (Left, Right) = (left, right);
+        Left = left;
+        Right = right;
     }
 }

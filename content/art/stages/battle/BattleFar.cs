@@ -31,7 +31,8 @@ public static class BattleFar
         var chance = new Random(12);
         for (var x = -30f; x < Width; x += 74 + 34 * chance.NextSingle())
         {
-            var (w, h) = (66 + 50 * chance.NextSingle(), 100 + 190 * chance.NextSingle());
+            var w = 66 + 50 * chance.NextSingle();
+            var h = 100 + 190 * chance.NextSingle();
             var top = foot - h;
             using var house = broken
                 ? Shapes.Polygon(new(x, foot), new(x, top + 30), new(x + w * 0.24f, top + 12),
@@ -48,7 +49,9 @@ public static class BattleFar
     {
         var chance = new Random(7);
         for (var i = 0; i < count; i++)
+        {
             pen.Fill(Shapes.Oval(Width * chance.NextSingle(), low * chance.NextSingle(), 2 + 3.5f * chance.NextSingle()),
                 Palette.WarmWhite.WithAlpha(200));
+        }
     }
 }

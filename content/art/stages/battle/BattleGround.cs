@@ -15,7 +15,9 @@ public static class BattleGround
             var chance = new Random(2);
             for (var i = 0; i < 16; i++)
             {
-                var (x, y, r) = (Width * chance.NextSingle(), Back + (Edge - Back) * chance.NextSingle(), 90 + 120 * chance.NextSingle());
+                var x = Width * chance.NextSingle();
+                var y = Back + (Edge - Back) * chance.NextSingle();
+                var r = 90 + 120 * chance.NextSingle();
                 pen.Fill(Shapes.Oval(new(x, y), r, r * 0.36f),
                     (i % 2 == 0 ? Palette.Light(land, 0.22f) : Palette.Shade(land, 0.1f)).WithAlpha(90));
             }
@@ -23,7 +25,9 @@ public static class BattleGround
             using var worn = new SKPaint { Color = lane.WithAlpha(190), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
             foreach (var (x, y, rx, ry) in ((float, float, float, float)[])[(540, 1140, 400, 110),
                 (470, 1260, 430, 130), (600, 1380, 420, 110)])
+            {
                 pen.Canvas.DrawOval(x, y, rx, ry, worn);
+            }
         });
     }
 
@@ -35,7 +39,9 @@ public static class BattleGround
         var chance = new Random(6);
         for (var i = 0; i < 46; i++)
         {
-            var (x, y, r) = (Width * chance.NextSingle(), Edge + 90 + 700 * chance.NextSingle(), 10 + 22 * chance.NextSingle());
+            var x = Width * chance.NextSingle();
+            var y = Edge + 90 + 700 * chance.NextSingle();
+            var r = 10 + 22 * chance.NextSingle();
             var tone = Palette.Shade(soil, 0.42f + 0.3f * (y - Edge) / (Height - Edge));
             pen.Fill(Shapes.Rect(x, y, r * 2, r * 1.2f, r * 0.55f), tone);
             pen.Fill(Shapes.Rect(x, y, r * 1.7f, r * 0.8f, r * 0.4f), Palette.Light(tone, 0.07f));

@@ -19,7 +19,8 @@ public static class Backdrops
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         for (var i = 0; i < count; i++)
         {
-            var (angle, half) = (MathF.Tau * (i + 0.3f) / count, MathF.PI / count * (i % 2 == 0 ? 0.55f : 0.35f));
+            var angle = MathF.Tau * (i + 0.3f) / count;
+            var half = MathF.PI / count * (i % 2 == 0 ? 0.55f : 0.35f);
             SKPoint Far(float turn) => new(from.X + reach * MathF.Cos(angle + turn), from.Y + reach * MathF.Sin(angle + turn));
             using var beam = Shapes.Polygon(from, Far(-half), Far(half));
             pen.Canvas.DrawPath(beam, paint);
@@ -34,7 +35,9 @@ public static class Backdrops
         path.MoveTo(left, heights[0]);
         for (var i = 1; i < heights.Length; i++)
         {
-            var (x, before, here) = (left + step * i, heights[i - 1], heights[i]);
+            var x = left + step * i;
+            var before = heights[i - 1];
+            var here = heights[i];
             path.CubicTo(x - step / 2, before, x - step / 2, here, x, here);
         }
         path.LineTo(right, bottom);

@@ -43,8 +43,10 @@ public static class CloudArt
             pen.Fill(shadow, Palette.Plum.WithAlpha(26));
         }
         foreach (var (wider, tone) in ((float, SKColor)[])[(54, Palette.Plum), (36, Palette.Shade(colour, 0.13f))])
+        {
             foreach (var shape in shapes)
                 pen.Line(shape.Path, wider, tone);
+        }
         foreach (var ((x, y, size), kind, path) in shapes)
         {
             pen.Line(path, 5, Palette.Shade(colour, 0.2f));

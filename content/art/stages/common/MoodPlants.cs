@@ -8,7 +8,8 @@ public static class MoodPlants
     public static void Cactus(this Site site, float x, float y, float size = 1)
     {
         site.Shadow(Solids.Circle(x, y, 7 * size), 30 * size);
-        var (pen, p) = (site.Body, Iso.At(x, y));
+        var pen = site.Body;
+        var p = Iso.At(x, y);
         SKPoint At(float dx, float up) => new(p.X + dx * size, p.Y - up * size);
         pen.Rod(Shapes.Lines(At(-2, 24), At(-19, 26), At(-20, 42)), Green, 11 * size, 3);
         pen.Rod(Shapes.Lines(At(2, 16), At(19, 18), At(20, 32)), Green, 11 * size, 3);
@@ -19,7 +20,8 @@ public static class MoodPlants
     public static void Palm(this Site site, float x, float y, float size = 1)
     {
         site.Shadow(Solids.Circle(x, y, 12 * size), 40 * size, 26 * size);
-        var (pen, p) = (site.Body, Iso.At(x, y));
+        var pen = site.Body;
+        var p = Iso.At(x, y);
         pen.Place(p.X, p.Y, () =>
         {
             pen.Rod(Shapes.Svg("M0,0 C-2,-24 4,-40 12,-58"), Palette.Plank, 10, 3);
@@ -37,7 +39,8 @@ public static class MoodPlants
     public static void SnowPine(this Site site, float x, float y, float size = 1)
     {
         site.Shadow(Solids.Circle(x, y, 8 * size), 34 * size);
-        var (pen, p) = (site.Body, Iso.At(x, y));
+        var pen = site.Body;
+        var p = Iso.At(x, y);
         pen.Place(p.X, p.Y, () =>
         {
             pen.Rod(new SKPoint(0, 0), new(0, -14), Palette.DarkWood, 7);
@@ -56,7 +59,8 @@ public static class MoodPlants
     public static void Toadstool(this Site site, float x, float y, float size, SKColor colour)
     {
         site.Shadow(Solids.Circle(x, y, 8 * size), 20 * size);
-        var (pen, p) = (site.Body, Iso.At(x, y));
+        var pen = site.Body;
+        var p = Iso.At(x, y);
         pen.Place(p.X, p.Y, () =>
         {
             pen.Shaded(Shapes.Svg("M-9,2 C-5,-10 -6,-20 -8,-28 L8,-28 C6,-20 5,-10 9,2Z"), Palette.Cream, 3);
@@ -70,7 +74,8 @@ public static class MoodPlants
     public static void Peak(this Site site, float x, float y, float size, SKColor rock, SKColor cap)
     {
         site.Shadow(Solids.Circle(x, y, 30 * size), 44 * size);
-        var (pen, p) = (site.Body, Iso.At(x, y));
+        var pen = site.Body;
+        var p = Iso.At(x, y);
         pen.Place(p.X, p.Y, () =>
         {
             using var body = Shapes.Svg("M-72,8 L-44,-44 L-30,-52 L0,-104 L22,-74 L34,-70 L72,6 L36,18 L-30,20Z");

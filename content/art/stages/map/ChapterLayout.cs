@@ -20,8 +20,12 @@ internal static class ChapterLayout
     /// <summary>A point of the soft bow that leads to a stage from the one before.</summary>
     public static Vector2 OnRoadTo(int stage, float share)
     {
-        var (before, from, to, after) = (At(stage - 2), At(stage - 1), At(stage), At(stage + 1));
-        var (leave, arrive) = (from + ((to - before) / 6), to - ((after - from) / 6));
+        var before = At(stage - 2);
+        var from = At(stage - 1);
+        var to = At(stage);
+        var after = At(stage + 1);
+        var leave = from + ((to - before) / 6);
+        var arrive = to - ((after - from) / 6);
         var middle = Vector2.Lerp(leave, arrive, share);
         var early = Vector2.Lerp(Vector2.Lerp(from, leave, share), middle, share);
         var late = Vector2.Lerp(middle, Vector2.Lerp(arrive, to, share), share);

@@ -12,7 +12,9 @@ public static class MapLand
         var chance = new Random(3);
         for (var i = 0; i < Rows; i++)
         {
-            var (x, y, w) = (60 + (side - 120) * (i * 0.38f % 1), side * (i + 0.5f) / Rows, 22 + 22 * chance.NextSingle());
+            var x = 60 + (side - 120) * (i * 0.38f % 1);
+            var y = side * (i + 0.5f) / Rows;
+            var w = 22 + 22 * chance.NextSingle();
             using var wave = new SKPath();
             wave.MoveTo(x - w, y);
             wave.QuadTo(x - w / 2, y - 12, x, y);
@@ -38,6 +40,7 @@ public static class MapLand
         foreach (var (depth, wider, colour) in ((float, float, SKColor)[])[
             (Thick, 12, Palette.Plum), (Thick - 4, 0, Palette.Shade(bank, 0.3f)),
                 (Thick * 0.6f, 0, bank), (Thick * 0.25f, 0, Palette.Shade(tone, 0.3f))])
+        {
             for (var down = depth; down >= 0; down -= 4)
             {
                 using var layer = new SKPath(land);
@@ -45,6 +48,7 @@ public static class MapLand
                 if (wider > 0) pen.Line(layer, wider, colour);
                 pen.Fill(layer, colour);
             }
+        }
         pen.Line(land, 10);
         pen.Fill(land, tone);
         pen.Inside(land, () =>

@@ -33,7 +33,9 @@ internal sealed record MapRoute(int PerLand, SKPoint[] Places, SKPath[] Lands)
     /// <summary>The road that leads to a place, by its index, from the one before.</summary>
     public SKPath Leg(int to)
     {
-        var (a, b, step) = (Places[to - 1], Places[to], to % PerLand);
+        var a = Places[to - 1];
+        var b = Places[to];
+        var step = to % PerLand;
         var leg = new SKPath();
         leg.MoveTo(a);
         if (step == 0)

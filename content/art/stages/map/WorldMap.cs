@@ -71,7 +71,8 @@ internal sealed class WorldMap(int map, params Mood[] moods)
         var chance = new Random(8);
         foreach (var (index, land) in route.Lands.Index())
         {
-            var (box, kinds) = (land.Bounds, MoodOf(index).Plants());
+            var box = land.Bounds;
+            var kinds = MoodOf(index).Plants();
             for (var y = box.Top; y < box.Bottom; y += 46)
             {
                 for (var x = box.Left; x < box.Right; x += 60)

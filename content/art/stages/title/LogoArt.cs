@@ -62,7 +62,8 @@ public static class LogoArt
     private static (char Letter, int Index, SKMatrix Place)[] Set()
     {
         var length = Name.Sum(LogoLetters.Width) - Overlap * (Name.Length - 1);
-        var (x, size) = (-length / 2, 1000 / length);
+        var x = -length / 2;
+        var size = 1000 / length;
         return [.. Name.Select((letter, i) =>
         {
             var width = LogoLetters.Width(letter);

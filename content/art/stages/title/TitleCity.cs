@@ -61,7 +61,8 @@ public static class TitleCity
 
     private static void Log(Pen pen, float x, float foot, float height, float width, float light)
     {
-        var (w, top) = (width / 2, foot - height);
+        var w = width / 2;
+        var top = foot - height;
         using var log = Shapes.Polygon(new(x - w, foot), new(x - w, top + w),
             new(x, top - w * 0.4f), new(x + w, top + w), new(x + w, foot));
         pen.Shaded(log, Palette.Light(Palette.Wood, light), 5);

@@ -12,14 +12,21 @@ public static class TitleGarden
         for (var i = 0; i < 46; i++)
         {
             var (x, y) = (1080 * chance.NextSingle(), 1300 + 620 * chance.NextSingle());
-            var (size, road) = (0.6f + (y - 1300) / 700, MathF.Abs(x - 540) < 110 + (y - 1262) * 0.52f);
+            var size = 0.6f + (y - 1300) / 700;
+            var road = MathF.Abs(x - 540) < 110 + (y - 1262) * 0.52f;
             if (road)
+            {
                 pen.Fill(Shapes.Oval(new(x, y), 11 * size, 6 * size), SKColor.Parse("#B98A5C").WithAlpha(150));
+            }
             else if (i % 3 > 0)
+            {
                 pen.Line(Shapes.Lines(new(x - 15 * size, y - 13 * size), new(x - 4 * size, y), new(x, y - 20 * size), new(x + 5 * size, y),
                     new(x + 16 * size, y - 12 * size)), 7 * size, SKColor.Parse("#5F8F3C"));
+            }
             else
+            {
                 Flower(pen, x, y, size, i % 2 == 0 ? Palette.Cream : SKColor.Parse("#F79AB0"));
+            }
         }
     }
 
@@ -31,8 +38,10 @@ public static class TitleGarden
         pen.Canvas.Scale(2.4f);
         foreach (var (x, y, size) in ((float, float, float)[])[(12, 872, 1.9f), (438, 876, 2),
             (-8, 942, 2.5f), (458, 946, 2.5f), (38, 1000, 2.1f), (412, 1000, 2.1f)])
+        {
             pen.Foliage(new(x, y), Palette.Mix(Leaf, Shadow, (y - 840) / 300),
                 size, (0, -18, 13), (-14, -8, 11), (14, -8, 11), (0, -4, 12));
+        }
         pen.Canvas.Restore();
     }
 

@@ -45,7 +45,9 @@ public static class WarSnacks
     public static void Coins(Site site)
     {
         foreach (var (x, y, height) in ((float, float, int)[])[(-18, -10, 4), (16, -14, 2), (2, 20, 1)])
+        {
             for (var i = 0; i < height; i++)
                 site.Round(x, y, i * 5, 15, 5, WallFinish.Plain(Palette.Gold), 0, 0, WallFinish.Plain(Palette.Gold));
+        }
     }
 }

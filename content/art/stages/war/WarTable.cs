@@ -48,7 +48,8 @@ internal static class WarTable
     {
         foreach (var board in Enumerable.Range(0, 2))
         {
-            var (x, tone) = (board * BoardWidth, board == 0 ? Wood : Palette.Light(Wood, 0.08f));
+            var x = board * BoardWidth;
+            var tone = board == 0 ? Wood : Palette.Light(Wood, 0.08f);
             pen.Fill(Shapes.Rect(x, 0, BoardWidth, BoardLength), tone);
             foreach (var (at, width) in ((float, float)[])[(26, 5), (64, 8), (94, 4)])
                 pen.Fill(Shapes.Rect(x + at, 0, width, BoardLength), Palette.Shade(tone, 0.09f));
@@ -96,8 +97,10 @@ internal static class WarTable
         pen.Shaded(Shapes.Rect(-20, 1050, 1120, 250), Palette.Water, 8);
         foreach (var (x, y, w) in ((float, float, float)[])[(150, 1178, 34),
             (360, 1196, 28), (700, 1162, 34), (930, 1186, 28), (540, 1176, 22)])
+        {
             pen.Line(Shapes.Lines(new(x - w, y), new(x - w / 3, y - 8), new(x + w / 3, y + 2), new(x + w, y - 6)),
                 7, Palette.Light(Palette.Water, 0.5f));
+        }
         Plain(pen, theirs, Warm, 3);
         Plain(pen, ours, Cool, 4);
     }
@@ -105,6 +108,7 @@ internal static class WarTable
     private static void Plain(Pen pen, SKPath land, SKColor tone, int seed)
     {
         foreach (var (wider, colour) in ((float, SKColor)[])[(9, Palette.Plum), (0.1f, Palette.Shade(tone, 0.36f))])
+        {
             for (var down = 20; down >= 0; down -= 2)
             {
                 using var bank = new SKPath(land);
@@ -112,6 +116,7 @@ internal static class WarTable
                 pen.Line(bank, wider, colour);
                 pen.Fill(bank, colour);
             }
+        }
         pen.Line(land, 9);
         pen.Fill(land, tone);
         pen.Inside(land, () =>

@@ -68,8 +68,10 @@ public static partial class ArtifactArt
     public static readonly Drawing Pillow = Artifact(3, pen =>
     {
         foreach (var (x, y, degrees) in new[] { (30f, 50f, -40f), (168f, 42f, 30f), (160f, 66f, 70f) })
+        {
             pen.Place(x, y, () => pen.Body("M0 16C-10 6 -8 -10 2 -18C10 -8 10 6 0 16Z", SKColors.White, () =>
                 pen.Seam("M0 20L1 -8", 2), outline: 4, depth: 3), degrees: degrees);
+        }
         pen.Place(100, 112, () =>
         {
             var shape =

@@ -68,9 +68,13 @@ public static partial class ArtifactArt
         pen.Body("M34 94C32 62 62 48 100 48S168 62 166 94C150 106 50 106 34 94Z", Palette.Wood, () =>
         {
             for (var row = 0; row < 4; row++)
+            {
                 for (var column = 0; column < 8; column++)
+                {
                     pen.Body(Shapes.Oval(column * 21 + 26 + row % 2 * 10, 98 - row * 15, 12, 11),
                         Palette.Light(Palette.Wood, 0.1f + 0.07f * row), outline: 3, depth: 4);
+                }
+            }
         }, depth: 7);
         pen.Shine(64, 118, 6, 13, 12);
     });
@@ -134,7 +138,9 @@ public static partial class ArtifactArt
             pen.Fill("M0 110C60 120 130 120 200 110V140H0Z", Palette.Orange), depth: 8);
         foreach (var (x, y, colour) in new[] { (30, 73, Palette.Red),
             (78, 61, Palette.Green), (120, 61, Palette.Red), (168, 73, Palette.Green) })
+        {
             pen.Body(Shapes.Oval(x, y, 9), colour, outline: 4, depth: 4);
+        }
         pen.Body(Shapes.Soft(2, "M99 88L112 103L99 118L86 103Z"), Palette.Violet, () =>
             pen.Fill("M99 84V103H80Z", Palette.Light(Palette.Violet, 0.5f)), outline: 4, depth: 3);
         pen.Body(Shapes.Puffs((44, 128, 16), (62, 135, 17), (82, 139, 17), (102, 140, 17), (122, 138, 17), (142, 133, 16)),

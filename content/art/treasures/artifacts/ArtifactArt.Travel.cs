@@ -38,7 +38,8 @@ public static partial class ArtifactArt
     /// <summary>Calls the tide, and now and then an annoyed crab.</summary>
     public static readonly Drawing TideHorn = Artifact(4, pen =>
     {
-        var (shell, rim) = (SKColor.Parse("#FFC08A"), SKColor.Parse("#EE7F8E"));
+        var shell = SKColor.Parse("#FFC08A");
+        var rim = SKColor.Parse("#EE7F8E");
         foreach (var (x, y, r) in new[] { (36, 66, 11), (54, 42, 7), (26, 42, 6) })
             pen.Body(Shapes.Oval(x, y, r), Palette.Light(Palette.Water, 0.4f), outline: 4, depth: 3);
         for (var i = 0; i < 10; i++)

@@ -12,9 +12,13 @@ public static class Aura
         pen.Fill(Shapes.Oval(100, 100, 62), bright.WithAlpha(120));
         if (quality >= 2) pen.Line(Shapes.Oval(100, 100, 74), 4, bright.WithAlpha(210));
         if (quality >= 3)
+        {
             for (var i = 0; i < quality * 2; i++)
+            {
                 pen.Place(100, 100, () =>
                     pen.Twinkle(0, -84, i % 2 == 0 ? 11 : 7, Palette.Light(colour, 0.8f)), degrees: 20 + 360f / (quality * 2) * i);
+            }
+        }
         pen.Ground(102, 172, 50, 11);
     }
 

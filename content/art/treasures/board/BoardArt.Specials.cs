@@ -48,8 +48,10 @@ public static partial class BoardArt
     {
         pen.Glow(60, 60, 60, SKColors.White, 170);
         foreach (var element in Enum.GetValues<Element>())
+        {
             pen.Place(60, 60, () => pen.Body("M0 0C-34 -14 -34 -54 2 -57C26 -54 30 -26 0 0Z", Palette.Of(element), outline: Edge, depth: 7),
                 degrees: (int)element * 72);
+        }
         pen.Body(Shapes.Oval(60, 60, 20), Palette.Cream, outline: Edge, depth: 5);
         pen.Body(Shapes.Star(60, 61, 13, 6.5f, softness: 2), Palette.Gold, outline: 3.5f, depth: 3);
     });

@@ -50,7 +50,8 @@ public static partial class Effects
 
     public static readonly EffectArt Slash = new(Small, 8, (pen, time) =>
     {
-        var (head, tail) = (-160 + 260 * time.Between(-0.3f, 0.5f), -160 + 260 * time.Between(0.2f, 1.05f));
+        var head = -160 + 260 * time.Between(-0.3f, 0.5f);
+        var tail = -160 + 260 * time.Between(0.2f, 1.05f);
         pen.Line(Sickle(30), 8);
         pen.Fill(Sickle(30), Palette.Water);
         pen.Fill(Sickle(17), SKColors.White);

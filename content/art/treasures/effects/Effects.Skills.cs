@@ -9,8 +9,10 @@ public static partial class Effects
     public static readonly EffectArt Blaze = new(Large, 8, (pen, time) =>
     {
         if (time > 0.5f)
+        {
             pen.Place(0, 10 - 50 * time, () => pen.Faded(1 - time.Between(0.8f, 1.1f), () =>
                 EffectShapes.Cloud(pen, time.Between(0.4f, 1.1f), 78, 36, EffectShapes.Smoke, 10)));
+        }
         var grow = time.Between(-0.12f, 0.35f) * (1 - time.Between(0.5f, 0.95f));
         if (grow < 0.04f) return;
         pen.Glow(0, 30, 126, Palette.Orange, (byte)(200 * grow));
@@ -30,7 +32,8 @@ public static partial class Effects
     /// <summary>Water: a fountain that breaks into drops.</summary>
     public static readonly EffectArt Splash = new(Large, 8, (pen, time) =>
     {
-        var (grow, fall) = (time.Between(-0.12f, 0.35f), time.Between(0.45f, 0.95f));
+        var grow = time.Between(-0.12f, 0.35f);
+        var fall = time.Between(0.45f, 0.95f);
         var spread = 50 + 62 * time;
         pen.Faded(1 - time.Between(0.7f, 1.1f), () =>
         {
@@ -54,15 +57,19 @@ public static partial class Effects
             if (flight <= 0) continue;
             var speed = (i - 4) * 30;
             var y = Floor - 20 - (330 + i % 2 * 70) * flight + 330 * flight * flight;
-            if (y < Floor) pen.Body(EffectShapes.DropShape((i - 4) * 12 + speed * flight * 0.6f, y, 11 - i % 3 * 2, speed * 0.3f),
-                Palette.Light(Palette.Tide, 0.15f), outline: 4, depth: 4);
+            if (y < Floor)
+            {
+                pen.Body(EffectShapes.DropShape((i - 4) * 12 + speed * flight * 0.6f, y, 11 - i % 3 * 2, speed * 0.3f),
+                    Palette.Light(Palette.Tide, 0.15f), outline: 4, depth: 4);
+            }
         }
     });
 
     /// <summary>Nature: vines shoot up, bloom and let go.</summary>
     public static readonly EffectArt Thicket = new(Large, 8, (pen, time) =>
     {
-        var (grow, fade) = (time.Between(-0.12f, 0.45f), time.Between(0.65f, 1));
+        var grow = time.Between(-0.12f, 0.45f);
+        var fade = time.Between(0.65f, 1);
         (string Path, float Width, float Late)[] vines =
         [
             ("M-70 96C-110 40 -50 20 -84 -38C-96 -62 -70 -78 -58 -60", 15, 0.1f),
@@ -95,8 +102,11 @@ public static partial class Effects
 
             if (grow < 0.9f) return;
             var bloom = 0.45f + 0.7f * time.Between(0.36f, 0.5f) - 0.15f * time.Between(0.5f, 0.6f) + fade * 0.5f;
-            for (var i = 0; i < 6; i++) pen.Place(0, -8, () =>
-                pen.Body(Shapes.Oval(0, -26, 15, 20), SKColor.Parse("#F59BC0"), outline: 4, depth: 5), bloom, i * 60 + time * 90);
+            for (var i = 0; i < 6; i++)
+            {
+                pen.Place(0, -8, () =>
+                    pen.Body(Shapes.Oval(0, -26, 15, 20), SKColor.Parse("#F59BC0"), outline: 4, depth: 5), bloom, i * 60 + time * 90);
+            }
             pen.Body(Shapes.Oval(0, -8, 16 * bloom), Palette.Gold, outline: 4, depth: 5);
         });
     });
@@ -129,11 +139,15 @@ public static partial class Effects
         });
         var star = time.Swell(0.45f, 0.55f);
         if (star > 0.05f)
+        {
             pen.Place(0, Floor - 34, () => pen.Body(Shapes.Star(0, 0, 58, 30, 8, 4), Palette.Gold, () =>
                 pen.Dot(0, 0, 22, SKColors.White), depth: 6), star, time * 60);
+        }
         for (var i = 0; i < 8; i++)
+        {
             pen.Twinkle((i - 3.5f) * 29, Floor - 20 - (70 + i * 37 % 90) * hit,
                 15 * time.Swell(0.5f, 0.6f), i % 2 == 0 ? SKColors.White : Palette.Gold);
+        }
     });
 
     /// <summary>Dark: something under the ground was hungry.</summary>
@@ -144,8 +158,10 @@ public static partial class Effects
         var gone = time.Between(0.65f, 1);
         pen.Glow(0, 10, 124, Palette.Dark, (byte)(210 * rise * (1 - gone)));
         for (var i = 0; i < 7 && gone > 0; i++)
+        {
             pen.Body(EffectShapes.Tongue((i - 3) * 32, 40 - i * 37 % 60 - 50 * gone, 20 * (1.2f - gone), 60 * (1.2f - gone), 8),
                 Palette.Light(Palette.Dark, 0.25f), outline: 4, depth: 3);
+        }
         pen.Faded(1 - time.Between(0.66f, 0.86f), () => pen.Place(0, 14, () =>
         {
             Jaw(-1);
@@ -160,8 +176,10 @@ public static partial class Effects
             {
                 pen.Canvas.Scale(1, side);
                 for (var i = -3; i <= 3; i++)
+                {
                     pen.Place(i * 25 + side * 5, 2 * MathF.Abs(i), () =>
                         pen.Body(Shapes.Soft(3, "M-13 12L0 -22L13 12Z"), SKColors.White, outline: 4, depth: 0));
+                }
                 pen.Body("M-100 -14C-96 44 -54 76 0 76S96 44 100 -14C76 12 40 8 0 8S-76 12 -100 -14Z", Palette.Dark, depth: 0);
                 if (side < 0) pen.Twice(0, () => pen.Body(Shapes.Soft(4, "M16 34L52 44L34 22Z"), Palette.Gold, outline: 4, depth: 0));
             });

@@ -19,11 +19,16 @@ public static partial class ItemIcons
         });
         pen.Body(Shapes.Rect(6, 43, 88, 13, 5), trim, outline: 4, depth: 4);
         if (level == 4)
+        {
             pen.Twice(50, () => pen.Body("M10 46C18 28 36 28 42 34C42 40 38 42 36 43C37 49 32 50 29 50C28 56 18 58 10 56Z",
                 SKColors.White, outline: 4, depth: 4));
+        }
         pen.Body(level < 3 ? Shapes.Rect(38, 38, 24, 28, 7) : Shapes.Soft(5, "M50 32L66 44L62 62L50 70L38 62L34 44Z"),
             level == 1 ? SKColor.Parse("#B9C6D4") : Palette.Gold, depth: 5);
-        if (level == 5) pen.Body(Shapes.Soft(2, "M50 40L59 50L50 61L41 50Z"), Teal, outline: 3, depth: 3);
+        if (level == 5)
+        {
+            pen.Body(Shapes.Soft(2, "M50 40L59 50L50 61L41 50Z"), Teal, outline: 3, depth: 3);
+        }
         else
         {
             pen.Dot(50, 49, 4);

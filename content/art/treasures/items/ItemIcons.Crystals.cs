@@ -34,8 +34,10 @@ public static partial class ItemIcons
         {
             Halo(pen, 5);
             foreach (var degrees in new[] { 45, 135, 225, 315 })
+            {
                 pen.Place(50, 50, () =>
                     pen.Body(Shapes.Soft(2, "M0 -48L10 -30L0 -14L-10 -30Z"), Palette.Red, outline: 4, depth: 3), degrees: degrees);
+            }
             pen.Body(Shapes.Soft(4, "M50 4L74 30V70L50 96L26 70V30Z"), Palette.Violet, () =>
             {
                 pen.Fill("M50 0L26 30L50 38L74 30Z", Palette.Light(Palette.Violet, 0.75f));

@@ -43,9 +43,11 @@ public static partial class ItemIcons
     {
         var cog = Shapes.Oval(x, y, radius * 0.76f);
         for (var i = 0; i < teeth; i++)
+        {
             cog = cog.And(Shapes.Soft(radius * 0.08f, Shapes.Polygon(
                 new(x - radius * 0.24f, y), new(x - radius * 0.17f, y - radius),
                 new(x + radius * 0.17f, y - radius), new(x + radius * 0.24f, y))).Turn(360f / teeth * i, x, y));
+        }
         pen.Body(cog, colour, () =>
             pen.Line(Shapes.Oval(x, y, radius * 0.53f), radius * 0.1f, Palette.Shade(colour, 0.25f)), depth: radius * 0.15f);
         pen.Body(Shapes.Oval(x, y, radius * 0.28f), hub, outline: 4, depth: 0);

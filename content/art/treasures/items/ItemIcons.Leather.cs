@@ -48,9 +48,13 @@ public static partial class ItemIcons
             pen.Body(hide, Palette.Red, () =>
             {
                 for (var row = 5; row >= 0; row--)
+                {
                     for (var column = 0; column < 7; column++)
+                    {
                         pen.Body(Shapes.Oval(column * 17 - 4 + row % 2 * 8.5f, row * 15 + 8, 10, 12),
                             row % 3 == 0 ? Palette.Orange : Palette.Red, outline: 3, depth: 4);
+                    }
+                }
             }, depth: 5);
             pen.Twinkle(84, 16, 11);
             pen.Twinkle(24, 54, 9);

@@ -11,11 +11,13 @@ public static partial class ItemIcons
             foreach (var (x, y, degrees, colour) in new[]
                 { (50f, 26f, -8f, Palette.DarkWood), (49f, 75f, -20f, Palette.DarkWood),
                     (54f, 42f, -18f, Palette.Wood), (48f, 60f, -12f, Palette.Light(Palette.Wood)) })
+            {
                 pen.Place(x, y, () =>
                 {
                     pen.Body(Shapes.Rect(-45, -8, 90, 16, 7), colour, () => pen.Seam("M14 0H28"), depth: 4);
                     pen.Body(Shapes.Oval(-39, 0, 6, 8), FreshCut, outline: 4, depth: 0);
                 }, degrees: degrees);
+            }
             pen.Body(Shapes.Rope(13, "M54 16C64 36 66 60 62 84"), Palette.Red, () => pen.Seam("M48 36H74M50 60H76"), outline: 4, depth: 4);
             pen.Body("M76 24C76 10 88 6 96 8C98 20 90 28 76 24Z", Palette.Green, outline: 4, depth: 3);
         },
@@ -28,15 +30,18 @@ public static partial class ItemIcons
         pen =>
         {
             foreach (var (x, y, degrees) in new[] { (50, 76, 3f), (50, 55, -4f), (49, 34, 5f) })
+            {
                 pen.Place(x, y, () => pen.Body(Shapes.Soft(4, "M-44 -6L-34 -14H46L38 12H-44Z"), FreshCut, () =>
                 {
                     pen.Fill("M-50 -3H60V20H-50Z", Palette.Mix(FreshCut, Palette.Wood, 0.55f));
                     pen.Seam("M-24 4H4M14 6H28");
                 }, depth: 3), degrees: degrees);
+            }
         },
         pen =>
         {
             foreach (var (x, y) in new[] { (50, 68), (50, 36) })
+            {
                 pen.Place(x, y, () =>
                 {
                     pen.Body(Shapes.Rect(-44, -15, 88, 31, 6), RedWood, () => pen.Seam("M-20 -5H14M-8 6H24"), depth: 6);
@@ -47,6 +52,7 @@ public static partial class ItemIcons
                         pen.Dot(band + 8.5f, 8, 2.6f);
                     }
                 }, degrees: -12);
+            }
         },
         pen =>
         {

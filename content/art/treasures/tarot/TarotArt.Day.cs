@@ -46,6 +46,7 @@ public static partial class TarotArt
         pen.Body(Shapes.Rect(116, 258, 28, 40, 13), Palette.DarkWood, outline: 4, depth: 4);
         pen.Body(Shapes.Rect(120, 204, 20, 22, 6), Palette.Gold, outline: 4, depth: 0);
         for (var i = 0; i < 4; i++)
+        {
             pen.Place(130, 148, () =>
             {
                 SKColor[] cloth = [Palette.Red, Palette.Blue, Palette.Green, Palette.Gold];
@@ -53,6 +54,7 @@ public static partial class TarotArt
                     pen.Line("M0 -74H40M0 -48H40", 4, Palette.Cream), outline: 4, depth: 4);
                 pen.Body(Shapes.Rect(-5, -106, 11, 106, 4), Palette.Wood, outline: 4, depth: 3);
             }, degrees: 20 + i * 90);
+        }
         pen.Body(Shapes.Oval(130, 148, 13), Palette.Gold, depth: 4);
     });
 
@@ -97,8 +99,10 @@ public static partial class TarotArt
             Palette.Wood, () =>
             pen.Seam("M58 140V340M106 140V340M154 140V340M202 140V340M20 180V200M76 220V246M180 260V290M230 200V230"), depth: 8);
         foreach (var (x, colour) in new[] { (46, Palette.Grape), (94, Palette.Grape), (164, Palette.Frost), (214, Palette.Frost) })
+        {
             for (var finger = -1; finger < 2; finger++)
                 pen.Body(Shapes.Rect(x + finger * 11 - 6, 138, 13, 25, 6), colour, outline: 4, depth: 3);
+        }
         pen.Body(Shapes.Rect(0, 184, 260, 24, 4), Palette.Slate, () =>
             { foreach (var x in new[] { 46, 84, 176, 214 }) pen.Dot(x, 196, 5); }, depth: 5);
         pen.Body(Shapes.Rect(0, 284, 260, 24, 4), Palette.Slate, () =>

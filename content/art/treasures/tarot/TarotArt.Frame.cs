@@ -30,9 +30,13 @@ public static partial class TarotArt
         {
             pen.Rays(130, 200, 300, 16, Palette.Light(Indigo, 0.12f), 11);
             for (var row = 0; row < 9; row++)
+            {
                 for (var column = 0; column < 5; column++)
+                {
                     pen.Twinkle(30 + column * 50 + row % 2 * 25, 32 + row * 42,
                         (row + column) % 2 == 0 ? 8 : 5, Palette.Light(Indigo, 0.4f));
+                }
+            }
             pen.Line(Shapes.Rect(17, 17, 226, 366, 17), 5, Palette.Gold);
             foreach (var (x, y) in new[] { (5, 5), (255, 5), (255, 395), (5, 395) })
             {

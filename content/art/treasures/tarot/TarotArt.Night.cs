@@ -48,8 +48,10 @@ public static partial class TarotArt
         pen.Body(Shapes.Oval(188, 104, 34), SKColor.Parse("#FFE9A0"), depth: 7);
         TarotScenery.Hill(pen, "M0 250C60 226 180 232 260 262V340H0Z", SKColor.Parse("#5A7A6A"));
         foreach (var (x, y) in new[] { (52, 222), (214, 232) })
+        {
             pen.Place(x, y, () =>
                 pen.Body("M-18 30V0C-18 -22 18 -22 18 0V30Z", Palette.Stone, () => pen.Seam("M0 -10L-5 0L4 6"), depth: 6));
+        }
         TarotScenery.Figure(pen, Zombies.All[0], Moves.Shamble, 0.1f, 118, 314, 1.12f);
     });
 

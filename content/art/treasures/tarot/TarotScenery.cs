@@ -16,7 +16,9 @@ public static class TarotScenery
         Sky(pen, "#2C2F66", "#7A63B8");
         foreach (var (x, y, size) in new[] { (52, 110, 6), (84, 66, 8),
             (206, 118, 7), (176, 56, 5), (60, 176, 5), (214, 186, 6), (118, 52, 5) })
+        {
             pen.Twinkle(x, y, size, SKColor.Parse("#FFF0B0"));
+        }
     }
 
     public static void Dawn(Pen pen) => Sky(pen, "#F2709C", "#FFD98A");

@@ -19,7 +19,8 @@ public readonly record struct TitanPose(float Lean, float Head, float Jaw, float
     /// <summary>Slow breathing; the time runs from 0 to 1 and repeats.</summary>
     public static TitanPose Idle(float time)
     {
-        var (slow, late) = (MathF.Sin(time * MathF.Tau), MathF.Sin((time - 0.15f) * MathF.Tau));
+        var slow = MathF.Sin(time * MathF.Tau);
+        var late = MathF.Sin((time - 0.15f) * MathF.Tau);
         return new(slow, -1.5f * late, 4 + 4 * late, 4 + 4 * late, 4 - 4 * slow, 0, 0.012f * slow);
     }
 

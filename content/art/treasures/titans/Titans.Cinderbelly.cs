@@ -73,8 +73,10 @@ public static partial class Titans
                 "M170 160C146 128 160 112 170 100C178 112 188 114 196 112C190 84 206 68 220 60C224 78 236 86 246 88C260 76 266 64 264 48" +
                 "C290 72 292 92 288 108C302 106 310 100 316 90C334 116 336 140 320 160Z", Palette.Gold), depth: 9);
         foreach (var side in new[] { -1, 1 })
+        {
             pen.Body(TitanShapes.Side(side, Shapes.Oval(134, 190, 22, 28)), Sallow, () =>
                 pen.Seam("M126 184C136 182 136 196 128 198"), depth: 6);
+        }
         TitanShapes.Teeth(pen, "M214 232H246L242 268H218Z");
         pen.Body(
             "M250 92C330 92 372 132 372 186C372 226 356 250 332 256C296 240 204 240 168 256C144 250 128 226 128 186C128 132 170 92 250 92Z",

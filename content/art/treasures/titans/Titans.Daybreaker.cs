@@ -12,9 +12,11 @@ public static partial class Titans
     private static void DayBody(Pen pen)
     {
         foreach (var i in new[] { -4, 4, -3, 3, -2, 2, -1, 1, 0 })
+        {
             pen.Place(250, 400, () =>
                 pen.Body("M-26 -120C-50 -220 -36 -290 0 -336C36 -290 50 -220 26 -120Z", i % 2 == 0 ? Palette.Gold : Palette.Red, () =>
                 pen.Seam("M0 -290V-120", 4), depth: 10), 1.16f - 0.09f * Math.Abs(i), i * 15);
+        }
         foreach (var side in new[] { -1, 1 })
         {
             pen.Body(TitanShapes.Side(side, Shapes.Rope(26, "M196 510V560")), Beak, depth: 7);
@@ -25,9 +27,13 @@ public static partial class Titans
         pen.Body("M250 250C350 250 408 336 404 424C400 506 342 544 250 544S100 506 96 424C92 336 150 250 250 250Z", Plume, () =>
         {
             for (var row = 0; row < 5; row++)
+            {
                 for (var column = 0; column < 7; column++)
+                {
                     pen.Place(88 + column * 54 + row % 2 * 27, 372 + row * 36, () =>
                         pen.Line("M-20 -6C-14 12 14 12 20 -6", 4.5f, Palette.Mix(Plume, Palette.Orange, 0.5f)));
+                }
+            }
         }, depth: 17);
         pen.Body(Shapes.Rope(10, "M150 312C176 350 204 370 220 380M350 312C324 350 296 370 280 380"),
             Palette.DarkWood, outline: 4, depth: 3);
@@ -85,7 +91,9 @@ public static partial class Titans
             ("M76 430C50 480 40 532 58 568C94 552 112 500 112 440Z", Palette.Orange),
             ("M98 430C92 480 98 530 120 558C146 530 150 470 138 420Z", Palette.Gold),
         })
+        {
             pen.Body(TitanShapes.Side(side, data), colour, depth: 11);
+        }
         pen.Body(TitanShapes.Side(side,
             "M150 296C104 286 56 330 42 390C34 424 36 446 52 460C70 456 76 444 82 452C96 468 108 456 114 450C128 460 144 448 148 430" +
             "C166 384 176 324 150 296Z"), Plume, () =>

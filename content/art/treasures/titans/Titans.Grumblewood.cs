@@ -12,9 +12,11 @@ public static partial class Titans
     private static void WoodBody(Pen pen)
     {
         foreach (var side in new[] { -1, 1 })
+        {
             pen.Body(TitanShapes.Side(side, "M146 480H232L236 586H200L192 572L182 588H158L150 574L138 588H104C100 560 134 540 146 480Z"),
                 Bark, () =>
                 pen.Line(TitanShapes.Side(side, "M176 500V540M206 510V556"), 4), depth: 10);
+        }
         pen.Body(TitanShapes.Shaggy(250, 408, 158, 124, 22, 20, 7), Moss, depth: 17);
         pen.Body("M250 300C316 300 350 350 346 424C342 484 312 512 250 512S158 484 154 424C150 350 184 300 250 300Z",
             Palette.Light(Bark, 0.16f), () =>

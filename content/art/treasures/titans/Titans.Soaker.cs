@@ -17,8 +17,10 @@ public static partial class Titans
             pen.Seam("M184 372C220 386 280 386 316 372M176 402C220 416 280 416 324 402", 4);
         }, depth: 16);
         foreach (var side in new[] { -1, 1 })
+        {
             pen.Body(TitanShapes.Side(side, "M112 536C90 536 84 560 92 574C104 590 150 590 158 572C162 552 140 532 112 536Z"),
                 Palette.Gold, depth: 8);
+        }
         pen.Body(Shapes.Puffs((92, 404, 24), (124, 394, 30), (166, 402, 24), (204, 396, 28), (246, 404, 24),
             (284, 396, 27), (322, 404, 23), (362, 396, 28), (404, 402, 26)), SKColors.White, depth: 9);
         Duck(pen);
@@ -61,8 +63,10 @@ public static partial class Titans
             pen.Line("M344 52C336 66 344 74 352 70C360 74 368 66 360 52", 4, Palette.Orange), depth: 9);
         pen.Body(Shapes.Rect(336, 22, 32, 22, 6), Palette.Gold, depth: 5);
         foreach (var side in new[] { -1, 1 })
+        {
             pen.Body(TitanShapes.Side(side, Shapes.Soft(8, "M118 170L52 128L64 168L34 190L66 210L56 246L124 226Z")), Coral, () =>
                 pen.Line(TitanShapes.Side(side, "M118 184L68 152M116 198L56 192M118 212L74 230"), 4), depth: 9);
+        }
         TitanShapes.Teeth(pen, "M150 232H182L166 270Z");
         TitanShapes.Teeth(pen, "M216 226H244L230 254Z");
         TitanShapes.Teeth(pen, "M262 226H288L276 252Z");
@@ -75,7 +79,9 @@ public static partial class Titans
         {
             foreach (var (x, y, r) in new[] { (250, 132, 12), (226, 152, 8), (276, 154, 9),
                 (122, 206, 10), (376, 210, 10), (144, 222, 6), (356, 226, 7) })
+            {
                 pen.Dot(x, y, r, Palette.Shade(Deep, 0.22f));
+            }
             pen.Dot(222, 204, 8);
             pen.Dot(278, 204, 8);
         }, depth: 14);

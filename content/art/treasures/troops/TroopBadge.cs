@@ -16,12 +16,16 @@ public static class TroopBadge
     {
         var metal = tier switch { 1 => Palette.Wood, 2 => SKColor.Parse("#B4C3D4"), _ => Palette.Gold };
         if (tier == 3)
+        {
             pen.Twice(100, () =>
             {
                 foreach (var (y, degrees) in new[] { (150, 52f), (126, 36f), (100, 22f) })
+                {
                     pen.Place(84, y, () =>
                         pen.Body("M-8 4C-12 -10 -6 -24 6 -32C16 -20 16 -8 9 4Z", Palette.Light(metal, 0.3f), depth: 4), degrees: degrees);
+                }
             });
+        }
         pen.Body(tier == 1 ? Shapes.Oval(100, 100, 91) : Shapes.Star(100, 100, 95, 88, tier == 2 ? 12 : 16, 6), metal, depth: 7);
         pen.Inside(Field, () =>
         {
@@ -62,7 +66,9 @@ public static class TroopBadge
     {
         pen.Body("M40 158C80 168 120 168 160 158L164 188C124 200 76 200 36 188Z", Palette.Shade(kind, 0.12f), depth: 5);
         for (var i = 0; i < tier; i++)
+        {
             pen.Place(100 + (i - (tier - 1) / 2f) * 34, 179, () =>
                 pen.Body(Shapes.Star(0, 0, 14, 7.5f, softness: 2), tier == 1 ? Palette.Cream : Palette.Gold, outline: 4, depth: 3));
+        }
     }
 }

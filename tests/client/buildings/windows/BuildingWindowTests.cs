@@ -113,7 +113,8 @@ public sealed class BuildingWindowTests : ClientTest
     [InlineData(College, false)]
     public void The_information_window_starts_a_move_where_there_can_be_one_and_else_closes(eBuildingType type, bool moves)
     {
-        var (building, moved) = (MadeUpCity.Put(Plot, type), false);
+        var building = MadeUpCity.Put(Plot, type);
+        var moved = false;
         NotificationManager.Instance.Add(ApplicationCMD.START_RELOCATE, _ => moved = true, Session.Instance);
         Page(building, upgrade: false).Tap("Image_Bg/GameButton_OK");
         Host.StepSeconds(0.1f);

@@ -22,7 +22,8 @@ public class ScrollListTests : ClientTest
     [Fact]
     public void A_tap_moves_a_single_selection_and_a_second_tap_takes_it_away()
     {
-        var (list, hand) = (Make(new()), new Hand(Host));
+        var list = Make(new());
+        var hand = new Hand(Host);
 
         hand.Tap(list.get(0)!.ViewRoot!);
         hand.Tap(list.get(2)!.ViewRoot!);
@@ -50,7 +51,8 @@ public class ScrollListTests : ClientTest
     {
         var frame = new SceneObject("List", new SceneObject("Canvas").Add<HitTester>().Transform);
         frame.Transform.Size = new(400);
-        (list.ItemSize, list.ItemRenderer) = (new(400, 100), SceneObject.OffStage("Cell").Add<Image>().Transform);
+        list.ItemSize = new(400, 100);
+        list.ItemRenderer = SceneObject.OffStage("Cell").Add<Image>().Transform;
         frame.Add(list).SetDataProvider<int, ScrollListItem>(Enumerable.Range(0, 50));
         Host.Step();
         return list;

@@ -21,7 +21,8 @@ public class StageUtilityTests : ClientTest
     [InlineData(3)]
     public void A_call_waits_for_so_many_ends_of_a_frame(int frames)
     {
-        var (start, calledAfter) = (Time.FrameCount, -1);
+        var start = Time.FrameCount;
+        var calledAfter = -1;
 
         EngineUtil.SetFrameOut(frames, () => calledAfter = Time.FrameCount - start);
         Host.StepFrames(5);
@@ -32,8 +33,11 @@ public class StageUtilityTests : ClientTest
     [Fact]
     public void The_guide_takes_one_click_for_itself()
     {
-        var (listener, heard) = (UIEventListener.Get(new SceneObject("Plot")), new List<string>());
-        (listener.onClick, listener.onGuideClick, listener.IsBanFunction) = (_ => heard.Add("own"), _ => heard.Add("guide"), true);
+        var listener = UIEventListener.Get(new SceneObject("Plot"));
+        var heard = new List<string>();
+        listener.onClick = _ => heard.Add("own");
+        listener.onGuideClick = _ => heard.Add("guide");
+        listener.IsBanFunction = true;
 
         listener.OnPointerClick(new());
         listener.OnPointerClick(new());
@@ -45,7 +49,8 @@ public class StageUtilityTests : ClientTest
     public void Two_effects_without_an_id_each_end_after_their_own_time()
     {
         Shell.Boot();
-        var (brief, lasting) = (Play(0.2f), Play(1));
+        var brief = Play(0.2f);
+        var lasting = Play(1);
 
         Host.StepSeconds(0.5f);
         Assert.Equal((false, true), (brief.IsAlive, lasting.IsAlive));

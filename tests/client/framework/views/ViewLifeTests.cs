@@ -21,7 +21,9 @@ public abstract class ViewLifeTests(LoadAssetMode mode) : WindowTest(mode)
     [Fact]
     public void A_view_disposed_while_it_loads_gets_no_root_and_one_asked_twice_answers_once()
     {
-        var (gone, twice, answers) = (new UIView(), new UIView(), new List<IView>());
+        var gone = new UIView();
+        var twice = new UIView();
+        var answers = new List<IView>();
         gone.Load(PlainWindow.Template, answers.Add, isAsync: true);
         gone.Dispose();
         twice.Load(PlainWindow.Template, answers.Add, isAsync: true);
@@ -36,7 +38,8 @@ public abstract class ViewLifeTests(LoadAssetMode mode) : WindowTest(mode)
     public void What_a_window_owns_ends_with_its_closing_or_its_disposal()
     {
         Open(Low);
-        var (window, calls) = (Window(Low), new List<string>());
+        var window = Window(Low);
+        var calls = new List<string>();
         NotificationManager.Instance.Add("news", () => calls.Add("opening"), window.Opening);
         NotificationManager.Instance.Add("news", () => calls.Add("window"), window);
         window.SetTimeout(() => calls.Add("timeout"), 0.1f);

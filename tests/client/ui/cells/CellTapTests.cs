@@ -65,7 +65,8 @@ public sealed class CellTapTests : PopUpTest
     [Fact]
     public void An_inline_view_searches_below_its_own_root_unless_told_another()
     {
-        var (own, other) = (new SceneObject("Own", Page.Transform), new SceneObject("Other", Page.Transform));
+        var own = new SceneObject("Own", Page.Transform);
+        var other = new SceneObject("Other", Page.Transform);
         var mine = new SceneObject("Title", new SceneObject("Head", own.Transform).Transform).Add<Text>();
         var theirs = new SceneObject("Title", other.Transform).Add<Text>();
         var view = new UIInlineView(own);

@@ -100,7 +100,8 @@ public sealed class RecyclingListTests : ListTest
     [Fact]
     public void A_snapping_list_comes_to_rest_with_a_row_in_the_middle()
     {
-        var (nearest, finished) = (new List<int>(), new List<int>());
+        var nearest = new List<int>();
+        var finished = new List<int>();
         list.Snaps = true;
         list.MoveTo(100);
         list.NearestChanged += item => nearest.Add(item.Index);

@@ -27,7 +27,8 @@ public class TipTests : PopUpTest
     [Fact]
     public void A_touch_closes_the_tip_and_still_reaches_the_button_beneath()
     {
-        var (button, clicks) = (ButtonAt(new(0, -600)), 0);
+        var button = ButtonAt(new(0, -600));
+        var clicks = 0;
         button.Clicked += () => clicks++;
         Tips.ShowCommonTip("Bread", LongText, Screen.WorldPosition);
         Tips.ShowErrorTip("No");
@@ -138,7 +139,8 @@ public class TipTests : PopUpTest
     [Fact]
     public void A_wait_holds_the_pointer_back_at_once_but_is_seen_only_when_it_lasts()
     {
-        var (button, clicks) = (ButtonAt(default), 0);
+        var button = ButtonAt(default);
+        var clicks = 0;
         button.Clicked += () => clicks++;
         Tips.WaitTips();
         var sign = Tips.Shown(TipsType.WaitTips)!.GetBelow<CanvasGroup>()!;

@@ -11,7 +11,8 @@ internal static class Sight
     /// <summary>The objects, shown or not, at the end of a path. It may begin anywhere and leave steps out.</summary>
     public static List<SceneObject> At(string path)
     {
-        var (names, found) = (path.Split('/'), new List<SceneObject>());
+        var names = path.Split('/');
+        var found = new List<SceneObject>();
         foreach (var root in Stage.Roots) Walk(root.SceneObject, 0);
         return found;
 

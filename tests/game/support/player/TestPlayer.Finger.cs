@@ -148,7 +148,8 @@ public sealed partial class TestPlayer
     /// <returns>Whether the list has moved.</returns>
     private bool Scroll(ScrollView list, Vector2 way)
     {
-        var (before, reach) = (list.Content!.AnchoredPosition, list.Viewport.Size * 0.7f);
+        var before = list.Content!.AnchoredPosition;
+        var reach = list.Viewport.Size * 0.7f;
         var by = Vector2.Clamp(way, -reach, reach);
         Slide(Hand.Middle(list.Viewport.SceneObject) - by / 2, by);
         Look();

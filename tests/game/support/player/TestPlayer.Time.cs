@@ -103,7 +103,8 @@ public sealed partial class TestPlayer
     /// <returns>Whether there was anything to wait for.</returns>
     private bool AwaitFlight(Func<bool>? isOver = null, string what = "an end of answers and loads")
     {
-        var (start, frames) = (Stopwatch.GetTimestamp(), 0);
+        var start = Stopwatch.GetTimestamp();
+        var frames = 0;
         while (isOver?.Invoke() != true && (PollConnections() | MainThread.IsBusy || Host.WebCalls > 0))
         {
             if (Stopwatch.GetElapsedTime(start) > Patience) Fail($"Something stays in flight. Still waiting for {what}");

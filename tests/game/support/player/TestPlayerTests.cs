@@ -57,7 +57,8 @@ public sealed class TestPlayerTests : GameTest
     [Fact]
     public void The_city_and_the_clock_outlive_a_new_login_and_restarts_of_both_ends()
     {
-        var (id, account) = (Player.Id, Player.Account);
+        var id = Player.Id;
+        var account = Player.Account;
         Player.Command("give me gems 5");
         Player.Skip(TimeSpan.FromDays(2));
         Assert.InRange(PlayerInfoModel.Instance.CurrentTimestampMiSecond - Player.Server.Now, 0, 1000);

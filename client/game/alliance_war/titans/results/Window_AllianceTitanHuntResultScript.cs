@@ -53,7 +53,8 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     protected override void OnClose()
     {
         base.OnClose();
-        var (ended, leave) = (fight, wayOut);
+        var ended = fight;
+        var leave = wayOut;
         fight = null;
 
         // Whoever closes all windows may have another screen in mind.

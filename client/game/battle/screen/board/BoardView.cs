@@ -99,7 +99,8 @@ internal sealed class BoardView
             return;
         }
 
-        var (mover, other) = (Token(move.First), Token(move.Second));
+        var mover = Token(move.First);
+        var other = Token(move.Second);
         mover.Nudge((Spot(move.Second) - Spot(move.First)) * 0.3f);
         if (!support.CanMove(mover.Piece, other.Piece)) return;
         foreach (var piece in support.NeiObjOld.Except([other.Piece])) ((TokenView)piece.bindData!).Nudge(default);

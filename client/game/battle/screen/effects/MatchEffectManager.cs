@@ -85,7 +85,8 @@ public sealed class MatchEffectManager
         var start = number.LocalPosition + NumberSpots[numbersShown++ % NumberSpots.Length];
         number.LocalPosition = start = start with { X = Math.Clamp(start.X, -limit, limit) };
 
-        var (group, text) = (number.SceneObject.Get<CanvasGroup>()!, number.SceneObject.Find<Text>("Amount")!);
+        var group = number.SceneObject.Get<CanvasGroup>()!;
+        var text = number.SceneObject.Find<Text>("Amount")!;
         text.Value = amount;
         text.Colour = colour;
         number.SceneObject.Find<Text>("Word")!.Value = word;

@@ -31,9 +31,12 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
 
     protected virtual void Refresh()
     {
-        var (gems, price, label) = (PlayerModel.Instance.Gem, Price, pay.SceneObject.Find<Text>("Face/Price/Text")!);
+        var gems = PlayerModel.Instance.Gem;
+        var price = Price;
+        var label = pay.SceneObject.Find<Text>("Face/Price/Text")!;
         Text_HaveGemNum.Value = NumHelper.ToNumberString(gems);
-        (label.Value, label.Colour) = (BuildingWords.Price(price), PriceColour(gems, price));
+        label.Value = BuildingWords.Price(price);
+        label.Colour = PriceColour(gems, price);
     }
 
     private void closeUI() => Close();

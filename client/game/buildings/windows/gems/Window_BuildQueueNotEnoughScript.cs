@@ -39,7 +39,8 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     /// <summary>The rest moves down into the room of the second builder's offer.</summary>
     private void TakeOfferAway()
     {
-        var (root, room) = (ViewRoot!, Image_Bg2.Transform.Height);
+        var root = ViewRoot!;
+        var room = Image_Bg2.Transform.Height;
         Image_Bg2.Active = false;
         root.Transform.Height -= room;
         foreach (var part in (string[])["GameButton_Wait", "GameButton_Skip", "Rect_Tok"])

@@ -23,7 +23,8 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
 
     public void onHandleClickGetWith()
     {
-        var (asked, gemEnough) = (Asked, PlayerModel.Instance.Gem >= Price);
+        var asked = Asked;
+        var gemEnough = PlayerModel.Instance.Gem >= Price;
         Close();
         if (!gemEnough)
         {

@@ -15,7 +15,8 @@ public sealed class BuildingConvertItemScript : BuildingOffer
 
     public void InitUI(HomeBuildingData buildingData, ConvertBuilding convertBuilding)
     {
-        (m_BuildingData, m_ConvertBuilding) = (buildingData, convertBuilding);
+        m_BuildingData = buildingData;
+        m_ConvertBuilding = convertBuilding;
         if (convertBuilding is not (var stored, { } result, { } rule)) return;
 
         // The building's own level is named first, so the City Hall is left out of the first question.

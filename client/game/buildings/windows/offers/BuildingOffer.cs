@@ -32,11 +32,14 @@ public abstract class BuildingOffer : BuildingCard
     /// <param name="loss">Follows the purpose, in red.</param>
     protected void Offer(ConfBuilding row, int level, Work work, string? lockedBecause, string? loss = null)
     {
-        var (isLocked, hasPrice) = (lockedBecause is not null, ConfGameResource.Get(work.Resource) is not null);
+        var isLocked = lockedBecause is not null;
+        var hasPrice = ConfGameResource.Get(work.Resource) is not null;
         var missing = work.Cost - PlayerModel.Instance.GetTokForInt(work.Resource);
         var purpose = TextOf(ConfBuildingClass.Get(row.buildingClass)?.buildDesc);
         Show(row, level, lockedBecause ?? (loss is null ? purpose : $"{purpose}\n{Lacking(loss)}"), isLocked);
-        (Image_Lock.SceneObject.Active, Rect_BuildTok.SceneObject.Active, time.Active) = (isLocked, !isLocked, !isLocked);
+        Image_Lock.SceneObject.Active = isLocked;
+        Rect_BuildTok.SceneObject.Active = !isLocked;
+        time.Active = !isLocked;
 
         Text_UpgradeTime.Value = $"{work.Seconds}s";
         Image_Tok.SceneObject.Active = hasPrice && work.Cost > 0;

@@ -15,7 +15,8 @@ public sealed class ConstrustListItemScript : BuildingOffer
 
     public void InitUI(ConfBuilding data, int gridid)
     {
-        (confBuilding, gridID) = (data, gridid);
+        confBuilding = data;
+        gridID = gridid;
         SceneObject.Name = $"{data.sn}";
         Offer(data, 0, Work.ToGrow(data), IsLocked(data) ? WhatUnlocks(data) : null);
     }

@@ -66,7 +66,8 @@ public abstract class BuildingPage : UIWindow
         if (!building.IsBusy) return;
         var left = building.timerEndTime - PlayerInfoModel.Instance.CurrentTimestamp;
         workBar.Value = 1 - (float)left / Math.Max(building.timerTotalTime, 1);
-        (workLeft.Value, hurryPrice.Value) = (Duration(left), NumHelper.ToNumberString(building.JumpCDGem));
+        workLeft.Value = Duration(left);
+        hurryPrice.Value = NumHelper.ToNumberString(building.JumpCDGem);
     }
 
     /// <param name="next">The level whose gains are shown.</param>
@@ -74,7 +75,8 @@ public abstract class BuildingPage : UIWindow
     protected void ShowValues(ConfBuilding row, ConfBuilding? next, string[]? labels, string? otherwise = null)
     {
         var line = new BuildingValues(values, row, next, labels ?? []).Fill() ?? otherwise;
-        (note.SceneObject.Active, note.Value) = (line is not null, TextOf(line));
+        note.SceneObject.Active = line is not null;
+        note.Value = TextOf(line);
         values.Active = values.Transform.ChildCount > 0;
     }
 
@@ -107,7 +109,8 @@ public abstract class BuildingPage : UIWindow
     private void initNormal(HomeBuildingData building, ConfBuilding row)
     {
         portrait.Show(row.buildingIcon);
-        (Text_Title.Value, Text_Details.Value) = (building.name, TextOf(building.confBuildingClass?.buildingDetails));
+        Text_Title.Value = building.name;
+        Text_Details.Value = TextOf(building.confBuildingClass?.buildingDetails);
         Text_BuildLevel.Value = building.level < 1 ? "" : Level(building.level);
         work.Active = building.IsBusy;
         workName.Value = building.State switch

@@ -11,7 +11,9 @@ public sealed class NeedRow : Component
     /// <param name="price">Written on the button, if that asks for gems.</param>
     public void Show(string text, bool isMet, int? price = null)
     {
-        (Label.Value, Met.Active, Way.SceneObject.Active) = (text, isMet, !isMet);
+        Label.Value = text;
+        Met.Active = isMet;
+        Way.SceneObject.Active = !isMet;
         if (price is { } gems) WayLabel.Value = NumHelper.ToNumberString(gems);
     }
 }

@@ -62,13 +62,16 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         var next = isAtTop || building.State == eBuildingState.Convert ? null : ConfBuilding.Get(row.nextLevelSn);
         var canStart = next is not null && !building.IsBusy;
         ShowValues(row, next, building.confBuildingClass?.upgradeDesc, isAtTop ? "building_top_level" : null);
-        (hill.Active, growth.Active, GameButton_OK.SceneObject.Active) = (next is null, next is not null, !canStart);
+        hill.Active = next is null;
+        growth.Active = next is not null;
+        GameButton_OK.SceneObject.Active = !canStart;
         needs.Active = finish.SceneObject.Active = GameButton_UpGrade.SceneObject.Active = canStart;
         if (next is null) return;
 
         pictureNow.Show(row.buildingIcon);
         pictureNext.Show(next.buildingIcon);
-        (levelNow.Value, levelNext.Value) = ($"{row.level}", $"{next.level}");
+        levelNow.Value = $"{row.level}";
+        levelNext.Value = $"{next.level}";
         move.SceneObject.Active = building.IsRelocate;
         needsHeading.Value = TextOf("UI_Window_BuildingUpGrade_01", next.level);
         Rect_NeedMainCity.SceneObject.Active = building.buildingType != eBuildingType.Stronghold;
@@ -94,7 +97,8 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
             Builders.IsIdle ? TextOf("building_need_builder") : Lacking(TextOf("building_need_builder_in", wait)),
             Builders.IsIdle, blocking?.JumpCDGem);
 
-        var (work, resource) = (Work.ToGrow(row), ConfGameResource.Get(row.upgradeResource));
+        var work = Work.ToGrow(row);
+        var resource = ConfGameResource.Get(row.upgradeResource);
         var owned = PlayerModel.Instance.GetTokForInt(work.Resource);
         var tokEnough = owned >= work.Cost;
         var price = NumHelper.ToNumberString(work.Cost);

@@ -25,7 +25,8 @@ public sealed class TokenForWatchtowerScript : ValueRow
     {
         Show(infoId, NumHelper.ToNumberString(first), BuildingWords.IconOf(confBuilding.storedResource1Type), isShowSurface);
         Image_Tok2.SetSprite(IconType.Token, BuildingWords.IconOf(confBuilding.storedResource2Type));
-        (Text_Num2.Value, Image_Surface2.Active) = (NumHelper.ToNumberString(second), isShowSurface);
+        Text_Num2.Value = NumHelper.ToNumberString(second);
+        Image_Surface2.Active = isShowSurface;
         ShowSecondGain(null);
     }
 

@@ -19,12 +19,18 @@ public abstract class ValueRow : Component
         return row;
     }
 
-    protected static void ShowGain(Text column, string? gain) => (column.SceneObject.Active, column.Value) = (gain is not null, gain ?? "");
+    protected static void ShowGain(Text column, string? gain)
+    {
+        column.SceneObject.Active = gain is not null;
+        column.Value = gain ?? "";
+    }
 
     /// <param name="isRate">Puts a small clock on the icon.</param>
     protected void Show(string infoId, string number, string? sprite = null, bool isRate = false)
     {
-        (Text_Info.Value, Text_Num.Value, Image_Surface.Active) = (BuildingWords.TextOf(infoId), number, isRate);
+        Text_Info.Value = BuildingWords.TextOf(infoId);
+        Text_Num.Value = number;
+        Image_Surface.Active = isRate;
         if (sprite is not null) Image_Tok.SetSprite(IconType.Token, sprite);
         ShowGain(null);
     }

@@ -6,7 +6,8 @@ public static class ShipPlace
     public static void Draw(Site site)
     {
         site.Shadow([new(-50, -20), new(50, -20), new(50, 20), new(-50, 20)], 50);
-        var (pen, canvas) = (site.Body, site.Body.Canvas);
+        var pen = site.Body;
+        var canvas = site.Body.Canvas;
         pen.Rod(new SKPoint(6, -60), new(16, -262), Palette.Wood, 11, 3);
         Sail(pen);
         site.Flag(11, 0, 152, 16, Palette.Red, 1.3f);
@@ -18,8 +19,10 @@ public static class ShipPlace
         pen.Inside(hull, () =>
         {
             foreach (var y in (float[])[-48, -22, 4])
+            {
                 pen.Line(Shapes.Lines(new(-140, y - 12), new(-70, y + 2), new(0, y + 5), new(70, y + 2), new(140, y - 16)),
                     4, Palette.Shade(Palette.Wood, 0.45f));
+            }
             pen.Fill(Shapes.Svg("M-140,30 C-60,0 80,0 140,10 L140,60 L-140,60Z"), Palette.Plum.WithAlpha(70));
         });
         pen.Rod(Shapes.Svg("M-128,-98 C-116,-84 -100,-76 -78,-74 L70,-66 C96,-66 112,-84 136,-110"), Palette.Gold, 8, 3);

@@ -8,7 +8,8 @@ public static class TreePlace
     public static void Draw(Site site)
     {
         site.Shadow(Solids.Circle(0, 0, 40), 90, 40);
-        var (pen, foot) = (site.Body, Iso.At(0, 0));
+        var pen = site.Body;
+        var foot = Iso.At(0, 0);
         Crown(pen, foot, (-78, -142, 40), (74, -146, 42), (0, -196, 50), (-46, -186, 40), (46, -188, 42));
         using var trunk = Shapes.Svg(
             "M-54,22 C-30,6 -26,-40 -30,-112 L30,-112 C26,-40 34,4 60,18 C40,20 30,14 20,12 L8,30 L-8,14 C-22,18 -38,26 -54,22Z");
