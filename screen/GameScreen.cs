@@ -79,6 +79,7 @@ public sealed class GameScreen : IDisposable
             UploadSeconds = (float)(renderer.Uploading - uploaded).TotalSeconds;
             lastFrame = now;
             devices.FollowFocus(letterbox);
+            NativeWindow.LetMonitorSleep(!host.KeepsScreenOn || host.IsPaused);
             sound.Update();
             FrameworkDispatcher.Update();
             if (host.IsPaused) continue;

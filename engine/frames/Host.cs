@@ -39,6 +39,9 @@ public sealed class Host : IOwner, IDisposable
     /// </summary>
     public bool IsLoading { get; set; }
 
+    /// <summary>For what is watched without a touch, such as a fight. Otherwise the monitor goes off when the system says so.</summary>
+    public bool KeepsScreenOn { get; set; }
+
     /// <summary>What the latest frame took of the main thread. A window adds its sound and the handing over of its vertices.</summary>
     public float WorkSeconds { get; set; }
 

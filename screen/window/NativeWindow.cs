@@ -50,6 +50,14 @@ internal sealed class NativeWindow : IDisposable
 
     public GraphicsDevice Device => game.GraphicsDevice;
 
+    /// <summary>MonoGame forbids it for as long as the game runs.</summary>
+    public static void LetMonitorSleep(bool maySleep)
+    {
+        if (maySleep == (Sdl.IsScreenSaverEnabled() != 0)) return;
+        if (maySleep) Sdl.EnableScreenSaver();
+        else Sdl.DisableScreenSaver();
+    }
+
     public Letterbox Measure()
     {
         Sdl.GetWindowSize(game.Window.Handle, out var width, out var height);

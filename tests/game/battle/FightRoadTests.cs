@@ -93,6 +93,16 @@ public sealed class FightRoadTests : GameTest
     }
 
     [Fact]
+    public void The_monitor_stays_on_for_a_fight_and_no_longer()
+    {
+        Begin();
+        Assert.True(Player.Host.KeepsScreenOn);
+        Player.FightByAuto();
+        Player.Tap("Window_BattleResult/GameButton_Map");
+        Player.Until(() => !Player.Host.KeepsScreenOn);
+    }
+
+    [Fact]
     public void The_analytics_hear_of_the_start_each_wave_and_the_first_win()
     {
         var sdk = new EventRecorder();

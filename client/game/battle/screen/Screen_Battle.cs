@@ -22,6 +22,7 @@ public sealed class Screen_Battle : UIScreen
     protected override void OnOpen()
     {
         base.OnOpen();
+        Host.Current.KeepsScreenOn = true;
         Begin();
     }
 
@@ -30,6 +31,7 @@ public sealed class Screen_Battle : UIScreen
         // Whoever closes the screen under a running fight has left it.
         if (Playing?.Fight == BattleServerModel.Instance.Fight) Playing?.End();
         Playing?.SceneObject.DestroyNow();
+        Host.Current.KeepsScreenOn = false;
         base.OnClose();
     }
 
