@@ -6,7 +6,9 @@ namespace Tessaroon.Client;
 public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
 {
     private const float FadeSeconds = 0.16f;
-    private const int FadeOrder = 9;
+
+    /// <summary>Above the city's buttons, which go with the city, and beneath the windows.</summary>
+    private const int FadeOrder = 19;
 
     private int worldMapSeason;
     private Action? showWhenBlack;
@@ -127,7 +129,7 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
         return true;
     }
 
-    /// <summary>While a fade runs there can be no second one: the screen comes at once, and the last wish holds.</summary>
+    /// <summary>While a fade runs there can be no second one: the screen comes at once, and the latest request holds.</summary>
     private void Enter(int screen, object? data, bool isMask)
     {
         ChangeToScreen = screen;
