@@ -83,9 +83,11 @@ public sealed class TimerClock(string id, int delay)
 
     private void Complete()
     {
-        if (OnComplete is null) return;
-        EventHelper.Do(OnComplete);
+        if (OnComplete is not { } listeners) return;
+
+        // Before the call, because a listener may start the clock again and listen to it anew.
         OnComplete = null;
         OnUpdate = null;
+        EventHelper.Do(listeners);
     }
 }

@@ -42,6 +42,21 @@ public sealed class TimerTests : ClientTest
     }
 
     [Fact]
+    public void A_clock_that_its_own_end_starts_again_keeps_its_new_listener()
+    {
+        var rounds = 0;
+        Begin();
+        Host.StepSeconds(3.5f);
+        Assert.Equal(3, rounds);
+
+        void Begin() => TimerManager.Add("round", 1).OnComplete += () =>
+        {
+            rounds++;
+            Begin();
+        };
+    }
+
+    [Fact]
     public void Clocks_and_cool_downs_of_a_session_end_with_it()
     {
         var calls = 0;
