@@ -24,7 +24,12 @@ public sealed class AssetManager : Singleton<AssetManager>
         string icontp, string? spriteName, AssetType TargetAssetType = AssetType.IconObjectDictionary, AssetLoadedEvents evt = default)
     {
         var sprite = FindSprite(icontp, spriteName, TargetAssetType, evt);
-        if (sprite is null && !string.IsNullOrEmpty(spriteName)) Gaps.Report($"There is no picture {icontp}/{spriteName}");
+        if (sprite is null && !string.IsNullOrEmpty(spriteName))
+        {
+            var isSetLoaded = ObjectDictionary.IconCache.ContainsKey(icontp);
+            Gaps.Report(isSetLoaded ? $"There is no picture {icontp}/{spriteName}" : $"找不到图集:{icontp}");
+        }
+
         return sprite;
     }
 

@@ -5,8 +5,13 @@ public sealed class AssetBundleLoadInfo
 {
     private readonly AssetBundleLoader loader;
 
-    internal AssetBundleLoadInfo(AssetBundleLoader loader, string name, AssetContainer container, bool isDownloaded) =>
-        (this.loader, m_relativeFile, m_ab, IsDownloaded) = (loader, name, container, isDownloaded);
+    internal AssetBundleLoadInfo(AssetBundleLoader loader, string name, AssetContainer container, bool isDownloaded)
+    {
+        this.loader = loader;
+        m_relativeFile = name;
+        m_ab = container;
+        IsDownloaded = isDownloaded;
+    }
 
     public string m_relativeFile { get; }
     public string m_lowRelativeFile => m_relativeFile.Replace(GlobalConstants.abSuffix, "");

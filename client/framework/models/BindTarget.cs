@@ -6,9 +6,17 @@ public sealed class BindTarget : IDisposable
     private ModelProperty? targetProperty;
     private Action<object?>? callback;
 
-    public BindTarget(object target, Action<object?> callback) => (source, this.callback) = (target, callback);
+    public BindTarget(object target, Action<object?> callback)
+    {
+        source = target;
+        this.callback = callback;
+    }
 
-    public BindTarget(object target, string setter) => (source, targetProperty) = (target, new(target, setter));
+    public BindTarget(object target, string setter)
+    {
+        source = target;
+        targetProperty = new(target, setter);
+    }
 
     public object? source { get; private set; }
 

@@ -75,7 +75,7 @@ public partial class AppEngine : Component, IAppListener
     {
         OnAppQuit();
 
-        // Where only a scene was left, the host goes on.
+        // Leaving a scene ends the engine but not the host, which must not stay at the frame rate of a pause.
         AppManager.Resume();
     }
 

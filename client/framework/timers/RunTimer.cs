@@ -26,8 +26,6 @@ public sealed class RunTimer : Component
 
     public void AddLateUpdate(Action listener, IOwner owner) => onLateUpdate.Add(listener, owner);
 
-    public void AddFixedUpdate(Action listener, IOwner owner) => onFixedUpdate.Add(listener, owner);
-
     protected override void OnFrame() => onUpdate.RaiseInFrame();
 
     protected override void OnLateFrame() => onLateUpdate.RaiseInFrame();

@@ -129,8 +129,11 @@ public sealed partial class ScrollList : Component
     protected override void OnAwake()
     {
         var view = ScrollRect;
-        (view.Horizontal, view.Vertical, view.Enabled) = (Horizontal, !Horizontal, scrollAble);
-        (view.Pagable, view.Inertia) = (Pagable, !Pagable);
+        view.Horizontal = Horizontal;
+        view.Vertical = !Horizontal;
+        view.Enabled = scrollAble;
+        view.Pagable = Pagable;
+        view.Inertia = !Pagable;
         if (items is []) Content.Size = Transform.Size;
     }
 

@@ -33,7 +33,7 @@ public partial class WindowNavigator
     /// <param name="containInActive">With <paramref name="dispose"/>: the closed windows go as well.</param>
     public void HideAllWindow(bool dispose, bool containInActive)
     {
-        // Closing one may open another. Each gets one turn, so that neither this nor a slow effect can go on for ever.
+        // Closing a window may open another, and an effect may close it late. Each is told once, so that the loop ends.
         var told = new HashSet<int>();
         while (ActiveWindows.FindIndex(id => !told.Contains(id)) is >= 0 and var index)
         {

@@ -15,7 +15,11 @@ public partial class WindowNavigator
         if (!modalBlocker.IsAlive) return;
         var canvas = EngineUtil.TouchComponent<Canvas>(modalBlocker.SceneObject);
         EngineUtil.TouchComponent<HitTester>(modalBlocker.SceneObject);
-        EngineUtil.SetFrameOut(1, () => (canvas.OverrideOrder, canvas.Order) = (true, sortingOrder));
+        EngineUtil.SetFrameOut(1, () =>
+        {
+            canvas.OverrideOrder = true;
+            canvas.Order = sortingOrder;
+        });
     }
 
     /// <summary>Lets the dimmed backdrop come slowly, for a window that opens while the screen under it still moves.</summary>

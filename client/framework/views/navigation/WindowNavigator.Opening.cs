@@ -61,7 +61,7 @@ public partial class WindowNavigator
             return;
         }
 
-        // Also for one that was hidden on its way: the last wish holds.
+        // Also for a window that was hidden while it loaded: the latest request holds.
         if (!IsWanted(record)) ActiveWindows.Add(record.Id);
         InActiveWindows.Remove(record.Id);
         if (record.IsActive) return;
