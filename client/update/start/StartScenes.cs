@@ -23,6 +23,13 @@ internal static class StartScenes
         SDKManager.Instance.SDKLoginUI();
     }
 
+    [Scene("start/guest-refused")]
+    private static void GuestRefused(SceneContext scene)
+    {
+        ShowAt(scene, InitializeState.GetNoticeComplete);
+        SDKManager.Instance.OnVisitorLoginFail("""{"code":"500"}""");
+    }
+
     [Scene("start/outdated")]
     private static void Outdated(SceneContext scene)
     {

@@ -34,7 +34,7 @@ public sealed partial class StartWindow
         WindowType.Window_TwiceNotarize,
         new Window_TwiceNotarizeScript.Param
         {
-            TitleID = "reconnect_title_network",
+            TitleID = CommonUtil.TextOf("reconnect_title_network"),
             InfoID = CommonUtil.GetLoginErrorMsg(int.TryParse(code as string, out var number) ? number : SDKConstants.CODE_FAILED),
             OKID = "UI_Window_HeroLevelUpResult_04",
             OpenType = OpenTwiceNotarizeType.OneOK,

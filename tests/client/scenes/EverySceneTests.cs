@@ -28,7 +28,7 @@ public class EverySceneTests : EngineTest
 
     [Theory]
     [MemberData(nameof(Scenes))]
-    public void A_scene_runs_without_an_error_a_missing_picture_a_silent_switch_or_a_deaf_button(string name)
+    public void A_scene_runs_without_an_error_a_missing_picture_a_bare_key_a_silent_switch_or_a_deaf_button(string name)
     {
         var before = Stage.ObjectCount;
 
@@ -40,6 +40,7 @@ public class EverySceneTests : EngineTest
         Assert.True(Painter.Frame.Vertices.Count > 0, "Nothing is drawn");
         Assert.All(DeafParts(), part => Assert.Fail(part));
         Assert.Empty(missed.Concat(Stage.FindAll<Image>().Where(image => image.Sprite is { IsMissing: true }).Select(image => $"{image}")));
+        Assert.DoesNotContain(Stage.FindAll<Text>(), text => ConfKey.Get(text.Value) is { } row && row.English != text.Value);
         Assert.DoesNotContain(Stage.FindAll<Toggle>(), toggle => toggle.FlipsOnTap && !Sounds(toggle.SceneObject));
         player.Close();
         Assert.Equal(before, Stage.ObjectCount);
