@@ -103,6 +103,15 @@ public static class ShopScenes
     [Scene("shop/films")]
     private static void ShowFilms(SceneContext scene) => Show(scene, WindowType.Window_RewardVideoShow);
 
+    [Scene("shop/films-over")]
+    private static void ShowFilmsOver(SceneContext scene)
+    {
+        LogIn(scene);
+        PlayerModel.Instance.SetRewardVideoNumDay(5);
+        PlayerModel.Instance.SetVideoAdverBoxDay(5);
+        scene.ShowWindow(WindowType.Window_RewardVideoShow);
+    }
+
     [Scene("shop/test-film")]
     private static void ShowTestFilm(SceneContext scene)
     {
