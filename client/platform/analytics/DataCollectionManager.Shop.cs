@@ -96,7 +96,7 @@ public sealed partial class DataCollectionManager
         [
             ("playerLevel", $"{player.Level}"), ("castleLevel", $"{HomeModel.Instance.StrongholdLevel}"),
             ("pveRemainingEnergy", $"{player.PveEnergy}"), ("pvpRemainingEnergy", $"{player.RaidEnergy}"),
-            ("normalMissionId", $"{player.NormalMissionId}"), ("primitiveDiamond", $"{player.Gem}"),
+            ("normalMissionId", $"{WorldMapModel.Instance.CurChapterId}"), ("primitiveDiamond", $"{player.Gem}"),
         ];
     }
 

@@ -42,6 +42,16 @@ public sealed class PlatformTests : ClientTest, INativeActivity
     }
 
     [Fact]
+    public void A_purchase_is_recorded_with_the_chapter_that_the_player_has_reached()
+    {
+        Listen();
+        var chapter = WorldMapModel.Instance.CurChapterId;
+        DataCollectionManager.Instance.RechargeCollection(100000, 80);
+        Assert.NotEqual(0, chapter);
+        Assert.Contains($"\"normalMissionId\":\"{chapter}\"", $"{Assert.Single(calls).Arguments[9]}");
+    }
+
+    [Fact]
     public void A_build_without_the_sdk_makes_no_native_call()
     {
         Listen();
