@@ -9,6 +9,7 @@ public static partial class GameUpdateManager
     public static IReadOnlyList<AppVo> appList => Known.Apps;
     public static IReadOnlyList<LobbyServer> lobbyServers => Known.Lobbies;
     public static IReadOnlyList<AssetServer> assetServers => Known.Assets;
+
     /// <summary>The entry of this client.</summary>
     public static VersionVo? currentVersionVo { get => Values.Get<VersionVo?>(null); private set => Values.Set(value); }
     public static string csFailReason { get => Values.Get(""); private set => Values.Set(value); }

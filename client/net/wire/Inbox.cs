@@ -5,7 +5,7 @@ internal sealed class Inbox
 {
     private const int MostBytes = 4 << 20;
 
-    /// <summary>What even an empty message weighs once it is an object.</summary>
+    /// <summary>The memory that an empty message takes.</summary>
     private const int Overhead = 128;
 
     private readonly ThreadSafeQueue<MsgWrap> waiting = new();

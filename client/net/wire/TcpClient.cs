@@ -44,8 +44,8 @@ public sealed partial class TcpClient
     public bool ENCRYPT { get; private set; }
 
     /// <summary>
-    /// Not before <see cref="OnConnect"/>: its listener's login or reconnect must be the first message,
-    /// or the server would meet a request of nobody's and hang up.
+    /// False until <see cref="OnConnect"/> has been raised: its listener sends the login or the reconnect, which must come first.
+    /// The server hangs up on any other request from somebody who has not logged in.
     /// </summary>
     public bool IsReady => isAnnounced && link is { HasEnded: false };
 

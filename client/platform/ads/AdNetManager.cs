@@ -25,7 +25,7 @@ public sealed class AdNetManager : Singleton<AdNetManager>
         Settings.Set(SCAccountHandler.RewardTypeKey, (int)CurrentAdType);
     }
 
-    /// <summary>After a film. The ore field claims its own.</summary>
+    /// <summary>After a film. Films of the ore field are left to its own window.</summary>
     public void GetAdReward()
     {
         if (PendingType != AdType.VureRev) ClaimPendingReward();

@@ -7,6 +7,7 @@ public sealed partial class CustomQualitySetting : Singleton<CustomQualitySettin
 
     public DeviceInfo deviceInfo { get; init; } = new();
     public QualityLv QualityLevel { get; private set; } = QualityLv.Medium;
+
     /// <summary>Drawing is the same on every level; this is for effects that want to spare a weak device.</summary>
     public QualityLv GraphicLevel { get; private set; } = QualityLv.Medium;
 

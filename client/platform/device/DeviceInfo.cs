@@ -9,6 +9,7 @@ public static class DeviceInfo
     public static string generation => Device.Model;
     public static string operatingSystem => Device.OperatingSystem;
     public static string resolution => $"{(int)Display.Size.X}_{(int)Display.Size.Y}";
+
     /// <summary>0 without a network, 1 on a carrier's, 2 on a local one.</summary>
     public static int internetReachability => Device.Reachability switch { Reachability.LocalArea => 2, Reachability.Carrier => 1, _ => 0 };
     public static string netWork => internetReachability switch { 2 => "WIFI", 1 => "23G", _ => "None" };

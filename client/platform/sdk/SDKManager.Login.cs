@@ -11,6 +11,7 @@ public sealed partial class SDKManager
     private JsonNode? linkedAccount;
 
     public int tokenLoginRetryNum { get; private set; }
+
     /// <summary>The road waits for the player to choose a login, also if the start window opened too late to hear of it.</summary>
     public bool AwaitsChoice { get; private set; }
 

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-// A notice that is in force holds the login. One that cannot be had never does.
+// A notice in force holds the login back. One that cannot be fetched or read does not.
 public sealed partial class SDKManager
 {
     private HttpCall? noticeCall;

@@ -40,6 +40,7 @@ public sealed partial class SDKManager
     public void ShowCSFaqSection() => Native.SDKShowSingleSection(Role);
     public void ShowAllFaqs() => Native.SDKShowAllFaqs(Role);
     public void ShowConversation() => Native.SDKShowConversation(Role);
+
     /// <summary>The conversation if an answer waits there, else the common questions.</summary>
     public void ShowService()
     {

@@ -12,6 +12,7 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>
     public static bool IsLogout { get => Values.Get(false); set => Values.Set(value); }
 
     public SDKBase sdkObj { get; set; } = new SDKForAndroid();
+
     /// <summary>The start-up road has been set going, which happens once in a process.</summary>
     public bool SdkAlreadyInit { get; set; }
 

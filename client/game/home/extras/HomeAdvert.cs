@@ -53,7 +53,7 @@ public sealed class HomeAdvert
 
     public void UpdateText()
     {
-        // Without a daily limit the server has said nothing of films.
+        // The daily limit is 0 until the server has sent its record of films.
         var isOffered = AdUnit != "" && !GuideManager.Instance.IsGuide && PlayerModel.Instance.rewardVideoDailyLimit > 0;
         var wait = CommonUtil.GetRewardVideoEndTime();
         coolDown.SceneObject.Active = isOffered && wait > 0;

@@ -34,7 +34,7 @@ public sealed class PingParams : Singleton<PingParams>
         ResultCallBack = callBack;
     }
 
-    /// <summary>The server's word is read once, as soon as it is there.</summary>
+    /// <summary>The server's switch is read once, as soon as it has arrived.</summary>
     public bool GetPingSwitch()
     {
         if (serverSwitch is { } known) return known;

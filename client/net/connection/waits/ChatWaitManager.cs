@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Tells a player who is chatting that a line has had no echo.</summary>
+/// <summary>Shows the network tip when a chat line stays without an answer and the chat is open.</summary>
 public sealed class ChatWaitManager : RequestWait<ChatWaitManager>
 {
     public void Add(int msgId) => Begin(msgId);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Finds out that something the player asked for has not reached the game server, and has it said.</summary>
+/// <summary>Notices when a request of the player has not reached the game server, and shows a tip about it.</summary>
 public sealed class LostRequests : Singleton<LostRequests>, ISessionState
 {
     private int? unanswered;

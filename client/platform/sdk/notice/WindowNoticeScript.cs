@@ -68,7 +68,7 @@ public sealed class WindowNoticeScript : UIWindow
         StartCountdown();
     }
 
-    /// <summary>The clock only gives the beat, for a day at most; what is shown comes from the time of day.</summary>
+    /// <summary>The clock only ticks, for a day at most. The time that is shown is worked out anew at each tick.</summary>
     private void StartCountdown()
     {
         TimerManager.Remove(ClockType.GameNoticeTimer);
@@ -103,7 +103,7 @@ public sealed class WindowNoticeScript : UIWindow
 
     private void onHandleClickCancel() => clickClockTime = 0;
 
-    /// <summary>The way in for those who do the maintenance.</summary>
+    /// <summary>Eight taps on the clock let in those who do the maintenance.</summary>
     private void onClickClock()
     {
         if (++clickClockTime != TapsToPass) return;

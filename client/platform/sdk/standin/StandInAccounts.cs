@@ -12,6 +12,7 @@ internal sealed class StandInAccounts
     private const int HashRounds = 100_000;
 
     public string DeviceId { get; init; } = NewSecret();
+
     /// <summary>The token of each account. The lobby knows an account by nothing else, so it never changes.</summary>
     public List<string> Tokens { get; init; } = [];
     /// <summary>The account that logged in last.</summary>

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-// The advert network, which has one film. Each showing wants a load of its own.
+// The advert network, which has one film. It has to be loaded again for each showing.
 internal sealed partial class StandInActivity
 {
     private readonly HashSet<string> loadedFilms = [];

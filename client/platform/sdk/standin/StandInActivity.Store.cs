@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Tessaroon.Client;
 
-// The test store. A payment is its report to the server: what the server has not taken is not paid, so no receipt is left to lose.
+// The test store. Paying means sending a report to the server: only if the server takes it has the player paid.
 internal sealed partial class StandInActivity
 {
     private const int ReportAttempts = 3, Declined = 402;
