@@ -5,6 +5,7 @@ public sealed class WarBestMember : AllianceRow
 {
     [Child("Content")] private readonly SceneObject Rect_Member = null!;
     [Child("Content/Head")] private readonly PlayerHead head = null!;
+    [Child("Content/ImageTrophiesLv")] private readonly Image ImageTrophiesLv = null!;
     [Child("Content/Text_Name")] private readonly Text Text_MemberName = null!;
     [Child("Content/Points/Text")] private readonly Text Text_MemberPoint = null!;
     [Child("Text_NoData")] private readonly SceneObject Rect_MemberNoData = null!;
@@ -15,6 +16,7 @@ public sealed class WarBestMember : AllianceRow
         Rect_Member.Active = side.MemberId > 0;
         Rect_MemberNoData.Active = side.MemberId < 1;
         head.Show(side.MemberIconId, side.MemberAvatarInfo, side.MemberLevel);
+        CommonUtil.SetPlayerMedalImg(ImageTrophiesLv, CommonUtil.CalculateMedalLv(side.MemberTrophies));
         Text_MemberName.Value = side.MemberName;
         Text_MemberPoint.Value = NumHelper.ToNumberString(side.MemberPoint);
     }
