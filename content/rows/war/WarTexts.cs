@@ -25,14 +25,14 @@ internal sealed class WarTexts : RowSet
             "alliance_war_hint_defence",
             "They guard your camp for a whole war. You can still send them to attack.",
             "Sie bewachen dein Lager einen ganzen Krieg lang. Angreifen dürfen sie trotzdem.");
-        Text("alliance_war_hint_attack", "Each hero attacks once in a war.", "Wer angreift, tut es nur einmal im Krieg.");
+        Text("alliance_war_hint_attack", "Each hero attacks once in a war.", "Jeder Held greift im Krieg nur einmal an.");
     }
 
     private void Tab()
     {
         Text("alliance_war_chest_open", "Open it!", "Aufmachen!");
 
-        // The client has one for an empty chest, one for somebody else's points and one for the player's share. Here it is all his.
+        // The client picks one by how many of the points are the player's. All of them are, so the three say the same.
         for (var kind = 1; kind <= 3; kind++) Text($"alliance_war_chest_desc_00{kind}", ChestEnglish, ChestGerman);
         Text("alliance_war_match_in", "Your alliance looks for an opponent in", "Deine Allianz sucht einen Gegner in");
         Text("alliance_war_matching", "Looking for an opponent", "Suche nach einem Gegner");
@@ -41,6 +41,9 @@ internal sealed class WarTexts : RowSet
             "alliance_war_brief",
             "Two alliances, one day. Whoever puts more opponents to bed wins.",
             "Zwei Allianzen, ein Tag. Wer mehr Gegner ins Bett bringt, gewinnt.");
+        Text("alliance_war_start_in", "War begins in", "Krieg beginnt in");
+        Text("alliance_war_end_in", "War ends in", "Krieg endet in");
+        Text("alliance_war_finish", "The war is over", "Der Krieg ist vorbei");
         Text("alliance_war_battlefield", "To the war", "Zum Krieg");
         Text(
             "alliance_war_out_tips_desc_001",
