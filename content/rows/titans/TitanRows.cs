@@ -51,7 +51,7 @@ internal sealed class TitanRows : RowSet
         var monster = LevelIds.Monster(fight, 1);
         Add(new ConfLevelData { sn = fight, battleNum = 1, boss1 = monster, enemyList1 = [monster] });
 
-        // As strong as the last fight of the chapter with the number of the stars, but far harder to get to bed.
+        // A titan with so many stars hits like the last fight of the chapter with that number, but has far more health.
         var power = Chapter.All[stars - 1].PowerAt(LevelIds.BossStage);
         Add(new ConfMonster
         {

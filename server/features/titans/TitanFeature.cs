@@ -29,7 +29,7 @@ internal sealed class TitanFeature : IFeature
         if (player.Alliance() is { } alliance) TitanCourse.Review(player.Change, alliance);
     }
 
-    /// <summary>Nobody who is new has to wait, but going in and out brings no more than one titan a day.</summary>
+    /// <summary>A new member finds a titan at once. Leaving and joining again brings no second one on the same day.</summary>
     private static void Wake(Player player)
     {
         var part = player.Get<TitanPart>();

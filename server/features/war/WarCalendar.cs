@@ -8,7 +8,7 @@ internal static class WarCalendar
     private const long Notice = 2 * TimeSpan.MillisecondsPerMinute, Search = TimeSpan.MillisecondsPerMinute;
     private const long RestAfterFailure = TimeSpan.MillisecondsPerHour;
 
-    /// <summary>Call it whenever a member may have come, gone, grown or thought better of it.</summary>
+    /// <summary>Call it when a member has come or gone, reached a level, or switched wars on or off.</summary>
     public static void Review(Change change, Alliance alliance)
     {
         var clock = change.WarClock(alliance.Id);

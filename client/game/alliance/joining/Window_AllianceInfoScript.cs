@@ -54,7 +54,7 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         Listen(ApplicationCMD.ALLIANCE_CAN_REQUEST, () => OpenFrom(Id, Data, WindowType.Window_AllianceRequestJoin, Alliance));
         Listen(ApplicationCMD.ALLIANCE_JOIN_COMPLETE, Close);
 
-        // The alliance may have closed its door since it was fetched; joining has then become asking.
+        // The alliance may take members only on request by now. The server then leaves a request instead.
         Listen(ApplicationCMD.ALLIANCE_REQUEST_COMPLETE, Window_AllianceRequestJoinScript.TellThatItWaits);
     }
 

@@ -46,7 +46,7 @@ public sealed partial class AllianceModel
 
     public void CSObtainChestReward() => Ask(new CSObtainChestReward());
 
-    /// <summary>It also comes after a break of the line, when the map of the war may be open.</summary>
+    /// <summary>It also comes when the game has connected again, and then the map of the war may be open.</summary>
     public void SCLeagueWarInit(SCLeagueWarInit message)
     {
         War.SCLeagueWarInit(message);

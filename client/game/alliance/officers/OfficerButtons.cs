@@ -97,7 +97,7 @@ internal sealed class OfficerButtons
         Notifications.Ask(CommonUtil.TextOf("alliance_recall_panel_desc_001", Name), RecallKey, () => Model.CSLeagueDismiss(leagueId, id));
     }
 
-    /// <summary>Holds on to the member of the question, whatever the profile shows by the time of the answer.</summary>
+    /// <summary>Keeps the member's id, as the profile may show somebody else by the time the question is answered.</summary>
     private static Action RankChange(AllianceMemberType rank, AllianceError tip)
     {
         var id = Member.id;

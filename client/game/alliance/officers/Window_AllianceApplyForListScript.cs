@@ -8,7 +8,7 @@ public sealed class Window_AllianceApplyForListScript : AllianceSideWindow
     [Child("GameButton_OK")] private readonly GameButton GameButton_OK = null!;
     [Child("ScrollViewLoop_AllianceApplyForList")] private readonly RecyclingList list = null!;
 
-    /// <summary>The next row moves up under the finger, and is not to be answered by the second half of a double tap.</summary>
+    /// <summary>When a row goes, the next one moves up under the finger. This keeps a double tap from answering both.</summary>
     private readonly QuestionGuard guard = new();
 
     private List<AllianceMemberRequestInfo> allianceMemberRequestInfoList = [];

@@ -109,7 +109,8 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     /// <summary>From afar the names are too small to read. They stay drawn, or sixty would have to be made within one frame of a zoom.</summary>
     public void ShowNames(bool value)
     {
-        foreach (var text in (ReadOnlySpan<Text>)[Text_Name, Text_Vs, Text_Fighting]) text.Colour = text.Colour.WithAlpha(value ? 1 : 0);
+        Text[] names = [Text_Name, Text_Vs, Text_Fighting];
+        foreach (var text in names) text.Colour = text.Colour.WithAlpha(value ? 1 : 0);
         Image_SelfBg.Active = !value && WarMemberInfo.IsMySelf();
     }
 
@@ -170,7 +171,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         Image_Hp.Width = Math.Max(fullHealth * share, LeastHealth);
     }
 
-    /// <summary>What he is worth is a reason to pick him, or to pick another.</summary>
+    /// <summary>While the camp is picked, it shows the points that are left to earn.</summary>
     private void SetPoints()
     {
         var points = (int)(WarMemberInfo?.CurrentPoint ?? 0);

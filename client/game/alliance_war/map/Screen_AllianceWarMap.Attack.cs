@@ -15,13 +15,13 @@ public sealed partial class Screen_AllianceWarMap
 
     private readonly List<AllianceWarMemberAttackItemScript> m_WarMemberAttackItems = [];
 
-    /// <summary>Whom the server has been asked to keep for the player.</summary>
+    /// <summary>The member whom the server has been asked to lock for the player; else 0.</summary>
     private long askedTarget;
 
     /// <summary>The fight has been paid for, and the player is on the way.</summary>
     private bool isFlying;
 
-    /// <summary>Asks the server to keep others away from him. The team editor opens when it agrees.</summary>
+    /// <summary>Asks the server to lock the opponent, so that nobody else attacks him. The team editor opens when it agrees.</summary>
     public void BeganAttack(AllianceWarMemberItemScript cell)
     {
         askedTarget = cell.WarMemberInfo.Id;
@@ -64,7 +64,7 @@ public sealed partial class Screen_AllianceWarMap
             {
                 Model.CurAtkWarMemberInfo = enemies.Of(target)?.WarMemberInfo;
 
-                // The server keeps nobody for long. Who has taken their time over the team asks once more.
+                // The lock ends after a few minutes. If it has, ask for it again.
                 if (Model.CurAtkWarMemberInfo is { Status: 0 }) Model.CSLockTarget(target);
                 Model.CSLeagueWarBattle(team, target);
             },
@@ -113,7 +113,7 @@ public sealed partial class Screen_AllianceWarMap
         TipManager.Instance.ShowErrorTip("alliance_war_finish_tips");
     }
 
-    /// <summary>For a screen that closes meanwhile: nobody is kept, and no fight begins out of the blue.</summary>
+    /// <summary>When the screen closes: lets the opponent go, and calls off the fight that the player was flying to.</summary>
     private void LeaveAttack()
     {
         m_WarMemberAttackItems.ForEach(marker => marker.Hide());
@@ -126,7 +126,7 @@ public sealed partial class Screen_AllianceWarMap
 
     private static void LeaveFight() => BattleServerModel.Instance.Finish(milliseconds: 0);
 
-    /// <summary>A clear picture over everything holds the taps back.</summary>
+    /// <summary>False covers the screen with a clear picture that takes all taps.</summary>
     private void SetScreenMove(bool value) => Rect_AttackBg.Active = !value;
 
     private static float GetMoveTime(AllianceWarMemberItemScript from, AllianceWarMemberItemScript to)
@@ -136,7 +136,7 @@ public sealed partial class Screen_AllianceWarMap
         static float RowOf(AllianceWarMemberItemScript cell) => MathF.Ceiling(cell.Index / (float)SeatsToRow);
     }
 
-    /// <summary>Over the bridge on whose side the flight begins, or else ends.</summary>
+    /// <summary>Over the bridge on the side where the flight begins. From the middle, the side where it ends decides.</summary>
     private List<Vector2> SetBridgeMovePath(Vector2 from, Vector2 to)
     {
         var isRight = MathF.Abs(from.X) > Bank ? from.X > 0 : to.X > Bank;
@@ -172,7 +172,7 @@ public sealed partial class Screen_AllianceWarMap
         Rect_View.ShowNews();
     }
 
-    /// <summary>The attack of a neighbour is decided as it begins, and must not be seen before it has arrived.</summary>
+    /// <summary>The server decides a neighbour's attack as it begins, so the explosion waits until the attacker has arrived.</summary>
     private void Explode(AllianceWarMemberItemScript hit, long attacker)
     {
         if (m_WarMemberAttackItems.Find(marker => marker.IsFlying && marker.AttackerId == attacker) is { } marker) marker.Landed = Bang;

@@ -21,13 +21,13 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
 
     private WarCamps own = null!, enemies = null!;
 
-    /// <summary>The end of the war comes by the clock first, and only then from the server.</summary>
+    /// <summary>Whether the battle was on when the map was last drawn. It ends by the clock, before the server says so.</summary>
     private bool wasOn;
 
     /// <summary>The camp that the player has picked, of either side.</summary>
     private AllianceWarMemberItemScript? m_TargetMemberItem;
 
-    /// <summary>Who lives there. He may move to another seat, or leave.</summary>
+    /// <summary>The member whose camp that is. He may move to another seat, or leave.</summary>
     private long m_TargetMemberId;
 
     private static AllianceModel Model => AllianceModel.Instance;
@@ -40,7 +40,7 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
 
     public AllianceWarMemberItemScript? GetEnemyWarMemberItemScript(long id) => enemies.Of(id);
 
-    /// <summary>Back to where the war was entered from. A fight that has been paid for is not left by accident.</summary>
+    /// <summary>Back to where the war was entered from. On the way to a fight the back key does nothing, or the attack would be lost.</summary>
     public override void OnBack()
     {
         if (!isFlying) Leave();
@@ -97,7 +97,7 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
         CloseCamera();
     }
 
-    /// <summary>One word on what there is to do; a spectator, or who comes back from a fight, knows.</summary>
+    /// <summary>A tip on what to do now. Spectators get none, nor players who come back from a fight.</summary>
     private static void OpenTipView(bool isBattle)
     {
         var key = War switch

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>One side of a war that has ended, with its best member. The names are ready to be shown.</summary>
+/// <summary>One side of a war that has ended, with its best member. The names are escaped already.</summary>
 public sealed class AllianceWarResultInfo
 {
     public long AllianceId { get; private set; }

@@ -10,7 +10,7 @@ public sealed class WarButtleInfo(CampType campType)
     /// <summary>0 while the side is empty.</summary>
     public long AllianceId { get; private set; }
 
-    /// <summary>Ready to be shown.</summary>
+    /// <summary>Escaped already, so it can be shown as it is.</summary>
     public string AllianceName { get; private set; } = "";
 
     public int IconBgId { get; private set; }

@@ -44,7 +44,7 @@ public sealed class WarMemberInfo(WarButtleInfo? warButtleInfo)
     /// <summary>Five positions, null where nobody stands, or none at all.</summary>
     public List<WarHeroInfo?> WarHeroInfos { get; private set; } = [];
 
-    /// <summary>Ready to be shown.</summary>
+    /// <summary>Escaped already, so it can be shown as it is.</summary>
     public string Name => LeaveLeague ? CommonUtil.TextOf("alliance_war_leave_name_txt") : ChatWords.Name(m_Name);
 
     /// <summary>Some position is empty, but not all of them.</summary>

@@ -47,7 +47,7 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
         Listen(ApplicationCMD.SCItemChange, darts.Refresh);
     }
 
-    /// <summary>Whoever is dismissed has no use for a team against this titan either.</summary>
+    /// <summary>A dismissed player cannot attack this titan any more, so the team editor closes as well.</summary>
     private void CloseWithEditor()
     {
         WindowManager.HideWindow(WindowType.Window_EditTeam);

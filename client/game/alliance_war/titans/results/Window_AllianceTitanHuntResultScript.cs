@@ -57,7 +57,7 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
         var leave = wayOut;
         fight = null;
 
-        // Whoever closes all windows may have another screen in mind.
+        // All windows also close on the way to another screen. That way must not end at the titan.
         MainThread.Post(Session.Instance, () =>
         {
             if (ended is not null && ended == FightEnding.ShownFight && !Window_BattleResultScript.IsChangingScreen) leave();

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The titan that is up or was the last, with its best attackers, the dart hits, and the ways to the fight and the rewards.</summary>
 public sealed class AllianceTitanItemScript2 : AllianceRow
 {
-    // Above a titan that is done there is a line about the next one.
+    // Once a titan is beaten or gone, a line about the next one takes some of its room.
     private const float HighPicture = 800, LowPicture = 690;
 
     [Child("Titan")] private readonly TitanPicture titanPicture = null!;

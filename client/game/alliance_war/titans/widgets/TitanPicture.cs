@@ -16,7 +16,7 @@ public sealed class TitanPicture : AllianceRow
     [Child("Slider_Hp")] private readonly Slider Slider_Hp = null!;
     [Child("Slider_Hp/Text")] private readonly Text Text_Hp = null!;
 
-    /// <param name="state">Of the hunt; a titan that is done says so.</param>
+    /// <param name="state">Of the hunt. It is written across a titan that was beaten or got away.</param>
     public void Show(AllianceTitanInfo titan, int state)
     {
         BindOnce();
