@@ -47,6 +47,7 @@ public sealed class TarotTests : GameTest
 
         Player.Tap("Side/Slots/Moon");
         Assert.True(Player.Sees("3 of 3 turned") && Player.Shows("Text_Complete"));
+        Assert.StartsWith("New cards in", Player.Text("Text_DiamondDesc"));
         Player.Tap("GameButton_Record");
         Player.Window(WindowType.Window_TarotRewardsRecord);
         Player.Open(WindowType.Window_RecentActivity);
@@ -59,10 +60,12 @@ public sealed class TarotTests : GameTest
         OpenTarot();
         LayAndShuffle();
         Player.Command("give me gems 5");
+        Assert.False(Player.Shows("GameButton_Flop/Glow"));
         Player.Tap("GameButton_Flop");
         Assert.Empty(Player.Tips);
         Player.Tap("Window_TarotGainDiamond/GameButton_OK");
         Player.Until(() => Player.Text("GameButton_Flop/Price") == "x1");
+        Assert.True(Player.Shows("GameButton_Flop/Glow"));
     }
 
     [Fact]

@@ -55,6 +55,15 @@ public static class TarotScenes
         scene.ShowWindow(WindowType.Window_TarotDrawCard);
     }
 
+    [Scene("tarot/done")]
+    private static void ShowDone(SceneContext scene)
+    {
+        Begin(scene, ActivityModel.TarotState.Start, 304, 0, 101, 0, 201);
+        ActivityModel.Instance.dayGainDiamond = 30;
+        ActivityModel.Instance.SetLastPlayAnimDiamond(30);
+        scene.ShowWindow(WindowType.Window_TarotDrawCard);
+    }
+
     /// <summary>As another server may offer it.</summary>
     [Scene("tarot/films")]
     private static void ShowFilms(SceneContext scene)

@@ -22,6 +22,13 @@ public sealed class TarotTable : Component
     public static float calIntervalTime(int curIndex, float initTime, float changeTime, int totalIndex) =>
         initTime - changeTime / 2 * MathF.Cos((float)(Math.PI * curIndex / totalIndex) - 1);
 
+    /// <summary>A wait that grows in steps instead. The game does not use it; a patch may.</summary>
+    public static float calIntervalTime2(int curIndex, float initTime, float changeTime, int totalIndex)
+    {
+        var half = totalIndex / 2;
+        return half == 0 ? initTime : initTime + changeTime / 2 * (curIndex / half);
+    }
+
     /// <summary>The places that the light visits: whole rounds over the closed cards, then on to the drawn one.</summary>
     public static List<int> StopsOf(List<int> closed, int drawn)
     {

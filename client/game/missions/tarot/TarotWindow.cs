@@ -25,7 +25,7 @@ public abstract class TarotWindow : UIWindow
         gems.HostWindowId = Id;
         GameButton_Close.Clicked += OnBack;
         GameButton_Tip.Clicked += () =>
-            TipManager.Instance.ShowBigCommonTip("", CommonUtil.TextOf("UI_Window_tarot_tip_help_new"), new(-120, 290));
+            TipManager.Instance.ShowCommonTip("", CommonUtil.TextOf("UI_Window_tarot_tip_help_new"), GameButton_Tip.Transform.WorldPosition);
     }
 
     protected override void OnOpen()

@@ -5,18 +5,21 @@ public sealed partial class Window_TarotDrawCard
 {
     private const string KeyPicture = "Ui_Tarot_frame_016";
 
-    [Child("Window/FlopGroup/Text_Desc")] private readonly Text Text_DiamondDesc = null!;
+    [Child("Window/FlopGroup/Text_AdDesc")] private readonly Text Text_AdDesc = null!;
     [Child("Window/FlopGroup/Rect_Slider")] private readonly SceneObject gemGroup = null!;
+    [Child("Window/FlopGroup/Rect_Slider/Text_DiamondDesc")] private readonly Text Text_DiamondDesc = null!;
     [Child("Window/FlopGroup/Rect_Slider/Slider_Diamond")] private readonly MissionProgress Slider_Diamond = null!;
     [Child("Window/FlopGroup/Rect_Slider/Image_Diamond")] private readonly Transform diamondTargetTf = null!;
     [Child("Window/FlopGroup/Rect_Slider/Image_Icon")] private readonly Transform flopKeyStartTf = null!;
     [Child("Window/FlopGroup/Buttons/GameButton_Flop/Face/Price/Icon")] private readonly Transform flopKeyTargetTf = null!;
     [Child("Window/FlopGroup/Buttons/GameButton_Flop/Face/Price/Text")] private readonly Text Text_FlopCount = null!;
+    [Child("Window/FlopGroup/Buttons/GameButton_Flop/Glow")] private readonly SceneObject effectObj = null!;
     [Child("Window/FlopGroup/Buttons/GameButton_Play")] private readonly GameButton GameButton_Play = null!;
     [Child("Window/FlopGroup/Buttons/GameButton_Play/Face/Text")] private readonly Text Text_Play = null!;
     [Child("Window/FlopGroup/Buttons/GameButton_Play/Face/Price/Text")] private readonly Text Text_PlayNum = null!;
 
     private int lastFinishTaskNum, remainFlopKeyCount;
+    private bool diamonShowResetTime;
 
     private static int GemsOfToday => int.CreateSaturating(Tarot.dayGainDiamond);
 
@@ -25,6 +28,8 @@ public sealed partial class Window_TarotDrawCard
     private static bool HasNewGems => !Tarot.isOnlyAd && GemsShown < GemsOfToday && GetDiamondTaskState(GemsShown).Needed > 0;
 
     private static GemLadder GetDiamondTaskState(int gems) => GemLadder.Of(Tarot.diamondTaskList, gems);
+
+    private Text KeyLine => Tarot.isOnlyAd ? Text_AdDesc : Text_DiamondDesc;
 
     private static void OnClickPlay()
     {
@@ -35,19 +40,35 @@ public sealed partial class Window_TarotDrawCard
     private void ShowKeys()
     {
         gemGroup.Active = !Tarot.isOnlyAd;
-        lastFinishTaskNum = Tarot.isOnlyAd ? 0 : GetDiamondTaskState(GemsShown).Finished;
+        Text_AdDesc.SceneObject.Active = Tarot.isOnlyAd;
         if (Tarot.isOnlyAd)
-            Text_DiamondDesc.Value = CommonUtil.TextOf("tarot_suit_task_video_txt", Tarot.currentPlayAdvertCount, Tarot.sumPlayAdvertCount);
+        {
+            lastFinishTaskNum = 0;
+            var films = CommonUtil.TextOf("tarot_suit_task_video_txt", Tarot.currentPlayAdvertCount, Tarot.sumPlayAdvertCount);
+            DescribeKeys(films, areAllEarned: Tarot.currentFlopCount >= Tarot.sumFlopCount);
+        }
         else
+        {
+            lastFinishTaskNum = GetDiamondTaskState(GemsShown).Finished;
             SetDiamondTaskInfo(GemsShown);
+        }
+
         SetFlopKeyInfo();
         SetAdCDTime();
+    }
+
+    /// <summary>Says how keys are earned, and once all are, when the new cards come.</summary>
+    private void DescribeKeys(string source, bool areAllEarned)
+    {
+        diamonShowResetTime = areAllEarned;
+        KeyLine.Value = areAllEarned ? Text_ResetTime.Value : source;
     }
 
     private void SetFlopKeyInfo()
     {
         remainFlopKeyCount = Math.Max(0, lastFinishTaskNum + Tarot.currentPlayAdvertCount - Tarot.currentFlopCount);
         Text_FlopCount.Value = remainFlopKeyCount < 1 ? "<color=#F65356>x0</color>" : $"x{remainFlopKeyCount}";
+        effectObj.Active = remainFlopKeyCount > 0;
     }
 
     private void SetDiamondTaskInfo(float gems)
@@ -55,7 +76,8 @@ public sealed partial class Window_TarotDrawCard
         var ladder = GetDiamondTaskState((int)MathF.Ceiling(gems));
         if (ladder.Needed < 1) Slider_Diamond.Show(1, CommonUtil.TextOf("tarot_suit_all_task_complete"));
         else Slider_Diamond.Show(ladder.Gathered, ladder.Needed);
-        Text_DiamondDesc.Value = CommonUtil.TextOf("tarot_suit_task_gem_txt", ladder.Finished, ladder.Tasks, ladder.Needed);
+        var gemsForKeys = CommonUtil.TextOf("tarot_suit_task_gem_txt", ladder.Finished, ladder.Tasks, ladder.Needed);
+        DescribeKeys(gemsForKeys, areAllEarned: ladder.Needed < 1);
         if (ladder.Finished <= lastFinishTaskNum) return;
         lastFinishTaskNum = ladder.Finished;
         FlyKey(flopKeyStartTf, SetFlopKeyInfo);
@@ -67,7 +89,7 @@ public sealed partial class Window_TarotDrawCard
             if (IsOpen) arrived();
         });
 
-    /// <summary>Gems that the bar has not shown yet are handed to it by a window of their own.</summary>
+    /// <summary>Opens the window that hands new gems to the bar, if the bar has not shown all of today's.</summary>
     private void OfferNewGems()
     {
         if (!IsOpen || !flopGroup.Active || !HasNewGems) return;

@@ -6,7 +6,10 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
 {
     private const int LeastClosedForARun = 3;
     private const float LookSeconds = 0.5f;
+    private const int FlyingIcons = 5;
 
+    [Child("Window/Rect_Food")] private readonly SceneObject foodCounter = null!;
+    [Child("Window/Rect_Mineral")] private readonly SceneObject ironCounter = null!;
     [Child("Window/Rect_Middle")] private readonly TarotTable table = null!;
     [Child("Window/Text_FlopDesc")] private readonly Text Text_FlopDesc = null!;
     [Child("Window/Text_ResetTime")] private readonly Text Text_ResetTime = null!;
@@ -20,10 +23,10 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     [Child("Window/FlopGroup/Buttons/GameButton_Flop")] private readonly GameButton GameButton_Flop = null!;
     [Child("Lock")] private readonly SceneObject lockGo = null!;
 
-    /// <summary>What the card brings whose film is running.</summary>
+    /// <summary>The rewards of the card that is being turned.</summary>
     private List<DBonus>? cardDropInfo;
 
-    /// <summary>Leaving cuts a film short, but its reward is still shown.</summary>
+    /// <summary>A player who leaves while a card is turning still sees its reward.</summary>
     public override void OnBack()
     {
         var unseen = cardDropInfo;
@@ -36,6 +39,7 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     protected override void OnInit()
     {
         base.OnInit();
+        ResourceHarvestManager.Instance.SetTarotTarget(foodCounter, ironCounter);
         GameButton_Record.Clicked += () => WindowManager.ShowWindow(WindowType.Window_TarotRewardsRecord);
         GameButton_Start.Clicked += () => Net.Send(new CSActivityTarotStart(), true);
         GameButton_Flop.Clicked += OnClickFlop;
@@ -70,6 +74,7 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         base.SetEndTime();
         Text_ResetTime.Value =
             CommonUtil.TextOf("tarot_suit_reset_in_txt_002") + TimeHelper.ToTimeText4(ActivityModel.SecondsUntil(Tarot.tarotDayEndTime));
+        if (diamonShowResetTime) KeyLine.Value = Text_ResetTime.Value;
         SetAdCDTime();
     }
 
@@ -132,7 +137,25 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         var rewards = cardDropInfo ?? [];
         cardDropInfo = null;
         RefreshTarotInfo();
-        RewardPopUp.Show(rewards, FromType.FROM_TAROT, ok: OfferNewGems);
+        RewardPopUp.Show(rewards, FromType.FROM_TAROT, ok: () =>
+        {
+            FlyGoods(rewards);
+            OfferNewGems();
+        });
+    }
+
+    /// <summary>Bread and iron fly from their card to the counters.</summary>
+    private void FlyGoods(List<DBonus> rewards)
+    {
+        if (!IsOpen || table.Cards.ElementAtOrDefault(Tarot.openPos - 1) is not { } card) return;
+        foreach (var goods in rewards.Where(reward => (RootType)reward.type == RootType.RESOURCE))
+        {
+            if ((eHarvestType)goods.amountType == eHarvestType.Food) FlyTo(eHarvestTarget.TarotFood, goods.amount);
+            if ((eHarvestType)goods.amountType == eHarvestType.Iron) FlyTo(eHarvestTarget.TarotIron, goods.amount);
+        }
+
+        void FlyTo(eHarvestTarget counter, long amount) =>
+            ResourceHarvestManager.Instance.Play(counter, amount, card.Transform, default, FlyingIcons);
     }
 
     private void EndFilm()
