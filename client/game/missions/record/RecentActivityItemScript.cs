@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class RecentActivityItemScript : Component
 {
     private const int Columns = 7;
-    private const float HeadHeight = 138, LineHeight = 166, CellScale = 0.8f;
+    private const float HeadHeight = 148, LineHeight = 174, CellScale = 0.8f;
 
     private static readonly string[] RewardTypeString =
     [
