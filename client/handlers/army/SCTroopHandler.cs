@@ -8,17 +8,14 @@ public sealed class SCTroopHandler : MessageHandler
     [Receives]
     public void OnSCTroopInit(SCTroopInit message)
     {
-        Troops.Load([.. message.troops.Select(troop => troop.id)], [.. message.troops.Select(TroopData.From)]);
+        Load(Troops, message.troops, troop => troop.id, TroopData.From);
         SCItemHandler.RecountBag();
     }
 
     [Receives]
     public void OnSCTroopUpdate(SCTroopUpdate message)
     {
-        if (!Troops.IsInit) Troops.Load([], []);
-        foreach (var troop in message.add) Troops.Add(troop.id, TroopData.From(troop));
-        foreach (var id in message.del) Troops.Remove(id);
-        foreach (var troop in message.mod) Troops.UpdateData(troop.id, TroopData.From(troop));
+        Change(Troops, message.add, message.del, message.mod, troop => troop.id, TroopData.From);
         SCItemHandler.RecountBag();
     }
 

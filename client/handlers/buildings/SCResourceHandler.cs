@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Hears how paying a shortfall with gems went. What it bought, or why not, comes in messages of its own.</summary>
+/// <summary>Takes the answer to a purchase of missing goods with gems. The goods, or the reason of a refusal, come in messages of their own.</summary>
 public sealed class SCResourceHandler : MessageHandler
 {
     [Receives]

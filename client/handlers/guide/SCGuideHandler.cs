@@ -1,9 +1,9 @@
 namespace Tessaroon.Client;
 
-/// <summary>Connects the server's two words on the tutorial to its data.</summary>
+/// <summary>Hands the tutorial's fight and its end to the data of the tutorial.</summary>
 public sealed class SCGuideHandler : MessageHandler
 {
-    /// <summary>The fights of the tutorial with their results, all at once and ahead.</summary>
+    /// <summary>Brings the fights and their results before the tutorial plays them.</summary>
     [Receives]
     public void OnSCNewPlayerBattle(SCNewPlayerBattle message)
     {

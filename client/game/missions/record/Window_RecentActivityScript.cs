@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Says what came lately, when, and from where.</summary>
+/// <summary>Lists the latest rewards, each with its source and its age.</summary>
 [Window(WindowType.Window_RecentActivity)]
 public sealed class Window_RecentActivityScript : UIWindow
 {

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Seven mornings, seven gifts. The last one has the banner.</summary>
+/// <summary>The week of sign-in gifts: six cards, and a banner for the seventh day.</summary>
 [Window(WindowId, "Window_SignIn/Window_SignIn", Level = 1)]
 [SideButton("Calendar", rank: 3, Badge = RedDotType.SignIn, Gate = nameof(IsOffered))]
 public sealed class Window_SignIn : UIWindow

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Tells a player who has not found the gifts yet, once, of the hero of the seventh day.</summary>
+/// <summary>Announces the hero of the seventh day, once, to a player who has not collected a gift yet.</summary>
 [Window(WindowId, "Window_SignIn/Window_SignInPop", Level = 1, Modal = true)]
 public sealed class Window_SignInPop : UIWindow
 {
@@ -15,7 +15,7 @@ public sealed class Window_SignInPop : UIWindow
 
     private static string SeenKey => $"SignInPopSeen_{PlayerModel.Instance.ID}";
 
-    /// <summary>The very first look at the city belongs to the city.</summary>
+    /// <summary>Not at level 1, so that nothing covers the city at the first login.</summary>
     private static bool IsNew =>
         PlayerModel.Instance.Level > 1 && SignInModel.Instance is { Hero: not null, Ready.level: 1 } && Settings.GetInt(SeenKey) == 0;
 
