@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Takes the answer to a purchase of missing goods with gems. The goods, or the reason of a refusal, come in messages of their own.</summary>
+/// <summary>Takes the answer to a purchase of missing goods with gems. The goods, or the reason of a refusal, come separately.</summary>
 public sealed class SCResourceHandler : MessageHandler
 {
     [Receives]

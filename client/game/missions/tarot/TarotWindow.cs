@@ -24,8 +24,7 @@ public abstract class TarotWindow : UIWindow
     {
         gems.HostWindowId = Id;
         GameButton_Close.Clicked += OnBack;
-        GameButton_Tip.Clicked += () =>
-            TipManager.Instance.ShowCommonTip("", CommonUtil.TextOf("UI_Window_tarot_tip_help_new"), GameButton_Tip.Transform.WorldPosition);
+        GameButton_Tip.Clicked += ShowHelp;
     }
 
     protected override void OnOpen()
@@ -42,6 +41,9 @@ public abstract class TarotWindow : UIWindow
         CommonUtil.TextOf("summon_main_panel_desc_002") + TimeHelper.ToTimeText4(ActivityModel.SecondsUntil(Tarot.tarotEndTime));
 
     private static void Open() => Tarot.OpenTarot();
+
+    private void ShowHelp() => TipManager.Instance.ShowCommonTip(
+        "", CommonUtil.TextOf("UI_Window_tarot_tip_help_new"), GameButton_Tip.Transform.WorldPosition);
 
     private void WatchClock()
     {
