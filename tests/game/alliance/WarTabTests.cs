@@ -83,6 +83,16 @@ public sealed class WarTabTests : GameTest
         Assert.Contains(Player.Words("refusal_not_now"), Player.Tips);
     }
 
+    [Fact]
+    public void The_warning_of_a_war_leads_to_its_tab_also_from_another_one()
+    {
+        Player.Tap("Dock/Alliance");
+        Player.Do(() => AllianceModel.Instance.SCLeagueNotice(new() { type = (int)AllianceNoticeType.WarWarning }));
+        Player.TapText("Yes");
+        Assert.True(Player.Shows(Part));
+        Assert.False(Player.Shows("Window_Alliance/Rect_Members"));
+    }
+
     private void OpenTab()
     {
         Player.Tap("Dock/Alliance");

@@ -67,7 +67,11 @@ public sealed class Window_AllianceScript : AlliancePage
     {
         base.OnData();
         var asked = (MenuType)((Data as Param?)?.MenuType ?? 0);
-        m_MenuType = IsOffered(asked) ? asked : MenuType.Members;
+        var tab = IsOffered(asked) ? asked : MenuType.Members;
+
+        // The warning of a war asks for its tab while the page may be open at another.
+        if (IsOpen && tab != m_MenuType) SetMenuState(tab);
+        else m_MenuType = tab;
     }
 
     protected override void OnOpen()
