@@ -20,7 +20,7 @@ internal sealed class WarMapTexts : RowSet
         Text("alliance_war_victory_txt", "Victory", "Sieg");
         Text("alliance_war_defeated_txt", "Defeat", "Niederlage");
         Text("alliance_war_draw_txt", "Draw", "Unentschieden");
-        Text("alliance_war_more_attacks", "more in {0}", "mehr in {0}");
+        Text("alliance_war_more_attacks", "more in {0}", "weitere in {0}");
         Text("alliance_war_tug_title", "Who is ahead", "Wer vorn liegt");
         Text(
             "alliance_war_tug_desc",
