@@ -61,7 +61,7 @@ public sealed class ItemUseTests : BagTest
     [InlineData(DoubleDay, "GameButton_Use", "GameButton_Cancel")]
     public void The_second_half_of_a_double_tap_does_not_answer_the_window_that_the_first_opened(int item, params string[] answers)
     {
-        new MadeUpPlayer { Food = PlayerModel.Instance.Max_Food, Bag = { [item] = 5 } }.LogIn();
+        new MadeUpPlayer { Food = PlayerModel.Instance.Max_Food - 1, Bag = { [item] = 5 } }.LogIn();
         ItemModel.Instance.HumanBuffDic[1] = new() { type = 1, sn = DoubleDay, expireTime = MadeUpPlayer.Now * 2 };
         ItemUse.Offer(ConfItem.Get(item)!);
 
@@ -91,6 +91,22 @@ public sealed class ItemUseTests : BagTest
         Tap(window.Find("GameButton_Use"));
 
         Assert.Contains("|1 won't fit", "|" + Words(Await(Warning)));
+    }
+
+    [Theory]
+    [InlineData(BreadSack, "Your store is full")]
+    [InlineData(BreadClock, "This clock needs a farm")]
+    public void An_item_that_would_bring_nothing_says_why_and_is_kept(int item, string reason)
+    {
+        new MadeUpPlayer { Food = PlayerModel.Instance.Max_Food, Bag = { [item] = 5 } }.LogIn();
+        ItemUse.Offer(ConfItem.Get(item)!);
+        var window = (UIWindow)WindowManager.GetWindow(WindowManager.CurrentWindow)!;
+        Host.StepUntil(() => window.IsOpen);
+        Assert.Contains(reason, Words(window.ViewRoot!));
+
+        Tap(window.ViewRoot!.Find("GameButton_Use"));
+
+        Assert.Equal((true, false), (window.IsOpen, Uses.Any()));
     }
 
     [Fact]

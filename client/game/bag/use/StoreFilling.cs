@@ -7,6 +7,12 @@ internal sealed record StoreFilling(int Resource, long PerItem)
     public long Limit => PlayerModel.Instance.GetMaxResourceNumber(Resource);
     public long Room => Math.Max(Limit - Stored, 0);
 
+    /// <summary>The text that says why a use would bring nothing at all; null if it brings something.</summary>
+    public string? ObstacleKey =>
+        PerItem == 0 ? Resource == ItemYield.Food ? "use_item_no_farm" : "use_item_no_mine"
+        : Room == 0 ? "use_item_store_full"
+        : null;
+
     /// <summary>None for other items.</summary>
     public static StoreFilling? Of(ConfItem? item) =>
         item is not null && ItemUse.YieldOf(item) is { IsStored: true } each ? new(each.Resource, each.Amount) : null;

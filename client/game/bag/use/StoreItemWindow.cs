@@ -8,7 +8,7 @@ public abstract class StoreItemWindow<TParam> : ItemWindow<TParam> where TParam 
     [Child("Image_Bg/Rect_Token/Image_Token")] private readonly Image token = null!;
     [Child("Image_Bg/Rect_Token/Slider_SliderToken")] private readonly Slider level = null!;
     [Child("Image_Bg/Rect_Token/Text_TokenNum")] private readonly Text stored = null!;
-    [Child("Rect_Nums/Text_Prompt")] private readonly SceneObject overflowPrompt = null!;
+    [Child("Rect_Nums/Text_Prompt")] private readonly LanguageText prompt = null!;
 
     /// <summary>How many the player has; one if the bag lacks the item.</summary>
     protected int m_ItemNum => Math.Max(ItemModel.Instance.GetItemNumber(ItemId), 1);
@@ -24,7 +24,8 @@ public abstract class StoreItemWindow<TParam> : ItemWindow<TParam> where TParam 
         var infoKey = filling?.Resource == ItemYield.Food ? "use_item_desc_food" : "use_item_desc_iron";
         ShowItem(gain > 0 ? CommonUtil.TextOf(infoKey, NumHelper.ToNumberString(gain)) : "");
         owned.Value = Item is null ? "" : $"<color=#A1CAEC>x</color> {NumHelper.ToNumberString(m_ItemNum)}";
-        overflowPrompt.Active = filling?.LostOf(m_CurAddNum) > 0;
+        prompt.SetKey(filling?.ObstacleKey ?? "use_item_overflows");
+        prompt.SceneObject.Active = filling?.ObstacleKey is not null || filling?.LostOf(m_CurAddNum) > 0;
         store.Active = filling is not null;
         if (filling is null) return;
 
@@ -36,9 +37,16 @@ public abstract class StoreItemWindow<TParam> : ItemWindow<TParam> where TParam 
 
     protected sealed override void Use(ConfItem item)
     {
+        var filling = StoreFilling.Of(item);
+        if (filling?.ObstacleKey is { } obstacle)
+        {
+            TipManager.Instance.ShowErrorTip(obstacle);
+            return;
+        }
+
         var send = ItemUse.Request(item.sn, m_CurAddNum);
         var asked = Asked;
-        var lost = StoreFilling.Of(item)?.LostOf(m_CurAddNum) ?? 0;
+        var lost = filling?.LostOf(m_CurAddNum) ?? 0;
         if (lost > item.protectNum)
         {
             var warning = Window_BagUseItem2Script.Warning(lost, useAnyway: send, goBack: () => WindowManager.ShowWindow(Id, asked));
