@@ -107,8 +107,18 @@ public sealed partial class RecyclingList
         var position = row.AnchoredPosition;
         var delta = row.SizeDelta;
         var length = Along(row.Size);
-        if (Horizontal) (min.X, max.X, delta.X, position.X) = (0, 0, length, StartOf(item.Index) + length * row.Pivot.X);
-        else (min.Y, max.Y, delta.Y, position.Y) = (1, 1, length, -StartOf(item.Index) - length * (1 - row.Pivot.Y));
+        if (Horizontal)
+        {
+            min.X = max.X = 0;
+            delta.X = length;
+            position.X = StartOf(item.Index) + length * row.Pivot.X;
+        }
+        else
+        {
+            min.Y = max.Y = 1;
+            delta.Y = length;
+            position.Y = -StartOf(item.Index) - length * (1 - row.Pivot.Y);
+        }
 
         if (min != row.AnchorMin || max != row.AnchorMax) row.Place(min, max, row.Pivot, position, delta);
         else if (position != row.AnchoredPosition) row.AnchoredPosition = position;

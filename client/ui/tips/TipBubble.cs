@@ -13,7 +13,7 @@ public abstract class TipBubble : Component
 
     private Tween? popIn;
 
-    /// <summary>The height of its own that it would have on the point: towards 1 it hangs below, towards 0 it stands above.</summary>
+    /// <summary>1 hangs the tip below its point and 0 stands it above; with <see cref="NoLeaning"/> it chooses its side itself.</summary>
     public float Leaning { get; set; } = NoLeaning;
 
     private Transform Room => Transform.Parent!;

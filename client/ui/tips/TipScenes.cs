@@ -19,7 +19,7 @@ public static class TipScenes
         ["Chances"] = point => Tips.ShowDropProbabilityTip(TextOf("chance_title"), TextOf("chance_text"), TextOf("chance_note"), point),
         ["Refusal"] = _ => Tips.ShowErrorTip("gallery_float_text"),
         ["Energy"] = _ => Tips.ShowRevertEnergyTip("gallery_float_gift", "+20", "1", tipHeight: -200),
-        ["Gain"] = _ => Tips.ShowUseItemTip("Food", "+2,400"),
+        ["Gain"] = _ => Tips.ShowUseItemTip("Food", "+2400"),
         ["Ticker"] = _ => Tips.ShowTipsLoginBroadcast("Marmalade <3"),
     };
 

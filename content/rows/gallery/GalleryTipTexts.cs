@@ -21,8 +21,8 @@ internal sealed class GalleryTipTexts : RowSet
         Text("gallery_serum_title", "Wake him up?", "Aufwecken?");
         Text(
             "gallery_serum_text",
-            "A spoonful of serum and this sleepwalker is a hero again.",
-            "Ein Löffel Serum, und dieser Schlafwandler ist wieder ein Held.");
+            "A spoonful of zest and this sleepwalker is a hero again.",
+            "Ein Löffel Schwung, und dieser Schlafwandler ist wieder ein Held.");
         Text("gallery_serum_yes", "Wake up", "Aufwecken");
         Text("gallery_finish_title", "Finish now?", "Sofort fertig?");
         Text("gallery_finish_text", "Shall the builders finish the Farm at once?", "Sollen die Bauleute den Hof sofort fertigstellen?");
