@@ -21,7 +21,7 @@ public sealed class BagTests : GameTest
     {
         Player.Command($"item me {ItemIds.IronClock} 1");
 
-        UseFirstItem();
+        Net.Send(new CSItemUse { sn = ItemIds.IronClock, count = 1 }, isWait: true);
 
         Assert.False(Player.Await<SCItemUse>().result);
         Assert.Equal(["This clock needs a mine."], Player.Tips);

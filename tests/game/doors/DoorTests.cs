@@ -83,7 +83,7 @@ public sealed class DoorTests : GameTest
     {
         Grow();
         Player.Command($"item me {ItemIds.BreadSack} 1", $"item me {ItemIds.IronClock} 1", $"item me {ItemIds.DoubleDay} 1", "mail me note");
-        Player.Command($"give me bread {PlayerModel.Instance.Max_Food - PlayerModel.Instance.Food}");
+        Player.Command($"give me bread {PlayerModel.Instance.Max_Food - PlayerModel.Instance.Food - 100}");
         Player.Neighbour();
         Player.Command("say bob Morning");
         GoToWar();
