@@ -21,7 +21,7 @@ public sealed record MadeUpPlayer
     /// <summary>Some of every item that there is, for <see cref="Bag"/>.</summary>
     public static Dictionary<int, int> EveryItem => ConfItem.array.ToDictionary(row => row.sn, row => 1 + row.sn * 7 % 60);
 
-    /// <summary>Takes the road of a real login, so the models raise what they raise then. The language stays as it is.</summary>
+    /// <summary>Runs the code of a real login, so the models raise the same events. The language stays as it is.</summary>
     /// <param name="adjust">Sets whatever else the server's record should say.</param>
     public PlayerModel LogIn(Action<DHuman>? adjust = null)
     {

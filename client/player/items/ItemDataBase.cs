@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Something of the item table.</summary>
+/// <summary>An item of the player with its row of the item table.</summary>
 public class ItemDataBase
 {
     /// <summary>Null only for a display item of an unknown id. What the server sent always has a row.</summary>

@@ -95,7 +95,7 @@ public sealed partial class PlayerModel
         _ => GetTokMax(name),
     };
 
-    /// <summary>Only announces: every limit follows from the level or the buildings.</summary>
+    /// <summary>Only raises <see cref="OnTokenChange"/>: every limit follows from the level or the buildings.</summary>
     public void AddTokMax(string name, int amount) => Raise(onTokenChange);
 
     public long GetResourceNumber(int kind) => kind switch { 1 => Gem, 2 => Food, 3 => Mineral, 4 => PeopleNum, _ => 0 };

@@ -56,7 +56,7 @@ public sealed class RedDotManager : Singleton<RedDotManager>, ISessionState
 
     private void Refresh(Func<int, bool> isAffected)
     {
-        // Showing a badge may wake it, and it then registers.
+        // A badge registers when it is first shown, so both loops go through copies.
         foreach (var key in badges.Keys.Where(isAffected).ToArray())
         {
             var count = GetPoint(key);

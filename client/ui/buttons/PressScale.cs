@@ -10,7 +10,7 @@ internal struct PressScale
     private float depth;
     private bool isStruck;
 
-    /// <summary>Goes all the way down, however short the tap is.</summary>
+    /// <summary>Lets the button shrink fully, also if the tap is shorter than that takes.</summary>
     public void Strike() => isStruck = true;
 
     public void Step(Selectable button, bool isHeld)

@@ -16,7 +16,7 @@ public sealed class QuestionGuard
         spot = Input.PointerPosition;
     }
 
-    /// <summary>For each click on the answer that pays. Whether it counts or not, the next one may belong to its run.</summary>
+    /// <summary>To be asked at each click on the answer that pays. A click that does not count starts the wait anew.</summary>
     public bool Passes()
     {
         var isSameSpot = Vector2.Distance(Input.PointerPosition, spot) < SameSpot;

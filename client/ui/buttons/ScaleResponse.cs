@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Something that answers the pointer by its size, and finds back to it when it is switched off.</summary>
+/// <summary>The base of components that scale an object under the pointer. Switched off, they give it its first scale back.</summary>
 public abstract class ScaleResponse : Component
 {
     public bool IsScale = true;

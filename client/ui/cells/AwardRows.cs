@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Whether an award cell shows its stars and its count, and how high. What is null stays as it was.</summary>
+/// <summary>Whether an award cell shows its stars and its count, and how high. What is null is left unchanged.</summary>
 internal readonly record struct AwardRows(bool? ShowsStars = null, bool? ShowsCount = null, float? StarsY = null, float? CountY = null)
 {
     private enum Group

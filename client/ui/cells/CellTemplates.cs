@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Makes cells from the templates among the views.</summary>
 public static class CellTemplates
 {
-    /// <summary>Serves every <see cref="UIItem"/>.</summary>
+    /// <summary>The template that every <see cref="UIItem"/> can use.</summary>
     public static SceneObject Reward => Load("Cells/RewardCell");
 
     public static SceneObject Load(string view) =>

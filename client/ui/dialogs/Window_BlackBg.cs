@@ -1,4 +1,4 @@
 namespace Tessaroon.Client;
 
-/// <summary>A window that does nothing but cover, for whoever registers it.</summary>
+/// <summary>An empty window that only covers what is behind it. A patch may register it.</summary>
 public sealed class Window_BlackBg : UIWindow;

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Turns its object for ever.</summary>
+/// <summary>Rotates its object at a constant speed.</summary>
 public sealed class Rotato_OBJ : Component
 {
     /// <summary>Degrees a second, against the clock.</summary>

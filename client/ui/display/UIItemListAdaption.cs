@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Lengthens a list by what a high screen has more than the design.</summary>
+/// <summary>Makes a list longer on a screen that is higher than the design.</summary>
 public sealed class UIItemListAdaption : Component
 {
     public const int ScreenWidth = 1080;

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Cuts what lies below it to its rectangle, and also the particles that sort by an order of their own.</summary>
 public sealed class UIMask : Component
 {
-    /// <summary>Mark other corners for the particles than the rectangle's.</summary>
+    /// <summary>The corners of the area that shows particles, if it is not the rectangle itself.</summary>
     public Transform? leftBottom, rightTop;
 
     private bool isDirty = true;

@@ -15,7 +15,7 @@ public sealed class UIMenuAdaption : Component
         var screen = LayerManager.Instance.UIAspectRatioInfo;
         if (Root is null || !screen.IsEnlargeWidth) return;
 
-        // The root stretches over the screen, so its own share of the width is the negative of its margins.
+        // The root is stretched over the screen, so its SizeDelta holds only the difference to the screen's width.
         foreach (var item in MenuItems) item.Width = (Root.SizeDelta.X + ScreenWidth) * screen.EnlargeMultiple / MenuItems.Length - Spacing;
     }
 }

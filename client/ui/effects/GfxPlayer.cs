@@ -6,7 +6,7 @@ public sealed class GfxPlayer
     public const float INFINITE_FADE_TIME = 0.2f;
     private const float FadeShare = 0.2f, SmallestScale = 0.0001f;
 
-    /// <summary>Stopping also ends the births of particles.</summary>
+    /// <summary>Whether no new particles appear once the effect is stopped.</summary>
     public bool enableFadeout;
 
     private SceneObject? effect;

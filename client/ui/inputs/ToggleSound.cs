@@ -9,7 +9,7 @@ public sealed class ToggleSound : Component, IDownReceiver, IClickReceiver
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        // A button on the same object sounds by itself, and the open tab has nothing to say.
+        // A GameButton on the same object plays a sound of its own, and a tap on the open tab changes nothing.
         if (Get<GameButton>() is not null || Get<Toggle>() is not { IsUsable: true, FlipsOnTap: true, Group: var group }) return;
         if (group is null || !wasOn) SoundManager.Instance.PlaySound(SoundType.MUSIC_Click);
     }

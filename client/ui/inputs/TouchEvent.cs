@@ -40,7 +40,7 @@ public sealed class TouchEvent : SingletonComponent<TouchEvent>, IDragReceiver, 
         if (Input.TouchCount < 2) Press(false, pointer);
     }
 
-    /// <summary>Only keeps the click from what lies above it in the tree.</summary>
+    /// <summary>Takes the click, so that no parent gets it.</summary>
     public void OnPointerClick(PointerEvent pointer) { }
 
     /// <summary>A notch of the wheel is a whole gesture; listeners read <see cref="Input.Pinch"/> either way.</summary>

@@ -12,7 +12,7 @@ public sealed class PageView : Component, IBeginDragReceiver, IEndDragReceiver
     /// <summary>Also hears in every frame of a drag which page is nearest.</summary>
     public Action<int>? OnPageChanged { get; set; }
 
-    /// <summary>How many glides would fit into a second.</summary>
+    /// <summary>The speed of the glide to a page: at 1 it takes a second, at 2 half a second.</summary>
     public float smooting { get; set; } = 1;
 
     public int pageViewCount { get; private set; } = 5;
@@ -38,7 +38,7 @@ public sealed class PageView : Component, IBeginDragReceiver, IEndDragReceiver
         glideTime = null;
     }
 
-    /// <summary>Shows a page at once and tells nobody.</summary>
+    /// <summary>Shows a page at once, without a call of <see cref="OnPageChanged"/>.</summary>
     public void SetIndexByOpen(int index)
     {
         if (!hasPages || index == currentPageIndex) return;

@@ -6,7 +6,7 @@ public sealed class RecyclingItem : Component
     public int Index { get; internal set; }
     public string TemplateName { get; internal set; } = "";
 
-    /// <summary>The owner's mark that it has connected this object's buttons.</summary>
+    /// <summary>For the owner, to note that it has connected this row's buttons.</summary>
     [NotCopied]
     public bool IsInitialised { get; set; }
 

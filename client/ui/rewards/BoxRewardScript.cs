@@ -93,7 +93,7 @@ public sealed class BoxRewardScript : RewardCells
         ? ShowsEveryResource || reward.amountType is 1 or 2 or 3 or 4 or 6 or 7 or 101
         : (RootType)reward.type is (>= RootType.ITEM and <= RootType.Qorb) or RootType.NFTHero;
 
-    /// <summary>In the reveal each hero comes by himself.</summary>
+    /// <summary>In the reveal each hero gets a cell of his own.</summary>
     private int CellsOf(DBonus reward) => !IsShown(reward) ? 0 : (RootType)reward.type == RootType.HERO ? Math.Max(reward.amount, 0) : 1;
 
     private bool Begin(List<DBonus> rewards)

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Loads each clip once and keeps it. Whoever asks while it loads is served when it is there.</summary>
+/// <summary>Loads each clip once and keeps it. Requests that come during the load play when it is done.</summary>
 internal sealed class AudioClipLoader
 {
     private readonly Dictionary<string, SoundClip> clips = new(StringComparer.OrdinalIgnoreCase);
@@ -21,7 +21,7 @@ internal sealed class AudioClipLoader
             path.ToLowerInvariant(), AssetKind.Sound.Extension, item => OnLoaded(path, item.Obj as SoundClip));
     }
 
-    /// <summary>What was asked for and has not begun will not begin.</summary>
+    /// <summary>Requests that still wait for this clip will not play.</summary>
     public void Cancel(string path)
     {
         if (waiting.ContainsKey(path)) waiting[path] = null;

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Gives the tall Chinese and Japanese characters more room between the lines than other scripts.</summary>
 public sealed class LanguageRichTextLineSpacing : LanguageWidget
 {
-    /// <summary>The spacings count from a wide line. Our font's own, which a text calls 0, is this much closer.</summary>
+    /// <summary>The value of the fields below that stands for the font's own spacing, which a text calls 0.</summary>
     private const float OwnSpacing = -30;
 
     public float chineseLineSpacing = -10;

@@ -16,7 +16,7 @@ public sealed class TextCustomPreferredSize : Component
 
     protected override void OnEnable() => SetPreferredWidth();
 
-    // Texts listen from their creation, so by now they are ahead of us in the line.
+    // Texts register when they are created, so the language change reaches them before this.
     protected override void OnStart()
     {
         NotificationManager.Instance.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, OnRefreshUI);

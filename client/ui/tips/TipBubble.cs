@@ -66,7 +66,7 @@ public abstract class TipBubble : Component
         var left = Within(target.Centre.X - size.X / 2, screen.Min.X, screen.Max.X - size.X);
         var foot = Within(below ? target.Min.Y - ArrowReach - size.Y : target.Max.Y + ArrowReach, screen.Min.Y, screen.Max.Y - size.Y);
 
-        // It grows out of its arrow.
+        // The pivot lies at the arrow, so the tip scales up from there.
         var root = new Vector2(Within(target.Centre.X - left, Corner, size.X - Corner) / size.X, below ? 1 : 0);
         Transform.Pivot = root;
         Transform.LocalPosition = new Vector2(left, foot) + root * size;

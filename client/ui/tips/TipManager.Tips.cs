@@ -5,7 +5,7 @@ public sealed partial class TipManager
 {
     private const float Middle = TipBubble.NoLeaning;
 
-    /// <summary>The frame in which each of them was last shown, until it is closed.</summary>
+    /// <summary>The open tips by id, each with the frame in which it was last shown.</summary>
     private readonly Dictionary<int, int> openTips = [];
 
     /// <param name="itemsn">Names the item when there is no record.</param>

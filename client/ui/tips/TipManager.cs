@@ -6,7 +6,7 @@ public sealed partial class TipManager : Singleton<TipManager>, ISessionState
 {
     private readonly Dictionary<int, SceneObject> uiMap = [];
 
-    /// <summary>Takes tips and floating messages away. Dialogs and the signs of the network are not the player's to wave off.</summary>
+    /// <summary>Hides tips and floating messages. Dialogs and the signs of the network stay.</summary>
     public static void HideAllTips()
     {
         if (Existing is not { } tips) return;

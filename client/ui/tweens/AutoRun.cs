@@ -56,7 +56,7 @@ public class AutoRun : AutoPlay
         var ending = plays;
         OnPlayEnd();
 
-        // Whoever heard of the end may have started the next play.
+        // A listener may have called Play again.
         if (plays == ending) Stop();
     }
 

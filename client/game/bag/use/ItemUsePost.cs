@@ -8,7 +8,7 @@ public sealed class ItemUsePost : Component, IDownReceiver, IUpReceiver
     /// <summary>A release reached neither, and the overlay has hidden itself.</summary>
     public event Action? OnPassEvent;
 
-    // Only who takes the press hears of its release.
+    // A component gets the release only if it also takes the press.
     public void OnPointerDown(PointerEvent pointer) { }
 
     public void OnPointerUp(PointerEvent pointer)

@@ -13,7 +13,7 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     /// <summary>The record of the latest opening.</summary>
     protected TParam Asked { get; private set; }
 
-    /// <summary>The button that pays may open under the finger that is still tapping the one that asked.</summary>
+    /// <summary>The button that pays may appear under a finger that is still tapping the button that opened the question.</summary>
     protected QuestionGuard PayGuard { get; } = new();
 
     /// <summary>The sorting order to which the navigator's backdrop is lifted while this is open.</summary>

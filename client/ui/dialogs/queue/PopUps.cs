@@ -8,7 +8,7 @@ internal static class PopUps
 
     private static PlayerModel Player => PlayerModel.Instance;
 
-    /// <summary>The others read their model, so a second one would show the same again.</summary>
+    /// <summary>Whether the pop-up shows the data it was queued with. The others read their model, so two would look the same.</summary>
     public static bool ShowsItsData(MessageQueueType type) => type
         is MessageQueueType.AllianceJoin or MessageQueueType.AllianceKickedOut or MessageQueueType.VipPast or MessageQueueType.VipRenew
         or MessageQueueType.Invite or MessageQueueType.Invited or MessageQueueType.MonthRaceReward

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Announces once that the intro of the city has ended. The intro's clip calls it with a cue.</summary>
 public class MyPlayableBehavior : Component
 {
-    /// <summary>Played faster than this, the intro is being skipped and may go before its cue.</summary>
+    /// <summary>At a higher time scale the intro is being skipped, and may be destroyed before its cue.</summary>
     private const float SkippingSpeed = 2.5f;
 
     private bool hasAnnounced;

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client.engine_util;
 
-/// <summary>A way through the plane, from 0 to 1 and beyond.</summary>
+/// <summary>A curve in the plane. It starts at 0 and ends at 1; other values lead beyond its ends.</summary>
 public abstract class BezierCurve
 {
     public abstract Vector2 Evaluate(float t);

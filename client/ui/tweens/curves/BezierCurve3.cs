@@ -1,6 +1,6 @@
 namespace Tessaroon.Client.engine_util;
 
-/// <summary>A bow with one handle.</summary>
+/// <summary>A quadratic Bézier curve.</summary>
 public sealed class BezierCurve3 : BezierCurve
 {
     public Vector2 p0, p1, p2;

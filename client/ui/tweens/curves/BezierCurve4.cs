@@ -1,6 +1,6 @@
 namespace Tessaroon.Client.engine_util;
 
-/// <summary>A curve with two handles.</summary>
+/// <summary>A cubic Bézier curve.</summary>
 public sealed class BezierCurve4 : BezierCurve
 {
     public Vector2 p0, p1, p2, p3;
