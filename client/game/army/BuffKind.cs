@@ -27,5 +27,5 @@ public sealed record BuffKind(string Icon, string TitleKey, string TextKey)
     }
 
     /// <param name="point">In world units.</param>
-    public void Explain(Vector2 point) => TipManager.Instance.ShowCommonTip(TitleKey, TextKey, point);
+    public void Explain(Vector2 point) => RewardDetails.ShowWords(TitleKey, TextKey, point);
 }

@@ -112,6 +112,22 @@ public sealed class ArmyGrowthTests : GameTest
     }
 
     [Fact]
+    public void A_tap_on_a_value_of_a_troop_or_an_artifact_explains_it()
+    {
+        Player.Command("troop me 30102 1", "artifact me 40101 1");
+        Player.Tap("Dock/Bag");
+        Player.Tap("Tabs/Troops");
+        Player.Tap("Troop/Cell");
+        Player.Tap("Rect_Buff1");
+        Assert.True(Player.Sees(Player.Words("ui_tips_content_Attack")));
+        Player.Escape();
+
+        Player.Do(() => Window_ArtifactInfoScript.OpenToGrow(ArtifactModel.Instance.GetArtifactDatas().Single()));
+        Player.Tap("Rect_Defence");
+        Assert.True(Player.Sees(Player.Words("ui_tips_content_Defense")));
+    }
+
+    [Fact]
     public void A_new_troop_lights_the_bag_until_the_player_has_looked()
     {
         Player.Command("troop me 30102 1");

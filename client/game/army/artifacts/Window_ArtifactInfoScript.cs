@@ -57,7 +57,7 @@ public sealed class Window_ArtifactInfoScript : UIWindow
         {
             var button = page.Find<GameButton>(tip.Path)!;
             button.Clicked += () =>
-                TipManager.Instance.ShowCommonTip(tip.Title, tip.Text, button.Transform.WorldPosition - new Vector2(0, tip.Below));
+                RewardDetails.ShowWords(tip.Title, tip.Text, button.Transform.WorldPosition - new Vector2(0, tip.Below));
         }
     }
 
