@@ -3,10 +3,11 @@ using System.Text.RegularExpressions;
 
 namespace Tessaroon.Game.Tests;
 
-/// <summary>Collects the errors in the client's log and the failures in the server's.</summary>
+/// <summary>Collects the errors in the client's log, the failures in the server's, and text keys that stand on the screen.</summary>
 internal sealed partial class FaultWatch : IDisposable
 {
     private readonly ConcurrentQueue<string> faults = [];
+    private readonly HashSet<string> bareKeys = [];
     private readonly TestServer server;
     private int serverLinesRead;
 
@@ -19,6 +20,16 @@ internal sealed partial class FaultWatch : IDisposable
     /// <summary>A refusal and a lost connection are part of the game, and so are not among these.</summary>
     [GeneratedRegex(" failed: |nothing answers|cannot be read|Exception")]
     private static partial Regex ServerFailure { get; }
+
+    /// <summary>A key that is shown in place of its text is one fault, however long it stays.</summary>
+    public void LookForBareKeys()
+    {
+        foreach (var text in Stage.FindAll<Text>())
+        {
+            var isBare = ConfKey.Get(text.Value) is { } row && row.English != text.Value && Sight.IsShown(text.SceneObject);
+            if (isBare && bareKeys.Add(text.Value)) faults.Enqueue($"{text} shows the key {text.Value} and not its text");
+        }
+    }
 
     public string[] Peek()
     {

@@ -28,6 +28,7 @@ public sealed partial class TestPlayer
         }
 
         AwaitFlight();
+        faults.LookForBareKeys();
     }
 
     /// <summary>Plays on until the condition holds, which is asked after every frame.</summary>
