@@ -101,27 +101,12 @@ public sealed partial class ScreenHome : UIScreen
         SoundManager.Instance.PlayMusic(SoundManager.BackgroundMusic);
         buildingMgr = new(screenMoveCtl, ViewRoot!.Transform);
         buildingMgr.InitGrid(nearGroup);
-        buildingMgr.InitBuild();
-        screenMoveCtl.OnOpen();
-        gridLockMgr.OnOpen();
-        personMgr.OnOpen();
-        zombieMgr.OnOpen();
-        homeRoleMgr.OnOpen();
-        homeVipReceive.OnOpen();
-        homeAdvert.OnOpen();
-        homeRailMgr.OnOpen();
-        Birds.OnOpen();
-        Dragon.OnOpen();
-        JumpManager.Instance.CheckHomeJump();
-        ShowWaterfall();
-        SDKManager.Instance.GetServeceUnReadMsg();
-        homeGasonlineMgr.OnOpen();
-        homeGasonlineMgr.SetGasVisible(false);
-        SetSchoolBus(isBroken: GuideManager.Instance is { IsForceGuide: true, Id: < BusRepairedStep });
+        Fill();
     }
 
     protected override void OnClose()
     {
+        filling?.Stop();
         NotificationManager.Instance.Remove(ApplicationCMD.SET_SCREEN_ACTIVE, SetScreenActive);
         screenMoveCtl.OnClose();
         gridLockMgr.OnClose();

@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 namespace Tessaroon.Engine;
 
 /// <summary>The texture pages that pictures and texts share, so that a whole window takes a few draw calls.</summary>
-public static class Atlas
+public static partial class Atlas
 {
     /// <summary>The first page holds a whole city or a crowded window, which so take a few draw calls. It takes 85 MB.</summary>
     public const int PageSide = 4096;
@@ -39,12 +39,14 @@ public static class Atlas
 
     private static TexturePage FirstPage => PageList.Count > 0 ? PageList[0] : AddPage(TexturePage.Shared(PageSide, PageSide));
 
-    internal static AtlasPlace Add(PaddedPixels pixels)
+    /// <param name="canMove">False for texts. They take the first page, since a further one lasts as long as what cannot leave it.</param>
+    internal static AtlasPlace Add(PaddedPixels pixels, bool canMove = true)
     {
         var start = Stopwatch.GetTimestamp();
-        var place = Place(pixels);
+        var place = (canMove ? null : FirstPage.TryAdd(pixels) ?? FirstPage.TakeOver(pixels)) ?? Place(pixels);
         placing += Stopwatch.GetElapsedTime(start);
-        if (pixels.SharpUpTo is { } limit) Halved.Add((place, limit));
+        if (canMove) newPictureInFrame = Time.FrameCount;
+        KeepSharp(place, pixels);
         return place;
     }
 
@@ -76,6 +78,7 @@ public static class Atlas
             if (!place.IsFreed) place.Page.Remove(place);
         }
 
+        Tidy();
         for (var i = PageList.Count - 1; i > 0; i--)
         {
             if (PageList[i].Count > 0) continue;
@@ -100,6 +103,12 @@ public static class Atlas
         Freed.Clear();
         Undrawn.Clear();
         Halved.Clear();
+        newPictureInFrame = 0;
+    }
+
+    private static void KeepSharp(AtlasPlace place, PaddedPixels pixels)
+    {
+        if (pixels.SharpUpTo is { } limit) Halved.Add((place, limit));
     }
 
     private static AtlasPlace Place(PaddedPixels pixels)
@@ -123,15 +132,7 @@ public static class Atlas
     private static bool MakeRoom()
     {
         var hasRoom = false;
-        foreach (var page in PageList)
-        {
-            foreach (var place in page.Forgotten())
-            {
-                page.Remove(place);
-                hasRoom = true;
-            }
-        }
-
+        foreach (var page in PageList) hasRoom |= page.Forget();
         return hasRoom;
     }
 

@@ -17,7 +17,7 @@ public sealed class Sprite : IDisposable
     private readonly byte[]? encoded;
     private Lazy<PaddedPixels?>? pixels;
     private AtlasPlace? place;
-    private bool isPreparing, isForAtlasOnly;
+    private bool isPreparing, isMoving, isForAtlasOnly;
     private int drawnInFrame = int.MinValue, wantedInFrame = int.MinValue;
     private Farewell? farewell;
     private Rect? drawnRect;
@@ -157,6 +157,26 @@ public sealed class Sprite : IDisposable
         return false;
     }
 
+    /// <summary>Decodes it once more for a place on another page. Until then it stays where it is, so that nobody sees it move.</summary>
+    internal void Move()
+    {
+        if (isMoving || encoded is null || place is not { IsFreed: false } from) return;
+        isMoving = true;
+        MainThread.Work(Atlas.Owner, Name, Decode, decoded =>
+        {
+            isMoving = false;
+            if (decoded is null) return;
+            if (place == from && Atlas.Move(decoded, from.Page) is { } goal)
+            {
+                Atlas.Free(from);
+                place = goal;
+                place.Picture = self;
+            }
+
+            decoded.Free();
+        });
+    }
+
     /// <summary>Damage behind the header shows only when the picture is decoded, and should name its file then.</summary>
     internal Sprite ReadFrom(string file)
     {
@@ -190,7 +210,7 @@ public sealed class Sprite : IDisposable
         }
 
         if (Decoding().Value is not { } ready) return null;
-        place = Atlas.Add(ready);
+        place = Atlas.Add(ready, canMove: !isForAtlasOnly);
         if (encoded is null && !isForAtlasOnly) return place;
         if (encoded is not null) place.Picture = self ??= new(this);
         ready.Free();

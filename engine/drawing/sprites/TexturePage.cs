@@ -15,6 +15,21 @@ public sealed class TexturePage
     /// <summary>How many pictures lie on the page.</summary>
     public int Count => places.Count - (White is null ? 0 : 1);
 
+    /// <summary>When the other pages last had no room for one of its pictures.</summary>
+    internal int FullOthersInFrame { get; set; } = int.MinValue;
+
+    /// <summary>How much of it is taken by texts and by pictures that were drawn lately.</summary>
+    internal int ShownPixels
+    {
+        get
+        {
+            var pixels = 0;
+            foreach (var place in places)
+                if (!IsForgotten(place)) pixels += place.Width * place.Height;
+            return pixels;
+        }
+    }
+
     /// <summary>A white spot on each shared page lets plain colours join any of their batches.</summary>
     internal AtlasPlace? White { get; private set; }
 
@@ -22,7 +37,7 @@ public sealed class TexturePage
     {
         var page = new TexturePage(width, height);
         var spot = page.TryAdd(new(1, 1, [255, 255, 255, 255]))!;
-        page.White = new(page, spot.X, spot.Y, spot.Width, spot.UvOf(new(0.5f)), default);
+        page.White = new(page, spot.X, spot.Y, spot.Width, spot.Height, spot.UvOf(new(0.5f)), default);
         return page;
     }
 
@@ -42,13 +57,40 @@ public sealed class TexturePage
         return place;
     }
 
-    /// <summary>The places of pictures that have not been drawn for a while.</summary>
-    internal List<AtlasPlace> Forgotten()
+    /// <summary>Puts it where the smallest picture lay that covers as much and has not been drawn for a while.</summary>
+    internal AtlasPlace? TakeOver(PaddedPixels pixels)
     {
-        var forgotten = new List<AtlasPlace>();
+        AtlasPlace? taken = null;
         foreach (var place in places)
-            if (place.Picture is { } picture && (!picture.TryGetTarget(out var sprite) || sprite.IsForgotten)) forgotten.Add(place);
-        return forgotten;
+        {
+            var fits = place.Width >= pixels.Width && place.Height >= pixels.Height && IsForgotten(place);
+            if (fits && place.Width * place.Height < (taken?.Width * taken?.Height ?? int.MaxValue)) taken = place;
+        }
+
+        if (taken is null) return null;
+        Remove(taken);
+        return TryAdd(pixels);
+    }
+
+    /// <summary>Gives up the places of pictures that have not been drawn for a while, and tells whether there were any.</summary>
+    internal bool Forget()
+    {
+        var count = places.Count;
+        foreach (var place in places)
+            if (IsForgotten(place)) Remove(place);
+        return places.Count < count;
+    }
+
+    /// <summary>Has some of its pictures look for places elsewhere.</summary>
+    internal void MoveSome(int pixels)
+    {
+        foreach (var place in places)
+        {
+            if (place.Picture?.TryGetTarget(out var picture) != true) continue;
+            picture!.Move();
+            pixels -= place.Width * place.Height;
+            if (pixels <= 0) return;
+        }
     }
 
     internal void Remove(AtlasPlace place)
@@ -68,6 +110,9 @@ public sealed class TexturePage
         Atlas.Store?.Release(this);
     }
 
+    private static bool IsForgotten(AtlasPlace place) =>
+        place.Picture is { } picture && (!picture.TryGetTarget(out var sprite) || sprite.IsForgotten);
+
     private AtlasPlace? TryReserve(PaddedPixels pixels)
     {
         if (ShelfFor(pixels.Width, pixels.Height) is not { } shelf) return null;
@@ -75,7 +120,7 @@ public sealed class TexturePage
         var size = new Vector2(Width, Height);
         var lowerLeft = new Vector2(x, shelf.Y + pixels.InnerHeight) + new Vector2(PaddedPixels.Padding);
         var extent = new Vector2(pixels.InnerWidth, -pixels.InnerHeight);
-        var place = new AtlasPlace(this, x, shelf.Y, pixels.Width, lowerLeft / size, extent / size);
+        var place = new AtlasPlace(this, x, shelf.Y, pixels.Width, pixels.Height, lowerLeft / size, extent / size);
         places.Add(place);
         return place;
     }

@@ -99,6 +99,25 @@ public sealed class AtlasTests : DrawingTest
     }
 
     [Fact]
+    public void A_further_page_goes_once_the_first_has_room_and_nobody_sees_its_picture_move()
+    {
+        var file = Picture(1000, 1000).EncodePng();
+        var images = Enumerable.Range(0, 17).Select(index => Put(sprite: Sprite.FromEncoded($"Picture {index}", file))).ToList();
+        Host.Settle();
+        Assert.Equal((2, 17), (Atlas.Pages.Length, Quads.Length));
+
+        images.SkipLast(1).Take(8).ToList().ForEach(image => image.SceneObject.Active = false);
+        for (var frame = 0; frame < 300; frame++)
+        {
+            Host.Step();
+            Assert.Equal(9, Quads.Length);
+            Thread.Sleep(MainThread.IsBusy ? 1 : 0);
+        }
+
+        Assert.Equal(1, Atlas.Pages.Length);
+    }
+
+    [Fact]
     public void The_drawn_part_of_a_picture_is_measured_from_its_pivot_in_canvas_units()
     {
         var rgba = new byte[8 * 8 * 4];

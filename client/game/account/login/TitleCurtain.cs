@@ -41,6 +41,7 @@ public sealed class TitleCurtain : Singleton<TitleCurtain>, ISessionState
     {
         yield return Wait.NextFrame;
         yield return Wait.Until(() => ScreenManager.IsOpen(screenId) || !ScreenManager.IsActive(screenId));
+        yield return Wait.Until(() => ScreenManager.GetScreen(screenId) is not ScreenHome { IsFilled: false });
 
         // The screen asks for its pictures and texts when it is first drawn.
         var latest = Time.Unscaled + LongestWaitForPictures;
