@@ -31,18 +31,12 @@ public static class AllianceRecords
     public static DLeagueMember Of(Change change, AllianceMember member)
     {
         var player = change.Player(member.PlayerId);
-        var profile = player.Get<Profile>();
-        return new()
+        return new DLeagueMember
         {
             humanId = player.Id,
-            name = profile.Name,
-            imageId = player.FaceAddress(),
-            avatarInfo = profile.AvatarInfo,
-            level = profile.Level,
-            medal = profile.Medals,
             rank = (int)member.Rank,
             joinTime = member.Joined,
-        };
+        }.Showing(player);
     }
 
     public static DLeagueRequest Of(Change change, JoinRequest request)

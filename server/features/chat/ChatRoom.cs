@@ -37,20 +37,14 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
     /// <summary>Always from the server's records, so nobody writes under another's name.</summary>
     public static DZChatUserInfo Describe(Player player)
     {
-        var profile = player.Get<Profile>();
         var seat = SeatOf(player);
         return new DZChatUserInfo
         {
             uid = (ulong)player.Id,
-            name = profile.Name,
-            level = profile.Level,
-            medal = profile.Medals,
-            imageId = player.FaceAddress(),
-            avatarInfo = profile.AvatarInfo,
             leagueId = seat?.AllianceId ?? 0,
             leagueName = seat?.AllianceName ?? "",
             leagueRank = seat?.Rank ?? 0,
-        };
+        }.Showing(player);
     }
 
     /// <summary>Stores a line as it is, and tells all who sit here.</summary>

@@ -12,6 +12,18 @@ public static class Faces
     /// <summary>For the <c>imageId</c> of any record that shows this player.</summary>
     public static string FaceAddress(this Player player) => player.Change.FaceAddress(player.Get<Profile>().Head);
 
+    /// <summary>Writes on the record what everybody may see of the player.</summary>
+    public static T Showing<T>(this T card, Player player) where T : IPlayerCard
+    {
+        var profile = player.Get<Profile>();
+        card.name = profile.Name;
+        card.imageId = player.FaceAddress();
+        card.avatarInfo = profile.AvatarInfo;
+        card.level = profile.Level;
+        card.medal = profile.Medals;
+        return card;
+    }
+
     public static string FaceAddress(this Change change, int head) => $"{change.World.Site}/faces/{head}.png";
 
     /// <summary>The row behind such an address, or a row's number as it is; 0 for anything else.</summary>

@@ -23,14 +23,9 @@ internal sealed class PlayerInfoFeature : IFeature
         var record = new DPlayerInfo
         {
             id = player.Id,
-            name = profile.Name,
-            level = profile.Level,
-            medal = profile.Medals,
-            imageId = player.FaceAddress(),
-            avatarInfo = profile.AvatarInfo,
             heros = player.LineUp(player.DefenceTeam()),
             globalRank = new Standings(player.Change).PlaceOf(player),
-        };
+        }.Showing(player);
 
         if (player.IsOnline) record.lastActiveTime = OnlineNow;
         else if (profile.LastSeen > 0) record.lastActiveTime = profile.LastSeen;

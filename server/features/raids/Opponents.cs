@@ -50,15 +50,10 @@ internal static class Opponents
         var profile = victim.Get<Profile>();
         var alliance = victim.Alliance();
         var medals = raider.Get<Profile>().Medals;
-        return new()
+        return new DMatchInfo
         {
             isRobort = victim.IsNeighbour(),
             id = victim.Id,
-            name = profile.Name,
-            level = profile.Level,
-            medal = profile.Medals,
-            imageId = victim.FaceAddress(),
-            avatarInfo = profile.AvatarInfo,
             heros = victim.LineUp(victim.DefenceTeam()),
             globalRank = new Standings(raider.Change).PlaceOf(victim),
             leagueId = alliance?.Id ?? 0,
@@ -70,7 +65,7 @@ internal static class Opponents
             winMedal = RaidRules.Gain(medals, profile.Medals),
             lossMedal = RaidRules.Loss(medals, profile.Medals),
             towerSn = victim.Get<City>().Watchtower?.RowSn ?? 0,
-        };
+        }.Showing(victim);
     }
 
     /// <summary>The best heroes, or the best team if its troops and artifacts make it stronger.</summary>

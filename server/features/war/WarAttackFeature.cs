@@ -144,21 +144,15 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
     private static DMatchInfo Describe(Change change, War war, WarMember target)
     {
         var player = change.Player(target.PlayerId);
-        var profile = player.Get<Profile>();
         var side = war.Sides.Single(side => side.Members.Contains(target));
-        return new()
+        return new DMatchInfo
         {
             isRobort = player.IsNeighbour(),
             id = player.Id,
-            name = profile.Name,
-            level = profile.Level,
-            medal = profile.Medals,
-            imageId = player.FaceAddress(),
-            avatarInfo = profile.AvatarInfo,
             leagueId = side.AllianceId,
             leagueName = side.Name,
             heros = target.Team.ConvertAll(hero => hero.Describe()),
-        };
+        }.Showing(player);
     }
 
     /// <param name="War">Its <see cref="War.Uid"/>.</param>

@@ -52,16 +52,10 @@ internal static class WarReports
     public static DWarGrid Describe(Change change, War war, WarMember member, bool withTeam, bool hasRisen = false)
     {
         var player = change.Player(member.PlayerId);
-        var profile = player.Get<Profile>();
         var seat = member.HasLeft ? null : player.Alliance()?.Member(player.Id);
-        return new()
+        return new DWarGrid
         {
             humanId = player.Id,
-            name = profile.Name,
-            imageId = player.FaceAddress(),
-            avatarInfo = profile.AvatarInfo,
-            medal = profile.Medals,
-            level = profile.Level,
             rank = (int)(seat?.Rank ?? AllianceMemberType.Member),
             joinTime = seat?.Joined ?? 0,
             online = player.IsOnline,
@@ -75,7 +69,7 @@ internal static class WarReports
             targetId = member.Rival,
             resurgenceTime = member.Status == WarMemberStatus.Asleep ? member.Until : 0,
             resurgenceMovie = hasRisen,
-        };
+        }.Showing(player);
     }
 
     private static IEnumerable<Player> People(Change change, Alliance alliance) =>
