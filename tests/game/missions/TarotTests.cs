@@ -82,6 +82,20 @@ public sealed class TarotTests : GameTest
         Assert.Equal([303, 302, 301, 202, 201, 103], Tarot.selectSns);
     }
 
+    [Fact]
+    public void A_film_for_a_key_which_only_another_server_offers_is_claimed_for_the_tarot()
+    {
+        OpenTarot();
+        LayAndShuffle();
+        Tarot.sumPlayAdvertCount = 1;
+        Player.Wait(2);
+        Player.Tap("GameButton_Play");
+        Player.TakeErrors();
+        Player.Do(() => new SCAccountHandler().OnSCWatchAdverRewardStart(new() { errorCode = 0 }));
+        Player.Wait(TestFilmPage.Seconds + 1);
+        Assert.Equal((int)AdType.Tarot, Assert.Single(Player.Sent.OfType<CSWatchAdverReward>()).adType);
+    }
+
     [Theory]
     [InlineData(new[] { 0, 1, 2, 3, 4, 5 }, 2, "012345012345012")]
     [InlineData(new[] { 1, 3, 4 }, 3, "13413")]

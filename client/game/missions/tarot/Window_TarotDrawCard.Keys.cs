@@ -37,6 +37,11 @@ public sealed partial class Window_TarotDrawCard
         else TipManager.Instance.ShowErrorTip("video_lose_notice_desc_002");
     }
 
+    private static void AdPlayFinish()
+    {
+        if (AdNetManager.Instance.CurrentAdType == AdType.Tarot) AdNetManager.Instance.GetAdReward();
+    }
+
     private void ShowKeys()
     {
         gemGroup.Active = !Tarot.isOnlyAd;

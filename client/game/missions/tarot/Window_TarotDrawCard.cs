@@ -53,6 +53,7 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         var events = NotificationManager.Instance;
         events.Add(ApplicationCMD.TarotShuffle, TarotShuffle, WhileOpen);
         events.Add(ApplicationCMD.TarotOpen, TarotOpen, WhileOpen);
+        events.Add(ApplicationCMD.START_GET_REWARD_VIDEO, AdPlayFinish, WhileOpen);
         events.Add(ApplicationCMD.GET_AD_REWARD_SUCCESS, OnGetAdRewardSuccess, WhileOpen);
         RefreshTarotInfo();
     }
