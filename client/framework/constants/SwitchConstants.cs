@@ -14,7 +14,7 @@ public static class SwitchConstants
     public const string ACTIVITY_TAROT_FUNCTION_CLOSE = "activity_tarot_function_close";
     public const string FORCE_UPDATE_ANDROID = "force_update_version_android";
     public const string FORCE_UPDATE_IOS = "force_update_version_ios";
-    public const string PLATFORM_REWARD_VIDEO_SWITCH = "platform_reward_video_func_close";
+    public const string PLATFORM_REWARD_VIDEO_SWITCH = "reward_video_func_platform_close";
     public const string HTTP_REQUEST_METHOD = "http_request_method_lib";
     public const string INVITE_FUNCTION_CLOSE = "invite_function_close";
     public const string HTTP_REQUEST_METHOD_LIB_VERSION = "http_request_method_lib_version";
