@@ -64,11 +64,7 @@ public static class DropHelper
 
     public static List<DBonus> GetDropByGroupId(int groupId) => ConfNewDropGroups.Get(groupId) switch
     {
-        { rewardId: > 0 } group =>
-        [
-            .. GetNewDropRewardsByRewardId(group.rewardId)
-                .SelectMany(row => row.bonusType == FurtherList ? GetDropByBonusId(row.bonusId) : [Least(row)]),
-        ],
+        { rewardId: > 0 } group => [.. RowsOfList(group.rewardId).Select(Least)],
         { icon.Length: > 0, name.Length: > 0, tipContent.Length: > 0 } => [Bonus((int)RootType.FakeItem, groupId, 1)],
         _ => [],
     };
@@ -104,13 +100,17 @@ public static class DropHelper
     private static IEnumerable<(int Kind, int Id, int Amount)> Listed(ConfNewDropTemplate drop) =>
         drop.rewardType.Zip(drop.rewardId, drop.rewardCount);
 
-    private static List<ConfNewDropRewards> RowsOfGroup(int groupId)
+    private static IEnumerable<ConfNewDropRewards> RowsOfGroup(int groupId)
     {
         if (groupId == 0) return [];
-        if (ConfNewDropGroups.Get(groupId) is { } group) return GetNewDropRewardsByRewardId(group.rewardId);
+        if (ConfNewDropGroups.Get(groupId) is { } group) return RowsOfList(group.rewardId);
         EngineLog.Error($"can not find config in ConfNewDropGroups id:{groupId}");
         return [];
     }
+
+    // A row that names a further list gives its place to the rows of that list.
+    private static IEnumerable<ConfNewDropRewards> RowsOfList(int listId) => GetNewDropRewardsByRewardId(listId)
+        .SelectMany(row => row.bonusType == FurtherList ? GetNewDropRewardsByRewardId(row.bonusId) : [row]);
 
     private static bool IsNothing(DBonus reward) => reward.amount == 0 || reward.amountType == 0;
 

@@ -43,7 +43,7 @@ public sealed class DropTests : ClientTest
         new() { dropGroupId = [Drawn, Neighbour, Pictured, WithoutIcon, 0] },
         all: "2:3001×1 3:77×1 3:77×1 999:20×1",
         brief: "2:3001×1 3:77×1 999:20×1",
-        boxes: "Item:3001×4 HeroIcon:77×1");
+        boxes: "Item:3001×4 HeroIcon:77×1 HeroIcon:77×1");
 
     [Fact]
     public void A_closed_token_is_not_promised()
