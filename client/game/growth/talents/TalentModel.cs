@@ -26,7 +26,8 @@ public sealed class TalentModel : Singleton<TalentModel>, ISessionState
 
     public int talentUnlockCastleLevel => GameConstants.TALENT_UNLOCK_CASTLE_LEVEL.Value;
 
-    public Dictionary<int, TalentTreeData> talentTreeDict => field ??= ReadTrees();
+    /// <summary>Built anew at each look, as the tables may have been loaded again since.</summary>
+    public Dictionary<int, TalentTreeData> talentTreeDict => ReadTrees();
 
     public bool TalentSwitch => ApplicationModel.Instance.GetSwitch("talent_system_close") == "0";
 
