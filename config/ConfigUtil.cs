@@ -14,6 +14,9 @@ public static partial class ConfigUtil
 
     public static Action<string> ErrorLog { get; set; } = Console.Error.WriteLine;
 
+    /// <summary>Gives back an asset that <see cref="ReleaseAsset"/> was handed.</summary>
+    public static Action<object?> UnloadAsset { get; set; } = _ => { };
+
     /// <summary>The table files in the folder "exceldata" below <paramref name="root"/>.</summary>
     public static TableSource FilesBelow(string root) => fileName =>
     {
@@ -38,6 +41,9 @@ public static partial class ConfigUtil
     public static void RemoveAsset(string name)
     {
     }
+
+    /// <summary>For patches that loaded an asset beside the tables. Only the object counts, not its name.</summary>
+    public static void ReleaseAsset(string name, object? obj) => UnloadAsset(obj);
 
     internal static void LogFileError(string name, bool downloaded, Exception error) =>
         LogError($"read binary file error{(downloaded ? 1 : 2)} {TableFile.Folder}/{name} {error.Message}");

@@ -10,6 +10,7 @@ public static class TableFiles
         ConfigUtil.OpenPackaged = ConfigUtil.FilesBelow(packagedRoot);
         ConfigUtil.WarningLog = EngineLog.Warning;
         ConfigUtil.ErrorLog = EngineLog.Error;
+        ConfigUtil.UnloadAsset = asset => AssetManager.Instance.UnloadAsset(asset, forceClear: true);
         Singletons.AtEnd(Clear);
     }
 

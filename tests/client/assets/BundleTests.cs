@@ -138,6 +138,14 @@ public sealed class BundleTests : AssetTest
     }
 
     [Fact]
+    public void A_patch_can_release_an_asset_through_the_tables()
+    {
+        StartWith(("Coin", [Tokens]));
+        ConfigUtil.ReleaseAsset("any name", Load("Coin"));
+        Assert.Null(Bundles.GetFromCache(Tokens));
+    }
+
+    [Fact]
     public void A_disposed_window_takes_its_bundles_along()
     {
         Start();
