@@ -26,11 +26,11 @@ internal static class CampaignPictures
         Icons.Key.Drawing with { Name = "icon_token_babel" },
     ];
 
-    /// <summary>The part of a battle stage where the fighters stand, in a rounded frame.</summary>
+    /// <summary>The place of the fighters on a battle stage, in a rounded frame. What stands beside them would be cut off.</summary>
     private static Drawing Glimpse(BattleStage stage, int width, int height, int top, string name) => new(width, height, pen =>
     {
         var frame = Shapes.Rect(3, 3, width - 6, height - 6, 30);
-        pen.Inside(frame, () => pen.Place(-60, -top, () => stage.Draw(pen.Canvas)));
+        pen.Inside(frame, () => pen.Place(-60, -top, () => (stage with { Beside = [] }).Draw(pen.Canvas)));
         pen.Line(frame);
     }, name) { Density = 1 };
 }
