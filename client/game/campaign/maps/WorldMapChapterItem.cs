@@ -58,6 +58,9 @@ public sealed class WorldMapChapterItem
         Rect_Mask.Active = Rect_Lock.Active = IsShut;
         Rect_LockTime.Active = state == ChapterState.NotOpen && m_ChapterInfo is not { MapId: (int)Season.S3, ConfChapterList.hideTime: 1 };
         ChapterItemButton.SetChapterState(state);
+
+        // Its clouds are wide, and must not cover the name of an open neighbour.
+        if (IsShut) group.Transform.MoveFirst();
     }
 
     /// <summary>Follows the clock and the progress between two calls of <see cref="SetData"/>.</summary>
