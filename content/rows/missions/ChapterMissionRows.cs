@@ -34,7 +34,7 @@ internal sealed class ChapterMissionRows : RowSet
 
     private static Goal Stage(int chapter, int stage) => new(
         MissionGoals.WinLevel, 1, stage == LevelIds.BossStage ? "Crown" : "Sword",
-        ($"Win stage {chapter}-{stage}", $"Gewinne Etappe {chapter}-{stage}"), ToLevel, [], LevelIds.Of(chapter, stage));
+        ($"Win level {chapter}-{stage}", $"Gewinne Etappe {chapter}-{stage}"), ToLevel, [], LevelIds.Of(chapter, stage));
 
     /// <summary>The text names the camp, because the button that levels a hero up says "Train" too.</summary>
     private static Goal Train(int count) => new(

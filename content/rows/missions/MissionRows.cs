@@ -103,8 +103,8 @@ internal sealed class MissionRows : RowSet
     {
         var level = $"{chapter.Index}-{stage}";
         return chapter.Map == 1
-            ? ($"Win stage {level}", $"Gewinne Etappe {level}")
-            : ($"Win stage {level} on map {chapter.Map}", $"Gewinne {level} auf Karte {chapter.Map}");
+            ? ($"Win level {level}", $"Gewinne Etappe {level}")
+            : ($"Win level {level} on map {chapter.Map}", $"Gewinne {level} auf Karte {chapter.Map}");
     }
 
     private static void Ask(ConfTask row, int condition, int target)
