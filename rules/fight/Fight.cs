@@ -121,7 +121,7 @@ public sealed partial class Fight
 
     private void Record(FightInput input, int milliseconds)
     {
-        // Of several targets in a row only the last has any effect. So a fight has a largest number of events.
+        // Of several targets in a row only the last has any effect and is kept, which limits the number of events.
         var ofWave = events[^1];
         var followsTarget = ofWave is [.., { eventType: (int)FightInputType.Target }];
         if (followsTarget && input.Type == FightInputType.Target) ofWave.RemoveAt(ofWave.Count - 1);

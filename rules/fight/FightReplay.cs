@@ -8,7 +8,7 @@ public static class FightReplay
 
     /// <summary>
     /// The fight as it ended or was left, if playing the events gives the very same result, member for member; else null.
-    /// Read win, damage, health and items from the fight. Only the times in a result are the client's word.
+    /// Read win, damage, health and items from the fight. Only the times are taken from the client's result.
     /// </summary>
     public static Fight? Judge(FightStart start, DBattleResult? claimed)
     {

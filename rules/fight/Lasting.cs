@@ -10,7 +10,7 @@ internal sealed class Lasting(int type, int amount, int turns)
 
     public int Turns { get; set; } = turns;
 
-    /// <summary>Whoever promised to take blows waits for at least one.</summary>
+    /// <summary>TakeBlows does not end before at least one blow has been taken.</summary>
     public bool IsWaiting { get; set; } = type == ImpactTypes.TakeBlows;
 
     public bool IsOver => Turns <= 0 && !IsWaiting;

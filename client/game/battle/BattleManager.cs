@@ -17,7 +17,7 @@ public sealed class BattleManager : Singleton<BattleManager>, ISessionState
 
     public bool isFledBattle { get; set; }
 
-    /// <summary>Never true: nobody stands up for gems.</summary>
+    /// <summary>Never true, since gems revive nobody.</summary>
     public bool IsGemRevive { get; set; }
 
     /// <summary>While a guide explains the fight, Auto rests and the screen gives no hints of its own.</summary>

@@ -100,7 +100,7 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
         Net.Send(new CSBattleResult { result = result }, true);
     }
 
-    /// <summary>A result that was on its way may have been lost with the line. The server answers one that it has had as before.</summary>
+    /// <summary>Sends a result again that has no answer yet. If the server had it already, it repeats its first answer.</summary>
     public void OnReconnected()
     {
         if (isAwaitingAnswer) SendBattleDataLocal(AnyToken);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Starts the fight that a step of a guide leads into, with the server or in its place, and opens the battle screen.</summary>
+/// <summary>Starts the fight of a guide's step and opens the battle screen. In the first tutorial the server takes no part in it.</summary>
 public sealed class GuideBattleCheck
 {
     private const int FirstTeam = 1, None = -1, FramesBeforeScreen = 2;
@@ -71,7 +71,7 @@ public sealed class GuideBattleCheck
         EngineUtil.SetFrameOut(FramesBeforeScreen, BattleManager.Instance.OpenScreen);
     }
 
-    /// <summary>The server's fight has been taken by now. A local one begins with the first team, and is the same for everybody.</summary>
+    /// <summary>The server's fight has been taken by now. A local one is made here, with the first team and always the same seed.</summary>
     private static bool TakeFight(int level)
     {
         if (!GuideManager.Instance.IsForceGuide) return true;

@@ -26,7 +26,7 @@ public sealed partial class GuideManager
         _ => false,
     };
 
-    /// <summary>The player is between two things, and not in the middle of one.</summary>
+    /// <summary>No fight is shown, no screen is changing, and no window is open but that of a chapter or a level.</summary>
     private static bool IsAtRest => BlackTransitionsManager.Instance.State == TransitionsState.None
         && ScreenManager.CurrentScreen is not (ScreenType.BATTLE_SCREEN or < 0)
         && WindowManager.CurrentWindow is < 0 or WindowType.Window_ChapterInfo or WindowType.Window_LevelInfo;

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 // Starting, watching and ending guides.
 public sealed partial class GuideManager
 {
-    /// <summary>The player's new level and the gifts for it have their moment before Lia speaks again.</summary>
+    /// <summary>After the tutorial the player sees the new level and its gifts for so long, before the next guide begins.</summary>
     private const float SecondsToCelebrate = 3;
 
     private SceneObject? dialogView;
@@ -61,7 +61,7 @@ public sealed partial class GuideManager
         GuideJump.guideBattleCheck.Close();
     }
 
-    /// <summary>Nobody stays behind the mask: the tutorial goes back to its last safe point, and the next time to its end.</summary>
+    /// <summary>So that the player is not stuck, the tutorial goes back to its last safe point, and the second time to its end.</summary>
     private void OnTrouble(string why)
     {
         Log.Warn($"The guide stopped at step {Id}: {why}");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The tutorial's own log, silent unless a patch gives it a voice.</summary>
+/// <summary>The tutorial's own log. It writes nothing, and is there for a patch.</summary>
 public sealed class GuideModuleManager : Singleton<GuideModuleManager>
 {
     public static void LocalLog(string logStr, string colorStr) { }

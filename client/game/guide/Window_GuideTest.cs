@@ -23,7 +23,7 @@ public sealed class Window_GuideTest : Component
 
     private static bool IsFast => MathF.Abs(Time.Scale - 1) > 0.01f;
 
-    /// <summary>Development builds are played by people too, so the panel waits to be called.</summary>
+    /// <summary>The panel is hidden until it is asked for, since development builds are also played.</summary>
     [DebugAction("Guide: steer the steps")]
     public static void Toggle()
     {

@@ -39,7 +39,7 @@ public sealed partial class SCBattleHandler
     [Receives]
     public void OnSCLastbattleTeam(SCLastbattleTeam message) => EditTeamNewModel.Instance.SCLastbattleTeam(message);
 
-    // The local server sends none of these: nobody stands up for gems, the start takes the energy, and the server does its own checking.
+    // The local server sends none of these: gems revive nobody, the start takes the energy, and the server does its own checking.
     [Receives]
     public void OnSCResurrectBattle(SCResurrectBattle message) { }
 

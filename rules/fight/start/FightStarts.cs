@@ -85,7 +85,7 @@ public static class FightStarts
     private static FighterCard[] Wave(IEnumerable<FighterCard?> cards) =>
         [.. cards.OfType<FighterCard>().Take(LargestWave).Select((card, index) => card with { Position = index + 1 })];
 
-    // Positions 1 to 3 come first, then 4 and 5. Who has no health left stays in bed.
+    // Positions 1 to 3 come first, then 4 and 5. Defenders without health are left out.
     private static IEnumerable<FighterCard[]> Defence(IRowSource rows, List<DMatchHero> defenders) => defenders
         .Select(defender => FighterCards.OfDefender(rows, defender))
         .OfType<FighterCard>()

@@ -71,7 +71,7 @@ internal sealed class TutorialFeature : IFeature
 
         player.Push(new SCComleteNewGuide { result = true });
 
-        // At the answer the client frees areas of its own choice.
+        // At the answer the client frees some areas by itself, so it is told which ones are free.
         if (isFirst) player.ReportAreas();
     }
 

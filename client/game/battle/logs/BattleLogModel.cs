@@ -24,7 +24,7 @@ public sealed class BattleLogModel : Singleton<BattleLogModel>, ISessionState
         var dels = message.dels;
         logs = LatestFirst([.. logs.Values, .. message.adds, .. message.mods], each => !dels.Contains(each.id));
 
-        // A report that still waits for the bare city has not been seen, so its raids stay in it.
+        // A report that still waits in the pop-up queue has not been seen, so its raids stay in it.
         var popUps = MessageQueueManager.Instance;
         List<DBattleLog> unseen = popUps.IsContainKey(MessageQueueType.PVP) ? [.. enemyRaidlogs.Values] : [];
         enemyRaidlogs = LatestFirst([.. unseen, .. message.adds.FindAll(each => !each.isAttacker)]);

@@ -2,7 +2,7 @@ namespace Tessaroon.Client;
 
 public static partial class BattleServerTeamData
 {
-    /// <summary>An artifact's points, and the sums of the skills that its rank has woken.</summary>
+    /// <summary>An artifact's points, and the sums of the skills that its rank has unlocked.</summary>
     public sealed class EquipmentSData
     {
         public ConfArtifacts? ConfArtifacts;

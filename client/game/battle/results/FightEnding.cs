@@ -23,7 +23,7 @@ public class FightEnding(BattleType type)
     /// <summary>Changes the models by a result that the server has taken.</summary>
     public virtual void Apply(SCBattleResult result) { }
 
-    /// <summary>Opens the result window. Of an earlier session only a win is worth it, and that waits until the player is in.</summary>
+    /// <summary>Opens the result window. A win of an earlier session waits until the player is in the game; a defeat is left out.</summary>
     public virtual void Show(SCBattleResult result)
     {
         var shown = Window_BattleResultScript.Param.Of(result, BattleServerModel.Instance.IsFirst);

@@ -13,7 +13,7 @@ public sealed class LevelEnding() : FightEnding(BattleType.Stage)
         if (!result.win) return;
         Map.SetPassLevel(level);
 
-        // The way out of a chapter that has just been won ends over the next one, which may lie beyond the screen's edge.
+        // After a chapter is won, the map opens at the next one, which may lie beyond the edge of the screen.
         if (isFirst && ChapterOf(level)?.ConfChapterList.chapterBoxUnlock == level) Map.IsMapSwitch = true;
     }
 

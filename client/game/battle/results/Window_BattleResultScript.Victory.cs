@@ -29,7 +29,7 @@ public sealed partial class Window_BattleResultScript
     {
         ShowCast(FiguresOf(cheering), "cheer");
 
-        // An even number has nobody for the middle place.
+        // An even number of heroes is moved by half a place, so that the row is centred.
         cheering.Transform.AnchoredPosition = new(Cast().Count % 2 == 0 ? PlaceWidth / 2 : 0, 0);
         ShowStars(fight?.Stars ?? 1);
         ShowScore(scoreRow, score);
@@ -39,7 +39,7 @@ public sealed partial class Window_BattleResultScript
         if (Score is null) experience.InitUI("icon_resource_exp", gained, param.IsShowEffect, showNum: true);
         ShowLevel();
 
-        // A war pays at its end.
+        // An attack in a war brings only points; the rewards come when the war is over.
         found.SceneObject.Active = param.WarPoints is null;
         if (!found.SceneObject.Active) return WonHeight - FoundHeight;
 

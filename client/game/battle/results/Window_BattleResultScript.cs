@@ -61,7 +61,7 @@ public sealed partial class Window_BattleResultScript : UIWindow
         base.OnClose();
         PlayerModel.Instance.IsLevelUp = false;
 
-        // Whoever closes all windows may have another screen in mind.
+        // If all windows were closed because another screen is coming, that screen is the one to show.
         var ended = fight;
         var ending = Ending;
         var level = param.MissonID;

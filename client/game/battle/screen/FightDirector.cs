@@ -71,7 +71,7 @@ public sealed partial class FightDirector(Fight fight) : Component
         SoundManager.Instance.PlayMusic((int)FightSound.Music);
         StartRoutine(Run());
 
-        // A trial on another thread has the rules compiled while the board is dealt, and not in the frame of the first move.
+        // Plays the fight once on another thread while the board is dealt, so that the first move need not wait for the compiler.
         MainThread.Work(this, "A trial of the fight", () => AutoPlayer.PlayToEnd(new(fight.Start)), _ => { });
     }
 

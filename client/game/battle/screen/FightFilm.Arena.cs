@@ -132,7 +132,7 @@ internal sealed partial class FightFilm
         effects.Heal(view.Feet);
         effects.Number(view.Head, $"+{NumHelper.ToNumberString(healed.Amount)}", "", Green, size: 0.75f);
 
-        // Five at once would only be five times as loud.
+        // When five heroes are healed at once, one sound is enough.
         SoundManager.Instance.PlaySound((int)FightSound.Heal, SoundPlayType.Rest);
     }
 

@@ -13,7 +13,7 @@ public sealed class Screen_Battle : UIScreen
 
     public override void OnBack() => Playing?.TogglePause();
 
-    // Showing the open screen again is how one fight follows another.
+    // When one fight follows another, the screen stays open and only gets new data.
     protected override void OnData()
     {
         if (IsOpen) Begin();
@@ -28,7 +28,7 @@ public sealed class Screen_Battle : UIScreen
 
     protected override void OnClose()
     {
-        // Whoever closes the screen under a running fight has left it.
+        // Closing the screen during a fight counts as leaving the fight.
         if (Playing?.Fight == BattleServerModel.Instance.Fight) Playing?.End();
         Playing?.SceneObject.DestroyNow();
         Host.Current.KeepsScreenOn = false;

@@ -16,7 +16,7 @@ public sealed class Window_NewChapterOpen : UIWindow
     {
         if (!_canClose) return;
 
-        // A new level has been announced by its tip.
+        // A tip has already announced the player's new level.
         PlayerModel.Instance.IsLevelUp = false;
         Hide(dispose: true);
     }

@@ -7,7 +7,7 @@ internal static class Loot
 
     private static readonly Vector2 OnFootOfCell = new(0, 52);
 
-    /// <summary>The most tempting first. What comes only by luck is left out.</summary>
+    /// <summary>The most valuable first. Rewards that come only by chance are left out.</summary>
     public static List<DBonus> Of(int dropId) => [.. DropHelper.GetBonusList_New(dropId).OrderBy(Rank)];
 
     /// <summary>Fills the cells from the first on, and hides the rest.</summary>

@@ -52,7 +52,7 @@ public sealed class ChapterItemButtonScript : Component
         Image_Idle_building.Colour = isShut ? LockColor : UnlockColor;
         stars.Active = state == ChapterState.Pass;
 
-        // The lock names a chapter that is shut.
+        // While a chapter is shut, its name stands at the lock.
         Text_Name.SceneObject.Active = Text_Level.SceneObject.Active = !isShut;
     }
 

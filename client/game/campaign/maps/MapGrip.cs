@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Lets the camera follow any press that begins on the map, also on a chapter or a chest.</summary>
-/// <remarks>It takes the drags so that they take the click away: the map moves with the finger, which ends on what it pressed.</remarks>
+/// <remarks>It receives the drags so that they cancel the click: the map moves with the finger, so a drag ends where it began.</remarks>
 public sealed class MapGrip : Component, IDragReceiver
 {
     /// <summary>To be called in each frame before the camera reads the pointer.</summary>

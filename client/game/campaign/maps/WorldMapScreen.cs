@@ -119,7 +119,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     {
         grip.Watch(m_ScreenMoveCtl);
 
-        // Whoever closes all windows does not know that a chapter's window is the only way out of the zoom.
+        // HideAllWindow closes the chapter's window too, and nothing else would lead out of the zoom.
         var isLeaving = ScreenManager.CurrentScreen != Id || BlackTransitionsManager.Instance.State != TransitionsState.None;
         if (!isLeaving && !WindowManager.IsActive(WindowType.Window_ChapterInfo)) OnChapterToMap();
     }

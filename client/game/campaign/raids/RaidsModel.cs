@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Whom the player may raid next. The server offers one opponent at a time, and forgets him with the fight.</summary>
+/// <summary>Whom the player may raid next. The server offers one opponent at a time, and forgets him when the fight begins.</summary>
 public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
 {
     private int revengeLogId, medalsBefore;

@@ -51,7 +51,7 @@ public sealed partial class GuideDataManager
         queue.lifeTime = lifeTime;
     }
 
-    /// <summary>Sends the builder home, whatever he was at.</summary>
+    /// <summary>Stops the builder's work, whatever it was.</summary>
     internal static void IdleBuilder()
     {
         var building = FreeQueue.buildingId;

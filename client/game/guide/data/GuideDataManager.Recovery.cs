@@ -57,7 +57,7 @@ public sealed partial class GuideDataManager
         for (var area = AreasWithSleepwalkers - 1; area >= row.passZombieArea; area--) GuideManager.SetZombieState(area, true);
     }
 
-    /// <summary>For a step that follows another: what it changes, while the buildings are the affair of its functions.</summary>
+    /// <summary>For a step that follows another. It leaves out the buildings, which the step's functions change.</summary>
     internal static void ApplyStep(int step)
     {
         if (ConfGuidePlayerData.Get(step) is not { } row) return;
@@ -107,7 +107,7 @@ public sealed partial class GuideDataManager
         hero.InitData(hero.DContractHero);
     }
 
-    /// <summary>The bag holds these and nothing else of the tutorial.</summary>
+    /// <summary>Gives the bag exactly the counts that the row names.</summary>
     private static void SetItems(ConfGuidePlayerData row)
     {
         var bag = ItemModel.Instance;

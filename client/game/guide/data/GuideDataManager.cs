@@ -51,7 +51,7 @@ public sealed partial class GuideDataManager : Singleton<GuideDataManager>, ISes
 
     public void OnSessionEnded() => StopReporting();
 
-    /// <summary>The frame has no place on the device, so it is reported as the session has it.</summary>
+    /// <summary>Name and picture are kept on the device. The frame is not, so it is taken from the session.</summary>
     internal static void SendComplete()
     {
         GetSaveNameAndAvatar(out var name, out var avatarSn);

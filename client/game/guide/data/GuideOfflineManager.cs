@@ -19,7 +19,7 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
     /// <summary>No amount changes by it; the next step brings them.</summary>
     public static SCHumanUpdate GetSCHumanUpdate(int guideId) => new() { human = new() };
 
-    /// <summary>The tutorial's class lasts two seconds.</summary>
+    /// <summary>In the tutorial a training lasts two seconds.</summary>
     public static SCBuildingTimer GetSCBuildingTimer(int buildingId, int trainId) =>
         new() { id = buildingId, type = BatchTime.BatchTimer, buildId = trainId, leftTime = 2000 };
 
@@ -47,7 +47,7 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
         return new() { missionSn = missionSn, dropInfo = [new() { type = (int)RootType.RESOURCE, amountType = 1, amount = gems }] };
     }
 
-    /// <summary>The mission goes, and the one after it comes half done.</summary>
+    /// <summary>Removes the mission and adds the next one with some progress.</summary>
     public static SCMissionUpdate GetCompleteSCMissionUpdate(int missionSn) =>
         new() { del = [missionSn], add = [new() { missionSn = missionSn + 1, progress = UsualProgress }] };
 
@@ -65,7 +65,7 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
 
     public static void RecoverInitGuideData(int nowId) => AskForBattles();
 
-    /// <summary>That of <see cref="GuideDataManager"/> does it.</summary>
+    /// <summary>Does nothing. <see cref="GuideDataManager"/> has an operation of the same name, which does it.</summary>
     public static void RecoverMapLevelGuideData() { }
 
     public static void OnNext() => RecoverData(ConfGuideClient.Get(GuideManager.Instance.Id));
@@ -106,7 +106,7 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
         GuideDataManager.CreateBuilding(confID, gridID, home.GetBuildings().Max(building => building.buildingId) + 1);
         HoldBackEnd();
 
-        // The record has only come into being since the builder was sent.
+        // The builder was sent before the building had its record, so the record gets its time now.
         home.SetBuildingTime(BuildQueueModel.Instance.GetQueue(eBuildQueueType.Free));
         GuideManager.Instance.Next();
     }
@@ -139,7 +139,7 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
         return null;
     }
 
-    /// <summary>The builder's last word waits for the player's tap on "Free", or for the step that needs the building.</summary>
+    /// <summary>Holds back the message that ends the work, until the player taps "Free" or a step needs the building.</summary>
     private static void HoldBackEnd()
     {
         GuideMsgIntercept.Clear();

@@ -30,12 +30,12 @@ internal sealed class GuideSpeaker(HeroDisplayHandlePool display)
         if (hero is not null) display.SetData(hero, false, Animate);
         else display.SetMonsterRes(body, part.Scale > 0 ? 1 / part.Scale : 1, Animate);
 
-        // The stand-in picture is that of a monster, whoever is to come.
+        // SetMonsterRes shows the picture of a monster until the figure is loaded, but the speaker may be somebody else.
         if (hero is null) display.Image_SmallIcon.SceneObject.Active = false;
         return true;
     }
 
-    /// <summary>Who is silent is grey.</summary>
+    /// <summary>The figure is grey while the other one speaks.</summary>
     public void SetRoleColor(bool speaks)
     {
         isSilent = !speaks;

@@ -53,7 +53,7 @@ public sealed class Window_GuideDialog
 
     public bool IsOpen() => guideDialogConfig is not null;
 
-    /// <summary>Has the picture of a step decoded ahead, or the first thing to be seen would be what it covers.</summary>
+    /// <summary>Decodes the picture of a step ahead. Otherwise what lies behind it would be seen for a moment.</summary>
     public static void PrepareScene(ConfGuideClient step)
     {
         var name = ConfGuideDialog.Get(step.dialogId)?.dialogBg;
@@ -170,7 +170,7 @@ public sealed class Window_GuideDialog
         zombieImage.CrossFadeAlpha(1);
         if (row.shadowDisappear == 1) routines.StartRoutine(ZombieDisapper());
 
-        // Clear pictures still take the tap that goes on.
+        // The pictures take the tap that goes on, also while they are invisible.
         GuideSceneStepCommon = row.dialogBg;
         var alpha = row.dialogBg == "" ? 0 : 1;
         lowerPicture.CrossFadeAlpha(alpha);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tessaroon.Client;
 
-/// <summary>Points at one button of the city when the player has not touched anything for a while. It is in nobody's way.</summary>
+/// <summary>Points at one button of the city when the player has not touched anything for a while. It blocks no tap.</summary>
 public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionState
 {
     private const int MostLooks = 1000, UsualWordsY = -160, LastLevelWithHint = 105;
@@ -56,7 +56,7 @@ public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionSta
 
     public void RestartSupport() => StartSupport(_lastGuideSupportType);
 
-    /// <summary>In the first chapter of the campaign, which leads the player through all that is new.</summary>
+    /// <summary>In the city, after the first tutorial and until the fifth level of the campaign is won.</summary>
     public bool CanStartSupportGuide(GuideSupportType supportType) => supportType == GuideSupportType.Slot
         && Guide.HasFinishedTutorial && isInCity && !WorldMapModel.Instance.IsPassLevel(LastLevelWithHint);
 
@@ -91,7 +91,7 @@ public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionSta
         Clear();
     }
 
-    /// <summary>A tap, a drag or the wheel reaches the game, and the wait begins anew.</summary>
+    /// <summary>A tap, a drag or the wheel hides the hint and starts the wait anew.</summary>
     protected override void OnFrame()
     {
         if ((isShown || _hasInvoke) && (Input.WasPressed(PointerButton.Primary) || Input.Wheel != default)) RestartSupport();

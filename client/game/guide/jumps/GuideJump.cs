@@ -46,7 +46,7 @@ public static class GuideJump
         if (guideBattleCheck.toBattleGuideId > 0) guideBattleCheck.Close();
     }
 
-    /// <summary>All jumps share one, which ends with the game.</summary>
+    /// <summary>Keeps the one check that all jumps share.</summary>
     private sealed class Checker
     {
         public GuideBattleCheck Check { get; } = new();

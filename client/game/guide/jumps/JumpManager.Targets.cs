@@ -49,7 +49,7 @@ public sealed partial class JumpManager
         JumpToMap(WorldMapSeason, datas);
     }
 
-    /// <summary>A building goes first; a plot that waits as well stays for the next call.</summary>
+    /// <summary>Hands over the building that waits, else the plot. If both wait, the plot stays for the next call.</summary>
     public void CheckHomeJump()
     {
         if (jumpBuildingParam is { } building)

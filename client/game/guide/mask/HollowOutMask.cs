@@ -40,7 +40,7 @@ public sealed class HollowOutMask : Graphic
         brush.Triangles(null, points, Frame);
     }
 
-    /// <summary>With the clock from the top left.</summary>
+    /// <summary>Clockwise from the top left.</summary>
     private static void PutCorners(Rect rect, Span<BrushPoint> corners)
     {
         corners[0] = new(new(rect.Min.X, rect.Max.Y), default);

@@ -35,13 +35,13 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
         }
     }
 
-    /// <summary>The player has done what the step asked. Between two steps nobody is heard.</summary>
+    /// <summary>The player has done what the step asked. Between two steps the call does nothing.</summary>
     public void Next()
     {
         if (step is { TakesNext: true }) GoTo(Row.nextId);
     }
 
-    /// <summary>The step cannot succeed, and need not wait to find out.</summary>
+    /// <summary>Gives up a step that cannot succeed, without waiting until its patience is over.</summary>
     public void Fail(string why) => Trouble = why;
 
     /// <summary>The step begins in the next frame. 0 ends the guide.</summary>

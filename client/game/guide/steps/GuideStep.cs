@@ -26,6 +26,6 @@ internal abstract class GuideStep(ConfGuideClient row, Window_GuideMask mask)
 
     public virtual void Update() { }
 
-    /// <summary>Lets go of what it listens to. The mask is cleared by others.</summary>
+    /// <summary>Removes its listeners. <see cref="GuideRun"/> clears the mask.</summary>
     public virtual void End() { }
 }

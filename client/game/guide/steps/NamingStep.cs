@@ -14,7 +14,7 @@ internal sealed class NamingStep : GuideStep
         WindowManager.ShowWindow(WindowType.Window_SetName, new Window_SetNameScript.Param(IconName: Scene));
     }
 
-    /// <summary>The picture of the talk before it stays until the window stands before the same one.</summary>
+    /// <summary>The dialog and its picture stay until the window is open, which has the same picture behind it.</summary>
     public override void Update()
     {
         var isOpen = WindowManager.IsOpen(WindowType.Window_SetName);

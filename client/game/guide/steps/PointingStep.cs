@@ -36,7 +36,7 @@ internal abstract class PointingStep : GuideStep
     /// <summary>Whether it is time to point at all.</summary>
     protected virtual bool MayShow => true;
 
-    /// <summary>The hole is there, and the target can be made to answer.</summary>
+    /// <summary>Called once the target has been found and rests. It opens the hole and listens to the target.</summary>
     protected abstract void Point(GuideTarget here);
 
     protected virtual void LetGo()
@@ -87,8 +87,8 @@ internal abstract class PointingStep : GuideStep
     }
 
     /// <summary>
-    /// What is still popping up or gliding in would leave its hole behind. What never rests is taken as it is. A step can also leave the
-    /// screen bright for a while, when there is something to see.
+    /// Waits until a target that pops up or glides in stands still, or its hole would be in the wrong place, but not for ever. A step can
+    /// also leave the screen bright for a while, when there is something to see.
     /// </summary>
     private bool Rests(Transform place)
     {

@@ -55,7 +55,7 @@ internal class TapStep(ConfGuideClient row, Window_GuideMask mask) : PointingSte
         plot = null;
     }
 
-    /// <summary>The cover comes within the tap, so that a second one reaches nothing.</summary>
+    /// <summary>Covers the screen at once, so that a second tap reaches nothing.</summary>
     private void OnTapped()
     {
         taps++;

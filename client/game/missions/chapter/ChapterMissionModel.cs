@@ -78,7 +78,7 @@ public sealed class ChapterMissionModel : Singleton<ChapterMissionModel>, ISessi
         WindowManager.HideWindow(WindowType.Window_ChapterMission);
         RewardPopUp.Show(rewards, FromType.FROM_CHAPTER_MISSION, () =>
         {
-            // The rewards take the place of the missions, which are of the same level.
+            // The window of the rewards has closed that of the missions, since both have the same window level.
             if (goesOn) WindowManager.ShowWindow(WindowType.Window_ChapterMission);
             if (isNewChapter) WindowManager.ShowWindow(WindowType.Window_NewChapterOpen);
             NotificationManager.Instance.Notify(ApplicationCMD.OnChapterMission);

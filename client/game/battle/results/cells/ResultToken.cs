@@ -78,7 +78,7 @@ public abstract class ResultToken : Component
 
     private void ShowExperience(long shown, long most, long value)
     {
-        // The first of the amount may have filled the level before.
+        // A part of the amount may have filled up the level before this one.
         if (shown < 0 && ConfHuman.Get(Player.Level - 1) is { } before) ShowBar(before.exp + shown, before.exp);
         else if (shown >= most) ShowBar(tokennum - value, Player.NextMaxExp);
         else ShowBar(shown, most);

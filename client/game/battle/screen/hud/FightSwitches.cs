@@ -19,7 +19,7 @@ public sealed class FightSwitches
 
     private static void Connect(GameButton button, string key)
     {
-        // The other colour must be there in the frame of the first tap.
+        // Both colours are decoded now, so that the first tap changes the button at once.
         foreach (var name in (string[])["Green", "GreenPressed", "Blue", "BluePressed"]) FightKit.Theme(name)?.Prepare();
         Show();
         button.Clicked += () =>

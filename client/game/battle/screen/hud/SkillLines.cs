@@ -9,7 +9,7 @@ internal static class SkillLines
         .OfType<ConfImpact>()
         .Zip(skill.Impacts, (row, impact) => FightKit.Words(row.impactDes, Amount(impact, caster?.Attack ?? 0))));
 
-    // The texts of what lasts speak of the sum of all turns, and that of burning in points.
+    // For effects that last, the texts name the sum over all turns, and for burning its points.
     private static int Amount(FightImpact impact, int attack) => impact.Type switch
     {
         ImpactTypes.Burn => attack * impact.Rate / 100 * impact.Turns,

@@ -112,7 +112,7 @@ public partial class Window_EditTeam
 
     private static void Start(FightOffer fight, int teamId)
     {
-        // The result window glows only for a level that this fight brings.
+        // Forgets an earlier rise in level, because the result window celebrates only one that this fight brings.
         PlayerModel.Instance.IsLevelUp = false;
         fight.Start(teamId);
     }
