@@ -4,7 +4,6 @@ namespace Tessaroon.Client;
 public sealed partial class SCCommonHandler : MessageHandler
 {
     private const int DialogChannel = 1, TipChannel = 2;
-    private const int InitialDataArrived = 30;
 
     private static readonly HostValues Values = new();
 
@@ -38,7 +37,7 @@ public sealed partial class SCCommonHandler : MessageHandler
         NetConnectManager.Instance.EndEntry();
         EventHelper.Do(OnConnectSucceed);
         RankNetManager.Instance.RequestAllRankData();
-        DataCollectionManager.Instance.LoadDataCollection(InitialDataArrived, "");
+        DataCollectionManager.Record(FlowStep.InitialDataArrived);
         if (PlayerModel.Instance.invitedUser is { Length: > 0 } inviter) Net.Send(new CSFriendInviteReport { inviteUid = inviter }, false);
         SDKManager.Instance.RequestLinks();
         WalletManager.Existing?.StartRefreshToken();

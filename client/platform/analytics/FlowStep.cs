@@ -11,7 +11,7 @@ public enum FlowStep
     SettingsAsked = 16, SettingsArrived, SettingsGivenUp,
     UpdateStarted = 19, UpdateDone, UpdateRepeated,
     HomeAssetsBegun = 26, HomeAssetsDone,
-    PlayerCreated = 31,
+    InitialDataArrived = 30, PlayerCreated,
     Registration = 32, RegistrationDone, RegistrationFailed,
     Binding = 35, BindingDone, BindingFailed,
     GuestLogin = 38, GuestLoginFailed, GuestLoginDone,
