@@ -48,6 +48,19 @@ public sealed class BackKeyTests : ClientTest
         Assert.False(Host.WantsToQuit);
     }
 
+    [Fact]
+    public void The_screen_rests_under_a_full_window_and_is_back_before_a_frame_is_drawn_without_it()
+    {
+        const int fullWindow = 900_002;
+        WindowManager.RegistWindow<FullWindow>(fullWindow, "Shell/Toast", "Shell/Toast");
+        var told = new List<object?>();
+        NotificationManager.Instance.Add(ApplicationCMD.SET_SCREEN_ACTIVE, told.Add);
+        WindowManager.ShowWindow(fullWindow);
+        Host.StepUntil(() => WindowManager.IsOpen(fullWindow));
+        WindowManager.HidePopWindow();
+        Assert.Equal([false, true], told);
+    }
+
     /// <summary>An empty screen under that id, so that these tests need nothing of the real one.</summary>
     private void Show(int screen)
     {
@@ -58,4 +71,9 @@ public sealed class BackKeyTests : ClientTest
     }
 
     private void PressBack() => new Hand(Host).Strike(Key.Escape);
+
+    private sealed class FullWindow : UIWindow
+    {
+        public override bool IsFullScreen => true;
+    }
 }

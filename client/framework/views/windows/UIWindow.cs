@@ -113,7 +113,7 @@ public class UIWindow : UIView, IWindow
     protected virtual void OnOpen()
     {
         NotificationManager.Instance.Notify(ApplicationCMD.OnWindowOpen, Id);
-        if (IsFullScreen) NotificationManager.Instance.Notify(ApplicationCMD.SET_SCREEN_ACTIVE, false);
+        if (IsFullScreen) SetScreenActive(false);
     }
 
     protected virtual void OnLaterOpen()
@@ -123,7 +123,7 @@ public class UIWindow : UIView, IWindow
     /// <summary>The navigator still counts the window as open. An override calls this one.</summary>
     protected virtual void OnClose()
     {
-        if (IsFullScreen) NotificationManager.Instance.Notify(ApplicationCMD.SET_SCREEN_ACTIVE, true);
+        if (IsFullScreen) SetScreenActive(true);
     }
 
     protected virtual void OnPrepare()
@@ -131,6 +131,10 @@ public class UIWindow : UIView, IWindow
     }
 
     private protected override void RunHook(Action hook) => ObjectDictionary.RunFor(Id, hook);
+
+    /// <summary>At once: a queued event would leave a black frame between the window and the screen under it.</summary>
+    private static void SetScreenActive(bool isActive) =>
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SET_SCREEN_ACTIVE, isActive);
 
     /// <summary>Drawing the letters is most of what a first opening costs.</summary>
     private void PrepareTexts()
