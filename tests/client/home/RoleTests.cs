@@ -13,7 +13,7 @@ public sealed class RoleTests : ClientTest
         Shell.Boot();
         CityScenes.MakeUpGrownCity();
         ScreenManager.ShowScreen(ScreenType.HOME_SCREEN);
-        Host.StepUntil(() => Stage.Find("RoleContainer") is not null);
+        Host.StepUntil(() => ScreenManager.IsOpen(ScreenType.HOME_SCREEN));
         Host.StepSeconds(0.2f);
         container = Stage.Find("RoleContainer")!;
         Raise(ApplicationCMD.CREATE_HOME_ROLE, StartHeroes);
