@@ -54,6 +54,15 @@ public sealed class ChatWindowTests : ClientTest
     }
 
     [Fact]
+    public void A_long_alliance_name_takes_no_letter_from_the_name_of_the_player()
+    {
+        Hear(Line(User(7, "Madame Marmela", alliance: "The Second Helping"), "Good morning"));
+
+        var name = RowOf("Good morning")!.SceneObject.Find<Text>("Sender/Name")!;
+        Assert.True(name.Transform.Width >= name.PreferredWidth);
+    }
+
+    [Fact]
     public void An_own_line_leads_back_to_the_end()
     {
         List.MoveTo(100);

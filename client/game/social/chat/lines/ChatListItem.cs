@@ -29,6 +29,7 @@ public sealed class ChatListItem : Component
     {
         mItemDataIndex = index;
         mTimeText.Value = ChatWords.Age(itemData);
+        KeepWhole(mTimeText);
         if (itemData == mItemData) return;
 
         mItemData = itemData;
@@ -47,9 +48,13 @@ public sealed class ChatListItem : Component
         TipManager.Instance.ShowChatTip(showBtn.Transform.WorldPosition + TipOffset, line);
     }
 
+    /// <summary>Where the line above the bubble is full, only the name of the alliance gives way.</summary>
+    private static void KeepWhole(Text text) => text.SceneObject.GetOrAdd<LayoutItem>().MinWidth = text.PreferredWidth;
+
     private void ShowSender(DZChatUserInfo user, ChatType chatType)
     {
         mNameText.Value = ChatWords.Name(user.name);
+        KeepWhole(mNameText);
         mAllianceText.Value = chatType == ChatType.ALLIANCECHAT
             ? CommonUtil.TextOf(ConfAllianceRank.Get(user.leagueRank)?.name ?? "")
             : ChatWords.Name(user.leagueName);
