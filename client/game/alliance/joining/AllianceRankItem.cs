@@ -1,12 +1,9 @@
 namespace Tessaroon.Client;
 
 /// <summary>An alliance's row in the ranking; its template is "Window_Alliance/AllianceRankItem".</summary>
-public sealed class AllianceRankItem : AllianceRow
+public sealed class AllianceRankItem : RankingRow
 {
     [Child(".")] private readonly GameButton row = null!;
-    [Child("Own")] private readonly SceneObject ownMark = null!;
-    [Child("Places")] private readonly SceneObject[] places = null!;
-    [Child("Text_Rank")] private readonly Text mRankText = null!;
     [Child("IconBg")] private readonly AllianceBanner banner = null!;
     [Child("Text_Name")] private readonly Text mAllianceNameText = null!;
     [Child("Text_Leader")] private readonly Text mAllianceLeaderText = null!;
@@ -19,9 +16,9 @@ public sealed class AllianceRankItem : AllianceRow
     {
         BindOnce();
         allianceId = itemData.id;
-        ownMark.Active = AllianceModel.Instance.HasLeague && itemData.id == AllianceModel.Instance.MyAllianceInfo.Id;
-        foreach (var (place, badge) in places.Index()) badge.Active = itemData.ranking == place + 1;
-        mRankText.Value = $"{itemData.ranking}";
+        ShowPlace(itemData.ranking);
+        var isOwn = AllianceModel.Instance.HasLeague && allianceId == AllianceModel.Instance.MyAllianceInfo.Id;
+        ShowOwner(isOwn, mAllianceNameText, mAllianceLeaderText, mAllianceScoreText);
         banner.Show(itemData.bannerBackgroud, itemData.banner);
         mAllianceNameText.Value = ChatWords.Name(itemData.name);
         mAllianceLeaderText.Value = CommonUtil.TextOf("alliance_leader_name_001", ChatWords.Name(itemData.leader));

@@ -1,15 +1,12 @@
 namespace Tessaroon.Client;
 
 /// <summary>A player's row in a ranking; a tap shows their profile. Its template is "Window_Rank/MedalRankItem".</summary>
-public sealed class MedalRankItem : AllianceRow
+public sealed class MedalRankItem : RankingRow
 {
-    private const int ShortName = 14, LongName = 20, FirstLongPlace = 100;
+    private const int ShortName = 14, LongName = 20;
     private const float NameAboveAlliance = 24;
 
     [Child(".")] private readonly GameButton button = null!;
-    [Child("Own")] private readonly SceneObject ownMark = null!;
-    [Child("Places")] private readonly SceneObject[] places = null!;
-    [Child("Text_Rank")] private readonly Text mRankText = null!;
     [Child("Head")] private readonly PlayerHead head = null!;
     [Child("MedalLv")] private readonly Image mMedalLvImg = null!;
     [Child("Names/Text_Name")] private readonly Text mPlayerNameText = null!;
@@ -23,11 +20,9 @@ public sealed class MedalRankItem : AllianceRow
     {
         BindOnce();
         id = itemData.id;
-        ownMark.Active = id == PlayerModel.Instance.ID;
+        ShowPlace(itemData.ranking);
+        ShowOwner(id == PlayerModel.Instance.ID, mPlayerNameText, mAllianceNameText, mMedalText);
         head.Show(itemData.icon, itemData.avatarInfo, itemData.level);
-        foreach (var (place, badge) in places.Index()) badge.Active = itemData.ranking == place + 1;
-        mRankText.Value = $"{itemData.ranking}";
-        mRankText.FontSize = itemData.ranking < FirstLongPlace ? 54 : 40;
         ShowNames(itemData.name ?? "", itemData.leagueName ?? "");
         mMedalText.Value = NumHelper.ToNumberString(itemData.score);
         medalSize.ReSize();
