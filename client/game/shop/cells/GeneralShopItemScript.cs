@@ -42,7 +42,7 @@ public sealed class GeneralShopItemScript : ShopCell
         offer = GoodsOffer.Of(goods);
         var look = string.IsNullOrEmpty(goods.shopName)
             ? RewardLook.Of(RootType.ITEM, goods.value) ?? RewardLook.Plain(null, null)
-            : new(goods.shopName, ShopIcons.Find(goods.shopImage, IconSet), 0, IsLasting ? 4 : IconSet == IconType.Token ? 2 : 3);
+            : ShopIcons.Supplies(IconSet, goods.shopImage, goods.shopName);
         face.Show(look);
         Text_Name.Value = look.Name;
         amount.Value = offer is { IsStopped: false } && offer.After > offer.Now

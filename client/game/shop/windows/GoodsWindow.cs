@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public abstract class GoodsWindow<TParam> : ConfirmationWindow<TParam> where TParam : struct
 {
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
-    [Child("Image_Bg/Image_Icon")] private readonly Image Image_Icon = null!;
+    [Child("Image_Bg/Image_Icon")] private readonly RewardFace Image_Icon = null!;
     [Child("GameButton_Buy")] private readonly GameButton GameButton_Buy = null!;
     [Child("GameButton_Buy/Obj/Text_Token")] private readonly Text Text_Token = null!;
 
@@ -22,9 +22,9 @@ public abstract class GoodsWindow<TParam> : ConfirmationWindow<TParam> where TPa
 
     protected abstract void onHandleClickBuy();
 
-    protected void ShowOffer(IconType set, string? icon, long price, long owned)
+    protected void ShowOffer(in RewardLook look, long price, long owned)
     {
-        Image_Icon.SetSprite(set, icon);
+        Image_Icon.Show(look);
         isEnoughGem = owned >= price;
         Text_Token.Value = NumHelper.ToNumberString(price);
         Text_Token.Colour = PriceColour(owned, price);

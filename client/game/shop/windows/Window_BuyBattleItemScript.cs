@@ -68,7 +68,7 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
         GameButton_AddNumUnEnable.Active = !isCanAdd();
         GameButton_RemoveNum.SceneObject.Active = isCanRemove();
         GameButton_RemoveNumUnEnable.Active = !isCanRemove();
-        ShowOffer(IconType.Item, Item?.icon, Cost, haveGem);
+        ShowOffer(RewardLook.Of(RootType.ITEM, Asked.ItemSn) ?? RewardLook.Plain(null, null), Cost, haveGem);
     }
 
     /// <param name="NeedGem">The price of one.</param>

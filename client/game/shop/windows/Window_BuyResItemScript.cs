@@ -12,7 +12,7 @@ public sealed class Window_BuyResItemScript : GoodsWindow<Window_BuyResItemScrip
     {
         var owned = PlayerModel.Instance.GetTokForString(Asked.TokenType ?? "");
         Say(TextOf(Asked.Title), Asked.Info);
-        ShowOffer(Asked.IconType, Asked.IconName, Asked.NeedGem, owned);
+        ShowOffer(ShopIcons.Supplies(Asked.IconType, Asked.IconName), Asked.NeedGem, owned);
         Text_Now.Value = NumHelper.ToNumberString(Asked.Now);
         Text_Add.Value = NumHelper.ToNumberString(Asked.Add);
         Text_TokenHave.Value = CommonUtil.TextOf("shop_gems_you_have", NumHelper.ToNumberString(owned));
