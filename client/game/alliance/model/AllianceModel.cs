@@ -31,14 +31,18 @@ public sealed partial class AllianceModel : Singleton<AllianceModel>, ISessionSt
     public int AllianceMessageMaxLength => GameConstants.ALLIANCE_NOTICE_CHARACTER_NUMBER.Value;
 
     /// <summary>The cloths, with an empty entry at both ends so that a picker can bring each to its middle.</summary>
-    public List<ConfAllianceFlag?> AllianceIconBgList => FlagsOf(ClothType);
+    public List<ConfAllianceFlag?> AllianceIconBgList => GetConfAllianceFlagList();
 
     /// <summary>The signs, likewise.</summary>
-    public List<ConfAllianceFlag?> AllianceIconList => FlagsOf(SignType);
+    public List<ConfAllianceFlag?> AllianceIconList => GetConfAllianceIconList();
 
     private static NotificationManager Events => NotificationManager.Instance;
 
     public void ResetHasLeague() => HasLeague = false;
+
+    public List<ConfAllianceFlag?> GetConfAllianceFlagList() => FlagsOf(ClothType);
+
+    public List<ConfAllianceFlag?> GetConfAllianceIconList() => FlagsOf(SignType);
 
     /// <summary>Counted without the empty entry; -1 for an unknown id and -2 for a sign.</summary>
     public int GetAllianceIconBgIndex(int id) => AllianceIconBgList.IndexOf(ConfAllianceFlag.Get(id)) - 1;
