@@ -40,7 +40,7 @@ public sealed partial class Window_ShopScript : UIWindow
         else WindowManager.ShowWindow(WindowType.Window_Shop, new Param(OpenShopType.Gems) { ShowsVip = true });
     }
 
-    /// <summary>Takes note of the page that the shop is about to close, to come back to it.</summary>
+    /// <summary>Remembers the page that the shop is about to close, to come back to it.</summary>
     public override void Prepare(Action<bool> onComplete, object? data)
     {
         var navigator = WindowManager.Navigator;
@@ -70,7 +70,7 @@ public sealed partial class Window_ShopScript : UIWindow
 
     public Vector2 GetDiamondPos() => counters.GemPosition;
 
-    /// <summary>Keeps granted gems off the counter until they have flown to it.</summary>
+    /// <summary>The counter leaves out granted gems until they have flown to it.</summary>
     public void HoldGems(int amount) => counters.HeldGems = amount;
 
     /// <summary>One of so many flying gems has arrived.</summary>
@@ -140,7 +140,7 @@ public sealed partial class Window_ShopScript : UIWindow
         RefreshView(_param.OpenShopType);
     }
 
-    // Only now, or the shop would cover the VIP window if that were loaded first.
+    // Only now: if the VIP window were loaded first, the shop would cover it.
     protected override void OnLaterOpen()
     {
         if (_param.ShowsVip) WindowManager.ShowWindow(WindowType.Window_BuyVip);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Rows;
 
-/// <summary>Words that nobody needs at breakfast. They are found inside longer words too, so none may be part of a harmless one.</summary>
+/// <summary>Words that are masked in the chat and refused in names, also inside longer words.</summary>
 internal sealed class FilterWordRows : RowSet
 {
     private static readonly string[] Rude =

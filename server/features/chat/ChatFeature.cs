@@ -10,7 +10,7 @@ internal sealed class ChatFeature : IFeature
     /// <summary>Enough for a line of nothing but emoji, whose tags are longer than what is typed for them.</summary>
     private const int MostBytes = 1024;
 
-    /// <summary>A player may write a line a second, and be so many lines ahead of that.</summary>
+    /// <summary>A player may write one line a second, and up to this many at once.</summary>
     private const int LineMilliseconds = 1000, Burst = 6;
 
     private static GameRows Rows => GameRows.Shipped;
@@ -87,7 +87,7 @@ internal sealed class ChatFeature : IFeature
     {
         public string? RoomId { get; set; }
 
-        /// <summary>When the player's lines so far would have been said, had each taken its time.</summary>
+        /// <summary>Each line moves this on by a second. How far it is ahead of now shows how fast they write.</summary>
         public long TalksUntil { get; set; }
     }
 }

@@ -5,7 +5,7 @@ internal sealed class MailFeature : IFeature
 {
     private const int Done = 1, Read = 1, Deleted = 2;
 
-    /// <summary>So that no mailbox outgrows a frame.</summary>
+    /// <summary>A longer mailbox is sent in several messages, since a frame has a limit.</summary>
     private const int LettersPerMessage = 100;
 
     private static readonly Letter Breakfast = new("letter_breakfast_title", "letter_breakfast")

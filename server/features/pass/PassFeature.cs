@@ -54,7 +54,7 @@ internal sealed class PassFeature : IFeature
         player.Push(PassReports.Introduce(season));
     }
 
-    /// <summary>Quests that were done still count, so that nothing is lost by not looking in.</summary>
+    /// <summary>Done quests count even if they were not claimed, so nobody loses points by staying away.</summary>
     private static void SendLeftovers(Player player, Season season)
     {
         season.AddPoints(season.StoredPoints + PassQuest.All.Where(season.CanClaim).Sum(quest => quest.Points));
@@ -70,7 +70,7 @@ internal sealed class PassFeature : IFeature
                 new(ShopKeys.SeasonLetterTitle, ShopKeys.SeasonLetterBody) { Arguments = [$"{season.Level}"], Presents = left });
         }
 
-        // What is in the letter is as good as owned.
+        // Decorations in the letter count as owned, so the new season does not give them again.
         season.Keepsakes.UnionWith(left.Where(reward => reward.Type == RewardTypes.Avatar).Select(reward => reward.Id));
     }
 

@@ -14,13 +14,13 @@ internal sealed class Season
 
     public bool IsPaid { get; set; }
 
-    /// <summary>All that were gathered, from the first level on.</summary>
+    /// <summary>All points of the season, not only those of the current level.</summary>
     public int Points { get; set; }
 
-    /// <summary>Of daily quests that were done and not claimed on their day.</summary>
+    /// <summary>Points of daily quests that were done and not claimed on their day.</summary>
     public int StoredPoints { get; set; }
 
-    /// <summary>By quest.</summary>
+    /// <summary>By the quest's id.</summary>
     public Dictionary<int, int> Progress { get; set; } = [];
 
     public HashSet<int> ClaimedQuests { get; set; } = [];
@@ -28,7 +28,7 @@ internal sealed class Season
     /// <summary>By level, the tracks whose reward has been claimed.</summary>
     public Dictionary<int, Tracks> ClaimedLevels { get; set; } = [];
 
-    /// <summary>The decorations that the player had when the season began. Their levels hold something else.</summary>
+    /// <summary>The decorations that the player had when the season began. Their levels give something else instead.</summary>
     public HashSet<int> Keepsakes { get; set; } = [];
 
     internal int Level => Points / PointsOfALevel;

@@ -7,7 +7,7 @@ internal sealed class GoodsFeature : IFeature
     {
         on.Request<CSBuyShopItem>(Buy, refused: request => new SCBuyShopItemResult { sn = request.sn, result = false });
 
-        // No decorations are offered, so every offer is an unknown one.
+        // This server offers no decorations, so it refuses every purchase of one.
         on.Request<CSBuyAvatarGift>((player, request) => player.Push(new SCBuyAvatarGift { sn = request.sn, ret = 1 }));
     }
 

@@ -12,7 +12,7 @@ public class ShopFeatureGiftBonusItemScript : ShopCell
 
     protected virtual object?[] TipArguments => [];
 
-    /// <summary>What the sale's lists do not hold at that index stays as it was.</summary>
+    /// <summary>Lists of the sale that have no entry at that index change nothing.</summary>
     /// <param name="sn">A row of <see cref="ConfSell"/>.</param>
     public virtual void SetData(int index, int sn)
     {

@@ -1,9 +1,9 @@
 namespace Tessaroon.Client;
 
-/// <summary>The offers of portraits, backgrounds and pins in two stalls. The local server makes none.</summary>
+/// <summary>Offers of portraits, backgrounds and pins in two stalls. The local server sends none.</summary>
 public sealed class GiftModel : Singleton<GiftModel>, ISessionState
 {
-    /// <summary>By gift, when it opens.</summary>
+    /// <summary>When each gift opens, by the gift's id.</summary>
     public Dictionary<int, long>? willOpenGiftDict;
 
     public bool alreadyFirstPay;
@@ -11,7 +11,7 @@ public sealed class GiftModel : Singleton<GiftModel>, ISessionState
 
     public int MainUILeftGiftCount { get; set; }
 
-    /// <summary>By their place in the stall.</summary>
+    /// <summary>Sorted by their place in the stall.</summary>
     public List<DAvatarGiftInfo> AvatarGiftInfos { get; private set; } = [];
 
     public DAvatarGiftInfo? AvatarGiftInfo1 => AvatarGiftInfos.Find(offer => offer.stall == 1);

@@ -55,7 +55,7 @@ public sealed class ShopGiftModel : Singleton<ShopGiftModel>, ISessionState
         if (PushDiamondGiftBagInfo?.Id == id) PushDiamondGiftBagInfo = null;
     }
 
-    /// <summary>By priority. Each call fills the same list anew.</summary>
+    /// <summary>Sorted by priority. Each call fills the same list anew.</summary>
     public List<DiamondGiftBagInfo> GetDiamondGiftBagInfos()
     {
         diamondGiftBagInfos.Clear();

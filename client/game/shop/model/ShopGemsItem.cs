@@ -10,10 +10,10 @@ public sealed class ShopGemsItem
 
     public string? rechargeImage, bgImage, layout, labelColor;
 
-    /// <summary>The key of its <see cref="ConfRechargePrice"/>, and the amount without a currency.</summary>
+    /// <summary>The key of its <see cref="ConfRechargePrice"/>, and the price without a currency.</summary>
     public string? priceId, showPrice;
 
-    /// <summary>What the stores call it.</summary>
+    /// <summary>Its name and ids in the stores.</summary>
     public string? iapName, iosProductId, googleProductId, productId;
 
     public string? currency = "US$", currenctCode = "USD";
@@ -21,7 +21,7 @@ public sealed class ShopGemsItem
     /// <summary>The price as the player reads it.</summary>
     public string? uiPrice;
 
-    // Room for offers that show a hero. No pack of the store fills it.
+    // For offers that show a hero. The packs of the store leave these empty.
     public int token, heroid, rechargeID, leftTime, heroScale, heroPos_X, heroPos_Y, smallImageScale, smallImagePos_X, smallImagePos_Y;
     public string? BgResName;
 

@@ -9,7 +9,7 @@ public sealed partial class ShopModel
     public string iconName = "";
     public int count, shopSn, costgemcount;
 
-    /// <summary>A question closes with its answer, and the rest of a double tap lands on the goods that lay behind it.</summary>
+    /// <summary>Ignores taps on the goods for a moment after a question has closed, where the rest of a double tap would land.</summary>
     internal QuestionGuard ShelfGuard { get; } = new();
 
     public void CSBuyShopItem(int sn, IconType iconType, string iconName, int num, int count, int costGemcount)

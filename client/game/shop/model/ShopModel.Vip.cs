@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-// The membership. Its rules are those of VipTime, by which the server goes too.
+// VIP. The server uses the same rules, which stand in VipTime.
 public sealed partial class ShopModel
 {
     public long VipMaxDays => GameConstants.VIP_MAX_TIME.Value;

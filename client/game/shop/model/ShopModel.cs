@@ -10,20 +10,20 @@ public sealed partial class ShopModel : Singleton<ShopModel>, ISessionState
     /// <summary>Where the store reports a payment.</summary>
     public string? payCallbackUrl;
 
-    /// <summary>By priority.</summary>
+    /// <summary>Sorted by priority.</summary>
     public List<ShopGemsItem> shopGemsItems = [];
 
     /// <summary>Gems that have been granted and are still to be shown.</summary>
     public readonly Queue<int> gemQueue = [];
 
-    // The VIP window is covered by the time a purchase ends, so it cannot be the one that confirms it.
+    // The order window closes the VIP window, so the model has to confirm the purchase.
     public ShopModel() => Events.Add(ApplicationCMD.VIPBUYSUCCESS, wasVip => ConfirmVip(wasVip is true), this);
 
     private static PlayerModel Player => PlayerModel.Instance;
 
     private static NotificationManager Events => NotificationManager.Instance;
 
-    /// <summary>A list without packs means those of the table.</summary>
+    /// <summary>An empty list stands for the packs of the table.</summary>
     public void SCRechargePackageList(SCRechargePackageList message)
     {
         payCallbackUrl = message.payCallbackUrl;
@@ -46,7 +46,7 @@ public sealed partial class ShopModel : Singleton<ShopModel>, ISessionState
     /// <summary>The store's price of a pack, else that of its row.</summary>
     public string PriceOf(int sn) => GetShopGemsItem(sn)?.uiPrice ?? $"${ConfRechargePackage.Get(sn)?.showPrice}";
 
-    /// <summary>What the store does not list, or lists in a form that cannot be read, keeps its price.</summary>
+    /// <summary>A pack that the list lacks, or names in an entry that cannot be read, keeps its price.</summary>
     public void TakeStorePrices(string? priceList)
     {
         var products = string.IsNullOrEmpty(priceList) ? [] : Json.Parse(priceList) as JsonArray;

@@ -28,7 +28,7 @@ public sealed class PassLookAhead : ShopCell
                 .Show(level.BattlePassRewardType, level.BattlePassRewardId, level.BattlePassRewardCount);
         }
 
-        // Their canvases are switched, since waking a card would lay it out anew.
+        // Switching the canvases is cheap. Activating a card would lay it out anew.
         foreach (var card in cards) card.Enabled = false;
         effect.Transform.MoveLast();
     }

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 // The rewards: their list, the look ahead below it, and buying a level.
 public sealed partial class Window_BattlePassScript
 {
-    /// <summary>A gap and the place of level 0 come before the first level.</summary>
+    /// <summary>The list begins with a gap and the row of level 0.</summary>
     private const int LeadingRows = 2;
 
     private const int FanfareSound = 2009;
@@ -82,10 +82,10 @@ public sealed partial class Window_BattlePassScript
         lookAhead.TurnTo(GetCurReviewLevel(pass.GetReviewLevelsIndex(Math.Min(row - LeadingRows + 2, last))));
     }
 
-    /// <summary>With that level in the middle the look ahead goes on to the next, so taps walk through them all.</summary>
+    /// <summary>Once that level is in the middle, the preview shows the next one, so repeated taps walk through them all.</summary>
     private void OnRewardsBottomClick() => GlideTo(lookAhead.Level);
 
-    /// <summary>The list snaps only for this. One that always did could not rest at its ends, and would cut their buttons.</summary>
+    /// <summary>Snapping is on only for this movement. Otherwise the list could not rest at its ends.</summary>
     private void GlideTo(int level)
     {
         ListView_Rewards.Snaps = true;

@@ -25,7 +25,7 @@ public sealed partial class Window_BattlePassScript : UIWindow
     private bool m_IsFinish;
     private float barEndBesideButton;
 
-    /// <summary>Where the stars start once the quest that was claimed is answered.</summary>
+    /// <summary>Where the stars start when the answer to a claimed quest arrives.</summary>
     private Vector2? m_ExpStartValue;
 
     public enum MenuType
@@ -40,7 +40,7 @@ public sealed partial class Window_BattlePassScript : UIWindow
 
     private static BattlePassData? Pass => Model.BattlePassData;
 
-    /// <summary>After the season's end only for as long as something is left to claim.</summary>
+    /// <summary>After the season's end the button stays only while there is a reward to claim.</summary>
     private static bool IsOffered => Pass is { } pass && PlayerModel.Instance.Level >= Model.BATTLEPASS_ICON_APPEAR_LEVEL
         && PlayerInfoModel.Instance.CurrentTimestamp >= pass.StartTime / 1000 - Model.BATTLEPASS_ICON_APPEAR_BEFORE_SECS
         && (!pass.HasEnded || RedDotManager.Instance.GetPoint(RedDotType.BattlePass_Rewards) > 0);
@@ -54,7 +54,7 @@ public sealed partial class Window_BattlePassScript : UIWindow
         WindowManager.ShowWindow(WindowType.Window_BattlePass, new Param(showsRewards ? MenuType.MT_Rewards : MenuType.MT_Challengs, true));
     }
 
-    /// <summary>Whether the season is over, which it then says.</summary>
+    /// <summary>Whether the season is over. If it is, a tip says so.</summary>
     public static bool IsFinish()
     {
         if (Pass is { HasEnded: false }) return false;

@@ -79,7 +79,7 @@ public sealed class InviteCodePage : Component
             case Invitations.UnknownCode or Invitations.OwnCode or Invitations.HasHost:
                 Say("wronginvite", "wronginvite", CountingLevel);
 
-                // Sending has ended the edit, and the next thing to do is to correct the code.
+                // Sending has taken the focus from the field, where the code now has to be corrected.
                 if (input.SceneObject.ActiveInHierarchy) Focus.Set(input.SceneObject);
                 break;
             case Invitations.LevelTooHigh:

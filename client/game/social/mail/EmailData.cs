@@ -17,7 +17,7 @@ public sealed class EmailData
 
     public int State { get; set; }
 
-    /// <summary>Means nothing to the client; it goes back with every request.</summary>
+    /// <summary>The client only sends it back with every request about the letter.</summary>
     public int MailType { get; set; }
 
     public string Title { get; set; } = "";

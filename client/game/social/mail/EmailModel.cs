@@ -11,7 +11,7 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
 
     public static EmailModel Instance => Singleton<EmailModel>.Instance;
 
-    /// <summary>The letters as the last count found them.</summary>
+    /// <summary>The letters at the time of the last count.</summary>
     public EmailData[] totalEmailDatas { get; private set; } = [];
 
     public bool isGet { get; private set; }

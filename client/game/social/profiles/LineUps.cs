@@ -13,7 +13,7 @@ public static class LineUps
     public static int PowerOf(List<DMatchHero> team) =>
         ByPosition(team).Index().Sum(place => place.Item is { } hero ? PowerOf(hero, TroopAt(team, place.Index + 1)) : 0);
 
-    /// <summary>A hero with what he takes along. The default troop of an element adds nothing.</summary>
+    /// <summary>A hero with troop and artifact. The default troop of an element adds nothing.</summary>
     public static int PowerOf(HeroData hero, int troopSn) =>
         hero.FightNum + (troopSn > TeamRules.LastDefaultTroop ? hero.carryTroop?.TeamPower ?? 0 : 0) + (hero.carryArtifact?.Power ?? 0);
 

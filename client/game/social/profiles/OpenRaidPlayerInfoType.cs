@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>From where another player's profile was opened. Only from the alliance does it offer what officers do.</summary>
+/// <summary>From where another player's profile was opened. Only from the alliance it has the officers' buttons.</summary>
 public enum OpenRaidPlayerInfoType
 {
     FromReadyToBattle = 0,

@@ -68,7 +68,7 @@ public sealed class Window_RaidPlayerInfo : AllianceSideWindow
         SetTimeout(GiveUpIfWaiting, PatienceSeconds);
     }
 
-    // Other openers do not go through the window memory, which may still hold the way back of an earlier opening.
+    // Other openers do not use the window memory, which may still hold a way back from an earlier opening.
     protected override void GoBack()
     {
         if (IsFromAlliance) base.GoBack();
@@ -85,7 +85,7 @@ public sealed class Window_RaidPlayerInfo : AllianceSideWindow
         Net.Send(isOfTower ? new CSGetBabelRankHumanInfo { humanId = Asked.targetId } : request, isWait: false);
     }
 
-    /// <summary>When ranks change, the one shown may be old, and so may the buttons.</summary>
+    /// <summary>Asks for the profile again when ranks have changed, since rank and buttons may be old.</summary>
     private void OnAllianceChanged(object? message)
     {
         if (message is SCLeagueUpdate { updateInfo: { hasLeague: true, memberMod: [], memberDel: [], memberAdd: [] } }) return;

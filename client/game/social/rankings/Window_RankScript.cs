@@ -56,7 +56,7 @@ public sealed class Window_RankScript : UIWindow
         else server.RequestAllianceRankData();
     }
 
-    // What was known may be old, and the player's place another. A list that the player has scrolled stays where it is.
+    // The answer may move the player's row, so the list goes there again, unless the player has scrolled it.
     private void OnAnswer() => Fill(resetPosition: list.Position == restingPosition);
 
     private void Fill(bool resetPosition)

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Keeps a badge at the count of the season pass, for a button that is none of the main interface's own.</summary>
+/// <summary>Shows the count of the season pass on a badge, for a button outside the main interface.</summary>
 public sealed class BattlePassButtonScript : Component
 {
     public RedDot RedDot_BattlePass { get; set; } = null!;

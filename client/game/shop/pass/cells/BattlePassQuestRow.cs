@@ -9,8 +9,8 @@ public abstract class BattlePassQuestRow : ShopCell
     [Child("Items")] private readonly Transform slots = null!;
     [Child("Items")] private readonly BattlePassChallengsSubItem[] Items = null!;
 
-    /// <param name="row">Counted among the rows of these quests.</param>
-    /// <param name="claim">Is told the quest and where its points are shown.</param>
+    /// <param name="row">The row's index among those of these quests.</param>
+    /// <param name="claim">Gets the quest and the place where its points are shown.</param>
     public void SetData(List<BattlepassQuestInfo> quests, int row, Action<BattlepassQuestInfo, Vector2> claim)
     {
         Rect_Title.SceneObject.Active = row == 0;

@@ -17,7 +17,7 @@ public abstract class BattlePassRewardsRow : ShopCell
     private Action? m_BuyClick;
     private DelayedCall? effectEnd;
 
-    /// <summary>Without the plate.</summary>
+    /// <summary>The height without the plate.</summary>
     public float OwnHeight { get; set; }
 
     public bool HasPlate => Rect_Bottom.SceneObject.Active;

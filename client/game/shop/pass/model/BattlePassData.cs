@@ -45,10 +45,10 @@ public sealed class BattlePassData
     public List<BattlepassLevelInfo> GetBattlepassLevelInfos() =>
         [.. m_BattlepassLevelInfoDict.Values.Where(level => level.Level > 0).OrderBy(level => level.Level)];
 
-    /// <summary>An empty record for a level that there is not.</summary>
+    /// <summary>An empty record for a level that does not exist.</summary>
     public BattlepassLevelInfo GetBattlepassLevelInfo(int level) => m_BattlepassLevelInfoDict.GetValueOrDefault(level) ?? new();
 
-    /// <summary>Of the first review level that is at least this one, or 0.</summary>
+    /// <summary>The index of the first review level at or above this level, or 0 if there is none.</summary>
     public int GetReviewLevelsIndex(int level)
     {
         for (var index = 0; index < ReviewLevels.Count; index++)

@@ -5,7 +5,7 @@ public sealed class BattlepassLevelInfo
 {
     public const int FreeClaimed = 1, PaidClaimed = 2, BothClaimed = 3;
 
-    /// <summary>0 in a record that only a claim has made.</summary>
+    /// <summary>0 in a record that only holds the state of a claim.</summary>
     public int Level;
 
     /// <summary>The points from the level below to this one. 0 means that there is no such level.</summary>
@@ -14,7 +14,7 @@ public sealed class BattlepassLevelInfo
     public int FreePassRewardType, FreePassRewardId, FreePassRewardCount, FreePassUIFlag;
     public int BattlePassRewardType, BattlePassRewardId, BattlePassRewardCount, BattlePassUIFlag;
 
-    /// <summary>The next level that is worth looking forward to.</summary>
+    /// <summary>The level whose paid reward is shown below the list while this one is in view.</summary>
     public int ReviewLevel;
 
     public float ReqGemsPerExp;
@@ -22,7 +22,7 @@ public sealed class BattlepassLevelInfo
     /// <summary>What has been claimed.</summary>
     public int Flag;
 
-    /// <summary>Whether it holds anything for a player who has reached it.</summary>
+    /// <summary>Whether a player who has reached this level can claim something.</summary>
     public bool HasReward(bool isPaid) => Flag == 0 ? isPaid || FreePassRewardType != 0 : Flag == FreeClaimed && isPaid;
 
     public void SetBattlepassLevelInfo(DActivityBattlepassLevelConf conf)

@@ -14,7 +14,7 @@ public sealed class BattlepassQuestInfo
     /// <summary>0 until the reward is claimed.</summary>
     public int Flag;
 
-    /// <summary>A record that only a progress has made is no quest yet.</summary>
+    /// <summary>False for a record that only holds a progress.</summary>
     public bool IsConfigured { get; private set; }
 
     public bool IsDone => Process >= ObjectiveValue;

@@ -19,7 +19,7 @@ public sealed class ChatArrow : Component
     {
         if (!isFlicker) return;
 
-        // Swings between 1 and about 1.47, and lingers at the dark end like breath.
+        // Swings between 1 and about 1.47, and stays longer near 1.
         var swing = Math.Exp(Math.Sin(Time.Unscaled * flickerSpeed * Math.PI)) - (1 / Math.E);
         flickerImage.Material = Material.Bright(((float)swing * 0.4f * blentRate) + 1);
     }

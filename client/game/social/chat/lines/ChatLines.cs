@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The lines of one room in a list. It follows the newest line, unless the player has scrolled back to read.</summary>
 public sealed class ChatLines : Component
 {
-    /// <summary>So close to the end, the player still follows.</summary>
+    /// <summary>Within this distance from the end, the list follows new lines.</summary>
     private const float NearEnd = 80;
 
     private const float SecondsBetweenAges = 30;

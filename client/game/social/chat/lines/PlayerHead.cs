@@ -18,7 +18,7 @@ public sealed class PlayerHead : Component
         mLvText.Value = $"{level}";
         mLvText.Transform.Parent!.SceneObject.Active = level > 0;
 
-        // The background also cuts the face to its frame, so the last one stays for a player who has none.
+        // The background is also the mask of the face, so it stays on for a player who has none.
         mBg.SceneObject.Active = true;
     }
 }

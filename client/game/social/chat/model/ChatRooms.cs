@@ -12,7 +12,7 @@ public abstract class ChatRooms<T> : Singleton<T>, ISessionState where T : ChatR
 
     public const string FirstRoomKey = "1_1";
 
-    /// <summary>A room that outgrows the most is cut back to the least, so that rows seldom shift under a reader.</summary>
+    /// <summary>Above the most, the oldest lines go until the least are left. So rows seldom shift under a reader.</summary>
     public const int LeastKept = 300, MostKept = 400;
 
     private const int NotOpen = 1;

@@ -3,17 +3,17 @@ namespace Tessaroon.Client;
 /// <summary>Turns the records of the chat into texts that may stand among our own mark-up.</summary>
 public static class ChatWords
 {
-    /// <summary>Far more than a line may have, and little enough to lay out within a frame.</summary>
+    /// <summary>Longer lines are cut. This is far more than players may write, and can still be laid out within a frame.</summary>
     private const int LongestLine = 1024;
 
     private static bool Masks => ApplicationModel.Instance.GetSwitch(SwitchConstants.CHAT_FILTER_SPECIAL_CONTROL) == "1";
 
-    /// <summary>Only line breaks and emoji stay at work.</summary>
+    /// <summary>Line breaks and emoji keep their effect. All other mark-up is shown as it was typed.</summary>
     public static string Shown(string? content) => string.Concat(
         from part in ChatText.Split(CommonUtil.StringTruncat(content ?? "", LongestLine, "…"), ConfEmoji.array)
         select part.IsTag ? Enlarged(part.Text) : Markup.Escape(Masked(part.Text)));
 
-    /// <summary>At the size of a letter, one face could not be told from another.</summary>
+    /// <summary>At the size of a letter the faces are too small to tell apart.</summary>
     public static string Enlarged(string tag) => tag == ChatText.LineBreak ? tag : $"<size=135%>{tag}</size>";
 
     public static string Masked(string words) => Masks ? CommonUtil.SentiWordsCheck(words) : words;
