@@ -30,9 +30,9 @@ public sealed class ServerClockTests : PlayerTest
     }
 
     [Theory]
-    [InlineData(-5, "0s", "0秒前", "Just now")]
-    [InlineData(30, "30s", "30秒前", "Just now")]
-    [InlineData(59.6, "60s", "60秒前", "Just now")]
+    [InlineData(-5, "0s", "0秒前", "just now")]
+    [InlineData(30, "30s", "30秒前", "just now")]
+    [InlineData(59.6, "60s", "60秒前", "just now")]
     [InlineData(125, "2m", "2分5秒前", "2 min ago")]
     [InlineData(7500, "2h", "2小时5分前", "2 h ago")]
     [InlineData(270_000, "3d", "3天3小时前", "3 d ago")]
