@@ -18,14 +18,18 @@ public sealed class StockCounter : Component
     /// <summary>The ending of the keys that tell of the store.</summary>
     public string StoreTip = "";
 
-    private static PlayerModel Player => PlayerModel.Instance;
-    private string? Token => ConfGameResource.Get(Resource)?.resType;
-    private long Limit => Player.StoreLimit(Token);
+    /// <summary>One of <see cref="TokenNames"/>.</summary>
+    public string Token => ConfGameResource.Get(Resource)?.resType ?? "";
 
-    public void Refresh()
+    private long Limit => PlayerModel.Instance.StoreLimit(Token);
+
+    public void Refresh() => Show(PlayerModel.Instance.GetTokForString(Token));
+
+    /// <summary>For a window that counts ahead of the server.</summary>
+    public void Show(long amount)
     {
-        Amount.Value = Player.GetTokText(Token);
-        Store?.Value = (float)Player.GetTokForString(Token) / Math.Max(Limit, 1);
+        Amount.Value = NumHelper.ToNumberString(amount);
+        Store?.Value = (float)amount / Math.Max(Limit, 1);
     }
 
     protected override void OnAwake() => Get<GameButton>()!.Clicked += Explain;

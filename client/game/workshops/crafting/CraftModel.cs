@@ -27,12 +27,12 @@ public sealed class CraftModel : WorkshopModel
 
     public int GetCraftingIndex(int buildingId) => IndexOfWork(buildingId);
 
-    public SCBuildingCraft? GetBuildingCraft(int buildingId) => (RecordOf(buildingId) as CraftRecord)?.Message;
+    public SCBuildingCraft? GetBuildingCraft(int buildingId) => RecordOf(buildingId)?.Message as SCBuildingCraft;
 
     public string GetCraftItemIcon(int buildingId) =>
         ConfItem.Get(ConfCraftFormula.Get(RecordOf(buildingId)?.FormulaInHand ?? 0)?.craftItem ?? 0)?.icon ?? "xxx";
 
-    public void SCBuildingCraft(SCBuildingCraft buildingCraft) => Store(new CraftRecord(buildingCraft));
+    public void SCBuildingCraft(SCBuildingCraft buildingCraft) => Store(buildingCraft);
 
     public void SCCraftResearchComplete(SCCraftResearchComplete message)
     {
@@ -48,11 +48,11 @@ public sealed class CraftModel : WorkshopModel
 
     public void SCCraftAddItem(SCCraftAddItem message)
     {
-        if (RecordOf(message.buildingId) is not CraftRecord record) return;
-        record.Message.itemId = message.itemId;
-        record.Message.itemCnt += message.itemCount;
+        if (RecordOf(message.buildingId) is not { Message: SCBuildingCraft forge } record) return;
+        forge.itemId = message.itemId;
+        forge.itemCnt += message.itemCount;
         ShowBalloon(record);
-        Events.Notify(ApplicationCMD.CRAFT_ADD_ITEM, record.Message);
+        Events.Notify(ApplicationCMD.CRAFT_ADD_ITEM, forge);
     }
 
     public void SCCraftCancelBuild(SCCraftCancelBuild message)
@@ -62,9 +62,9 @@ public sealed class CraftModel : WorkshopModel
 
     public void SetCraftDrawItem(SCCraftDrawItem message)
     {
-        if (RecordOf(message.buildingId) is not CraftRecord record) return;
-        record.Message.itemId = 0;
-        record.Message.itemCnt = 0;
+        if (RecordOf(message.buildingId) is not { Message: SCBuildingCraft forge } record) return;
+        forge.itemId = 0;
+        forge.itemCnt = 0;
         AfterCollecting(record);
         Events.Notify(ApplicationCMD.CRAFT_DRAW_ITEM, message);
         WindowManager.ShowWindow(WindowType.Window_BuildCraftDone, new Window_BuildCraftDone.Param(message.itemId, message.num));
@@ -95,7 +95,7 @@ public sealed class CraftModel : WorkshopModel
     public void CSCraftCollect(int buildingId)
     {
         if (RecordOf(buildingId) is not { } record) return;
-        if (record.ResearchId > 0) CSCraftDrawResearchItem(buildingId);
+        if (record.Message.researchId > 0) CSCraftDrawResearchItem(buildingId);
         else CSCraftDrawItem(buildingId);
     }
 

@@ -65,7 +65,7 @@ public sealed class Window_BuildCraftScript : WorkshopWindow
 
     protected override void OnCollectOnClick()
     {
-        if (Model.RecordOf(BuildingId) is { ReadyCount: > 0 }) Model.CSCraftCollect(BuildingId);
+        if (Model.RecordOf(BuildingId) is { Message.ReadyCount: > 0 }) Model.CSCraftCollect(BuildingId);
     }
 
     /// <summary>The building and its level.</summary>

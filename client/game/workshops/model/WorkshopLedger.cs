@@ -28,7 +28,7 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
     /// <summary>The unfinished units of this formula's batch.</summary>
     public int Units => State == CraftState.Crafting ? BatchTime.UnitsIn(SecondsLeft, Formula.Seconds) : 0;
 
-    public int ReadyCount => Record?.ReadyCount ?? 0;
+    public int ReadyCount => Record?.Message.ReadyCount ?? 0;
 
     /// <summary>How many more units the goods pay for.</summary>
     public int Affordable
@@ -46,12 +46,12 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
     {
         null => CraftState.None,
         _ when m_BuildingLevel < Formula.Level => CraftState.Lock,
-        var record when record.ResearchId == Formula.Sn => SecondsLeft < 1 ? CraftState.ResearchDone : CraftState.Researching,
+        var record when record.Message.researchId == Formula.Sn => SecondsLeft < 1 ? CraftState.ResearchDone : CraftState.Researching,
         _ when model.IsResearching(Formula.Sn) => CraftState.ResearchWaiting,
-        var record when !record.UnlockIds.Contains(Formula.Sn) => CraftState.Research,
+        var record when !record.Message.unlockIds.Contains(Formula.Sn) => CraftState.Research,
         _ when model.IsWorking(BuildingId, Formula.Sn) => CraftState.Craft,
-        { BuildId: > 0 } when SecondsLeft > 0 => CraftState.Crafting,
-        { ReadyCount: > 0 } => CraftState.CraftDone,
+        { Message.buildId: > 0 } when SecondsLeft > 0 => CraftState.Crafting,
+        { Message.ReadyCount: > 0 } => CraftState.CraftDone,
         _ => CraftState.Craft,
     };
 

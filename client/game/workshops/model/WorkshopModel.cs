@@ -31,19 +31,19 @@ public abstract class WorkshopModel : ISessionState
 
     public bool IsResearching(int craftId) => m_ResearchIdList.Contains(craftId);
 
-    public bool IsResearchComplete(int buildingId, int craftId) => RecordOf(buildingId)?.UnlockIds.Contains(craftId) ?? false;
+    public bool IsResearchComplete(int buildingId, int craftId) => RecordOf(buildingId)?.Message.unlockIds.Contains(craftId) ?? false;
 
     public bool IsWorking(int buildingId) => RecordOf(buildingId) is { FormulaInHand: > 0 };
 
     /// <summary>Whether the building is occupied by another formula than this one.</summary>
-    public bool IsWorking(int buildingId, int buildId) => RecordOf(buildingId) is { } record
-        && ((record.ResearchId > 0 && record.ResearchId != buildId) || (record.BuildId > 0 && record.BuildId != buildId));
+    public bool IsWorking(int buildingId, int buildId) => RecordOf(buildingId)?.Message is { } work
+        && ((work.researchId > 0 && work.researchId != buildId) || (work.buildId > 0 && work.buildId != buildId));
 
     /// <summary>The gems that finish what is running, or 0.</summary>
     public int GetBuildingSkipCost(int buildingId) => RecordOf(buildingId) switch
     {
-        { ResearchRuns: true } record => FormulaOf(buildingId, record.ResearchId)?.GemsToFinishResearch(record.SecondsLeft) ?? 0,
-        { BatchRuns: true } record => FormulaOf(buildingId, record.BuildId)?.GemsToFinishBatch(record.SecondsLeft) ?? 0,
+        { ResearchRuns: true } record => FormulaOf(buildingId, record.Message.researchId)?.GemsToFinishResearch(record.SecondsLeft) ?? 0,
+        { BatchRuns: true } record => FormulaOf(buildingId, record.Message.buildId)?.GemsToFinishBatch(record.SecondsLeft) ?? 0,
         _ => 0,
     };
 
@@ -55,13 +55,13 @@ public abstract class WorkshopModel : ISessionState
         if (RecordOf(buildingId) is not { } record) return;
         if (type == BatchTime.ResearchTimer)
         {
-            record.ResearchId = buildId;
-            record.ResearchLeftTime = leftTime;
+            record.Message.researchId = buildId;
+            record.Message.researchLeftTime = leftTime;
         }
         if (type == BatchTime.BatchTimer)
         {
-            record.BuildId = buildId;
-            record.LeftTime = leftTime;
+            record.Message.buildId = buildId;
+            record.Message.leftTime = leftTime;
         }
         SetBuildingTimer(record);
         if (type == BatchTime.BatchTimer && GuideManager.Instance.Id == BatchGuideStep) GuideManager.Instance.Next();
@@ -85,8 +85,9 @@ public abstract class WorkshopModel : ISessionState
 
     protected abstract void OpenWindow(HomeBuildingData building);
 
-    protected void Store(WorkshopRecord record)
+    protected void Store(IWorkshopMessage message)
     {
+        var record = new WorkshopRecord(message);
         record.Time = GetBuildingTimeData(record.BuildingId) ?? record.Time;
         records[record.BuildingId] = record;
         SetBuildingTimer(record);
@@ -101,8 +102,8 @@ public abstract class WorkshopModel : ISessionState
     /// <summary>False if that is not the building's research.</summary>
     protected bool CompleteResearch(int buildingId, int sn)
     {
-        if (RecordOf(buildingId) is not { ResearchId: > 0 } record || record.ResearchId != sn) return false;
-        record.ResearchLeftTime = 0;
+        if (RecordOf(buildingId) is not { Message.researchId: > 0 } record || record.Message.researchId != sn) return false;
+        record.Message.researchLeftTime = 0;
         SetBuildingTimer(record);
         return true;
     }
@@ -113,12 +114,12 @@ public abstract class WorkshopModel : ISessionState
         m_ResearchIdList.Remove(sn);
         foreach (var record in records.Values)
         {
-            if (!record.UnlockIds.Contains(sn)) record.UnlockIds.Add(sn);
+            if (!record.Message.unlockIds.Contains(sn)) record.Message.unlockIds.Add(sn);
 
             // The times in the other records are old: counting from them anew would set their countdowns back.
-            if (record.ResearchId != sn) continue;
-            record.ResearchId = 0;
-            record.ResearchLeftTime = 0;
+            if (record.Message.researchId != sn) continue;
+            record.Message.researchId = 0;
+            record.Message.researchLeftTime = 0;
             SetBuildingTimer(record);
         }
     }
@@ -126,8 +127,8 @@ public abstract class WorkshopModel : ISessionState
     /// <summary>The batch goes on with what its countdown has left, or is over when nothing waits either.</summary>
     protected void AfterCollecting(WorkshopRecord record)
     {
-        record.LeftTime = GetBuildingRemianTime(record.BuildingId);
-        if (record is { LeftTime: 0, ReadyCount: 0 }) record.BuildId = 0;
+        record.Message.leftTime = GetBuildingRemianTime(record.BuildingId);
+        if (record.Message is { leftTime: 0, ReadyCount: 0 }) record.Message.buildId = 0;
         SetBuildingTimer(record);
     }
 
@@ -153,14 +154,14 @@ public abstract class WorkshopModel : ISessionState
         var allTime = 0;
         if (record.ResearchRuns)
         {
-            m_ResearchIdList.Add(record.ResearchId);
-            remain = single = int.CreateSaturating(record.ResearchLeftTime / 1000);
-            allTime = FormulaOf(record.BuildingId, record.ResearchId)?.Research.Seconds ?? remain;
+            m_ResearchIdList.Add(record.Message.researchId);
+            remain = single = int.CreateSaturating(record.Message.researchLeftTime / 1000);
+            allTime = FormulaOf(record.BuildingId, record.Message.researchId)?.Research.Seconds ?? remain;
         }
         else if (record.BatchRuns)
         {
-            remain = int.CreateSaturating(record.LeftTime / 1000);
-            var unit = FormulaOf(record.BuildingId, record.BuildId)?.Seconds ?? Math.Max(1, remain);
+            remain = int.CreateSaturating(record.Message.leftTime / 1000);
+            var unit = FormulaOf(record.BuildingId, record.Message.buildId)?.Seconds ?? Math.Max(1, remain);
             single = BatchTime.LeftOfUnit(remain, unit);
             allTime = unit * Math.Max(1, BatchTime.UnitsIn(remain, unit));
         }

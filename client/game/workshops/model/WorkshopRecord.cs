@@ -1,35 +1,22 @@
 namespace Tessaroon.Client;
 
-/// <summary>The server's record of a forge or a camp, under the names that both share, and the countdown that goes with it.</summary>
-public abstract class WorkshopRecord
+/// <summary>The server's latest word on a forge or a camp, and the countdown that goes with it.</summary>
+public sealed class WorkshopRecord(IWorkshopMessage message)
 {
+    public IWorkshopMessage Message => message;
+
     public BuildingTimeData Time { get; internal set; } = new();
 
-    public abstract int BuildingId { get; }
+    public int BuildingId => message.building!.buildingId;
 
-    public abstract List<int> UnlockIds { get; }
+    public bool ResearchRuns => message is { researchId: > 0, researchLeftTime: > 0 };
 
-    public abstract int ResearchId { get; set; }
-
-    /// <summary>In milliseconds, when the server last spoke of it; so is <see cref="LeftTime"/>.</summary>
-    public abstract long ResearchLeftTime { get; set; }
-
-    /// <summary>The formula of the batch.</summary>
-    public abstract int BuildId { get; set; }
-
-    public abstract long LeftTime { get; set; }
-
-    /// <summary>The finished units that wait to be collected.</summary>
-    public abstract int ReadyCount { get; }
-
-    public bool ResearchRuns => ResearchId > 0 && ResearchLeftTime > 0;
-
-    public bool BatchRuns => BuildId > 0 && LeftTime > 0;
+    public bool BatchRuns => message is { buildId: > 0, leftTime: > 0 };
 
     /// <summary>The formula that occupies the building, or 0.</summary>
-    public int FormulaInHand => ResearchId > 0 ? ResearchId : Math.Max(0, BuildId);
+    public int FormulaInHand => message.researchId > 0 ? message.researchId : Math.Max(0, message.buildId);
 
     public int SecondsLeft => Math.Max(0, Time.endTime - Math.Max(Time.startTime, PlayerInfoModel.Instance.CurrentTimestamp));
 
-    public bool HasResult => (ResearchId > 0 && ResearchLeftTime == 0) || (BuildId > 0 && LeftTime == 0) || ReadyCount > 0;
+    public bool HasResult => message is { researchId: > 0, researchLeftTime: 0 } or { buildId: > 0, leftTime: 0 } or { ReadyCount: > 0 };
 }

@@ -31,9 +31,9 @@ public sealed class TrainModel : WorkshopModel
 
     public int GetTrainingIndex(int buildingId) => IndexOfWork(buildingId);
 
-    public SCBuildingTrain? GetBuildingTrain(int buildingId) => (RecordOf(buildingId) as TrainRecord)?.Message;
+    public SCBuildingTrain? GetBuildingTrain(int buildingId) => RecordOf(buildingId)?.Message as SCBuildingTrain;
 
-    public void SCBuildingTrain(SCBuildingTrain buildingTrain) => Store(new TrainRecord(buildingTrain));
+    public void SCBuildingTrain(SCBuildingTrain buildingTrain) => Store(buildingTrain);
 
     public void SCTrainResearchComplete(SCTrainResearchComplete message)
     {
@@ -49,8 +49,8 @@ public sealed class TrainModel : WorkshopModel
 
     public void SCTrainAddHero(SCTrainAddHero message)
     {
-        if (RecordOf(message.buildingId) is not TrainRecord record) return;
-        record.Message.bonusInfo.AddRange(message.bonusInfo);
+        if (RecordOf(message.buildingId) is not { Message: SCBuildingTrain camp } record) return;
+        camp.bonusInfo.AddRange(message.bonusInfo);
         ShowBalloon(record);
         Events.Notify(ApplicationCMD.TRAIN_ADD_HERO, message);
     }
@@ -63,8 +63,8 @@ public sealed class TrainModel : WorkshopModel
     /// <summary>Of two equal heroes one may have found a place while the other still waits.</summary>
     public void SCTrainDrawHero(SCTrainDrawHero message)
     {
-        if (RecordOf(message.buildingId) is not TrainRecord record) return;
-        var waiting = record.Message.bonusInfo;
+        if (RecordOf(message.buildingId) is not { Message: SCBuildingTrain camp } record) return;
+        var waiting = camp.bonusInfo;
         foreach (var drawn in message.bonusInfo)
         {
             var index = waiting.FindIndex(each =>

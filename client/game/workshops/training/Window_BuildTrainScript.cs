@@ -44,7 +44,7 @@ public sealed class Window_BuildTrainScript : WorkshopWindow
 
     protected override void ShowOutputInfo(WorkshopLedger? batch)
     {
-        var ready = Model.RecordOf(BuildingId)?.ReadyCount ?? 0;
+        var ready = Model.RecordOf(BuildingId)?.Message.ReadyCount ?? 0;
         Button_Collect.SetButtonEnable(ready > 0);
         Text_Output_info.SetI18N(ready > 0 ? "train_collect_txt" : "Btn_Name_Collect", ready, ready + (batch?.Units ?? 0));
         RewardFace.ShowStars(cards, ready);

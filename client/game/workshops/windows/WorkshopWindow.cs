@@ -12,7 +12,7 @@ public abstract class WorkshopWindow : UIWindow
 
     [Child("Rect_UI/Top/Ribbon/Title")] private readonly Text Text_Title = null!;
     [Child("Rect_UI/Rect_UITop/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
-    [Child("Rect_Top")] private readonly WorkshopStore[] stores = null!;
+    [Child("Rect_Top")] private readonly StockCounter[] stocks = null!;
 
     /// <summary>The ledger that plus and minus have run ahead with. While there is one, the server's answers do not set it back.</summary>
     private WorkshopLedger? adjusted;
@@ -107,7 +107,12 @@ public abstract class WorkshopWindow : UIWindow
 
     private void ShowSatisticsInfo()
     {
-        foreach (var store in stores) store.Show(adjusted);
+        foreach (var stock in stocks)
+        {
+            if (adjusted is null) stock.Refresh();
+            else stock.Show(adjusted.GetRemainTokenNum(stock.Token));
+        }
+
         var ledgers = Enumerable.Range(0, list.Count).Select(LedgerAt);
         ShowOutputInfo(adjusted ?? ledgers.FirstOrDefault(each => each.State is CraftState.Crafting or CraftState.CraftDone));
     }
