@@ -46,9 +46,5 @@ public sealed class GalleryCells
     private static void Collect() =>
         SCAccountHandler.OnSCHumanUpdate(new() { human = new() { diamond = int.CreateSaturating(PlayerModel.Instance.Gem + Handful) } });
 
-    private void Reveal()
-    {
-        box.StopAllRoutines();
-        box.StartRoutine(box.RefreshAllContent(MadeUpRewards.EveryKind));
-    }
+    private void Reveal() => box.Play(MadeUpRewards.EveryKind);
 }

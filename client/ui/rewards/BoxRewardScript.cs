@@ -12,7 +12,9 @@ public sealed class BoxRewardScript : RewardCells
 
     private readonly List<UIItem> cells = [];
 
-    /// <summary>With each cell in the moment that it comes.</summary>
+    private List<DBonus> revealing = [];
+
+    /// <summary>With each cell in the moment that it comes, and with the last of those that come together.</summary>
     public event Action<UIItem>? Revealed;
 
     public ScrollViewLoop Scroll_Rewards { get; set; } = null!;
@@ -31,7 +33,27 @@ public sealed class BoxRewardScript : RewardCells
     public SceneObject Rect_RewardsContent => Rect_RewardsContentRect.SceneObject;
     public GridLayout ContentGrid => Rect_RewardsContent.Get<GridLayout>()!;
 
-    /// <summary>The reveal, for the host to run. To skip it, the host stops it and calls <see cref="OnClickButtonEffectBg"/>.</summary>
+    /// <summary>Runs the reveal. A tap on the host's background skips it.</summary>
+    public void Play(List<DBonus> dropInfos)
+    {
+        revealing = dropInfos;
+        GameButton_EffectBg?.Active = dropInfos.Count > 0;
+        StopAllRoutines();
+        StartRoutine(RefreshAllContent(dropInfos));
+    }
+
+    /// <summary>What is still to come is there at once.</summary>
+    public void Skip() => ShowAll(revealing);
+
+    public void ShowAll(List<DBonus> dropInfos)
+    {
+        GameButton_EffectBg?.Active = false;
+        StopAllRoutines();
+        OnClickButtonEffectBg(dropInfos);
+        if (cells.FindLast(cell => cell.Look is not null) is { } last) Revealed.Raise(last);
+    }
+
+    /// <summary>The steps of the reveal.</summary>
     public IEnumerator RefreshAllContent(List<DBonus> dropInfos)
     {
         if (!Begin(dropInfos)) yield break;
@@ -79,6 +101,8 @@ public sealed class BoxRewardScript : RewardCells
         Scroll_Rewards.InitScrollView(0, true, true);
         Scroll_Rewards.HorizontalPosition = 1;
     }
+
+    protected override void OnAwake() => GameButton_EffectBg?.Get<GameButton>()!.Clicked += Skip;
 
     private static float? PauseAfter(DBonus reward) => (RootType)reward.type switch
     {

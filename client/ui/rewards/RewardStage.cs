@@ -14,46 +14,25 @@ public sealed class RewardStage : Component
     public Text Line = null!;
     public SceneObject Burst = null!;
 
-    private List<DBonus> rewards = [];
-
-    public bool IsRevealing => Skip.Active;
-
-    private SceneObject Skip => Box.GameButton_EffectBg!;
+    public bool IsRevealing => Box.GameButton_EffectBg!.Active;
 
     public void Reveal(List<DBonus> shown)
     {
-        rewards = shown;
-        Skip.Active = shown.Count > 0;
         Big.SceneObject.Active = false;
         Caption.Value = "";
         Line.Value = "";
-        StopAllRoutines();
-        StartRoutine(Box.RefreshAllContent(shown));
-    }
-
-    /// <summary>Ends the reveal: what is still to come is there at once.</summary>
-    public void ShowAll()
-    {
-        Skip.Active = false;
-        StopAllRoutines();
-        Box.OnClickButtonEffectBg(rewards);
-        if (Box.Cells.LastOrDefault(cell => cell.Look is not null) is { } last) ShowBig(last);
+        Box.Play(shown);
     }
 
     /// <summary>Without a reveal, and with the row at its start.</summary>
     public void ShowAtOnce(List<DBonus> shown)
     {
-        rewards = shown;
-        ShowAll();
+        Box.ShowAll(shown);
         Box.Scroll_Rewards.HorizontalPosition = 0;
         if (Box.Cells.FirstOrDefault(cell => cell.Look is not null) is { } first) ShowBig(first);
     }
 
-    protected override void OnAwake()
-    {
-        Box.Revealed += ShowBig;
-        Skip.Get<GameButton>()!.Clicked += ShowAll;
-    }
+    protected override void OnAwake() => Box.Revealed += ShowBig;
 
     private void ShowBig(UIItem newest)
     {

@@ -45,7 +45,7 @@ public sealed class Window_RewardScript : UIWindow
 
     private void Continue()
     {
-        if (stage.IsRevealing) stage.ShowAll();
+        if (stage.IsRevealing) stage.Box.Skip();
         else Close();
     }
 

@@ -15,12 +15,9 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
     [Child("Rect_Content/Rect_Players")] private readonly WarBestMember[] members = null!;
     [Child("Rect_Rewards/Scroll View")] private readonly BoxRewardScript RewardScript = null!;
     [Child("Rect_Rewards/Title")] private readonly Text Text_AwardTitle = null!;
-    [Child("Rect_Rewards/GameButton_EffectBg")] private readonly GameButton GameButton_EffectBg = null!;
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
 
     private static AllianceWarResultData Result => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarResultData;
-
-    private static List<DBonus> Rewards => Result.DropInfo ?? [];
 
     public override void OnBack() => OnConfirmClick();
 
@@ -29,7 +26,6 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
         Effect = new ScaleBackEffect();
         GameButton_Confirm.SetMusicIndex(ConfirmSound);
         GameButton_Confirm.Clicked += OnConfirmClick;
-        GameButton_EffectBg.Clicked += OnAwardEffectClick;
     }
 
     // A newer result may come while the window is open.
@@ -49,11 +45,7 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
         members[1].Show(right);
     }
 
-    protected override void OnLaterOpen()
-    {
-        GameButton_EffectBg.SceneObject.Active = true;
-        RewardScript.StartRoutine(RewardScript.RefreshAllContent(Rewards));
-    }
+    protected override void OnLaterOpen() => RewardScript.Play(Result.DropInfo ?? []);
 
     protected override void OnClose()
     {
@@ -69,13 +61,6 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
         Text_ResultTitle.Colour = Result.WinStatus == Defeat ? Lost : Colour.White;
         Text_ResultTitle.Gradient = isWon ? Won : null;
         Text_ResultTitle.OutlineColour = isWon ? WonOutline : Colour.Black;
-    }
-
-    private void OnAwardEffectClick()
-    {
-        GameButton_EffectBg.SceneObject.Active = false;
-        RewardScript.StopAllRoutines();
-        RewardScript.OnClickButtonEffectBg(Rewards);
     }
 
     private void OnConfirmClick()

@@ -32,7 +32,7 @@ public sealed class Window_FriendReward : UIWindow
 
     protected override void OnLaterOpen()
     {
-        if (Data is Param { DDropInfo: { Count: > 0 } dropInfo }) StartRoutine(box.RefreshAllContent(dropInfo));
+        if (Data is Param { DDropInfo: { Count: > 0 } dropInfo }) box.Play(dropInfo);
         else Close();
     }
 

@@ -14,14 +14,11 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
     [Child("Rect_Rewards/Scroll View")] private readonly BoxRewardScript RewardScript = null!;
     [Child("Rect_Rewards/Title/Text")] private readonly Text Text_Award = null!;
     [Child("Rect_Rewards/Title/Image")] private readonly GameButton GameButton_Award = null!;
-    [Child("Rect_Rewards/GameButton_EffectBg")] private readonly GameButton GameButton_EffectBg = null!;
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
 
     private AllianceHarpoonHit allianceHarpoonHit = null!;
 
     private static AllianceTitanResult Result => AllianceModel.Instance.MyAllianceData.AllianceTitanData.AllianceTitanResult;
-
-    private static List<DBonus> Rewards => Result.DropInfo ?? [];
 
     private static bool IsFullWin => Result is { State: AllianceTitanData.Beaten, Reason: 1 or 2 };
 
@@ -33,7 +30,6 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
         GameButton_Confirm.SetMusicIndex(ConfirmSound);
         GameButton_Confirm.Clicked += Close;
         GameButton_Award.Clicked += OnAwardTipClick;
-        GameButton_EffectBg.Clicked += OnAwardEffectClick;
     }
 
     protected override void OnOpen()
@@ -57,23 +53,12 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
         allianceHarpoonHit.SetData(Result.HarpoonNumConfig, Result.HarpoonAttackNum, tipPosX: 0.5f, tipPosY: -1.4f);
     }
 
-    protected override void OnLaterOpen()
-    {
-        GameButton_EffectBg.SceneObject.Active = true;
-        RewardScript.StartRoutine(RewardScript.RefreshAllContent(Rewards));
-    }
+    protected override void OnLaterOpen() => RewardScript.Play(Result.DropInfo ?? []);
 
     protected override void OnClose()
     {
         base.OnClose();
         MessageQueueManager.Instance.CheckMessageQueue(Id);
-    }
-
-    private void OnAwardEffectClick()
-    {
-        GameButton_EffectBg.SceneObject.Active = false;
-        RewardScript.StopAllRoutines();
-        RewardScript.OnClickButtonEffectBg(Rewards);
     }
 
     private void OnAwardTipClick() => TipManager.Instance.ShowBigCommonTip(
