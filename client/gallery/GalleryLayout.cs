@@ -26,7 +26,7 @@ public sealed class GalleryLayout
     private void ShowThings(int wanted)
     {
         count = wanted;
-        foreach (var (i, thing) in things.Index()) thing.Active = i < count;
+        things.ShowFirst(count);
         things[count - 1].Transform.Pop();
         fewer.Interactable = count > 1;
         more.Interactable = count < things.Length;

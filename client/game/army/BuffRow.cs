@@ -11,23 +11,13 @@ public sealed class BuffRow : Component
 
     private BuffKind? kind;
 
-    /// <summary>Fills the first rows and hides the rest.</summary>
-    public static void Show(BuffRow[] rows, IReadOnlyList<(BuffKind Kind, int Value)> buffs)
+    public void Show((BuffKind Kind, int Percent) buff)
     {
-        foreach (var (index, row) in rows.Index())
-        {
-            row.SceneObject.Active = index < buffs.Count;
-            if (index < buffs.Count) row.Show(buffs[index].Kind, buffs[index].Value);
-        }
+        kind = buff.Kind;
+        Icon.SetSprite(IconType.TroopsIcon, kind.Icon);
+        Title.SetI18N(kind.TitleKey);
+        Value.SetI18N("UI_Window_EditTeamScript_16", buff.Percent);
     }
 
     protected override void OnAwake() => Get<GameButton>()?.Clicked += () => kind?.Explain(Transform.WorldPosition + TipAbove);
-
-    private void Show(BuffKind shown, int percent)
-    {
-        kind = shown;
-        Icon.SetSprite(IconType.TroopsIcon, shown.Icon);
-        Title.SetI18N(shown.TitleKey);
-        Value.SetI18N("UI_Window_EditTeamScript_16", percent);
-    }
 }

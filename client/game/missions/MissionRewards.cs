@@ -11,10 +11,6 @@ public sealed class MissionRewards : Component
     {
         Shown = dropId == 0 ? [] : DropHelper.GetReqBaseDatas(dropId);
         while (cacheList.Count < Shown.Count) cacheList.Add(AwardForMission.GetAwardForMission(SceneObject));
-        foreach (var (index, cell) in cacheList.Index())
-        {
-            cell.SceneObject.Active = index < Shown.Count;
-            if (index < Shown.Count) cell.Init(Shown[index]);
-        }
+        cacheList.Fill(Shown, (cell, reward) => cell.Init(reward));
     }
 }

@@ -5,7 +5,7 @@ namespace Tessaroon.Client;
 public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
 {
     private const string ReminderKey = "RewardVideoShow";
-    private const int FilmDrop = 1000099, ReminderChanged = 440008, OpeningSound = 2003, FramesBetweenChecks = 30;
+    private const int FilmDrop = 1000099, ReminderChanged = 440008, OpeningSound = 2003;
 
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton close = null!;
     [Child("Rect_Top/Text")] private readonly Text subtitle = null!;
@@ -36,7 +36,7 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
         rules.Clicked += () =>
             TipManager.Instance.ShowCommonTip(null, TextOf("ad_video_rules_txt"), new(0, chest.Transform.WorldPosition.Y + 1.5f));
         reminder.Changed += CheckToggleValueChanged;
-        RunTimer.Instance.AddUpdate(OnUpdate, this);
+        RunTimer.Instance.AddClock(OnUpdate, this);
     }
 
     protected override void initUI()
@@ -46,13 +46,7 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
         Say(TextOf("video_title"), TextOf("video_eachclick_tip"));
         subtitle.Value = CommonUtil.TextOf("video_addition_gettip", baseAdTimes);
         reminder.SetSilently(Settings.GetInt(ReminderKey, 1) == 1);
-        var dropInfo = DropHelper.GetDropInfo(FilmDrop);
-        foreach (var (index, cell) in rewards.Index())
-        {
-            if (index < dropInfo.Count) cell.Show(dropInfo[index].type, dropInfo[index].amountType, dropInfo[index].amount);
-            else cell.Hide();
-        }
-
+        rewards.Fill(DropHelper.GetDropInfo(FilmDrop), (cell, reward) => cell.Show(reward.type, reward.amountType, reward.amount));
         UpdateText();
     }
 
@@ -65,7 +59,7 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
 
     private void OnUpdate()
     {
-        if (IsOpen && Time.FrameCount % FramesBetweenChecks == 0) UpdateText();
+        if (IsOpen) UpdateText();
     }
 
     private void UpdateText()

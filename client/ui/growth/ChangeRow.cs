@@ -7,17 +7,7 @@ public sealed class ChangeRow : Component
     public Text Title = null!, Before = null!, After = null!;
     public GainTag Gain = null!;
 
-    /// <summary>Fills the first rows and hides the rest.</summary>
-    public static void Show(ChangeRow[] rows, IReadOnlyList<ValueChange> changes)
-    {
-        foreach (var (index, row) in rows.Index())
-        {
-            row.SceneObject.Active = index < changes.Count;
-            if (index < changes.Count) row.Show(changes[index]);
-        }
-    }
-
-    private void Show(ValueChange change)
+    public void Show(ValueChange change)
     {
         Icon.Sprite = change.Icon;
         Title.SetI18N(change.TitleKey);

@@ -29,7 +29,7 @@ public abstract class GrowthResultWindow : UIWindow
     {
         stage.Show(element);
         title.Value = heading;
-        ChangeRow.Show(rows, changes);
+        rows.Fill(changes, (row, change) => row.Show(change));
     }
 
     protected override void OnInit()

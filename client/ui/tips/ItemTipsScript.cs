@@ -61,7 +61,7 @@ public sealed class ItemTipsScript : TipBubble
         Text_Name.Value = TextOf(nameKey) ?? "";
         Text_Name.Transform.Parent!.SceneObject.Active = Text_Name.Value != "";
         Rect_StarsObj.Active = stars != 0;
-        for (var i = 0; i < Rect_Stars.Length; i++) Rect_Stars[i].Active = i < stars;
+        Rect_Stars.ShowFirst(stars);
         Write(Text_Info, TextOf(infoKey));
         Write(Text_Relic, TextOf(relicKey));
         Write(Text_DropOut, hint is not null && Text_Info.Value.Contains(hint) ? null : hint);

@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_TwiceNotarizeBan)]
 public sealed class Window_TwiceNotarizeBanScript : ConfirmationWindow<Window_TwiceNotarizeBanScript.Param>
 {
-    private const int FramesBetweenRefreshes = 30;
-
     [Child("GameButtonBlue_Support")] private readonly GameButton GameButton_Support = null!;
     [Child("GameButton_Notarize")] private readonly GameButton GameButton_OK = null!;
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
@@ -22,7 +20,7 @@ public sealed class Window_TwiceNotarizeBanScript : ConfirmationWindow<Window_Tw
         GameButton_Support.Clicked += SDKManager.Instance.ShowConversation;
         GameButton_OK.Clicked += StartOver;
         GameButton_Close.Clicked += StartOver;
-        RunTimer.Instance.AddUpdate(CountDown, PresentLife);
+        RunTimer.Instance.AddClock(CountDown, PresentLife);
     }
 
     protected override void initUI() => Say(TextOf("ban_title"), BanModel.DescribeAccountBan(Asked.reason, Asked.lefttime));
@@ -35,7 +33,7 @@ public sealed class Window_TwiceNotarizeBanScript : ConfirmationWindow<Window_Tw
 
     private void CountDown()
     {
-        if (IsOpen && Asked.lefttime != BanModel.Permanent && Time.FrameCount % FramesBetweenRefreshes == 0) initUI();
+        if (IsOpen && Asked.lefttime != BanModel.Permanent) initUI();
     }
 
     /// <summary>The reason, and the end of the ban in Unix milliseconds.</summary>

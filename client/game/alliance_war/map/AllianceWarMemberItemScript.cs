@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class AllianceWarMemberItemScript : HomeScreenElement
 {
     private const string Template = "Window_Alliance/AllianceWarMemberItem", CampSet = "war";
-    private const int RefreshFrames = 10, HutLevel = 25, KeepLevel = 38;
+    private const int HutLevel = 25, KeepLevel = 38;
     private const float EffectSeconds = 2, LeastHealth = 12;
 
     /// <summary>The values of <see cref="WarMemberInfo.Status"/>.</summary>
@@ -145,7 +145,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (Time.FrameCount % RefreshFrames == 0) SetEndTime();
+        if (RunTimer.ClocksAreDue) SetEndTime();
     }
 
     private WarMemberInfo? Target => m_AllianceWarInfo.FindMember(WarMemberInfo.TargetId);

@@ -5,7 +5,7 @@ namespace Tessaroon.Client;
 public sealed partial class Screen_AllianceWarMap : UIScreen
 {
     private const string Foot = "Rect_View/Rect_Down/Content/", ChatKey = "PlayerPrefsAllianceWatChat";
-    private const int RefreshFrames = 10, ReviveSound = 3001, ExplosionSound = 3002;
+    private const int ReviveSound = 3001, ExplosionSound = 3002;
 
     [Child("Rect_MapRoot")] private readonly Transform Rect_MapRoot = null!;
     [Child("Rect_MapRoot/Rect_MapList")] private readonly SceneObject Rect_MapList = null!;
@@ -140,7 +140,7 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
     private void OnUpdate()
     {
         ShowNames();
-        if (Time.FrameCount % RefreshFrames != 0) return;
+        if (!RunTimer.ClocksAreDue) return;
         if (wasOn != IsWarOn) UpdateView();
         else Rect_View.Tick();
     }

@@ -41,11 +41,7 @@ public sealed class WarPanel : Component
     {
         var news = war.AllianceWarLatestLogs;
         Rect_Log.Active = news.Count > 0;
-        foreach (var (index, line) in lines.Index())
-        {
-            line.SceneObject.Active = index < news.Count;
-            if (index < news.Count) line.SetData(news[index], ShowAllNews);
-        }
+        lines.Fill(news, (line, latest) => line.SetData(latest, ShowAllNews));
     }
 
     /// <summary>Brings all clocks up to date.</summary>

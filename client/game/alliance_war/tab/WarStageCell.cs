@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>What the War tab shows of a stage. Its clock goes on by itself, and the switch of taking part stands in each.</summary>
 public abstract class WarStageCell : AllianceRow
 {
-    private const int RefreshFrames = 10;
-
     [Child("Part")] private readonly Toggle Toggle_ParticipateInWars = null!;
     [Child("Part")] private readonly GameButton GameButton_ParticipateInWars = null!;
 
@@ -41,7 +39,7 @@ public abstract class WarStageCell : AllianceRow
 
     protected override void OnFrame()
     {
-        if (m_AllianceWarInfo is not null && Time.FrameCount % RefreshFrames == 0) SetEndTime();
+        if (m_AllianceWarInfo is not null && RunTimer.ClocksAreDue) SetEndTime();
     }
 
     /// <summary>The switch moves when the server has said so.</summary>

@@ -18,10 +18,7 @@ public abstract class ArtifactCell : Component
     [NotCopied]
     public ArtifactData? Artifact { get; private set; }
 
-    public void SetStars(int count)
-    {
-        foreach (var (index, star) in Rect_Stars.Index()) star.Active = index < count;
-    }
+    public void SetStars(int count) => Rect_Stars.ShowFirst(count);
 
     public void SetTeamState(bool isShowTeam) => Rect_Team?.Show(isShowTeam ? Artifact?.Teams : null);
 

@@ -112,7 +112,7 @@ public sealed class Window_ArtifactInfoScript : UIWindow
         if (artifact.ConfArtifacts is not { } kind) return;
         stage.Show(kind.relation);
         element.SetSprite(IconType.HeroTypeIcon, ConfRelation.Get(kind.relation)?.cardIElement);
-        foreach (var (index, star) in stars.Index()) star.Active = index < kind.star;
+        stars.ShowFirst(kind.star);
     }
 
     private void ShowValues(ArtifactData artifact)

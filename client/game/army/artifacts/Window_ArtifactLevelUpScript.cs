@@ -57,7 +57,7 @@ public sealed class Window_ArtifactLevelUpScript : ArtifactGrowthWindow
         sortMenu.Show((int)CommonUtil.GetArtifactSortType(SavedOrder));
         levelBar.Show(Target.Level, Target.Exp, Target.ExpToLeaveLevel);
         rank.Show(Target.Rank, Target.SkillIds.Count);
-        BuffRow.Show(specials, Target.Specials);
+        specials.Fill(Target.Specials, (row, buff) => row.Show(buff));
     }
 
     protected override void ShowPreview()

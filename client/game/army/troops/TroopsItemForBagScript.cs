@@ -17,7 +17,7 @@ public sealed class TroopsItemForBagScript : TroopCell
         Show(troop);
         Rect_New.Active = troop.IsNew;
         Text_Name.Value = CommonUtil.TextOf(troop.ConfTroops?.name ?? "");
-        BuffRow.Show(Buffs, troop.BuffsAt(troop.Level));
+        Buffs.Fill(troop.BuffsAt(troop.Level), (row, buff) => row.Show(buff));
     }
 
     public override void onHandleClick() => OpenInfo(OpenTroopInfoType.FromBag);

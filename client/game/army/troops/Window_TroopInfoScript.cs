@@ -66,7 +66,7 @@ public sealed class Window_TroopInfoScript : UIWindow
         element.SetSprite(IconType.HeroTypeIcon, kind.bagTypeIcon);
         level.Value = $"{troopData.Level}";
         var given = troopData.BuffsAt(troopData.Level);
-        BuffRow.Show(buffs, given);
+        buffs.Fill(given, (row, buff) => row.Show(buff));
         frame.Height = HeightAboveRows + given.Count * RowPitch + (summonNote.Active ? NoteHeight : 0);
     }
 

@@ -63,15 +63,9 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
         var gain = Gain;
         levelBar.Preview(gain);
         addedExp.Show(TroopData.WorthOf(Chosen));
-        var now = Target.BuffsAt(Target.Level);
         var then = Target.BuffsAt(gain.Level).ToDictionary();
-        foreach (var (index, row) in buffs.Index())
-        {
-            row.SceneObject.Active = index < now.Count;
-            if (index >= now.Count) continue;
-            var (kind, value) = now[index];
-            row.InitBuff(kind.Icon, value, then.GetValueOrDefault(kind) - value, isShowGray: false, isAdd: true);
-        }
+        buffs.Fill(Target.BuffsAt(Target.Level), (row, now) =>
+            row.InitBuff(now.Kind.Icon, now.Value, then.GetValueOrDefault(now.Kind) - now.Value, isShowGray: false, isAdd: true));
     }
 
     protected override IEnumerable<string> Questions()

@@ -54,13 +54,11 @@ public sealed partial class Window_BattleResultScript
     {
         var team = fight?.Heroes.Select(hero => HeroModel.Instance.Find(hero.Card.Record?.heroId ?? 0)).OfType<HeroData>();
         advice = [.. Advice.For([.. team ?? []]).Take(adviceRows.Length)];
-        foreach (var (index, row) in adviceRows.Index())
+        adviceRows.Fill(advice, (row, each) =>
         {
-            row.Active = index < advice.Count;
-            if (!row.Active) continue;
-            row.Find<Image>("Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", advice[index].Icon);
-            row.Find<Text>("Title")!.Value = CommonUtil.TextOf(advice[index].TitleKey);
-            row.Find<Text>("Line")!.Value = advice[index].Text;
-        }
+            row.Find<Image>("Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", each.Icon);
+            row.Find<Text>("Title")!.Value = CommonUtil.TextOf(each.TitleKey);
+            row.Find<Text>("Line")!.Value = each.Text;
+        });
     }
 }

@@ -11,10 +11,6 @@ internal static class StrongElements
         var strong = foeElements
             .SelectMany(foe => ConfRelation.array.Where(row => row.relationData.ElementAtOrDefault(foe - 1) > EvenFight))
             .Distinct().ToList();
-        foreach (var (index, sign) in signs.Index())
-        {
-            sign.SceneObject.Active = index < strong.Count;
-            if (index < strong.Count) sign.SetSprite(IconType.HeroTypeIcon, strong[index].cardIElement);
-        }
+        signs.Fill(strong, (sign, element) => sign.SetSprite(IconType.HeroTypeIcon, element.cardIElement));
     }
 }

@@ -5,7 +5,6 @@ namespace Tessaroon.Client;
 public sealed partial class Window_WatchTowerScript : UIWindow
 {
     private const string Tower = "Rect_Top/BuildingInfo/", Stock = "Rect_Top/CollectInfo/", LogList = "scrollViewLoop_BattleLogList";
-    private const int FramesBetweenLooks = 30;
 
     [Child("Rect_Top/gameButton_Close")] private readonly GameButton closeButton = null!;
     [Child(Tower + "Picture")] private readonly Image picture = null!;
@@ -43,7 +42,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         ShowTower();
         ShowStock();
         OpenTotals();
-        RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
+        RunTimer.Instance.AddClock(ShowStock, WhileOpen);
         NotificationManager.Instance.Add(ApplicationCMD.SET_BUILDING, OnBuildingChanged, WhileOpen);
         NotificationManager.Instance.Add(BattleLogModel.Updated, () => ShowLogs(fromTop: false), WhileOpen);
         ShowLogs(fromTop: true);
@@ -65,11 +64,6 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     }
 
     private static float Share(long amount, long most) => most > 0 ? (float)amount / most : 0;
-
-    private void OnUpdate()
-    {
-        if (Time.FrameCount % FramesBetweenLooks == 0) ShowStock();
-    }
 
     private void OnBuildingChanged(object? record)
     {

@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>Shows how much of an energy there is and when it will be full, and keeps that up to date.</summary>
 public sealed class EnergyStock : Component
 {
-    private const int RefreshFrames = 15;
-
     [Child("Icon")] private readonly Image icon = null!;
     [Child("Amount")] private readonly Text amount = null!;
     [Child("Bar")] private readonly Slider bar = null!;
@@ -25,7 +23,7 @@ public sealed class EnergyStock : Component
 
     protected override void OnFrame()
     {
-        if (kind is not null && Time.FrameCount % RefreshFrames == 0) Refresh(kind);
+        if (kind is not null && RunTimer.ClocksAreDue) Refresh(kind);
     }
 
     private void Refresh(EnergyKind energy)

@@ -14,13 +14,12 @@ internal static class Loot
     public static void Show(AwardItemScript1[] cells, List<DBonus> rewards, float scale, int times = 1)
     {
         const int starsOrCount = 1;
-        foreach (var (index, cell) in cells.Index())
+        cells.Fill(rewards, (cell, reward) =>
         {
             cell.Rect_Num.SceneObject.Active = true;
             cell.Rect_Num.AnchoredPosition = OnFootOfCell;
-            if (index >= rewards.Count) cell.Hide();
-            else cell.SetItemData(rewards[index].type, rewards[index].amountType, (long)rewards[index].amount * times, scale, starsOrCount);
-        }
+            cell.SetItemData(reward.type, reward.amountType, (long)reward.amount * times, scale, starsOrCount);
+        });
     }
 
     private static int Rank(DBonus reward) => (RootType)reward.type switch

@@ -5,8 +5,6 @@ namespace Tessaroon.Client;
 [DockButton("Map", "campaign_map", rank: 30, Opener = nameof(OpenLastMap))]
 public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
 {
-    private const int RefreshFrames = 10;
-
     /// <summary>The steps of the tutorial during which the map stays where it is.</summary>
     private static readonly int[] StillSteps = [999_999, 1_000_101];
 
@@ -39,19 +37,13 @@ public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
         Events.Add(ApplicationCMD.WorldMapMoveToTitan, OnWorldMapMoveToTitan, WhileOpen);
         titanMarker.OpenData(WhileOpen);
         titanButton.OpenData(WhileOpen);
+        foreach (var item in WorldMapChapterItems) RunTimer.Instance.AddClock(item.Refresh, WhileOpen);
     }
 
     protected override void OnClose()
     {
         ObjectDictionary.DetainIcon(IconType.WorldMap);
         base.OnClose();
-    }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (Time.FrameCount % RefreshFrames != 0) return;
-        foreach (var item in WorldMapChapterItems) item.Refresh();
     }
 
     protected override void SetChapterAlpha(float value, bool play, float duration)

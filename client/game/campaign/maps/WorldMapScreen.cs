@@ -115,7 +115,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         SetScreenMove(false);
     }
 
-    protected virtual void OnUpdate()
+    private void OnUpdate()
     {
         grip.Watch(m_ScreenMoveCtl);
 

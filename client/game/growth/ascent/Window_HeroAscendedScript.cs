@@ -87,12 +87,7 @@ public sealed class Window_HeroAscendedScript : UIWindow
             ReqBaseDatas.AddRange(step.material.Zip(step.costNum, (item, count) => new ReqBaseData(item, count, IconType.Item)));
         }
 
-        foreach (var (index, cell) in needs.Index())
-        {
-            cell.SceneObject.Active = index < ReqBaseDatas.Count;
-            if (cell.SceneObject.Active) cell.Show(ReqBaseDatas[index]);
-        }
-
+        needs.Fill(ReqBaseDatas, (cell, need) => cell.Show(need));
         bread.Refresh();
         GameButton_Ascend.SetButtonEnable(isCanUpgradeRank || GuideManager.Instance.IsGuide);
     }

@@ -29,8 +29,8 @@ public sealed class BaseConditionComponent
         root.Active = value is not null;
         if (value is null) return;
         Check(false);
-        Marks.ShowFirst(StarObjs, value.Type == DispatchConditionType.Star ? value.value : 0);
-        Marks.ShowFirst(RankObjs, value.Type == DispatchConditionType.Rank ? value.value : 0);
+        StarObjs.ShowFirst(value.Type == DispatchConditionType.Star ? value.value : 0);
+        RankObjs.ShowFirst(value.Type == DispatchConditionType.Rank ? value.value : 0);
         icon.Sprite = IconOf(value);
         icon.SceneObject.Active = icon.Sprite is not null;
     }

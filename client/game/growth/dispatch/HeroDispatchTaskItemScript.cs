@@ -19,7 +19,7 @@ public sealed class HeroDispatchTaskItemScript : Component
         task = shown;
         txtTaskDes.SetI18N(task.Title);
         txtTime.Value = task.DurationString;
-        Marks.ShowFirst(diffObjects, task.Level);
+        diffObjects.ShowFirst(task.Level);
         IconItem.SetData(task.Reward, animated: false);
         UpdateState();
     }
@@ -52,7 +52,7 @@ public sealed class HeroDispatchTaskItemScript : Component
 
     protected override void OnFrame()
     {
-        if (Time.FrameCount % Window_HeroDispatch.ClockFrames == 0) UpdateState();
+        if (RunTimer.ClocksAreDue) UpdateState();
     }
 
     private void OnBtnDispatchClick()

@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_HeroDispatch)]
 public sealed class Window_HeroDispatch : UIWindow
 {
-    internal const int ClockFrames = 30;
-
     [Child("Window/Close")] private readonly GameButton btnClose = null!;
     [Child("Window/GameButton_Tips")] private readonly GameButton btnTip = null!;
     [Child("Window/btn_refresh")] private readonly GameButton btnRefresh = null!;
@@ -43,7 +41,7 @@ public sealed class Window_HeroDispatch : UIWindow
         bus.Add(ApplicationCMD.OnRefreshDispatchList, FillTaskList, WhileOpen);
         bus.Add(ApplicationCMD.OnRefreshSingleDispatchTask, FillTaskList, WhileOpen);
         bus.Add(ApplicationCMD.OnTakeDispatchReward, OnTakeDispatchReward, WhileOpen);
-        RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
+        RunTimer.Instance.AddClock(OnUpdate, WhileOpen);
         price.Value = NumHelper.ToNumberString(RefreshCost);
         FillTaskList();
         list.MoveTo(0);
@@ -52,7 +50,6 @@ public sealed class Window_HeroDispatch : UIWindow
 
     private void OnUpdate()
     {
-        if (Time.FrameCount % ClockFrames != 0) return;
         UpdateTime();
         Errands.OnUpdate();
     }

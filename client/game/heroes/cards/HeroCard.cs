@@ -101,8 +101,8 @@ public abstract partial class HeroCard : Component
         caption.Active = ShowsCaption;
         Text_HeroName.Value = words.FirstName(hero.Name);
         Text_PowerNums.Value = words.Number(hero.FightNum);
-        Marks.ShowFirst(Image_BlackStar, row.maxTitle);
-        Marks.ShowFirst(Image_YellowStar, hero.Rank);
+        Image_BlackStar.ShowFirst(row.maxTitle);
+        Image_YellowStar.ShowFirst(hero.Rank);
         blackRankTf.Height = (row.maxTitle * RankPitch) + RankMargin;
         Image_Team.Show(showteam ? EditTeamNewModel.Instance.GetHeroInTeamList(hero.ID, isNormal: true) : null);
 

@@ -7,7 +7,7 @@ public sealed class HeroItem_NewNFT : HeroCard
 {
     public const string Template = "Window_EditTeam/HeroItem_NewNFT";
 
-    private const int RefreshEveryFrames = 50, WarDefenceTeam = 201;
+    private const int WarDefenceTeam = 201;
     private const float MarkBottom = -8.17f, MarkBottomInTeam = -224;
 
     [Child("GameButton_HeroInfo/Border")] private readonly Image borderImg = null!;
@@ -87,7 +87,7 @@ public sealed class HeroItem_NewNFT : HeroCard
         _buildingId = 0;
         DrawToken(hero, hero.DContractHero);
         RefreshCdButton();
-        Marks.ShowFirst(Image_BrownStar, hero.DContractHero.historyRank);
+        Image_BrownStar.ShowFirst(hero.DContractHero.historyRank);
         Image_TalentLevel.Show(hero);
         Image_TalentBg.Active = hero.ConfClass is not null
             && (openHeroInfoType is FromHeroBreakUp or MarketMy or MarketOther || (hero.Rank >= 2 && TalentModel.Instance.TalentSwitch));
@@ -118,7 +118,7 @@ public sealed class HeroItem_NewNFT : HeroCard
 
     protected override void OnFrame()
     {
-        if (Time.FrameCount % RefreshEveryFrames == 0) RefreshCdButton();
+        if (RunTimer.ClocksAreDue) RefreshCdButton();
     }
 
     private protected override HeroCardState StateOf(HeroData hero, HeroCardContext context)

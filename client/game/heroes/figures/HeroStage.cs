@@ -15,7 +15,7 @@ public sealed class HeroStage : Component
     {
         var row = hero.ConfContract;
         land.Show(row.relation);
-        for (var i = 0; i < Rect_Stars.Length; i++) Rect_Stars[i].Active = i < row.star;
+        Rect_Stars.ShowFirst(row.star);
         Image_Body.SetData(row, hero.DContractHero.isMutation, arrived);
 
         EngineUtil.ClearChildrenImmediate(Rect_Effect);

@@ -22,7 +22,7 @@ public sealed class GuestCell : Component
         Text_Name.Value = shown.Name;
         zest.Value = $"+{NumHelper.ToNumberString(row.breakToken)}";
         newMark.Active = shown.IsNew;
-        Marks.ShowFirst(stars, row.star);
+        stars.ShowFirst(row.star);
         ShowTime(shown);
     }
 

@@ -23,7 +23,7 @@ public sealed class ZombieBattleResultItem : Component
 
     public void initZombie(ZombieData data)
     {
-        Marks.ShowFirst(Rect_Stars, data.ConfigZombie?.star ?? 0);
+        Rect_Stars.ShowFirst(data.ConfigZombie?.star ?? 0);
         Image_ZombieIcon.SetSprite(IconType.MonsterIcon, data.ConfigZombie?.headPhoto);
         Text_Name.Value = data.Name;
     }

@@ -13,14 +13,11 @@ public sealed class SkillBigTipsScript : SkillTip
         var top = SkillTexts.TopLevel(confImpactIDs);
         int[] shown = [.. new[] { skillLevel, skillLevel + 1, top }.Where(level => level <= top).Distinct()];
         levels.Active = skillLevel < top && SkillTexts.GrowingNumbers(confImpactIDs, top, attack).Any();
-        foreach (var (index, row) in rows.Index())
+        rows.Fill(shown, (row, level) =>
         {
-            row.Active = index < shown.Length;
-            if (!row.Active) continue;
-            row.Find("Level")!.Get<Text>().SetI18N("hero_skill_at_level", shown[index]);
-            row.Find("Numbers")!.Get<Text>()!.Value = string.Join("     ", SkillTexts.GrowingNumbers(confImpactIDs, shown[index], attack));
-        }
-
+            row.Find<Text>("Level").SetI18N("hero_skill_at_level", level);
+            row.Find<Text>("Numbers")!.Value = string.Join("     ", SkillTexts.GrowingNumbers(confImpactIDs, level, attack));
+        });
         Show(skillName, SkillTexts.ForHero(confImpactIDs, skillLevel, attack), point);
     }
 }

@@ -3,7 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The balloon over the city that offers a film, or says when the next one comes.</summary>
 public sealed class HomeAdvert
 {
-    private const int FramesBetweenChecks = 30;
     private const string Lively = "effect_UI_ballon_1", Idle = "effect_UI_ballon_1_idle";
 
     [Child("Text")] private readonly TimeLeftText coolDown = null!;
@@ -29,7 +28,7 @@ public sealed class HomeAdvert
     {
         CheckFBVisible();
         whileOpen = new(anchor);
-        RunTimer.Instance.AddUpdate(OnUpdate, whileOpen);
+        RunTimer.Instance.AddClock(UpdateText, whileOpen);
         var events = NotificationManager.Instance;
         events.Add(ApplicationCMD.START_PLAY_REWARD_VIDEO, OnPlayRewardVideo, whileOpen);
         events.Add(ApplicationCMD.START_GET_REWARD_VIDEO, AdPlayFinish, whileOpen);
@@ -75,10 +74,5 @@ public sealed class HomeAdvert
         if (AdUnit == "" || !(Switches.isAdAbTestSeeAd || Switches.OpenPellmoraAd)) return;
         SoundManager.Instance.PlaySound(CitySounds.Tap);
         WindowManager.ShowWindow(WindowType.Window_RewardVideoShow);
-    }
-
-    private void OnUpdate()
-    {
-        if (Time.FrameCount % FramesBetweenChecks == 0) UpdateText();
     }
 }

@@ -4,8 +4,7 @@ namespace Tessaroon.Client;
 public sealed class HomeVipReceive
 {
     private const string ModelKey = "Home/Plane";
-    private const int FramesBetweenChecks = 10, FlyingGems = 5;
-    private const int Resource = 1, Gems = 1;
+    private const int FlyingGems = 5, Resource = 1, Gems = 1;
 
     [Child("Model")] private readonly Transform Rect_Model = null!;
     [Child("Collider")] private readonly HomeScreenElement HomeScreenElement_Model = null!;
@@ -50,7 +49,7 @@ public sealed class HomeVipReceive
     {
         m_BalloonMgr = new(m_Transform);
         whileOpen = new(m_Transform.SceneObject);
-        RunTimer.Instance.AddUpdate(OnUpdate, whileOpen);
+        RunTimer.Instance.AddClock(OnUpdate, whileOpen);
         NotificationManager.Instance.Add(ApplicationCMD.HARVEST_Gem, HarvestGem, whileOpen);
         NotificationManager.Instance.Add(ApplicationCMD.VIPUPDATE, VipUpdate, whileOpen);
         VipUpdate();
@@ -101,7 +100,6 @@ public sealed class HomeVipReceive
 
     private void OnUpdate()
     {
-        if (Time.FrameCount % FramesBetweenChecks != 0) return;
         if (Shop.IsVipReceive)
         {
             if (HasLeft) Visit(Pose.Stand);

@@ -29,13 +29,7 @@ public sealed class RecentActivityItemScript : Component
         Text_Name.Value = CommonUtil.TextOf(GetStringKeyByRewardType(record.rewardType));
         Text_Time.Value = TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(record.rewardTime));
         while (cells.Count < record.rewards.Count) cells.Add(AwardItemScript1.Create(Rect_AwardContent));
-        foreach (var (index, cell) in cells.Index())
-        {
-            var reward = record.rewards.ElementAtOrDefault(index);
-            if (reward is null) cell.Hide();
-            else cell.SetItemData(reward.type, reward.amountType, reward.amount, CellScale, 1);
-        }
-
+        cells.Fill(record.rewards, (cell, reward) => cell.SetItemData(reward.type, reward.amountType, reward.amount, CellScale, 1));
         Transform.Height = HeadHeight + LineHeight * ((record.rewards.Count + Columns - 1) / Columns);
     }
 }

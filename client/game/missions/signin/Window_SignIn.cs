@@ -20,8 +20,6 @@ public sealed class Window_SignIn : UIWindow
     [Child("Window/Collect")] private readonly GameButton collect = null!;
     [Child("Window/Collect/Face/Text")] private readonly Text collectText = null!;
 
-    private long secondsShown;
-
     public override bool IsFullScreen => true;
 
     private static SignInModel Week => SignInModel.Instance;
@@ -44,7 +42,7 @@ public sealed class Window_SignIn : UIWindow
     {
         base.OnOpen();
         NotificationManager.Instance.Add(ApplicationCMD.UPDATE_DAILY_INFO, FillDailyList, WhileOpen);
-        RunTimer.Instance.AddUpdate(CountDown, WhileOpen);
+        RunTimer.Instance.AddClock(CountDown, WhileOpen);
         FillDailyList();
     }
 
@@ -56,7 +54,6 @@ public sealed class Window_SignIn : UIWindow
         FillBanner(last, last.level - reached);
         collect.SetButtonEnable(Week.Ready is not null);
         collectText.Value = CommonUtil.TextOf("signin_collect");
-        secondsShown = -1;
         CountDown();
     }
 
@@ -82,9 +79,8 @@ public sealed class Window_SignIn : UIWindow
 
     private void CountDown()
     {
+        if (collect.IsButtonEnable) return;
         var seconds = Math.Max(0, Week.NextDay / 1000 - PlayerInfoModel.Instance.CurrentTimestamp);
-        if (seconds == secondsShown || collect.IsButtonEnable) return;
-        secondsShown = seconds;
         collectText.Value = CommonUtil.TextOf("signin_next_in", TimeHelper.ToTimeText9(seconds));
     }
 }

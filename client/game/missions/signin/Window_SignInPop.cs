@@ -65,10 +65,6 @@ public sealed class Window_SignInPop : UIWindow
         }
 
         var items = GameConstants.SIGNIN7_ITEM.Value.Zip(GameConstants.SIGNIN7_ITEMNUMBER.Value).ToList();
-        foreach (var (index, cell) in _subItems.Index())
-        {
-            if (index < items.Count) cell.SetItemData((int)RootType.ITEM, items[index].First, items[index].Second, 1, 1);
-            else cell.Hide();
-        }
+        _subItems.Fill(items, (cell, item) => cell.SetItemData((int)RootType.ITEM, item.First, item.Second, 1, 1));
     }
 }

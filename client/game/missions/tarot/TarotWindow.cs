@@ -10,7 +10,6 @@ public abstract class TarotWindow : UIWindow
     [Child("Window/EndTime/Text")] private readonly Text Text_EndTime = null!;
 
     private long dayShown;
-    private int secondShown;
 
     public override bool IsFullScreen => true;
 
@@ -31,12 +30,11 @@ public abstract class TarotWindow : UIWindow
     {
         base.OnOpen();
         dayShown = Tarot.tarotDayEndTime;
-        secondShown = 0;
-        RunTimer.Instance.AddUpdate(WatchClock, WhileOpen);
+        RunTimer.Instance.AddClock(WatchClock, WhileOpen);
         SetEndTime();
     }
 
-    /// <summary>Called once a second.</summary>
+    /// <summary>Writes the countdowns anew.</summary>
     protected virtual void SetEndTime() => Text_EndTime.Value =
         CommonUtil.TextOf("summon_main_panel_desc_002") + TimeHelper.ToTimeText4(ActivityModel.SecondsUntil(Tarot.tarotEndTime));
 
@@ -47,9 +45,6 @@ public abstract class TarotWindow : UIWindow
 
     private void WatchClock()
     {
-        var second = PlayerInfoModel.Instance.CurrentTimestamp;
-        if (second == secondShown && dayShown == Tarot.tarotDayEndTime) return;
-        secondShown = second;
         if (IsOffered && DayLeft > 0 && dayShown == Tarot.tarotDayEndTime) SetEndTime();
         else OnBack();
     }

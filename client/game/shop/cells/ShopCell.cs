@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>A cell of the shop or the season pass. It finds its children when it first wakes, so it is shown before it is filled.</summary>
 public abstract class ShopCell : Component
 {
-    private const int FramesBetweenTicks = 10;
-
     public void Show() => SceneObject.Active = true;
 
     public void Hide() => SceneObject.Active = false;
@@ -17,7 +15,7 @@ public abstract class ShopCell : Component
 
     protected sealed override void OnFrame()
     {
-        if (Time.FrameCount % FramesBetweenTicks == 0) Tick();
+        if (RunTimer.ClocksAreDue) Tick();
     }
 
     /// <summary>Gives the buttons their actions, once.</summary>

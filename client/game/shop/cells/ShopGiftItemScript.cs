@@ -88,12 +88,11 @@ public sealed class ShopGiftItemScript : ShopCell
     {
         var things = bag.ConfDrops is { } drop ? GiftBagContent.Of(drop).Take(_itemList.Length).ToList() : [];
         var size = Math.Min(LargestAward, (Rect_AwardItem.Width + AwardGap) / Math.Max(things.Count, 1) - AwardGap);
-        foreach (var (index, cell) in _itemList.Index())
+        _itemList.Fill(things, (cell, thing) =>
         {
-            var (kind, id, count) = things.ElementAtOrDefault(index);
             cell.Transform.Size = new(size);
-            cell.Show(kind, id, count);
-        }
+            cell.Show(thing.Kind, thing.Id, thing.Count);
+        });
     }
 
     private void SetItemState(bool isSoldOut)

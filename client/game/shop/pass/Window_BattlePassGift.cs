@@ -37,10 +37,6 @@ public sealed class Window_BattlePassGift : ConfirmationWindow<ValueTuple>
             .GroupBy(level => (Kind: level.BattlePassRewardType, Id: level.BattlePassRewardId), level => level.BattlePassRewardCount)
             .Select(same => (same.Key.Kind, same.Key.Id, Count: same.Sum()))
             .OrderByDescending(prize => (RootType)prize.Kind == RootType.HEADICON).ThenByDescending(prize => prize.Count).ToList();
-        foreach (var (index, cell) in prizes.Index())
-        {
-            var (kind, id, count) = all.ElementAtOrDefault(index);
-            cell.Show(kind, id, count);
-        }
+        prizes.Fill(all, (cell, prize) => cell.Show(prize.Kind, prize.Id, prize.Count));
     }
 }

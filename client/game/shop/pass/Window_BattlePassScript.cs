@@ -99,7 +99,7 @@ public sealed partial class Window_BattlePassScript : UIWindow
         events.Add(ApplicationCMD.SCActivityBattlepassGainLevelReward, OnSCActivityBattlepassGainLevelReward, WhileOpen);
         events.Add(ApplicationCMD.SCActivityBattlepassBuyLevelExp, OnSCActivityBattlepassBuyLevelExp, WhileOpen);
         events.Add(ApplicationCMD.SCActivityBattlepassGainStoreExp, () => UpdateView(m_MenuType, isMovePanel: true), WhileOpen);
-        RunTimer.Instance.AddUpdate(SetEndTime, WhileOpen);
+        RunTimer.Instance.AddClock(SetEndTime, WhileOpen);
         RunTimer.Instance.AddLateUpdate(OnLateUpdate, WhileOpen);
 
         Pass?.UpdateRedPoint();

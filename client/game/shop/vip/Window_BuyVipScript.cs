@@ -44,7 +44,7 @@ public sealed class Window_BuyVipScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        RunTimer.Instance.AddUpdate(SetVipTime, WhileOpen);
+        RunTimer.Instance.AddClock(SetVipTime, WhileOpen);
         DataCollectionManager.Instance.EnterPayDataCollection(Entered);
     }
 

@@ -46,7 +46,7 @@ public sealed class CostCells : Component
         }
 
         var cells = Enumerable.Range(1, Transform.ChildCount - 1).Select(child => Transform.Children[child].SceneObject).ToList();
-        foreach (var (index, cell) in cells.Index()) cell.Active = index < count;
+        cells.ShowFirst(count);
         return cells;
     }
 }

@@ -5,7 +5,7 @@ namespace Tessaroon.Client;
 /// <param name="countKey">The text that tells the size of the batch.</param>
 public abstract partial class WorkshopRow(string verb, string countKey) : Component
 {
-    private const int TickFrames = 10, MostShown = 99;
+    private const int MostShown = 99;
     private const float Height = 380, PreviewHeight = 480;
 
     private static readonly Colour LockedName = Colour.FromBytes(222, 190, 130);
@@ -81,7 +81,7 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
 
     protected override void OnFrame()
     {
-        if (onAdjusting is null || Time.FrameCount % TickFrames != 0) return;
+        if (onAdjusting is null || !RunTimer.ClocksAreDue) return;
         if (State != shownState) UpdateView();
         else if (!GuideManager.Instance.IsForceGuide) ShowCountdown();
     }

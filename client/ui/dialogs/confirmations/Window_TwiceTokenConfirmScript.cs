@@ -9,11 +9,8 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
     [Child("Hill/Time/Text")] private readonly Text timeLeft = null!;
     [Child("Image_Bg/Text_Info")] private readonly Transform words = null!;
 
-    private DelayedCall? tick;
-
     protected override void initUI()
     {
-        tick?.Cancel();
         ShowHill(Asked.Hurried is not null);
         if (Asked.Hurried is not { } building)
         {
@@ -23,11 +20,15 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
         }
 
         portrait.Show(building.icon);
-        tick = DelayedCalls.Add(WhileOpen, 1, ShowTimeLeft, 1);
+        RunTimer.Instance.AddClock(ShowTimeLeft, WhileOpen);
         ShowTimeLeft();
         Ask("building_finish_title", BuildingWords.TextOf("building_hurry_desc", building.name));
+    }
 
-        void ShowTimeLeft() => timeLeft.Value = BuildingWords.Duration(building.timerEndTime - PlayerInfoModel.Instance.CurrentTimestamp);
+    private void ShowTimeLeft()
+    {
+        if (Asked.Hurried is { } building)
+            timeLeft.Value = BuildingWords.Duration(building.timerEndTime - PlayerInfoModel.Instance.CurrentTimestamp);
     }
 
     private void Ask(string titleKey, string message) =>

@@ -14,10 +14,6 @@ public sealed class TitanRewardItem : AllianceRow
         BindOnce();
         goldBg.Active = star == AllianceModel.Instance.MyAllianceData.AllianceTitanData.CurAllianceTitanInfo?.Star;
         levelText.Value = CommonUtil.TextOf("reward_Titan_title_002", star);
-        foreach (var (index, cell) in cells.Index())
-        {
-            cell.SceneObject.Active = index < rewards.Count;
-            if (index < rewards.Count) cell.SetItemData(rewards[index].type, rewards[index].amountType, num: 0, CellScale);
-        }
+        cells.Fill(rewards, (cell, reward) => cell.SetItemData(reward.type, reward.amountType, num: 0, CellScale));
     }
 }

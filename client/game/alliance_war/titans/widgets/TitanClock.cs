@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>Counts down to the end of a titan's time. Once that has come it shows its child "Over", if it has one.</summary>
 public sealed class TitanClock : AllianceRow
 {
-    private const int RefreshFrames = 15;
-
     [Child("Chip")] private readonly SceneObject chip = null!;
     [Child("Chip/Text")] private readonly Text Text_Time = null!;
 
@@ -23,7 +21,7 @@ public sealed class TitanClock : AllianceRow
 
     protected override void OnFrame()
     {
-        if (m_EndTime > 0 && Time.FrameCount % RefreshFrames == 0) SetEndTime();
+        if (m_EndTime > 0 && RunTimer.ClocksAreDue) SetEndTime();
     }
 
     private void SetEndTime()

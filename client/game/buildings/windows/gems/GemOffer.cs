@@ -3,13 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>A question with a picture, the player's gems and a price, all of which follow the city while it is open.</summary>
 public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam : struct
 {
-    private const float TickSeconds = 0.25f;
-
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("Rect_Tok/Text_HaveGemNum")] private readonly Text Text_HaveGemNum = null!;
 
     private GameButton pay = null!;
-    private DelayedCall? tick;
 
     /// <summary>In gems, now.</summary>
     protected abstract int Price { get; }
@@ -24,8 +21,7 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
 
     protected override void initUI()
     {
-        tick?.Cancel();
-        tick = DelayedCalls.Add(WhileOpen, TickSeconds, Refresh, TickSeconds);
+        RunTimer.Instance.AddClock(Refresh, WhileOpen);
         Refresh();
     }
 

@@ -7,8 +7,6 @@ public abstract class BuildingPage : UIWindow
 {
     protected const string Sheet = "Image_Bg/List/Viewport/Content/";
 
-    private const float TickSeconds = 0.25f;
-
     [Child("Image_Bg")] private readonly Transform frame = null!;
     [Child("Image_Bg/Top/Ribbon/Title")] private readonly Text Text_Title = null!;
     [Child("Image_Bg/Close")] private readonly Button GameButton_Close = null!;
@@ -52,7 +50,7 @@ public abstract class BuildingPage : UIWindow
         base.OnOpen();
         NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, _ => Follow(), WhileOpen);
         NotificationManager.Instance.Add(ApplicationCMD.SET_BUILDING, _ => Follow(), WhileOpen);
-        DelayedCalls.Add(WhileOpen, TickSeconds, Follow, TickSeconds);
+        RunTimer.Instance.AddClock(Follow, WhileOpen);
         shown = null;
         Follow();
     }
