@@ -33,7 +33,7 @@ public sealed class IdleClientsBenchmark : IBenchmark
             {
                 var game = new RawClient(ports[0]).LogIn($"player{number}");
                 var chat = new RawClient(ports[1], isChat: true);
-                chat.Ask<SCZChatLoginResult>(new CSZChatLogin { token = game.Token, humanId = game.Human.id });
+                chat.Send(new CSZChatLogin { token = game.Token, humanId = game.Human.id });
                 clients.AddRange(game, chat);
             }
 

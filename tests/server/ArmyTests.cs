@@ -2,31 +2,19 @@ using Tessaroon.Rules;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class ArmyTests : IDisposable
+public sealed class ArmyTests : ServerTest
 {
     // Troops: two-star riders, three one-star riders, archers. Artifacts: three hammers, two boots.
     private const int Target = 101, Plain = 102, Locked = 103, Carried = 104, OtherKind = 105;
 
-    private readonly Team team = new();
-    private readonly TestServer server;
-    private readonly RawClient ada;
-
-    public ArmyTests()
+    public ArmyTests() : base(new Team())
     {
-        server = new(options => options with { Features = [team] });
-        ada = server.LogIn();
-        string[] gifts =
-        [
+        Server.Command(
             "put ada 1001 106", "put ada 1005 1001", "give ada bread 5000", "give ada zest 25", "troop ada 30102 1", "troop ada 30101 3",
-            "troop ada 30201 1", "artifact ada 40101 3", "artifact ada 40103 2",
-        ];
-        Array.ForEach(gifts, server.Command);
-        ada.Send(new CSTroopLock { targetId = Locked, locked = true });
-        ada.Send(new CSEquipmentLock { targetId = Locked, locked = true });
-        ada.Drain();
+            "troop ada 30201 1", "artifact ada 40101 3", "artifact ada 40103 2");
+        Ask(new CSTroopLock { targetId = Locked, locked = true });
+        Ask(new CSEquipmentLock { targetId = Locked, locked = true });
     }
-
-    public void Dispose() => server.Dispose();
 
     [Theory]
     [InlineData(RefusalKeys.NotNow)]
@@ -46,7 +34,7 @@ public sealed class ArmyTests : IDisposable
     [Fact]
     public void Troops_need_their_own_element_and_an_evolution_its_own_kind_and_number()
     {
-        server.Command("artifact ada 40101 1");
+        Server.Command("artifact ada 40101 1");
         AssertRefused(ArmyRefusals.WrongKind, new CSTroopUpgrade { targetId = Target, useIds = { OtherKind } });
         AssertRefused(ArmyRefusals.WrongKind, new CSEquipmentUpgrade { targetId = Target, useIds = { OtherKind } });
         AssertRefused(ArmyRefusals.WrongKind, new CSEquipmentUpgrade { targetId = Target, useIds = { Plain, 106 } });
@@ -57,7 +45,7 @@ public sealed class ArmyTests : IDisposable
     [InlineData("put ada 1001 105", ArmyRefusals.ArtifactsClosed)]
     public void An_evolution_needs_zest_and_a_hall_that_is_high_enough(string lack, string reason)
     {
-        server.Command(lack);
+        Server.Command(lack);
         AssertRefused(reason, new CSEquipmentUpgrade { targetId = Target, useIds = { Plain } });
     }
 
@@ -65,22 +53,20 @@ public sealed class ArmyTests : IDisposable
     public void The_answer_comes_before_the_update_and_a_second_request_finds_its_material_gone()
     {
         var request = new CSTroopUpgrade { targetId = Target, useIds = { Plain } };
-        ada.Send(request);
-        var answers = ada.Drain().FindAll(message => message is SCTroopUpgrade or SCTroopUpdate);
+        var answers = Ask(request).FindAll(message => message is SCTroopUpgrade or SCTroopUpdate);
 
         Assert.Equal(25, Assert.IsType<SCTroopUpgrade>(answers[0]).upgradeTroop!.exp);
         Assert.Equal([Plain], Assert.IsType<SCTroopUpdate>(answers[1]).del);
-        Assert.Equal([Plain], team.Gone);
+        Assert.Equal([Plain], Server.Feature<Team>().Gone);
         AssertRefused(ArmyRefusals.Unknown, request);
     }
 
     [Fact]
     public void The_lab_caps_a_troop()
     {
-        server.Command("troop ada 30103 11");
-        ada.Drain();
+        Server.Command("troop ada 30103 11");
         var request = Filled(new CSTroopUpgrade { targetId = Target }, each => each.useIds, Enumerable.Range(106, 10));
-        var troop = ada.Ask<SCTroopUpgrade>(request);
+        var troop = Ask<SCTroopUpgrade>(request);
 
         Assert.Equal(5, troop.upgradeTroop!.level);
         AssertRefused(ArmyRefusals.Capped, new CSTroopUpgrade { targetId = Target, useIds = { 116 } });
@@ -89,10 +75,9 @@ public sealed class ArmyTests : IDisposable
     [Fact]
     public void Growing_twice_gives_the_army_once_and_it_outlasts_a_restart()
     {
-        server.Command("grow ada");
-        server.Command("grow ada");
-        server.Restart();
-        var data = server.LogIn().InitialData;
+        Server.Command("grow ada", "grow ada");
+        Server.Restart();
+        var data = LogInAgain().InitialData;
 
         Assert.Equal(5 + ShowArmy.Troops.Count, data.OfType<SCTroopInit>().Single().troops.Count);
         Assert.True(data.OfType<SCEquipmentInit>().Single().equipments.Single(each => each.id == Locked).locked);
@@ -106,10 +91,8 @@ public sealed class ArmyTests : IDisposable
 
     private void AssertRefused(string reason, msg_base request)
     {
-        ada.Drain();
-        ada.Send(request);
-        var answers = ada.Drain();
-        Assert.Equal(reason, answers.OfType<SCInformMsg>().Single().content);
+        var answers = Ask(request);
+        Assert.Equal(reason, Tip(answers));
         Assert.DoesNotContain(answers, message => message is SCTroopUpdate or SCEquipmentUpdate or SCHumanUpdate);
     }
 

@@ -42,7 +42,7 @@ public sealed class BadInputTests
         using var server = new TestServer(options => options with { Patience = TimeSpan.FromMilliseconds(200) });
         SendAndAwaitClose(server, port, Convert.FromHexString(hex));
 
-        Assert.Contains("too slow or silent", server.OnlyLogLine());
+        Assert.Contains("too slow or silent", server.TakeLogLine());
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class BadInputTests
         var ada = server.LogIn();
         ada.AwaitClose();
 
-        Assert.Contains("too slow or silent", server.OnlyLogLine());
+        Assert.Contains("too slow or silent", server.TakeLogLine());
         server.Reconnect(ada);
     }
 
@@ -66,20 +66,20 @@ public sealed class BadInputTests
             server.Command($$"""send ada SCInform {"content":"{{new string('a', 200_000)}}"}""");
         }
 
-        Assert.Contains("does not read", server.OnlyLogLine());
+        Assert.Contains("does not read", server.TakeLogLine());
     }
 
     [Fact]
     public void A_request_with_a_wrong_checksum_is_not_carried_out()
     {
-        using var server = Bakery.Open();
+        using var server = new TestServer(options => options with { Features = [new Bakery()] });
         var ada = server.LogIn();
         var order = ada.Encode(Bakery.Order(7));
         order[13] ^= 1;
         ada.SendBytes(order);
         ada.AwaitClose();
 
-        Assert.Contains("crc check error", server.OnlyLogLine());
+        Assert.Contains("crc check error", server.TakeLogLine());
         Assert.Equal(100, server.LogIn().Human.diamond);
     }
 
@@ -113,7 +113,7 @@ public sealed class BadInputTests
         using var server = new TestServer(options => options with { Patience = TimeSpan.FromHours(1) });
         SendAndAwaitClose(server, port, bytes);
 
-        Assert.DoesNotContain('\n', server.OnlyLogLine());
+        Assert.DoesNotContain('\n', server.TakeLogLine());
     }
 
     private static void SendAndAwaitClose(TestServer server, string port, byte[] bytes, bool thenLeave = false)

@@ -2,15 +2,13 @@ using System.Diagnostics;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class ConsoleTests : IDisposable
+public sealed class ConsoleTests : ServerTest
 {
-    private readonly TestServer server = new();
-
     [Fact]
     public void A_message_is_sent_by_name_to_everybody()
     {
-        RawClient[] players = [server.LogIn(), server.LogIn("bob")];
-        server.Command("""send * SCInformMsg {"channel": 2, "content": "two words"}""");
+        RawClient[] players = [Ada, Server.LogIn("bob")];
+        Server.Command("""send * SCInformMsg {"channel": 2, "content": "two words"}""");
 
         Assert.All(players, player => Assert.Equal("two words", player.Expect<SCInformMsg>().content));
     }
@@ -18,21 +16,20 @@ public sealed class ConsoleTests : IDisposable
     [Fact]
     public void A_kicked_player_gets_the_code_and_no_more_answers()
     {
-        var ada = server.LogIn();
-        server.Command($"kick {ada.Human.id} -12");
-        ada.Send(new CSHandshake());
+        Server.Command($"kick {Ada.Human.id} -12");
+        Ada.Send(new CSHandshake());
 
-        Assert.Equal(-12, Assert.IsType<SCKickPlayer>(Assert.Single(ada.Drain())).resultCode);
-        server.Reconnect(ada, accepted: false);
+        Assert.Equal(-12, Assert.IsType<SCKickPlayer>(Assert.Single(Ada.Drain())).resultCode);
+        Server.Reconnect(Ada, accepted: false);
     }
 
     [Fact]
     public void Late_answers_are_late()
     {
-        var ada = server.LogIn();
-        server.Command("late ada 0.3s");
+        Server.Command("late ada 0.3s");
         var watch = Stopwatch.StartNew();
-        ada.Ask<SCHandshake>(new CSHandshake());
+        Ada.Send(new CSHandshake());
+        Ada.Expect<SCHandshake>();
 
         Assert.True(watch.ElapsedMilliseconds >= 250);
     }
@@ -40,13 +37,12 @@ public sealed class ConsoleTests : IDisposable
     [Fact]
     public void Skipped_time_reaches_the_client_and_stays_skipped()
     {
-        var ada = server.LogIn();
-        var later = server.Now + (3 * TimeSpan.MillisecondsPerHour);
-        server.Command("skip 3h");
-        Assert.Equal(later, ada.Expect<SCPing>().date);
+        var later = Server.Now + (3 * TimeSpan.MillisecondsPerHour);
+        Server.Command("skip 3h");
+        Assert.Equal(later, Ada.Expect<SCPing>().date);
 
-        server.Restart();
-        Assert.Equal(later, server.LogIn().Human.lastLoginDate);
+        Server.Restart();
+        Assert.Equal(later, LogInAgain().Human.lastLoginDate);
     }
 
     [Theory]
@@ -63,11 +59,7 @@ public sealed class ConsoleTests : IDisposable
     [InlineData("skip -1h", "no time")]
     public void A_wrong_line_says_what_is_wrong_and_does_nothing(string line, string complaint)
     {
-        var ada = server.LogIn();
-
-        Assert.Contains(complaint, server.Local.Command(line));
-        Assert.Empty(ada.Drain());
+        Assert.Contains(complaint, Server.Local.Command(line));
+        Assert.Empty(Ada.Drain());
     }
-
-    public void Dispose() => server.Dispose();
 }

@@ -1,33 +1,28 @@
 using System.Runtime.InteropServices;
-using Microsoft.Data.Sqlite;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class DamagedFileTests : IDisposable
+public sealed class DamagedFileTests : ServerTest
 {
     private const int PageSize = 4096, Nobody = 65534;
-
-    private readonly TestServer server = new();
 
     [Fact]
     public void Timers_that_cannot_be_read_are_one_line_in_the_log_and_the_server_goes_on()
     {
-        server.Restart(meanwhile: () => Overwrite("timers_by_time"));
+        Server.Restart(meanwhile: () => Overwrite("timers_by_time"));
 
-        Assert.Contains("the timers in server.db cannot be read", server.OnlyLogLine());
-        Assert.Equal("nobody", server.Local.Command("who"));
-        Assert.Single(server.Log);
+        Assert.Equal("nobody", Server.Local.Command("who"));
+        Assert.Contains("the timers in server.db cannot be read", Server.TakeLogLine());
     }
 
     [Fact]
     public async Task A_broken_version_file_is_named_and_the_settings_are_still_served()
     {
-        var packaged = Directory.CreateDirectory(Path.Combine(server.Folder, "packaged"));
+        var packaged = Directory.CreateDirectory(Path.Combine(Server.Folder, "packaged"));
         File.WriteAllText(Path.Combine(packaged.FullName, "VersionData.txt"), "{\"GameVer");
-        using var http = new HttpClient();
 
-        Assert.Contains("vesionId", await http.GetStringAsync($"http://{LocalServer.Host}:{server.Local.WebPort}/setting_android.xml"));
-        Assert.Contains("VersionData.txt cannot be read", server.OnlyLogLine());
+        Assert.Contains("vesionId", await Web.GetStringAsync($"{Server.Site}/setting_android.xml"));
+        Assert.Contains("VersionData.txt cannot be read", Server.TakeLogLine());
     }
 
     [Theory]
@@ -35,7 +30,7 @@ public sealed class DamagedFileTests : IDisposable
     [InlineData("This was a city once, until something wrote over it.")]
     public void A_file_that_is_no_database_is_told_and_kept(string content)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(server.Folder, "other")).FullName;
+        var folder = Directory.CreateDirectory(Path.Combine(Server.Folder, "other")).FullName;
         File.WriteAllText(Path.Combine(folder, "server.db"), content);
 
         var error = Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(folder)));
@@ -46,14 +41,12 @@ public sealed class DamagedFileTests : IDisposable
 
     [Fact]
     public void A_second_server_learns_that_the_file_is_in_use() => Assert.Equal(
-        StorageTrouble.InUse, Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(server.Folder))).Trouble);
+        StorageTrouble.InUse, Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(Server.Folder))).Trouble);
 
     [Fact]
     public void Other_users_cannot_read_the_file_or_its_journal()
     {
-        server.LogIn();
-
-        foreach (var file in Directory.GetFiles(server.Folder, "server.db*"))
+        foreach (var file in Directory.GetFiles(Server.Folder, "server.db*"))
         {
             Assert.True(OperatingSystem.IsWindows() || File.GetUnixFileMode(file) == (UnixFileMode.UserRead | UnixFileMode.UserWrite));
         }
@@ -62,33 +55,33 @@ public sealed class DamagedFileTests : IDisposable
     [Fact]
     public void A_city_that_cannot_be_read_refuses_the_login_and_is_named_once()
     {
-        server.LogIn();
-        server.Restart(meanwhile: () => Execute("UPDATE slices SET json = substr(json, 1, 40) WHERE name LIKE '%.City'"));
+        Server.Restart(meanwhile: () => Server.Execute("UPDATE slices SET json = substr(json, 1, 40) WHERE name LIKE '%.City'"));
 
-        var ada = server.Connect().ExchangeKeys();
+        var ada = Server.Connect().ExchangeKeys();
         ada.LogInAccount("ada");
+        ada.Send(new CSCharacterLogin { token = ada.Token });
 
-        Assert.Equal(-4, ada.Ask<SCCharacterLoginResult>(new CSCharacterLogin { token = ada.Token }).resultCode);
-        Assert.Equal(StorageTrouble.DamagedRecord, server.Local.Trouble?.Trouble);
-        Assert.Single(server.Log, line => line.Contains("City cannot be read"));
+        Assert.Equal(-4, ada.Expect<SCCharacterLoginResult>().resultCode);
+        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
+        Assert.Single(Server.TakeLog(), line => line.Contains("City cannot be read"));
 
-        server.LogIn("bob");
-        Assert.Null(server.Local.Trouble);
+        Server.LogIn("bob");
+        Assert.Null(Server.Local.Trouble);
     }
 
     [Fact]
-    public void A_write_protected_file_is_not_taken_for_a_full_disk() => server.Restart(meanwhile: () =>
+    public void A_write_protected_file_is_not_taken_for_a_full_disk() => Server.Restart(meanwhile: () =>
     {
         if (!OperatingSystem.IsLinux()) return;
         File.SetUnixFileMode(FilePath, UnixFileMode.UserRead);
-        _ = Give(server.Folder, Nobody, Nobody);
+        _ = Give(Server.Folder, Nobody, Nobody);
         _ = Give(FilePath, Nobody, Nobody);
 
         // Root may write to anything, so it gives the file away and opens it as its owner. For other users these calls do nothing.
         var user = SetFileUser(Nobody);
         try
         {
-            var error = Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(server.Folder)));
+            var error = Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(Server.Folder)));
             Assert.Equal(StorageTrouble.ReadOnly, error.Trouble);
         }
         finally
@@ -96,15 +89,13 @@ public sealed class DamagedFileTests : IDisposable
             _ = SetFileUser(user);
         }
 
-        foreach (var file in Directory.GetFiles(server.Folder, "server.db*"))
+        foreach (var file in Directory.GetFiles(Server.Folder, "server.db*"))
         {
             File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         }
     });
 
-    public void Dispose() => server.Dispose();
-
-    private string FilePath => Path.Combine(server.Folder, "server.db");
+    private string FilePath => Path.Combine(Server.Folder, "server.db");
 
     [DllImport("libc", EntryPoint = "setfsuid")]
     private static extern int SetFileUser(int user);
@@ -112,17 +103,9 @@ public sealed class DamagedFileTests : IDisposable
     [DllImport("libc", EntryPoint = "chown", BestFitMapping = false)]
     private static extern int Give([MarshalAs(UnmanagedType.LPUTF8Str)] string path, int user, int group);
 
-    private object? Execute(string sql)
-    {
-        using var database = new SqliteConnection($"Data Source={FilePath};Pooling=false");
-        database.Open();
-        using var command = new SqliteCommand(sql, database);
-        return command.ExecuteScalar();
-    }
-
     private void Overwrite(string index)
     {
-        var page = (long)Execute($"SELECT rootpage FROM sqlite_master WHERE name = '{index}'")!;
+        var page = (long)Server.Execute($"SELECT rootpage FROM sqlite_master WHERE name = '{index}'")!;
         using var file = File.OpenWrite(FilePath);
         file.Position = (page - 1) * PageSize;
         file.Write(new byte[PageSize]);

@@ -2,55 +2,45 @@ using System.Collections.Concurrent;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class DeedTests : IDisposable
+public sealed class DeedTests() : ServerTest(new Listener())
 {
-    private readonly Listener listener = new();
-    private readonly TestServer server;
-
-    public DeedTests() => server = new(options => options with { Features = [listener] });
-
-    public void Dispose() => server.Dispose();
+    private Listener Told => Server.Feature<Listener>();
 
     [Fact]
     public void Each_level_is_told_and_a_failing_listener_spoils_only_itself()
     {
-        server.LogIn();
+        Server.Command("give ada experience 75");
 
-        server.Command("give ada experience 75");
-
-        Assert.Equal([2, 3], listener.Heard<LevelReached>().Select(deed => deed.Level));
-        Assert.Equal(3, server.LogIn().Human.level);
-        Assert.Equal(2, server.Log.Count(line => line.Contains("a listener of LevelReached failed")));
+        Assert.Equal([2, 3], Told.Heard<LevelReached>().Select(deed => deed.Level));
+        Assert.Equal(3, LogInAgain().Human.level);
+        Assert.Equal(2, Server.TakeLog().Count(line => line.Contains("a listener of LevelReached failed")));
     }
 
     [Fact]
     public void A_day_begins_once_at_midnight_or_at_the_next_login()
     {
-        var first = Calendar.DayOf(server.Now);
-        server.LogIn();
-        server.Wait(TimeSpan.FromDays(1));
-        server.LogIn();
-        server.Restart(TimeSpan.FromDays(30));
-        server.Wait(TimeSpan.Zero);
-        Assert.Equal([new(first, 0), new(first + 1, first)], listener.Heard<DayBegan>());
+        var first = Calendar.DayOf(Server.Now);
+        Server.Wait(TimeSpan.FromDays(1));
+        LogInAgain();
+        Server.Restart(TimeSpan.FromDays(30));
+        Server.Wait(TimeSpan.Zero);
+        Assert.Equal([new(first, 0), new(first + 1, first)], Told.Heard<DayBegan>());
 
-        server.LogIn();
+        LogInAgain();
 
-        Assert.Equal(new(first + 31, first + 1), listener.Heard<DayBegan>().Skip(2).Single());
+        Assert.Equal(new(first + 31, first + 1), Told.Heard<DayBegan>().Skip(2).Single());
     }
 
     [Fact]
     public void A_lost_connection_is_going_offline_and_its_reconnect_coming_online()
     {
-        var ada = server.LogIn();
-
-        server.Command("drop ada");
-        server.Wait(TimeSpan.Zero);
-        server.Reconnect(ada);
-        server.Wait(TimeSpan.Zero);
+        Server.Command("drop ada");
+        Server.Wait(TimeSpan.Zero);
+        Server.Reconnect(Ada);
+        Server.Wait(TimeSpan.Zero);
 
         IDeed[] expected = [new CameOnline(), new WentOffline(), new CameOnline()];
-        Assert.Equal(expected, listener.Heard<IDeed>().Where(deed => deed is CameOnline or WentOffline));
+        Assert.Equal(expected, Told.Heard<IDeed>().Where(deed => deed is CameOnline or WentOffline));
     }
 
     private sealed class Listener : IFeature

@@ -2,15 +2,8 @@ using Tessaroon.Config;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class ItemUseTests : IDisposable
+public sealed class ItemUseTests : ServerTest
 {
-    private readonly TestServer server = new();
-    private readonly RawClient ada;
-
-    public ItemUseTests() => ada = server.LogIn();
-
-    public void Dispose() => server.Dispose();
-
     [Theory]
     [InlineData(ItemIds.Coffee, 2, ResourceIds.Energy, 40)]
     [InlineData(ItemIds.GoldenCup, 1, ResourceIds.TowerKeys, 1)]
@@ -54,22 +47,20 @@ public sealed class ItemUseTests : IDisposable
     [Fact]
     public void An_item_that_does_not_exist_is_refused()
     {
-        ada.Send(new CSItemUse { sn = 404, count = 1 });
-        AssertRefused(RefusalKeys.NotNow, ada.Drain());
+        AssertRefused(RefusalKeys.NotNow, Ask(new CSItemUse { sn = 404, count = 1 }));
     }
 
     [Fact]
     public void A_second_relic_replaces_the_first_and_works_for_its_own_day()
     {
         Use(ItemIds.DoubleDay, 1, 1);
-        server.Wait(TimeSpan.FromHours(20));
-        server.Command($"item ada {ItemIds.DoubleDay} 1");
-        server.LogIn().Ask<SCItemUse>(new CSItemUse { sn = ItemIds.DoubleDay, count = 1 });
+        Server.Wait(TimeSpan.FromHours(20));
+        Use(ItemIds.DoubleDay, 1, 1);
 
         foreach (var (hours, buffs) in new[] { (23, 1), (2, 0) })
         {
-            server.Restart(TimeSpan.FromHours(hours));
-            Assert.Equal(buffs, server.LogIn().InitialData.OfType<SCHumanBuffInit>().Single().buffs.Count);
+            Server.Restart(TimeSpan.FromHours(hours));
+            Assert.Equal(buffs, LogInAgain().InitialData.OfType<SCHumanBuffInit>().Single().buffs.Count);
         }
     }
 
@@ -78,32 +69,28 @@ public sealed class ItemUseTests : IDisposable
     [InlineData(23, 2, 3)]
     public void A_relic_doubles_the_farm_until_its_time_is_up(int hoursBefore, int hours, int hoursOfBread)
     {
-        var farm = ada.InitialData.OfType<SCBuildingResource>().Single().building!;
+        var farm = Ada.InitialData.OfType<SCBuildingResource>().Single().building!;
         Use(ItemIds.DoubleDay, 1, 1);
-        server.Wait(TimeSpan.FromHours(hoursBefore));
-        var back = server.LogIn();
-        server.Command("give ada bread -600");
-        back.Drain();
-        var left = back.Ask<SCBuildingCurrencyChanged>(new CSCollectBuilding { buildingId = farm.buildingId }).remain;
+        Server.Wait(TimeSpan.FromHours(hoursBefore));
+        Server.Command("give ada bread -600");
+        var left = Ask<SCBuildingCurrencyChanged>(new CSCollectBuilding { buildingId = farm.buildingId }).remain;
 
-        server.Restart(TimeSpan.FromHours(hours));
+        Server.Restart(TimeSpan.FromHours(hours));
 
-        var made = server.LogIn().InitialData.OfType<SCBuildingResource>().Single().collect - left;
+        var made = LogInAgain().InitialData.OfType<SCBuildingResource>().Single().collect - left;
         Assert.Equal(hoursOfBread * GameRows.Shipped.Get<ConfBuilding>(farm.confId)!.resource1PerHour, made);
     }
 
     private static void AssertRefused(string reason, List<msg_base> answers)
     {
         Assert.False(answers.OfType<SCItemUse>().Single().result);
-        Assert.Equal(reason, answers.OfType<SCInformMsg>().Single().content);
+        Assert.Equal(reason, Tip(answers));
         Assert.DoesNotContain(answers, answer => answer is SCItemChange or SCHumanUpdate);
     }
 
     private List<msg_base> Use(int item, int owned, int count)
     {
-        server.Command($"item ada {item} {owned}");
-        ada.Drain();
-        ada.Send(new CSItemUse { sn = item, count = count });
-        return ada.Drain();
+        Server.Command($"item ada {item} {owned}");
+        return Ask(new CSItemUse { sn = item, count = count });
     }
 }

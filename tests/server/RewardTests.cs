@@ -1,45 +1,35 @@
 namespace Tessaroon.Server.Tests;
 
-public sealed class RewardTests : IDisposable
+public sealed class RewardTests : ServerTest
 {
     private static readonly int FirstLevel = DropIds.Win(101);
-
-    private readonly TestServer server = new();
-
-    public void Dispose() => server.Dispose();
 
     [Theory]
     [InlineData(14, true)]
     [InlineData(15, false)]
     public void A_rune_comes_with_15_of_100_wins(int roll, bool comes)
     {
-        var ada = server.LogIn();
-
         // Which material, how many of it, and the rune's chance.
-        server.Dice.Load(0, 0, roll);
-        server.Command($"reward ada {FirstLevel}");
+        Server.Dice.Load(0, 0, roll);
+        Server.Command($"reward ada {FirstLevel}");
 
-        var rewards = Shown(ada);
+        var rewards = Shown();
         Assert.Equal(comes, rewards.Exists(each => ElementIds.All.Select(ItemIds.Rune).Contains(each.amountType)));
     }
 
     [Fact]
     public void The_answer_lists_what_arrived_and_only_a_full_store_holds_anything_back()
     {
-        var ada = server.LogIn();
-        server.Command("give ada iron 390");
-        server.Command("give ada people 500");
+        Server.Command("give ada iron 390", "give ada people 500", $"reward ada {FirstLevel}");
 
-        server.Command($"reward ada {FirstLevel}");
-
-        var rewards = Shown(ada).Where(each => each.type == RewardTypes.Resource);
+        var rewards = Shown().Where(each => each.type == RewardTypes.Resource);
         Assert.Equal(
             [(ResourceIds.Bread, 30), (ResourceIds.Iron, 10), (ResourceIds.Experience, 25)],
             rewards.Select(each => (each.amountType, each.amount)));
-        var human = server.LogIn().Human;
+        var human = LogInAgain().Human;
         Assert.Equal((630, 1000, 520), (human.food, human.iron, human.recruit));
         Assert.Equal((2, 110), (human.level, human.diamond));
     }
 
-    private static List<DBonus> Shown(RawClient player) => player.Drain().OfType<SCUseGiftCode>().Single().rewards;
+    private List<DBonus> Shown() => Ada.Drain().OfType<SCUseGiftCode>().Single().rewards;
 }

@@ -5,25 +5,20 @@ using System.Xml.Linq;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class WebTests : IDisposable
+public sealed class WebTests : ServerTest
 {
-    private readonly TestServer server = new();
-    private readonly HttpClient web = new(new SocketsHttpHandler { UseProxy = false });
-
-    private string Site => $"http://{LocalServer.Host}:{server.Local.WebPort}";
-
     [Fact]
     public async Task The_settings_name_the_packaged_version_and_a_notice_that_is_there_once_it_is_written()
     {
         Put("packaged/VersionData.txt", """{"GameVersion":"1.2.3.4","AssetVersion":5,"ExcelDataVersion":6,"FileListVersion":7}""");
-        var settings = XElement.Parse(await web.GetStringAsync($"{Site}/nft/client/setting/setting_android.xml?time=1000"));
+        var settings = XElement.Parse(await Web.GetStringAsync($"{Server.Site}/nft/client/setting/setting_android.xml?time=1000"));
         var version = settings.Descendants("v").Single();
         var notice = string.Format(null, (string)settings.Descendants("s").Single().Attribute("noticeUrl")!, "en");
 
         Assert.Equal(("1.2.3.4", "6"), ((string?)version.Attribute("vesionId"), (string?)version.Attribute("excelDataVersion")));
-        Assert.Equal(HttpStatusCode.NotFound, (await web.GetAsync(notice)).StatusCode);
+        Assert.Equal(HttpStatusCode.NotFound, (await Web.GetAsync(notice)).StatusCode);
         Put("notice/notice_en.json", "{}");
-        Assert.Equal("{}", await web.GetStringAsync(notice));
+        Assert.Equal("{}", await Web.GetStringAsync(notice));
     }
 
     [Fact]
@@ -35,11 +30,11 @@ public sealed class WebTests : IDisposable
         Assert.Equal(stale.Uid, latest.Uid);
         Assert.NotEqual(other.Uid, latest.Uid);
 
-        server.Restart();
-        var player = server.Connect().LogIn(latest.Uid, latest.Token).Human.id;
-        Assert.Equal(player, server.Connect().LogIn("", latest.Token).Human.id);
+        Server.Restart();
+        var player = Server.Connect().LogIn(latest.Uid, latest.Token).Human.id;
+        Assert.Equal(player, Server.Connect().LogIn("", latest.Token).Human.id);
         Assert.All(
-            [stale.Token, other.Token, ""], token => Assert.True(server.Connect().ExchangeKeys().LogInAccount(latest.Uid, token) < 0));
+            [stale.Token, other.Token, ""], token => Assert.True(Server.Connect().ExchangeKeys().LogInAccount(latest.Uid, token) < 0));
     }
 
     [Theory]
@@ -49,15 +44,18 @@ public sealed class WebTests : IDisposable
     [InlineData("Host", "localhost:8700", HttpStatusCode.OK)]
     public async Task The_lobby_answers_only_under_the_name_of_this_machine(string header, string value, HttpStatusCode status)
     {
-        web.DefaultRequestHeaders.Add(header, value);
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{Server.Site}/api?type=login")
+        {
+            Headers = { { header, value } }, Content = new StringContent("""{"token":"device"}"""),
+        };
 
-        Assert.Equal(status, (await web.PostAsync($"{Site}/api?type=login", new StringContent("""{"token":"device"}"""))).StatusCode);
+        Assert.Equal(status, (await Web.SendAsync(request)).StatusCode);
     }
 
     [Fact]
     public async Task The_lobby_refuses_a_request_without_a_token()
     {
-        var answer = await web.PostAsync($"{Site}/api?type=login", new StringContent("{}"));
+        var answer = await Web.PostAsync($"{Server.Site}/api?type=login", new StringContent("{}"));
 
         Assert.Equal("""{"ok":1,"respCode":401}""", await answer.Content.ReadAsStringAsync());
     }
@@ -71,10 +69,10 @@ public sealed class WebTests : IDisposable
     {
         Put($"packaged/{folder}/{name}", "abc");
         Put("packaged/gameassets/android/assetbundles/assetbundles", "the manifest, which is never listed");
-        var entry = XElement.Parse(await web.GetStringAsync($"{Site}/cdn/{list}")).Element("l")!.Elements().Single();
+        var entry = XElement.Parse(await Web.GetStringAsync($"{Server.Site}/cdn/{list}")).Element("l")!.Elements().Single();
 
         Assert.Equal([name, "900150983CD24FB0D6963F7D28E17F72", "3"], entry.Attributes().Select(attribute => attribute.Value));
-        Assert.Equal("abc", await web.GetStringAsync($"{Site}/cdn/{address}/{name}"));
+        Assert.Equal("abc", await Web.GetStringAsync($"{Server.Site}/cdn/{address}/{name}"));
     }
 
     [Theory]
@@ -88,29 +86,23 @@ public sealed class WebTests : IDisposable
     {
         Array.ForEach(["secret.txt", "packaged/exceldata-old/secret.txt", "packaged/exceldata/a", "notice/a"], file => Put(file, "secret"));
         var asWritten = new UriCreationOptions { DangerousDisablePathAndQueryCanonicalization = true };
-        var answer = await web.GetAsync(new Uri(Site + path.Replace("FOLDER", server.Folder), asWritten));
+        var answer = await Web.GetAsync(new Uri(Server.Site + path.Replace("FOLDER", Server.Folder), asWritten));
 
         Assert.Equal(HttpStatusCode.NotFound, answer.StatusCode);
-        Assert.DoesNotContain('\n', server.OnlyLogLine());
-    }
-
-    public void Dispose()
-    {
-        web.Dispose();
-        server.Dispose();
+        Assert.DoesNotContain('\n', Server.TakeLogLine());
     }
 
     private async Task<(string Uid, string Token)> CheckIn(string token)
     {
-        var answer = await web.PostAsync($"{Site}/api?type=login", new StringContent($$"""{"token":"{{token}}","cpId":"1"}"""));
+        var answer = await Web.PostAsync($"{Server.Site}/api?type=login", new StringContent($$"""{"token":"{{token}}","cpId":"1"}"""));
         var lobby = (await answer.Content.ReadFromJsonAsync<JsonObject>())!;
-        Assert.Equal((server.Local.GamePort, server.Local.ChatPort), ((int)lobby["serverPort"]!, (int)lobby["chatServerPort"]!));
+        Assert.Equal((Server.Local.GamePort, Server.Local.ChatPort), ((int)lobby["serverPort"]!, (int)lobby["chatServerPort"]!));
         return ((string)lobby["uid"]!, (string)lobby["token"]!);
     }
 
     private void Put(string name, string text)
     {
-        var file = new FileInfo(Path.Combine(server.Folder, name));
+        var file = new FileInfo(Path.Combine(Server.Folder, name));
         file.Directory!.Create();
         File.WriteAllText(file.FullName, text);
     }

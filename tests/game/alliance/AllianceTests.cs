@@ -2,8 +2,7 @@ namespace Tessaroon.Game.Tests;
 
 public sealed class AllianceTests : GameTest
 {
-    /// <summary>The first behind those of the neighbours who come with the game.</summary>
-    private const long First = 5;
+    private const long First = AllianceSteps.FirstOfPeople;
     private const string Yes = "Window_AllianceTwiceNotarize/GameButton_Notarize", Ok = "Window_AllianceTwiceNotarize/GameButton_OK";
 
     private readonly RawClient bob;
@@ -11,8 +10,8 @@ public sealed class AllianceTests : GameTest
     public AllianceTests()
     {
         bob = Player.Neighbour();
-        Player.Command("give me experience 5000", "points me 1", "give me zest 50", "give bob experience 5000", "give bob zest 50");
-        Player.Wait(4);
+        Player.Command("give me experience 5000", "points me 1", "give me zest 50", "give bob experience 5000");
+        Player.AwaitNeighbours();
     }
 
     private static AllianceModel Model => AllianceModel.Instance;
@@ -77,9 +76,8 @@ public sealed class AllianceTests : GameTest
         Assert.Equal([Player.Words("alliance_request_join_tips_003")], Player.Tips);
 
         Player.Quit();
-        AwaitAbsenceOf("Mayor");
-        bob.Send(new CSLeagueRequestAccept { leagueId = First, humanId = Player.Id });
-        bob.Drain();
+        Player.Server.AwaitAbsence(Player.Id);
+        bob.Ask(new CSLeagueRequestAccept { leagueId = First, humanId = Player.Id });
         Player.RestartGame();
         Player.AwaitText("Welcome to <b>Owls</b>.");
         Player.Tap(Ok);
@@ -175,7 +173,7 @@ public sealed class AllianceTests : GameTest
         Player.Escape();
 
         bob.Dispose();
-        AwaitAbsenceOf("bob");
+        Player.Server.AwaitAbsence(bob.Human.id);
         Player.Settle();
         Player.Until(() => Model.AllianceMemberOnlineStatus.Count == 1);
         Player.Skip(TimeSpan.FromDays(7.1));
@@ -243,22 +241,9 @@ public sealed class AllianceTests : GameTest
         Assert.False(Player.IsOpen(WindowType.WINDOW_PLAYERINFO));
     }
 
-    private void Bob(msg_base request)
-    {
-        bob.Send(request);
-        bob.Drain();
-        Player.Settle();
-        Player.Wait(0.2f);
-    }
+    private void Bob(msg_base request) => Player.Do(() => bob.Ask(request));
 
-    /// <summary>The server learns of a closed line on a thread of its own.</summary>
-    private void AwaitAbsenceOf(string name) =>
-        Assert.True(SpinWait.SpinUntil(() => !Player.Server.Local.Command("who").Contains(name), TimeSpan.FromSeconds(30)));
-
-    private void BobFounds(bool needsRequest = false) => Bob(new CSCreateLeague
-    {
-        name = "<b>Owls</b>", description = "", bannerBackgroud = 101, banner = 214, language = 1, needRequest = needsRequest,
-    });
+    private void BobFounds(bool needsRequest = false) => Player.Do(() => Player.Server.FoundAlliance(bob, "<b>Owls</b>", needsRequest));
 
     private void BobDismissesMe() => Bob(new CSLeagueKick { leagueId = First, humanId = Player.Id });
 

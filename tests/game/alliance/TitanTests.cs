@@ -3,8 +3,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>The titan of bob's alliance, from both places where a player meets it.</summary>
 public sealed class TitanTests : GameTest
 {
-    /// <summary>The first alliance behind those of the neighbours who come with the game.</summary>
-    private const long Tuck = 5;
+    private const long Tuck = AllianceSteps.FirstOfPeople;
     private const int Horns = 3;
 
     private readonly RawClient bob;
@@ -13,10 +12,9 @@ public sealed class TitanTests : GameTest
     {
         bob = Player.Neighbour();
         Player.TakeTeam(level: 12);
-        Player.Command("points me 1", "give bob experience 5000", "give bob zest 50");
-        Player.Wait(4);
-        bob.Send(new CSCreateLeague { name = "Tuck", description = "", bannerBackgroud = 101, banner = 214, language = 1 });
-        bob.Drain();
+        Player.Command("points me 1");
+        Player.AwaitNeighbours();
+        Player.Server.FoundAlliance(bob, "Tuck");
         Assert.True(Player.Ask<SCLeagueRequest>(new CSLeagueRequest { leagueId = Tuck }).result);
         Player.TapText("OK");
     }
@@ -135,13 +133,7 @@ public sealed class TitanTests : GameTest
         Assert.False(Player.IsOpen(WindowType.Window_AllianceTitanHunt));
     }
 
-    private void DismissMe()
-    {
-        bob.Send(new CSLeagueKick { leagueId = Tuck, humanId = Player.Id });
-        bob.Drain();
-        Player.Settle();
-        Player.Wait(0.2f);
-    }
+    private void DismissMe() => Player.Do(() => bob.Ask(new CSLeagueKick { leagueId = Tuck, humanId = Player.Id }));
 
     /// <summary>The alliance's page has been open since the player joined.</summary>
     private void OpenTab() => Player.Tap("Toggle_Menu/Item2");

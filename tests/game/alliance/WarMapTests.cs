@@ -9,11 +9,8 @@ public sealed class WarMapTests : GameTest
     public WarMapTests()
     {
         Player.Command("grow me");
-        Player.Wait(4);
-        var open = Player.Ask<SCLeagueSearch>(new CSLeagueSearch { name = "Early" }).leagueInfo.Single();
-        Player.Do(() => AllianceModel.Instance.CSLeagueRequest(open.leagueId, ""));
-        EndStagesUntil(AllianceWarStage.BattleBefore);
-        Player.Do(WindowManager.HideAllWindow);
+        Player.JoinTheEarlyBirds();
+        Player.SkipToWarStage(AllianceWarStage.BattleBefore);
         Player.Tap("Dock/Alliance");
         Player.Tap("Toggle_Menu/Item3");
         Player.Tap("GameButton_Battlefield");
@@ -33,7 +30,7 @@ public sealed class WarMapTests : GameTest
         Player.Tap("Window/Foot/Go");
         Assert.False(Player.Sees("Your defence team has a gap."));
 
-        EndStagesUntil(AllianceWarStage.BattleBegan);
+        Player.SkipToWarStage(AllianceWarStage.BattleBegan);
         Assert.Equal("Find", Player.Text(Main));
         Assert.NotEmpty(Player.Find(Map + "/Rect_MapRoot/Rect_MapList/Rect_Up").GetAllBelow<AllianceWarMemberItemScript>());
     }
@@ -60,7 +57,7 @@ public sealed class WarMapTests : GameTest
     [Fact]
     public void Whoever_thinks_long_about_the_team_still_gets_to_fight()
     {
-        EndStagesUntil(AllianceWarStage.BattleBegan);
+        Player.SkipToWarStage(AllianceWarStage.BattleBegan);
         Player.Tap(Main);
         Player.Tap(Main);
         Player.Tap("Window/Auto");
@@ -105,7 +102,7 @@ public sealed class WarMapTests : GameTest
     /// <summary>Gives the name of the opponent, to whom the player is on the way.</summary>
     private string SetOut()
     {
-        EndStagesUntil(AllianceWarStage.BattleBegan);
+        Player.SkipToWarStage(AllianceWarStage.BattleBegan);
         Player.Tap(Main);
         Assert.Equal("Attack", Player.Text(Main));
         var name = Player.Text("Team/Member/Text_Name");
@@ -115,11 +112,5 @@ public sealed class WarMapTests : GameTest
         Player.Await<SCLeagueWarBattle>(answer => answer.result);
         Assert.False(Player.IsOpen(WindowType.Window_EditTeamAllianceWar));
         return name;
-    }
-
-    private void EndStagesUntil(AllianceWarStage stage)
-    {
-        for (var ended = 0; ended < 6 && War.WarStage != stage; ended++) Player.Command("war me");
-        Assert.Equal(stage, War.WarStage);
     }
 }

@@ -9,10 +9,7 @@ public sealed class WarTabTests : GameTest
     public WarTabTests()
     {
         Player.Command("grow me");
-        Player.Wait(4);
-        var open = Player.Ask<SCLeagueSearch>(new CSLeagueSearch { name = "Early" }).leagueInfo.Single();
-        Player.Do(() => AllianceModel.Instance.CSLeagueRequest(open.leagueId, ""));
-        Player.Do(WindowManager.HideAllWindow);
+        Player.JoinTheEarlyBirds();
     }
 
     private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
@@ -43,7 +40,7 @@ public sealed class WarTabTests : GameTest
         Player.Tap("GameButton_DefenseTeam");
         foreach (var hero in new[] { "Mirel", "Vesna", "Joss", "Senna", "Zizi" }) Player.Tap("Shelf/GameButton_HeroInfo", beside: hero);
         Player.Tap("Window/Foot/Go");
-        EndStagesUntil(AllianceWarStage.BattleBegan);
+        Player.SkipToWarStage(AllianceWarStage.BattleBegan);
         Assert.Equal("3/3", Player.Text("Rect_BossEnergy"));
         var own = War.MyWarButtleInfo.GetWarMemberInfo(Player.Id)!;
         Assert.Equal(["Mirel Tappe", "Vesna Dusk"], own.WarHeroInfos.Take(2).Select(hero => hero!.HeroData!.Name));
@@ -97,11 +94,5 @@ public sealed class WarTabTests : GameTest
     {
         Player.Tap("Dock/Alliance");
         Player.Tap("Toggle_Menu/Item3");
-    }
-
-    private void EndStagesUntil(AllianceWarStage stage)
-    {
-        for (var ended = 0; ended < 6 && War.WarStage != stage; ended++) Player.Command("war me");
-        Assert.Equal(stage, War.WarStage);
     }
 }

@@ -153,27 +153,17 @@ public sealed class ArmyGrowthTests : GameTest
 
     private void TrainFirstTroopWith(params int[] materials)
     {
-        Ring(LabPlot, "Btn_Troops");
+        Player.ChooseInRing(LabPlot, "Btn_Troops");
         Player.Tap(TroopCell(WindowType.Window_TroopList, First));
         foreach (var id in materials) Player.Tap(TroopCell(WindowType.Window_TroopLevelUp, id));
     }
 
     private void Grow(string button, int window, params int[] materials)
     {
-        Ring(MinePlot, "Btn_ArtifactInventory");
+        Player.ChooseInRing(MinePlot, "Btn_ArtifactInventory");
         Player.Tap(ArtifactCell(WindowType.Window_ArtifactInventory, First));
         Player.Tap(button);
         foreach (var id in materials) Player.Tap(ArtifactCell(window, id));
-    }
-
-    private void Ring(int plot, string option)
-    {
-        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_GRID, plot, false);
-        Player.Wait(0.6f);
-        var city = (ScreenHome)ScreenManager.GetScreen(ScreenType.HOME_SCREEN)!;
-        var building = city.GetBuildingMgr()!.GetBuilding(HomeModel.Instance.GetBuildingByGId(plot)!.buildingId)!;
-        Player.Tap(building.Transform.LocalToScreen(default));
-        Player.Tap(option);
     }
 
     private SceneObject TroopCell(int window, int id) =>

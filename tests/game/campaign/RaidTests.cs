@@ -122,7 +122,7 @@ public sealed class RaidTests : GameTest
     public void Opponents_match_the_team_with_its_troops_and_artifacts()
     {
         Player.Command("grow me");
-        Player.Skip(TimeSpan.FromMinutes(1));
+        Player.AwaitNeighbours();
         var own = LineUps.PowerOf(Player.Ask<SCGetPlayerInfo>(new CSGetPlayerInfo { humanId = Me.ID }).result!.heros);
         Player.Open(WindowType.WINDOW_RADIS);
         for (var offer = 0; offer < 6; offer++)
@@ -137,14 +137,10 @@ public sealed class RaidTests : GameTest
     {
         Player.TakeTeam(level: 20);
         Player.Command($"put me {TowerPlot} 901");
-        Player.Skip(TimeSpan.FromMinutes(1));
+        Player.AwaitNeighbours();
     }
 
-    private void OpenTower()
-    {
-        Player.Do(() => JumpManager.Instance.Jump(eJumpType.HomeBuilding, HomeModel.Instance.GetBuildingByGId(TowerPlot)!.buildingId));
-        Player.Tap("Btn_Watchtower");
-    }
+    private void OpenTower() => Player.ChooseInRing(TowerPlot, "Btn_Watchtower");
 
     private sealed class Spy : SDKBase
     {

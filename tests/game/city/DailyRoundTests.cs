@@ -1,3 +1,5 @@
+using static Tessaroon.Game.Tests.CitySteps;
+
 namespace Tessaroon.Game.Tests;
 
 /// <summary>From a tap on the city, through the real connection, to what the server keeps.</summary>
@@ -13,7 +15,7 @@ public sealed class DailyRoundTests : GameTest
     {
         Player.Command("give me bread -600");
         Player.LogInAgain(after: TimeSpan.FromHours(13));
-        LookAt(FarmPlot);
+        Player.LookAt(FarmPlot);
         var balloon = BalloonOn(FarmPlot, BalloonType.ResHarvest)!;
         var stock = On(FarmPlot).MaxStoredResource;
         Assert.True(balloon.isResFull);
@@ -25,7 +27,7 @@ public sealed class DailyRoundTests : GameTest
         Assert.Equal(NumHelper.ToNumberString(stock), Stage.Find("Image_FoodIcon")!.GetAbove<MainCounter>()!.Amount.Value);
 
         Player.LogInAgain();
-        LookAt(FarmPlot);
+        Player.LookAt(FarmPlot);
         Assert.Equal((stock, null), (Me.Food, BalloonOn(FarmPlot, BalloonType.ResHarvest)));
     }
 
@@ -34,8 +36,7 @@ public sealed class DailyRoundTests : GameTest
     {
         Player.Command($"give me bread {Me.Max_Food - Me.Food - 10}");
         Player.LogInAgain(after: TimeSpan.FromHours(13));
-        LookAt(FarmPlot);
-        Player.Tap(BalloonOn(FarmPlot, BalloonType.ResHarvest)!.SceneObject.Find("Icon")!);
+        Player.TapBalloon(FarmPlot, BalloonType.ResHarvest);
         Player.Await<SCBuildingCurrencyChanged>();
         Assert.Equal((Me.Max_Food, On(FarmPlot).MaxStoredResource - 10), (Me.Food, On(FarmPlot).CurrentCollect));
         Assert.Single(Player.Tips);
@@ -46,10 +47,9 @@ public sealed class DailyRoundTests : GameTest
     {
         Player.Command($"put me {TowerPlot} 901", "give me bread -600", "give me iron -600");
         Player.LogInAgain(after: TimeSpan.FromHours(2));
-        LookAt(TowerPlot);
         var made = WatchtowerModel.Instance.CurrentCollectFood;
         Assert.True(made >= 2 * WatchtowerModel.Instance.FoodPerHour);
-        Player.Tap(BalloonOn(TowerPlot, BalloonType.WatchtowerHarvest)!.SceneObject.Find("Icon")!);
+        Player.TapBalloon(TowerPlot, BalloonType.WatchtowerHarvest);
         var page = Player.Window(WindowType.Window_WatchTower);
         var button = page.Find<GameButton>("Rect_Top/CollectInfo/GameButton_Collect")!;
         var bread = page.Find<Text>("Rect_Top/ResourceGroup/Rect_Food/Text_FoodNums")!;
@@ -70,11 +70,11 @@ public sealed class DailyRoundTests : GameTest
     {
         var farm = On(FarmPlot).buildingId;
         var pantry = On(PantryPlot).buildingId;
-        LookAt(FarmPlot);
+        Player.LookAt(FarmPlot);
         Player.Hold(YardOf(FarmPlot));
         Player.Window(WindowType.Window_BuildingRelocate);
 
-        LookAt(HallPlot);
+        Player.LookAt(HallPlot);
         Player.Tap(YardOf(HallPlot));
         Assert.Empty(Player.Sent.OfType<CSBuildingRelocate>());
         Player.Tap(BuildingOn(PantryPlot).SceneObject.Find("Icon/Target")!);
@@ -88,16 +88,4 @@ public sealed class DailyRoundTests : GameTest
     }
 
     private static HomeBuildingData On(int plot) => HomeModel.Instance.GetBuildingByGId(plot)!;
-
-    private static HomeBuilding BuildingOn(int plot) => City.GetBuildingMgr()!.GetBuilding(On(plot).buildingId)!;
-
-    private static BuildingBalloon? BalloonOn(int plot, BalloonType type) => BuildingOn(plot).balloonMgr.GetBalloon(type);
-
-    private static Vector2 YardOf(int plot) => BuildingOn(plot).Transform.LocalToScreen(default);
-
-    private void LookAt(int plot)
-    {
-        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_GRID, plot, false);
-        Player.Wait(0.6f);
-    }
 }

@@ -122,9 +122,7 @@ public sealed class DoorTests : GameTest
     /// <summary>Joins an alliance of neighbours, and lets them attack a titan and each other for some hours.</summary>
     private void GoToWar()
     {
-        Player.Wait(4);
-        var open = Player.Ask<SCLeagueSearch>(new CSLeagueSearch { name = "Early" }).leagueInfo.Single();
-        Player.Do(() => AllianceModel.Instance.CSLeagueRequest(open.leagueId, ""));
+        Player.JoinTheEarlyBirds();
         Player.Command("war me", "war me", "war me");
         Player.Skip(TimeSpan.FromHours(5));
         GoHome();

@@ -58,7 +58,7 @@ public sealed class CollegeTests : GrowthTest
     {
         LearnFirstTalent();
         Player.LogInAgain();
-        TapInRing("Farewell");
+        Player.ChooseInRing(CollegePlot, "Btn_TalentBreakUp");
         TapCard(WindowType.Window_HeroBreakUp, First);
         Player.Tap("Grow");
 
@@ -77,7 +77,7 @@ public sealed class CollegeTests : GrowthTest
         SetGoods(bread, iron);
         Player.Command("give me gems 500");
         var gems = Me.Gem;
-        TapInRing("Farewell");
+        Player.ChooseInRing(CollegePlot, "Btn_TalentBreakUp");
         TapCard(WindowType.Window_HeroBreakUp, First);
         TapCard(WindowType.Window_HeroBreakUp, First + 1);
         Assert.Equal("0|0|+8|0|0|0", Player.Text("Rect_Info/Group"));
@@ -119,7 +119,7 @@ public sealed class CollegeTests : GrowthTest
         Give(HeroIds.Mirel);
         BuildCollege();
         var gems = Me.Gem;
-        TapInRing("Errands");
+        Player.ChooseInRing(CollegePlot, "Btn_HeroDispatch");
         var sent = Errands[0];
         Player.Tap("Item/Send", index: 0);
         Player.Tap("Place1/GameButton_NoData");
@@ -171,14 +171,13 @@ public sealed class CollegeTests : GrowthTest
 
     private void OpenTalents()
     {
-        TapInRing("Talents");
+        Player.ChooseInRing(CollegePlot, "Btn_Talent");
         TapCard(WindowType.WINDOW_HEROLIST, First);
     }
 
     private void TapBalloon()
     {
-        LookAtCollege();
-        Player.Tap(College.balloonMgr.GetBalloon(BalloonType.College)!.SceneObject.Find("Icon")!);
+        Player.TapBalloon(CollegePlot, BalloonType.College);
         Player.Window(WindowType.Window_HeroDispatch);
     }
 }

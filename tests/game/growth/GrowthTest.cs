@@ -12,9 +12,6 @@ public abstract class GrowthTest : GameTest
 
     protected static HeroData Hero => HeroModel.Instance.Find(First)!;
 
-    protected static HomeBuilding College =>
-        Stage.FindAll<HomeBuilding>().Single(building => building.buildingData?.buildingType == eBuildingType.College);
-
     protected void Give(int row, int level = 1, int count = 1) => Player.Command($"hero me {row} {level} {count}");
 
     protected void SetGoods(long bread, long iron) =>
@@ -25,19 +22,6 @@ public abstract class GrowthTest : GameTest
     {
         Player.Command($"put me {PlotIds.CityHall} 105", "put me 1003 308", "put me 1007 408", $"put me {CollegePlot} 1101");
         Player.LogInAgain();
-    }
-
-    protected void LookAtCollege()
-    {
-        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_GRID, CollegePlot, false);
-        Player.Wait(0.6f);
-    }
-
-    protected void TapInRing(string option)
-    {
-        LookAtCollege();
-        Player.Tap(College.Transform.LocalToScreen(default));
-        Player.TapText(option);
     }
 
     protected void TapCard(int window, long heroId) =>

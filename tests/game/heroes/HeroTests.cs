@@ -3,6 +3,7 @@ namespace Tessaroon.Game.Tests;
 public sealed class HeroTests : GameTest
 {
     private const int Farm = 3;
+    private const string Card = "GameButton_HeroInfo";
 
     [Fact]
     public void A_new_hero_goes_from_the_badge_through_the_list_to_his_window_and_is_new_no_more()
@@ -38,7 +39,7 @@ public sealed class HeroTests : GameTest
 
         Player.RestartGame();
         Assert.Equal([2], HeroModel.Instance.All.Where(hero => hero.IsLock).Select(hero => hero.ID));
-        Player.SwitchAccount("bob");
+        Player.SwitchAccount("Alma");
         Assert.DoesNotContain(HeroModel.Instance.All, hero => hero.IsLock);
     }
 
@@ -74,7 +75,7 @@ public sealed class HeroTests : GameTest
     {
         var farm = HomeModel.Instance.GetBuildingByBId(Farm)!;
         Player.Tap("Appointment/NoAppointmentImage");
-        Player.Tap(Card(WindowType.Window_HeroAppointTrainNFT, "Basko"));
+        Player.Tap(Card, beside: "Basko");
         Assert.True(Player.Await<SCAppointHero>().result);
         Assert.Equal("66 an hour, 10 % more", Player.Text("Post/Gain"));
 
@@ -107,11 +108,7 @@ public sealed class HeroTests : GameTest
     private void OpenHero(string name)
     {
         Player.Tap("Dock/Hero");
-        Player.Tap(Card(WindowType.WINDOW_HEROLIST, name));
+        Player.Tap(Card, beside: name);
         Player.Window(WindowType.WINDOW_HEROINFO);
     }
-
-    private SceneObject Card(int window, string name) =>
-        Player.Window(window).GetAllBelow<HeroCard>().First(card => card.HeroData?.Name.StartsWith(name) == true)
-            .SceneObject.Find("GameButton_HeroInfo")!;
 }

@@ -6,7 +6,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>Each kind of mission, played by taps from where its Go arrives to the count that the server reports.</summary>
 public sealed class MissionKindTests : GrowthTest
 {
-    private const int WorkPlot = 1010;
+    private const int WorkPlot = 1010, FarmPlot = 1004;
 
     private static readonly Dictionary<string, Kind> Kinds = new()
     {
@@ -133,15 +133,9 @@ public sealed class MissionKindTests : GrowthTest
         Assert.False(Player.IsOpen(WindowType.Window_ChapterMission));
     }
 
-    private void ChooseInRing(string option)
-    {
-        Player.Window(WindowType.Window_BuildingOperate);
-        Player.Tap(option);
-    }
-
     private void RaiseTheHall()
     {
-        ChooseInRing("Btn_Upgrade");
+        Player.Tap("Btn_Upgrade");
         Player.TapText("Upgrade");
         Player.Skip(TimeSpan.FromMinutes(30));
     }
@@ -155,11 +149,10 @@ public sealed class MissionKindTests : GrowthTest
         Assert.True(Player.FightWithTheTeam().win);
     }
 
-    /// <summary>The neighbours move in just after the login.</summary>
     private void RaidSomebody()
     {
         Player.TakeTeam(level: 20);
-        Player.Skip(TimeSpan.FromMinutes(1));
+        Player.AwaitNeighbours();
         Player.TapText("Another");
         Player.Tap("Window_RaidsReadyToBattle/Buttons/Raid");
         Assert.True(Player.FightWithTheTeam().win);
@@ -167,7 +160,7 @@ public sealed class MissionKindTests : GrowthTest
 
     private void TrainTwoHeroes()
     {
-        ChooseInRing("Btn_Train");
+        Player.Tap("Btn_Train");
         Player.Tap("Button_Appoint");
         Player.Tap("Window_HeroAppointTrainNFT/Grid/GameButton_HeroInfo", beside: "Maud");
         Player.Escape();
@@ -189,7 +182,7 @@ public sealed class MissionKindTests : GrowthTest
 
     private void ForgeASip()
     {
-        ChooseInRing("Btn_Forge");
+        Player.Tap("Btn_Forge");
         Player.Tap("1/GameButton_Craft");
         Player.Tap("Window_BuildCraftConsume/GameButton_Confirm");
         Player.Skip(TimeSpan.FromMinutes(30));
@@ -198,22 +191,19 @@ public sealed class MissionKindTests : GrowthTest
 
     private void LookAtTalents()
     {
-        Player.Window(WindowType.Window_BuildingOperate);
-        Player.TapText("Talents");
+        Player.Tap("Btn_Talent");
         TapCard(WindowType.WINDOW_HEROLIST, 1);
     }
 
     private void CollectBread()
     {
         Player.LogInAgain(after: TimeSpan.FromHours(3));
-        var farm = Stage.FindAll<HomeBuilding>().Single(building => building.buildingData?.buildingType == eBuildingType.Farm);
-        Player.Until(() => farm.balloonMgr.GetBalloon(BalloonType.ResHarvest) is not null);
-        Player.Tap(farm.balloonMgr.GetBalloon(BalloonType.ResHarvest)!.SceneObject.Find("Icon")!);
+        Player.TapBalloon(FarmPlot, BalloonType.ResHarvest);
     }
 
     private void SendAnErrand()
     {
-        TapInRing("Errands");
+        Player.ChooseInRing(CollegePlot, "Btn_HeroDispatch");
         Player.Tap("Item/Send", index: 0);
         Player.Tap("GameButton_OneKey");
         Player.Tap("GameButton_Send");

@@ -4,7 +4,7 @@ public sealed class ReconnectTests : GameTest
 {
     private readonly Func<Reachability> network = Device.Network;
 
-    public ReconnectTests() : base(server: Bakery.Open())
+    public ReconnectTests() : base(server: new TestServer(options => options with { Features = [new Bakery()] }))
     {
         // The bakery borrows this answer, which is no business of the bag's handler here.
         MsgHandler.Reg(MsgDef.SCItemUse, _ => { });

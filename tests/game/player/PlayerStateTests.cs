@@ -22,13 +22,12 @@ public sealed class PlayerStateTests : GameTest
         Assert.Equal((1, 1), (Bag.Length, BagBadge));
 
         Player.Do(() => CommonUtil.ClearRedPoint(RedDotType.Bag));
-        var account = Player.Account;
         var name = Me.Name;
-        Player.SwitchAccount("bob");
+        Player.SwitchAccount("Alma");
         Assert.Equal((600, 0), (Me.Food, Bag.Length));
         Assert.NotEqual(name, Me.Name);
 
-        Player.SwitchAccount(account);
+        Player.SwitchAccount();
         Assert.Equal((5_000_000_600, 2, 5, 0), (Me.Food, Me.Level, Bag.GetItemNumber(ItemIds.Coffee), BagBadge));
     }
 }

@@ -5,11 +5,9 @@ public sealed class RankingTests : GameTest
     [Fact]
     public void The_rankings_are_fresh_at_each_opening_and_lead_to_players_alliances_and_back()
     {
-        var bob = Player.Neighbour();
-        Player.Command("give me experience 5000", "points me 1", "give bob experience 5000", "give bob zest 50");
-        Player.Wait(4);
-        bob.Send(new CSCreateLeague { name = "<b>Owls</b>", description = "", bannerBackgroud = 101, banner = 214, language = 1 });
-        bob.Drain();
+        Player.Command("give me experience 5000", "points me 1");
+        Player.AwaitNeighbours();
+        Player.Server.FoundAlliance(Player.Neighbour(), "<b>Owls</b>");
         Player.Tap("Dock/Alliance");
         Player.TapText("View", beside: "<b>Owls</b>");
         Player.Tap("JoinButton");
@@ -39,7 +37,7 @@ public sealed class RankingTests : GameTest
     [Fact]
     public void Whoever_opens_the_rankings_stands_in_view_although_others_have_come_since_the_login()
     {
-        Player.Wait(4);
+        Player.AwaitNeighbours();
         Player.Open(WindowType.Window_Rank, new Window_RankScript.Param(RankType.LOCALRANK));
         Assert.NotNull(Sight.Spot(Player.Find("Window_Rank/List/Own")));
     }

@@ -5,6 +5,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>A day of somebody who has played for a month, by taps, in one session.</summary>
 public sealed class GrownDayTests : GameTest
 {
+    private const int TowerPlot = 1002;
     private const string Next = "Window_BattleResult/GameButton_Map";
 
     private static PlayerModel Me => PlayerModel.Instance;
@@ -42,9 +43,7 @@ public sealed class GrownDayTests : GameTest
 
     private void Raid()
     {
-        var tower = HomeModel.Instance.GetBuildings(eBuildingType.Watchtower).Single();
-        Player.Do(() => JumpManager.Instance.Jump(eJumpType.HomeBuilding, tower.buildingId));
-        Player.Tap("Btn_Watchtower");
+        Player.ChooseInRing(TowerPlot, "Btn_Watchtower");
         Player.Tap("Window_WatchTower/GameButton_Raid");
         Player.Tap("Window_RaidsReadyToBattle/Buttons/Raid");
         Assert.True(Player.FightWithTheTeam().result);
@@ -73,8 +72,7 @@ public sealed class GrownDayTests : GameTest
 
     private void GoToWar()
     {
-        var war = AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
-        for (var ended = 0; ended < 6 && war.WarStage != AllianceWarStage.BattleBegan; ended++) Player.Command("war me");
+        Player.SkipToWarStage(AllianceWarStage.BattleBegan);
         Player.Tap("Dock/Alliance");
         Player.Tap("Toggle_Menu/Item3");
         Player.Tap("GameButton_Battlefield");

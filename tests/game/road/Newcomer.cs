@@ -62,7 +62,7 @@ internal sealed class Newcomer(TestPlayer player)
         foreach (var building in Stage.FindAll<HomeBuilding>().FindAll(each => each.buildingData is not null))
         {
             if (building.balloonMgr.GetBalloon(BalloonType.ResHarvest) is not { } balloon) continue;
-            LookAt(building.buildingData!.gridId);
+            player.LookAt(building.buildingData!.gridId);
             if (balloon.IsAlive && Sight.Spot(balloon.SceneObject.Find("Icon")!) is { } spot) player.Tap(spot);
         }
     }
@@ -81,7 +81,7 @@ internal sealed class Newcomer(TestPlayer player)
             var site = City.GetFirstConfig(type)!;
             var plot = HomeGridLockModel.Instance.GetCanBuildGrid((eBuildingGrid)ConfBuildingClass.Get((int)type)!.build);
             if (plot == 0 || City.GetBuildingCount(type) >= City.GetBuildingMaxCount(type) || !CanPay(site)) continue;
-            LookAt(plot);
+            player.LookAt(plot);
             player.Tap(Stage.FindAll<HomeGrid>().Single(each => each.gridId == plot).Transform.LocalToScreen(default));
             player.Tap("Rect_BuildTok", beside: player.Words(site.name));
             Note($"builds {type}");
@@ -95,8 +95,7 @@ internal sealed class Newcomer(TestPlayer player)
     {
         if (City.UpgradeObstacle(building) != Obstacle.None || !CanPay(building.config!) || BuildingTipModel.Instance.IsInUse(building.buildingId))
             return false;
-        OpenRing(building);
-        player.Tap("Btn_Upgrade");
+        player.ChooseInRing(building.gridId, "Btn_Upgrade");
         player.Tap("GameButton_UpGrade");
         Note($"raises {building.buildingType} to {building.level + 1}");
         return true;
@@ -108,8 +107,7 @@ internal sealed class Newcomer(TestPlayer player)
     {
         if (City.GetBuildings(TrainingCamp).FirstOrDefault(each => each.level > 0 && !each.IsBusy) is not { } camp) return false;
         if (BuildingTipModel.Instance.IsBusyFunction(camp.buildingId) || Me.PeopleNum < 4 || Me.Food < 100) return false;
-        OpenRing(camp);
-        player.Tap("Btn_Train");
+        player.ChooseInRing(camp.gridId, "Btn_Train");
         if (player.Shows("1/GameButton_TrainDone"))
         {
             player.Tap("1/GameButton_TrainDone");
@@ -216,19 +214,6 @@ internal sealed class Newcomer(TestPlayer player)
         player.Tap(ButtonOf(CardsIn(window).Last(card => card.ID == hero)));
 
     private static SceneObject ButtonOf(HeroCard card) => card.SceneObject.Find("GameButton_HeroInfo")!;
-
-    private void OpenRing(HomeBuildingData building)
-    {
-        LookAt(building.gridId);
-        player.Tap(Stage.FindAll<HomeBuilding>().Single(each => each.buildingData == building).Transform.LocalToScreen(default));
-        player.Window(WindowType.Window_BuildingOperate);
-    }
-
-    private void LookAt(int plot)
-    {
-        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_GRID, plot, false);
-        player.Wait(0.6f);
-    }
 
     private void GoHome()
     {

@@ -12,7 +12,7 @@ internal static class ModelState
     /// <summary>The client's types whose files lie among the features, the handlers and the player's own data.</summary>
     public static IReadOnlyList<Type> Types { get; } = FindTypes("game", "handlers", "player");
 
-    /// <summary>Every value in the living singletons and in the static fields of these types, as "path = value".</summary>
+    /// <summary>Every value in the living singletons and in the static fields of these types, as "path = value", and the size of each collection.</summary>
     public static List<string> Read(IReadOnlyCollection<Type> types)
     {
         List<string> lines = [];
@@ -44,7 +44,14 @@ internal static class ModelState
             }
             else if (value is IEnumerable items && !IsOurs(value.GetType()))
             {
-                foreach (var item in items) ReadValue($"{path}[]", item, depth + 1);
+                var count = 0;
+                foreach (var item in items)
+                {
+                    ReadValue($"{path}[]", item, depth + 1);
+                    count++;
+                }
+
+                if (count > 0) lines.Add($"{path} holds {count}");
             }
             else if (IsOurs(value.GetType()) || value.GetType().IsValueType)
             {

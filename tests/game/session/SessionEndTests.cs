@@ -15,20 +15,24 @@ public sealed class SessionEndTests() : GameTest(enters: false)
     public void After_a_player_of_day_thirty_the_next_account_has_what_it_has_in_a_game_of_its_own()
     {
         Player.Enter();
-        Player.SwitchAccount("next");
-        Player.SwitchAccount("grown");
+        Player.SwitchAccount("Alma");
+        Player.SwitchAccount("Bruno");
         Player.Command("grow me");
         Player.LogInAgain();
+        Assert.InRange(PlayerModel.Instance.Level, 30, int.MaxValue);
         Forgetful.Instance.Visitors.Add(Player.Id);
-        var visitor = $"SessionEndTests.Forgetful.Visitors[] = {Player.Id}";
-        Player.SwitchAccount("next");
+        Player.SwitchAccount("Alma");
         var afterGrown = Read();
 
+        Player.SwitchAccount();
         Player.RestartGame();
-        Player.SwitchAccount("next");
-        var left = afterGrown.Except(Read()).ToList();
-        Assert.True(left.Remove(visitor), "The model that keeps its player on purpose was not found");
-        Assert.True(left.Count == 0, $"Left from the player before; clear it in OnSessionEnded:\n{string.Join('\n', left.Take(40))}");
+        Player.SwitchAccount("Alma");
+        var alone = Read();
+        var differences = afterGrown.Except(alone).Concat(alone.Except(afterGrown).Select(line => $"missing: {line}")).ToList();
+        var found = differences.RemoveAll(line => line.StartsWith("SessionEndTests.Forgetful", StringComparison.Ordinal));
+        Assert.True(found > 0, "The model that keeps its player on purpose was not found");
+        Assert.True(
+            differences.Count == 0, $"Left from the player before; clear it in OnSessionEnded:\n{string.Join('\n', differences.Take(40))}");
     }
 
     // This also finds the models that only a window fills.

@@ -20,11 +20,10 @@ public sealed class SettingsTests : GameTest
         Player.AwaitText("Geräusche");
         Assert.Equal("Klare Farben|An", Player.Text("GameButton_Colorblindness"));
 
-        var account = Player.Account;
-        Player.SwitchAccount("other");
+        Player.SwitchAccount("Alma");
         Assert.Equal((true, true, false), (Model.MusicSetting, Model.PushSetting, Model.ColorBlindnessSetting));
         Assert.Equal("English", Model.LanguageSetting);
-        Player.SwitchAccount(account);
+        Player.SwitchAccount();
         Assert.Equal((false, true, false), (Model.MusicSetting, Model.SoundSetting, Model.PushSetting));
         Assert.Equal((true, "German"), (Model.ColorBlindnessSetting, Model.LanguageSetting));
     }

@@ -14,7 +14,7 @@ public sealed class WorkshopTests : GameTest
     public void A_recipe_is_researched_made_lengthened_hurried_and_collected_and_all_adds_up()
     {
         Player.Command($"put me {ForgePlot} 501", $"item me {ItemIds.Timber(1)} 30", $"item me {ItemIds.Cloth(1)} 30");
-        Choose(ForgePlot, "Btn_Forge");
+        Player.ChooseInRing(ForgePlot, "Btn_Forge");
         Confirm("1/GameButton_Research");
         Player.Skip(TimeSpan.FromMinutes(5));
         Confirm("1/GameButton_ResearchDone", "Window_BuildCraftResearchDone");
@@ -75,7 +75,7 @@ public sealed class WorkshopTests : GameTest
     public void Missing_iron_is_offered_for_gems_and_missing_materials_lead_to_the_campaign()
     {
         Player.Command("put me 1003 401", $"put me {ForgePlot} 501", "learn me", $"put me {ForgePlot} 503");
-        Choose(ForgePlot, "Btn_Forge");
+        Player.ChooseInRing(ForgePlot, "Btn_Forge");
         Confirm("1/GameButton_Craft");
         Player.AwaitText(Player.Words("insufficient_resources_desc_001"));
         Player.Escape();
@@ -91,7 +91,7 @@ public sealed class WorkshopTests : GameTest
     public void A_class_needs_a_teacher_and_its_heroes_come_through_the_ring_and_the_balloon()
     {
         Player.Command($"put me {CampPlot} 801", "learn me");
-        Choose(CampPlot, "Btn_Train");
+        Player.ChooseInRing(CampPlot, "Btn_Train");
         Confirm("1/GameButton_Train", "Window_BuildTrainConsume");
         Assert.Equal([Player.Words(WorkshopRefusals.NoTeacher)], Player.Tips);
         Player.Escape();
@@ -110,7 +110,7 @@ public sealed class WorkshopTests : GameTest
         Player.Tap("Window_CostConsumeTip/GameButton_Confirm");
         Player.Escape();
 
-        Choose(CampPlot, "Btn_FunctionSpeedUp");
+        Player.ChooseInRing(CampPlot, "Btn_FunctionSpeedUp");
         Player.Tap("Window_TwiceTokenConfirm/GameButton_Confirm");
         Player.Until(() => LayerManager.UIRootObject!.GetAllBelow<BuildingBalloon>().Any());
         Player.Tap(LayerManager.UIRootObject!.GetAllBelow<BuildingBalloon>().Single().SceneObject);
@@ -124,7 +124,7 @@ public sealed class WorkshopTests : GameTest
     {
         Player.Command($"put me {CampPlot} 801", "learn me");
         Player.Do(() => Net.Send(new CSAppointHero { buildingId = IdOn(CampPlot), heroId = Maud }, isWait: true));
-        Choose(CampPlot, "Btn_Train");
+        Player.ChooseInRing(CampPlot, "Btn_Train");
         Confirm("1/GameButton_Train", "Window_BuildTrainConsume");
         Player.Tap("GameButton_TrainingAdd");
         var room = PlayerModel.Instance.Max_PeopleNum;
@@ -139,13 +139,6 @@ public sealed class WorkshopTests : GameTest
 
     private static int IdOn(int plot) => HomeModel.Instance.GetBuildingByGId(plot)!.buildingId;
 
-    private void Choose(int plot, string option)
-    {
-        Player.Do(() => NotificationManager.Instance.Notify(ApplicationCMD.MOVE_TO_BUILDING, IdOn(plot)));
-        Player.Window(WindowType.Window_BuildingOperate);
-        Player.Tap(option);
-    }
-
     private void Confirm(string button, string window = "Window_BuildCraftConsume")
     {
         Player.Tap(button);
@@ -155,7 +148,7 @@ public sealed class WorkshopTests : GameTest
     private void StartSips()
     {
         Player.Command($"put me {ForgePlot} 501", "learn me", $"item me {ItemIds.Timber(1)} 30", $"item me {ItemIds.Cloth(1)} 30");
-        Choose(ForgePlot, "Btn_Forge");
+        Player.ChooseInRing(ForgePlot, "Btn_Forge");
         Confirm("1/GameButton_Craft");
     }
 }

@@ -23,7 +23,7 @@ public sealed class AllianceJoiningTests : AllianceTest
     [MemberData(nameof(BadFoundings))]
     public void A_founding_that_is_refused_costs_nothing(string fault, Action<CSCreateLeague> spoil, int code)
     {
-        var request = Founding("Night Shift");
+        var request = TestServer.Founding("Night Shift");
         spoil(request);
 
         Assert.Equal((fault, code), (fault, Code(Grown("bob"), request)));
@@ -33,19 +33,19 @@ public sealed class AllianceJoiningTests : AllianceTest
     [Fact]
     public void Founding_needs_the_level_and_the_zest_and_is_paid_once()
     {
-        Assert.Equal(Forged, Code(Server.LogIn("young"), Founding("Night Shift")));
+        Assert.Equal(Forged, Code(Server.LogIn("young"), TestServer.Founding("Night Shift")));
         Assert.Equal(Forged, Code(Server.LogIn("young"), Asking()));
 
         var limited = Grown("limited");
         Server.Command("sub limited");
-        Assert.Equal(Forged, Code(limited, Founding("Night Shift")));
+        Assert.Equal(Forged, Code(limited, TestServer.Founding("Night Shift")));
 
         var poor = Grown("poor");
         Server.Command("give poor zest -41");
-        Assert.Equal(2, Code(poor, Founding("Night Shift")));
+        Assert.Equal(2, Code(poor, TestServer.Founding("Night Shift")));
 
-        Assert.Equal(1, Code(Ada, Founding("Night Shift")));
-        Assert.Equal(40, Server.LogIn("ada").Human.serum);
+        Assert.Equal(1, Code(Ada, TestServer.Founding("Night Shift")));
+        Assert.Equal(40, LogInAgain().Human.serum);
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class AllianceJoiningTests : AllianceTest
 
         foreach (var rival in rivals) rival.Send(Asking());
 
-        Assert.Equal([Granted, 5], rivals.Select(rival => CodeOfAnswer(rival, Asking())).Order());
+        Assert.Equal([Granted, 5], rivals.Select(rival => CodeIn(rival.Drain(), Asking())).Order());
         Assert.Equal(30, Look(Ada).members.Count);
     }
 
@@ -66,21 +66,21 @@ public sealed class AllianceJoiningTests : AllianceTest
         CloseTheDoor();
         var bob = Grown("bob");
         var cy = Grown("cy");
-        var closed = Founding("Night Shift");
+        var closed = TestServer.Founding("Night Shift");
         closed.needRequest = true;
         Code(cy, closed);
         Assert.Equal([Granted, Granted, 2], new[] { Asking(), Asking(2), Asking() }.Select(request => Code(bob, request)));
 
         Server.Restart();
-        var ada = Server.LogIn("ada");
+        LogInAgain();
         var accept = new CSLeagueRequestAccept { leagueId = Birds, humanId = bob.Human.id };
-        Assert.Equal("bob", ada.InitialData.OfType<SCLeagueInit>().Single().requests.Single().name);
-        Assert.Equal([Granted, 3], new[] { accept, accept }.Select(request => Code(ada, request)));
+        Assert.Equal("bob", Ada.InitialData.OfType<SCLeagueInit>().Single().requests.Single().name);
+        Assert.Equal([Granted, 3], new[] { accept, accept }.Select(request => Code(Ada, request)));
 
         Assert.Empty(Server.LogIn("cy").InitialData.OfType<SCLeagueInit>().Single().requests);
         var news = Server.LogIn("bob").Drain();
         Assert.Equal(["Early Birds"], news.OfType<SCLeagueNotice>().Single().msgParams);
-        Assert.Equal([ada.Human.id, bob.Human.id], Updates(ada).Last().onlineMember);
+        Assert.Equal([Ada.Human.id, bob.Human.id], Updates(Ada).Last().onlineMember);
     }
 
     [Fact]
@@ -102,9 +102,8 @@ public sealed class AllianceJoiningTests : AllianceTest
 
         Assert.Null(Look(bob).leagueInfo);
         Assert.Equal(4, Code(bob, Asking()));
-        Assert.Equal(Granted, Code(bob, Founding("Early Birds")));
+        Assert.Equal(Granted, Code(bob, TestServer.Founding("Early Birds")));
         Assert.Equal(1, Code(bob, new CSLeagueLeave { leagueId = Birds }));
-        Ada.Drain();
-        Assert.Equal([2L], Ada.Ask<SCLeagueSearch>(new CSLeagueSearch { name = "bIRD" }).leagueInfo.Select(found => found.leagueId));
+        Assert.Equal([2L], Ask<SCLeagueSearch>(new CSLeagueSearch { name = "bIRD" }).leagueInfo.Select(found => found.leagueId));
     }
 }

@@ -84,10 +84,10 @@ public sealed class AllianceRankTests : AllianceTest
         Assert.Equal(4, Code(Server.LogIn("cy"), recall));
         Assert.Equal(Granted, Code(Server.LogIn("bob"), recall));
 
-        var ada = Server.LogIn("ada");
-        Assert.Equal([CoLeader, Leader, Elder], ada.InitialData.OfType<SCLeagueInit>().Single().members.Select(member => member.rank));
-        Assert.Equal(["bob"], ada.Drain().OfType<SCLeagueNotice>().Single().msgParams);
-        Assert.Empty(Server.LogIn("ada").Drain().OfType<SCLeagueNotice>());
+        LogInAgain();
+        Assert.Equal([CoLeader, Leader, Elder], Ada.InitialData.OfType<SCLeagueInit>().Single().members.Select(member => member.rank));
+        Assert.Equal(["bob"], Ada.Drain().OfType<SCLeagueNotice>().Single().msgParams);
+        Assert.Empty(LogInAgain().Drain().OfType<SCLeagueNotice>());
     }
 
     [Fact]
@@ -95,8 +95,7 @@ public sealed class AllianceRankTests : AllianceTest
     {
         var bob = Joined("bob");
 
-        Ada.Send(new CSChangeName { name = "Adelaide" });
-        Ada.Drain();
+        Ask(new CSChangeName { name = "Adelaide" });
 
         Assert.Equal("Adelaide", Updates(bob).Last().memberMod.Single().name);
     }

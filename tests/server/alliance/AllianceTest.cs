@@ -1,7 +1,7 @@
 namespace Tessaroon.Server.Tests;
 
 /// <summary>A server on which Ada leads the Early Birds, and the steps that tests of alliances share.</summary>
-public abstract class AllianceTest : IDisposable
+public abstract class AllianceTest : ServerTest
 {
     protected const long Birds = 1;
     protected const int Granted = 0, Leader = 1, CoLeader = 2, Elder = 3, Member = 4;
@@ -9,38 +9,20 @@ public abstract class AllianceTest : IDisposable
     protected AllianceTest()
     {
         Ada = Grown("ada");
-        Assert.Equal(Granted, Code(Ada, Founding("Early Birds")));
+        Assert.Equal(Granted, Code(Ada, TestServer.Founding("Early Birds")));
     }
-
-    protected TestServer Server { get; } = new();
-
-    protected RawClient Ada { get; }
-
-    public void Dispose()
-    {
-        Assert.All(Server.Log, line => Assert.Contains("refused", line));
-        Server.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
-    protected static CSCreateLeague Founding(string name) =>
-        new() { name = name, description = "", bannerBackgroud = 101, banner = 214, language = 1 };
 
     protected static CSLeagueRequest Asking(long alliance = Birds) => new() { leagueId = alliance, content = "Hello" };
 
     protected static CSLeagueChangeRank Ranking(RawClient member, int rank) =>
         new() { leagueId = Birds, humanId = member.Human.id, rank = rank };
 
-    /// <summary>Sends a request and gives the code of its answer. All that came before is dropped.</summary>
-    protected static int Code(RawClient player, msg_base request)
-    {
-        player.Send(request);
-        return CodeOfAnswer(player, request);
-    }
+    /// <summary>Sends a request and gives the code of its answer.</summary>
+    protected static int Code(RawClient player, msg_base request) => CodeIn(player.Ask(request), request);
 
-    protected static int CodeOfAnswer(RawClient player, msg_base request)
+    protected static int CodeIn(List<msg_base> answers, msg_base request)
     {
-        var answer = player.Drain().Single(message => message._msgid() == request._msgid() + 1);
+        var answer = answers.Single(message => message._msgid() == request._msgid() + 1);
         var code = (int)answer.GetType().GetProperty("errorCode")!.GetValue(answer)!;
         Assert.Equal(code == Granted, answer.GetType().GetProperty("result")!.GetValue(answer));
         return code;
@@ -49,18 +31,14 @@ public abstract class AllianceTest : IDisposable
     protected static List<DLeagueUpdateInfo> Updates(RawClient player) =>
         [.. player.Drain().OfType<SCLeagueUpdate>().Select(push => push.updateInfo!)];
 
-    protected static SCGetLeagueInfo Look(RawClient player, long alliance = Birds)
-    {
-        player.Send(new CSGetLeagueInfo { leagueId = alliance });
-        return player.Drain().OfType<SCGetLeagueInfo>().Single();
-    }
+    protected static SCGetLeagueInfo Look(RawClient player, long alliance = Birds) =>
+        player.Ask<SCGetLeagueInfo>(new CSGetLeagueInfo { leagueId = alliance });
 
     /// <summary>A player who is old enough for an alliance and can pay for two.</summary>
     protected RawClient Grown(string name)
     {
         var player = Server.LogIn(name);
-        Server.Command($"give {name} experience 5000");
-        Server.Command($"give {name} zest 80");
+        Server.Command($"give {name} experience 5000", $"give {name} zest 80");
         player.Drain();
         return player;
     }

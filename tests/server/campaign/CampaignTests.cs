@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace Tessaroon.Server.Tests;
 
 public sealed class CampaignTests : CityTest
@@ -18,7 +16,7 @@ public sealed class CampaignTests : CityTest
         Assert.Contains(rewards, reward => reward is { type: RewardTypes.Hero, amountType: HeroIds.Joss });
 
         Server.Restart();
-        var progress = LogInAgain().OfType<SCStageLevelInfoInit>().Single();
+        var progress = LogInAgain().InitialData.OfType<SCStageLevelInfoInit>().Single();
         Assert.Equal((10, 1), (progress.stageLevels.Count, progress.chapterBoxRewards.Single()));
         Assert.Equal(CampaignRefusals.BoxEmpty, Tip(Ask(request)));
     }
@@ -26,8 +24,7 @@ public sealed class CampaignTests : CityTest
     [Fact]
     public void A_sweep_takes_tickets_and_energy_and_brings_as_many_wins()
     {
-        Server.Command("reach ada 101");
-        Server.Command($"item ada {ItemIds.ExpressTicket} 1");
+        Server.Command("reach ada 101", $"item ada {ItemIds.ExpressTicket} 1");
 
         var answers = Ask(new CSSweepStageLevel { levelId = 101, amount = 1 });
 
@@ -48,9 +45,7 @@ public sealed class CampaignTests : CityTest
     [InlineData(101, int.MaxValue)]
     public void A_sweep_that_is_not_earned_changes_nothing(int level, int amount)
     {
-        Server.Command("reach ada 310");
-        Server.Command("win ada 311");
-        Server.Command($"item ada {ItemIds.ExpressTicket} 3");
+        Server.Command("reach ada 310", "win ada 311", $"item ada {ItemIds.ExpressTicket} 3");
 
         var answers = Ask(new CSSweepStageLevel { levelId = level, amount = amount });
 
@@ -87,19 +82,14 @@ public sealed class CampaignTests : CityTest
     public void A_city_that_is_older_than_the_fights_keeps_its_areas()
     {
         Put(PlotIds.CityHall, 106);
-        Server.Restart(meanwhile: () =>
-        {
-            using var database = new SqliteConnection($"Data Source={Path.Combine(Server.Folder, "server.db")};Pooling=false");
-            database.Open();
-            using var forget = new SqliteCommand(
-                """
-                DELETE FROM slices WHERE name LIKE '%CampaignProgress';
-                UPDATE slices SET json = replace(json, 'CampaignFeature', 'Gone') WHERE name LIKE '%Equipped';
-                """, database);
-            Assert.Equal(2, forget.ExecuteNonQuery());
-        });
+        Server.Restart(meanwhile: () => Assert.Equal(2L, Server.Execute(
+            """
+            DELETE FROM slices WHERE name LIKE '%CampaignProgress';
+            UPDATE slices SET json = replace(json, 'CampaignFeature', 'Gone') WHERE name LIKE '%Equipped';
+            SELECT total_changes();
+            """)));
 
-        Assert.Equal([0, 1, 2, 3, 4], LogInAgain().OfType<SCUnlockBlockInfo>().Single().info.Select(area => area.blockId));
+        Assert.Equal([0, 1, 2, 3, 4], LogInAgain().InitialData.OfType<SCUnlockBlockInfo>().Single().info.Select(area => area.blockId));
     }
 
     [Fact]
@@ -111,6 +101,6 @@ public sealed class CampaignTests : CityTest
         var before = Ada.Drain().OfType<SCBuildingWatchTower>().Single().collectFood;
         After(3600);
 
-        Assert.Equal((360 + 60, 63), (before, LogInAgain().OfType<SCBuildingWatchTower>().Single().collectFood - before));
+        Assert.Equal((360 + 60, 63), (before, LogInAgain().InitialData.OfType<SCBuildingWatchTower>().Single().collectFood - before));
     }
 }

@@ -40,7 +40,8 @@ public class ConstructionTests : CityTest
         var answers = Ask(request);
         Assert.Equal(reason, Tip(answers));
         Assert.Empty(answers.OfType<SCHumanUpdate>());
-        Assert.Equal([(1001, 101, 0), (1003, 301, 0), (1004, 601, 0)], Buildings(LogInAgain()).Select(b => (b.id, b.confId, b.status)));
+        var city = Buildings(LogInAgain().InitialData);
+        Assert.Equal([(1001, 101, 0), (1003, 301, 0), (1004, 601, 0)], city.Select(each => (each.id, each.confId, each.status)));
     }
 
     [Fact]
@@ -68,7 +69,7 @@ public class ConstructionTests : CityTest
         Assert.Equal(BuildingRefusals.Busy, Tip(Ask(request)));
 
         Server.Restart(pause: TimeSpan.FromSeconds(100));
-        Assert.Equal(140_000, LogInAgain().OfType<SCBuildingQueue>().Single().workers.Single().leftTime);
+        Assert.Equal(140_000, LogInAgain().InitialData.OfType<SCBuildingQueue>().Single().workers.Single().leftTime);
         Assert.Equal(2, After(140).OfType<SCUnlockBlockInfo>().Single().info.Count);
     }
 
@@ -94,8 +95,7 @@ public class ConstructionTests : CityTest
     public void Gems_make_up_for_what_is_missing_but_not_beyond_the_stores(int row, int gems, int ore, int? gemsLeft)
     {
         Put(1001, 112);
-        Server.Command($"give ada gems {gems - 100}");
-        Server.Command($"give ada ore {ore}");
+        Server.Command($"give ada gems {gems - 100}", $"give ada ore {ore}");
         var id = Put(1008, row);
         Assert.Equal(RefusalKeys.NotEnough, Tip(Ask(new CSUpgradeBuilding { buildingId = id })));
 
@@ -119,9 +119,9 @@ public class ConstructionTests : CityTest
     public void A_swap_that_is_asked_for_twice_is_not_undone()
     {
         var request = new CSBuildingRelocate { buildingId = Farm, targetBuildingId = Pantry };
-        Assert.True(Ada.Ask<SCBuildingRelocate>(request).success);
-        Assert.False(Ada.Ask<SCBuildingRelocate>(request).success);
-        Assert.Equal(1003, Buildings(LogInAgain()).Single(building => building.buildingId == Farm).id);
+        Assert.True(Ask<SCBuildingRelocate>(request).success);
+        Assert.False(Ask<SCBuildingRelocate>(request).success);
+        Assert.Equal(1003, Buildings(LogInAgain().InitialData).Single(building => building.buildingId == Farm).id);
     }
 
     [Fact]
@@ -138,7 +138,7 @@ public class ConstructionTests : CityTest
 
         Ask(new CSConvertBuilding { buildingId = inn.buildingId, convertConfId = 205, targetBuildingId = house });
         After(600);
-        var city = LogInAgain();
+        var city = LogInAgain().InitialData;
         Assert.Equal((house, 205), Buildings(city).Where(each => each.id == 1006).Select(each => (each.buildingId, each.confId)).Single());
         Assert.Equal(1701, city.OfType<SCBackupBuildingInit>().Single().building.Single().confId);
     }

@@ -37,7 +37,7 @@ public class HarvestTests : CityTest
         Put(1001, 102);
         Ask(new CSUpgradeBuilding { buildingId = Farm });
         Server.Restart(pause: TimeSpan.FromSeconds(20 + 4 * Hour));
-        Assert.Equal(4 * 75, LogInAgain().OfType<SCBuildingResource>().Single().collect);
+        Assert.Equal(4 * 75, LogInAgain().InitialData.OfType<SCBuildingResource>().Single().collect);
     }
 
     [Fact]

@@ -10,9 +10,7 @@ public sealed class WorkshopTests : CityTest
     {
         Put(1008, 501);
         Put(1010, 801);
-        Server.Command("learn ada");
-        Server.Command($"item ada {ItemIds.Timber(1)} 20");
-        Server.Command($"item ada {ItemIds.Cloth(1)} 20");
+        Server.Command("learn ada", $"item ada {ItemIds.Timber(1)} 20", $"item ada {ItemIds.Cloth(1)} 20");
     }
 
     public static TheoryData<string, string> BadRequests => new()
@@ -57,7 +55,7 @@ public sealed class WorkshopTests : CityTest
 
         Assert.Equal(tip, Tip(answer));
         Assert.DoesNotContain(answer, message => message is SCHumanUpdate or SCItemChange or SCBuildingTimer);
-        Assert.Equal((0, 600), (LogInAgain().OfType<SCBuildingCraft>().Single().buildId, Ada.Human.iron));
+        Assert.Equal((0, 600), (LogInAgain().InitialData.OfType<SCBuildingCraft>().Single().buildId, Ada.Human.iron));
     }
 
     [Fact]
@@ -91,7 +89,7 @@ public sealed class WorkshopTests : CityTest
 
         Assert.Equal(1, Ask(new CSCraftDrawItem { buildingId = Forge }).OfType<SCCraftDrawItem>().Single().num);
         Assert.Equal(WorkshopRefusals.NothingReady, Tip(Ask(new CSCraftDrawItem { buildingId = Forge })));
-        var bag = LogInAgain().OfType<SCItemInit>().Single().items.ToDictionary(item => item.sn, item => item.count);
+        var bag = LogInAgain().InitialData.OfType<SCItemInit>().Single().items.ToDictionary(item => item.sn, item => item.count);
         Assert.Equal((1, 19, 19), (bag[ItemIds.SmallSip], bag[ItemIds.Timber(1)], bag[ItemIds.Cloth(1)]));
     }
 
@@ -100,7 +98,7 @@ public sealed class WorkshopTests : CityTest
     {
         Ask(Craft(SmallSip, 10));
         Server.Restart(TimeSpan.FromSeconds(430));
-        var forge = LogInAgain().OfType<SCBuildingCraft>().Single();
+        var forge = LogInAgain().InitialData.OfType<SCBuildingCraft>().Single();
         Assert.Equal((7, 170_000), (forge.itemCnt, forge.leftTime));
     }
 
@@ -160,7 +158,7 @@ public sealed class WorkshopTests : CityTest
 
         Assert.Equal(2, Ask(new CSTrainDrawHero { buildingId = Camp }).OfType<SCTrainDrawHero>().Single().bonusInfo.Count);
         Assert.Equal(WorkshopRefusals.NoPlace, Tip(Ask(new CSTrainDrawHero { buildingId = Camp })));
-        Assert.Single(LogInAgain().OfType<SCBuildingTrain>().Single().bonusInfo);
+        Assert.Single(LogInAgain().InitialData.OfType<SCBuildingTrain>().Single().bonusInfo);
     }
 
     private static CSCraftBuildItem Craft(int sn, int count, int building = Forge) =>

@@ -10,7 +10,7 @@ public sealed class AppointmentTests : CityTest
         After(Hour);
         Ask(new CSAppointHero { buildingId = Farm, heroId = Basko });
         Server.Restart(pause: TimeSpan.FromHours(2));
-        Assert.True(LogInAgain().OfType<SCBuildingResource>().Single() is { heroId: Basko, collect: 60 + (2 * 66) });
+        Assert.True(LogInAgain().InitialData.OfType<SCBuildingResource>().Single() is { heroId: Basko, collect: 60 + (2 * 66) });
 
         Ask(new CSRelieveHero { buildingId = Farm });
         Assert.True(After(Hour).OfType<SCBuildingResource>().Last() is { heroId: 0, collect: 60 + (2 * 66) + 60 });

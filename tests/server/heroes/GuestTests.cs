@@ -20,7 +20,7 @@ public sealed class GuestTests : CityTest
         Assert.Equal(HeroRefusals.GuestGone, Tip(SeeOff(told.id, told.id)));
         Assert.Equal(2, SeeOff(told.id).OfType<SCResolveZombie>().Single().resultSerum);
         Assert.Equal(HeroRefusals.GuestGone, Tip(SeeOff(told.id)));
-        Assert.Empty(LogInAgain().OfType<SCZombieInit>().Single().zombies);
+        Assert.Empty(LogInAgain().InitialData.OfType<SCZombieInit>().Single().zombies);
     }
 
     private List<msg_base> SeeOff(params long[] ids)

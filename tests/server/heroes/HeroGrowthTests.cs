@@ -3,27 +3,16 @@ using static Tessaroon.Rows.GrowthRefusals;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class HeroGrowthTests : IDisposable
+public sealed class HeroGrowthTests : ServerTest
 {
     // The ids that the heroes below get, after the three of the start.
     private const long Fresh = 4, Capped = 5, Ascended = 6, AtTopRank = 7, Plain = 8, InTeam = 1, Stranger = 99;
 
-    private readonly TestServer server = new();
-    private RawClient ada;
-
     public HeroGrowthTests()
     {
-        server.LogIn();
         (int, int)[] heroes = [(HeroIds.Brunna, 1), (HeroIds.Brunna, 10), (HeroIds.Brunna, 11), (HeroIds.Odo, 30), (HeroIds.Odo, 1)];
-        foreach (var (row, level) in heroes)
-        {
-            server.Command($"hero ada {row} {level} 1");
-        }
-
-        server.Command($"put ada {PlotIds.CityHall} 105");
-        server.Command("put ada 1006 1101");
-        server.Command($"item ada {ItemIds.Handbook(ClassIds.Craft)} 6");
-        ada = server.LogIn();
+        foreach (var (row, level) in heroes) Server.Command($"hero ada {row} {level} 1");
+        Server.Command($"put ada {PlotIds.CityHall} 105", "put ada 1006 1101", $"item ada {ItemIds.Handbook(ClassIds.Craft)} 6");
     }
 
     public static TheoryData<msg_base, string> Refused => new()
@@ -53,42 +42,38 @@ public sealed class HeroGrowthTests : IDisposable
         { new CSSendErrand { id = 3, heroes = { Fresh, Capped } }, WrongRunners },
     };
 
-    public void Dispose() => server.Dispose();
-
     [Theory]
     [MemberData(nameof(Refused), DisableDiscoveryEnumeration = true)]
     public void A_bad_request_gets_its_reason_and_changes_nothing(msg_base request, string reason)
     {
         var before = Holdings();
-        Assert.Equal(reason, ReasonFor(request));
+        Assert.Equal(reason, TipFor(request));
         Assert.Equal(before, Holdings());
     }
 
     [Fact]
     public void At_the_cap_training_still_raises_the_skill_until_that_is_at_its_top_too()
     {
-        server.Command($"hero ada {HeroIds.Odo} 1 8");
-        server.Command("give ada bread 5000");
+        Server.Command($"hero ada {HeroIds.Odo} 1 8", "give ada bread 5000");
         for (var helper = 0; helper < 7; helper++)
         {
-            server.Dice.Load(1);
+            Server.Dice.Load(1);
             var hero = Ask<SCCHeroUpgradeLevel>(Train(Capped, Plain + helper)).upgradeHero!;
             Assert.Equal((10, 0, helper + 2), (hero.level, hero.exp, hero.skillLevel));
         }
 
-        Assert.Equal(NothingToLearn, ReasonFor(Train(Capped, Plain + 7)));
+        Assert.Equal(NothingToLearn, TipFor(Train(Capped, Plain + 7)));
     }
 
     [Fact]
     public void A_talent_is_learned_once_shuts_its_neighbour_and_waits_for_its_rank()
     {
-        server.Command("give ada bread 9000");
-        server.Command("give ada iron 9000");
+        Server.Command("give ada bread 9000", "give ada iron 9000");
         Assert.True(Ask<SCLearnTalent>(Learn(2010)).result);
         Assert.True(Ask<SCLearnTalent>(Learn(2022)).result);
-        server.Command($"item ada {ItemIds.Handbook(ClassIds.Craft)} 20");
+        Server.Command($"item ada {ItemIds.Handbook(ClassIds.Craft)} 20");
 
-        Assert.All([2022, 2021, 2030], cell => Assert.Equal(TalentShut, ReasonFor(Learn(cell))));
+        Assert.All([2022, 2021, 2030], cell => Assert.Equal(TalentShut, TipFor(Learn(cell))));
 
         static CSLearnTalent Learn(int cell) => new() { heroId = Fresh, talentSN = cell };
     }
@@ -98,13 +83,13 @@ public sealed class HeroGrowthTests : IDisposable
     [InlineData(14)]
     public void A_talent_that_is_learned_for_gems_is_paid_once(int exchange)
     {
-        server.Command($"give ada bread {-ada.Human.food}");
-        var gems = ada.Human.diamond;
+        Server.Command($"give ada bread {-Ada.Human.food}");
+        var gems = Ada.Human.diamond;
         Assert.True(Ask<SCLearnTalent>(Exchange(exchange, Fresh, 2010)).result);
         var paid = Holdings();
-        Assert.InRange(ada.Human.diamond, 0, gems - 1);
+        Assert.InRange(Ada.Human.diamond, 0, gems - 1);
 
-        Assert.Equal(TalentShut, ReasonFor(Exchange(exchange, Fresh, 2010)));
+        Assert.Equal(TalentShut, TipFor(Exchange(exchange, Fresh, 2010)));
         Assert.Equal(paid, Holdings());
     }
 
@@ -113,16 +98,16 @@ public sealed class HeroGrowthTests : IDisposable
     {
         var errand = Errands().Find(each => each.sn == 11 || each is { sn: < 20, conditionValues: [ElementIds.Fire] })!;
         Assert.True(Ask<SCSendErrand>(new CSSendErrand { id = errand.id, heroes = { Plain } }).result);
-        Assert.Equal(HeroRefusals.OnErrand, ReasonFor(Train(Fresh, Plain)));
-        Assert.Equal(ErrandGone, ReasonFor(new CSSendErrand { id = errand.id, heroes = { Fresh } }));
-        Assert.Equal(ErrandNotDone, ReasonFor(new CSCollectErrand { id = errand.id }));
+        Assert.Equal(HeroRefusals.OnErrand, TipFor(Train(Fresh, Plain)));
+        Assert.Equal(ErrandGone, TipFor(new CSSendErrand { id = errand.id, heroes = { Fresh } }));
+        Assert.Equal(ErrandNotDone, TipFor(new CSCollectErrand { id = errand.id }));
 
-        server.Restart(TimeSpan.FromDays(2));
-        ada = server.LogIn();
+        Server.Restart(TimeSpan.FromDays(2));
+        LogInAgain();
         Assert.Equal([errand.id, 4, 5], Errands().Select(each => each.id));
         var answer = Ask<SCCollectErrand>(new CSCollectErrand { id = errand.id });
         Assert.Equal((5, errand.reward!.amount), (answer.exp, Assert.Single(answer.dropInfo).amount));
-        Assert.Equal(ErrandGone, ReasonFor(new CSCollectErrand { id = errand.id }));
+        Assert.Equal(ErrandGone, TipFor(new CSCollectErrand { id = errand.id }));
         Assert.Equal(2, Errands().Count);
         Assert.True(Ask<SCCHeroUpgradeLevel>(Train(Fresh, Plain)).result);
     }
@@ -141,22 +126,14 @@ public sealed class HeroGrowthTests : IDisposable
         return request;
     }
 
-    /// <summary>Whatever else comes before and after the answer is passed over.</summary>
-    private T Ask<T>(msg_base request)
-    {
-        ada.Drain();
-        ada.Send(request);
-        return ada.Drain().OfType<T>().Single();
-    }
-
     private List<DErrand> Errands() => Ask<SCErrandList>(new CSErrandList()).errands;
 
-    private string? ReasonFor(msg_base request) => Ask<SCInformMsg>(request).content;
+    private string? TipFor(msg_base request) => Tip(Ask(request));
 
     private string Holdings()
     {
-        ada = server.LogIn();
-        var lists = ada.InitialData.Where(message => message is SCContractHeroInit or SCItemInit or SCErrandList);
-        return $"{ada.Human.diamond} {ada.Human.food} {ada.Human.iron} {string.Join(' ', lists)}";
+        LogInAgain();
+        var lists = Ada.InitialData.Where(message => message is SCContractHeroInit or SCItemInit or SCErrandList);
+        return $"{Ada.Human.diamond} {Ada.Human.food} {Ada.Human.iron} {string.Join(' ', lists)}";
     }
 }

@@ -2,7 +2,7 @@ using Tessaroon.Rules;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class MissionTests : IDisposable
+public sealed class MissionTests : ServerTest
 {
     private static readonly Dictionary<int, IDeed[]> DeedsOfADay = new()
     {
@@ -17,26 +17,14 @@ public sealed class MissionTests : IDisposable
         [1009] = [new ResourceSpent(ResourceIds.Energy, 50)],
     };
 
-    private readonly DeedTeller teller = new();
-    private readonly TestServer server;
-    private RawClient ada;
-
-    public MissionTests()
-    {
-        server = new(options => options with { Features = [teller] });
-        ada = server.LogIn();
-    }
-
-    public void Dispose() => server.Dispose();
-
     [Fact]
     public void Each_daily_mission_is_done_by_its_deed_paid_once_and_the_last_one_by_all_others()
     {
-        var listed = ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => mission.missionSn);
+        var listed = Ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => mission.missionSn);
         foreach (var sn in listed.Where(DeedsOfADay.ContainsKey))
         {
             Assert.False(Claim(MissionIds.AllDailies) || Claim(sn));
-            teller.Tell(server, DeedsOfADay[sn]);
+            Tell(DeedsOfADay[sn]);
             Assert.True(Claim(sn));
             Assert.False(Claim(sn));
         }
@@ -47,9 +35,9 @@ public sealed class MissionTests : IDisposable
     [Fact]
     public void Yesterdays_missions_signposts_and_missions_out_of_turn_are_refused()
     {
-        server.Command("reach ada 110");
-        teller.Tell(server, DeedsOfADay[1001]);
-        server.Wait(TimeSpan.FromDays(1));
+        Server.Command("reach ada 110");
+        Tell(DeedsOfADay[1001]);
+        Server.Wait(TimeSpan.FromDays(1));
         Assert.All([1001, MissionIds.Signpost(1), MissionIds.Signpost(2), 3002, MissionIds.BuildFour, 7], sn => Assert.False(Claim(sn)));
         Assert.True(Claim(3001) && Claim(3002));
     }
@@ -57,13 +45,11 @@ public sealed class MissionTests : IDisposable
     [Fact]
     public void All_chapters_can_be_claimed_by_a_player_who_did_everything_before_and_none_twice()
     {
-        server.Command("put ada 1001 109");
-        server.Command("reach ada 1210");
-        server.Command($"hero ada {HeroIds.Joss} 36 3");
-        teller.Tell(server, new HeroesTrained(17), new Crafted(ItemIds.SmallSip, 12), new RaidFought(true), new TalentLearned(1));
-        server.Restart();
-        ada = server.LogIn();
-        var sync = ada.InitialData.OfType<SCSyncChapterInfo>().Last();
+        Server.Command("put ada 1001 109", "reach ada 1210", $"hero ada {HeroIds.Joss} 36 3");
+        Tell(new HeroesTrained(17), new Crafted(ItemIds.SmallSip, 12), new RaidFought(true), new TalentLearned(1));
+        Server.Restart();
+        LogInAgain();
+        var sync = Ada.InitialData.OfType<SCSyncChapterInfo>().Last();
         for (var chapter = 1; chapter <= 12; chapter++)
         {
             Assert.Equal((chapter, false), (sync.chapterId, sync.isAward));
@@ -85,9 +71,9 @@ public sealed class MissionTests : IDisposable
     public void A_chapter_mission_that_is_not_done_is_refused_and_can_be_claimed_later()
     {
         AssertRefused(new CSChapterTaskAward { taskSn = 101 }, MissionRefusals.NotDone);
-        server.Command("put ada 1001 103");
-        teller.Tell(server, new BuildingFinished(BuildingIds.CityHall, 3));
-        Assert.True(ada.Drain().OfType<SCSyncChapterInfo>().Last().chapterTaskInfos[0].canAward);
+        Server.Command("put ada 1001 103");
+        Tell(new BuildingFinished(BuildingIds.CityHall, 3));
+        Assert.True(Ada.Drain().OfType<SCSyncChapterInfo>().Last().chapterTaskInfos[0].canAward);
     }
 
     [Fact]
@@ -101,7 +87,7 @@ public sealed class MissionTests : IDisposable
             Assert.NotEqual(0, Collect(ready.sn + 1).ret);
             gifts.Add(Collect(ready.sn).dropInfo[0]);
             Assert.All([ready.sn, ready.sn + 1], sn => Assert.NotEqual(0, Collect(sn).ret));
-            server.Wait(TimeSpan.FromDays(1 + (visit % 2)));
+            Server.Wait(TimeSpan.FromDays(1 + (visit % 2)));
         }
 
         Assert.Equal((20, HeroIds.Aldo, 10), (gifts[0].amount, gifts[6].amountType, gifts[7].amount));
@@ -129,11 +115,11 @@ public sealed class MissionTests : IDisposable
         OpenTarot();
         Assert.Equal(0, Choose(choice));
         Assert.NotEqual(0, Choose(choice));
-        server.Command("give ada gems 14");
+        Server.Command("give ada gems 14");
         Assert.NotEqual(0, Turn().ret);
         Ask<SCActivityTarotStart>(new CSActivityTarotStart());
         var cards = new List<SCActivityTarotOpen> { Turn(), Turn() };
-        server.Command("give ada gems 500");
+        Server.Command("give ada gems 500");
         cards.AddRange(Turn(), Turn(), Turn());
 
         Assert.Equal([true, false, true, true, false], cards.Select(card => card.ret == 0));
@@ -143,23 +129,17 @@ public sealed class MissionTests : IDisposable
         SCActivityTarotOpen Turn() => Ask<SCActivityTarotOpen>(new CSActivityTarotOpen());
     }
 
-    /// <summary>The last of its kind among all that a request sets off.</summary>
-    private T Ask<T>(msg_base request)
-    {
-        ada.Drain();
-        ada.Send(request);
-        return ada.Drain().OfType<T>().Last();
-    }
+    private void Tell(params IDeed[] deeds) => Server.Do("ada", player => Array.ForEach(deeds, player.Did));
 
     private bool Claim(int sn) => Ask<SCMissionComplete>(new CSMissionComplete { missionSn = sn }).result;
 
-    private void AssertRefused(msg_base request, string key) => Assert.Equal(key, Ask<SCInformMsg>(request).content);
+    private void AssertRefused(msg_base request, string key) => Assert.Equal(key, Tip(Ask(request)));
 
     private void OpenTarot()
     {
-        server.Command("put ada 1001 104");
-        teller.Tell(server, new BuildingFinished(BuildingIds.CityHall, 4));
-        Assert.Single(ada.Drain().OfType<SCActivityTarotInit>());
+        Server.Command("put ada 1001 104");
+        Tell(new BuildingFinished(BuildingIds.CityHall, 4));
+        Assert.Single(Ada.Drain().OfType<SCActivityTarotInit>());
     }
 
     private int Choose(int[] choice)

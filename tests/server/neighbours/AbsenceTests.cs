@@ -12,7 +12,7 @@ public sealed class AbsenceTests
         using var server = new TestServer();
         server.LogIn();
         server.Command("grow ada");
-        server.Wait(TimeSpan.FromSeconds(3));
+        server.AwaitNeighbours();
         var birds = server.LogIn().Ask<SCLeagueSearch>(new CSLeagueSearch { name = "Early Birds" }).leagueInfo.Single();
         server.Command($$"""as ada CSLeagueRequest {"leagueId":{{birds.leagueId}}}""");
         for (var minute = 0; minute < 10; minute++) server.Wait(TimeSpan.FromMinutes(1));

@@ -2,12 +2,8 @@ using Tessaroon.Rules;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class AppearanceTests : IDisposable
+public sealed class AppearanceTests : ServerTest
 {
-    private readonly TestServer server = new();
-
-    public void Dispose() => server.Dispose();
-
     [Theory]
     [InlineData("  Juno   Bell ", NameFault.None, "Juno Bell")]
     [InlineData("Fourteen_signs", NameFault.None, "Fourteen_signs")]
@@ -23,10 +19,10 @@ public sealed class AppearanceTests : IDisposable
     [InlineData("Ju\u202Eno", NameFault.ForbiddenSign, "ada")]
     public void A_name_is_kept_only_if_it_follows_the_rules(string name, NameFault fault, string kept)
     {
-        var answer = server.LogIn().Ask<SCChangeName>(new CSChangeName { name = name });
+        var answer = Ask<SCChangeName>(new CSChangeName { name = name });
 
         Assert.Equal((fault == NameFault.None, fault), (answer.result, (NameFault)answer.errorCode));
-        Assert.Equal(kept, server.LogIn().Human.name);
+        Assert.Equal(kept, LogInAgain().Human.name);
     }
 
     [Theory]
@@ -37,36 +33,32 @@ public sealed class AppearanceTests : IDisposable
     [InlineData(101, 102, 0)]
     public void What_the_player_does_not_own_or_is_of_another_kind_changes_nothing(int picture, int frame, int pin)
     {
-        var ada = server.LogIn();
-        ada.Send(new CSChangeAvatar { avatarSn = picture, avatarInfo = AvatarParts.Pack(frame, pin) });
+        var answer = Ask<SCChangeAvatar>(new CSChangeAvatar { avatarSn = picture, avatarInfo = AvatarParts.Pack(frame, pin) });
 
-        Assert.False(ada.Drain().OfType<SCChangeAvatar>().Single().result);
-        var again = server.LogIn().Human;
-        Assert.Equal((ada.Human.avatarInfo, ada.Human.imageId), (again.avatarInfo, again.imageId));
+        Assert.False(answer.result);
+        var again = LogInAgain().Human;
+        Assert.Equal((Ada.Human.avatarInfo, Ada.Human.imageId), (again.avatarInfo, again.imageId));
     }
 
     [Fact]
     public void A_sub_account_renames_itself_only_with_that_authority()
     {
-        server.LogIn();
-        server.Command("sub ada 10003");
-        var ada = server.LogIn();
-        ada.Send(new CSChangeName { name = "Juno" });
-        Assert.False(ada.Drain().OfType<SCChangeName>().Single().result);
+        Server.Command("sub ada 10003");
+        LogInAgain();
+        Assert.False(Ask<SCChangeName>(new CSChangeName { name = "Juno" }).result);
 
-        server.Command($"sub ada {Standing.ChangeOfLooks}");
-        Assert.True(ada.Ask<SCChangeName>(new CSChangeName { name = "Juno" }).result);
+        Server.Command($"sub ada {Standing.ChangeOfLooks}");
+        Assert.True(Ask<SCChangeName>(new CSChangeName { name = "Juno" }).result);
     }
 
     [Fact]
     public void The_gems_for_a_link_are_paid_once()
     {
-        var ada = server.LogIn();
-        ada.Send(new CSObtainFacebookReward());
-        ada.Send(new CSObtainFacebookReward());
+        Ada.Send(new CSObtainFacebookReward());
+        Ada.Send(new CSObtainFacebookReward());
 
-        Assert.Equal([true, false], ada.Drain().OfType<SCObtainFacebookReward>().Select(answer => answer.result));
-        Assert.Equal(ada.Human.diamond + 50, server.LogIn().Human.diamond);
+        Assert.Equal([true, false], Ada.Drain().OfType<SCObtainFacebookReward>().Select(answer => answer.result));
+        Assert.Equal(Ada.Human.diamond + 50, LogInAgain().Human.diamond);
     }
 
     [Theory]
@@ -76,8 +68,7 @@ public sealed class AppearanceTests : IDisposable
     {
         using var asked = new TestServer(options => options with { ObeysPlayers = isOwn });
         var ada = asked.LogIn();
-        ada.Send(new CSGmCmd { operateType = 26, msgParams = { "give gems 7" } });
-        ada.Drain();
+        ada.Ask(new CSGmCmd { operateType = 26, msgParams = { "give gems 7" } });
 
         Assert.Equal(ada.Human.diamond + gained, asked.LogIn().Human.diamond);
     }

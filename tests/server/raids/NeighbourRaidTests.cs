@@ -1,15 +1,11 @@
 namespace Tessaroon.Server.Tests;
 
-public sealed class NeighbourRaidTests : IDisposable
+public sealed class NeighbourRaidTests : ServerTest
 {
-    private readonly TestServer server = new();
-    private RawClient ada;
-
     public NeighbourRaidTests()
     {
-        ada = server.LogIn();
-        server.Wait(TimeSpan.FromSeconds(3));
-        server.Command("grow ada");
+        Server.AwaitNeighbours();
+        Server.Command("grow ada");
     }
 
     [Theory]
@@ -19,26 +15,25 @@ public sealed class NeighbourRaidTests : IDisposable
     [InlineData(30, 2)]
     public void However_long_a_player_is_away_two_raids_at_most_await_him(double days, int raids)
     {
-        var left = server.Now;
-        server.Restart(pause: TimeSpan.FromDays(days));
+        var left = Server.Now;
+        Server.Restart(pause: TimeSpan.FromDays(days));
 
-        var arrival = server.LogIn().InitialData;
+        var arrival = LogInAgain().InitialData;
         var report = arrival.OfType<SCBattleLogUpdate>().SelectMany(update => update.adds).ToList();
 
         Assert.Equal(raids, report.Count);
         Assert.Equal(new[] { false, true }.Take(raids), report.Select(log => log.isWin));
-        Assert.All(report, log => Assert.True(log.isRobot && log.createTime > left && log.createTime <= server.Now));
-        Assert.Empty(server.LogIn().InitialData.OfType<SCBattleLogUpdate>());
+        Assert.All(report, log => Assert.True(log.isRobot && log.createTime > left && log.createTime <= Server.Now));
+        Assert.Empty(LogInAgain().InitialData.OfType<SCBattleLogUpdate>());
     }
 
     [Fact]
     public void An_ally_never_comes_and_the_alliance_is_known_before_its_medals_change()
     {
-        ada.Send(new CSLeagueRequest { leagueId = 1 });
-        ada.Drain();
-        server.Restart(pause: TimeSpan.FromDays(5));
+        Ask(new CSLeagueRequest { leagueId = 1 });
+        Server.Restart(pause: TimeSpan.FromDays(5));
 
-        var arrival = (ada = server.LogIn()).InitialData;
+        var arrival = LogInAgain().InitialData;
 
         var allies = arrival.OfType<SCLeagueInit>().Single().members.Select(member => member.humanId);
         Assert.Empty(arrival.OfType<SCBattleLogUpdate>().Single().adds.Select(log => log.targetId).Intersect(allies));
@@ -49,28 +44,20 @@ public sealed class NeighbourRaidTests : IDisposable
     public void An_hour_after_a_raid_the_neighbour_is_as_he_was()
     {
         var before = Medals();
-        ada.Drain();
-        server.Command("raid ada");
-        var log = ada.Drain().OfType<SCBattleLogUpdate>().Single().adds.Single();
+        Server.Command("raid ada");
+        var log = Ada.Drain().OfType<SCBattleLogUpdate>().Single().adds.Single();
         Assert.Equal((false, 1), (log.isWin, log.revengeAmount));
         Assert.NotEqual(before, Medals());
 
-        server.Wait(TimeSpan.FromMinutes(61));
+        Server.Wait(TimeSpan.FromMinutes(61));
 
         Assert.Equal(before, Medals());
-    }
-
-    public void Dispose()
-    {
-        server.Dispose();
-        Assert.Empty(server.Log);
     }
 
     /// <summary>Those of all neighbours.</summary>
     private List<int> Medals()
     {
-        ada = server.LogIn();
-        var best = ada.Ask<SCGainRanking>(new CSGainRanking { rankingType = 1 }).rankings2;
-        return [.. best.Where(row => row.id != ada.Human.id).Select(row => row.score)];
+        var best = Ask<SCGainRanking>(new CSGainRanking { rankingType = 1 }).rankings2;
+        return [.. best.Where(row => row.id != Ada.Human.id).Select(row => row.score)];
     }
 }

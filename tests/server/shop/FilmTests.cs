@@ -17,7 +17,7 @@ public sealed class FilmTests : ShopTest
         Server.Wait(Pause - Film);
         Assert.False(Starts());
         Assert.False(Claims());
-        Assert.Equal(102, LogInAgain().diamond);
+        Assert.Equal(102, LogInAgain().Human.diamond);
     }
 
     [Fact]
@@ -39,9 +39,9 @@ public sealed class FilmTests : ShopTest
         Assert.True(Starts());
     }
 
-    private bool Starts() => Answer<SCWatchVideoAdverStart>(new CSWatchVideoAdverStart()).errorCode == 0;
+    private bool Starts() => Ask<SCWatchVideoAdverStart>(new CSWatchVideoAdverStart()).errorCode == 0;
 
-    private bool Claims() => Answer<SCWatchVideoAdver>(new CSWatchVideoAdver { videoSource = 1 }).errorCode == 0;
+    private bool Claims() => Ask<SCWatchVideoAdver>(new CSWatchVideoAdver { videoSource = 1 }).errorCode == 0;
 
-    private SCObtainVideoAdverBoxReward OpenChest() => Answer<SCObtainVideoAdverBoxReward>(new CSObtainVideoAdverBoxReward());
+    private SCObtainVideoAdverBoxReward OpenChest() => Ask<SCObtainVideoAdverBoxReward>(new CSObtainVideoAdverBoxReward());
 }

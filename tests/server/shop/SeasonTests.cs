@@ -27,8 +27,8 @@ public sealed class SeasonTests : ShopTest
         Server.Command("give ada energy -20");
         Server.Wait(TimeSpan.FromDays(1));
         Assert.Equal((20, 20), (Season().battlepass!.exp, Season().battlepass!.storeExp));
-        Assert.Equal(0, Answer<SCActivityBattlepassGainStoreExp>(new CSActivityBattlepassGainStoreExp()).ret);
-        Assert.NotEqual(0, Answer<SCActivityBattlepassGainStoreExp>(new CSActivityBattlepassGainStoreExp()).ret);
+        Assert.Equal(0, Ask<SCActivityBattlepassGainStoreExp>(new CSActivityBattlepassGainStoreExp()).ret);
+        Assert.NotEqual(0, Ask<SCActivityBattlepassGainStoreExp>(new CSActivityBattlepassGainStoreExp()).ret);
         Assert.Equal((40, 0), (Season().battlepass!.exp, Season().battlepass!.storeExp));
     }
 
@@ -50,7 +50,7 @@ public sealed class SeasonTests : ShopTest
     [Fact]
     public void Buying_a_level_costs_its_missing_points_and_ends_at_the_last()
     {
-        var gems = LogInAgain().diamond;
+        var gems = LogInAgain().Human.diamond;
         Server.Command($"points ada {(29 * 60) + 15}");
         Assert.True(BuysLevel());
         Assert.False(BuysLevel());
@@ -61,8 +61,7 @@ public sealed class SeasonTests : ShopTest
     public void What_is_left_at_the_end_comes_by_letter_and_the_next_season_begins_unpaid()
     {
         Pay(Order(ShopIds.SeasonPass), 4.99m);
-        Server.Command("points ada 160");
-        Server.Command("give ada energy -20");
+        Server.Command("points ada 160", "give ada energy -20");
         Server.Wait(TimeSpan.FromDays(28));
         Assert.False(BuysLevel());
         Assert.NotEqual(0, Order(ShopIds.SeasonPass).ret);
@@ -84,11 +83,11 @@ public sealed class SeasonTests : ShopTest
     }
 
     private bool ClaimsQuest() =>
-        Answer<SCActivityBattlepassGainQuestReward>(new CSActivityBattlepassGainQuestReward { questSn = SpendEnergyToday }).ret == 0;
+        Ask<SCActivityBattlepassGainQuestReward>(new CSActivityBattlepassGainQuestReward { questSn = SpendEnergyToday }).ret == 0;
 
-    private bool BuysLevel() => Answer<SCActivityBattlepassBuyLevelExp>(new CSActivityBattlepassBuyLevelExp()).ret == 0;
+    private bool BuysLevel() => Ask<SCActivityBattlepassBuyLevelExp>(new CSActivityBattlepassBuyLevelExp()).ret == 0;
 
     private int[] ClaimLevel(int level) =>
-        [.. Answer<SCActivityBattlepassGainLevelReward>(new CSActivityBattlepassGainLevelReward { level = level })
+        [.. Ask<SCActivityBattlepassGainLevelReward>(new CSActivityBattlepassGainLevelReward { level = level })
             .dropInfo.Select(each => each.amount)];
 }

@@ -12,10 +12,10 @@ public sealed class StoreTests : ShopTest
         Assert.Equal(HttpStatusCode.OK, Pay(order, 0.99m));
         Assert.Equal(HttpStatusCode.OK, Pay(order, 0.99m));
 
-        Assert.Equal(180, LogInAgain().diamond);
+        Assert.Equal(180, LogInAgain().Human.diamond);
         Assert.Equal(80, Assert.Single(Ada.InitialData.Concat(Ada.Drain()).OfType<SCRechargeSuccess>()).diamond);
         Assert.Equal(HttpStatusCode.OK, Pay(order, 0.99m));
-        Assert.Equal(180, LogInAgain().diamond);
+        Assert.Equal(180, LogInAgain().Human.diamond);
         Assert.Empty(Ada.InitialData.Concat(Ada.Drain()).OfType<SCRechargeSuccess>());
     }
 
@@ -32,7 +32,7 @@ public sealed class StoreTests : ShopTest
         Assert.Equal(HttpStatusCode.Conflict, Report(new { }));
         Assert.Equal(HttpStatusCode.BadRequest, Report("paid"));
         Assert.NotEqual(0, Order(999).ret);
-        Assert.Equal(100, LogInAgain().diamond);
+        Assert.Equal(100, LogInAgain().Human.diamond);
         Assert.Equal(100, Server.LogIn("bob").Human.diamond);
     }
 
@@ -46,8 +46,8 @@ public sealed class StoreTests : ShopTest
     [InlineData(999, 1)]
     public void Goods_that_cannot_be_had_change_nothing(int sn, int count)
     {
-        Assert.False(Answer<SCBuyShopItemResult>(new CSBuyShopItem { sn = sn, count = count }).result);
-        Assert.Equal((100, 600), (LogInAgain().diamond, Ada.Human.food));
+        Assert.False(Ask<SCBuyShopItemResult>(new CSBuyShopItem { sn = sn, count = count }).result);
+        Assert.Equal((100, 600), (LogInAgain().Human.diamond, Ada.Human.food));
         Assert.Empty(Ada.InitialData.OfType<SCItemInit>().Single().items);
     }
 
@@ -57,10 +57,10 @@ public sealed class StoreTests : ShopTest
         Server.Command("give ada gems 1100");
         for (var step = 1; step <= 11; step++)
         {
-            Assert.Equal(step <= 10, Answer<SCBuyShopItemResult>(new CSBuyShopItem { sn = 501, count = 1 }).result);
+            Assert.Equal(step <= 10, Ask<SCBuyShopItemResult>(new CSBuyShopItem { sn = 501, count = 1 }).result);
         }
 
-        Assert.Equal((100, 10), (LogInAgain().diamond, Ada.Human.buyHeroBagAmount));
+        Assert.Equal((100, 10), (LogInAgain().Human.diamond, Ada.Human.buyHeroBagAmount));
     }
 
     [Fact]
@@ -68,17 +68,17 @@ public sealed class StoreTests : ShopTest
     {
         Server.Command("give ada gems 100");
         var buy = new CSBuyDiamondGiftbag { sn = 1 };
-        Assert.Equal([5, 3], Answer<SCBuyDiamondGiftbag>(buy).dropInfo.Select(bonus => bonus.amount));
-        Assert.Equal(2, Answer<SCBuyDiamondGiftbag>(buy).ret);
-        Assert.Equal(3, Answer<SCBuyDiamondGiftbag>(new CSBuyDiamondGiftbag { sn = 9 }).ret);
+        Assert.Equal([5, 3], Ask<SCBuyDiamondGiftbag>(buy).dropInfo.Select(bonus => bonus.amount));
+        Assert.Equal(2, Ask<SCBuyDiamondGiftbag>(buy).ret);
+        Assert.Equal(3, Ask<SCBuyDiamondGiftbag>(new CSBuyDiamondGiftbag { sn = 9 }).ret);
 
-        var left = TimeSpan.FromMilliseconds(Answer<SCUserShopInfo>(new CSUserShopInfo()).diamondGiftbagList[0].leftTime);
+        var left = TimeSpan.FromMilliseconds(Ask<SCUserShopInfo>(new CSUserShopInfo()).diamondGiftbagList[0].leftTime);
         Server.Wait(left - TimeSpan.FromMinutes(1));
-        Assert.Equal(2, Answer<SCBuyDiamondGiftbag>(buy).ret);
+        Assert.Equal(2, Ask<SCBuyDiamondGiftbag>(buy).ret);
         Server.Wait(TimeSpan.FromMinutes(1));
         Assert.Equal(3, Ada.Drain().OfType<SCUserShopDiamondGiftbagUpdate>().Single().adds.Count);
-        Assert.Equal(0, Answer<SCBuyDiamondGiftbag>(buy).ret);
-        Assert.Equal(80, LogInAgain().diamond);
+        Assert.Equal(0, Ask<SCBuyDiamondGiftbag>(buy).ret);
+        Assert.Equal(80, LogInAgain().Human.diamond);
     }
 
     [Fact]
@@ -90,11 +90,11 @@ public sealed class StoreTests : ShopTest
         var gifts = 0;
         for (var visit = 0; visit < 64; visit++)
         {
-            gifts += Answer<SCObtainVipDailyReward>(new CSObtainVipDailyReward()).result ? 1 : 0;
+            gifts += Ask<SCObtainVipDailyReward>(new CSObtainVipDailyReward()).result ? 1 : 0;
             Server.Wait(TimeSpan.FromHours(12));
         }
 
-        Assert.Equal((30, 1600), (gifts, LogInAgain().diamond));
+        Assert.Equal((30, 1600), (gifts, LogInAgain().Human.diamond));
         Assert.Single(Ada.InitialData.OfType<SCBuildingQueue>().Single().workers);
     }
 
@@ -106,6 +106,6 @@ public sealed class StoreTests : ShopTest
         Assert.Equal(2, Order(ShopIds.VipQuarter).ret);
         Assert.Equal(HttpStatusCode.Conflict, Pay(early, 11.99m));
         Assert.Equal(HttpStatusCode.OK, Pay(Order(ShopIds.VipMonth), 4.99m));
-        Assert.Equal(330, Math.Round((LogInAgain().vipExpireTime - Server.Now) / (double)TimeSpan.MillisecondsPerDay));
+        Assert.Equal(330, Math.Round((LogInAgain().Human.vipExpireTime - Server.Now) / (double)TimeSpan.MillisecondsPerDay));
     }
 }

@@ -1,13 +1,11 @@
 namespace Tessaroon.Server.Tests;
 
-public sealed class ChatTests : IDisposable
+public sealed class ChatTests() : ServerTest(new Clubs())
 {
     private const uint Town = 1, Alliance = 2;
 
-    private readonly TestServer server;
-    private readonly Clubs clubs = new();
-
-    public ChatTests() => server = new(options => options with { Features = [clubs] });
+    /// <summary>The club of each player, by name.</summary>
+    private Dictionary<string, long> Members => Server.Feature<Clubs>().Members;
 
     [Fact]
     public void Two_players_see_each_other_and_a_third_finds_the_line_after_a_restart()
@@ -23,7 +21,7 @@ public sealed class ChatTests : IDisposable
             Assert.Equal(("ada", "Grüß dich, du *****!"), (line.uidInfo!.name, line.content));
         }
 
-        server.Restart();
+        Server.Restart();
         Assert.Equal(["Grüß dich, du *****!"], History(Join("cy")));
     }
 
@@ -39,8 +37,9 @@ public sealed class ChatTests : IDisposable
             Assert.Equal(0, bob.Ask<SCZChatChangeChatRoom>(new CSZChatChangeChatRoom { roomId = closed }).resultCode);
         }
 
-        Assert.Equal(1, bob.Ask<SCZChatChangeChatRoom>(new CSZChatChangeChatRoom { roomId = german[0].roomId }).resultCode);
-        Assert.Equal(german[0].roomId, bob.Expect<SCZChatGainMessage>().chatRoom!.roomId);
+        var welcome = bob.Ask(new CSZChatChangeChatRoom { roomId = german[0].roomId });
+        Assert.Equal(1, welcome.OfType<SCZChatChangeChatRoom>().Single().resultCode);
+        Assert.Equal(german[0].roomId, welcome.OfType<SCZChatGainMessage>().Single().chatRoom!.roomId);
 
         ada.Ask<SCZChatSendMessage>(Line("anybody?"));
         Assert.Empty(bob.Drain());
@@ -50,12 +49,12 @@ public sealed class ChatTests : IDisposable
     public void A_room_keeps_its_last_fifty_lines()
     {
         var ada = Join("ada");
-        server.Wait(TimeSpan.FromSeconds(3));
+        Server.AwaitNeighbours();
         Assert.Equal("Toastmaster*", ada.Expect<SCZChatSendMessage>().chatMessage.Single().uidInfo!.name);
         for (var number = 1; number <= 52; number++)
         {
             ada.Ask<SCZChatSendMessage>(Line($"{number}"));
-            server.Wait(TimeSpan.FromSeconds(1));
+            Server.Wait(TimeSpan.FromSeconds(1));
         }
 
         Assert.Equal(Enumerable.Range(3, 50).Select(number => $"{number}"), History(ada));
@@ -71,7 +70,7 @@ public sealed class ChatTests : IDisposable
         Join("bob").Ask<SCZChatSendMessage>(Line("hush"));
         ada.Drain();
 
-        server.Wait(TimeSpan.FromSeconds(1));
+        Server.Wait(TimeSpan.FromSeconds(1));
         ada.Ask<SCZChatSendMessage>(Line("sorry"));
     }
 
@@ -95,9 +94,9 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void A_history_that_is_larger_than_a_frame_is_cut_to_its_newest_lines()
     {
-        clubs.Members["ada"] = 1;
+        Members["ada"] = 1;
         var ada = Join("ada");
-        for (var number = 0; number < 50; number++) server.Command($"greet ada {new string('語', 1920)}{number}");
+        for (var number = 0; number < 50; number++) Say(new string('語', 1920) + number);
         ada.Drain();
 
         var lines = History(ada, Alliance);
@@ -109,15 +108,15 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void Only_members_read_the_room_of_an_alliance_and_only_while_they_are()
     {
-        clubs.Members["ada"] = clubs.Members["bob"] = 1;
-        clubs.Members["cy"] = 2;
+        Members["ada"] = Members["bob"] = 1;
+        Members["cy"] = 2;
         var ada = Join("ada");
         var bob = Join("bob");
         var cy = Join("cy");
         var dot = Join("dot");
 
         var sender = ada.Ask<SCZChatSendMessage>(Line("plan", Alliance)).chatMessage.Single().uidInfo!;
-        server.Command("news ada");
+        TellNews();
 
         Assert.Equal("Club 1", sender.leagueName);
         var heard = bob.Drain().Cast<SCZChatSendMessage>().Select(push => push.chatMessage.Single());
@@ -125,8 +124,8 @@ public sealed class ChatTests : IDisposable
         Assert.Empty(cy.Drain().Concat(dot.Drain()));
         Assert.Empty(History(cy, Alliance).Concat(History(bob)));
 
-        clubs.Members.Remove("bob");
-        server.Command("news ada");
+        Members.Remove("bob");
+        TellNews();
         Assert.Equal(1u, bob.Ask<SCZChatGainMessage>(new CSZChatGainMessage { roomType = Alliance }).ret);
     }
 
@@ -134,13 +133,13 @@ public sealed class ChatTests : IDisposable
     public void A_block_list_holds_each_other_player_once_and_outlives_a_restart()
     {
         var ada = Join("ada");
-        var bob = (ulong)server.LogIn("bob").Human.id;
+        var bob = (ulong)Server.LogIn("bob").Human.id;
 
         ada.Ask<SCZChatBlackList>(new CSZChatModifyBlackList { uid = bob });
         ada.Ask<SCZChatBlackList>(new CSZChatModifyBlackList { uid = bob });
         ada.Ask<SCInformMsg>(new CSZChatModifyBlackList { uid = bob - 1 });
         ada.Ask<SCInformMsg>(new CSZChatModifyBlackList { uid = ulong.MaxValue });
-        server.Restart();
+        Server.Restart();
 
         ada = Join("ada");
         Assert.Equal("bob", ada.Ask<SCZChatBlackList>(new CSZChatGainBlackList()).blackList.Single().name);
@@ -154,35 +153,35 @@ public sealed class ChatTests : IDisposable
     [InlineData(77, 1, 1)]
     public void A_report_needs_another_player_and_a_reason(int idsAway, int reason, int ret)
     {
-        var ada = server.LogIn();
-        server.LogIn("bob");
+        Server.LogIn("bob");
 
-        Assert.Equal(ret, ada.Ask<SCReportChat>(new CSReportChat { targetId = ada.Human.id + idsAway, reportType = reason }).ret);
+        Assert.Equal(ret, Ada.Ask<SCReportChat>(new CSReportChat { targetId = Ada.Human.id + idsAway, reportType = reason }).ret);
     }
 
     [Fact]
     public void Nobody_chats_without_the_token_of_that_very_player()
     {
-        var ada = server.LogIn();
-        var bob = server.LogIn("bob");
-        var stranger = server.ConnectChat();
+        var bob = Server.LogIn("bob");
+        var stranger = Server.ConnectChat();
 
         stranger.Ask<SCSystemError>(Line("hello"));
 
-        Assert.True(stranger.Ask<SCZChatLoginResult>(new CSZChatLogin { token = bob.Token, humanId = ada.Human.id }).resultCode < 0);
-        Assert.DoesNotContain(server.Log, line => line.Contains(bob.Token));
+        Assert.True(stranger.Ask<SCZChatLoginResult>(new CSZChatLogin { token = bob.Token, humanId = Ada.Human.id }).resultCode < 0);
+        Assert.DoesNotContain(Server.TakeLog(), line => line.Contains(bob.Token));
     }
-
-    public void Dispose() => server.Dispose();
 
     private static CSZChatSendMessage Line(string text, uint roomType = Town) => new() { roomType = roomType, content = text };
 
     private static List<string> History(RawClient chat, uint roomType = Town) =>
         chat.Ask<SCZChatGainMessage>(new CSZChatGainMessage { roomType = roomType }).chatMessage.ConvertAll(line => line.content);
 
+    private void Say(string text) => Server.Do("ada", player => player.SayToAlliance(text));
+
+    private void TellNews() => Server.Do("ada", player => player.TellAlliance(1, "Won", "ada", 3));
+
     private RawClient Join(string name)
     {
-        var chat = server.JoinChat(server.LogIn(name));
+        var chat = Server.JoinChat(Server.LogIn(name));
         chat.Drain();
         return chat;
     }
@@ -192,11 +191,7 @@ public sealed class ChatTests : IDisposable
     {
         public Dictionary<string, long> Members { get; } = [];
 
-        public void Register(Registry on)
-        {
+        public void Register(Registry on) =>
             on.AllianceSeat(player => Members.TryGetValue(player.Get<Profile>().Name, out var id) ? new(id, $"Club {id}", 1) : null);
-            on.Command("greet", "TEXT", "", (player, words) => player.SayToAlliance(words.Rest));
-            on.Command("news", "", "", (player, _) => player.TellAlliance(1, "Won", "ada", 3));
-        }
     }
 }

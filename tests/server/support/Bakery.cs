@@ -8,8 +8,6 @@ internal sealed class Bakery : IFeature
     // A request that no real feature will ever answer.
     public static CSCompleteUpgradeBuilding Order(int loaves, int oven = 1) => new() { buildingId = loaves, mode = oven };
 
-    public static TestServer Open() => new(options => options with { Features = [new Bakery()] });
-
     public void Register(Registry on)
     {
         on.NewPlayer(player => player.Get<Book>().Orders.Add(0));

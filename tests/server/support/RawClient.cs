@@ -68,8 +68,8 @@ public sealed class RawClient : IDisposable
     public RawClient LogIn(string uid, string token = "")
     {
         ExchangeKeys().LogInAccount(uid, token);
-        Human = Ask<SCCharacterLoginResult>(new CSCharacterLogin { token = Token }).human
-            ?? throw new IOException("The login was refused.");
+        Send(new CSCharacterLogin { token = Token });
+        Human = Expect<SCCharacterLoginResult>().human ?? throw new IOException("The login was refused.");
         InitialData = Until<SCInitFinish>()[..^1];
         return this;
     }
@@ -105,11 +105,22 @@ public sealed class RawClient : IDisposable
 
     public void SendBytes(byte[] bytes) => socket.Send(bytes);
 
+    /// <summary>Sends a request and gives all that it brings. What came before is dropped.</summary>
+    public List<msg_base> Ask(msg_base request)
+    {
+        Drain();
+        Send(request);
+        return Drain();
+    }
+
+    /// <summary>Sends a request and gives its one answer of that class, whatever else it brings.</summary>
     public T Ask<T>(msg_base request)
         where T : msg_base
     {
-        Send(request);
-        return Expect<T>();
+        var answers = Ask(request);
+        return answers.OfType<T>().ToList() is [var answer]
+            ? answer
+            : throw new InvalidDataException($"Expected one {typeof(T).Name}, but got: {string.Join(", ", answers)}");
     }
 
     /// <summary>The very next message, which must be of that class. The reports of farms come all the time and are passed over.</summary>

@@ -1,14 +1,18 @@
 using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
 
 namespace Tessaroon.Server.Tests;
 
 /// <summary>A local server on free ports, with a folder, a standing clock and a log of its own.</summary>
 public sealed class TestServer : IDisposable
 {
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("tessaroon-server-");
     private readonly StandingClock clock = new();
     private readonly List<RawClient> clients = [];
     private readonly ServerOptions options;
+    private Action<Player> step = _ => { };
 
     public TestServer(Func<ServerOptions, ServerOptions>? adjust = null)
     {
@@ -20,12 +24,15 @@ public sealed class TestServer : IDisposable
             Patience = TimeSpan.FromMinutes(1),
         };
         options = adjust?.Invoke(options) ?? options;
-        Local = new LocalServer(options);
+        Local = Open();
     }
 
     public LocalServer Local { get; private set; }
 
     public string Folder => folder.FullName;
+
+    /// <summary>The address of the web port.</summary>
+    public string Site => $"http://{LocalServer.Host}:{Local.WebPort}";
 
     public ConcurrentQueue<string> Log { get; } = [];
 
@@ -35,6 +42,14 @@ public sealed class TestServer : IDisposable
 
     /// <summary>How often the server has looked at the clock, which it does a few times for each change.</summary>
     public int ClockReads => clock.Reads;
+
+    /// <summary>What is needed to found an alliance, except the level and the zest.</summary>
+    public static CSCreateLeague Founding(string name, bool needsRequest = false) =>
+        new() { name = name, description = "", bannerBackgroud = 101, banner = 214, language = 1, needRequest = needsRequest };
+
+    /// <summary>The feature that a test has brought along.</summary>
+    public T Feature<T>()
+        where T : IFeature => options.Features.OfType<T>().Single();
 
     /// <summary>A player who has logged in and read the initial data.</summary>
     public RawClient LogIn(string name = "ada") => Connect().LogIn(name);
@@ -47,7 +62,8 @@ public sealed class TestServer : IDisposable
     public RawClient JoinChat(RawClient player)
     {
         var chat = ConnectChat();
-        Assert.Equal(1, chat.Ask<SCZChatLoginResult>(new CSZChatLogin { token = player.Token, humanId = player.Human.id }).resultCode);
+        chat.Send(new CSZChatLogin { token = player.Token, humanId = player.Human.id });
+        Assert.Equal(1, chat.Expect<SCZChatLoginResult>().resultCode);
         return chat;
     }
 
@@ -59,8 +75,22 @@ public sealed class TestServer : IDisposable
         return next;
     }
 
-    /// <summary>Runs a console line that must succeed.</summary>
-    public void Command(string line) => Assert.Equal("ok", Local.Command(line));
+    /// <summary>Runs console lines that must succeed.</summary>
+    public void Command(params string[] lines) => Assert.All(lines, line => Assert.Equal("ok", Local.Command(line)));
+
+    /// <summary>Does in a player's name what no console line does, in one transaction, as a feature would.</summary>
+    public void Do(string player, Action<Player> action)
+    {
+        step = action;
+        Command($"do {player}");
+    }
+
+    /// <summary>Gives a player the level and the zest for an alliance, and lets them found it.</summary>
+    public void FoundAlliance(RawClient leader, string name, bool needsRequest = false)
+    {
+        Command($"give {leader.Human.id} experience 5000", $"give {leader.Human.id} zest 40");
+        Assert.True(leader.Ask<SCCreateLeague>(Founding(name, needsRequest)).result);
+    }
 
     /// <summary>Lets time pass, and returns when the timers that fall due have rung.</summary>
     public void Wait(TimeSpan time)
@@ -69,19 +99,46 @@ public sealed class TestServer : IDisposable
         Local.Command("who");
     }
 
+    /// <summary>The neighbours who come with every world arrive a little after its first login.</summary>
+    public void AwaitNeighbours() => Wait(TimeSpan.FromSeconds(3));
+
+    /// <summary>Returns when the server has noticed that a player is gone.</summary>
+    public void AwaitAbsence(long player)
+    {
+        var isGone = SpinWait.SpinUntil(() => !Local.Command("who").Split('\n').Any(line => line.StartsWith($"{player} ")), Patience);
+        Assert.True(isGone, "The server still takes the player for online");
+    }
+
     public void Restart(TimeSpan pause = default, Action? meanwhile = null)
     {
         Local.Dispose();
         meanwhile?.Invoke();
         clock.Milliseconds += (long)pause.TotalMilliseconds;
-        Local = new LocalServer(options);
+        Local = Open();
     }
 
-    /// <summary>Waits for the log's first line, and gives it if it is the only one.</summary>
-    public string OnlyLogLine()
+    /// <summary>Works on the stored data, while the server is down, and gives the first value of the result.</summary>
+    public object? Execute(string sql)
     {
-        SpinWait.SpinUntil(() => !Log.IsEmpty, TimeSpan.FromSeconds(30));
-        return Assert.Single(Log);
+        using var database = new SqliteConnection($"Data Source={Path.Combine(Folder, "server.db")};Pooling=false");
+        database.Open();
+        using var command = new SqliteCommand(sql, database);
+        return command.ExecuteScalar();
+    }
+
+    /// <summary>Waits for the log's first line and takes it out. It must be the only one.</summary>
+    public string TakeLogLine()
+    {
+        SpinWait.SpinUntil(() => !Log.IsEmpty, Patience);
+        return Assert.Single(TakeLog());
+    }
+
+    /// <summary>Takes out all lines so far.</summary>
+    public string[] TakeLog()
+    {
+        string[] lines = [.. Log];
+        Log.Clear();
+        return lines;
     }
 
     public void Dispose()
@@ -91,10 +148,17 @@ public sealed class TestServer : IDisposable
         folder.Delete(recursive: true);
     }
 
+    private LocalServer Open() => new(options with { Features = [.. options.Features, new Steps(player => step(player))] });
+
     private RawClient Own(RawClient client)
     {
         clients.Add(client);
         return client;
+    }
+
+    private sealed class Steps(Action<Player> run) : IFeature
+    {
+        public void Register(Registry on) => on.Command("do", "", "does what a test says", (player, _) => run(player));
     }
 
     private sealed class StandingClock : TimeProvider

@@ -3,34 +3,27 @@ using Tessaroon.Rules;
 namespace Tessaroon.Server.Tests;
 
 /// <summary>What a feature that brings its own kind of fight can count on.</summary>
-public sealed class FightKindTests : IDisposable
+public sealed class FightKindTests() : ServerTest(new PillowFights())
 {
     private const int Stake = 7;
-
-    private readonly TestServer server = new(options => options with { Features = [new PillowFights()] });
 
     [Theory]
     [InlineData(14, true)]
     [InlineData(15, false)]
     public void A_fight_that_is_left_for_a_quarter_of_an_hour_is_settled_once_as_lost_without_damage(int minutes, bool counts)
     {
-        var ada = server.LogIn();
-        server.Command("pillows ada");
-        var start = ada.Drain().OfType<SCStageLevelBattle>().Single();
+        Server.Command("pillows ada");
+        var start = Ada.Drain().OfType<SCStageLevelBattle>().Single();
         var result = FightReport.Of(AutoPlayer.PlayToEnd(new Fight(FightStarts.Of(GameRows.Shipped, start))));
 
-        server.Restart(pause: TimeSpan.FromMinutes(minutes));
-        ada = server.LogIn();
-        ada.Drain();
-        ada.Send(new CSBattleResult { result = result });
-        var answer = ada.Drain().OfType<SCBattleResult>().Single();
-        server.Wait(TimeSpan.FromHours(1));
+        Server.Restart(pause: TimeSpan.FromMinutes(minutes));
+        LogInAgain();
+        var answer = Ask<SCBattleResult>(new CSBattleResult { result = result });
+        Server.Wait(TimeSpan.FromHours(1));
 
         Assert.Equal((true, counts, counts), (answer.result, answer.win, answer.damge > 0));
-        Assert.Equal(Stake, server.LogIn().Human.ore);
+        Assert.Equal(Stake, LogInAgain().Human.ore);
     }
-
-    public void Dispose() => server.Dispose();
 
     private sealed record Terms(int Ore);
 

@@ -28,7 +28,7 @@ public sealed class FightTests : CityTest
         Assert.True(first is { result: true, win: true, targetId: 101, dropInfo.Count: > 0 });
 
         Server.Restart();
-        Assert.Empty(LogInAgain().OfType<SCNeedPushBattleMsg>());
+        Assert.Empty(LogInAgain().InitialData.OfType<SCNeedPushBattleMsg>());
         var again = Assert.Single(Send(result));
         Assert.Equal(MessageCodec.Write(first), MessageCodec.Write(again));
     }
@@ -45,7 +45,7 @@ public sealed class FightTests : CityTest
 
         Assert.Equal((false, FullEnergy), (Answer(answers).result, Purse(answers).pveEnergy));
         Assert.False(Assert.IsType<SCBattleResult>(Assert.Single(Send(Won(start)))).result);
-        Assert.Empty(LogInAgain().OfType<SCStageLevelInfoInit>().Single().stageLevels);
+        Assert.Empty(LogInAgain().InitialData.OfType<SCStageLevelInfoInit>().Single().stageLevels);
         Assert.Equal(FullEnergy, Ada.Human.pveEnergy);
     }
 
@@ -80,7 +80,7 @@ public sealed class FightTests : CityTest
         var start = Begin();
         Server.Restart(pause: TimeSpan.FromDays(3));
 
-        Assert.Equal(start.battleToken, LogInAgain().OfType<SCNeedPushBattleMsg>().Single().battleToken);
+        Assert.Equal(start.battleToken, LogInAgain().InitialData.OfType<SCNeedPushBattleMsg>().Single().battleToken);
         Assert.True(Answer(Send(Won(start))).win);
     }
 

@@ -23,13 +23,8 @@ public sealed class TeamTests : CityTest
         ["an endless name"] = (new() { teamType = 2, teamName = new('a', 500) }, TeamRefusals.BadName),
     };
 
-    public TeamTests()
-    {
-        string[] gifts =
-            [$"hero ada {HeroIds.Odo} 1 1", $"hero ada {HeroIds.Aldo} 1 1",
-                "troop ada 30101 2", "artifact ada 40103 1", "artifact ada 40101 1"];
-        Array.ForEach(gifts, Server.Command);
-    }
+    public TeamTests() => Server.Command(
+        $"hero ada {HeroIds.Odo} 1 1", $"hero ada {HeroIds.Aldo} 1 1", "troop ada 30101 2", "artifact ada 40103 1", "artifact ada 40101 1");
 
     public static TheoryData<string> Faults => [.. Unsound.Keys];
 
@@ -40,7 +35,7 @@ public sealed class TeamTests : CityTest
         var answers = Ask(new CSSaveTeam { teams = [Team(3, Place(1, Odo)), Unsound[fault].Team] });
 
         Assert.Equal((false, Unsound[fault].Tip), (answers.OfType<SCSaveTeam>().Single().result, Tip(answers)));
-        var kept = Assert.Single(LogInAgain().OfType<SCTeamUpdate>().Single().teams);
+        var kept = Assert.Single(LogInAgain().InitialData.OfType<SCTeamUpdate>().Single().teams);
         Assert.Equal([1, 2, 3], kept.items.Select(place => place.heroId));
     }
 
@@ -56,7 +51,7 @@ public sealed class TeamTests : CityTest
 
         Assert.Equal([(3, 30101), (5, ElementIds.Water)], sent.battleHero.Select(hero => (hero.position, hero.soldierSn)));
         Assert.Equal(3, sent.battleItem.Single().count);
-        Assert.Equal(2, LogInAgain().OfType<SCLastbattleTeam>().Single().lastStageBattleTeam);
+        Assert.Equal(2, LogInAgain().InitialData.OfType<SCLastbattleTeam>().Single().lastStageBattleTeam);
     }
 
     [Fact]
@@ -64,7 +59,7 @@ public sealed class TeamTests : CityTest
     {
         Server.Command("grow ada");
 
-        var team = LogInAgain().OfType<SCTeamUpdate>().Single().teams.Single();
+        var team = LogInAgain().InitialData.OfType<SCTeamUpdate>().Single().teams.Single();
         Assert.Equal(5, team.items.Count(place => place.troopId > 0));
     }
 
@@ -79,7 +74,7 @@ public sealed class TeamTests : CityTest
         var answers = Ask(new CSTroopUpgrade { targetId = Troop + 1, useIds = [Troop] });
 
         Assert.Equal(tip, Tip(answers));
-        var kept = LogInAgain().OfType<SCTeamUpdate>().Single().teams.Single(team => team.teamType == teamId);
+        var kept = LogInAgain().InitialData.OfType<SCTeamUpdate>().Single().teams.Single(team => team.teamType == teamId);
         Assert.Equal(tip is null ? 0 : Troop, kept.items[0].troopId);
     }
 

@@ -1,31 +1,19 @@
-using Microsoft.Data.Sqlite;
 using Tessaroon.Config;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class TutorialTests : IDisposable
+public sealed class TutorialTests() : ServerTest(hasTutorial: true)
 {
     private const int FirstStep = 21601, SecondStep = 21602;
-
-    private static readonly Func<ServerOptions, ServerOptions> WithTutorial = options => options with { HasTutorial = true };
-
-    private readonly TestServer server = new(WithTutorial);
-
-    public void Dispose()
-    {
-        Assert.All(server.Log, line => Assert.Contains("refused", line));
-        server.Dispose();
-    }
 
     [Fact]
     public void Until_the_end_the_city_stands_still_and_nothing_can_be_gained()
     {
-        var ada = server.LogIn();
-        Assert.False(ada.InitialData.OfType<SCHumanRecordInit>().Single().humanRecord!.finishOfflineGuide);
-        Assert.Equal([FirstStep], ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => mission.missionSn));
+        Assert.False(Ada.InitialData.OfType<SCHumanRecordInit>().Single().humanRecord!.finishOfflineGuide);
+        Assert.Equal([FirstStep], Ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => mission.missionSn));
 
-        server.Wait(TimeSpan.FromHours(1));
-        Assert.Empty(ada.Drain().OfType<SCBuildingResource>());
+        Server.Wait(TimeSpan.FromHours(1));
+        Assert.Empty(Ada.Drain().OfType<SCBuildingResource>());
         msg_base[] gains =
         [
             new CSCollectBuilding { buildingId = 3 },
@@ -34,10 +22,10 @@ public sealed class TutorialTests : IDisposable
             new CSStageLevelBattle { levelId = 101, teamId = 1 },
             new CSSaveTeam { teams = { new DTeam { teamType = 1, items = { new DTeamItem { positionId = 1, heroId = 2 } } } } },
         ];
-        foreach (var gain in gains) ada.Send(gain);
-        Assert.DoesNotContain(ada.Drain(), answer => answer is SCHumanUpdate or SCTeamUpdate or SCStageLevelBattle { result: true });
+        foreach (var gain in gains) Ada.Send(gain);
+        Assert.DoesNotContain(Ada.Drain(), answer => answer is SCHumanUpdate or SCTeamUpdate or SCStageLevelBattle { result: true });
 
-        var later = server.LogIn();
+        var later = LogInAgain();
         Assert.Equal((600, 600, 100, 1), (later.Human.food, later.Human.iron, later.Human.diamond, later.Human.level));
         Assert.Equal(0, later.InitialData.OfType<SCBuildingResource>().Single().collect);
     }
@@ -45,16 +33,14 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void The_client_s_notes_are_kept_and_its_fight_is_described()
     {
-        var ada = server.LogIn();
-        Assert.True(ada.Ask<SCSaveClientSet>(new CSSaveClientSet { settings = """{"GuideId":100501}""" }).result);
-        ada.Send(new CSSaveClientSet { settings = new('x', 5000) });
-        Assert.False(ada.Drain().OfType<SCSaveClientSet>().Single().result);
-        ada.Send(new CSSetGuide { guideId = 10000101 });
-        var fight = ada.Ask<SCNewPlayerBattle>(new CSNewPlayerBattle());
+        Assert.True(Ask<SCSaveClientSet>(new CSSaveClientSet { settings = """{"GuideId":100501}""" }).result);
+        Assert.False(Ask<SCSaveClientSet>(new CSSaveClientSet { settings = new('x', 5000) }).result);
+        Ask(new CSSetGuide { guideId = 10000101 });
+        var fight = Ask<SCNewPlayerBattle>(new CSNewPlayerBattle());
         Assert.Equal((101, 101L), (fight.info.Single().levelId, fight.results.Single().targetId));
         Assert.Contains(fight.results.Single().dropInfo, reward => reward is { type: RewardTypes.Hero, amountType: HeroIds.Maud });
 
-        var later = server.LogIn();
+        var later = LogInAgain();
         Assert.Equal("""{"GuideId":100501}""", later.Human.clientSet);
         Assert.Equal([10000101], later.InitialData.OfType<SCHumanRecordInit>().Single().humanRecord!.guideRecords);
         Assert.Empty(later.InitialData.OfType<SCStageLevelInfoInit>().Single().stageLevels);
@@ -63,20 +49,17 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Completing_it_gives_once_what_the_player_has_done()
     {
-        var ada = server.LogIn();
         var finished = new CSComleteNewGuide { name = "Ada", avatarSn = "http://somewhere/faces/205.png", avatarInfo = 104L << 32 };
 
-        ada.Send(finished);
-        var news = ada.Drain();
-        ada.Send(finished);
-        Assert.True(Assert.IsType<SCComleteNewGuide>(Assert.Single(ada.Drain())).result);
+        var news = Ask(finished);
+        Assert.True(Assert.IsType<SCComleteNewGuide>(Assert.Single(Ask(finished))).result);
 
         var end = news.FindIndex(message => message is SCComleteNewGuide);
         Assert.IsType<SCHumanRecordUpdate>(news[end - 1]);
         Assert.IsType<SCUnlockBlockInfo>(news[^1]);
         Assert.Equal(end + 2, news.Count);
 
-        var later = server.LogIn();
+        var later = LogInAgain();
         Assert.Equal(("Ada", 2, 117, 82), (later.Human.name, later.Human.level, later.Human.diamond, later.Human.pveEnergy));
         Assert.Equal((700, 700, 21), (later.Human.food, later.Human.iron, later.Human.recruit));
         Assert.Equal((true, 104L << 32), (later.Human.imageId!.EndsWith("/205.png"), later.Human.avatarInfo));
@@ -86,16 +69,16 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void The_server_gives_what_the_client_s_last_step_promises()
     {
-        server.LogIn().Ask<SCHumanUpdate>(new CSComleteNewGuide { name = "" });
+        Ask(new CSComleteNewGuide { name = "" });
 
         var promised = GameRows.Shipped.Get<ConfGuidePlayerData>(GuideSteps.Last)!;
-        var ada = server.LogIn();
+        LogInAgain();
         var amounts = promised.getResType.Zip(promised.getResNumber).ToDictionary();
-        Assert.Equal((amounts[2], amounts[3], amounts[4]), (ada.Human.food, ada.Human.iron, ada.Human.recruit));
-        Assert.Equal(promised.getHero, ada.InitialData.OfType<SCContractHeroInit>().Single().hero.Select(hero => hero.confId));
+        Assert.Equal((amounts[2], amounts[3], amounts[4]), (Ada.Human.food, Ada.Human.iron, Ada.Human.recruit));
+        Assert.Equal(promised.getHero, Ada.InitialData.OfType<SCContractHeroInit>().Single().hero.Select(hero => hero.confId));
         Assert.Equal(
             promised.getItemId.Zip(promised.getItemNum).Where(item => item.Second > 0),
-            ada.InitialData.OfType<SCItemInit>().Single().items.Select(item => (item.sn, item.count)));
+            Ada.InitialData.OfType<SCItemInit>().Single().items.Select(item => (item.sn, item.count)));
     }
 
     private static void CheckLists(List<msg_base> data)
@@ -123,23 +106,16 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void A_city_that_is_older_than_the_tutorial_sees_none_of_it()
     {
+        const string Forget =
+            "UPDATE slices SET json = replace(json, 'TutorialFeature', 'Gone') WHERE name LIKE '%Equipped'; SELECT changes()";
         using var old = new TestServer();
         old.LogIn();
         old.Local.Dispose();
-        Forget("TutorialFeature", old.Folder);
+        Assert.Equal(1L, old.Execute(Forget));
 
-        using var next = new TestServer(options => WithTutorial(options) with { DataFolder = old.Folder });
+        using var next = new TestServer(options => options with { DataFolder = old.Folder, HasTutorial = true });
 
         Assert.True(next.LogIn().InitialData.OfType<SCHumanRecordInit>().Single().humanRecord!.finishOfflineGuide);
         Assert.False(next.LogIn("bob").InitialData.OfType<SCHumanRecordInit>().Single().humanRecord!.finishOfflineGuide);
-    }
-
-    private static void Forget(string feature, string folder)
-    {
-        using var database = new SqliteConnection($"Data Source={Path.Combine(folder, "server.db")};Pooling=false");
-        database.Open();
-        var update = $"UPDATE slices SET json = replace(json, '{feature}', 'Gone') WHERE name LIKE '%Equipped'";
-        using var command = new SqliteCommand(update, database);
-        Assert.Equal(1, command.ExecuteNonQuery());
     }
 }

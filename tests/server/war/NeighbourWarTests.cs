@@ -5,8 +5,8 @@ public sealed class NeighbourWarTests : WarTest
     public NeighbourWarTests()
     {
         // Without Bob's alliance, only neighbours can be the opponents.
-        Server.Wait(TimeSpan.FromSeconds(3));
-        Ask(Bob, new CSLeagueLeave { leagueId = BobsAlliance });
+        Server.AwaitNeighbours();
+        Bob.Ask(new CSLeagueLeave { leagueId = BobsAlliance });
     }
 
     [Fact]
@@ -24,7 +24,7 @@ public sealed class NeighbourWarTests : WarTest
         Assert.Equal(points, news.OfType<SCAddWarLog>().Single().addLogs.Single().point);
 
         Server.Restart(TimeSpan.FromHours(13));
-        LogInAgain();
+        BothLogInAgain();
         Assert.Equal((6, 6), (WarOf(Ada).logs.Count, WarOf(Ada).energy));
     }
 
@@ -33,11 +33,11 @@ public sealed class NeighbourWarTests : WarTest
     {
         SkipTo(Battle);
         var camp = WarOf(Ada).warInfos[1].grids[0];
-        Ask(Ada, Played(Begin(Ada, camp.humanId)));
-        LogInAgain();
+        Ask(Played(Begin(Ada, camp.humanId)));
+        BothLogInAgain();
         var beaten = WarOf(Ada).warInfos[1].grids[0];
         Assert.Equal((3, 0, Server.Now + 1_800_000), (beaten.status, beaten.currentPoint, beaten.resurgenceTime));
-        Assert.Equal(WarRefusals.Beaten, Ask(Ada, new CSLockTarget { targetId = camp.humanId }).OfType<SCInformMsg>().Single().content);
+        Assert.Equal(WarRefusals.Beaten, Ask<SCInformMsg>(new CSLockTarget { targetId = camp.humanId }).content);
 
         Server.Wait(TimeSpan.FromMinutes(30));
         var risen = Ada.Drain().OfType<SCUpdateWarGrid>().SelectMany(update => update.grids).Single(grid => grid.resurgenceMovie);
@@ -50,17 +50,17 @@ public sealed class NeighbourWarTests : WarTest
     {
         for (SkipTo(Battle); !WarOf(Ada).warChestComplete; SkipTo(Battle))
         {
-            Assert.True(Ask(Ada, Played(Begin(Ada, WarOf(Ada).warInfos[1].grids[0].humanId))).OfType<SCBattleResult>().Single().win);
+            Assert.True(Ask<SCBattleResult>(Played(Begin(Ada, WarOf(Ada).warInfos[1].grids[0].humanId))).win);
             SkipTo(Result);
         }
 
         Server.Restart();
-        LogInAgain();
+        BothLogInAgain();
         var points = WarOf(Ada).warChestAmount;
-        var answers = new[] { 1, 2 }.Select(_ => Ask(Ada, new CSObtainChestReward()).OfType<SCObtainChestReward>().Single()).ToList();
+        var answers = new[] { 1, 2 }.Select(_ => Ask<SCObtainChestReward>(new CSObtainChestReward())).ToList();
         Assert.Equal([true, false], answers.Select(answer => answer.result));
         Assert.Contains(answers[0].dropInfo, bonus => bonus.type == RewardTypes.Artifact);
-        LogInAgain();
+        BothLogInAgain();
         Assert.Equal((100, 20), (points, WarOf(Ada).warChestAmount));
     }
 }

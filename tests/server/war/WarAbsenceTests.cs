@@ -7,21 +7,21 @@ public sealed class WarAbsenceTests : WarTest
     public WarAbsenceTests()
     {
         // Ada joins eight neighbours, so that both sides are at it for a day.
-        Server.Wait(TimeSpan.FromSeconds(3));
-        Ask(Bob, new CSLeagueLeave { leagueId = BobsAlliance });
-        Ask(Ada, new CSLeagueLeave { leagueId = AdasAlliance });
-        Ask(Ada, new CSLeagueRequest { leagueId = Birds });
+        Server.AwaitNeighbours();
+        Bob.Ask(new CSLeagueLeave { leagueId = BobsAlliance });
+        Ask(new CSLeagueLeave { leagueId = AdasAlliance });
+        Ask(new CSLeagueRequest { leagueId = Birds });
         SkipTo(Battle);
     }
 
     [Fact]
     public void Thirty_days_away_are_one_war_whose_result_waits()
     {
-        Ask(Ada, Played(Begin(Ada, WarOf(Ada).warInfos[1].grids[0].humanId)));
+        Ask(Played(Begin(Ada, WarOf(Ada).warInfos[1].grids[0].humanId)));
         Server.Wait(TimeSpan.FromDays(15));
         Server.Restart(TimeSpan.FromDays(15));
 
-        LogInAgain();
+        BothLogInAgain();
         Assert.Equal(Waiting, WarOf(Ada).warStatus);
         Assert.Single(Ada.InitialData.OfType<SCLeagueWarReward>());
         SkipTo(Battle);

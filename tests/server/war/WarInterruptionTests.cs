@@ -31,7 +31,7 @@ public sealed class WarInterruptionTests : WarTest
         Server.Command("war ada");
 
         Assert.Equal((false, (int)FightRefusal.TooLate), Answer(Ada, fight));
-        LogInAgain();
+        BothLogInAgain();
         Assert.All(WarOf(Ada).warInfos, side => Assert.Equal(0, side.warPoint));
     }
 
@@ -39,10 +39,10 @@ public sealed class WarInterruptionTests : WarTest
     public void Who_is_dismissed_in_a_fight_frees_the_camp_and_gets_a_letter_after_the_war()
     {
         var fight = Played(Begin(cy, Bob.Human.id));
-        Ask(Ada, new CSLeagueKick { leagueId = AdasAlliance, humanId = cy.Human.id });
+        Ask(new CSLeagueKick { leagueId = AdasAlliance, humanId = cy.Human.id });
 
         Assert.Equal((false, (int)FightRefusal.TooLate), Answer(cy, fight));
-        LogInAgain();
+        BothLogInAgain();
         Assert.True(WarOf(Ada).warInfos.SelectMany(side => side.grids).Single(grid => grid.humanId == cy.Human.id).leaveLeague);
         Begin(Ada, Bob.Human.id);
 
@@ -58,14 +58,14 @@ public sealed class WarInterruptionTests : WarTest
         forged.result!.heros[0].endHp++;
 
         Assert.Equal((false, (int)FightRefusal.NotTrue), Answer(Ada, forged));
-        LogInAgain();
+        BothLogInAgain();
         Assert.Equal((3, 0), (WarOf(Ada).energy, WarOf(Ada).heroRecord.Count));
         Begin(Ada, Bob.Human.id);
     }
 
     private static (bool, int) Answer(RawClient player, CSBattleResult result)
     {
-        var answer = Ask(player, result).OfType<SCBattleResult>().Single();
+        var answer = player.Ask<SCBattleResult>(result);
         return (answer.result, answer.errorCode);
     }
 }

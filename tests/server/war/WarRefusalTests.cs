@@ -45,7 +45,7 @@ public sealed class WarRefusalTests : WarTest
 
     private static string Try(RawClient player, msg_base request)
     {
-        var answers = Ask(player, request);
+        var answers = player.Ask(request);
         var answer = answers.Single(message => message._msgid() == request._msgid() + 1);
         var tip = answers.OfType<SCInformMsg>().SingleOrDefault()?.content ?? Done;
         Assert.Equal(tip == Done, answer.GetType().GetProperty("result")!.GetValue(answer));

@@ -3,48 +3,27 @@ using Tessaroon.Rules;
 namespace Tessaroon.Server.Tests;
 
 /// <summary>A server on which Ada and an equally strong Bob lead an alliance each, and the steps that tests of wars share.</summary>
-public abstract class WarTest : IDisposable
+public abstract class WarTest : ServerTest
 {
     protected const int Quiet = 0, Waiting = 1, Matching = 2, Preparation = 3, Battle = 4, Result = 5, Nobody = 93;
     protected const long AdasAlliance = 1, BobsAlliance = 2;
 
     protected WarTest()
     {
-        Ada = Leader("ada");
-        Bob = Leader("bob");
+        Ada = Grown("ada");
+        Bob = Grown("bob");
+
+        // They take in only whom they are asked to, so that no neighbour comes by himself.
+        Server.FoundAlliance(Ada, "ada & Co", needsRequest: true);
+        Server.FoundAlliance(Bob, "bob & Co", needsRequest: true);
     }
 
-    protected TestServer Server { get; } = new();
-
-    protected RawClient Ada { get; set; }
-
-    protected RawClient Bob { get; set; }
-
-    public void Dispose()
-    {
-        Assert.All(Server.Log, line => Assert.Contains("refused", line));
-        Server.Dispose();
-        GC.SuppressFinalize(this);
-    }
+    protected RawClient Bob { get; private set; }
 
     protected RawClient Grown(string name)
     {
         var player = Server.LogIn(name);
         Server.Command($"grow {name}");
-        Server.Command($"give {name} zest 40");
-        return player;
-    }
-
-    protected RawClient Leader(string name)
-    {
-        var player = Grown(name);
-
-        // No neighbour comes in by himself.
-        player.Send(new CSCreateLeague
-        {
-            name = $"{name} & Co", description = "", bannerBackgroud = 101, banner = 214, language = 1, needRequest = true,
-        });
-        player.Drain();
         return player;
     }
 
@@ -54,12 +33,12 @@ public abstract class WarTest : IDisposable
     {
         var player = Grown(name);
         var alliance = leader == Ada ? AdasAlliance : BobsAlliance;
-        Ask(player, new CSLeagueRequest { leagueId = alliance });
-        Ask(leader, new CSLeagueRequestAccept { leagueId = alliance, humanId = player.Human.id });
+        player.Ask(new CSLeagueRequest { leagueId = alliance });
+        leader.Ask(new CSLeagueRequestAccept { leagueId = alliance, humanId = player.Human.id });
         return player;
     }
 
-    protected void LogInAgain()
+    protected void BothLogInAgain()
     {
         Ada = Server.LogIn("ada");
         Bob = Server.LogIn("bob");
@@ -68,13 +47,7 @@ public abstract class WarTest : IDisposable
     /// <summary>Ends stages until that one has come, and logs in again.</summary>
     protected void SkipTo(int stage)
     {
-        for (LogInAgain(); WarOf(Ada).warStatus != stage; LogInAgain()) Server.Command("war ada");
-    }
-
-    protected static List<msg_base> Ask(RawClient player, msg_base request)
-    {
-        player.Send(request);
-        return player.Drain();
+        for (BothLogInAgain(); WarOf(Ada).warStatus != stage; BothLogInAgain()) Server.Command("war ada");
     }
 
     protected static DWarGrid CampOf(RawClient player) =>
@@ -89,8 +62,8 @@ public abstract class WarTest : IDisposable
 
     protected static SCLeagueWarBattle Begin(RawClient player, long target)
     {
-        Assert.True(Ask(player, new CSLockTarget { targetId = target }).OfType<SCLockTarget>().Single().result);
-        return Ask(player, Attack(player, target)).OfType<SCLeagueWarBattle>().Single();
+        Assert.True(player.Ask<SCLockTarget>(new CSLockTarget { targetId = target }).result);
+        return player.Ask<SCLeagueWarBattle>(Attack(player, target));
     }
 
     protected static CSBattleResult Played(SCLeagueWarBattle start) =>

@@ -5,45 +5,45 @@ public sealed class WarTests : WarTest
     [Fact]
     public void A_war_goes_its_way_through_restarts_and_is_paid_once()
     {
-        LogInAgain();
+        BothLogInAgain();
         Assert.Equal((Waiting, Server.Now + 120_000), (WarOf(Ada).warStatus, WarOf(Ada).nextTime));
         Server.Wait(TimeSpan.FromMinutes(2));
         Assert.Equal(Matching, Ada.Drain().OfType<SCLeagueWarUpdate>().Last().warStatus);
 
         // Nobody was there when the search ended, so it begins anew.
         Server.Restart(TimeSpan.FromMinutes(1));
-        LogInAgain();
+        BothLogInAgain();
         Assert.Equal(Matching, Ada.Drain().OfType<SCLeagueWarUpdate>().Last().warStatus);
         Server.Wait(TimeSpan.FromMinutes(1));
-        LogInAgain();
+        BothLogInAgain();
         var seats = Seats();
         Assert.Equal((Preparation, 2), (WarOf(Bob).warStatus, seats.Count));
 
         Server.Restart(TimeSpan.FromMinutes(5));
-        LogInAgain();
+        BothLogInAgain();
         Assert.Equal(Battle, WarOf(Bob).warStatus);
         Assert.Equal(seats, Seats());
 
         var start = Begin(Ada, Bob.Human.id);
         Server.Restart(TimeSpan.FromMinutes(1));
-        LogInAgain();
-        var points = Ask(Ada, Played(start)).OfType<SCBattleResult>().Single().attackerGetPoint;
-        LogInAgain();
+        BothLogInAgain();
+        var points = Ask<SCBattleResult>(Played(start)).attackerGetPoint;
+        BothLogInAgain();
         Assert.InRange(points, 1, 40);
         Assert.Equal((points, 40 - points), (WarOf(Bob).logs.Single().point, CampOf(Bob).currentPoint));
 
         Server.Restart(TimeSpan.FromHours(24));
-        LogInAgain();
+        BothLogInAgain();
         Assert.Equal(1, Ada.InitialData.OfType<SCLeagueWarReward>().Single().winStatus);
         Assert.Empty(Bob.InitialData.OfType<SCLeagueWarReward>());
 
         Server.Restart();
-        LogInAgain();
+        BothLogInAgain();
         var gems = Ada.Human.diamond;
         Assert.Single(Ada.InitialData.OfType<SCLeagueWarReward>());
-        Assert.True(Ask(Ada, new CSObtainCountReward()).OfType<SCObtainCountReward>().Single().result);
-        Assert.False(Ask(Ada, new CSObtainCountReward()).OfType<SCObtainCountReward>().Single().result);
-        LogInAgain();
+        Assert.True(Ask<SCObtainCountReward>(new CSObtainCountReward()).result);
+        Assert.False(Ask<SCObtainCountReward>(new CSObtainCountReward()).result);
+        BothLogInAgain();
         Assert.Equal((gems + 30, 30), (Ada.Human.diamond, WarOf(Ada).warChestAmount));
         Assert.Empty(Ada.InitialData.OfType<SCLeagueWarReward>());
     }
@@ -58,10 +58,11 @@ public sealed class WarTests : WarTest
 
         SkipTo(Battle);
         Defend(heroes: 2);
-        LogInAgain();
+        BothLogInAgain();
         Assert.Single(CampOf(Ada).heros);
 
-        void Defend(int heroes) => Ask(Ada, new CSSaveTeam { teams = { new() { teamType = Teams.WarDefence, items = [.. places.Take(heroes)] } } });
+        void Defend(int heroes) =>
+            Ask(new CSSaveTeam { teams = { new() { teamType = Teams.WarDefence, items = [.. places.Take(heroes)] } } });
     }
 
     [Fact]
@@ -69,15 +70,15 @@ public sealed class WarTests : WarTest
     {
         SkipTo(Result);
         Server.Command("war ada");
-        LogInAgain();
+        BothLogInAgain();
         var rest = (Waiting, Server.Now + (48 * 3_600_000L));
         Assert.Equal(rest, (WarOf(Ada).warStatus, WarOf(Ada).nextTime));
 
-        Ask(Ada, new CSSetJoinWar { joinWar = false });
-        LogInAgain();
+        Ask(new CSSetJoinWar { joinWar = false });
+        BothLogInAgain();
         Assert.Equal((false, Quiet), (WarOf(Ada).joinWar, WarOf(Ada).warStatus));
-        Ask(Ada, new CSSetJoinWar { joinWar = true });
-        LogInAgain();
+        Ask(new CSSetJoinWar { joinWar = true });
+        BothLogInAgain();
         Assert.Equal(rest, (WarOf(Ada).warStatus, WarOf(Ada).nextTime));
     }
 
@@ -85,7 +86,7 @@ public sealed class WarTests : WarTest
     public void An_opponent_who_goes_before_the_battle_leaves_time_to_find_another()
     {
         SkipTo(Preparation);
-        Ask(Bob, new CSLeagueLeave { leagueId = BobsAlliance });
+        Bob.Ask(new CSLeagueLeave { leagueId = BobsAlliance });
 
         var news = Ada.Drain();
         Assert.Equal([Bob.Human.id], news.OfType<SCDeleteWarGrid>().Single().humanId);

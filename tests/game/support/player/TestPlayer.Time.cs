@@ -83,6 +83,9 @@ public sealed partial class TestPlayer
         Settle();
     }
 
+    /// <summary>Skips the few seconds until the neighbours of a new world have come, with their alliances.</summary>
+    public void AwaitNeighbours() => Skip(TimeSpan.FromSeconds(3));
+
     /// <summary>One frame, whatever is in flight. With many seconds, the client's own time-outs come due.</summary>
     public void Frame(float seconds = UsualFrame)
     {

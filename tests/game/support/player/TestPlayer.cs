@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.RegularExpressions;
 
 namespace Tessaroon.Game.Tests;
@@ -72,18 +71,15 @@ public sealed partial class TestPlayer : IDisposable
         AwaitCity();
     }
 
-    /// <summary>Goes into the city of another account. The same name is the same account; the guest's is <see cref="Account"/>.</summary>
-    public void SwitchAccount(string account)
+    /// <summary>Goes into the city of "Alma", "Bruno" or "Cleo", which is new at the first time. Null is the guest of this device.</summary>
+    public void SwitchAccount(string? person = null)
     {
-        BeginAction();
-        var linked = JsonSerializer.Serialize(new { Token = account, Sign = "signed", TimeStamp = "1" });
-        SDKManager.Instance.Deliver(nameof(SDKManager.OnSwitchThirdUserSuccess), linked);
+        Do(() => SDKManager.Instance.SwitchThirdUser(SDKConstants.TAG_FACEBOOK));
+        var newCity = Words("platform_account_new_of", person ?? "");
+        TapText(person is null ? Words("platform_account_guest", 1) : Sees(newCity) ? newCity : person);
         Until(() => !IsInCity);
         AwaitCity();
     }
-
-    /// <summary>The account that is logged in, for <see cref="SwitchAccount"/>.</summary>
-    public string Account => PlayerModel.Instance.token!;
 
     /// <summary>Ends the game and leaves its folder as it is. <see cref="Start"/> or <see cref="Enter"/> starts it again.</summary>
     public void Quit()
@@ -157,8 +153,7 @@ public sealed partial class TestPlayer : IDisposable
     /// <summary>The time passes only when the server has noticed that the player is gone.</summary>
     private void StayAway(TimeSpan time)
     {
-        var isGone = SpinWait.SpinUntil(() => !Server.Local.Command("who").Split('\n').Any(line => line.StartsWith($"{Id} ")), Patience);
-        Assert.True(isGone, "The server still takes the player for online");
+        Server.AwaitAbsence(Id);
         Server.Wait(time);
     }
 

@@ -58,7 +58,6 @@ public sealed class TestPlayerTests : GameTest
     public void The_city_and_the_clock_outlive_a_new_login_and_restarts_of_both_ends()
     {
         var id = Player.Id;
-        var account = Player.Account;
         Player.Command("give me gems 5");
         Player.Skip(TimeSpan.FromDays(2));
         Assert.InRange(PlayerInfoModel.Instance.CurrentTimestampMiSecond - Player.Server.Now, 0, 1000);
@@ -68,9 +67,13 @@ public sealed class TestPlayerTests : GameTest
         Player.RestartGame();
         Assert.Equal((id, 105), (Player.Id, PlayerModel.Instance.Gem));
 
-        Player.SwitchAccount("other");
+        Player.SwitchAccount("Alma");
         Assert.Equal(100, PlayerModel.Instance.Gem);
-        Player.SwitchAccount(account);
+        Player.Command("give me gems 1");
+        Player.LogInAgain();
+        Player.RestartGame();
+        Assert.Equal(101, PlayerModel.Instance.Gem);
+        Player.SwitchAccount();
         Assert.Equal(id, Player.Id);
     }
 
