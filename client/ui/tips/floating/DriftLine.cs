@@ -19,6 +19,9 @@ public abstract class DriftLine : Component
             SceneObject.Destroy();
         };
         Position.Play();
+
+        // The movement begins with the next update, and a picture may be drawn before that.
+        Alpha.SetAlpha(0);
         Alpha.Play();
     }
 }
