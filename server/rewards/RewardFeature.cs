@@ -23,8 +23,6 @@ internal sealed class RewardFeature : IFeature
         var drop = GameRows.Shipped.Get<ConfNewDropTemplate>(words.Number<int>()) ?? throw new FormatException("There is no such drop.");
 
         // The answer to a gift code is one that the client shows without having asked.
-        var answer = new SCUseGiftCode { errorCode = 0 };
-        answer.rewards.AddRange(player.GrantDrop(drop.sn, RewardSource.Console));
-        player.Push(answer);
+        player.Push(new SCUseGiftCode { errorCode = 0, rewards = player.GrantDrop(drop.sn, RewardSource.Console) });
     }
 }

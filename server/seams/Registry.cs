@@ -81,6 +81,12 @@ public sealed class Registry
         DeedListeners[typeof(T)].Add((player, deed) => listen(player, (T)deed));
     }
 
+    /// <summary>Reports the new day to a player who is online at midnight. The others get the same report at their login.</summary>
+    public void Midnight(Action<Player> report) => Deed<DayBegan>((player, _) =>
+    {
+        if (player.IsOnline) report(player);
+    });
+
     /// <summary>Gives the rewards of one of <see cref="RewardTypes"/>, also when their list is full.</summary>
     public void Reward(int type, Action<Player, Reward> give) => LimitedReward(type, (player, reward) =>
     {

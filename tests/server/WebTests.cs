@@ -33,6 +33,7 @@ public sealed class WebTests : ServerTest
         Server.Restart();
         var player = Server.Connect().LogIn(latest.Uid, latest.Token).Human.id;
         Assert.Equal(player, Server.Connect().LogIn("", latest.Token).Human.id);
+        Assert.Equal($"Oberhaupt {player + 1}", Server.Connect().LogIn(other.Uid, other.Token, "de").Human.name);
         Assert.All(
             [stale.Token, other.Token, ""], token => Assert.True(Server.Connect().ExchangeKeys().LogInAccount(latest.Uid, token) < 0));
     }

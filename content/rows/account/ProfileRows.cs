@@ -57,6 +57,7 @@ internal sealed class ProfileRows : RowSet
 
     private void WriteNames()
     {
+        Text("name_before_chosen", "Mayor {0}", "Oberhaupt {0}");
         Text("name_hint", "Your name", "Dein Name");
         Text("name_first_title", "Who are you?", "Wer bist du?");
         Text("name_first_confirm", "That's me", "Das bin ich");

@@ -25,5 +25,8 @@ public sealed class Alliance
 
     public AllianceMember Leader() => Members.Single(member => member.Rank == AllianceMemberType.Leader);
 
+    public bool HasPlaceFor(AllianceMemberType rank) =>
+        Members.Count(member => member.Rank == rank) < GameRows.Shipped.Get<ConfAllianceRank>((int)rank)!.number;
+
     public bool HasRoom() => Members.Count < AllianceRules.MostMembers;
 }

@@ -21,7 +21,7 @@ internal static class AllianceCheck
 
         // The client has put stars in place of the rude words that it knows.
         Refusal.Unless(!name.Contains('*') && !WordFilter.Finds(name, Rows.Of<ConfFilterWord>()), codes.BadName);
-        Refusal.Unless(!change.AllAlliances().Any(other => other != own && IsSame(other.Settings.Name, name)), codes.NameTaken);
+        Refusal.Unless(!IsTaken(change, name, own), codes.NameTaken);
 
         return wanted with
         {
@@ -30,6 +30,10 @@ internal static class AllianceCheck
             Notice = Masked(wanted.Notice, Rows.ValueOf(GameConstants.ALLIANCE_NOTICE_CHARACTER_NUMBER), AllianceCodes.Edit.BadNotice),
         };
     }
+
+    /// <summary>Whether an alliance other than <paramref name="own"/> has that name, in capitals or not.</summary>
+    public static bool IsTaken(Change change, string name, Alliance? own = null) =>
+        change.AllAlliances().Any(other => other != own && other.Settings.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Also for the words of a request, which have the same limit.</summary>
     public static string Description(string text, int code) =>
@@ -42,8 +46,6 @@ internal static class AllianceCheck
     /// <summary>A field takes signs until it is full, so a wide one at its end may reach one beyond the limit.</summary>
     private static bool Fits(string text, int limit) =>
         NameRules.Width(text) <= limit || (NameRules.Width(text) == limit + 1 && NameRules.Width(text[^1..]) > 1);
-
-    private static bool IsSame(string one, string other) => one.Equals(other, StringComparison.OrdinalIgnoreCase);
 
     private static string Masked(string text, int limit, int code)
     {

@@ -13,9 +13,8 @@ public static class AllianceOffices
         var handsOver = rank == AllianceMemberType.Leader;
         var (alliance, seat) = officer.Acting(handsOver ? AllianceJurisdiction.Transfer : AllianceJurisdiction.ChangeRank, Officer.NoRight);
         var member = alliance.Member(memberId) ?? throw new Refusal(Officer.NoMember);
-        var row = Rows.Get<ConfAllianceRank>((int)rank) ?? throw new Refusal(Officer.NoRight);
-        Refusal.Unless(seat.Outranks(member) && Math.Abs(rank - member.Rank) == 1, Officer.NoRight);
-        Refusal.Unless(handsOver || alliance.Members.Count(other => other.Rank == rank) < row.number, Rank.NoPlace);
+        Refusal.Unless(Enum.IsDefined(rank) && seat.Outranks(member) && Math.Abs(rank - member.Rank) == 1, Officer.NoRight);
+        Refusal.Unless(handsOver || alliance.HasPlaceFor(rank), Rank.NoPlace);
 
         if (handsOver) Appoint(officer.Change, alliance, (seat, member.Rank), (member, rank));
         else Appoint(officer.Change, alliance, (member, rank));

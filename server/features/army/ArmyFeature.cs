@@ -44,12 +44,8 @@ internal sealed class ArmyFeature : IFeature
 
     private static void PushArmy(Player player)
     {
-        var troops = new SCTroopInit();
-        troops.troops.AddRange(player.Get<Troops>().All.Select(gear => gear.AsTroop()));
-        player.Push(troops);
-        var artifacts = new SCEquipmentInit();
-        artifacts.equipments.AddRange(player.Get<Artifacts>().All.Select(gear => gear.AsArtifact()));
-        player.Push(artifacts);
+        player.Push(new SCTroopInit { troops = [.. player.Get<Troops>().All.Select(gear => gear.AsTroop())] });
+        player.Push(new SCEquipmentInit { equipments = [.. player.Get<Artifacts>().All.Select(gear => gear.AsArtifact())] });
     }
 
     private static void LockTroop(Player player, CSTroopLock request)

@@ -70,8 +70,7 @@ internal sealed class ArmyGrowthFeature : IFeature
     }
 
     private static ConfToopsFormula? BestLab(Player player) =>
-        player.Get<City>().Standing.Select(building => building.Row).Where(row => row.buildingClass == BuildingIds.AlchemyLab)
-            .MaxBy(row => row.level) is { } lab ? Rows.Get<ConfToopsFormula>(lab.level) : null;
+        Rows.Get<ConfToopsFormula>(player.Get<City>().LevelOf(BuildingIds.AlchemyLab));
 
     private static ConfTroopsUpLevel TroopLevel(Gear troop) =>
         Row<ConfTroopsUpLevel>(ArmyGrowth.Key(Row<ConfTroops>(troop.Sn).star, troop.Level));

@@ -9,10 +9,9 @@ public sealed class Artifacts : GearStore
 
     internal override msg_base Update(IEnumerable<Gear> added, IEnumerable<Gear> changed, IEnumerable<int> gone)
     {
-        var update = new SCEquipmentUpdate();
-        update.add.AddRange(added.Select(gear => gear.AsArtifact()));
-        update.mod.AddRange(changed.Select(gear => gear.AsArtifact()));
-        update.del.AddRange(gone);
-        return update;
+        return new SCEquipmentUpdate
+        {
+            add = [.. added.Select(gear => gear.AsArtifact())], mod = [.. changed.Select(gear => gear.AsArtifact())], del = [.. gone],
+        };
     }
 }

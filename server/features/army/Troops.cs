@@ -12,10 +12,9 @@ public sealed class Troops : GearStore
 
     internal override msg_base Update(IEnumerable<Gear> added, IEnumerable<Gear> changed, IEnumerable<int> gone)
     {
-        var update = new SCTroopUpdate();
-        update.add.AddRange(added.Select(gear => gear.AsTroop()));
-        update.mod.AddRange(changed.Select(gear => gear.AsTroop()));
-        update.del.AddRange(gone);
-        return update;
+        return new SCTroopUpdate
+        {
+            add = [.. added.Select(gear => gear.AsTroop())], mod = [.. changed.Select(gear => gear.AsTroop())], del = [.. gone],
+        };
     }
 }

@@ -14,9 +14,7 @@ internal sealed class BagFeature : IFeature
 
     private static void PushBag(Player player)
     {
-        var bag = new SCItemInit();
-        bag.items.AddRange(Bag.ItemsOf(player));
-        player.Push(bag);
+        player.Push(new SCItemInit { items = [.. Bag.ItemsOf(player)] });
         player.Push(new SCItemGoodsInit());
         player.Push(new SCExpItemInit());
     }

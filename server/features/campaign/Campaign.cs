@@ -102,10 +102,10 @@ public static class Campaign
     internal static void ReportProgress(this Player player)
     {
         var progress = player.Get<CampaignProgress>();
-        var message = new SCStageLevelInfoInit();
-        message.stageLevels.AddRange(progress.Won.Select(level => new DStageLevel { levelId = level }));
-        message.chapterBoxRewards.AddRange(progress.Boxes);
-        player.Push(message);
+        player.Push(new SCStageLevelInfoInit
+        {
+            stageLevels = [.. progress.Won.Select(level => new DStageLevel { levelId = level })], chapterBoxRewards = [.. progress.Boxes],
+        });
     }
 
     private static int DropFor(ConfLevelInfo level, bool isFirst) => isFirst ? level.firstDropID : level.dropID;

@@ -20,9 +20,10 @@ internal sealed class CampaignFeature : IFeature
         player.Pay(ResourceIds.Energy, (long)level.energy * request.amount);
         player.TakeItem(ItemIds.ExpressTicket, request.amount);
 
-        var answer = new SCSweepStageLevel { result = true, levelId = level.sn };
-        answer.dropInfo.AddRange(player.GrantDrop(level.dropID, RewardSource.Level, request.amount));
-        player.Push(answer);
+        player.Push(new SCSweepStageLevel
+        {
+            result = true, levelId = level.sn, dropInfo = player.GrantDrop(level.dropID, RewardSource.Level, request.amount),
+        });
         player.Did(new LevelWon(level.sn, IsFirst: false, request.amount));
     }
 
@@ -32,8 +33,9 @@ internal sealed class CampaignFeature : IFeature
         Refusal.Unless(chapter is not null && player.HasWon(chapter.chapterBoxUnlock), CampaignRefusals.BoxLocked);
         Refusal.Unless(player.Get<CampaignProgress>().Boxes.Add(chapter.sn), CampaignRefusals.BoxEmpty);
 
-        var answer = new SCObtainChapterBoxReward { result = true, chapterId = chapter.sn };
-        answer.dropInfo.AddRange(player.GrantDrop(chapter.chapterBoxDropID, RewardSource.ChapterBox));
-        player.Push(answer);
+        player.Push(new SCObtainChapterBoxReward
+        {
+            result = true, chapterId = chapter.sn, dropInfo = player.GrantDrop(chapter.chapterBoxDropID, RewardSource.ChapterBox),
+        });
     }
 }

@@ -28,9 +28,10 @@ internal sealed class BlockFeature : IFeature
 
     private static void PushList(Player player)
     {
-        var list = new SCZChatBlackList();
-        list.blackList.AddRange(player.Get<BlockList>().Ids.Select(id => ChatRoom.Describe(player.Change.Player(id))));
-        player.PushChat(list);
+        player.PushChat(new SCZChatBlackList
+        {
+            blackList = [.. player.Get<BlockList>().Ids.Select(id => ChatRoom.Describe(player.Change.Player(id)))],
+        });
     }
 
     private static void TakeReport(Player player, CSReportChat request)
@@ -44,7 +45,7 @@ internal sealed class BlockFeature : IFeature
         var reports = target.Get<Complaints>().Reports;
         reports.RemoveAll(report => report.By == player.Id);
         reports.Add(new Report(player.Id, request.reportType, quoted, player.Now));
-        reports.RemoveRange(0, Math.Max(0, reports.Count - KeptReports));
+        reports.KeepLatest(KeptReports);
         player.Push(new SCReportChat { ret = 0 });
     }
 

@@ -61,9 +61,7 @@ internal sealed class ChatFeature : IFeature
 
     private static void ListRooms(Player player, CSZChatGainRoomListMessage request)
     {
-        var list = new SCZChatGainRoomListMessage();
-        list.roomInfos.AddRange(ChatRoom.Public.Select(room => room.Info));
-        player.PushChat(list);
+        player.PushChat(new SCZChatGainRoomListMessage { roomInfos = [.. ChatRoom.Public.Select(room => room.Info)] });
     }
 
     private static void ChangeRoom(Player player, CSZChatChangeChatRoom request)

@@ -54,7 +54,7 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
         var lines = LinesIn(change);
         var line = new ChatFeature.Line((lines.LastOrDefault()?.Order ?? 0) + 1, sender.Id, text, sender.Now, contentType);
         lines.Add(line);
-        lines.RemoveRange(0, Math.Max(0, lines.Count - KeptLines));
+        lines.KeepLatest(KeptLines);
 
         var push = new SCZChatSendMessage { chatRoom = Info, chatMessage = { Show(change, line) } };
         foreach (var listener in change.InChat.Where(Seats))
@@ -69,9 +69,10 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
         var newest = Enumerable.Reverse(LinesIn(player.Change))
             .TakeWhile(line => (bytes += Encoding.UTF8.GetByteCount(line.Text)) <= MostHistoryBytes);
 
-        var history = new SCZChatGainMessage { chatRoom = Info };
-        history.chatMessage.AddRange(newest.Reverse().Select(line => Show(player.Change, line)));
-        player.PushChat(history);
+        player.PushChat(new SCZChatGainMessage
+        {
+            chatRoom = Info, chatMessage = [.. newest.Reverse().Select(line => Show(player.Change, line))],
+        });
     }
 
     private static AllianceSeat? SeatOf(Player player) => player.Change.World.Registry.AllianceSeatOf(player);

@@ -38,7 +38,7 @@ internal sealed class Building
 
     internal bool Stands => Plot != PutAside;
 
-    /// <summary>A row that the tables have lost is one that costs, makes and becomes nothing.</summary>
+    /// <summary>An empty row if the tables no longer have it.</summary>
     internal ConfBuilding Row => GameRows.Shipped.Get<ConfBuilding>(RowSn) ?? new() { sn = RowSn };
 
     internal bool IsWatchtower => Row.buildingClass == BuildingIds.Watchtower;

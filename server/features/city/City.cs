@@ -43,6 +43,10 @@ internal sealed class City : IPossession
         return building;
     }
 
+    /// <summary>The highest level of that type; 0 while none stands.</summary>
+    public int LevelOf(int type) =>
+        Standing.Select(building => building.Row).Where(row => row.buildingClass == type).Select(row => row.level).DefaultIfEmpty().Max();
+
     public int Owned(int type) => Buildings.Count(building => building.Row.buildingClass == type);
 
     /// <summary>Whether a running conversion is going to put this building on a plot.</summary>

@@ -35,9 +35,7 @@ internal sealed class CityFeature : IFeature
         }
 
         // Before the builders, whose conversions name them.
-        var stored = new SCBackupBuildingInit();
-        stored.building.AddRange(city.Buildings.Where(building => !building.Stands).Select(city.Describe));
-        player.Push(stored);
+        player.Push(new SCBackupBuildingInit { building = [.. city.Buildings.Where(building => !building.Stands).Select(city.Describe)] });
         Builders.ReportAll(player);
         player.Push(new SCBuildingInfoEnd { humanId = player.Id });
         HarvestFeature.KeepReporting(player);
@@ -53,7 +51,8 @@ internal sealed class CityFeature : IFeature
         var isEcho = city.LastSwap is { } last && (last.Moved, last.Other) == (moved.Id, other.Id) && player.Now - last.Time < Echo;
         if (!isEcho)
         {
-            (moved.Plot, other.Plot, city.LastSwap) = (other.Plot, moved.Plot, new(moved.Id, other.Id, player.Now));
+            (moved.Plot, other.Plot) = (other.Plot, moved.Plot);
+            city.LastSwap = new(moved.Id, other.Id, player.Now);
         }
 
         player.Push(Answer(request, success: !isEcho));

@@ -26,8 +26,7 @@ internal sealed class Errand
 
     public DErrand Describe()
     {
-        var record = new DErrand { id = Id, sn = RowSn, reward = Reward.Describe(), endTime = End };
-        record.heroes.AddRange(Heroes);
+        var record = new DErrand { id = Id, sn = RowSn, reward = Reward.Describe(), endTime = End, heroes = [.. Heroes] };
         foreach (var condition in Condition.AllOf(Row))
         {
             record.conditionTypes.Add((int)condition.Type);

@@ -18,7 +18,8 @@ internal sealed class ErrandFeature : IFeature
         on.Request<CSRenewErrands>((player, _) => Renew(player), refused: _ => new SCRenewErrands { result = false });
     }
 
-    private static bool IsListDue(Player player) => player.Get<ErrandBoard>().Day < player.Today() && player.CollegeLevel() > 0;
+    private static bool IsListDue(Player player) =>
+        player.Get<ErrandBoard>().Day < player.Today() && player.Get<City>().LevelOf(BuildingIds.College) > 0;
 
     private static void PushIfNew(Player player)
     {
@@ -37,9 +38,13 @@ internal sealed class ErrandFeature : IFeature
             board.FillUp(player.Dice);
         }
 
-        var list = new SCErrandList { level = board.Level, exp = board.Exp, resetTime = Calendar.StartOf(player.Today() + 1) };
-        list.errands.AddRange(board.Errands.Select(errand => errand.Describe()));
-        player.Push(list);
+        player.Push(new SCErrandList
+        {
+            level = board.Level,
+            exp = board.Exp,
+            resetTime = Calendar.StartOf(player.Today() + 1),
+            errands = board.Errands.ConvertAll(errand => errand.Describe()),
+        });
     }
 
     private static void Send(Player player, CSSendErrand request)
@@ -68,9 +73,14 @@ internal sealed class ErrandFeature : IFeature
         board.Errands.Remove(errand);
         board.Learn(errand.Exp);
 
-        var answer = new SCCollectErrand { result = true, id = errand.Id, level = board.Level, exp = board.Exp };
-        answer.dropInfo.AddRange(player.Grant([errand.Reward], RewardSource.Errand));
-        player.Push(answer);
+        player.Push(new SCCollectErrand
+        {
+            result = true,
+            id = errand.Id,
+            level = board.Level,
+            exp = board.Exp,
+            dropInfo = player.Grant([errand.Reward], RewardSource.Errand),
+        });
     }
 
     private static void Renew(Player player)

@@ -15,7 +15,7 @@ internal sealed class FightBook
     public void Keep(string token, SCBattleResult answer)
     {
         Answers.Add(new(token, MessageCodec.Write(answer)));
-        Answers.RemoveRange(0, Math.Max(0, Answers.Count - KeptAnswers));
+        Answers.KeepLatest(KeptAnswers);
     }
 
     internal sealed record Answered(string Token, byte[] Answer);

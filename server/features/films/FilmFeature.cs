@@ -65,8 +65,7 @@ internal sealed class FilmFeature : IFeature
         cinema.LastReward = player.Now;
         cinema.WatchedToday++;
         cinema.InChest++;
-        var answer = new SCWatchVideoAdver { errorCode = 0 };
-        answer.dropInfo.AddRange(player.GrantDrop(ShopIds.FilmDrop, RewardSource.Film));
+        var answer = new SCWatchVideoAdver { errorCode = 0, dropInfo = player.GrantDrop(ShopIds.FilmDrop, RewardSource.Film) };
         Report(player);
         player.Push(answer);
     }
@@ -76,8 +75,10 @@ internal sealed class FilmFeature : IFeature
         var cinema = player.Get<Cinema>();
         Refusal.Unless(cinema.InChest >= FullChest);
         cinema.InChest -= FullChest;
-        var answer = new SCObtainVideoAdverBoxReward { errorCode = 0 };
-        answer.dropInfo.AddRange(player.GrantDrop(ShopIds.FilmChestDrop, RewardSource.Film));
+        var answer = new SCObtainVideoAdverBoxReward
+        {
+            errorCode = 0, dropInfo = player.GrantDrop(ShopIds.FilmChestDrop, RewardSource.Film),
+        };
         Report(player);
         player.Push(answer);
     }

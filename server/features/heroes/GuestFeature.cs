@@ -20,9 +20,7 @@ internal sealed class GuestFeature : IFeature
 
     private static void PushGuests(Player player)
     {
-        var list = new SCZombieInit();
-        list.zombies.AddRange(player.Get<Guests>().All.Select(guest => Describe(player, guest)));
-        player.Push(list);
+        player.Push(new SCZombieInit { zombies = [.. player.Get<Guests>().All.Select(guest => Describe(player, guest))] });
     }
 
     private static void Admit(Player player, int rowSn, int count, long since)
@@ -46,9 +44,7 @@ internal sealed class GuestFeature : IFeature
         Refusal.Unless(leaving.Count > 0 && leaving.Count == request.localIds.Count, HeroRefusals.GuestGone);
         Refusal.Unless(leaving.TrueForAll(guest => WakesAt(player, guest) <= player.Now), HeroRefusals.GuestAsleep);
         guests.RemoveAll(leaving.Contains);
-        var update = new SCZombieUpdate();
-        update.del.AddRange(request.localIds);
-        player.Push(update);
+        player.Push(new SCZombieUpdate { del = [.. request.localIds] });
 
         var zest = leaving.Sum(guest => Rows.Get<ConfZombie>(guest.RowSn)?.breakToken ?? 0);
         player.Grant([Reward.Resource(ResourceIds.Zest, zest)], RewardSource.Farewell);

@@ -21,7 +21,7 @@ public sealed class OwnedHero
     /// <summary>The player has not looked at the list since he came.</summary>
     public bool IsNew { get; set; }
 
-    /// <summary>A row that the tables have lost is one without stars and stats.</summary>
+    /// <summary>An empty row if the tables no longer have it.</summary>
     internal ConfContractHero Row => GameRows.Shipped.Get<ConfContractHero>(RowSn) ?? new() { sn = RowSn };
 
     internal int TotalLevel => HeroFormula.TotalLevel(Row, Rank, Level);
@@ -61,7 +61,7 @@ public sealed class OwnedHero
     public DBattleHero DescribeForBattle(int position)
     {
         var record = Describe();
-        var fighter = new DBattleHero
+        return new DBattleHero
         {
             heroId = Id,
             sn = RowSn,
@@ -76,8 +76,7 @@ public sealed class OwnedHero
             atkUp = record.atkUp,
             defUp = record.defUp,
             hpUp = record.hpUp,
+            talentsList = [.. Talents],
         };
-        fighter.talentsList.AddRange(Talents);
-        return fighter;
     }
 }

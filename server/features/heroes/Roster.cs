@@ -40,9 +40,7 @@ public static class Roster
         List<OwnedHero> leaving = [.. ids.Select(id => player.Hero(id))];
         leaving.ForEach(hero => player.RefuseIfBusy(hero.Id));
         player.Get<Content>().Heroes.RemoveAll(leaving.Contains);
-        var update = new SCContractHeroUpdate();
-        update.del.AddRange(ids);
-        player.Push(update);
+        player.Push(new SCContractHeroUpdate { del = [.. ids] });
         leaving.ForEach(hero => player.Did(new HeroLeft(hero.Id)));
         return leaving;
     }

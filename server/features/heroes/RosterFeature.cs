@@ -27,9 +27,7 @@ internal sealed class RosterFeature : IFeature
 
     private static void PushHeroes(Player player)
     {
-        var list = new SCContractHeroInit();
-        list.hero.AddRange(player.Heroes().Select(hero => hero.Describe()));
-        player.Push(list);
+        player.Push(new SCContractHeroInit { hero = [.. player.Heroes().Select(hero => hero.Describe())] });
     }
 
     private static void Grow(Player player)

@@ -51,20 +51,19 @@ internal sealed class TalentFeature : IFeature
         hero.Talents.Clear();
         player.Report(hero);
 
-        var answer = new SCResetHeroTalent { result = true };
         Reward[] goods =
             [.. BooksOf(refund), Reward.Resource(ResourceIds.Bread, refund.Bread), Reward.Resource(ResourceIds.Iron, refund.Iron)];
-        answer.dropInfo.AddRange(player.Grant(goods, RewardSource.TalentReset));
-        player.Push(answer);
+        player.Push(new SCResetHeroTalent { result = true, dropInfo = player.Grant(goods, RewardSource.TalentReset) });
     }
 
     private static void SayFarewell(Player player, IReadOnlyList<long> ids)
     {
-        Refusal.Unless(player.CollegeLevel() > 0, GrowthRefusals.NoCollege);
+        var college = player.Get<City>().LevelOf(BuildingIds.College);
+        Refusal.Unless(college > 0, GrowthRefusals.NoCollege);
         Refusal.Unless(ids.Count > 0);
         var leaving = player.TakeHeroes(ids);
         Refusal.Unless(leaving.TrueForAll(hero => CollegeGoods.MayLeave(hero.Row, hero.Rank)), GrowthRefusals.MustStay);
-        var terms = CollegeGoods.FarewellOf(Rows, leaving.Select(hero => hero.Row), player.CollegeLevel());
+        var terms = CollegeGoods.FarewellOf(Rows, leaving.Select(hero => hero.Row), college);
         player.PayWithGems(ResourceIds.Bread, terms.Bread);
         player.PayWithGems(ResourceIds.Iron, terms.Iron);
         player.Grant(BooksOf(terms), RewardSource.Farewell);

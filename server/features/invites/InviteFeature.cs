@@ -68,9 +68,7 @@ internal sealed class InviteFeature : IFeature
         Refusal.Unless(request.rtype is Invitations.ForHost or Invitations.ForGuest);
 
         var row = request.rtype == Invitations.ForHost ? TakeMilestone(player) : TakeGuestReward(player);
-        var answer = new SCGetInviteReward { ret = Granted };
-        answer.dropInfo.AddRange(player.GrantDrop(row.Dropindex, RewardSource.Invitation));
-        player.Push(answer);
+        player.Push(new SCGetInviteReward { ret = Granted, dropInfo = player.GrantDrop(row.Dropindex, RewardSource.Invitation) });
         PushState(player);
     }
 

@@ -41,15 +41,11 @@ internal sealed class MailFeature : IFeature
     private static void PushMailbox(Player player)
     {
         var letters = LettersOf(player).ConvertAll(letter => letter.Describe(player.Get<Locale>()));
-        var first = new SCGainOperatorMailMessage();
-        first.mailMessage.AddRange(letters.Take(LettersPerMessage));
-        player.Push(first);
+        player.Push(new SCGainOperatorMailMessage { mailMessage = [.. letters.Take(LettersPerMessage)] });
 
         foreach (var page in letters.Chunk(LettersPerMessage).Skip(1))
         {
-            var more = new SCNewMailNotifyMessage();
-            more.mailMessage.AddRange(page);
-            player.Push(more);
+            player.Push(new SCNewMailNotifyMessage { mailMessage = [.. page] });
         }
     }
 

@@ -25,8 +25,8 @@ internal sealed record StoredLetter(long Id, long Sent, Letter Letter)
             url = "",
             sender = Letter.SenderKey is { } key ? locale.Text(key, []) : null,
             langType = Letter.PopsUp ? PopUp : null,
+            reward = [.. Letter.Presents.Select(Attachment)],
         };
-        content.reward.AddRange(Letter.Presents.Select(Attachment));
         return new DMailMessageInfo
         {
             mailId = MailId,

@@ -19,13 +19,7 @@ internal sealed class MissionFeature : IFeature
                 ReportAll(player);
             }
         });
-        on.Deed<DayBegan>((player, _) =>
-        {
-            if (player.IsOnline)
-            {
-                MissionList.Report(player, MissionIds.DailyGroup);
-            }
-        });
+        on.Midnight(player => MissionList.Report(player, MissionIds.DailyGroup));
         on.Grow(LoginStage.Rest, ReportAll);
     }
 
@@ -46,16 +40,19 @@ internal sealed class MissionFeature : IFeature
             book.ClaimedInRow[row.taskGroup] = book.ClaimedInRow.GetValueOrDefault(row.taskGroup) + 1;
         }
 
-        var answer = new SCMissionComplete { result = true, missionSn = row.sn };
-        answer.dropInfo.AddRange(player.GrantDrop(row.dropID, RewardSource.Mission));
-        player.Push(answer);
+        player.Push(new SCMissionComplete
+        {
+            result = true, missionSn = row.sn, dropInfo = player.GrantDrop(row.dropID, RewardSource.Mission),
+        });
         MissionList.Report(player, row.taskGroup);
     }
 
     private static void Introduce(Player player)
     {
-        var list = new SCMissionInit { actived = true };
-        list.missions.AddRange(MissionList.Groups.SelectMany(group => MissionList.Of(player, group)));
+        var list = new SCMissionInit
+        {
+            actived = true, missions = [.. MissionList.Groups.SelectMany(group => MissionList.Of(player, group))],
+        };
         player.Get<MissionBook>().Told = list.missions.ToDictionary(mission => mission.missionSn, mission => mission.progress);
         player.Push(list);
     }

@@ -36,8 +36,10 @@ internal static class MissionList
     {
         var told = player.Get<MissionBook>().Told;
         var missions = Of(player, group);
-        var update = new SCMissionUpdate();
-        update.del.AddRange(told.Keys.Where(sn => GroupOf(sn) == group && !missions.Exists(mission => mission.missionSn == sn)));
+        var update = new SCMissionUpdate
+        {
+            del = [.. told.Keys.Where(sn => GroupOf(sn) == group && !missions.Exists(mission => mission.missionSn == sn))],
+        };
         update.del.ForEach(sn => told.Remove(sn));
         foreach (var mission in missions.Where(mission => told.GetValueOrDefault(mission.missionSn, -1) != mission.progress))
         {

@@ -11,21 +11,20 @@ internal sealed class RewardRecordFeature : IFeature
         {
             var records = player.Get<Ledger>().Records;
             records.Add(new(deed.Source, player.Now, [.. deed.Rewards]));
-            records.RemoveRange(0, Math.Max(0, records.Count - MostRecords));
+            records.KeepLatest(MostRecords);
         });
         on.Request<CSRewardRecord>((player, _) =>
         {
-            var answer = new SCRewardRecord();
-            answer.DRewardRecord.AddRange(Enumerable.Reverse(player.Get<Ledger>().Records).Select(Describe));
-            player.Push(answer);
+            player.Push(new SCRewardRecord { DRewardRecord = [.. Enumerable.Reverse(player.Get<Ledger>().Records).Select(Describe)] });
         });
     }
 
     private static DRewardRecord Describe(Entry entry)
     {
-        var record = new DRewardRecord { rewardType = HeadingOf(entry.Source), rewardTime = entry.Time };
-        record.rewards.AddRange(entry.Rewards.Select(reward => reward.Describe()));
-        return record;
+        return new DRewardRecord
+        {
+            rewardType = HeadingOf(entry.Source), rewardTime = entry.Time, rewards = [.. entry.Rewards.Select(reward => reward.Describe())],
+        };
     }
 
     /// <summary>The client has thirteen headings; what has none of its own is a present.</summary>

@@ -86,7 +86,7 @@ internal static class Cast
     private static void Unite(Change change, AllianceSettings settings, List<Player> members)
     {
         // In a world that is older than the neighbours, people may have taken the name.
-        var isTaken = change.AllAlliances().Any(other => other.Settings.Name.Equals(settings.Name, StringComparison.OrdinalIgnoreCase));
+        var isTaken = AllianceCheck.IsTaken(change, settings.Name);
         var leader = members[^1].Get<Profile>().Name.TrimEnd(Neighbours.Mark);
         var alliance = Alliances.Create(change, isTaken ? settings with { Name = $"{leader}'s" } : settings);
         alliance.CameWithWorld = true;

@@ -55,6 +55,6 @@ internal sealed record Circle(AllianceSettings? Settings, params string[] Names)
         new(null, "Button", "Jam Jar", "Clothes Peg", "Postbox", "Dustpan", "Candle End", "Night Owl", "Professor Nap"),
     ];
 
-    /// <summary>Up and down through the circles, so that each holds the whole ladder.</summary>
+    /// <summary>Dealt out in turn, so that each circle has weak and strong members.</summary>
     public static int NumberOf(int circle, int member) => (5 * member) + (member % 2 == 0 ? circle + 1 : 5 - circle);
 }

@@ -55,16 +55,13 @@ internal sealed class NeighbourAllianceFeature : IFeature
     /// <summary>Step by step, as ranks are given. From there a person may recall the neighbour, who is never awake.</summary>
     private static void Promote(Player player, long allianceId)
     {
-        if (HostOf(player, allianceId) is not { } leader || !HasPlace(player.Alliance()!, AllianceMemberType.CoLeader)) return;
+        if (HostOf(player, allianceId) is not { } leader || !player.Alliance()!.HasPlaceFor(AllianceMemberType.CoLeader)) return;
 
         for (var rank = player.Alliance()!.Member(player.Id)!.Rank - 1; rank >= AllianceMemberType.CoLeader; rank--)
         {
             leader.ChangeRank(player.Id, rank);
         }
     }
-
-    private static bool HasPlace(Alliance alliance, AllianceMemberType rank) =>
-        alliance.Members.Count(member => member.Rank == rank) < GameRows.Shipped.Get<ConfAllianceRank>((int)rank)!.number;
 
     private static void Leave(Player player, AllianceLeft left)
     {
@@ -74,10 +71,11 @@ internal sealed class NeighbourAllianceFeature : IFeature
     /// <summary>The weakest neighbour who is free asks the player's small alliance, once. An open one he joins at once.</summary>
     private static void Visit(Player player)
     {
-        if (!player.IsOnline || player.Alliance() is not { } alliance || alliance.Leader().PlayerId != player.Id) return;
+        if (!player.IsOnline || player.Alliance() is not { } alliance) return;
 
+        // Whoever is no leader yet may become one before the next time.
         player.SetTimer(new Knock(), player.Now + KnockEvery);
-        if (alliance.Members.Count + alliance.Requests.Count >= Company) return;
+        if (alliance.Leader().PlayerId != player.Id || alliance.Members.Count + alliance.Requests.Count >= Company) return;
 
         var guest = player.Change.AllNeighbours()
             .FirstOrDefault(each => each.Alliance() is null && !each.Get<Neighbour>().Asked.Contains(alliance.Id));

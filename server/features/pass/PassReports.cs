@@ -12,9 +12,9 @@ internal static class PassReports
         {
             battlepassSn = 1,
             tempConf = new() { name = ShopKeys.SeasonName, subname = "", icon = "" },
+            questConfs = [.. PassQuest.All.Select(Describe)],
+            levelConfs = [.. Enumerable.Range(1, Season.Levels).Select(level => Describe(season, level))],
         };
-        plan.questConfs.AddRange(PassQuest.All.Select(Describe));
-        plan.levelConfs.AddRange(Enumerable.Range(1, Season.Levels).Select(level => Describe(season, level)));
         return new()
         {
             sn = season.Number,
@@ -29,25 +29,23 @@ internal static class PassReports
     /// <summary>All that changes within a season.</summary>
     public static SCActivityBattlepassUpdate Update(Season season) => new() { battlepass = StateOf(season) };
 
-    private static DActivityBattlepass StateOf(Season season)
+    private static DActivityBattlepass StateOf(Season season) => new()
     {
-        var state = new DActivityBattlepass
-        {
-            payFlag = season.IsPaid ? 1 : 0,
-            level = season.Level,
-            exp = season.Points % Season.PointsOfALevel,
-            storeExp = season.StoredPoints,
-        };
-        state.rewardInfo.AddRange(
-            season.ClaimedLevels.Select(each => new DActivityBattlepassRewardInfo { level = each.Key, flag = (int)each.Value }));
-        state.questInfo.AddRange(PassQuest.All.Select(quest => new DActivityBattlepassQuestInfo
-        {
-            questSn = quest.Id,
-            process = season.Progress.GetValueOrDefault(quest.Id),
-            flag = season.ClaimedQuests.Contains(quest.Id) ? 1 : 0,
-        }));
-        return state;
-    }
+        payFlag = season.IsPaid ? 1 : 0,
+        level = season.Level,
+        exp = season.Points % Season.PointsOfALevel,
+        storeExp = season.StoredPoints,
+        rewardInfo =
+            [.. season.ClaimedLevels.Select(each => new DActivityBattlepassRewardInfo { level = each.Key, flag = (int)each.Value })],
+        questInfo = [.. PassQuest.All.Select(quest => Describe(season, quest))],
+    };
+
+    private static DActivityBattlepassQuestInfo Describe(Season season, PassQuest quest) => new()
+    {
+        questSn = quest.Id,
+        process = season.Progress.GetValueOrDefault(quest.Id),
+        flag = season.ClaimedQuests.Contains(quest.Id) ? 1 : 0,
+    };
 
     private static DActivityBattlepassQuestConf Describe(PassQuest quest) => new()
     {

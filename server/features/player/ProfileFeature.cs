@@ -22,7 +22,8 @@ internal sealed class ProfileFeature : IFeature
     private static void Christen(Player player)
     {
         var profile = player.Get<Profile>();
-        profile.Name = player.Change.World.Accounts.DeveloperName(player.Id) ?? $"Mayor {player.Id}";
+        profile.Name = player.Change.World.Accounts.DeveloperName(player.Id)
+            ?? player.Get<Locale>().Text("name_before_chosen", [$"{player.Id}"]);
         profile.Created = player.Now;
     }
 

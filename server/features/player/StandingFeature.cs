@@ -42,8 +42,6 @@ internal sealed class StandingFeature : IFeature
         if (limits.Bans.Count > 0) player.Push(player.DescribeBans());
         if (limits.Authorities is not { } authorities) return;
 
-        var message = new SCMinorAccount();
-        message.authority.AddRange(authorities);
-        player.Push(message);
+        player.Push(new SCMinorAccount { authority = [.. authorities] });
     }
 }

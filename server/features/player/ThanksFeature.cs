@@ -22,9 +22,7 @@ internal sealed class ThanksFeature : IFeature
         var code = (request.giftcode ?? "").Trim().ToUpperInvariant();
         Refusal.Unless(GiftCodes.Drops.TryGetValue(code, out var drop), UnknownCode);
         Refusal.Unless(player.Get<Thanks>().UsedCodes.Add(code), UsedCode);
-        var answer = new SCUseGiftCode { errorCode = 0 };
-        answer.rewards.AddRange(player.GrantDrop(drop, RewardSource.GiftCode));
-        player.Push(answer);
+        player.Push(new SCUseGiftCode { errorCode = 0, rewards = player.GrantDrop(drop, RewardSource.GiftCode) });
     }
 
     // Links are made on the device and there is no provider to ask, so all that the server can hold to is "once".

@@ -24,7 +24,7 @@ internal sealed class RaidBook
     public RaidLog Add(RaidLog log)
     {
         Logs.Add(log with { Id = ++LastId });
-        Logs.RemoveRange(0, Math.Max(0, Logs.Count - KeptLogs));
+        Logs.KeepLatest(KeptLogs);
         return Logs[^1];
     }
 

@@ -10,7 +10,7 @@ internal static class RaidStakes
     /// </summary>
     public static int Loot(Player raider, Player victim, int resource)
     {
-        // A neighbour has no city, and raids as somebody of the victim's own size.
+        // A neighbour has no City Hall, so the victim's counts.
         var hall = (raider.IsNeighbour() ? victim : raider).Get<City>().Hall;
         var yield = GameRows.Shipped.Get<ConfBuilding>(BuildingIds.At(BuildingIds.Farm, hall.sn))!.resource1PerHour;
         var room = raider.IsNeighbour() ? yield : raider.Get<City>().Limit(resource) - raider.Amount(resource);

@@ -16,13 +16,7 @@ internal sealed class GiftBagFeature : IFeature
         on.Login(LoginStage.Rest, ReportAll);
         on.Request<CSUserShopInfo>((player, _) => ReportAll(player));
         on.Request<CSBuyDiamondGiftbag>(Buy, refused: (request, code) => new SCBuyDiamondGiftbag { sn = request.sn, ret = code });
-        on.Deed<DayBegan>((player, _) =>
-        {
-            if (player.IsOnline)
-            {
-                Announce(player);
-            }
-        });
+        on.Midnight(Announce);
     }
 
     private static int WeekOf(Player player) => (player.Today() + DaysSinceMonday) / 7;
@@ -42,9 +36,7 @@ internal sealed class GiftBagFeature : IFeature
 
     private static void ReportAll(Player player)
     {
-        var list = new SCUserShopInfo();
-        list.diamondGiftbagList.AddRange(DescribeAll(player));
-        player.Push(list);
+        player.Push(new SCUserShopInfo { diamondGiftbagList = [.. DescribeAll(player)] });
         Announce(player);
     }
 
@@ -55,9 +47,7 @@ internal sealed class GiftBagFeature : IFeature
         if (shelf.IsRefilled)
         {
             shelf.IsRefilled = false;
-            var update = new SCUserShopDiamondGiftbagUpdate();
-            update.adds.AddRange(DescribeAll(player));
-            player.Push(update);
+            player.Push(new SCUserShopDiamondGiftbagUpdate { adds = [.. DescribeAll(player)] });
         }
     }
 

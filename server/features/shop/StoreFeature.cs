@@ -66,7 +66,7 @@ internal sealed class StoreFeature : IFeature
         var order = new Order { Id = Secret.New(), Pack = pack.sn };
         var orders = player.Get<OrderBook>().Orders;
         orders.Add(order);
-        orders.RemoveRange(0, Math.Max(0, orders.Count - OrdersKept));
+        orders.KeepLatest(OrdersKept);
         player.Push(new SCRequestOrderId { ret = 0, orderId = order.Id, productSn = pack.sn });
     }
 

@@ -48,9 +48,7 @@ internal sealed class VipFeature : IFeature
         var membership = player.Get<Membership>();
         Refusal.Unless(TimeOf(player).HasReward(membership.LastReward / 1000));
         player.Update.lastVipRewardTime = membership.LastReward = player.Now;
-        var answer = new SCObtainVipDailyReward { result = true };
-        answer.dropInfo.AddRange(player.GrantDrop(ShopIds.VipDailyDrop, RewardSource.Shop));
-        player.Push(answer);
+        player.Push(new SCObtainVipDailyReward { result = true, dropInfo = player.GrantDrop(ShopIds.VipDailyDrop, RewardSource.Shop) });
     }
 
     private sealed class Membership

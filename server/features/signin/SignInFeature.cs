@@ -14,13 +14,7 @@ internal sealed class SignInFeature : IFeature
         on.Request<CSNewPlayerGiftMessage>((player, _) => Report(player));
         on.Request<CSNewPlayerGiftGainMessage>(
             Claim, refused: request => new SCNewPlayerGiftGainMessage { sn = request.sn, ret = Refused });
-        on.Deed<DayBegan>((player, _) =>
-        {
-            if (player.IsOnline)
-            {
-                Report(player);
-            }
-        });
+        on.Midnight(Report);
     }
 
     /// <summary>A full week stays in sight until the next day.</summary>
@@ -39,9 +33,7 @@ internal sealed class SignInFeature : IFeature
 
     private static void Report(Player player)
     {
-        var report = new SCNewPlayerGiftInfoMessage { timeout = Calendar.StartOf(player.Today() + 1) };
-        report.gifts.AddRange(WeekOf(player));
-        player.Push(report);
+        player.Push(new SCNewPlayerGiftInfoMessage { timeout = Calendar.StartOf(player.Today() + 1), gifts = WeekOf(player) });
     }
 
     private static void Claim(Player player, CSNewPlayerGiftGainMessage request)
@@ -52,8 +44,7 @@ internal sealed class SignInFeature : IFeature
         var visits = player.Get<Visits>();
         visits.Count++;
         visits.LastDay = player.Today();
-        var answer = new SCNewPlayerGiftGainMessage { sn = ready.sn, ret = 0 };
-        answer.dropInfo.AddRange(player.GrantDrop(ready.sn, RewardSource.SignIn));
+        var answer = new SCNewPlayerGiftGainMessage { sn = ready.sn, ret = 0, dropInfo = player.GrantDrop(ready.sn, RewardSource.SignIn) };
         Report(player);
         player.Push(answer);
     }

@@ -38,20 +38,16 @@ internal sealed class Spread
         return spread;
     }
 
-    public DActivityTarot Describe()
+    public DActivityTarot Describe() => new()
     {
-        var record = new DActivityTarot
-        {
-            dayEndTime = Calendar.StartOf(Day + 1),
-            isStart = IsShuffled ? 1 : 0,
-            useFlopCount = Turned,
-            costKeys = Turned,
-            gainKeys = Keys,
-            dayGainDiamond = GemsGained,
-            broadCount = 0,
-        };
-        record.selectSns.AddRange(Cards.Count > 0 ? Choice : []);
-        record.openSns.AddRange(Cards);
-        return record;
-    }
+        dayEndTime = Calendar.StartOf(Day + 1),
+        isStart = IsShuffled ? 1 : 0,
+        useFlopCount = Turned,
+        costKeys = Turned,
+        gainKeys = Keys,
+        dayGainDiamond = GemsGained,
+        broadCount = 0,
+        selectSns = Cards.Count > 0 ? [.. Choice] : [],
+        openSns = [.. Cards],
+    };
 }

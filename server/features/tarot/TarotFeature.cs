@@ -18,13 +18,7 @@ internal sealed class TarotFeature : IFeature
                 Introduce(player);
             }
         });
-        on.Deed<DayBegan>((player, _) =>
-        {
-            if (player.IsOnline)
-            {
-                Introduce(player);
-            }
-        });
+        on.Midnight(Introduce);
         on.Deed<Counted>(CountGems);
         on.Request<CSActivityTarotSelectPool>(Choose, refused: _ => new SCActivityTarotSelectPool { ret = Refused });
         on.Request<CSActivityTarotStart>(Shuffle, refused: _ => new SCActivityTarotStart { ret = Refused });
@@ -40,15 +34,16 @@ internal sealed class TarotFeature : IFeature
 
         var spread = Spread.Of(player);
         spread.IsOffered = true;
-        var message = new SCActivityTarotInit { tarot = spread.Describe(), tarotConf = RulesOf(spread.Round) };
-        message.selectSns.AddRange(spread.Cards.Count == 0 ? spread.Choice : []);
-        player.Push(message);
+        player.Push(new SCActivityTarotInit
+        {
+            tarot = spread.Describe(), tarotConf = RulesOf(spread.Round), selectSns = spread.Cards.Count == 0 ? [.. spread.Choice] : [],
+        });
     }
 
     private static DActivityTarotConf RulesOf(int round)
     {
         var keys = TarotPools.KeyPrices;
-        var rules = new DActivityTarotConf
+        return new DActivityTarotConf
         {
             sn = round,
             tarotSn = 1,
@@ -56,12 +51,11 @@ internal sealed class TarotFeature : IFeature
             endTime = Calendar.StartOf((round + 1) * TarotPools.DaysOfARound),
             flopCount = keys.Count,
             totalGear = keys.Count,
+            poolConfs = TarotPools.Of(round),
+            flopConf = { new() { flopType = KeysFromGems, flopCount = keys.Count } },
+            diamondTaskConf =
+                [.. keys.Select((gems, index) => new DActiveDiamondTaskConf { taskSn = index + 1, taskType = KeysFromGems, count = gems })],
         };
-        rules.poolConfs.AddRange(TarotPools.Of(round));
-        rules.flopConf.Add(new() { flopType = KeysFromGems, flopCount = keys.Count });
-        rules.diamondTaskConf.AddRange(
-            keys.Select((gems, index) => new DActiveDiamondTaskConf { taskSn = index + 1, taskType = KeysFromGems, count = gems }));
-        return rules;
     }
 
     private static void Report(Player player, Spread spread) => player.Push(new SCActivityTarotUpdate { tarot = spread.Describe() });

@@ -107,19 +107,19 @@ internal static class WarCourse
         WarCalendar.SearchAgain(change, rival);
     }
 
-    private static WarSide SideOf(Alliance alliance, List<Player> fighters) => new()
+    private static WarSide SideOf(Alliance alliance, List<Player> fighters)
     {
-        AllianceId = alliance.Id,
-        Name = alliance.Settings.Name,
-        Cloth = alliance.Settings.Cloth,
-        Sign = alliance.Settings.Sign,
-        Members = fighters.ConvertAll(player =>
+        var side = new WarSide { AllianceId = alliance.Id };
+        side.Show(alliance.Settings);
+        foreach (var player in fighters)
         {
             var member = new WarMember { PlayerId = player.Id };
             member.Muster(player);
-            return member;
-        }),
-    };
+            side.Members.Add(member);
+        }
+
+        return side;
+    }
 
     private static void EndStage(Change change, War war, long time, WarNews news)
     {

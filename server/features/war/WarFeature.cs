@@ -10,7 +10,7 @@ internal sealed class WarFeature : IFeature
         on.Deed<WentOffline>((player, _) => Show(player));
         on.Deed<LooksChanged>((player, _) => Show(player));
         on.Deed<LevelReached>((player, _) => Review(player));
-        on.Deed<AllianceEdited>((player, _) => Review(player));
+        on.Deed<AllianceEdited>((player, _) => ShowAlliance(player));
         on.Deed<AllianceJoined>((player, _) => Join(player));
         on.Deed<AllianceLeft>(Leave);
         on.Deed<TeamSaved>((player, _) => Muster(player));
@@ -49,6 +49,17 @@ internal sealed class WarFeature : IFeature
     {
         Review(player);
         if (player.MemberIn(player.War()) is { } self) WarCourse.Show(player.Change, player.War()!, self);
+    }
+
+    /// <summary>A new name or banner is seen by both sides of a running war.</summary>
+    private static void ShowAlliance(Player player)
+    {
+        Review(player);
+        if (player.War() is not { } war) return;
+
+        var alliance = player.Alliance()!;
+        war.SideOf(alliance.Id).Show(alliance.Settings);
+        foreach (var reader in WarReports.Audience(player.Change, war)) reader.Push(WarReports.Update(reader));
     }
 
     private static void Muster(Player player)

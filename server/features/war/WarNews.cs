@@ -5,7 +5,7 @@ internal sealed class WarNews(War war)
 {
     private readonly List<WarHit> hits = [];
 
-    /// <summary>Then everything is sent anew.</summary>
+    /// <summary>A stage has begun, so the whole war is sent anew.</summary>
     public bool IsNewStage { get; set; }
 
     public bool IsNewWar { get; set; }

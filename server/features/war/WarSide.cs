@@ -1,6 +1,6 @@
 namespace Tessaroon.Server;
 
-/// <summary>One alliance in a war. It stays as it was when they met, even if the alliance ends meanwhile.</summary>
+/// <summary>One alliance in a war. It keeps its name and banner even if the alliance ends meanwhile.</summary>
 internal sealed class WarSide
 {
     public long AllianceId { get; set; }
@@ -15,6 +15,14 @@ internal sealed class WarSide
 
     /// <summary>Only those who take part. Their order never changes, so everybody keeps their seat on the map.</summary>
     public List<WarMember> Members { get; set; } = [];
+
+    /// <summary>Takes name and banner as they are now.</summary>
+    public void Show(AllianceSettings settings)
+    {
+        Name = settings.Name;
+        Cloth = settings.Cloth;
+        Sign = settings.Sign;
+    }
 
     public WarMember? Member(long playerId) => Members.Find(member => member.PlayerId == playerId);
 }

@@ -22,7 +22,7 @@ internal sealed class CraftingTrade : Trade
     public override msg_base Describe(Player player, Building building, DCommonBuilding record)
     {
         var shop = building.Workshop ?? new();
-        var message = new SCBuildingCraft
+        return new SCBuildingCraft
         {
             building = record,
             researchId = shop.ResearchSn,
@@ -31,9 +31,8 @@ internal sealed class CraftingTrade : Trade
             leftTime = shop.BatchLeft(player.Now),
             itemId = shop.Ready.FirstOrDefault(),
             itemCnt = shop.Ready.Count,
+            unlockIds = [.. Known(player)],
         };
-        message.unlockIds.AddRange(Known(player));
-        return message;
     }
 
     public override msg_base ResearchComplete(int buildingId, int sn) =>

@@ -26,9 +26,10 @@ internal sealed class TrainingTrade : Trade
         Refusal.Unless(player.FreeHeroPlaces() > 0, WorkshopRefusals.NoPlace);
         var leaving = ready.Take(player.FreeHeroPlaces()).Select(HeroOf).ToList();
         player.Grant(leaving, RewardSource.Workshop);
-        var answer = new SCTrainDrawHero { success = true, buildingId = building.Id };
-        answer.bonusInfo.AddRange(leaving.Select(hero => hero.Describe()));
-        player.Push(answer);
+        player.Push(new SCTrainDrawHero
+        {
+            success = true, buildingId = building.Id, bonusInfo = [.. leaving.Select(hero => hero.Describe())],
+        });
         player.Did(new HeroesTrained(leaving.Count));
         return leaving.Count;
     }
@@ -36,7 +37,7 @@ internal sealed class TrainingTrade : Trade
     public override msg_base Describe(Player player, Building building, DCommonBuilding record)
     {
         var shop = building.Workshop ?? new();
-        var message = new SCBuildingTrain
+        return new SCBuildingTrain
         {
             building = record,
             researchId = shop.ResearchSn,
@@ -44,10 +45,9 @@ internal sealed class TrainingTrade : Trade
             buildId = shop.BatchSn,
             leftTime = shop.BatchLeft(player.Now),
             appointHeroId = building.HeroId,
+            unlockIds = [.. Known(player)],
+            bonusInfo = shop.Ready.ConvertAll(row => HeroOf(row).Describe()),
         };
-        message.unlockIds.AddRange(Known(player));
-        message.bonusInfo.AddRange(shop.Ready.Select(row => HeroOf(row).Describe()));
-        return message;
     }
 
     public override msg_base ResearchComplete(int buildingId, int sn) =>
@@ -57,9 +57,7 @@ internal sealed class TrainingTrade : Trade
 
     public override msg_base Made(int buildingId, int sn, List<int> units)
     {
-        var message = new SCTrainAddHero { buildingId = buildingId };
-        message.bonusInfo.AddRange(units.Select(row => HeroOf(row).Describe()));
-        return message;
+        return new SCTrainAddHero { buildingId = buildingId, bonusInfo = [.. units.Select(row => HeroOf(row).Describe())] };
     }
 
     public override msg_base Stopped(int buildingId, int sn) => new SCTrainCancelBuild { buildingId = buildingId, trainSn = sn };

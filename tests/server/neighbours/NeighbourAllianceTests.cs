@@ -51,6 +51,25 @@ public sealed class NeighbourAllianceTests : ServerTest
     }
 
     [Fact]
+    public void Neighbours_ask_whoever_has_become_the_leader_while_online()
+    {
+        Server.FoundAlliance(Ada, "Night Shift", needsRequest: true);
+        var bob = Server.LogIn("bob");
+        Server.Command("give bob experience 5000");
+        bob.Ask(new CSLeagueRequest { leagueId = AllianceId() });
+        Ask(new CSLeagueRequestAccept { leagueId = AllianceId(), humanId = bob.Human.id });
+        After(TimeSpan.FromMinutes(2));
+        foreach (var rank in new[] { 3, CoLeader, Leader })
+        {
+            Ask(new CSLeagueChangeRank { leagueId = AllianceId(), humanId = bob.Human.id, rank = rank });
+        }
+
+        bob.Drain();
+        Server.Wait(TimeSpan.FromMinutes(5));
+        Assert.NotEmpty(Requests(bob.Drain()));
+    }
+
+    [Fact]
     public void An_alliance_of_people_ends_with_its_last_person_and_its_neighbours_are_free()
     {
         Server.FoundAlliance(Ada, "Night Shift");

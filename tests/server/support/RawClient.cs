@@ -54,9 +54,9 @@ public sealed class RawClient : IDisposable
     }
 
     /// <summary>Sends the first of the two logins and gives its result code.</summary>
-    public int LogInAccount(string uid, string token = "")
+    public int LogInAccount(string uid, string token = "", string language = "en")
     {
-        Send(new CSLogin { loginStr = $$"""{"uid":"{{uid}}","token":"{{token}}","fbId":null,"ptToken":null}""", device = "Desktop" });
+        Send(new CSLogin { loginStr = $$"""{"uid":"{{uid}}","token":"{{token}}","fbId":null,"ptToken":null}""", device = "Desktop", language = language });
         var answers = Until<SCLoginResult>();
         var result = (SCLoginResult)answers[^1];
         SessionId = answers.OfType<SCSessionId>().SingleOrDefault()?.sessionId ?? "";
@@ -65,9 +65,9 @@ public sealed class RawClient : IDisposable
     }
 
     /// <summary>The whole road, up to the end of the initial data.</summary>
-    public RawClient LogIn(string uid, string token = "")
+    public RawClient LogIn(string uid, string token = "", string language = "en")
     {
-        ExchangeKeys().LogInAccount(uid, token);
+        ExchangeKeys().LogInAccount(uid, token, language);
         Send(new CSCharacterLogin { token = Token });
         Human = Expect<SCCharacterLoginResult>().human ?? throw new IOException("The login was refused.");
         InitialData = Until<SCInitFinish>()[..^1];

@@ -101,6 +101,16 @@ public sealed class WarTests : WarTest
         (int, long) Stage() => Ada.Drain().OfType<SCLeagueWarUpdate>().Select(update => (update.warStatus, update.nextTime)).Last();
     }
 
+    [Fact]
+    public void An_alliance_that_is_renamed_during_a_war_shows_its_new_name_to_both_sides()
+    {
+        SkipTo(Battle);
+        Ask(new CSLeagueChangeSetting { leagueId = AdasAlliance, name = "Late Risers" });
+
+        Assert.Contains("Late Risers", Bob.Drain().OfType<SCLeagueWarUpdate>().Last().warInfos.Select(side => side.name));
+        Assert.Contains("Late Risers", WarOf(Server.LogIn("bob")).warInfos.Select(side => side.name));
+    }
+
     private List<(long Alliance, long Member)> Seats() =>
         [.. from side in WarOf(Ada).warInfos from grid in side.grids select (side.leagueId, grid.humanId)];
 }
