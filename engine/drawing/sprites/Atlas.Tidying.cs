@@ -1,14 +1,15 @@
 namespace Tessaroon.Engine;
 
 /// <content>
-/// What closed windows leave behind. Once no new picture has come for a while, further pages give up what is no longer seen, and what is
-/// still seen on the emptiest of them moves to the others, a little at a time. A page with nothing left goes.
+/// What closed windows leave behind. While hardly any new pictures come, further pages give up what is no longer seen, and what is still
+/// seen on the emptiest of them moves to the others, a little at a time. A page with nothing left goes.
 /// </content>
 public static partial class Atlas
 {
-    private const int CalmFrames = 150, FramesBetween = 15, PixelsMovedAtOnce = 200_000;
+    private const int FramesBetween = 15, FramesUntilNextTry = 600, PixelsMovedAtOnce = 200_000, FewPixels = 200_000;
 
-    private static int newPictureInFrame;
+    /// <summary>Of the pictures that have come lately. The older they are, the less they count.</summary>
+    private static float newPixels;
 
     /// <summary>Finds a place on any page but the one that the picture is to leave.</summary>
     internal static AtlasPlace? Move(PaddedPixels pixels, TexturePage from)
@@ -20,13 +21,15 @@ public static partial class Atlas
             return place;
         }
 
-        from.FullOthersInFrame = Time.FrameCount;
+        from.NextTryInFrame = Time.FrameCount + FramesUntilNextTry;
         return null;
     }
 
     private static void Tidy()
     {
-        if (Time.FrameCount - newPictureInFrame < CalmFrames || Time.FrameCount % FramesBetween != 0) return;
+        if (Time.FrameCount % FramesBetween != 0) return;
+        newPixels *= 0.6f;
+        if (newPixels > FewPixels) return;
         var room = 0;
         TexturePage? emptiest = null;
         foreach (var page in PageList)
@@ -34,8 +37,8 @@ public static partial class Atlas
             if (page != PageList[0]) page.Forget();
             if (page.White is null) continue;
             room += page.Width * page.Height - page.ShownPixels;
-            if (page != PageList[0] && page.FullOthersInFrame < newPictureInFrame && page.ShownPixels < (emptiest?.ShownPixels ?? int.MaxValue))
-                emptiest = page;
+            if (page == PageList[0] || Time.FrameCount < page.NextTryInFrame) continue;
+            if (emptiest is null || page.ShownPixels < emptiest.ShownPixels) emptiest = page;
         }
 
         // Shelves waste some of the room.

@@ -43,9 +43,9 @@ public static partial class Atlas
     internal static AtlasPlace Add(PaddedPixels pixels, bool canMove = true)
     {
         var start = Stopwatch.GetTimestamp();
-        var place = (canMove ? null : FirstPage.TryAdd(pixels) ?? FirstPage.TakeOver(pixels)) ?? Place(pixels);
+        var place = (canMove ? null : FirstPage.Squeeze(pixels)) ?? Place(pixels);
         placing += Stopwatch.GetElapsedTime(start);
-        if (canMove) newPictureInFrame = Time.FrameCount;
+        if (canMove) newPixels += pixels.Width * pixels.Height;
         KeepSharp(place, pixels);
         return place;
     }
@@ -103,7 +103,7 @@ public static partial class Atlas
         Freed.Clear();
         Undrawn.Clear();
         Halved.Clear();
-        newPictureInFrame = 0;
+        newPixels = 0;
     }
 
     private static void KeepSharp(AtlasPlace place, PaddedPixels pixels)

@@ -15,8 +15,8 @@ public sealed class TexturePage
     /// <summary>How many pictures lie on the page.</summary>
     public int Count => places.Count - (White is null ? 0 : 1);
 
-    /// <summary>When the other pages last had no room for one of its pictures.</summary>
-    internal int FullOthersInFrame { get; set; } = int.MinValue;
+    /// <summary>Set when the other pages have no room for one of its pictures.</summary>
+    internal int NextTryInFrame { get; set; }
 
     /// <summary>How much of it is taken by texts and by pictures that were drawn lately.</summary>
     internal int ShownPixels
@@ -56,6 +56,9 @@ public sealed class TexturePage
         GC.KeepAlive(pixels);
         return place;
     }
+
+    /// <summary>Adds it even if pictures that have not been drawn for a while must go.</summary>
+    internal AtlasPlace? Squeeze(PaddedPixels pixels) => TryAdd(pixels) ?? TakeOver(pixels) ?? (Forget() ? TryAdd(pixels) : null);
 
     /// <summary>Puts it where the smallest picture lay that covers as much and has not been drawn for a while.</summary>
     internal AtlasPlace? TakeOver(PaddedPixels pixels)
