@@ -29,10 +29,7 @@ public sealed class GalleryLanguages
         var toggle = choice.Get<Toggle>()!;
         toggle.IsOn = language.sn == PlayerModel.Instance.LanguageSetting;
         choice.Active = true;
-        toggle.Changed += isOn =>
-        {
-            if (isOn) PlayerModel.Instance.SetLanguageSetting(language.serverId);
-        };
+        toggle.Chosen += () => PlayerModel.Instance.SetLanguageSetting(language.serverId);
     }
 
     /// <summary>Trying a language here must not change that of the player's game.</summary>

@@ -8,6 +8,9 @@ public class Toggle : Selectable, IClickReceiver
     /// <summary>On every real change, by tap or from code. In a group, the one that goes off is first.</summary>
     public event Action<bool>? Changed;
 
+    /// <summary>After <see cref="Changed"/> when it goes on, as a tab does that is to open its page.</summary>
+    public event Action? Chosen;
+
     public bool IsOn { get => isOn; set => Set(value, tell: true); }
 
     public ToggleGroup? Group
@@ -29,11 +32,15 @@ public class Toggle : Selectable, IClickReceiver
     /// <summary>Active only while the toggle is off.</summary>
     public SceneObject? OffObject { get; set; }
 
-    /// <summary>Changes it, and its group, without raising <see cref="Changed"/>.</summary>
+    /// <summary>Changes it, and its group, without raising an event.</summary>
     public void SetSilently(bool on) => Set(on, tell: false);
 
     /// <summary>For a row of a list that is filled anew.</summary>
-    public void ClearListeners() => Changed = null;
+    public void ClearListeners()
+    {
+        Changed = null;
+        Chosen = null;
+    }
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
@@ -75,6 +82,7 @@ public class Toggle : Selectable, IClickReceiver
 
         // A listener of the other one may have changed this again, and then that has been told.
         if (tell && isOn == on) Changed.Raise(on);
+        if (tell && isOn && on) Chosen.Raise();
     }
 
     private void ShowObjects()

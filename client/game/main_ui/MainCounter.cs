@@ -100,6 +100,6 @@ public sealed class MainCounter : Component
         var most = Limit;
         var key = most == 0 ? "main_amount" : owned >= most && FullSign is not null ? "main_amount_full" : "main_amount_of";
         var state = CommonUtil.TextOf(key, NumHelper.ToExactString(owned), NumHelper.ToExactString(most));
-        MainTips.Explain(Transform, CommonUtil.TextOf(Row?.name ?? ""), state, MainTips.HelpOn(Resource));
+        MainTips.Explain(Transform, CommonUtil.TextOf(Row?.name), state, MainTips.HelpOn(Resource));
     }
 }

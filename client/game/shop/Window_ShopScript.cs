@@ -104,9 +104,9 @@ public sealed partial class Window_ShopScript : UIWindow
         _closeButton.Clicked += OnCloseUI;
         foreach (var (index, tab) in tabs.Index())
         {
-            tab.Changed += isOn =>
+            tab.Chosen += () =>
             {
-                if (isOn && IsOpen) RefreshView(Pages[index].Type);
+                if (IsOpen) RefreshView(Pages[index].Type);
             };
         }
 

@@ -50,7 +50,7 @@ public sealed partial class SCCommonHandler : MessageHandler
         if (message.content is not { Length: > 0 } content) return;
         if (message.channel == TipChannel) tips.ShowErrorTip(content, 0, true);
         if (message is not { channel: DialogChannel, title: { Length: > 0 } title }) return;
-        var button = LanguageManager.Instance.GetLanguageText("UI_Window_HeroLevelUpResult_04");
+        var button = CommonUtil.TextOf("UI_Window_HeroLevelUpResult_04");
         tips.SystemDialog(title, content, button, tips.HideSystemDialog, false);
     }
 

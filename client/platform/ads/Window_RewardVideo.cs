@@ -33,8 +33,8 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
         {
             if (guard.Passes()) AdNetManager.Instance.WatchAdverRewardStart(AdType.AdTower);
         };
-        rules.Clicked += () =>
-            TipManager.Instance.ShowCommonTip(null, TextOf("ad_video_rules_txt"), new(0, chest.Transform.WorldPosition.Y + 1.5f));
+        rules.Clicked += () => TipManager.Instance.ShowCommonTip(
+            null, CommonUtil.TextOf("ad_video_rules_txt"), new(0, chest.Transform.WorldPosition.Y + 1.5f));
         reminder.Changed += CheckToggleValueChanged;
         RunTimer.Instance.AddClock(OnUpdate, this);
     }
@@ -43,7 +43,7 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
     {
         guard.Reset();
         SoundManager.Instance.PlaySound(OpeningSound);
-        Say(TextOf("video_title"), TextOf("video_eachclick_tip"));
+        Say(CommonUtil.TextOf("video_title"), CommonUtil.TextOf("video_eachclick_tip"));
         subtitle.Value = CommonUtil.TextOf("video_addition_gettip", baseAdTimes);
         reminder.SetSilently(Settings.GetInt(ReminderKey, 1) == 1);
         rewards.Fill(DropHelper.GetDropInfo(FilmDrop), (cell, reward) => cell.Show(reward.type, reward.amountType, reward.amount));

@@ -50,5 +50,7 @@ public static partial class CommonUtil
         WindowType.Window_AllianceTwiceNotarize,
         new Window_AllianceTwiceNotarizeScript.Param(title, desc, OK: OK, OKID: OKId, OpenType: OpenAllianceTwiceNotarizeType.OneOK));
 
-    internal static string TextOf(string key, params object?[] arguments) => LanguageManager.Instance.GetLanguageText(key, arguments) ?? "";
+    /// <summary>The text in the player's language; empty for no key.</summary>
+    internal static string TextOf(string? key, params ReadOnlySpan<object?> arguments) =>
+        LanguageManager.Instance.GetLanguageText(key, arguments) ?? "";
 }

@@ -97,7 +97,7 @@ public sealed class AwardItemScript1 : Component
         var amount = NumHelper.ToNumberString(info.Num);
         Text_Num.Value = kind == RootType.Qorb ? Times + TokenUIItem.QorbText(info.Num)
             : isSpecialToken && kind == RootType.RESOURCE
-                ? LanguageManager.Instance.GetLanguageText("shop_recharge_gems_number_001", amount)
+                ? CommonUtil.TextOf("shop_recharge_gems_number_001", amount)
                 : Times + amount;
         return true;
     }

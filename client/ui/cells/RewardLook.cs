@@ -24,7 +24,7 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
     /// <summary>How much of the cell the icon takes. A portrait is cut to take all.</summary>
     public float IconShare { get; init; } = 0.64f;
 
-    public string Name => LanguageManager.Instance.GetLanguageText(NameKey) ?? "";
+    public string Name => CommonUtil.TextOf(NameKey);
 
     /// <summary>Null for an unknown kind and for an id without a row.</summary>
     public static RewardLook? Of(RootType kind, int id) => kind switch

@@ -106,7 +106,7 @@ public abstract class UIItem
         RewardFace.ShowStars(stars, shown.Stars);
         ShowName(shown.Name);
         if (amount is long number) amount = NumHelper.ToNumberString(number);
-        count.Value = amount is null ? "" : LanguageManager.Instance.GetLanguageText("raids_rank_panel_desc_007", amount);
+        count.Value = amount is null ? "" : CommonUtil.TextOf("raids_rank_panel_desc_007", amount);
     }
 
     /// <summary>So small that its longest word fits a line, because a word that is too long would be broken anywhere.</summary>

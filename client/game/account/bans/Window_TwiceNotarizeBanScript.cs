@@ -23,7 +23,7 @@ public sealed class Window_TwiceNotarizeBanScript : ConfirmationWindow<Window_Tw
         RunTimer.Instance.AddClock(CountDown, PresentLife);
     }
 
-    protected override void initUI() => Say(TextOf("ban_title"), BanModel.DescribeAccountBan(Asked.reason, Asked.lefttime));
+    protected override void initUI() => Say(CommonUtil.TextOf("ban_title"), BanModel.DescribeAccountBan(Asked.reason, Asked.lefttime));
 
     private void StartOver()
     {

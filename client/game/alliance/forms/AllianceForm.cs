@@ -66,7 +66,7 @@ internal sealed class AllianceForm
         Text_RequiredTrophies.Value = NumHelper.ToNumberString(chosen.Trophies);
 
         var language = ConfAllianceLanguage.Get(chosen.Language);
-        Text_Language.Value = CommonUtil.TextOf(language?.language ?? "");
+        Text_Language.Value = CommonUtil.TextOf(language?.language);
         Image_Language.SetSprite(IconType.CountryIcon, language?.flag);
     }
 

@@ -40,8 +40,8 @@ public sealed class Window_AllianceCreatedScript : AlliancePage
         m_AllianceSearch = new(Rect_Join, Id);
         form = new(Rect_Create);
         base.OnInit();
-        OnChosen(Toggle_Join, () => SetMenuState(MenuType.Join));
-        OnChosen(Toggle_Create, () => SetMenuState(MenuType.Create));
+        Toggle_Join.Chosen += () => SetMenuState(MenuType.Join);
+        Toggle_Create.Chosen += () => SetMenuState(MenuType.Create);
         GameButton_Gem.Clicked += () => AllianceWords.Explain(GameButton_Gem, "ui_tips_title_Serum", "ui_tips_text_Serum");
         GameButton_Create.Clicked += OnCreatedClick;
     }

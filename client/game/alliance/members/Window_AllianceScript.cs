@@ -54,7 +54,7 @@ public sealed class Window_AllianceScript : AlliancePage
         };
         base.OnInit();
 
-        foreach (var tab in pages.Keys) OnChosen(TabOf(tab), () => SetMenuState(tab));
+        foreach (var tab in pages.Keys) TabOf(tab).Chosen += () => SetMenuState(tab);
         TabOf(MenuType.War).FlipsOnTap = false;
         GameButton_MenuWar.Clicked += OnWarClick;
         GameButton_BossEnergy.Clicked += ExplainEnergy;

@@ -20,7 +20,7 @@ public sealed class AllianceLabelItemScript : AllianceRow
         m_Index = index;
         m_ConfAllianceLabel = row;
         SceneObject.Active = row is not null;
-        Text_Label.Value = CommonUtil.TextOf(row?.labelName ?? "");
+        Text_Label.Value = CommonUtil.TextOf(row?.labelName);
     }
 
     public void SetState(bool selected)

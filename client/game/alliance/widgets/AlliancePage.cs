@@ -12,11 +12,6 @@ public abstract class AlliancePage : UIWindow
     /// <summary>They get the page's hooks, so they must exist before this class's <see cref="OnInit"/> runs.</summary>
     protected abstract IEnumerable<UIInlineView> Views { get; }
 
-    protected static void OnChosen(Toggle tab, Action show) => tab.Changed += isOn =>
-    {
-        if (isOn) show();
-    };
-
     protected override void OnInit()
     {
         GameButton_Close.Clicked += Close;

@@ -9,7 +9,7 @@ internal static class AllianceWords
     /// <summary>A description or the words of a request, with all mark-up escaped.</summary>
     public static string Plain(string text) => Markup.Escape(CommonUtil.FilterFontSizeTag(text, filterBr: true));
 
-    public static string Rank(AllianceMemberType rank) => CommonUtil.TextOf(ConfAllianceRank.Get((int)rank)?.name ?? "");
+    public static string Rank(AllianceMemberType rank) => CommonUtil.TextOf(ConfAllianceRank.Get((int)rank)?.name);
 
     /// <summary>A tip below the button that was tapped.</summary>
     public static void Explain(GameButton button, string titleKey, string textKey) =>

@@ -56,12 +56,15 @@ public sealed partial class FightDirector
         Manager.OnPlayed(input);
     }
 
+    private static string WhatItDoes(FightSkill skill, FighterCard? caster = null) => string.Join(
+        " ", SkillTexts.ForHero(SkillTexts.EffectsOf(skill.Row), caster?.Record?.skillLevel ?? 1, caster?.Attack));
+
     private void OnHeroTapped(Fighter hero)
     {
         if (fight.IsOver || HasEnded) return;
         if (items.Chosen != 0) GiveItem(hero);
         else if (hero.IsReady) Wish(FightInput.Skill(hero.Place));
-        else if (TakesInput && hero.Card.Skill is { } skill) top.ShowNote(Words(skill.Row.name), SkillLines.Of(skill, hero.Card));
+        else if (TakesInput && hero.Card.Skill is { } skill) top.ShowNote(CommonUtil.TextOf(skill.Row.name), WhatItDoes(skill, hero.Card));
     }
 
     private void GiveItem(Fighter hero)
@@ -69,7 +72,7 @@ public sealed partial class FightDirector
         var input = FightInput.Item(items.Chosen, hero.Place);
         if (!fight.Allows(input))
         {
-            top.ShowNote(Words("fight_choose_hero"), Words("fight_not_for_hero"), UntilChosen);
+            top.ShowNote(CommonUtil.TextOf("fight_choose_hero"), CommonUtil.TextOf("fight_not_for_hero"), UntilChosen);
             return;
         }
 
@@ -82,7 +85,7 @@ public sealed partial class FightDirector
         if (fight.IsOver || HasEnded) return;
         if (item == items.Chosen) ChooseItem(0);
         else if (fight.Heroes.Any(hero => Helps(item, hero))) ChooseItem(item);
-        else top.ShowNote(Words("fight_nobody_needs"), WhatItDoes(item));
+        else top.ShowNote(CommonUtil.TextOf("fight_nobody_needs"), WhatItDoes(item));
     }
 
     private void ChooseItem(int item)
@@ -91,10 +94,10 @@ public sealed partial class FightDirector
         items.Chosen = item;
         team.Offer(item == 0 ? null : hero => Helps(item, hero));
         if (item == 0) top.HideNote();
-        else top.ShowNote(Words("fight_choose_hero"), WhatItDoes(item), UntilChosen);
+        else top.ShowNote(CommonUtil.TextOf("fight_choose_hero"), WhatItDoes(item), UntilChosen);
     }
 
-    private string WhatItDoes(int item) => SkillLines.Of(fight.Start.Items.First(each => each.Sn == item).Skill);
+    private string WhatItDoes(int item) => WhatItDoes(fight.Start.Items.First(each => each.Sn == item).Skill);
 
     private bool Helps(int item, Fighter hero) => fight.Allows(FightInput.Item(item, hero.Place));
 }

@@ -53,7 +53,7 @@ internal sealed partial class FightFilm(
         team.Rest();
         top.HideNote();
         top.ShowTurn(null, Gold);
-        top.ShowBanner(Words(Fight.IsWon ? "fight_won" : isLost ? "fight_lost" : "fight_out_of_moves"), seconds: 1.6f);
+        top.ShowBanner(CommonUtil.TextOf(Fight.IsWon ? "fight_won" : isLost ? "fight_lost" : "fight_out_of_moves"), seconds: 1.6f);
         board.IsShaded = true;
         SoundManager.Instance.StopMusic();
         (isLost ? FightSound.Defeat : FightSound.Victory).Play();
@@ -70,7 +70,7 @@ internal sealed partial class FightFilm(
         {
             if (happening is Dealt dealt)
             {
-                top.ShowNote(Words("fight_no_move"), Words("fight_turn_over"), seconds: 2);
+                top.ShowNote(CommonUtil.TextOf("fight_no_move"), CommonUtil.TextOf("fight_turn_over"), seconds: 2);
                 yield return board.TurnOver(dealt.Tiles);
             }
             else if (happening is Cleared cleared)

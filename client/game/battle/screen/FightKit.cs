@@ -5,8 +5,6 @@ internal static class FightKit
 {
     public static readonly Colour Gold = Colour.Parse("#FFC83A"), Red = Colour.Parse("#FF7561"), Green = Colour.Parse("#8BE86B");
 
-    public static string Words(string key, params object[] arguments) => LanguageManager.Instance.GetLanguageText(key, arguments) ?? "";
-
     public static Sprite? Picture(IconType set, string? name) => AssetManager.Instance.LoadSpriteItem(set, name);
 
     public static Sprite? Theme(string name) => AssetManager.Instance.LoadSpriteItem("theme", name);

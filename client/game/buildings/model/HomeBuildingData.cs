@@ -26,7 +26,7 @@ public sealed class HomeBuildingData
 
     public eBuildingState State { get; set; }
 
-    public string name => config is null ? "" : LanguageManager.Instance.GetLanguageText(config.name) ?? "";
+    public string name => CommonUtil.TextOf(config?.name);
     public string icon => config?.buildingIcon ?? "";
     public int buildingClass => config?.buildingClass ?? 0;
     public bool IsBusy => State is eBuildingState.Upgrade or eBuildingState.Construct or eBuildingState.Convert;

@@ -6,7 +6,7 @@ internal static class GuideWords
     public static string Of(string key)
     {
         if (key == "") return "";
-        var text = LanguageManager.Instance.GetLanguageText(key) ?? "";
+        var text = CommonUtil.TextOf(key);
         try
         {
             return string.Format(text, Markup.Escape(PlayerModel.Instance.Name ?? ""));

@@ -25,7 +25,7 @@ public sealed class GuestPage : Component
     {
         if (answer is not SCResolveZombie { result: true, resultSerum: var zest }) return;
         SoundManager.Instance.PlaySound(SoundType.MUSIC_Collect);
-        TipManager.Instance.ShowErrorTip(LanguageManager.Instance.GetLanguageText("guest_thanks", zest), isKey: false);
+        TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("guest_thanks", zest), isKey: false);
     }
 
     private void Recount(int count) => Show(fromTop: false);

@@ -79,7 +79,7 @@ public sealed class SpecialInfoItem : Component
         Text_SpecialSkillLevel1.Value = $"{skillLevel}";
         Text_SpecialSkillName.SetI18N(row.name);
         var key = !IsTalent ? "hero_skill_level_and_speed" : skillLevel > 0 ? "hero_skill_level" : "hero_gift_inactive";
-        Text_SpecialSkillLevel.SetI18N(key, skillLevel, skillMaxLevel, LanguageManager.Instance.GetLanguageText(heroData.GetManaTyoe()));
+        Text_SpecialSkillLevel.SetI18N(key, skillLevel, skillMaxLevel, CommonUtil.TextOf(heroData.GetManaTyoe()));
     }
 
     private void setSkillInfo(ConfSkill row)
@@ -94,7 +94,7 @@ public sealed class SpecialInfoItem : Component
             [[], SkillTexts.EffectsOf(row), [.. row.impactEnemy2, .. row.impactFriend2], [.. row.impactEnemy3, .. row.impactFriend3]];
         foreach (var (stage, effects) in stages.Index())
         {
-            if (stage < row.skillDes.Length) Rect_SkillInfo.AddTitle(LanguageManager.Instance.GetLanguageText(row.skillDes[stage]) ?? "");
+            if (stage < row.skillDes.Length) Rect_SkillInfo.AddTitle(CommonUtil.TextOf(row.skillDes[stage]));
             AddLines(effects);
         }
     }

@@ -77,7 +77,7 @@ public sealed partial class HeroData
             return;
         }
 
-        Name = LanguageManager.Instance.GetLanguageText(ConfContract.name) ?? "";
+        Name = CommonUtil.TextOf(ConfContract.name);
         ConfHeroUpLevel = HeroFormula.LevelRow(Rows, ConfContract, Rank, dContractHero.level);
         ConfClass = ConfClass.Get(ConfContract.heroClass);
         ConfTalentClassRelation = Talents.TreeOf(Rows, ConfContract);

@@ -19,7 +19,7 @@ public static class SkillTexts
     public static IEnumerable<string> GrowingNumbers(IEnumerable<int> effects, int level, int? attack) =>
         from impact in Told(effects)
         where HeroNumber(impact, 1, attack, asTalent: false) != HeroNumber(impact, int.MaxValue, attack, asTalent: false)
-        let isPercent = LanguageManager.Instance.GetLanguageText(impact.impactDes, "#")!.Contains("# %", StringComparison.Ordinal)
+        let isPercent = CommonUtil.TextOf(impact.impactDes, "#").Contains("# %", StringComparison.Ordinal)
         select $"{NumHelper.ToNumberString(HeroNumber(impact, level, attack, asTalent: false))}{(isPercent ? " %" : "")}";
 
     /// <summary>The highest level for which the effects have numbers.</summary>
@@ -54,7 +54,7 @@ public static class SkillTexts
         effects.Select(id => ConfImpact.Get(id)).OfType<ConfImpact>().Where(impact => !string.IsNullOrEmpty(impact.impactDes));
 
     private static string Words(ConfImpact impact, int number, int growth) =>
-        LanguageManager.Instance.GetLanguageText(impact.impactDes, NumHelper.ToNumberString(number), growth, growth) ?? "";
+        CommonUtil.TextOf(impact.impactDes, NumHelper.ToNumberString(number), growth, growth);
 
     /// <summary>By how much a lasting damage that grows does so.</summary>
     private static int Growth(ConfImpact impact, int level, int attack) =>

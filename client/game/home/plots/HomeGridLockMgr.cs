@@ -45,7 +45,7 @@ public sealed class HomeGridLockMgr : IOwner
         lockText.SceneObject.Active = nextArea <= HomeGridLockModel.maxArea;
         lockPlate.Active = lockGoDict.TryGetValue(nextArea, out var next);
         if (next is null) return;
-        var label = LanguageManager.Instance.GetLanguageText("build_ground_unlock_001");
+        var label = CommonUtil.TextOf("build_ground_unlock_001");
         lockText.Value = string.Format(label, model.GetNextAreaStrongholdLevel(nextArea));
         lockPlate.Transform.WorldPosition = lockText.Transform.WorldPosition = next.Transform.WorldPosition;
     }

@@ -48,7 +48,7 @@ public sealed class TarotSelectGroupItem : Component
     {
         var selected = SelectedList;
         foreach (var (cell, reward) in cells.Zip(pool.items)) cell.SetSelect(selected.Contains(reward.sn));
-        var name = CommonUtil.TextOf(Tarot.GetGroupCountConfig(pool.group)?.name ?? "");
+        var name = CommonUtil.TextOf(Tarot.GetGroupCountConfig(pool.group)?.name);
         var colour = selected.Count < pool.selectCount ? "#F65356" : "#ADFF31";
         groupNameText.Value = $"{name}  <color={colour}>{selected.Count}/{pool.selectCount}</color>";
     }

@@ -28,9 +28,9 @@ public sealed class Window_BattlePassGift : ConfirmationWindow<ValueTuple>
 
     protected override void initUI()
     {
-        Say(TextOf("shop_pack_pass_name"), TextOf("ui_battlepass_gift_desc"));
+        Say(CommonUtil.TextOf("shop_pack_pass_name"), CommonUtil.TextOf("ui_battlepass_gift_desc"));
         price.Value = ShopModel.Instance.PriceOf(Pass?.giftSn ?? 0);
-        timeLeft.Show(Pass?.SecondsLeft ?? 0, static time => TextOf("event_quest_end_time_001") + time);
+        timeLeft.Show(Pass?.SecondsLeft ?? 0, static time => CommonUtil.TextOf("event_quest_end_time_001") + time);
 
         // All of the track summed up: first what comes only once, then what there is most of.
         var all = BattlePassModel.Instance.GetBattlepassLevelInfos()

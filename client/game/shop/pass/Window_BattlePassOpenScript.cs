@@ -31,7 +31,7 @@ public sealed class Window_BattlePassOpenScript : UIWindow
         Settings.Set(KeyOf(pass), 1);
         WindowManager.ShowWindow(
             WindowType.Window_BattlePassOpen,
-            new Param(CommonUtil.TextOf(pass.BattlepassTemplate.Name ?? ""), CommonUtil.TextOf("ui_battlepass_open_desc")));
+            new Param(CommonUtil.TextOf(pass.BattlepassTemplate.Name), CommonUtil.TextOf("ui_battlepass_open_desc")));
     }
 
     protected override void OnInit()

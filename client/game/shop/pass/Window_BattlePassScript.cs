@@ -70,13 +70,13 @@ public sealed partial class Window_BattlePassScript : UIWindow
         GameButton_Help.Clicked += () => RewardDetails.ShowWords(
             "ui_battlepass_tip_feature_title", "ui_battlepass_tip_feature_desc",
             GameButton_Help.Transform.WorldPosition - new Vector2(0, 3.5f));
-        Toggle_Challengs.Changed += isOn =>
+        Toggle_Challengs.Chosen += () =>
         {
-            if (isOn && IsOpen) UpdateView(IsFinish() ? MenuType.MT_Rewards : MenuType.MT_Challengs, isMovePanel: true);
+            if (IsOpen) UpdateView(IsFinish() ? MenuType.MT_Rewards : MenuType.MT_Challengs, isMovePanel: true);
         };
-        Toggle_Rewards.Changed += isOn =>
+        Toggle_Rewards.Chosen += () =>
         {
-            if (isOn && IsOpen) UpdateView(MenuType.MT_Rewards, isMovePanel: true);
+            if (IsOpen) UpdateView(MenuType.MT_Rewards, isMovePanel: true);
         };
         ListView_Challengs.Init(0, OnChallengsItemByIndex);
         InitRewards();
@@ -103,7 +103,7 @@ public sealed partial class Window_BattlePassScript : UIWindow
         RunTimer.Instance.AddLateUpdate(OnLateUpdate, WhileOpen);
 
         Pass?.UpdateRedPoint();
-        Text_Title.Value = CommonUtil.TextOf(Pass?.BattlepassTemplate.Name ?? "");
+        Text_Title.Value = CommonUtil.TextOf(Pass?.BattlepassTemplate.Name);
         header.Draw();
         EndLevelPurchase();
         UpdateView(m_MenuType, m_Param.IsMovePanel);

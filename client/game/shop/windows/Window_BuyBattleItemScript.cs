@@ -33,7 +33,7 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
     protected override void initUI()
     {
         haveGem = PlayerModel.Instance.Gem;
-        Say(TextOf(Item?.name), TextOf(Item?.tips));
+        Say(CommonUtil.TextOf(Item?.name), CommonUtil.TextOf(Item?.tips));
         Text_Max.Value =
             CommonUtil.TextOf("shop_buy_item_have_num_001", NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(Asked.ItemSn)));
         Choose(1);

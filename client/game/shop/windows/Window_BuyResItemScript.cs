@@ -11,7 +11,7 @@ public sealed class Window_BuyResItemScript : GoodsWindow<Window_BuyResItemScrip
     protected override void initUI()
     {
         var owned = PlayerModel.Instance.GetTokForString(Asked.TokenType ?? "");
-        Say(TextOf(Asked.Title), Asked.Info);
+        Say(CommonUtil.TextOf(Asked.Title), Asked.Info);
         ShowOffer(ShopIcons.Supplies(Asked.IconType, Asked.IconName), Asked.NeedGem, owned);
         Text_Now.Value = NumHelper.ToNumberString(Asked.Now);
         Text_Add.Value = NumHelper.ToNumberString(Asked.Add);

@@ -50,8 +50,8 @@ public sealed class Window_ChatScript : UIWindow
         GameButton_Setting.Clicked += OnClickSetting;
         GameButton_Room.Clicked += OnClickLanguageSelect;
         GameButton_Alliance.Clicked += OnAllianceToggleClick;
-        globalToggle.Changed += isOn => OnTabToggled(ChatType.ROOMCHAT, isOn);
-        allianceToggle.Changed += isOn => OnTabToggled(ChatType.ALLIANCECHAT, isOn);
+        globalToggle.Chosen += () => OnTabChosen(ChatType.ROOMCHAT);
+        allianceToggle.Chosen += () => OnTabChosen(ChatType.ALLIANCECHAT);
         arrow.Get<GameButton>()!.Clicked += () => ShownLines.Refill();
         mLoopListView.Missed += OnMissed;
         mAllianceListView.Missed += OnMissed;
@@ -136,10 +136,8 @@ public sealed class Window_ChatScript : UIWindow
         arrow.SetFlicker(true);
     }
 
-    private void OnTabToggled(ChatType tab, bool isOn)
+    private void OnTabChosen(ChatType tab)
     {
-        if (!isOn) return;
-
         Chat.roomType = (int)tab;
         ShowTab();
         ShowNewNotice();

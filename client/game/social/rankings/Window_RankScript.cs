@@ -25,7 +25,7 @@ public sealed class Window_RankScript : UIWindow
     {
         GameButton_Close.Clicked += GoBack;
         list.Init(0, RowAt);
-        foreach (var type in Enum.GetValues<RankType>()) TabOf(type).Changed += isOn => OnTab(type, isOn);
+        foreach (var type in Enum.GetValues<RankType>()) TabOf(type).Chosen += () => Choose(type);
     }
 
     protected override void OnOpen()
@@ -39,11 +39,6 @@ public sealed class Window_RankScript : UIWindow
     private void GoBack() => WindowMemoryManager.HideWindow(Id);
 
     private Toggle TabOf(RankType type) => tabs[(int)type - 1];
-
-    private void OnTab(RankType type, bool isOn)
-    {
-        if (isOn) Choose(type);
-    }
 
     private void Choose(RankType type)
     {

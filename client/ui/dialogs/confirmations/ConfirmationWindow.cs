@@ -19,8 +19,6 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     /// <summary>The sorting order to which the navigator's backdrop is lifted while this is open.</summary>
     protected virtual int? BackdropOrder => null;
 
-    protected static string TextOf(string? key) => LanguageManager.Instance.GetLanguageText(key) ?? "";
-
     protected static Colour PriceColour(long owned, long price) => owned < price ? Colour.FromBytes(246, 83, 86) : Colour.White;
 
     /// <summary>Buttons keep their distance from the foot, however high the box is.</summary>

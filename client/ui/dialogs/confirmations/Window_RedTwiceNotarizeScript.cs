@@ -18,7 +18,7 @@ public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_Re
         GameButton_Close.onEnableClick += () => CloseAndRun(Asked.NoAc);
         GameButton_No.onEnableClick += () => CloseAndRun(Asked.NoAc);
         OnYes(GameButton_Yes, () =>
-            CloseAndRun(Asked.InfoID == TextOf("alliance_war_chosen_war_hero_txt") ? RefuseHeroAtWar : Asked.YesAc));
+            CloseAndRun(Asked.InfoID == CommonUtil.TextOf("alliance_war_chosen_war_hero_txt") ? RefuseHeroAtWar : Asked.YesAc));
     }
 
     protected override void initUI()

@@ -33,11 +33,11 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
     {
         GameButton_GoHeroList.SceneObject.Active = Asked.IsGoHeroList;
         GameButton_Notarize.SceneObject.Active = !Asked.IsGoHeroList;
-        Text_Cancel.Value = TextOf(Asked.CancelID);
+        Text_Cancel.Value = CommonUtil.TextOf(Asked.CancelID);
         Image_Token.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.Token, Asked.TokenIcon);
-        AdaptiveCostButton_.Init(TextOf(Asked.NotarizeID), NumHelper.ToNumberString(Asked.TokenNum));
+        AdaptiveCostButton_.Init(CommonUtil.TextOf(Asked.NotarizeID), NumHelper.ToNumberString(Asked.TokenNum));
         Text_NeedNum.Colour = PriceColour(PlayerModel.Instance.Serum, Asked.TokenNum);
-        Say(TextOf(Asked.TitleID), TextOf(Asked.InfoID));
+        Say(CommonUtil.TextOf(Asked.TitleID), CommonUtil.TextOf(Asked.InfoID));
     }
 
     private static void ShowHeroes()
@@ -49,7 +49,7 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
     private static void TellOfTheLack() => WindowManager.ShowWindow(
         WindowType.Window_TwiceNotarize,
         new Window_TwiceNotarizeScript.Param(
-            TextOf("ui_free_hero_buy_info_title"), TextOf("ui_free_hero_no_token_info"),
+            CommonUtil.TextOf("ui_free_hero_buy_info_title"), CommonUtil.TextOf("ui_free_hero_no_token_info"),
             OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
 
     /// <summary>All four texts are keys.</summary>

@@ -21,11 +21,11 @@ public sealed class Window_TwiceNotarize2Script : ConfirmationWindow<Window_Twic
 
     protected override void initUI()
     {
-        Text_Notarize.Value = TextOf(Asked.NotarizeID);
-        Text_Cancel.Value = TextOf(Asked.CancelID);
+        Text_Notarize.Value = CommonUtil.TextOf(Asked.NotarizeID);
+        Text_Cancel.Value = CommonUtil.TextOf(Asked.CancelID);
         GameButton_Cancel.SceneObject.Active = Asked.IsCancelEnable;
         MoveTo(GameButton_Notarize, Asked.IsCancelEnable ? Side : 0);
-        Say(TextOf(Asked.TitleID), TextOf(Asked.InfoID));
+        Say(CommonUtil.TextOf(Asked.TitleID), CommonUtil.TextOf(Asked.InfoID));
     }
 
     /// <summary>All four texts are keys.</summary>

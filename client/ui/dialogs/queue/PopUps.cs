@@ -91,6 +91,6 @@ internal static class PopUps
     private static void ShowPassReward(SCAllPassReward reward) => WindowManager.ShowWindow(
         WindowType.Window_SummonBoxGetReward,
         new Window_ChapterBoxGetRewardScript.Param(
-            FromType.FROM_DIAMOND_GIFT_BAG, LanguageManager.Instance.GetLanguageText("event_quest_tier_completed_txt"),
+            FromType.FROM_DIAMOND_GIFT_BAG, CommonUtil.TextOf("event_quest_tier_completed_txt"),
             DDropInfo: reward.dropInfo));
 }

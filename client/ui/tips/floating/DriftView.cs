@@ -24,7 +24,7 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
     }
 
     protected static string TextOf(string? context, bool isKey) =>
-        (isKey ? LanguageManager.Instance.GetLanguageText(context) : context) ?? "";
+        (isKey ? CommonUtil.TextOf(context) : context) ?? "";
 
     /// <returns>The line to fill, or null when the last one is too young.</returns>
     protected TLine? AddOneItem(float tipHeight)

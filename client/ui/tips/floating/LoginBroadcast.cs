@@ -20,7 +20,7 @@ public sealed class LoginBroadcast : Component
 
     public void AddName(string name)
     {
-        queue.Enqueue(LanguageManager.Instance.GetLanguageText("top_player_sign_in", CommonUtil.AsPlayerName(name)));
+        queue.Enqueue(CommonUtil.TextOf("top_player_sign_in", CommonUtil.AsPlayerName(name)));
         if (!isUnderWay) StartNext();
     }
 

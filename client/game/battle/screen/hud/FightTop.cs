@@ -49,19 +49,19 @@ internal sealed class FightTop
     /// <summary>Says where a level is fought, and whom a raid is on.</summary>
     public void ShowPlace()
     {
-        if (ConfLevelInfo.Get(start.LevelId) is { name: var name }) ShowNote(Words(name), Words($"{name}_line"));
+        if (ConfLevelInfo.Get(start.LevelId) is { name: var name }) ShowNote(CommonUtil.TextOf(name), CommonUtil.TextOf($"{name}_line"));
         else if (start.Type == BattleType.Raid && RaidsModel.Instance.Raided is { } other)
-            ShowNote(ChatWords.Name(other.name), Words("raid_fight_line"));
+            ShowNote(ChatWords.Name(other.name), CommonUtil.TextOf("raid_fight_line"));
     }
 
     public void ShowMoves(int made)
     {
-        if (CountsMoves) wave.Value = Words("fight_moves_left", start.MoveLimit - made);
+        if (CountsMoves) wave.Value = CommonUtil.TextOf("fight_moves_left", start.MoveLimit - made);
     }
 
     public void ShowWave(int number, Fighter? itsBoss)
     {
-        if (!CountsMoves) wave.Value = Words("fight_wave", number, start.Waves.Count);
+        if (!CountsMoves) wave.Value = CommonUtil.TextOf("fight_wave", number, start.Waves.Count);
         boss = itsBoss;
         bossPanel.FadeTo(boss is null ? 0 : 1, 0.3f);
         if (boss is not null) ShowHealth(boss, boss.StartHealth);
@@ -73,7 +73,7 @@ internal sealed class FightTop
         if (key == turnKey) return;
         turnKey = key;
         turn.Transform.Parent!.SceneObject.Active = key is not null;
-        turn.Value = key is null ? "" : Words(key);
+        turn.Value = CommonUtil.TextOf(key);
         turn.Colour = colour;
     }
 
@@ -82,7 +82,7 @@ internal sealed class FightTop
         if (fighter != boss) return;
         if (health == 0) bossPanel.FadeTo(0, 0.2f).After(0.2f);
         bossHealth.Glide(Gauge.Share(health, fighter.Card.Health));
-        bossName.Value = $"{Words(fighter.Card.Looks.Name)}  {NumHelper.ToNumberString(health)}";
+        bossName.Value = $"{CommonUtil.TextOf(fighter.Card.Looks.Name)}  {NumHelper.ToNumberString(health)}";
     }
 
     /// <summary>The chests of a win are spread over all sleepwalkers; the share of one who lies down flies to the counter.</summary>

@@ -31,13 +31,7 @@ internal sealed partial class TeamShelf
         carried = ItemForEditTeamTop_New.GetItemForEdit(carriedPlace);
         takeOff.Clicked += TakeOff;
         orders.Chosen = _ => Show(mark, fromTop: true);
-        foreach (var element in elements)
-        {
-            element.Changed += isOn =>
-            {
-                if (isOn) Show(mark, fromTop: true);
-            };
-        }
+        foreach (var element in elements) element.Chosen += () => Show(mark, fromTop: true);
     }
 
     private static EditTeamNewModel Teams => EditTeamNewModel.Instance;

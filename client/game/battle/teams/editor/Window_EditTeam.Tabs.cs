@@ -18,14 +18,7 @@ public partial class Window_EditTeam
 
     private void ConnectTabs()
     {
-        foreach (var (index, tab) in tabs.Index())
-        {
-            tab.Changed += isOn =>
-            {
-                if (isOn) Choose(Teams.normalTeamList[index]);
-            };
-        }
-
+        foreach (var (index, tab) in tabs.Index()) tab.Chosen += () => Choose(Teams.normalTeamList[index]);
         buy.Clicked += OfferTeam;
         defends.Changed += _ => MakeDefence();
     }

@@ -21,9 +21,9 @@ public sealed class BuildingConvertItemScript : BuildingOffer
 
         // The building's own level is named first, so the City Hall is left out of the first question.
         var lockedBecause = Requirements.ToConvert(rule, buildingData.level, rule.showNeedCastlLevel) != Obstacle.None
-            ? TextOf("building_upgrade_convert_desc_001", rule.convertNeedLevel)
+            ? CommonUtil.TextOf("building_upgrade_convert_desc_001", rule.convertNeedLevel)
             : Requirements.ToConvert(rule, buildingData.level, HomeModel.Instance.StrongholdLevel) != Obstacle.None
-                ? TextOf("building_upgrade_convert_desc_002", rule.showNeedCastlLevel)
+                ? CommonUtil.TextOf("building_upgrade_convert_desc_002", rule.showNeedCastlLevel)
                 : null;
         var work = Work.ToConvert(rule, bringsBack: stored is not null);
         var finished = result.level > 0 ? result : ConfBuilding.Get(result.nextLevelSn) ?? result;
@@ -41,8 +41,8 @@ public sealed class BuildingConvertItemScript : BuildingOffer
         }
 
         WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
-            TextOf("building_convert_panel_title"), TextOf(warning), Convert,
-            YesID: TextOf("block_player_panel_btn_002"), NoID: TextOf("block_player_panel_btn_001")));
+            CommonUtil.TextOf("building_convert_panel_title"), CommonUtil.TextOf(warning), Convert,
+            YesID: CommonUtil.TextOf("block_player_panel_btn_002"), NoID: CommonUtil.TextOf("block_player_panel_btn_001")));
 
         void Convert() => HomeModel.Instance.CSConvertBuilding(building.buildingId, entry);
     }
@@ -50,7 +50,8 @@ public sealed class BuildingConvertItemScript : BuildingOffer
     /// <returns>Null if the new building does all that the old one did.</returns>
     private static string? LossOf(HomeBuildingData building, ConfBuilding result)
     {
-        if (building.buildingType is eBuildingType.Forge or eBuildingType.HunterLodge) return TextOf("building_convert_loss_recipes");
+        if (building.buildingType is eBuildingType.Forge or eBuildingType.HunterLodge)
+            return CommonUtil.TextOf("building_convert_loss_recipes");
         if (building is not { config: { } now, confBuildingClass.moreDesc: var labels }) return null;
         return Less(1, row => row.resource1PerHour) ?? Less(0, row => row.maxStoredResource1) ?? Less(1, row => row.resource2PerHour);
 
@@ -58,7 +59,7 @@ public sealed class BuildingConvertItemScript : BuildingOffer
         {
             if (value(result) >= value(now)) return null;
             var (before, after) = (NumHelper.ToNumberString(value(now)), NumHelper.ToNumberString(value(result)));
-            return TextOf("building_convert_loss", TextOf(labels.ElementAtOrDefault(label)), before, after);
+            return CommonUtil.TextOf("building_convert_loss", CommonUtil.TextOf(labels.ElementAtOrDefault(label)), before, after);
         }
     }
 

@@ -39,6 +39,8 @@ public sealed class ConstrustListItemScript : BuildingOffer
     {
         var owned = Owned(row);
         var hall = ConfStrongholdLimit.array.FirstOrDefault(limits => Requirements.Allowed(limits, row.buildingClass) > owned)?.sn;
-        return owned == 0 ? TextOf("building_upgrade_convert_desc_002", hall) : TextOf("UI_Window_Construst_02", owned, hall);
+        return owned == 0
+            ? CommonUtil.TextOf("building_upgrade_convert_desc_002", hall)
+            : CommonUtil.TextOf("UI_Window_Construst_02", owned, hall);
     }
 }

@@ -73,7 +73,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         levelNow.Value = $"{row.level}";
         levelNext.Value = $"{next.level}";
         move.SceneObject.Active = building.IsRelocate;
-        needsHeading.Value = TextOf("UI_Window_BuildingUpGrade_01", next.level);
+        needsHeading.Value = CommonUtil.TextOf("UI_Window_BuildingUpGrade_01", next.level);
         Rect_NeedMainCity.SceneObject.Active = building.buildingType != eBuildingType.Stronghold;
 
         var work = Work.ToGrow(row);
@@ -88,13 +88,13 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         if (!needs.Active) return;
 
         var mainCityLevelEnough = Home.UpgradeObstacle(building) != Obstacle.HallTooLow;
-        var hall = TextOf("building_need_hall", row.holdlLevel);
+        var hall = CommonUtil.TextOf("building_need_hall", row.holdlLevel);
         Rect_NeedMainCity.Show(mainCityLevelEnough ? hall : Lacking(hall), mainCityLevelEnough);
 
         var blocking = Builders.IsIdle ? null : FirstToFinish;
         var wait = Duration((blocking?.timerEndTime ?? 0) - PlayerInfoModel.Instance.CurrentTimestamp);
         builder.Show(
-            Builders.IsIdle ? TextOf("building_need_builder") : Lacking(TextOf("building_need_builder_in", wait)),
+            Builders.IsIdle ? CommonUtil.TextOf("building_need_builder") : Lacking(CommonUtil.TextOf("building_need_builder_in", wait)),
             Builders.IsIdle, blocking?.JumpCDGem);
 
         var work = Work.ToGrow(row);
@@ -102,10 +102,11 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         var owned = PlayerModel.Instance.GetTokForInt(work.Resource);
         var tokEnough = owned >= work.Cost;
         var price = NumHelper.ToNumberString(work.Cost);
+        var name = CommonUtil.TextOf(resource?.name);
         cost.Show(
             tokEnough
-                ? TextOf("building_need_cost", price, TextOf(resource?.name))
-                : TextOf("building_need_cost_short", Lacking(NumHelper.ToNumberString(owned)), price, TextOf(resource?.name)),
+                ? CommonUtil.TextOf("building_need_cost", price, name)
+                : CommonUtil.TextOf("building_need_cost_short", Lacking(NumHelper.ToNumberString(owned)), price, name),
             tokEnough, HomeModel.ShortfallPrice(resource, work.Cost));
         finish.SetButtonEnable(mainCityLevelEnough && Builders.IsIdle && tokEnough);
     }
@@ -122,7 +123,8 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         if (homeBuildingData is not { config: { } row } building) return false;
         if (Home.UpgradeObstacle(building) != Obstacle.HallTooLow) return true;
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            TextOf("insufficient_castle_level_title_001"), TextOf("insufficient_castle_level_desc_001", row.holdlLevel),
+            CommonUtil.TextOf("insufficient_castle_level_title_001"),
+            CommonUtil.TextOf("insufficient_castle_level_desc_001", row.holdlLevel),
             OK: MoveToBuilding, OKID: "insufficient_gems_panel_btn_001", OpenType: OpenTwiceNotarizeType.OneOK));
         return false;
     }
@@ -150,7 +152,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         }
 
         WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm1, new Window_TwiceTokenConfirm1Script.Param(
-            TextOf("building_finish_title"), TextOf("building_finish_desc", building.name, row.level + 1),
+            CommonUtil.TextOf("building_finish_title"), CommonUtil.TextOf("building_finish_desc", building.name, row.level + 1),
             ComingBack(), () => Home.UpgradeAtOnce(building.buildingId), price));
     }
 

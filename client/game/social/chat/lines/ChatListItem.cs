@@ -56,7 +56,7 @@ public sealed class ChatListItem : Component
         mNameText.Value = ChatWords.Name(user.name);
         KeepWhole(mNameText);
         mAllianceText.Value = chatType == ChatType.ALLIANCECHAT
-            ? CommonUtil.TextOf(ConfAllianceRank.Get(user.leagueRank)?.name ?? "")
+            ? CommonUtil.TextOf(ConfAllianceRank.Get(user.leagueRank)?.name)
             : ChatWords.Name(user.leagueName);
         mAllianceText.SceneObject.Active = mAllianceText.Value != "";
         head.Show(user.imageId, user.avatarInfo, user.level);
