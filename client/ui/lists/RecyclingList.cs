@@ -41,10 +41,24 @@ public sealed partial class RecyclingList : AxisScrollView
     /// <param name="itemByIndex">Takes a row with <see cref="NewItem"/>, fills it and, if need be, sets its size.</param>
     public void Init(int count, Func<RecyclingList, int, RecyclingItem?> itemByIndex)
     {
-        if (Content is null) throw new InvalidOperationException($"{this} has no content");
-        if (provider is null) PrepareContent(Content);
-        provider = itemByIndex;
+        AskFrom(itemByIndex);
         SetCount(count);
+    }
+
+    /// <summary>For rows that are all of one template: shows one for each item.</summary>
+    /// <param name="fill">Gets the item and its index.</param>
+    /// <param name="fromTop">Otherwise the list stays where it is.</param>
+    public void Show<TItem, TRow>(
+        IReadOnlyList<TItem> items, Action<TRow, TItem, int> fill, bool fromTop = true, string template = "Item") where TRow : Component
+    {
+        AskFrom((_, index) =>
+        {
+            if (index >= items.Count) return null;
+            var row = NewItem(template);
+            fill(row.Get<TRow>()!, items[index], index);
+            return row;
+        });
+        SetCount(items.Count, fromTop);
     }
 
     /// <summary>A row template that is no child of the content, such as a loaded one.</summary>
@@ -142,6 +156,13 @@ public sealed partial class RecyclingList : AxisScrollView
         if (Snaps) StepSnap(Time.UnscaledDelta);
         Fill();
         if (Snaps) UpdateSnap();
+    }
+
+    private void AskFrom(Func<RecyclingList, int, RecyclingItem?> itemByIndex)
+    {
+        if (Content is null) throw new InvalidOperationException($"{this} has no content");
+        if (provider is null) PrepareContent(Content);
+        provider = itemByIndex;
     }
 
     private void Reach(int index, float offset, bool centred)

@@ -8,14 +8,11 @@ public sealed class AllianceSearchScript(SceneObject root, int windowId) : UIInl
     [Child("Rect_Search/Scroll View")] private readonly RecyclingList ListView_Search = null!;
     [Child("Rect_Search/NoFound")] private readonly SceneObject Rect_NoFound = null!;
 
-    private List<AllianceInfo> m_SrarchAllianceInfoList = [];
-
     public override void OnInit()
     {
         m_ViewRoot.Bind(this);
         GameButton_Search.Clicked += OnSearchClick;
         InputField_Search.Submitted += _ => OnSearchClick();
-        ListView_Search.Init(0, OnSearchItemByIndex);
     }
 
     public override void OnOpen() => NotificationManager.Instance.Add(ApplicationCMD.ALLIANCE_SEARCH, OnUpdateView);
@@ -24,9 +21,10 @@ public sealed class AllianceSearchScript(SceneObject root, int windowId) : UIInl
 
     public override void OnUpdateView()
     {
-        m_SrarchAllianceInfoList = AllianceModel.Instance.SearchAllianceInfoList;
-        ListView_Search.SetCount(m_SrarchAllianceInfoList.Count);
-        Rect_NoFound.Active = m_SrarchAllianceInfoList.Count == 0;
+        var found = AllianceModel.Instance.SearchAllianceInfoList;
+        ListView_Search.Show<AllianceInfo, AllianceInfoItemScript>(found, (row, alliance, index) =>
+            row.SetData(index, alliance, () => Window_AllianceInfoScript.Open(WindowId, Data, alliance.Id)));
+        Rect_NoFound.Active = found.Count == 0;
     }
 
     /// <summary>Empties field and list, and asks for the best alliances.</summary>
@@ -39,13 +37,4 @@ public sealed class AllianceSearchScript(SceneObject root, int windowId) : UIInl
     }
 
     private void OnSearchClick() => AllianceModel.Instance.CSLeagueSearch(InputField_Search.Value);
-
-    private RecyclingItem? OnSearchItemByIndex(RecyclingList list, int index)
-    {
-        if (m_SrarchAllianceInfoList.ElementAtOrDefault(index) is not { } alliance) return null;
-
-        var row = list.NewItem();
-        row.Get<AllianceInfoItemScript>()!.SetData(index, alliance, () => Window_AllianceInfoScript.Open(WindowId, Data, alliance.Id));
-        return row;
-    }
 }

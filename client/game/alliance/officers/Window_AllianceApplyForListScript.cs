@@ -11,15 +11,12 @@ public sealed class Window_AllianceApplyForListScript : AllianceSideWindow
     /// <summary>When a row goes, the next one moves up under the finger. This keeps a double tap from answering both.</summary>
     private readonly QuestionGuard guard = new();
 
-    private List<AllianceMemberRequestInfo> allianceMemberRequestInfoList = [];
-
     protected override bool IsForMembers => true;
 
     protected override void OnInit()
     {
         base.OnInit();
         GameButton_OK.Clicked += GoBack;
-        list.Init(0, RowAt);
     }
 
     protected override void OnOpen()
@@ -31,17 +28,9 @@ public sealed class Window_AllianceApplyForListScript : AllianceSideWindow
 
     private void initUI()
     {
-        allianceMemberRequestInfoList = Model.MyAllianceData.GetAllianceMemberRequestInfos();
-        Text_Null.Active = allianceMemberRequestInfoList.Count == 0;
-        list.SetCount(allianceMemberRequestInfoList.Count, resetPosition: false);
-    }
-
-    private RecyclingItem? RowAt(RecyclingList rows, int index)
-    {
-        if (allianceMemberRequestInfoList.ElementAtOrDefault(index) is not { } request) return null;
-
-        var row = rows.NewItem();
-        row.Get<AllianceApplyItemScript>()!.InitUI(request, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, request.Id), guard);
-        return row;
+        var requests = Model.MyAllianceData.GetAllianceMemberRequestInfos();
+        Text_Null.Active = requests.Count == 0;
+        list.Show<AllianceMemberRequestInfo, AllianceApplyItemScript>(requests, (row, request, _) =>
+            row.InitUI(request, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, request.Id), guard), fromTop: false);
     }
 }

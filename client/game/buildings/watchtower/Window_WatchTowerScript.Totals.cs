@@ -24,8 +24,8 @@ public sealed partial class Window_WatchTowerScript
 
     private static void Explain(GameButton button, string title, string info, float x, Func<long>? argument = null) =>
         button.Clicked += () => TipManager.Instance.ShowCommonTip(
-            LanguageManager.Instance.GetLanguageText(title),
-            LanguageManager.Instance.GetLanguageText(info, argument?.Invoke()),
+            CommonUtil.TextOf(title),
+            CommonUtil.TextOf(info, argument?.Invoke()),
             button.Transform.WorldPosition + new Vector2(x, -0.8f));
 
     private void InitTotals()

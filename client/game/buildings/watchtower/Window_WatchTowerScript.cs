@@ -21,8 +21,6 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     [Child(LogList)] private readonly RecyclingList logList = null!;
     [Child(LogList + "/RaidLogEmpty")] private readonly SceneObject noLogs = null!;
 
-    private List<DBattleLog> logs = [];
-
     public override bool IsFullScreen => true;
 
     private static WatchtowerModel Model => WatchtowerModel.Instance;
@@ -32,7 +30,6 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         closeButton.Clicked += Close;
         collectButton.Clicked += () => HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
         raidButton.Clicked += () => Window_RaidReadyToBattleScript.OpenFrom(Id, new(OpenRaidReadyToBattleType.FromWatchTower));
-        logList.Init(0, LogRow);
         InitTotals();
     }
 
@@ -97,16 +94,9 @@ public sealed partial class Window_WatchTowerScript : UIWindow
 
     private void ShowLogs(bool fromTop)
     {
-        logs = [.. BattleLogModel.Instance.logs.Values];
+        List<DBattleLog> logs = [.. BattleLogModel.Instance.logs.Values];
         noLogs.Active = logs.Count == 0;
-        logList.SetCount(logs.Count, fromTop);
-    }
-
-    private RecyclingItem? LogRow(RecyclingList list, int index)
-    {
-        if (logs.ElementAtOrDefault(index) is not { } log) return null;
-        var row = list.NewItem("PvpBattleLogItem");
-        row.Get<PvpBattleLogItemScript>()?.InitUI(log, PvpLogTypeFrom.WatchTower);
-        return row;
+        logList.Show<DBattleLog, PvpBattleLogItemScript>(
+            logs, (row, log, _) => row.InitUI(log, PvpLogTypeFrom.WatchTower), fromTop, "PvpBattleLogItem");
     }
 }

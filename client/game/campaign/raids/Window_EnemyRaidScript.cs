@@ -13,22 +13,20 @@ public sealed class Window_EnemyRaidScript : UIWindow
     [Child("Rect_Bottom/tip2")] private readonly Text medalTip = null!;
     [Child("scrollViewLoop_BattleLogList")] private readonly RecyclingList ListView_RaidLog = null!;
 
-    private List<DBattleLog> dBattleLogList = [];
-
     protected override void OnInit()
     {
         GameButton_Close.Clicked += Close;
         GameButton_Next.Clicked += Close;
         mPlayerEnergyScript.Init();
-        ListView_RaidLog.Init(0, OnGetItemByIndex);
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
-        dBattleLogList = [.. BattleLogModel.Instance.enemyRaidlogs.Values];
-        ListView_RaidLog.SetCount(dBattleLogList.Count);
-        ShowMedals(dBattleLogList.Sum(log => log.medalChange));
+        List<DBattleLog> raids = [.. BattleLogModel.Instance.enemyRaidlogs.Values];
+        ListView_RaidLog.Show<DBattleLog, PvpBattleLogItemScript>(
+            raids, (row, raid, _) => row.InitUI(raid, PvpLogTypeFrom.RaidEnemy), template: "PvpBattleLogItem");
+        ShowMedals(raids.Sum(raid => raid.medalChange));
         NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, mPlayerEnergyScript.UpdateEnergy, WhileOpen);
         mPlayerEnergyScript.UpdateEnergy();
     }
@@ -47,13 +45,5 @@ public sealed class Window_EnemyRaidScript : UIWindow
             : CommonUtil.TextOf(change > 0 ? "raid_battle_report_desc_002" : "raid_battle_report_desc_003", amount);
         medalNum.Colour = change < 0 ? EnergyKind.ShortColour : Gained;
         medalTip.Value = CommonUtil.TextOf(change > 0 ? "raid_land_report_desc_009" : "raid_land_report_desc_008");
-    }
-
-    private RecyclingItem? OnGetItemByIndex(RecyclingList list, int index)
-    {
-        if (dBattleLogList.ElementAtOrDefault(index) is not { } log) return null;
-        var row = list.NewItem("PvpBattleLogItem");
-        row.Get<PvpBattleLogItemScript>()!.InitUI(log, PvpLogTypeFrom.RaidEnemy);
-        return row;
     }
 }

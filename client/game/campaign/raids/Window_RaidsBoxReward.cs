@@ -8,28 +8,19 @@ public sealed class Window_RaidsBoxReward : UIWindow
     [Child("content/gameButton_ok")] private readonly GameButton GameButton_Ok = null!;
     [Child("content/ScrollView")] private readonly RecyclingList rewardScrollView = null!;
 
-    private static List<ConfRaidRank> Ranks => ConfRaidRank.array;
-
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
         GameButton_Close.Clicked += Close;
         GameButton_Ok.Clicked += Close;
-        rewardScrollView.Init(0, OnGetItemByIndex);
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
-        rewardScrollView.SetCount(Ranks.Count);
-        rewardScrollView.MoveTo(Ranks.Count - PlayerModel.Instance.MedalLevel);
-    }
-
-    private static RecyclingItem? OnGetItemByIndex(RecyclingList list, int index)
-    {
-        if (Ranks.ElementAtOrDefault(Ranks.Count - 1 - index) is not { } rank) return null;
-        var row = list.NewItem(nameof(RaidBoxRewardItem));
-        row.Get<RaidBoxRewardItem>()!.SetItemData(rank, index);
-        return row;
+        rewardScrollView.Show<ConfRaidRank, RaidBoxRewardItem>(
+            [.. ConfRaidRank.array.AsEnumerable().Reverse()], (row, rank, index) => row.SetItemData(rank, index),
+            template: nameof(RaidBoxRewardItem));
+        rewardScrollView.MoveTo(ConfRaidRank.array.Count - PlayerModel.Instance.MedalLevel);
     }
 }

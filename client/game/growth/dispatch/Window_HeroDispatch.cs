@@ -31,7 +31,6 @@ public sealed class Window_HeroDispatch : UIWindow
         btnLevelTip.Clicked += () => WindowManager.ShowWindow(WindowType.Window_HeroDispatchTaskLevel);
         btnRefresh.Clicked += OnBtnRefreshClick;
         btnRefresh.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("UI_dispatch_tips_005");
-        list.Init(0, OnGetItemByIndex);
     }
 
     protected override void OnOpen()
@@ -61,16 +60,9 @@ public sealed class Window_HeroDispatch : UIWindow
         UpdateTime();
         txtLevelTip.SetI18N(DispatchTaskKey.task_list_btn_level, Errands.Level);
         showingTask = [.. Errands.TaskList.Take(Errands.GetShowTaskCount())];
-        list.SetCount(showingTask.Count, resetPosition: false);
+        list.Show<DispatchTask, HeroDispatchTaskItemScript>(showingTask, (row, task, _) => row.SetData(task), fromTop: false);
         Text_NoData.Active = showingTask.Count == 0;
         btnRefresh.SetButtonEnable(showingTask.Exists(task => task.CanDispatch()));
-    }
-
-    private RecyclingItem OnGetItemByIndex(RecyclingList listView, int index)
-    {
-        var item = listView.NewItem();
-        item.Get<HeroDispatchTaskItemScript>()!.SetData(showingTask[index]);
-        return item;
     }
 
     private void OnTakeDispatchReward(object? value)

@@ -10,14 +10,11 @@ public sealed class Window_RecentActivityScript : UIWindow
     [Child("Rect_Content/NoRecentActivity")] private readonly SceneObject Rect_NoRecentActivity = null!;
     [Child("Rect_Content/List")] private readonly RecyclingList list = null!;
 
-    private static List<DRewardRecord> Records => RewardRecordModel.Instance.GetRewardRecords();
-
     protected override void OnInit()
     {
         GameButton_Close.Clicked += Close;
         GameButton_Ok.Clicked += Close;
         GameButton_Help.Clicked += OnHelpClick;
-        list.Init(0, OnAwardItemByIndex);
     }
 
     protected override void OnData() => RewardRecordModel.Instance.CSRewardRecord();
@@ -29,19 +26,11 @@ public sealed class Window_RecentActivityScript : UIWindow
         UpdateView();
     }
 
-    private static RecyclingItem? OnAwardItemByIndex(RecyclingList rows, int index)
-    {
-        if (Records.ElementAtOrDefault(index) is not { } record) return null;
-        var row = rows.NewItem();
-        row.Get<RecentActivityItemScript>()!.SetData(record);
-        return row;
-    }
-
     private void UpdateView()
     {
-        Rect_NoRecentActivity.Active = Records.Count == 0;
-        list.SetCount(Records.Count);
-        list.RefreshShown();
+        var records = RewardRecordModel.Instance.GetRewardRecords();
+        Rect_NoRecentActivity.Active = records.Count == 0;
+        list.Show<DRewardRecord, RecentActivityItemScript>(records, (row, record, _) => row.SetData(record));
     }
 
     private void OnHelpClick() => TipManager.Instance.ShowCommonTip(

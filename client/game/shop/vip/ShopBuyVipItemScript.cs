@@ -21,7 +21,8 @@ public sealed class ShopBuyVipItemScript : ShopCell
     {
         Show();
         m_ConfVIP = offer;
-        ListView_Awards.Init(Math.Min(offer.image.Length, offer.rewardDesc.Length), OnGetItemByIndex);
+        ListView_Awards.Show<(string Image, string Words), ShopVipAwardItemScript>(
+            [.. offer.image.Zip(offer.rewardDesc)], (row, award, _) => row.SetData(award.Image, award.Words));
         Text_Title.Value = $"{offer.days} {CommonUtil.TextOf("vip_shop_title_txt")}";
         Image_BuyIcon.SetSprite(IconType.Shop, offer.diamondIcon);
         Text_BuyNum.Value =
@@ -52,11 +53,4 @@ public sealed class ShopBuyVipItemScript : ShopCell
     }
 
     protected override void Connect() => GameButton_Get.Clicked += OnGetClick;
-
-    private RecyclingItem OnGetItemByIndex(RecyclingList list, int index)
-    {
-        var item = list.NewItem();
-        item.Get<ShopVipAwardItemScript>()!.SetData(m_ConfVIP.image[index], m_ConfVIP.rewardDesc[index]);
-        return item;
-    }
 }

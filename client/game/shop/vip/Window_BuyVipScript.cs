@@ -29,13 +29,16 @@ public sealed class Window_BuyVipScript : UIWindow
             "vip_function_tips_title_001", "vip_function_tips_desc_001", GameButton_Help.Transform.WorldPosition - new Vector2(0, 1.8f),
             ShopModel.Instance.VipMaxDays);
         mGoInviteBtn.Clicked += OnGoInvite;
-        offers.Init(0, OnItemByIndex);
     }
 
     protected override void OnData()
     {
         m_IsVip = PlayerModel.Instance.IsVip;
-        offers.SetCount(ConfVIP.array.Count);
+        offers.Show<ConfVIP, ShopBuyVipItemScript>(ConfVIP.array, (row, offer, index) =>
+        {
+            row.SceneObject.Find<Image>("Image_BG")!.Colour = OfferColours[index % OfferColours.Length];
+            row.SetData(offer);
+        });
         mVipGoInviteObj.Active = PlayerModel.Instance.Level >= InviteLevel && CanInvite;
         Text_State.Say($"<color={Orange}>{CommonUtil.TextOf("vip_shop_inactive_time_txt")}</color>");
         SetVipTime();
@@ -46,14 +49,6 @@ public sealed class Window_BuyVipScript : UIWindow
         base.OnOpen();
         RunTimer.Instance.AddClock(SetVipTime, WhileOpen);
         DataCollectionManager.Instance.EnterPayDataCollection(Entered);
-    }
-
-    private static RecyclingItem OnItemByIndex(RecyclingList list, int index)
-    {
-        var item = list.NewItem();
-        item.SceneObject.Find<Image>("Image_BG")!.Colour = OfferColours[index % OfferColours.Length];
-        item.Get<ShopBuyVipItemScript>()!.SetData(ConfVIP.array[index]);
-        return item;
     }
 
     private void SetVipTime()

@@ -9,8 +9,6 @@ public sealed class InvitePage : Component
     [Child("ScrollView")] private readonly RecyclingList list = null!;
     [Child("bottom/GameButton_Invite")] private readonly GameButton inviteButton = null!;
 
-    private List<ConfInviteReward> inviteRewardsArray = [];
-
     protected override void OnAwake()
     {
         SceneObject.Bind(this);
@@ -30,14 +28,8 @@ public sealed class InvitePage : Component
             ? CommonUtil.TextOf("Mail.Sub.total_successful_invites.disclaimer", GameConstants.INVITE_REWARD_LEVEL_REQUEST.Value)
             : CommonUtil.TextOf("invite_from_level", openLevel);
 
-        inviteRewardsArray = ConfInviteReward.array.FindAll(row => isOpen && row.invitetype == Invitations.ForHost);
-        list.Init(inviteRewardsArray.Count, RowAt);
-    }
-
-    private RecyclingItem RowAt(RecyclingList rows, int index)
-    {
-        var row = rows.NewItem(nameof(InviteRewardItem));
-        row.Get<InviteRewardItem>()!.SetItemData(inviteRewardsArray[index], index, true);
-        return row;
+        list.Show<ConfInviteReward, InviteRewardItem>(
+            ConfInviteReward.array.FindAll(reward => isOpen && reward.invitetype == Invitations.ForHost),
+            (row, reward, index) => row.SetItemData(reward, index, true), template: nameof(InviteRewardItem));
     }
 }

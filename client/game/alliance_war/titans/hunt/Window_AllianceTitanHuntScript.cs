@@ -16,7 +16,6 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     [Child("Frame/Foot/GameButton_Attack/Face/Price/Text")] private readonly Text price = null!;
 
     private AllianceTitanInfo titan = new();
-    private List<AllianceTitanEvent> attacks = [];
 
     public override bool IsAutoClose => true;
 
@@ -27,7 +26,6 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     protected override void OnInit()
     {
         base.OnInit();
-        log.Init(0, AttackAt);
         horns.Clicked += () => AllianceWords.Explain(horns, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
         attack.Clicked += () => TitanHunt.Attack(titan);
     }
@@ -62,9 +60,10 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
         var isUp = current is not null && Hunt.State == AllianceTitanData.Up;
         titanPicture.Show(titan, current is null ? 0 : Hunt.State);
         timeLeft.Show(isUp ? titan.EndTime : 0);
-        line.Value = CommonUtil.TextOf(titan.ConfMonster?.des ?? "");
-        attacks = current is null ? [] : Hunt.AllianceTitanEventList;
-        log.SetCount(attacks.Count, resetPosition: false);
+        line.Value = CommonUtil.TextOf(titan.ConfMonster?.des);
+        var attacks = current is null ? [] : Hunt.AllianceTitanEventList;
+        log.Show<AllianceTitanEvent, AllianceTitanEventItemScript>(
+            attacks, (row, made, index) => row.SetData(index, made), fromTop: false);
         nobody.Active = attacks.Count == 0;
         attack.SceneObject.Active = isUp;
         darts.Refresh();
@@ -77,14 +76,5 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
         hornsText.Value = EnergyKind.Titan.AmountOfMost;
         price.Value = NumHelper.ToNumberString(needed);
         price.Colour = EnergyKind.Titan.Amount >= needed ? Colour.White : EnergyKind.ShortColour;
-    }
-
-    private RecyclingItem? AttackAt(RecyclingList list, int index)
-    {
-        if (attacks.ElementAtOrDefault(index) is not { } made) return null;
-
-        var row = list.NewItem();
-        row.Get<AllianceTitanEventItemScript>()!.SetData(index, made);
-        return row;
     }
 }

@@ -7,8 +7,6 @@ public abstract class TitanRankingWindow : AllianceSideWindow
     [Child("Nobody")] private readonly SceneObject nobody = null!;
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
 
-    private List<AllianceTitanEvent> attackers = [];
-
     protected static AllianceTitanData Hunt => Model.MyAllianceData.AllianceTitanData;
 
     protected override bool IsForMembers => true;
@@ -19,23 +17,13 @@ public abstract class TitanRankingWindow : AllianceSideWindow
     {
         base.OnInit();
         GameButton_Confirm.Clicked += GoBack;
-        members.Init(0, OnMemberItemByIndex);
     }
 
     protected override void OnData()
     {
-        attackers = Attackers;
-        members.SetCount(attackers.Count);
+        var attackers = Attackers;
+        members.Show<AllianceTitanEvent, TitanRankingRow>(attackers, (row, attacker, index) =>
+            row.SetData(index, attacker, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, attacker.MemberId)));
         nobody.Active = attackers.Count == 0;
-    }
-
-    private RecyclingItem? OnMemberItemByIndex(RecyclingList list, int index)
-    {
-        if (attackers.ElementAtOrDefault(index) is not { } attacker) return null;
-
-        var row = list.NewItem();
-        row.Get<TitanRankingRow>()!.SetData(
-            index, attacker, () => Window_RaidPlayerInfo.OpenFromAlliance(Id, Data, attacker.MemberId));
-        return row;
     }
 }

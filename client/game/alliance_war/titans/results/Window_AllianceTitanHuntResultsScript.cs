@@ -26,7 +26,6 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
     {
         Effect = new ScaleBackEffect();
         allianceHarpoonHit = new(harpoonHitGroup);
-        topAttackers.Init(0, OnTopAttackers);
         GameButton_Confirm.SetMusicIndex(ConfirmSound);
         GameButton_Confirm.Clicked += Close;
         GameButton_Award.Clicked += OnAwardTipClick;
@@ -45,7 +44,8 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
         titanPicture.Show(Result.Titan, Result.State);
         Text_Score.Value = Result.ScoreRank;
         Text_Damage.Value = NumHelper.ToNumberString(Result.Damage);
-        topAttackers.SetCount(Result.MemberDamageInfoList.Count);
+        topAttackers.Show<MemberDamageInfo, AllianceTitanDamageItemScript3>(
+            Result.MemberDamageInfoList, (row, attacker, index) => row.SetData(index, attacker));
         Text_Award.Value =
             $"{CommonUtil.TextOf(IsFullWin ? "ui_tips_title_titan_results" : "titan_hunt_results_desc_004")} - {Result.ReducedLevel}";
         GameButton_Award.SceneObject.Active = IsFullWin || Result.State == AllianceTitanData.GotAway;
@@ -65,13 +65,4 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
         CommonUtil.TextOf("ui_tips_title_titan_results"),
         CommonUtil.TextOf(IsFullWin ? "ui_tips_content_titan_results_002" : "ui_tips_content_titan_results_001"),
         GameButton_Award.Transform.WorldPosition);
-
-    private RecyclingItem? OnTopAttackers(RecyclingList list, int index)
-    {
-        if (Result.MemberDamageInfoList.ElementAtOrDefault(index) is not { } attacker) return null;
-
-        var row = list.NewItem();
-        row.Get<AllianceTitanDamageItemScript3>()!.SetData(index, attacker);
-        return row;
-    }
 }

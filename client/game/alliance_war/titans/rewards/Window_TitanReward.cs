@@ -16,13 +16,13 @@ public sealed class Window_TitanReward : UIWindow
         GameButton_Close.Clicked += Close;
         GameButton_Ok.Clicked += Close;
         SetTitanReward();
-        rewardScrollView.Init(0, OnGetItemByIndex);
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
-        rewardScrollView.SetCount(reward.Count);
+        rewardScrollView.Show<List<DBonus>, TitanRewardItem>(
+            reward, (row, rewards, index) => row.SetItemData(rewards, index + 1), template: "RaidBoxRewardItem");
     }
 
     /// <summary>Bread, iron and, from the second grade on, zest. The second number of a group is a sleepwalker, any other an item.</summary>
@@ -41,14 +41,5 @@ public sealed class Window_TitanReward : UIWindow
         }
 
         static DBonus One(RootType kind, int id) => new() { type = (int)kind, amountType = id, amount = 1 };
-    }
-
-    private RecyclingItem? OnGetItemByIndex(RecyclingList list, int index)
-    {
-        if (reward.ElementAtOrDefault(index) is not { } rewards) return null;
-
-        var row = list.NewItem("RaidBoxRewardItem");
-        row.Get<TitanRewardItem>()!.SetItemData(rewards, index + 1);
-        return row;
     }
 }

@@ -22,7 +22,7 @@ public sealed class AllianceTitanInfo
     public long EndTime { get; init; }
 
     public ConfMonster? ConfMonster => GetConfMonster(Id);
-    public string Name => CommonUtil.TextOf(ConfMonster?.name ?? "");
+    public string Name => CommonUtil.TextOf(ConfMonster?.name);
     public string Model => ConfMonster?.model ?? "";
     public int MaxHp => ConfMonster?.hp ?? CurHp;
 

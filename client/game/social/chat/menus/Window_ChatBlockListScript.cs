@@ -25,7 +25,6 @@ public sealed class Window_ChatBlockListScript : UIWindow
         Effect = new ScaleBackEffect();
         GameButton_Close.Clicked += Close;
         GameButton_OK.Clicked += Close;
-        list.Init(0, OnGetItemByIndex);
     }
 
     protected override void OnOpen()
@@ -36,19 +35,10 @@ public sealed class Window_ChatBlockListScript : UIWindow
         OnGetBlackList();
     }
 
-    private static RecyclingItem? OnGetItemByIndex(RecyclingList rows, int index)
-    {
-        if (index >= Blocked.Count) return null;
-
-        var row = rows.NewItem();
-        row.Get<ChatBlockListItem>()!.SetItemData(Blocked[index]);
-        return row;
-    }
-
     private void OnGetBlackList()
     {
         noBlockText.Active = Blocked.Count == 0;
-        list.SetCount(Blocked.Count, resetPosition: false);
+        list.Show<DZChatUserInfo, ChatBlockListItem>(Blocked, (row, player, _) => row.SetItemData(player), fromTop: false);
     }
 
     private void OnCompleteTimer_HideLoading()

@@ -20,8 +20,6 @@ public sealed class Window_ChatRoomListScript : UIWindow
         Effect = new ScaleBackEffect();
         GameButton_Close.Clicked += Close;
         GameButton_OK.Clicked += OnSelectChatRoom;
-        languageList.Init(0, OnGetItemByIndex);
-        roomList.Init(0, OnGetSubItemByIndex);
     }
 
     protected override void OnOpen()
@@ -40,7 +38,7 @@ public sealed class Window_ChatRoomListScript : UIWindow
 
     private void OnGetRoomList()
     {
-        languageList.SetCount(Chat.roomIds.Count);
+        languageList.Show<int, ChatRoomListItem>(Chat.roomIds, ShowLanguage);
         languageList.MoveTo(Chat.roomIds.IndexOf(Chat.currentSelectRoomType));
         OnUpdateSubTypeList();
     }
@@ -49,36 +47,24 @@ public sealed class Window_ChatRoomListScript : UIWindow
     {
         rooms = Chat.GetSubChatRoom();
         if (rooms.Count > 0 && currentRoomIndex < 0) Chat.currentSelectRoomSubType = NewChatModel.FirstRoomKey;
-        roomList.SetCount(rooms.Count);
+        roomList.Show<DZChatRoomInfo, ChatRoomListItem>(rooms, ShowRoom);
         roomList.MoveTo(currentRoomIndex);
     }
 
-    private RecyclingItem? OnGetItemByIndex(RecyclingList list, int index)
-    {
-        var language = Chat.roomIds.ElementAtOrDefault(index);
-        if (language == 0) return null;
-
-        var row = list.NewItem();
-        row.Get<ChatRoomListItem>()!.SetItemData(ChatWords.Language(language), language == Chat.currentSelectRoomType, () =>
+    private void ShowLanguage(ChatRoomListItem row, int language, int index) =>
+        row.SetItemData(ChatWords.Language(language), language == Chat.currentSelectRoomType, () =>
         {
             Chat.currentSelectRoomType = language;
-            list.RefreshShown();
+            languageList.RefreshShown();
             OnUpdateSubTypeList();
         });
-        return row;
-    }
 
-    private RecyclingItem OnGetSubItemByIndex(RecyclingList list, int index)
-    {
-        var room = rooms[index];
-        var row = list.NewItem();
-        row.Get<ChatRoomListItem>()!.SetItemData($"{ChatWords.NameOf(room)} {ChatWords.NumberOf(room)}", index == currentRoomIndex, () =>
+    private void ShowRoom(ChatRoomListItem row, DZChatRoomInfo room, int index) =>
+        row.SetItemData($"{ChatWords.NameOf(room)} {ChatWords.NumberOf(room)}", index == currentRoomIndex, () =>
         {
             Chat.currentSelectRoomSubType = ChatWords.KeyOf(room);
-            list.RefreshShown();
+            roomList.RefreshShown();
         });
-        return row;
-    }
 
     private void OnSelectChatRoom()
     {
