@@ -4,7 +4,6 @@ namespace Tessaroon.Client;
 public abstract class UIItem
 {
     private const string RevealClip = "Reveal";
-    private const float NameSize = 36;
 
     [Child("Rect_Efeect1")] private readonly ClipPlayer animation = null!;
     [Child("Rect_Efeect1/Face")] private readonly RewardFace face = null!;
@@ -104,19 +103,8 @@ public abstract class UIItem
         if (look is not { } shown) return;
         face.Show(shown);
         RewardFace.ShowStars(stars, shown.Stars);
-        ShowName(shown.Name);
+        name.Value = shown.Name;
         if (amount is long number) amount = NumHelper.ToNumberString(number);
         count.Value = amount is null ? "" : CommonUtil.TextOf("raids_rank_panel_desc_007", amount);
-    }
-
-    /// <summary>So small that its longest word fits a line, because a word that is too long would be broken anywhere.</summary>
-    private void ShowName(string words)
-    {
-        name.Lines = 1;
-        name.FontSize = NameSize;
-        name.Value = words.Split(' ').MaxBy(word => word.Length)!;
-        name.FontSize = MathF.Floor(NameSize * Math.Min(0.96f * name.Transform.Width / Math.Max(name.PreferredWidth, 1), 1));
-        name.Lines = words.Contains(' ') ? 2 : 1;
-        name.Value = words;
     }
 }

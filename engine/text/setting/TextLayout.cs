@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tessaroon.Engine;
 
 /// <summary>Where the letters of a text stand, from its upper left corner with y down. It never changes: threads share it.</summary>
@@ -15,6 +17,20 @@ internal sealed class TextLayout(
 
     public GlyphRun[] Runs => runs;
     public Vector2 Size => size;
+
+    /// <summary>Whether a word is so long that it goes on in the next line.</summary>
+    public bool BreaksWord
+    {
+        get
+        {
+            for (var line = 1; line < lines.Length; line++)
+            {
+                var start = lines[line].Start;
+                if (start > 0 && start < text.Shown.Length && IsOfWord(text.Shown[start - 1]) && IsOfWord(text.Shown[start])) return true;
+            }
+            return false;
+        }
+    }
 
     /// <summary>The line of a caret that stands before this character.</summary>
     public int LineOf(int index)
@@ -51,4 +67,8 @@ internal sealed class TextLayout(
         }
         return null;
     }
+
+    /// <summary>Letters without case stand in scripts such as Chinese, Korean and Thai, whose lines may end after any of them.</summary>
+    private static bool IsOfWord(char character) =>
+        char.IsLetterOrDigit(character) && char.GetUnicodeCategory(character) != UnicodeCategory.OtherLetter;
 }

@@ -48,7 +48,7 @@ internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow O
     private bool Holds(TextLayout layout) => Lines switch
     {
         1 => layout.Size.X <= Size.X + Slack,
-        > 1 => layout.Lines.Length <= Lines,
+        > 1 => layout.Lines.Length <= Lines && !layout.BreaksWord,
         _ => layout.Lines.Length == 1 || layout.Size.Y <= Size.Y + Slack,
     };
 

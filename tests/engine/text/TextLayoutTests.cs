@@ -46,6 +46,19 @@ public class TextLayoutTests : TextTest
     }
 
     [Theory]
+    [InlineData("Watchtowerkeeper", 1, false)]
+    [InlineData("The Watchtowerkeeper", 2, false)]
+    [InlineData("Watchtower-keeper", 2, true)]
+    [InlineData("农场农场农场农场农场", 2, true)]
+    public void A_text_of_two_lines_shrinks_rather_than_break_a_word(string value, int lineCount, bool keepsItsSize)
+    {
+        var text = Write(new() { Value = value, Lines = 2 }, width: 240);
+
+        Assert.Equal((lineCount, keepsItsSize), (text.LineCount, text.Laid.Lines[0].Size == text.FontSize));
+        Assert.False(text.Laid.BreaksWord);
+    }
+
+    [Theory]
     [InlineData(Sentence, 1, TextOverflow.Ellipsis, 40)]
     [InlineData(Sentence, 1, TextOverflow.Shrink, 16)]
     [InlineData(Sentence, 2, TextOverflow.Ellipsis, 40)]

@@ -21,8 +21,6 @@ public sealed class TarotSelectItem : Component
         effectGo.Active = reward.blink == 1;
         awardItem.SetItemData(reward.bonusType, reward.bonusSn, reward.bonusAmount, 1, 1);
         nameText.Value = awardItem.ItemName;
-        // One long word shrinks rather than breaks.
-        nameText.Lines = awardItem.ItemName.AsSpan().ContainsAny(' ', '-') ? 2 : 1;
     }
 
     public void SetSelect(bool isSelected) => selectedGo.Active = isSelected;

@@ -43,9 +43,6 @@ public abstract class ResultCell : Component
         Face.SceneObject.Active = look is not null;
         if (look is { } known) Face.Show(known);
         Text_Name.Value = look?.Name ?? "";
-
-        // A long word shrinks on one line; on two it would be broken in the middle.
-        Text_Name.Lines = Text_Name.Value.Contains(' ') ? 2 : 1;
         RewardFace.ShowStars(Rect_Stars, look?.Stars ?? 0);
         if (flashes) mScoreSequence.Append(Tweens.Value(this, 1f, 0f, FlashSeconds, SetFlash));
     }

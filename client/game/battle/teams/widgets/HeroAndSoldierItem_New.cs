@@ -50,7 +50,6 @@ public sealed class HeroAndSoldierItem_New : Component
         Text_Name.Value = (type == ShowTroop ? troopData?.ConfTroops?.name : artifactData?.ConfArtifacts?.name) is { } name
             ? CommonUtil.TextOf(name)
             : "";
-        Text_Name.Lines = Text_Name.Value.Contains(' ') ? 2 : 1;
         if (type is ShowHero or Both) InitHero();
         if (type != ShowHero) InitTroops(type == ShowArtifact ? OpenTroopItemType.FromEditOther : OpenTroopItemType.FromEditTeam);
         InitArtifact(type is ShowArtifact or Both ? ArtifactState.AS_EditArtifact : ArtifactState.AS_EditOther);
