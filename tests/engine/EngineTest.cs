@@ -10,10 +10,13 @@ public abstract class EngineTest : IDisposable
     protected EngineTest(HostOptions? options = null)
     {
         EngineLog.Written += Keep;
-        Host = new Host(options);
+        Host = new(options);
+        Hand = new(Host);
     }
 
     protected Host Host { get; }
+
+    protected Hand Hand { get; }
 
     public virtual void Dispose()
     {

@@ -1,5 +1,3 @@
-using Tessaroon.Config;
-
 namespace Tessaroon.Rules.Tests;
 
 public sealed class ShopRuleTests

@@ -72,7 +72,7 @@ public sealed class BadInputTests
     [Fact]
     public void A_request_with_a_wrong_checksum_is_not_carried_out()
     {
-        using var server = new TestServer(options => options with { Features = [new Bakery()] });
+        using var server = TestServer.With(new Bakery());
         var ada = server.LogIn();
         var order = ada.Encode(Bakery.Order(7));
         order[13] ^= 1;

@@ -2,16 +2,16 @@ using System.Collections.Concurrent;
 
 namespace Tessaroon.Server.Tests;
 
-public sealed class DeedTests() : ServerTest(new Listener())
+public sealed class DeedTests() : ServerTest(new DeedListener())
 {
-    private Listener Told => Server.Feature<Listener>();
+    private DeedListener Listener => Server.Feature<DeedListener>();
 
     [Fact]
     public void Each_level_is_told_and_a_failing_listener_spoils_only_itself()
     {
         Server.Command("give ada experience 75");
 
-        Assert.Equal([2, 3], Told.Heard<LevelReached>().Select(deed => deed.Level));
+        Assert.Equal([2, 3], Listener.Heard<LevelReached>().Select(deed => deed.Level));
         Assert.Equal(3, LogInAgain().Human.level);
         Assert.Equal(2, Server.TakeLog().Count(line => line.Contains("a listener of LevelReached failed")));
     }
@@ -24,11 +24,11 @@ public sealed class DeedTests() : ServerTest(new Listener())
         LogInAgain();
         Server.Restart(TimeSpan.FromDays(30));
         Server.Wait(TimeSpan.Zero);
-        Assert.Equal([new(first, 0), new(first + 1, first)], Told.Heard<DayBegan>());
+        Assert.Equal([new(first, 0), new(first + 1, first)], Listener.Heard<DayBegan>());
 
         LogInAgain();
 
-        Assert.Equal(new(first + 31, first + 1), Told.Heard<DayBegan>().Skip(2).Single());
+        Assert.Equal(new(first + 31, first + 1), Listener.Heard<DayBegan>().Skip(2).Single());
     }
 
     [Fact]
@@ -40,10 +40,10 @@ public sealed class DeedTests() : ServerTest(new Listener())
         Server.Wait(TimeSpan.Zero);
 
         IDeed[] expected = [new CameOnline(), new WentOffline(), new CameOnline()];
-        Assert.Equal(expected, Told.Heard<IDeed>().Where(deed => deed is CameOnline or WentOffline));
+        Assert.Equal(expected, Listener.Heard<IDeed>().Where(deed => deed is CameOnline or WentOffline));
     }
 
-    private sealed class Listener : IFeature
+    private sealed class DeedListener : IFeature
     {
         private readonly ConcurrentQueue<IDeed> heard = [];
 

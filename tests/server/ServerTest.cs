@@ -6,10 +6,10 @@ namespace Tessaroon.Server.Tests;
 /// </summary>
 public abstract class ServerTest : IDisposable
 {
-    /// <param name="feature">One that the server runs besides its own.</param>
+    /// <inheritdoc cref="TestServer.With"/>
     protected ServerTest(IFeature? feature = null, bool hasTutorial = false)
     {
-        Server = new(options => options with { Features = feature is null ? [] : [feature], HasTutorial = hasTutorial });
+        Server = TestServer.With(feature, hasTutorial);
         Ada = Server.LogIn();
     }
 

@@ -1,17 +1,10 @@
-using msg;
-
 namespace Tessaroon.Client.Tests;
 
-public sealed class TitanHuntTests : ClientTest
+public sealed class TitanHuntTests : ShellTest
 {
     private const int Cinderbelly = 104;
 
-    public TitanHuntTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
-        MadeUpAlliance.Lead();
-    }
+    public TitanHuntTests() : base(new MadeUpPlayer()) => MadeUpAlliance.Lead();
 
     private static AllianceTitanData Hunt => AllianceModel.Instance.MyAllianceData.AllianceTitanData;
 
@@ -85,7 +78,6 @@ public sealed class TitanHuntTests : ClientTest
     [InlineData(new[] { 10, 30 }, 20, new[] { 0f, 0f, 0f })]
     public void Dart_hits_fill_one_goal_after_the_other(int[] goals, int hits, float[] bars)
     {
-        Net.SendWait = (_, _) => { };
         WindowManager.ShowWindow(WindowType.Window_AllianceTitanHuntResults);
         var group = Await(WindowType.Window_AllianceTitanHuntResults).Find("HarpoonHitGroup")!;
 
@@ -104,7 +96,6 @@ public sealed class TitanHuntTests : ClientTest
     public void Mark_up_in_an_attacker_s_name_shows_as_it_was_typed(int window)
     {
         const string Name = "<size=99><b>Ada</b>";
-        Net.SendWait = (_, _) => { };
         Send([new() { humanId = 1, name = Name, damage = 7, logTime = 5 }]);
         AllianceModel.Instance.MyAllianceData.SetAllianceTitanBattleResult(new() { bossId = Cinderbelly, topName = Name });
         Hunt.SetAllianceTitanResult(new() { bossId = Cinderbelly, players = [new() { humanId = 1, name = Name }] });

@@ -1,23 +1,15 @@
-using msg;
 using Tessaroon.Rules;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class WarMapTests : ClientTest
+public sealed class WarMapTests : ShellTest
 {
     private const long Enemy = MadeUpWar.FirstEnemy;
 
     private static readonly SCLeagueBattleHandler Handler = new();
 
-    private readonly Hand hand;
 
-    public WarMapTests()
-    {
-        hand = new(Host);
-        Shell.Boot();
-        new MadeUpPlayer { Level = 24 }.LogIn();
-        MadeUpAlliance.Lead();
-    }
+    public WarMapTests() : base(new MadeUpPlayer { Level = 24 }) => MadeUpAlliance.Lead();
 
     private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
 
@@ -74,8 +66,8 @@ public sealed class WarMapTests : ClientTest
         Open(new() { Members = 9 });
         Pick(Enemy + 5);
 
-        hand.Press(Find("Boards").Transform.LocalToScreen(default));
-        hand.MoveTo(hand.Position + new Vector2(0, -300), 0.2f);
+        Hand.Press(Find("Boards").Transform.LocalToScreen(default));
+        Hand.MoveTo(Hand.Position + new Vector2(0, -300), 0.2f);
         Host.StepSeconds(0.5f);
 
         var map = Find("Rect_MapRoot").Transform;
@@ -127,7 +119,7 @@ public sealed class WarMapTests : ClientTest
         Assert.Equal(0, Flying());
     }
 
-    /// <summary>Over the map, or else on it.</summary>
+    /// <summary>Looks first in the layer above the map, and then on the whole screen.</summary>
     private static SceneObject Find(string name) => Map.ViewRoot!.Find("Rect_View")!.Search(name) ?? Map.ViewRoot.Search(name)!;
 
     private static string Shown(string name) => Find(name).GetAllBelow<Text>().First().Value;
@@ -150,7 +142,7 @@ public sealed class WarMapTests : ClientTest
 
     private void Pick(long member)
     {
-        hand.Tap(CellOf(member).SceneObject);
+        Hand.Tap(CellOf(member).SceneObject);
         Host.StepSeconds(0.5f);
         Assert.Equal(War.FindMember(member)!.Name, Shown("Text_Name"));
     }

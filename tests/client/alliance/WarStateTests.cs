@@ -1,20 +1,14 @@
-using msg;
 using Tessaroon.Rules;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class WarStateTests : ClientTest
+public sealed class WarStateTests : ShellTest
 {
     private const long Enemy = MadeUpWar.FirstEnemy;
 
     private static readonly SCLeagueBattleHandler Handler = new();
 
-    public WarStateTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
-        MadeUpAlliance.Lead();
-    }
+    public WarStateTests() : base(new MadeUpPlayer()) => MadeUpAlliance.Lead();
 
     private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
 
@@ -33,7 +27,8 @@ public sealed class WarStateTests : ClientTest
         Handler.OnSCUpdateWarGrid(new() { grids = [new() { humanId = Enemy + 2, status = 1, targetId = 3 }, new() { humanId = 999 }] });
 
         Assert.Equal((AllianceWarStage.BattleBegan, ends, 0), (War.WarStage, War.EndTime, War.CurEnergy));
-        Assert.Equal((286, 12, "Slipper Guard"), (War.MyWarButtleInfo.Point, War.EnemyWarButtleInfo.Point, War.EnemyWarButtleInfo.AllianceName));
+        var enemy = War.EnemyWarButtleInfo;
+        Assert.Equal((286, 12, "Slipper Guard"), (War.MyWarButtleInfo.Point, enemy.Point, enemy.AllianceName));
         Assert.Same(member, War.EnemyWarButtleInfo.GetWarMemberInfo(Enemy + 2));
         Assert.Equal((power, 5, 1, 3L), (member.TeamPower, member.WarHeroInfos.Count, member.Status, member.TargetId));
     }

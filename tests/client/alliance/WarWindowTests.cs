@@ -1,9 +1,8 @@
-using msg;
 using Tessaroon.Rules;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class WarWindowTests : ClientTest
+public sealed class WarWindowTests : ShellTest
 {
     private const long Enemy = MadeUpWar.FirstEnemy + 3;
 
@@ -11,10 +10,8 @@ public sealed class WarWindowTests : ClientTest
 
     private readonly List<string> calls = [];
 
-    public WarWindowTests()
+    public WarWindowTests() : base(new MadeUpPlayer { Level = 40 })
     {
-        Shell.Boot();
-        new MadeUpPlayer { Level = 40 }.LogIn();
         MadeUpAlliance.Lead();
         MadeUpHeroes.Load();
         new MadeUpWar { Members = 5 }.Begin();
@@ -58,8 +55,6 @@ public sealed class WarWindowTests : ClientTest
     [Fact]
     public void Only_the_answer_about_the_shown_opponent_warns()
     {
-        List<long> asked = [];
-        Net.SendWait = (request, _) => asked.Add(((CSCanAttackTarget)request).targetId);
         var war = AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
         WindowManager.ShowWindow(WindowType.Window_AllianceWarPlayerInfo, war.FindMember(Enemy));
         var warning = Await(WindowType.Window_AllianceWarPlayerInfo).Find("Text_Prompt")!;
@@ -74,8 +69,9 @@ public sealed class WarWindowTests : ClientTest
 
         WindowManager.ShowWindow(WindowType.Window_AllianceWarPlayerInfo, war.FindMember(2));
         Host.Settle();
-        Assert.Equal((false, "Old Spoon*"), (warning.Active, warning.Transform.Parent!.SceneObject.Find<Text>("Rect_Content/Rect_Info/PlayerName")!.Value));
-        Assert.Equal([Enemy], asked);
+        var name = warning.Transform.Parent!.SceneObject.Find<Text>("Rect_Content/Rect_Info/PlayerName")!;
+        Assert.Equal((false, "Old Spoon*"), (warning.Active, name.Value));
+        Assert.Equal([Enemy], Sent.OfType<CSCanAttackTarget>().Select(request => request.targetId));
     }
 
     private SceneObject EditAttack(bool fills = true)

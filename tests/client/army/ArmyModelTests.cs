@@ -1,13 +1,9 @@
-using msg;
-
 namespace Tessaroon.Client.Tests;
 
-public sealed class ArmyModelTests : ClientTest
+public sealed class ArmyModelTests : ShellTest
 {
-    public ArmyModelTests()
+    public ArmyModelTests() : base(new MadeUpPlayer())
     {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
         MadeUpCity.Grown();
         MadeUpArmy.Load();
     }

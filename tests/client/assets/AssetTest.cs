@@ -1,6 +1,6 @@
 namespace Tessaroon.Client.Tests;
 
-/// <summary>The game's own content, and views of the test's in the places where each loader looks for new ones.</summary>
+/// <summary>The game's own content, to which a test can add views for both loaders.</summary>
 public abstract class AssetTest : ClientTest
 {
     protected const string Coin = """<Image name="Coin" sprite="token/Coin" size="100 100"/>""";

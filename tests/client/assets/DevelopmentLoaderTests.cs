@@ -10,7 +10,7 @@ public sealed class DevelopmentLoaderTests() : LoaderTests(LoadAssetMode.Editor)
         WriteView("Coin", """<Object name="Changed"/>""");
         WriteView("New", Coin);
 
-        new Hand(Host).Strike(Key.R, KeyModifiers.Control);
+        Hand.Strike(Key.R, KeyModifiers.Control);
 
         Assert.Equal("Changed", Load("Coin")!.Name);
         Assert.NotSame(shown, Load("New")!.Get<Image>()!.Sprite);

@@ -1,17 +1,11 @@
-using msg;
-using Utils;
-
 namespace Tessaroon.Client.Tests;
 
-/// <summary>A booted game that notes what it would send.</summary>
+/// <summary>Some items, and the steps that tests of the bag share.</summary>
 public abstract class BagTest : PopUpTest
 {
     protected const int SmallSip = 3001, Coffee = 4001, Juice = 4002, BreadSack = 6001, IronCrate = 6002;
     protected const int BreadClock = 7001, DoubleDay = 7005, DrowsyDart = 8001, Twigs = 9001;
 
-    protected BagTest() => Net.SendWait = (request, _) => Sent.Add(request);
-
-    protected List<msg_base> Sent { get; } = [];
     protected IEnumerable<(int Item, int Count)> Uses => Sent.OfType<CSItemUse>().Select(use => (use.sn, use.count));
 
     protected static void Receive(SCItemChange change) => new SCItemHandler().OnSCItemChange(change);

@@ -1,22 +1,15 @@
-using System.Numerics;
 using Tessaroon.Rules;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class BattleScreenTests : ClientTest
+public sealed class BattleScreenTests : ShellTest
 {
     // Nothing matches, but the Ember at 31 can go to 30.
     private const string Laid = "SDMLSDM MLSDMLS SDMLSDM MLSDMLS EEMESD-";
 
-    private readonly Hand hand;
     private readonly List<FightInput> played = [];
 
-    public BattleScreenTests()
-    {
-        Shell.Boot();
-        hand = new(Host);
-        BattleManager.Instance.Played += played.Add;
-    }
+    public BattleScreenTests() => BattleManager.Instance.Played += played.Add;
 
     private static FightDirector Director => Screen_Battle.Director!;
 
@@ -30,7 +23,7 @@ public sealed class BattleScreenTests : ClientTest
     public void A_drag_or_two_taps_swap_tokens_that_make_a_line(int from, int to, bool drags, bool isMove)
     {
         Open();
-        if (drags) hand.Drag(At(from), At(to) - At(from), seconds: 0.05f);
+        if (drags) Hand.Drag(At(from), At(to) - At(from), seconds: 0.05f);
         else TapCells(from, to);
         AwaitTurn();
         Assert.Equal(isMove ? [FightInput.Swap(from, to)] : [], played);
@@ -46,7 +39,7 @@ public sealed class BattleScreenTests : ClientTest
         Host.StepSeconds(0.05f);
         var next = Fight.Board.Swaps().First();
         Assert.False(Director.TakesInput);
-        hand.Drag(At(next.From), At(next.To) - At(next.From), seconds: 0.03f);
+        Hand.Drag(At(next.From), At(next.To) - At(next.From), seconds: 0.03f);
         Host.StepUntil(() => Fight.Moves == 2);
         AwaitTurn();
         Assert.Equal([FightInput.Tap(34), FightInput.Swap(next.From, next.To)], played);
@@ -152,11 +145,11 @@ public sealed class BattleScreenTests : ClientTest
         Host.StepUntil(() => Screen_Battle.Director is { TakesInput: true } shown && shown.Fight == fight);
     }
 
-    private void TapCells(params int[] cells) => Array.ForEach(cells, cell => hand.Tap(At(cell)));
+    private void TapCells(params int[] cells) => Array.ForEach(cells, cell => Hand.Tap(At(cell)));
 
     private void Tap(string path)
     {
-        hand.Tap(Director.SceneObject.Find(path)!);
+        Hand.Tap(Director.SceneObject.Find(path)!);
         Host.StepSeconds(0.8f);
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tessaroon.Rules;
 
 namespace Tessaroon.Client.Tests;

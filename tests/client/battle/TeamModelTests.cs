@@ -1,10 +1,8 @@
-using System.Numerics;
-using msg;
 using static Tessaroon.Client.EditModelItemTouch.DragDirection;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class TeamModelTests : ClientTest
+public sealed class TeamModelTests : ShellTest
 {
     private const int Odo = 10104, Brunna = 10101, RareFireArtifact = MadeUpArmy.FirstId, WarDefence = 201;
 
@@ -20,10 +18,8 @@ public sealed class TeamModelTests : ClientTest
         ["a name"] = (team => team.TeamName = "Owls", true),
     };
 
-    public TeamModelTests()
+    public TeamModelTests() : base(new MadeUpPlayer())
     {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
         MadeUpHeroes.Load(MadeUpHeroes.Record(1, Brunna), MadeUpHeroes.Record(2, Odo));
         MadeUpArmy.Load();
         Teams.SCTeamUpdate(new() { teams = [Saved(1), Saved(6), Saved(WarDefence)], buyTeams = [6] });

@@ -1,5 +1,3 @@
-using msg;
-
 namespace Tessaroon.Client.Tests;
 
 public sealed class BalloonTests : CityLifeTest

@@ -1,5 +1,3 @@
-using Utils;
-
 namespace Tessaroon.Client.Tests;
 
 /// <summary>A test in the open, grown city of a made-up player, whose requests are kept and not answered.</summary>
@@ -13,11 +11,8 @@ public abstract class CityLifeTest : CityTest
     {
         new MadeUpPlayer().LogIn();
         MadeUpCity.Grown(busy: false);
-        Net.SendWait += (message, _) => Sent.Add(message);
         screen = Open();
     }
-
-    protected List<msg_base> Sent { get; } = [];
 
     protected static HomeBuildingData On(int plot) => HomeModel.Instance.GetBuildingByGId(plot)!;
 

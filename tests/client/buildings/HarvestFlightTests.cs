@@ -1,13 +1,12 @@
 namespace Tessaroon.Client.Tests;
 
-public sealed class HarvestFlightTests : ClientTest
+public sealed class HarvestFlightTests : ShellTest
 {
     private readonly List<(eHarvestType Type, long Amount, bool IsLast)> landings = [];
     private readonly SceneObject counter;
 
     public HarvestFlightTests()
     {
-        Shell.Boot();
         counter = new("Counter", LayerManager.GetLayerContainer(LayerType.FaceLayer));
         counter.Transform.WorldPosition = new(1, 4);
         Flights.SetResourceTarget(eHarvestTarget.MainIron, counter);

@@ -1,22 +1,14 @@
-using msg;
-using Utils;
-
 namespace Tessaroon.Client.Tests;
 
-public class HomeBuildingTests : ClientTest
+public class HomeBuildingTests : ShellTest
 {
-    private readonly List<msg_base> sent = [];
-
-    public HomeBuildingTests()
+    public HomeBuildingTests() : base(new MadeUpPlayer { Iron = 100_000 })
     {
-        Shell.Boot();
-        new MadeUpPlayer { Iron = 100_000 }.LogIn();
         MadeUpCity.Grown(busy: false);
-        Net.SendWait = (request, _) => sent.Add(request);
         ScreenManager.ShowScreen(ScreenType.HOME_SCREEN);
         Host.StepUntil(() => ScreenManager.IsOpen(ScreenType.HOME_SCREEN));
 
-        // They would take the taps that land on them.
+        // The people in the streets would take the taps that land on them.
         Stage.Find("PersonContainer")!.Active = false;
     }
 
@@ -25,7 +17,7 @@ public class HomeBuildingTests : ClientTest
     [Fact]
     public void A_tap_brings_the_building_to_the_middle_and_marks_it()
     {
-        new Hand(Host).Tap(PointOf(1003));
+        Hand.Tap(PointOf(1003));
         Host.StepSeconds(2);
         Assert.Equal(Display.Width / 2f, PointOf(1003).X, 12f);
         Assert.True(On(1003).SceneObject.Find("Icon/Halo")!.Active);
@@ -48,7 +40,7 @@ public class HomeBuildingTests : ClientTest
         MadeUpCity.Work(farm.buildingData!, secondsLeft: 50);
         Host.StepSeconds(10.5f);
 
-        // The countdown moves on whole seconds of the clock, and the set-up has taken an unknown share of one.
+        // The countdown changes at the clock's whole seconds, and the set-up has ended somewhere within one.
         Assert.Contains(Stage.Find("CoolTime")!.Get<Text>()!.Value, (string[])["40s", "39s"]);
         Assert.True(farm.SceneObject.Find("Icon/BusyIcon")!.Active);
         Assert.False(On(1003).SceneObject.Find("Icon/Mark/LevelImage/UpgradeImage")!.Active);
@@ -76,15 +68,14 @@ public class HomeBuildingTests : ClientTest
     [Fact]
     public void After_a_long_press_two_buildings_change_places()
     {
-        var hand = new Hand(Host);
         var farm = On(1004);
         var pantry = On(1003);
-        hand.Press(PointOf(1004));
+        Hand.Press(PointOf(1004));
         Host.StepSeconds(1.5f);
-        hand.Release();
-        hand.Tap(PointOf(1001));
-        hand.Tap(PointOf(1003));
-        var request = Assert.IsType<CSBuildingRelocate>(Assert.Single(sent));
+        Hand.Release();
+        Hand.Tap(PointOf(1001));
+        Hand.Tap(PointOf(1003));
+        var request = Assert.IsType<CSBuildingRelocate>(Assert.Single(Sent));
 
         HomeModel.Instance.SCBuildingRelocate(
             new() { fromBuildingId = request.buildingId, toBuildingId = request.targetBuildingId, success = true });

@@ -1,19 +1,8 @@
-using msg;
-using Utils;
-
 namespace Tessaroon.Client.Tests;
 
-public class HomeModelTests : ClientTest
+public class HomeModelTests : ShellTest
 {
-    private readonly List<msg_base> sent = [];
-
-    public HomeModelTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer { Food = 0, Iron = 100_000, Gems = 40 }.LogIn();
-        MadeUpCity.Grown(busy: false);
-        Net.SendWait = (request, _) => sent.Add(request);
-    }
+    public HomeModelTests() : base(new MadeUpPlayer { Food = 0, Iron = 100_000, Gems = 40 }) => MadeUpCity.Grown(busy: false);
 
     private static HomeModel Home => HomeModel.Instance;
 
@@ -24,7 +13,7 @@ public class HomeModelTests : ClientTest
     public void An_upgrade_is_sent_if_it_can_be_paid_and_only_ore_is_offered_for_gems(int plot, bool isSent, bool isOffered)
     {
         Home.CSUpgradeBuilding(Home.GetBuildingByGId(plot)!.buildingId);
-        Assert.Equal(isSent, sent is [CSUpgradeBuilding]);
+        Assert.Equal(isSent, Sent is [CSUpgradeBuilding]);
         Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_TwiceTokenConfirmForConstrust) == isOffered);
     }
 
@@ -36,7 +25,7 @@ public class HomeModelTests : ClientTest
     {
         var end = PlayerInfoModel.Instance.CurrentTimestamp + secondsLeft;
         BuildQueueModel.Instance.CheckQueueJumpCD(price, 11, end, () => Home.SendUpgradeBuilding(4));
-        Assert.Equal(requests, string.Join(' ', sent.Select(request => request.GetType().Name)));
+        Assert.Equal(requests, string.Join(' ', Sent.Select(request => request.GetType().Name)));
     }
 
     [Fact]
@@ -44,10 +33,10 @@ public class HomeModelTests : ClientTest
     {
         MadeUpCity.Work(Home.GetBuildingByGId(1011)!, secondsLeft: 100);
         Home.CSUpgradeBuilding(4);
-        Assert.Empty(sent);
+        Assert.Empty(Sent);
         BuildQueueModel.Instance.SetQueue(new() { id = 2, isVip = true });
         Home.CSUpgradeBuilding(4);
-        Assert.Single(sent);
+        Assert.Single(Sent);
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-using msg;
 using static Tessaroon.Client.eBuildSelect;
 
 namespace Tessaroon.Client.Tests;

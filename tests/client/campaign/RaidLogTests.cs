@@ -1,16 +1,9 @@
-using msg;
 using Tessaroon.Rules;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class RaidLogTests : ClientTest
+public sealed class RaidLogTests() : ShellTest(new MadeUpPlayer())
 {
-    public RaidLogTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
-    }
-
     private static BattleLogModel Model => BattleLogModel.Instance;
 
     private static bool IsReportQueued => MessageQueueManager.Instance.IsContainKey(MessageQueueType.PVP);

@@ -1,15 +1,7 @@
-using msg;
-
 namespace Tessaroon.Client.Tests;
 
-public sealed class WorldMapModelTests : ClientTest
+public sealed class WorldMapModelTests() : ShellTest(new MadeUpPlayer())
 {
-    public WorldMapModelTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
-    }
-
     private static WorldMapModel Model => WorldMapModel.Instance;
 
     [Theory]

@@ -1,14 +1,10 @@
 namespace Tessaroon.Client.Tests;
 
-public sealed class BackKeyTests : ClientTest
+public sealed class BackKeyTests : ShellTest
 {
     private const int SomeWindow = 900_001;
 
-    public BackKeyTests()
-    {
-        Shell.Boot();
-        WindowManager.RegistWindow<UIWindow>(SomeWindow, "Shell/Toast", "Shell/Toast");
-    }
+    public BackKeyTests() => WindowManager.RegistWindow<UIWindow>(SomeWindow, "Shell/Toast", "Shell/Toast");
 
     [Theory]
     [InlineData(1.5f, true)]
@@ -61,7 +57,7 @@ public sealed class BackKeyTests : ClientTest
         Assert.Equal([false, true], told);
     }
 
-    /// <summary>An empty screen under that id, so that these tests need nothing of the real one.</summary>
+    /// <summary>Shows an empty screen under the id of a real one.</summary>
     private void Show(int screen)
     {
         ScreenManager.UnRegistScreen(screen);
@@ -70,7 +66,7 @@ public sealed class BackKeyTests : ClientTest
         Host.StepUntil(() => ScreenManager.IsOpen(screen));
     }
 
-    private void PressBack() => new Hand(Host).Strike(Key.Escape);
+    private void PressBack() => Hand.Strike(Key.Escape);
 
     private sealed class FullWindow : UIWindow
     {

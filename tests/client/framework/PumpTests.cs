@@ -1,13 +1,12 @@
 namespace Tessaroon.Client.Tests;
 
-public sealed class PumpTests : ClientTest
+public sealed class PumpTests : ShellTest
 {
     private readonly RecordedServices services;
 
     public PumpTests()
     {
         services = new();
-        Shell.Boot();
         services.Calls.Clear();
     }
 

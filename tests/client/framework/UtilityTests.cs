@@ -24,7 +24,7 @@ public sealed class UtilityTests : ClientTest
         Host.Settle();
         var label = log.SceneObject.Find<Text>("Lines/Text")!;
         Assert.Equal([.. Enumerable.Range(4, 26).Select(number => $"{number}"), "", "a", "b", "c"], label.Value.Split('\n'));
-        new Hand(Host).Tap(log.SceneObject.Find("Lines/Clear")!);
+        Hand.Tap(log.SceneObject.Find("Lines/Clear")!);
         Host.Step();
         Assert.Empty(label.Value);
     }

@@ -1,5 +1,3 @@
-using Tessaroon.Engine.Tests;
-
 namespace Tessaroon.Client.Tests;
 
 /// <summary>A visitor with one finger. Any logged error fails a test.</summary>
@@ -7,13 +5,9 @@ public class GalleryTests : EngineTest
 {
     private readonly PackedAssets assets = new(ContentFolders.Data);
     private readonly ScenePlayer player;
-    private readonly Hand hand;
 
-    public GalleryTests() : base(new() { PackagedFolder = ContentFolders.Data })
-    {
+    public GalleryTests() : base(new() { PackagedFolder = ContentFolders.Data }) =>
         player = new(new(typeof(GalleryFront).Assembly), assets);
-        hand = new(Host);
-    }
 
     [Fact]
     public void Every_card_opens_its_page_and_both_ways_lead_back()
@@ -28,7 +22,7 @@ public class GalleryTests : EngineTest
             Tap(Stage.Find("Close")!);
             Assert.Equal((page, "gallery"), (page, player.Current));
             Visit(page);
-            hand.Strike(Key.Escape);
+            Hand.Strike(Key.Escape);
             Host.Step();
             Assert.Equal((page, "gallery"), (page, player.Current));
         }
@@ -43,7 +37,7 @@ public class GalleryTests : EngineTest
         foreach (var window in new[] { WindowType.Window_GetDiamond, WindowType.Window_AllianceWarResults, WindowType.Window_Rate })
         {
             Host.StepUntil(() => WindowManager.IsOpen(window));
-            hand.Strike(Key.Escape);
+            Hand.Strike(Key.Escape);
         }
 
         Host.StepUntil(() => !ScreenManager.IsOpen(ScreenType.HOME_SCREEN));
@@ -103,12 +97,12 @@ public class GalleryTests : EngineTest
 
         foreach (var source in Stage.FindAll<SoundSource>().FindAll(source => source.Get<Button>() is not null))
         {
-            hand.Tap(source.SceneObject);
+            Hand.Tap(source.SceneObject);
             Assert.Contains(Speaker.Playing, playback => playback.Clip == source.Clip);
         }
 
         Assert.Contains(Speaker.Playing, playback => playback is { Loop: true, Volume: 0.7f });
-        hand.Strike(Key.Escape);
+        Hand.Strike(Key.Escape);
         Assert.DoesNotContain(Speaker.Playing, playback => playback is { Loop: true, IsOver: false });
     }
 
@@ -139,7 +133,7 @@ public class GalleryTests : EngineTest
 
     private void Tap(SceneObject target)
     {
-        hand.Tap(target);
+        Hand.Tap(target);
         Host.StepFrames(2);
     }
 }

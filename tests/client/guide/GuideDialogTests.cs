@@ -1,19 +1,15 @@
 namespace Tessaroon.Client.Tests;
 
-public sealed class GuideDialogTests : ClientTest
+public sealed class GuideDialogTests : ShellTest
 {
     private const int Sunrise = 100001, Greeting = 100100, Pippa = 180002, LiaAgain = 10000001;
 
     private readonly RecordedGuide guide = new();
     private readonly SceneObject view;
     private readonly Window_GuideDialog dialog;
-    private readonly Hand finger;
 
-    public GuideDialogTests()
+    public GuideDialogTests() : base(new MadeUpPlayer { Name = "<b>Ann" })
     {
-        Shell.Boot();
-        new MadeUpPlayer { Name = "<b>Ann" }.LogIn();
-        finger = new(Host);
         view = RecordedGuide.View(GameUINames.GuideDialog);
         dialog = new(view, guide);
     }
@@ -40,7 +36,7 @@ public sealed class GuideDialogTests : ClientTest
     {
         Show(row, skipId: 999999);
         Host.StepSeconds(0.5f);
-        finger.Tap(view.Find(path)!);
+        Hand.Tap(view.Find(path)!);
         Assert.Equal(heard, string.Join(' ', guide.Heard));
     }
 

@@ -1,19 +1,14 @@
-using System.Numerics;
-
 namespace Tessaroon.Client.Tests;
 
-public sealed class GuideMaskTests : ClientTest
+public sealed class GuideMaskTests : ShellTest
 {
     private readonly RecordedGuide guide = new();
     private readonly SceneObject view;
     private readonly Window_GuideMask mask;
     private readonly GameButton target, other;
-    private readonly Hand finger;
 
     public GuideMaskTests()
     {
-        Shell.Boot();
-        finger = new(Host);
         target = AddButton("target", new(-200, -500));
         other = AddButton("other", new(200, -500));
         view = RecordedGuide.View(GameUINames.GuideMask);
@@ -30,9 +25,9 @@ public sealed class GuideMaskTests : ClientTest
         Point(isOpen);
         mask.SetArrow(target.Transform, 0);
         mask.SetText1("guide_next", -500);
-        finger.Tap(other.SceneObject);
-        finger.Tap(Hand.Middle(target.SceneObject) + new Vector2(0, 54));
-        finger.Tap(target.SceneObject);
+        Hand.Tap(other.SceneObject);
+        Hand.Tap(Hand.Middle(target.SceneObject) + new Vector2(0, 54));
+        Hand.Tap(target.SceneObject);
         Assert.Equal(heard, string.Join(' ', guide.Heard));
     }
 
@@ -46,7 +41,7 @@ public sealed class GuideMaskTests : ClientTest
         guide.IsFunctionOpenGuide = opensFunction;
         other.TriggerGuideID = buttonsStep;
         Point();
-        finger.Tap(other.SceneObject);
+        Hand.Tap(other.SceneObject);
         Assert.Equal(heard, string.Join(' ', guide.Heard));
     }
 
@@ -56,7 +51,7 @@ public sealed class GuideMaskTests : ClientTest
         guide.IsChapterGuide = true;
         AddPicture("ModalBlocker", other.Transform.LocalPosition);
         Point();
-        finger.Tap(other.SceneObject);
+        Hand.Tap(other.SceneObject);
         Assert.Equal(["background", "remove"], guide.Heard);
     }
 
@@ -65,10 +60,10 @@ public sealed class GuideMaskTests : ClientTest
     {
         guide.IsGuide = false;
         Point();
-        finger.Press(other.SceneObject);
+        Hand.Press(other.SceneObject);
         Assert.True(other.IsPressed);
-        finger.MoveTo(new(540, 1500));
-        finger.Release();
+        Hand.MoveTo(new(540, 1500));
+        Hand.Release();
         Assert.False(other.IsPressed);
         Assert.DoesNotContain("other", guide.Heard);
     }
@@ -98,10 +93,10 @@ public sealed class GuideMaskTests : ClientTest
         target.Transform.LocalPosition = new(0, 400);
         other.Transform.LocalPosition = new(-200, -500);
         mask.UpdatePos();
-        finger.Tap(before);
-        finger.Tap(target.SceneObject);
+        Hand.Tap(before);
+        Hand.Tap(target.SceneObject);
         mask.Clear();
-        finger.Tap(before);
+        Hand.Tap(before);
         Assert.Equal(["target", "other"], guide.Heard);
     }
 
@@ -112,7 +107,7 @@ public sealed class GuideMaskTests : ClientTest
     {
         mask.TransparentCover();
         mask.TransparentCoverGameButton(hasButton);
-        finger.Tap(target.SceneObject);
+        Hand.Tap(target.SceneObject);
         Assert.Equal(heard, string.Join(' ', guide.Heard));
     }
 
@@ -122,8 +117,8 @@ public sealed class GuideMaskTests : ClientTest
         mask.SetText2("guide_next", 200, isBlack: false);
         Host.StepSeconds(0.5f);
         Assert.Equal(0.02f, view.Find<HollowOutMask>("MaskBg")!.Colour.A, 0.01f);
-        finger.Tap(target.SceneObject);
-        finger.Tap(view.Find("GuideText2/NextBtn")!);
+        Hand.Tap(target.SceneObject);
+        Hand.Tap(view.Find("GuideText2/NextBtn")!);
         Assert.Equal(["next"], guide.Heard);
     }
 
@@ -156,7 +151,7 @@ public sealed class GuideMaskTests : ClientTest
     {
         var sheet = AddPicture("Sheet", target.Transform.LocalPosition);
         sheet.Add<GuidePostEvent>();
-        finger.Tap(target.SceneObject);
+        Hand.Tap(target.SceneObject);
         Assert.Equal(["target"], guide.Heard);
         Assert.False(sheet.Active);
         Assert.False(target.IsPressed);

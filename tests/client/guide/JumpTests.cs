@@ -1,15 +1,7 @@
-using msg;
-
 namespace Tessaroon.Client.Tests;
 
-public sealed class JumpTests : ClientTest
+public sealed class JumpTests() : ShellTest(new MadeUpPlayer())
 {
-    public JumpTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
-    }
-
     private static JumpManager Jumps => JumpManager.Instance;
 
     [Fact]

@@ -1,5 +1,3 @@
-using Utils;
-
 namespace Tessaroon.Client.Tests;
 
 /// <summary>A booted game whose player has one of each hero, with the ids 1 to 20.</summary>
@@ -9,7 +7,6 @@ public abstract class HeroTest : PopUpTest
 
     protected HeroTest()
     {
-        Net.SendWait = (_, _) => { };
         new MadeUpPlayer().LogIn();
         Heroes = MadeUpHeroes.Load();
     }

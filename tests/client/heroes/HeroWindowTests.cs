@@ -1,4 +1,3 @@
-using msg;
 using static Tessaroon.Client.OpenHeroInfoType;
 
 namespace Tessaroon.Client.Tests;

@@ -1,6 +1,3 @@
-using msg;
-using Tessaroon.Config;
-
 namespace Tessaroon.Client.Tests;
 
 public class AreaTests : CityTest

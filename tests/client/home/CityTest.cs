@@ -1,19 +1,10 @@
-using System.Numerics;
-
 namespace Tessaroon.Client.Tests;
 
 /// <summary>A test with the shell booted, which opens the real city.</summary>
-public abstract class CityTest : ClientTest
+public abstract class CityTest : ShellTest
 {
-    protected CityTest()
-    {
-        Shell.Boot();
-        Hand = new(Host);
-    }
-
     protected static ScreenMoveCtl Camera => GlobalConstants.ScreenMoveCtl!;
     protected static SceneObject Near => Camera.TargetTf.SceneObject.Find("NearGroup")!;
-    protected Hand Hand { get; }
 
     protected static void Jump(Vector2 point)
     {

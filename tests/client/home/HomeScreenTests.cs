@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tessaroon.Config;
-
 namespace Tessaroon.Client.Tests;
 
 public class HomeScreenTests : CityTest

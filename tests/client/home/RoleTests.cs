@@ -1,8 +1,6 @@
-using System.Numerics;
-
 namespace Tessaroon.Client.Tests;
 
-public sealed class RoleTests : ClientTest
+public sealed class RoleTests : ShellTest
 {
     private static readonly int[] StartHeroes = [1];
 
@@ -10,7 +8,6 @@ public sealed class RoleTests : ClientTest
 
     public RoleTests()
     {
-        Shell.Boot();
         CityScenes.MakeUpGrownCity();
         ScreenManager.ShowScreen(ScreenType.HOME_SCREEN);
         Host.StepUntil(() => ScreenManager.IsOpen(ScreenType.HOME_SCREEN));

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tessaroon.Client.Tests;
 
 public class SkyTests : CityTest

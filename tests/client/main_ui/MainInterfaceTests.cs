@@ -1,6 +1,3 @@
-using System.Numerics;
-using msg;
-
 namespace Tessaroon.Client.Tests;
 
 public sealed class MainInterfaceTests : CityTest

@@ -1,5 +1,3 @@
-using msg;
-
 namespace Tessaroon.Client.Tests;
 
 public sealed class HandlerTests : ClientTest
@@ -33,7 +31,7 @@ public sealed class HandlerTests : ClientTest
         Shell.Boot();
         DebugTools.Install();
         MsgHandler.Call(MsgDef.SCLoginResult, new SCLoginResult { resultCode = 1, token = "s3cret" });
-        new Hand(Host).Strike(Key.F3);
+        Hand.Strike(Key.F3);
         Host.Settle();
         var line = Assert.Single(Stage.FindAll<Text>(), text => text.Value.Contains("SCLoginResult"));
         Assert.DoesNotContain("s3cret", line.Value);

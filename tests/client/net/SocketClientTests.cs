@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using msg;
 using SocketException = System.Net.Sockets.SocketException;
 
 namespace Tessaroon.Client.Tests;

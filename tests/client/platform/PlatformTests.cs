@@ -70,7 +70,7 @@ public sealed class PlatformTests : ClientTest, INativeActivity
         Host.Step();
         Assert.Single(Stage.FindAll<PlatformSheet>());
 
-        new Hand(Host).Strike(Key.Escape);
+        Hand.Strike(Key.Escape);
         Assert.Equal((0, true), (Stage.FindAll<PlatformSheet>().Count, WindowManager.IsOpen(WindowType.Window_Chat)));
     }
 

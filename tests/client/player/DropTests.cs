@@ -1,5 +1,3 @@
-using msg;
-
 namespace Tessaroon.Client.Tests;
 
 // Rewards are written as kind:id×count.

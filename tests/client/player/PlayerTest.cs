@@ -1,10 +1,8 @@
 namespace Tessaroon.Client.Tests;
 
 /// <summary>A test in the booted shell, with the shipped tables.</summary>
-public abstract class PlayerTest : ClientTest
+public abstract class PlayerTest : ShellTest
 {
-    protected PlayerTest() => Shell.Boot();
-
     protected static PlayerModel Player => PlayerModel.Instance;
 
     /// <summary>Which of these events the action raises, in order, each with its argument if it has a plain one.</summary>

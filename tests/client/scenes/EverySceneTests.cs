@@ -1,6 +1,4 @@
-using System.Numerics;
 using System.Reflection;
-using Tessaroon.Engine.Tests;
 using Pointer = Tessaroon.Engine.Pointer;
 
 namespace Tessaroon.Client.Tests;
@@ -65,16 +63,15 @@ public class EverySceneTests : EngineTest
     [Fact]
     public void The_browser_finds_and_opens_a_scene_and_escape_leads_back()
     {
-        var hand = new Hand(Host);
         player.ShowBrowser();
         Host.Settle();
 
-        hand.Type("developer/the");
-        hand.Tap(Stage.Find(each => each.Name == "developer/theme")!);
+        Hand.Type("developer/the");
+        Hand.Tap(Stage.Find(each => each.Name == "developer/theme")!);
         Host.Settle();
         Assert.Equal("developer/theme", player.Current);
 
-        hand.Strike(Key.Escape);
+        Hand.Strike(Key.Escape);
         Assert.Null(player.Current);
         Assert.Equal("developer/the", Assert.Single(Stage.FindAll<TextInput>()).Value);
     }
@@ -87,7 +84,7 @@ public class EverySceneTests : EngineTest
         base.Dispose();
     }
 
-    /// <summary>Pictures that a finger takes for a part of their button, but that lie beside the one on which it listens.</summary>
+    /// <summary>Parts of a button on which a tap does nothing, because the button listens only on its target picture.</summary>
     private static IEnumerable<string> DeafParts() =>
         from button in Stage.FindAll<GameButton>()
         where button.IsRunning && button.TargetGraphic is not null

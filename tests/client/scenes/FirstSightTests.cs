@@ -1,5 +1,3 @@
-using Tessaroon.Engine.Tests;
-
 namespace Tessaroon.Client.Tests;
 
 /// <summary>What a player sees before the first tap.</summary>

@@ -1,14 +1,9 @@
-using Tessaroon.Engine.Tests;
-
 namespace Tessaroon.Client.Tests;
 
-/// <summary>The shared pieces are wired so that a finger can work them.</summary>
+/// <summary>The shared template pieces react to taps.</summary>
 public class PieceTests : EngineTest
 {
     private readonly PackedAssets assets = new(ContentFolders.Data);
-    private readonly Hand hand;
-
-    public PieceTests() => hand = new(Host);
 
     [Theory]
     [InlineData("<Window title='A'/>")]
@@ -22,7 +17,7 @@ public class PieceTests : EngineTest
         var clicks = 0;
         button.Clicked += () => clicks++;
 
-        hand.Tap(button.SceneObject);
+        Hand.Tap(button.SceneObject);
 
         Assert.Equal(1, clicks);
     }
@@ -48,7 +43,7 @@ public class PieceTests : EngineTest
     {
         Show<Toggle>(xml);
 
-        hand.Tap(Stage.Find("It")!);
+        Hand.Tap(Stage.Find("It")!);
 
         Assert.Equal(["It"], Stage.FindAll<Toggle>().Where(each => each.OnObject!.Active).Select(each => each.Name));
     }
@@ -58,8 +53,8 @@ public class PieceTests : EngineTest
     {
         var slider = Show<Slider>("<Slider/><Bar y='300' value='0.2'/>");
 
-        hand.Tap(slider.SceneObject);
-        hand.Tap(Stage.Find("Bar")!);
+        Hand.Tap(slider.SceneObject);
+        Hand.Tap(Stage.Find("Bar")!);
 
         Assert.Equal([0.5f, 0.2f], Stage.FindAll<Slider>().Select(each => MathF.Round(each.Value, 2)));
     }
@@ -69,8 +64,8 @@ public class PieceTests : EngineTest
     {
         var field = Show<TextInput>("<InputField hint='Name'/>");
 
-        hand.Tap(field.SceneObject);
-        hand.Type("Ada");
+        Hand.Tap(field.SceneObject);
+        Hand.Type("Ada");
 
         Assert.Equal("Ada", field.Label!.Value);
     }
@@ -80,8 +75,8 @@ public class PieceTests : EngineTest
     {
         var dropDown = Show<DropDown>("<DropDown options='One, Two, Three'/>");
 
-        hand.Tap(dropDown.SceneObject);
-        hand.Tap(Stage.FindAll<Text>().Single(text => text.Value == "Three").SceneObject);
+        Hand.Tap(dropDown.SceneObject);
+        Hand.Tap(Stage.FindAll<Text>().Single(text => text.Value == "Three").SceneObject);
 
         Assert.Equal("Three", dropDown.Caption!.Value);
     }
@@ -93,7 +88,7 @@ public class PieceTests : EngineTest
     {
         var view = Show<ScrollView>($"<ScrollView size='500' cell='{cell}'><Repeat count='30'><ItemCell/></Repeat></ScrollView>");
 
-        hand.Drag(view.SceneObject, new(0, 200));
+        Hand.Drag(view.SceneObject, new(0, 200));
 
         Assert.InRange(view.VerticalBar!.Value, 0.5f, 0.99f);
     }

@@ -1,13 +1,11 @@
 namespace Tessaroon.Client.Tests;
 
-public sealed class AdvertTests : ClientTest, INativeActivity
+public sealed class AdvertTests : ShellTest, INativeActivity
 {
     private int loads;
 
-    public AdvertTests()
+    public AdvertTests() : base(new MadeUpPlayer())
     {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
         SDKManager.Instance.sdkObj = new SDKForAndroid(() => this);
         Ads.OnMopubInitSdkSuccess("1");
     }

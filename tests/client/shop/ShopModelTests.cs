@@ -1,15 +1,8 @@
-using msg;
-
 namespace Tessaroon.Client.Tests;
 
-public sealed class ShopModelTests : ClientTest
+public sealed class ShopModelTests : ShellTest
 {
-    public ShopModelTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
-        MadeUpShop.Stock();
-    }
+    public ShopModelTests() : base(new MadeUpPlayer()) => MadeUpShop.Stock();
 
     private static ShopModel Shop => ShopModel.Instance;
 

@@ -1,16 +1,9 @@
-using msg;
 using static Tessaroon.Client.MadeUpChat;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class ChatModelTests : ClientTest
+public sealed class ChatModelTests() : ShellTest(new MadeUpPlayer { Level = 9 })
 {
-    public ChatModelTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer { Level = 9 }.LogIn();
-    }
-
     private static NewChatModel Chat => NewChatModel.Instance;
 
     private static DZChatUserInfo Bob => User(1, "Bob");

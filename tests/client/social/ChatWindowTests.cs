@@ -1,21 +1,16 @@
-using msg;
 using static Tessaroon.Client.MadeUpChat;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class ChatWindowTests : ClientTest
+public sealed class ChatWindowTests : ShellTest
 {
     private readonly List<string?> sent = [];
-    private readonly Hand hand;
     private readonly SceneObject window;
     private int said;
 
-    public ChatWindowTests()
+    public ChatWindowTests() : base(new MadeUpPlayer())
     {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
         NewChatNet.SendWait = (request, _) => sent.Add((request as CSZChatSendMessage)?.content);
-        hand = new(Host);
         Fill(Square, Lines(390));
         WindowManager.ShowWindow(WindowType.Window_Chat);
         window = Await(WindowType.Window_Chat);
@@ -49,7 +44,7 @@ public sealed class ChatWindowTests : ClientTest
 
         Assert.Equal(place, RowOf("352")!.Transform.WorldPosition.Y, tolerance: 0.01);
         Assert.True(Arrow.isFlicker);
-        hand.Tap(Arrow.SceneObject);
+        Hand.Tap(Arrow.SceneObject);
         Assert.NotNull(RowOf($"{said}"));
     }
 
@@ -75,13 +70,13 @@ public sealed class ChatWindowTests : ClientTest
     [Fact]
     public void Enter_sends_once_and_the_echo_takes_only_what_was_sent()
     {
-        hand.Tap(Field.SceneObject);
-        hand.Type("one");
-        hand.Strike(Key.Enter, KeyModifiers.Shift);
-        hand.Type("two");
-        hand.Strike(Key.Enter);
-        hand.Strike(Key.Enter);
-        hand.Type("three");
+        Hand.Tap(Field.SceneObject);
+        Hand.Type("one");
+        Hand.Strike(Key.Enter, KeyModifiers.Shift);
+        Hand.Type("two");
+        Hand.Strike(Key.Enter);
+        Hand.Strike(Key.Enter);
+        Hand.Type("three");
 
         Hear(Line(Me, "one<br>two"));
 
@@ -93,8 +88,8 @@ public sealed class ChatWindowTests : ClientTest
     public void Neither_pasting_nor_an_emoji_gets_past_the_limit()
     {
         Clipboard.Text = new string('語', 500);
-        hand.Tap(Field.SceneObject);
-        hand.Strike(Key.V, KeyModifiers.Control);
+        Hand.Tap(Field.SceneObject);
+        Hand.Strike(Key.V, KeyModifiers.Control);
         NotificationManager.Instance.NotifyImmediate(ApplicationCMD.CHAT_CLICK_EMOJI, 1);
 
         Assert.Equal(120, Field.Value.Length);
@@ -105,12 +100,12 @@ public sealed class ChatWindowTests : ClientTest
     public void What_was_typed_is_the_same_after_the_field_was_left()
     {
         const string typed = "<b>I <lt> you :love: ";
-        hand.Tap(Field.SceneObject);
-        hand.Type(typed);
+        Hand.Tap(Field.SceneObject);
+        Hand.Type(typed);
 
         Focus.Clear();
         Assert.Contains("<sprite=chat/Love>", Field.Value);
-        hand.Tap(Field.SceneObject);
+        Hand.Tap(Field.SceneObject);
 
         Assert.Equal(typed, Field.Value);
     }
@@ -120,9 +115,9 @@ public sealed class ChatWindowTests : ClientTest
     {
         var ban = new DBaninfo { banType = (int)BanType.CHAT, banTime = BanModel.Permanent };
         BanModel.Instance.SCHumanBaninfoUpdate(new() { baninfos = { ban } });
-        hand.Tap(Field.SceneObject);
-        hand.Type("hello");
-        hand.Strike(Key.Enter);
+        Hand.Tap(Field.SceneObject);
+        Hand.Type("hello");
+        Hand.Strike(Key.Enter);
 
         Assert.Empty(sent);
         Assert.Equal("hello", Field.Value);
@@ -137,11 +132,11 @@ public sealed class ChatWindowTests : ClientTest
         Host.StepSeconds(0.1f);
         Assert.Equal("Bob: Up early", strip.Line.mNameText.Value);
 
-        hand.Tap(strip.SceneObject);
+        Hand.Tap(strip.SceneObject);
         Assert.True(Await(WindowType.Window_Chat).Find("Alliance_ScrollView_Chat")!.Active);
         Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.AllianceChat));
 
-        hand.Strike(Key.Escape);
+        Hand.Strike(Key.Escape);
         Await(WindowType.Window_Email);
     }
 

@@ -1,23 +1,13 @@
-using msg;
-using Utils;
-
 namespace Tessaroon.Client.Tests;
 
-public sealed class MailWindowTests : ClientTest
+public sealed class MailWindowTests : ShellTest
 {
     private const string Buttons = "Image_Bg/Rect_Button/";
 
     private readonly List<string> opened = [];
-    private readonly List<msg_base> sent = [];
     private readonly Action<Uri> browser = Device.Browser;
 
-    public MailWindowTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer().LogIn();
-        Device.Browser = address => opened.Add(address.OriginalString);
-        Net.SendWait = (request, _) => sent.Add(request);
-    }
+    public MailWindowTests() : base(new MadeUpPlayer()) => Device.Browser = address => opened.Add(address.OriginalString);
 
     [Theory]
     [InlineData(" https://a.example/?u={0}&x={1 ", "", "https://a.example/?u=a%26b&x={1")]
@@ -31,11 +21,11 @@ public sealed class MailWindowTests : ClientTest
         PlayerModel.Instance.SetUid("a&b");
         EmailReader.Show(new() { State = EmailData.Read, Url = url, UpdateUrl = updateUrl, MailSubType = 4 });
 
-        new Hand(Host).Tap(Await(WindowType.Window_NormalEmail).Find(Buttons + "GameButton_OK")!);
+        Hand.Tap(Await(WindowType.Window_NormalEmail).Find(Buttons + "GameButton_OK")!);
 
         Assert.Equal(expected, opened.SingleOrDefault());
         Assert.Equal(url + updateUrl != "", WindowManager.IsOpen(WindowType.Window_NormalEmail));
-        Assert.Empty(sent);
+        Assert.Empty(Sent);
     }
 
     [Fact]
@@ -45,9 +35,9 @@ public sealed class MailWindowTests : ClientTest
         List<DIntList> presents = [new() { value = { 1, 1, 5 } }, new() { value = { 3 } }];
         EmailReader.Show(new() { State = EmailData.Read, IsGetReward = true, Reward = presents });
 
-        new Hand(Host).Tap(Await(WindowType.Window_AwardEmail).Find(Buttons + "GameButton_Delete")!);
+        Hand.Tap(Await(WindowType.Window_AwardEmail).Find(Buttons + "GameButton_Delete")!);
 
-        Assert.Empty(sent);
+        Assert.Empty(Sent);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public class LanguagePageTests : ClientTest
         player.Show("gallery/languages");
         Host.Settle();
 
-        new Hand(Host).Tap(Stage.Find(each => each.Name == "Polish")!);
+        Hand.Tap(Stage.Find(each => each.Name == "Polish")!);
         Host.Settle();
         Assert.Contains(Stage.FindAll<Text>(), text => text.Value == "Języki");
         player.Close();

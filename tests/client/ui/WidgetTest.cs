@@ -1,16 +1,8 @@
 namespace Tessaroon.Client.Tests;
 
 /// <summary>A started game in which a test shows a few lines of template and works them with a finger.</summary>
-public abstract class WidgetTest : ClientTest
+public abstract class WidgetTest : ShellTest
 {
-    protected WidgetTest()
-    {
-        Shell.Boot();
-        Hand = new(Host);
-    }
-
-    protected Hand Hand { get; }
-
     protected static string[] Sounding => [.. SoundManager.Instance.AudioSourcePool.Sounding.Select(source => source.Clip!.Name)];
 
     protected T Show<T>(string xml) where T : Component
@@ -20,7 +12,7 @@ public abstract class WidgetTest : ClientTest
         return canvas.GetBelow<T>(inactiveToo: true)!;
     }
 
-    /// <summary>Lets next to no game time pass, so that a short sound is still heard however long it loaded.</summary>
+    /// <summary>Waits with almost no game time, so that a short sound is still playing when it has been loaded.</summary>
     protected void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
     {
         Host.Step(1e-6f);

@@ -1,4 +1,3 @@
-using msg;
 using static Tessaroon.Client.CraftState;
 
 namespace Tessaroon.Client.Tests;

@@ -93,13 +93,14 @@ public sealed class WarMapTests : GameTest
     [Fact]
     public void A_member_who_is_dismissed_on_the_map_is_told_in_the_city()
     {
-        Player.Command($$"""as {{Leader}} CSLeagueKick {"humanId":{{Player.Id}},"leagueId":{{AllianceModel.Instance.MyAllianceInfo.Id}}}""");
+        var alliance = AllianceModel.Instance.MyAllianceInfo.Id;
+        Player.Command($$"""as {{Leader}} CSLeagueKick {"humanId":{{Player.Id}},"leagueId":{{alliance}}}""");
 
         Player.AwaitText("has dismissed you");
         Assert.True(Player.IsInCity);
     }
 
-    /// <summary>Gives the name of the opponent, to whom the player is on the way.</summary>
+    /// <summary>Sends the player to an opponent, and gives the opponent's name.</summary>
     private string SetOut()
     {
         Player.SkipToWarStage(AllianceWarStage.BattleBegan);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tessaroon.Game.Tests;
 
 public sealed class CampaignTests : GameTest

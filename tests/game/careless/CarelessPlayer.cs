@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>Somebody who taps, drags and presses keys without reading. The same seed makes the same choices.</summary>
@@ -73,7 +71,7 @@ internal sealed class CarelessPlayer(TestPlayer player, int seed)
 
     private void GoHome()
     {
-        // A lost line leads through the login, which no key may interrupt.
+        // After a lost connection the game logs in again by itself, and Escape would interrupt that.
         player.Until(() => WindowManager.IsOpen(WindowType.WINDOW_START) || HasArrived());
         if (!HasArrived()) ComeBackIn();
         for (var escapes = 0; !IsHome(); escapes++)

@@ -8,7 +8,9 @@ public sealed class CarelessPlayerTests : GameTest
 
     /// <summary>For a long run: <c>CARELESS_ACTIONS=10000 dotnet test tests/game --filter Careless</c>.</summary>
     private static readonly int Actions =
-        int.TryParse(Environment.GetEnvironmentVariable("CARELESS_ACTIONS"), CultureInfo.InvariantCulture, out var asked) ? asked : FewActions;
+        int.TryParse(Environment.GetEnvironmentVariable("CARELESS_ACTIONS"), CultureInfo.InvariantCulture, out var asked)
+            ? asked
+            : FewActions;
 
     private readonly Action<Uri> browser = Device.Browser;
 

@@ -1,6 +1,6 @@
 namespace Tessaroon.Game.Tests;
 
-/// <summary>What the city offers, and the ways by taps alone that no other test walks.</summary>
+/// <summary>The buttons of the city, and the ways to windows that no other test goes by taps.</summary>
 public sealed class DoorTests : GameTest
 {
     private const string WarMap = "Dock/Alliance > Toggle_Menu/Item3 > GameButton_Battlefield > ";
@@ -82,8 +82,8 @@ public sealed class DoorTests : GameTest
     public void Every_way_leads_to_its_window()
     {
         Grow();
-        Player.Command($"item me {ItemIds.BreadSack} 1", $"item me {ItemIds.IronClock} 1", $"item me {ItemIds.DoubleDay} 1", "mail me note");
-        Player.Command($"give me bread {PlayerModel.Instance.Max_Food - PlayerModel.Instance.Food - 100}");
+        foreach (var item in new[] { ItemIds.BreadSack, ItemIds.IronClock, ItemIds.DoubleDay }) Player.Command($"item me {item} 1");
+        Player.Command("mail me note", $"give me bread {PlayerModel.Instance.Max_Food - PlayerModel.Instance.Food - 100}");
         Player.Neighbour();
         Player.Command("say bob Morning");
         GoToWar();
@@ -109,8 +109,11 @@ public sealed class DoorTests : GameTest
         Player.AwaitText(Player.Words("help_city_title"));
     }
 
-    private static string NamesIn(string row) => string.Join(
-        ' ', Sight.At(row).Single().Transform.Children.ToArray().Where(slot => slot.SceneObject.Active).Select(slot => slot.SceneObject.Name));
+    private static string NamesIn(string row)
+    {
+        var slots = Sight.At(row).Single().Transform.Children.ToArray().Select(slot => slot.SceneObject);
+        return string.Join(' ', slots.Where(slot => slot.Active).Select(slot => slot.Name));
+    }
 
     private void Grow()
     {

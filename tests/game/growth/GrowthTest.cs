@@ -27,7 +27,7 @@ public abstract class GrowthTest : GameTest
     protected void TapCard(int window, long heroId) =>
         Player.Tap(Player.Window(window).GetAllBelow<HeroCard>().Last(card => card.ID == heroId).SceneObject.Find("GameButton_HeroInfo")!);
 
-    /// <summary>Says yes twice in a row, as a nervous finger does.</summary>
+    /// <summary>Taps the price in the question about gems twice in a row.</summary>
     /// <returns>The gems that the question has named.</returns>
     protected int PayGems()
     {

@@ -5,8 +5,7 @@ public sealed class LaterGuideTests : GameTest
 {
     private const int Question = 10000001, LaterFight = 10000101, NewHero = 10000201, Watchtower = 30000001, Greeting = 100100;
 
-    public LaterGuideTests()
-        : base(server: new TestServer(options => options with { HasTutorial = true }))
+    public LaterGuideTests() : base(hasTutorial: true)
     {
         Player.Follow(until: Greeting);
         Player.Tap("LeftLowerSkip/SkipBtn");

@@ -1,9 +1,10 @@
 namespace Tessaroon.Game.Tests;
 
 /// <summary>The first tutorial in the whole game, against a real server.</summary>
-public sealed class TutorialTests() : GameTest(server: new TestServer(options => options with { HasTutorial = true }))
+public sealed class TutorialTests() : GameTest(hasTutorial: true)
 {
-    private const int BuildingCamp = 100504, FreePotion = 400010, Harvest = 100102, ToTheMap = 101000, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
+    private const int BuildingCamp = 100504, FreePotion = 400010, Harvest = 100102, ToTheMap = 101000;
+    private const int Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
 
     /// <summary>All safe points, and between them the naming, the fight, a class in progress and a reward.</summary>
     private static readonly int[] Interruptions =

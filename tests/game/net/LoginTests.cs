@@ -89,7 +89,7 @@ public sealed class LoginTests() : GameTest(enters: false)
         Player.Until(() => Player.IsInCity || Player.Dialog is not null);
         if (Player.Dialog is not null)
         {
-            // Only a connection that never stood needs the player.
+            // The player is asked only if there was no connection yet.
             Assert.Contains(step, new[] { "SCHandshake", "offer", "key" });
             Player.ConfirmDialog();
         }

@@ -4,9 +4,9 @@ public sealed class ReconnectTests : GameTest
 {
     private readonly Func<Reachability> network = Device.Network;
 
-    public ReconnectTests() : base(server: new TestServer(options => options with { Features = [new Bakery()] }))
+    public ReconnectTests() : base(feature: new Bakery())
     {
-        // The bakery borrows this answer, which is no business of the bag's handler here.
+        // The bakery answers with a message of the bag, whose own handler would not understand it.
         MsgHandler.Reg(MsgDef.SCItemUse, _ => { });
         Player.Received.Clear();
     }
@@ -203,7 +203,7 @@ public sealed class ReconnectTests : GameTest
         Assert.Equal(3, Line.Connections);
     }
 
-    /// <summary>Lets the client's time jump, and steps until everything that looks only now and then has looked.</summary>
+    /// <summary>Lets the client's time jump, and steps until every periodic check has run.</summary>
     private void Jump(float seconds)
     {
         Player.Frame(seconds);

@@ -4,7 +4,7 @@ using System.Reflection.PortableExecutable;
 
 namespace Tessaroon.Game.Tests;
 
-/// <summary>Whatever one end can say, the other understands. The messages are read from the compiled code, so a new one is found by itself.</summary>
+/// <summary>Each end understands every message that the code of the other can make. A new one is found by itself.</summary>
 public sealed class VocabularyTests() : GameTest(enters: false)
 {
     /// <summary>Requests that no server answers, because no way in the game leads to them.</summary>
@@ -37,7 +37,8 @@ public sealed class VocabularyTests() : GameTest(enters: false)
     [Fact]
     public void The_game_handles_every_message_that_the_server_makes()
     {
-        var handled = MessageManger.RegersterList.OfType<MessageHandler>().SelectMany(handler => handler.Registrations).Select(each => each.Id);
+        var handlers = MessageManger.RegersterList.OfType<MessageHandler>();
+        var handled = handlers.SelectMany(handler => handler.Registrations).Select(each => each.Id);
 
         Assert.Empty(MadeBy(typeof(LocalServer).Assembly, "SC").ExceptBy(handled, message => message._msgid()));
     }

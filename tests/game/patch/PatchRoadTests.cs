@@ -25,7 +25,7 @@ public sealed class PatchRoadTests : PatchTest
         Assert.True(Player.Sees(News));
         Player.TapText("OK");
 
-        // Only the game's own body makes the open bag follow the items.
+        // The open bag follows the items only if the game's own method runs besides the patch.
         Player.Command($"item me {ItemIds.BreadSack} 76");
         Assert.True(Player.Sees("77"));
 

@@ -1,7 +1,7 @@
 namespace Tessaroon.Game.Tests;
 
 /// <summary>From an empty folder through the tutorial and the first hour, by taps.</summary>
-public sealed class FirstHourTests() : GameTest(server: new TestServer(options => options with { HasTutorial = true }))
+public sealed class FirstHourTests() : GameTest(hasTutorial: true)
 {
     [Fact]
     public void A_newcomer_who_buys_nothing_never_stands_still_and_wins_three_chapters_in_a_sitting()

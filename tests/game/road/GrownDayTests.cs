@@ -32,12 +32,14 @@ public sealed class GrownDayTests : GameTest
     private static string Describe()
     {
         var alliance = AllianceModel.Instance.MyAllianceData;
-        var items = ItemModel.Instance.GetAllValues().Where(item => item.Num > 0).Select(item => $"{item.Num} of {item.ConfItem?.sn}").Order();
+        var items = ItemModel.Instance.GetAllValues().Where(item => item.Num > 0);
+        var cards = ActivityModel.Instance.openSns.Count(card => card > 0);
         return $"""
             {Me.Gem} gems, {Me.MedalNum} medals, flags {Me.RaidEnergy}, horns {Me.BossEnergy}, level {Me.Level} + {Me.Exp}
-            {string.Join(", ", items)}
-            {HeroModel.Instance.Length} heroes, {EmailModel.Instance.Length} letters, {ActivityModel.Instance.openSns.Count(card => card > 0)} cards
-            raids {BattleLogModel.Instance.logs.Count}, alliance {alliance.AllianceInfo.Name}, war {alliance.AllinaceWarData.AllianceWarInfo.WarStage}
+            {string.Join(", ", items.Select(item => $"{item.Num} of {item.ConfItem?.sn}").Order())}
+            {HeroModel.Instance.Length} heroes, {EmailModel.Instance.Length} letters, {cards} cards
+            {BattleLogModel.Instance.logs.Count} raids
+            alliance {alliance.AllianceInfo.Name}, war {alliance.AllinaceWarData.AllianceWarInfo.WarStage}
             """;
     }
 

@@ -93,8 +93,8 @@ internal sealed class Newcomer(TestPlayer player)
 
     private bool Upgrade(HomeBuildingData building)
     {
-        if (City.UpgradeObstacle(building) != Obstacle.None || !CanPay(building.config!) || BuildingTipModel.Instance.IsInUse(building.buildingId))
-            return false;
+        if (City.UpgradeObstacle(building) != Obstacle.None || !CanPay(building.config!)) return false;
+        if (BuildingTipModel.Instance.IsInUse(building.buildingId)) return false;
         player.ChooseInRing(building.gridId, "Btn_Upgrade");
         player.Tap("GameButton_UpGrade");
         Note($"raises {building.buildingType} to {building.level + 1}");
@@ -186,7 +186,8 @@ internal sealed class Newcomer(TestPlayer player)
     private bool Feed()
     {
         var byPower = HeroModel.Instance.All.OrderByDescending(hero => hero.GetPower()).ToList();
-        var pupil = byPower.Take(FullTeam).Where(hero => hero.HeroLevel < TopLevel).OrderByDescending(hero => hero.ConfContract.star).FirstOrDefault();
+        var pupils = byPower.Take(FullTeam).Where(hero => hero.HeroLevel < TopLevel);
+        var pupil = pupils.OrderByDescending(hero => hero.ConfContract.star).FirstOrDefault();
         if (pupil is null) return false;
         player.Tap("Dock/Hero");
         TapCard(WindowType.WINDOW_HEROLIST, pupil.ID);
@@ -228,7 +229,8 @@ internal sealed class Newcomer(TestPlayer player)
     private void Note(string what)
     {
         Spend(SecondsOfATap);
-        diary.Add($"{Minutes:0} min: {what}; bread {Me.Food}, iron {Me.Mineral}, people {Me.PeopleNum}, energy {Me.PveEnergy}, level {Me.Level}");
+        var goods = $"bread {Me.Food}, iron {Me.Mineral}, people {Me.PeopleNum}, energy {Me.PveEnergy}, level {Me.Level}";
+        diary.Add($"{Minutes:0} min: {what}; {goods}");
     }
 
     private void Spend(int seconds) => player.Skip(TimeSpan.FromSeconds(seconds));

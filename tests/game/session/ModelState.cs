@@ -12,7 +12,7 @@ internal static class ModelState
     /// <summary>The client's types whose files lie among the features, the handlers and the player's own data.</summary>
     public static IReadOnlyList<Type> Types { get; } = FindTypes("game", "handlers", "player");
 
-    /// <summary>Every value in the living singletons and in the static fields of these types, as "path = value", and the size of each collection.</summary>
+    /// <summary>Every value in the singletons and static fields of these types, as "path = value", and the size of each collection.</summary>
     public static List<string> Read(IReadOnlyCollection<Type> types)
     {
         List<string> lines = [];
@@ -35,7 +35,7 @@ internal static class ModelState
 
         void ReadValue(string path, object? value, int depth)
         {
-            // Fractions are readings of the frame clock, and whatever stands on the stage is a view.
+            // Fractions are times of the frame clock, and what stands on the stage belongs to views.
             if (depth > Deepest || value is null or float or double or Delegate or MemberInfo or IOwner or Sprite) return;
             if (models.Contains(value)) return;
             if (value is string or Enum or DateTime or TimeSpan || value.GetType().IsPrimitive)

@@ -44,7 +44,7 @@ public sealed class NoticeTests : StartTest
         Resume();
         Player.Settle();
 
-        // The notice goes by the device's clock, which does not hurry with the game.
+        // The notice ends by the device's clock, which runs at its usual pace here.
         SpinWait.SpinUntil(() => TimeHelper.GetCurrentUTC() > end);
         Player.Until(() => State > InitializeState.UpdateComplete);
         AwaitLobby();

@@ -39,7 +39,7 @@ public sealed class StartRoadTests : StartTest
         Player.AwaitDialog(message);
         Assert.StartsWith(status == 404 ? "Finished_StatusCode_404" : "", GameUpdateManager.csFailReason);
 
-        // A dropped line is also tried again below the game.
+        // A request whose connection was dropped is also repeated by the HTTP client.
         if (status != 0) Assert.Equal(3, Web.Count(SettingsFile));
         Web.Mend();
         Player.ConfirmDialog();

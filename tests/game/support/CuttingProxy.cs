@@ -71,7 +71,7 @@ public sealed class CuttingProxy : IDisposable
             await server.ConnectAsync(IPAddress.Loopback, serverPort(), stop.Token);
             await Task.WhenAny(Pass(client, server, toServer: true), Pass(server, client, toServer: false));
 
-            // Closed with bytes unread, a socket resets, and takes with it what has been passed on.
+            // A socket that is closed with bytes unread resets its connection, and what has been passed on would be lost.
             server.Shutdown(SocketShutdown.Both);
             client.Shutdown(SocketShutdown.Both);
         }

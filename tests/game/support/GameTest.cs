@@ -6,9 +6,10 @@ namespace Tessaroon.Game.Tests;
 public abstract class GameTest : IDisposable
 {
     /// <param name="enters">False for a test of the way there, which starts the game itself.</param>
-    protected GameTest(bool enters = true, TestServer? server = null)
+    /// <param name="feature">Runs besides the server's own.</param>
+    protected GameTest(bool enters = true, IFeature? feature = null, bool hasTutorial = false)
     {
-        Player = new(server);
+        Player = new(TestServer.With(feature, hasTutorial));
         if (enters) Player.Enter();
     }
 

@@ -45,7 +45,7 @@ public sealed class RunningProgram : IDisposable
     {
         if (!process.WaitForExit(Patience)) throw new TimeoutException($"{process.StartInfo.FileName} does not end:\n{Output}");
 
-        // Only the wait without a limit also waits for the last lines.
+        // Only the overload without a time limit also waits for the last lines of output.
         process.WaitForExit();
         return process.ExitCode;
     }

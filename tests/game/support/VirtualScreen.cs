@@ -71,13 +71,13 @@ public sealed class VirtualScreen : IDisposable
     {
         manager?.Dispose();
 
-        // Asked to end, not killed, it takes its socket away.
+        // If it is asked to end instead of killed, it removes its socket file.
         if (server is not null) Process.Start("sh", ["-c", $"kill {server.Id}"]).WaitForExit();
         server?.WaitForExit();
         server?.Dispose();
     }
 
-    /// <summary>A search dies when a window goes away under it, as the first one that the driver tries does.</summary>
+    /// <summary>Null also if a window closes during the search, as the first one of the graphics driver does: xdotool then fails.</summary>
     private string? FindWindow() => Try("search --onlyvisible --name ^Tessaroon$");
 
     private string? Try(string command)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>Writes a line whenever something changes that a player would see in the city. It only looks.</summary>

@@ -87,8 +87,11 @@ public sealed class FirstSessionTests : IDisposable
         AssertCleanEnd(game);
     }
 
-    private static int[] AwaitPlace(RunningProgram game, string thing) =>
-        [.. game.WaitFor(line => line.StartsWith($"{thing} ") && !line.EndsWith("away"))[(thing.Length + 1)..].Split(' ').Select(int.Parse)];
+    private static int[] AwaitPlace(RunningProgram game, string thing)
+    {
+        var place = game.WaitFor(line => line.StartsWith($"{thing} ") && !line.EndsWith("away"))[(thing.Length + 1)..];
+        return [.. place.Split(' ').Select(int.Parse)];
+    }
 
     private static (int X, int Y) AwaitHall(RunningProgram game, Predicate<int> x)
     {

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Tessaroon.Engine;
 
 namespace Tessaroon.Game.Tests;
 

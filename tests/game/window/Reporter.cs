@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tessaroon.Engine;
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>Covers the screen and writes a line for all that reaches the game from the window.</summary>

@@ -1,13 +1,12 @@
-using System.Numerics;
 using Tessaroon.Rules;
 
 namespace Tessaroon.Game.Tests;
 
-/// <summary>Writes where a mouse finds each thing on the way through a fight, in pixels of the window, once it rests there. It only looks.</summary>
+/// <summary>Writes where each thing on the way through a fight lies, in pixels of the window, once it rests there.</summary>
 internal sealed class RoadProbe : Component
 {
-    public const string Map = "Dock/Map", Play = "Foot/GameButton_Play", Level = "Level101/GameButton_Atk", Fight = "Window_LevelInfo/Fight",
-        Go = "Window/Foot/Go", Auto = "Low/Auto", Leave = "Window_BattleResult/GameButton_Map";
+    public const string Map = "Dock/Map", Play = "Foot/GameButton_Play", Level = "Level101/GameButton_Atk",
+        Fight = "Window_LevelInfo/Fight", Go = "Window/Foot/Go", Auto = "Low/Auto", Leave = "Window_BattleResult/GameButton_Map";
 
     private const int FramesBetweenLooks = 10;
 
@@ -38,7 +37,10 @@ internal sealed class RoadProbe : Component
 
     private void Tell(string what, string where)
     {
-        if (seen.GetValueOrDefault(what) == where && told.GetValueOrDefault(what) != where) Console.WriteLine($"{what} {told[what] = where}");
+        var isAtRest = seen.GetValueOrDefault(what) == where;
         seen[what] = where;
+        if (!isAtRest || told.GetValueOrDefault(what) == where) return;
+        told[what] = where;
+        Console.WriteLine($"{what} {where}");
     }
 }

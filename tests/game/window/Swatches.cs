@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tessaroon.Engine;
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>A sheet of small arrangements, each with the colours that some of its points must have on the screen.</summary>

@@ -31,7 +31,7 @@ public sealed class CampaignTests : CityTest
         Assert.Equal(630, Purse(answers).food);
         Assert.Contains(answers.OfType<SCItemChange>(), change => change.del.Contains(ItemIds.ExpressTicket));
 
-        // The 25 experience bring level 2, and that its 42 energy.
+        // The 25 experience lead to level 2, which brings 42 energy.
         Assert.Equal(40 - 5 + 42, Purse(answers).pveEnergy);
     }
 

@@ -1,4 +1,3 @@
-using Utils;
 using static Tessaroon.Rows.GrowthRefusals;
 
 namespace Tessaroon.Server.Tests;

@@ -54,7 +54,7 @@ public sealed class NeighbourRaidTests : ServerTest
         Assert.Equal(before, Medals());
     }
 
-    /// <summary>Those of all neighbours.</summary>
+    /// <summary>The medals of all neighbours.</summary>
     private List<int> Medals()
     {
         var best = Ask<SCGainRanking>(new CSGainRanking { rankingType = 1 }).rankings2;

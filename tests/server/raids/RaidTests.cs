@@ -146,7 +146,7 @@ public sealed class RaidTests : ServerTest
         SCOpenPvpBattleBox Open() => Ask<SCOpenPvpBattleBox>(new CSOpenPvpBattleBox());
     }
 
-    /// <summary>Only who has been here for a while is raided.</summary>
+    /// <summary>Nobody is raided in the first days, so this makes an older player.</summary>
     private static void MakeResident(Player player) => player.Get<Profile>().Created = 0;
 
     private static DMatchInfo Offer(RawClient raider, PvpLogType kind, int log = 0) =>

@@ -186,7 +186,7 @@ public sealed class ChatTests() : ServerTest(new Clubs())
         return chat;
     }
 
-    /// <summary>As much of an alliance as the chat needs.</summary>
+    /// <summary>Stands in for alliances: says to the chat who belongs to which.</summary>
     private sealed class Clubs : IFeature
     {
         public Dictionary<string, long> Members { get; } = [];

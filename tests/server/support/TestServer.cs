@@ -43,7 +43,11 @@ public sealed class TestServer : IDisposable
     /// <summary>How often the server has looked at the clock, which it does a few times for each change.</summary>
     public int ClockReads => clock.Reads;
 
-    /// <summary>What is needed to found an alliance, except the level and the zest.</summary>
+    /// <param name="feature">Runs besides the server's own.</param>
+    public static TestServer With(IFeature? feature = null, bool hasTutorial = false) =>
+        new(options => options with { Features = feature is null ? [] : [feature], HasTutorial = hasTutorial });
+
+    /// <summary>A request to found an alliance. It also takes a level and zest.</summary>
     public static CSCreateLeague Founding(string name, bool needsRequest = false) =>
         new() { name = name, description = "", bannerBackgroud = 101, banner = 214, language = 1, needRequest = needsRequest };
 
@@ -78,7 +82,7 @@ public sealed class TestServer : IDisposable
     /// <summary>Runs console lines that must succeed.</summary>
     public void Command(params string[] lines) => Assert.All(lines, line => Assert.Equal("ok", Local.Command(line)));
 
-    /// <summary>Does in a player's name what no console line does, in one transaction, as a feature would.</summary>
+    /// <summary>Changes a player in a way for which there is no console line, in one transaction, as a feature would.</summary>
     public void Do(string player, Action<Player> action)
     {
         step = action;

@@ -2,7 +2,7 @@ using Tessaroon.Rules;
 
 namespace Tessaroon.Server.Tests;
 
-/// <summary>What quests hear of the energy of a level's fight.</summary>
+/// <summary>How much energy a fight counts for in quests.</summary>
 public sealed class FightEnergyTests() : ServerTest(new Quest())
 {
     [Theory]

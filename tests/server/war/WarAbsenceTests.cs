@@ -6,7 +6,7 @@ public sealed class WarAbsenceTests : WarTest
 
     public WarAbsenceTests()
     {
-        // Ada joins eight neighbours, so that both sides are at it for a day.
+        // Ada joins an alliance of eight neighbours, so that both sides attack throughout the day.
         Server.AwaitNeighbours();
         Bob.Ask(new CSLeagueLeave { leagueId = BobsAlliance });
         Ask(new CSLeagueLeave { leagueId = AdasAlliance });

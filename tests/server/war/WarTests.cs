@@ -10,7 +10,7 @@ public sealed class WarTests : WarTest
         Server.Wait(TimeSpan.FromMinutes(2));
         Assert.Equal(Matching, Ada.Drain().OfType<SCLeagueWarUpdate>().Last().warStatus);
 
-        // Nobody was there when the search ended, so it begins anew.
+        // Nobody was online when the search ended, so it begins anew.
         Server.Restart(TimeSpan.FromMinutes(1));
         BothLogInAgain();
         Assert.Equal(Matching, Ada.Drain().OfType<SCLeagueWarUpdate>().Last().warStatus);

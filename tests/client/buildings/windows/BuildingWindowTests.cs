@@ -3,17 +3,12 @@ using static Tessaroon.Client.Tests.BuildingWindowParts;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class BuildingWindowTests : ClientTest
+public sealed class BuildingWindowTests : ShellTest
 {
     private const int Plot = 1005;
     private const int Shortfall = WindowType.Window_TwiceTokenConfirmForConstrust;
 
-    public BuildingWindowTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer { Gems = 50, Food = 500, Iron = 500 }.LogIn();
-        MadeUpCity.New();
-    }
+    public BuildingWindowTests() : base(new MadeUpPlayer { Gems = 50, Food = 500, Iron = 500 }) => MadeUpCity.New();
 
     [Theory]
     [InlineData(1, eBuildingGrid.Resource, "Farm|Iron Mine", 0)]
@@ -152,7 +147,7 @@ public sealed class BuildingWindowTests : ClientTest
         var bought = false;
         OfferShortfall(TokenNames.Ore, 100, 5, () => bought = true);
         Host.StepSeconds(0.15f);
-        new Hand(Host).Tap(WindowManager.GetWindow(Shortfall)!.ViewRoot!.Find("GameButton_GetWith")!);
+        Hand.Tap(WindowManager.GetWindow(Shortfall)!.ViewRoot!.Find("GameButton_GetWith")!);
         Assert.Equal((false, true), (bought, WindowManager.IsOpen(Shortfall)));
     }
 

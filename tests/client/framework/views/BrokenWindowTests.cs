@@ -46,7 +46,7 @@ public class BrokenWindowTests : AssetTest
     private void AssertEscapeClearsTheScreen()
     {
         Assert.True(WindowNavigator.IsDimming);
-        new Hand(Host).Strike(Key.Escape);
+        Hand.Strike(Key.Escape);
         Assert.Empty(WindowManager.Navigator.ActiveWindows);
         Assert.False(WindowNavigator.IsDimming);
     }

@@ -2,7 +2,7 @@ namespace Tessaroon.Client.Tests;
 
 public class NavigatorTests : WindowTest
 {
-    /// <summary>Steps: an id opens and waits, +id only asks, -id hides, ~id builds ahead, a dot waits.</summary>
+    /// <summary>Steps: 10 opens that window and waits for it, +10 only opens it, -10 hides it, ~10 loads it ahead, a dot waits.</summary>
     [Theory]
     [InlineData("10 20 30", "10 20 30", "")]
     [InlineData("10 20 21", "10 21", "20")]

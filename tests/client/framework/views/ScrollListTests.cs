@@ -23,12 +23,11 @@ public class ScrollListTests : ClientTest
     public void A_tap_moves_a_single_selection_and_a_second_tap_takes_it_away()
     {
         var list = Make(new());
-        var hand = new Hand(Host);
 
-        hand.Tap(list.get(0)!.ViewRoot!);
-        hand.Tap(list.get(2)!.ViewRoot!);
+        Hand.Tap(list.get(0)!.ViewRoot!);
+        Hand.Tap(list.get(2)!.ViewRoot!);
         Assert.Equal((2, false), (Assert.Single(list.SelectedIndices), list.get(0)!.IsSelected));
-        hand.Tap(list.get(2)!.ViewRoot!);
+        Hand.Tap(list.get(2)!.ViewRoot!);
         Assert.Empty(list.SelectedIndices);
     }
 
@@ -41,7 +40,7 @@ public class ScrollListTests : ClientTest
         var list = Make(new() { Pagable = true });
         var start = list.ScrollRect.Content!.LocalPosition.Y;
 
-        new Hand(Host).Fling(list.SceneObject, new(0, way), seconds);
+        Hand.Fling(list.SceneObject, new(0, way), seconds);
         Host.StepSeconds(0.4f);
 
         Assert.Equal((page, page * 400f), (list.CurrentPage, list.ScrollRect.Content.LocalPosition.Y - start));

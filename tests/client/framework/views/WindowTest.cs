@@ -1,6 +1,6 @@
 namespace Tessaroon.Client.Tests;
 
-/// <summary>A booted shell with windows that write down their hooks. The tens of an id are its level.</summary>
+/// <summary>A booted shell with windows that note each call of their hooks. The level of a window is its id divided by ten.</summary>
 public abstract class WindowTest : ClientTest
 {
     protected const int Low = 10, OtherLow = 11, Pinned = 12, Middle = 20, OtherMiddle = 21, High = 30, Missing = 13;
@@ -8,7 +8,6 @@ public abstract class WindowTest : ClientTest
     protected WindowTest(LoadAssetMode mode = LoadAssetMode.LocalAssetBundle)
     {
         Shell.Boot(mode);
-        Hand = new(Host);
         foreach (var id in new[] { Low, OtherLow, Pinned, Middle, OtherMiddle, High, Missing })
         {
             var template = id == Missing ? "Nowhere/Nothing" : PlainWindow.Template;
@@ -21,8 +20,6 @@ public abstract class WindowTest : ClientTest
     protected static WindowNavigator Navigator => WindowManager.Navigator;
 
     protected static List<string> Heard => Singleton<List<string>>.Instance;
-
-    protected Hand Hand { get; }
 
     protected static Spy Window(int id) => (Spy)WindowManager.GetWindow(id)!;
 

@@ -1,18 +1,13 @@
-using msg;
 using static Tessaroon.Client.MadeUpRewards;
 
 namespace Tessaroon.Client.Tests;
 
-public sealed class RewardTests : ClientTest
+public sealed class RewardTests : ShellTest
 {
     private readonly SceneObject page;
 
-    public RewardTests()
-    {
-        Shell.Boot();
-        new MadeUpPlayer { Gems = 40, Bag = { [2003] = 3 } }.LogIn();
+    public RewardTests() : base(new MadeUpPlayer { Gems = 40, Bag = { [2003] = 3 } }) =>
         page = LayerManager.GetLayerContainer(LayerType.WindowLayer).SceneObject;
-    }
 
     private static SceneObject Window => ((UIWindow)WindowManager.GetWindow(Window_RewardScript.WindowId)!).ViewRoot!;
     private static BoxRewardScript Box => Window.Find<BoxRewardScript>("Box")!;
@@ -71,7 +66,7 @@ public sealed class RewardTests : ClientTest
     {
         var cell = AwardForMission.GetAwardForMission(page);
         cell.Init(new(3, 10, IconType.Token));
-        new Hand(Host).Tap(cell.SceneObject);
+        Hand.Tap(cell.SceneObject);
         var texts = LayerManager.GetLayerContainer(LayerType.TipLayer).SceneObject.GetAllBelow<Text>();
         Assert.Contains(texts, text => text.Value == "Iron");
     }
@@ -104,12 +99,11 @@ public sealed class RewardTests : ClientTest
     public void Continue_first_shows_all_and_then_closes()
     {
         Open(EveryKind);
-        var hand = new Hand(Host);
-        hand.Tap(Window.Find("Continue")!);
+        Hand.Tap(Window.Find("Continue")!);
         Host.StepSeconds(2);
         Assert.Equal(EveryKind.Count, Box.Rect_RewardsContentRect.ChildCount);
         Assert.Equal(1, Box.Scroll_Rewards.HorizontalPosition, 0.01f);
-        hand.Tap(Window.Find("Continue")!);
+        Hand.Tap(Window.Find("Continue")!);
         Assert.False(WindowManager.IsOpen(Window_RewardScript.WindowId));
     }
 

@@ -5,13 +5,7 @@ public abstract class ListTest : ClientTest
 {
     private readonly SceneObject canvas = new("Canvas");
 
-    protected ListTest()
-    {
-        canvas.Add<HitTester>();
-        Hand = new(Host);
-    }
-
-    protected Hand Hand { get; }
+    protected ListTest() => canvas.Add<HitTester>();
 
     protected static SceneObject AddBox(string name, Transform parent, float width, float height)
     {

@@ -1,19 +1,12 @@
 namespace Tessaroon.Client.Tests;
 
-/// <summary>A booted game with a player and a hand.</summary>
-public abstract class PopUpTest : ClientTest
+/// <summary>A player with 100 gems and 50 zest, and what tests of windows and tips share.</summary>
+public abstract class PopUpTest : ShellTest
 {
-    protected PopUpTest()
-    {
-        Shell.Boot();
-        new MadeUpPlayer { Gems = 100 }.LogIn(human => human.serum = 50);
-        Hand = new(Host);
-    }
+    protected PopUpTest() => new MadeUpPlayer { Gems = 100 }.LogIn(human => human.serum = 50);
 
     protected static TipManager Tips => TipManager.Instance;
     protected static Transform Screen => LayerManager.GetLayerContainer(LayerType.TipLayer);
-
-    protected Hand Hand { get; }
 
     protected static string Words(SceneObject? view) => string.Join('|', view?.GetAllBelow<Text>().Select(text => text.Value) ?? []);
 

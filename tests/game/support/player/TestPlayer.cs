@@ -11,13 +11,13 @@ public sealed partial class TestPlayer : IDisposable
     private readonly FaultWatch faults;
 
     /// <summary>The device is on and the server runs, but the game has not been started yet.</summary>
-    /// <param name="server">One with features or options of its own. The player disposes it.</param>
-    public TestPlayer(TestServer? server = null)
+    /// <param name="server">The player disposes it.</param>
+    public TestPlayer(TestServer server)
     {
         // A test whose constructor fails is not disposed, and its game would stand in the way of all later ones.
         current?.End();
         current = this;
-        Server = server ?? new();
+        Server = server;
         OfferFaces(Server);
         faults = new(Server);
         GameLine = new(() => Server.Local.GamePort);
@@ -71,7 +71,7 @@ public sealed partial class TestPlayer : IDisposable
         AwaitCity();
     }
 
-    /// <summary>Goes into the city of "Alma", "Bruno" or "Cleo", which is new at the first time. Null is the guest of this device.</summary>
+    /// <summary>Goes into the city of "Alma", "Bruno" or "Cleo", at first a new one. Null is the guest of this device.</summary>
     public void SwitchAccount(string? person = null)
     {
         Do(() => SDKManager.Instance.SwitchThirdUser(SDKConstants.TAG_FACEBOOK));
