@@ -6,6 +6,13 @@ public abstract class ClientTest : EngineTest
     protected ClientTest(HostOptions? options = null) : base(options ?? new() { PackagedFolder = ContentFolders.Data }) =>
         TableFiles.Connect(Host.DataFolder, Host.PackagedFolder);
 
+    /// <summary>Shows a window, and gives its root when it has sprung up.</summary>
+    protected SceneObject Open(int window, object? data = null)
+    {
+        WindowManager.ShowWindow(window, data);
+        return Await(window);
+    }
+
     /// <summary>Waits until a window has been loaded and has sprung up, and gives its root.</summary>
     protected SceneObject Await(int window)
     {

@@ -78,8 +78,7 @@ public sealed class TitanHuntTests : ShellTest
     [InlineData(new[] { 10, 30 }, 20, new[] { 0f, 0f, 0f })]
     public void Dart_hits_fill_one_goal_after_the_other(int[] goals, int hits, float[] bars)
     {
-        WindowManager.ShowWindow(WindowType.Window_AllianceTitanHuntResults);
-        var group = Await(WindowType.Window_AllianceTitanHuntResults).Find("HarpoonHitGroup")!;
+        var group = Open(WindowType.Window_AllianceTitanHuntResults).Find("HarpoonHitGroup")!;
 
         new AllianceHarpoonHit(group).SetData([.. goals], hits, 0, 0);
 

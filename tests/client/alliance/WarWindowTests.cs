@@ -56,8 +56,7 @@ public sealed class WarWindowTests : ShellTest
     public void Only_the_answer_about_the_shown_opponent_warns()
     {
         var war = AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
-        WindowManager.ShowWindow(WindowType.Window_AllianceWarPlayerInfo, war.FindMember(Enemy));
-        var warning = Await(WindowType.Window_AllianceWarPlayerInfo).Find("Text_Prompt")!;
+        var warning = Open(WindowType.Window_AllianceWarPlayerInfo, war.FindMember(Enemy)).Find("Text_Prompt")!;
 
         Handler.OnSCCanAttackTarget(new() { targetId = Enemy + 1 });
         Host.Settle();

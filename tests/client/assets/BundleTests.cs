@@ -149,8 +149,7 @@ public sealed class BundleTests : AssetTest
     public void A_disposed_window_takes_its_bundles_along()
     {
         Start();
-        WindowManager.ShowWindow(WindowType.WINDOW_START);
-        Host.StepUntil(() => WindowManager.IsOpen(WindowType.WINDOW_START));
+        Open(WindowType.WINDOW_START);
         Assert.NotEmpty(Bundles.RelativeFileToInfo);
 
         WindowManager.HideWindow(WindowType.WINDOW_START, dispose: true);

@@ -57,8 +57,7 @@ public sealed class WatchtowerTests : CityLifeTest
     public void The_button_wakes_when_the_countdown_ends()
     {
         Report(food: 100, iron: 100, Now, collectedAt: Now - 3_595_000);
-        WindowManager.ShowWindow(Page);
-        var button = Await(Page).Find("Rect_Top/CollectInfo/GameButton_Collect")!;
+        var button = Open(Page).Find("Rect_Top/CollectInfo/GameButton_Collect")!;
         Hand.Tap(button);
         Assert.Empty(Sent.OfType<CSCollectBuilding>());
 
@@ -70,8 +69,7 @@ public sealed class WatchtowerTests : CityLifeTest
     [Fact]
     public void The_totals_rise_with_the_landings_and_never_beyond_what_the_player_has()
     {
-        WindowManager.ShowWindow(Page);
-        var iron = Await(Page).Find<Text>("Rect_Top/ResourceGroup/Rect_Mineral/Text_MineralNums")!;
+        var iron = Open(Page).Find<Text>("Rect_Top/ResourceGroup/Rect_Mineral/Text_MineralNums")!;
         Answer(food: 10, iron: 5000);
         List<long> shown = [];
         for (var frame = 0; frame < 120; frame++)

@@ -27,8 +27,7 @@ public sealed class BackKeyTests : ShellTest
     public void An_open_window_takes_the_press_unless_a_zombie_hatches(bool hatching)
     {
         Show(ScreenType.HOME_SCREEN);
-        WindowManager.ShowWindow(SomeWindow);
-        Host.StepUntil(() => WindowManager.IsOpen(SomeWindow));
+        Open(SomeWindow);
         HeroModel.Instance.isFuhuaingZombie = hatching;
         PressBack();
         Assert.Equal(hatching, WindowManager.IsOpen(SomeWindow));
@@ -51,8 +50,7 @@ public sealed class BackKeyTests : ShellTest
         WindowManager.RegistWindow<FullWindow>(fullWindow, "Shell/Toast", "Shell/Toast");
         var told = new List<object?>();
         NotificationManager.Instance.Add(ApplicationCMD.SET_SCREEN_ACTIVE, told.Add);
-        WindowManager.ShowWindow(fullWindow);
-        Host.StepUntil(() => WindowManager.IsOpen(fullWindow));
+        Open(fullWindow);
         WindowManager.HidePopWindow();
         Assert.Equal([false, true], told);
     }

@@ -12,8 +12,7 @@ public sealed class ChatWindowTests : ShellTest
     {
         NewChatNet.SendWait = (request, _) => sent.Add((request as CSZChatSendMessage)?.content);
         Fill(Square, Lines(390));
-        WindowManager.ShowWindow(WindowType.Window_Chat);
-        window = Await(WindowType.Window_Chat);
+        window = Open(WindowType.Window_Chat);
     }
 
     private RecyclingList List => window.Find<RecyclingList>("ScrollView_Chat")!;

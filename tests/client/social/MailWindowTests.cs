@@ -48,8 +48,7 @@ public sealed class MailWindowTests : ShellTest
         mailbox.AddMails([MadeUpMail.Letter(1, "Again", "")]);
         Assert.Equal(40, RedDotManager.Instance.GetPoint(RedDotType.Email));
 
-        WindowManager.ShowWindow(WindowType.Window_Email);
-        var list = Await(WindowType.Window_Email).GetBelow<ScrollViewLoop>()!;
+        var list = Open(WindowType.Window_Email).GetBelow<ScrollViewLoop>()!;
         list.ChangePosition(20 * 263);
         Host.StepSeconds(0.1f);
         var before = TopTitle();

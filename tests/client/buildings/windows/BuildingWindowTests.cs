@@ -186,8 +186,7 @@ public sealed class BuildingWindowTests : ShellTest
 
     private SceneObject Build(eBuildingGrid kind)
     {
-        WindowManager.ShowWindow(WindowType.Window_ConstrustList, new Window_ConstrustListScript.Param(kind, Plot));
-        return Await(WindowType.Window_ConstrustList);
+        return Open(WindowType.Window_ConstrustList, new Window_ConstrustListScript.Param(kind, Plot));
     }
 
     private SceneObject Page(HomeBuildingData building, bool upgrade = true)

@@ -20,7 +20,7 @@ public sealed class GrantedRewardsTests : WidgetTest
     [InlineData(Box, FromType.FROM_PVP_BOX, "Raid box", "", 1)]
     public void The_source_chooses_titles_and_pace_and_a_tap_shows_all(int window, FromType from, string title, string subtitle, int atOnce)
     {
-        Open(window, new Grant(from, "Own", "Words", MadeUpRewards.Chest));
+        Show(window, new Grant(from, "Own", "Words", MadeUpRewards.Chest));
         Assert.Equal((title, subtitle, atOnce), (Read("Rect_Top/Text_Title"), Read("Rect_Top/Text"), Cells));
 
         Hand.Tap(view.Find("Stage/Name")!);
@@ -33,7 +33,7 @@ public sealed class GrantedRewardsTests : WidgetTest
     public void Rewards_that_come_meanwhile_are_shown_next_and_each_action_runs_once_also_by_the_back_key()
     {
         var done = new List<string>();
-        Open(General, new Window_SummonBoxGetReward.Param { DDropInfo = MadeUpRewards.Chest, Ok = () => done.Add("first") });
+        Show(General, new Window_SummonBoxGetReward.Param { DDropInfo = MadeUpRewards.Chest, Ok = () => done.Add("first") });
         RewardPopUp.Show(MadeUpRewards.EveryKind, FromType.FROM_DIAMOND_GIFT_BAG, () => done.Add("second"));
         Host.StepSeconds(0.5f);
 
@@ -48,7 +48,7 @@ public sealed class GrantedRewardsTests : WidgetTest
     [Fact]
     public void A_box_without_rewards_closes_itself()
     {
-        Open(Box, new Grant(FromType.FROM_STAGE_LEVEL, DDropInfo: []));
+        Show(Box, new Grant(FromType.FROM_STAGE_LEVEL, DDropInfo: []));
 
         Assert.False(WindowManager.IsOpen(Box));
     }
@@ -58,11 +58,11 @@ public sealed class GrantedRewardsTests : WidgetTest
     {
         var runs = 0;
         var bought = new Window_GetAwardScript.Param("Juice", IconType.Item, "icon_item_4001", "5");
-        Open(WindowType.Window_GetAward, bought);
+        Show(WindowType.Window_GetAward, bought);
         Hand.Tap(view.Find("GameButton_Claim")!);
         Assert.False(WindowManager.IsOpen(WindowType.Window_GetAward));
 
-        Open(WindowType.Window_GetAward, bought with { Action_Confirm = () => runs++ });
+        Show(WindowType.Window_GetAward, bought with { Action_Confirm = () => runs++ });
         Hand.Tap(view.Find("GameButton_Claim")!);
 
         Assert.Equal((1, true, "x5"), (runs, WindowManager.IsOpen(WindowType.Window_GetAward), Read("Image_Bg/Text_Nums")));
@@ -70,7 +70,8 @@ public sealed class GrantedRewardsTests : WidgetTest
 
     private string Read(string path) => view.Find<Text>(path)!.Value;
 
-    private void Open(int window, object data)
+    /// <summary>Stops at the first frame, since the rewards appear one by one.</summary>
+    private void Show(int window, object data)
     {
         view = ((UIWindow)WindowManager.Navigator.ShowWindowNow(window, data)!).ViewRoot!;
         Host.Step();

@@ -141,7 +141,7 @@ public class DialogTests : PopUpTest
         var box = Open(WindowType.Window_TokTwiceNotarize, question);
 
         Hand.Tap(box.Find("GameButton_Notarize")!);
-        Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_TwiceNotarize));
+        Await(WindowType.Window_TwiceNotarize);
 
         Assert.False(spent || WindowManager.IsOpen(WindowType.Window_TokTwiceNotarize));
     }

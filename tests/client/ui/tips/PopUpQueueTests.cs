@@ -24,7 +24,7 @@ public class PopUpQueueTests : PopUpTest
     {
         Queue.AddMessage(MessageQueueType.Rate, false);
         GoHome();
-        Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_Rate));
+        Await(WindowType.Window_Rate);
 
         WindowManager.HideAllWindow();
         WindowManager.Navigator.ShowWindowNow(WindowType.WINDOW_BAG);
@@ -32,7 +32,7 @@ public class PopUpQueueTests : PopUpTest
         Host.StepSeconds(0.5f);
         Assert.Equal(WindowType.WINDOW_BAG, WindowManager.CurrentWindow);
         WindowManager.HideWindow(WindowType.WINDOW_BAG);
-        Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_AllianceWarResults));
+        Await(WindowType.Window_AllianceWarResults);
     }
 
     [Fact]
@@ -94,7 +94,7 @@ public class PopUpQueueTests : PopUpTest
 
         Queue.CheckMessageQueue(MessageQueueType.Rate);
         Queue.CheckMessageQueue(MessageQueueType.Invited);
-        Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_Friend));
+        Await(WindowType.Window_Friend);
 
         Assert.Equal((true, false), (Queue.IsContainKey(MessageQueueType.Rate), Queue.IsContainKey(MessageQueueType.Invited)));
     }

@@ -19,11 +19,4 @@ public abstract class PopUpTest : ShellTest
         button.Add<Image>();
         return button.Add<GameButton>();
     }
-
-    protected SceneObject Open(int id, object data)
-    {
-        var window = (UIWindow)WindowManager.Navigator.ShowWindowNow(id, data)!;
-        Host.StepSeconds(0.4f);
-        return window.ViewRoot!;
-    }
 }
