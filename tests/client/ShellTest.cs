@@ -9,7 +9,11 @@ public abstract class ShellTest : ClientTest
         Shell.Boot();
         player?.LogIn();
         Net.SendWait = (request, _) => Sent.Add(request);
+        Device.Browser = OpenedPages.Add;
     }
 
     protected List<msg_base> Sent { get; } = [];
+
+    /// <summary>What the game has handed to the browser.</summary>
+    protected List<Uri> OpenedPages { get; } = [];
 }

@@ -1,13 +1,8 @@
 namespace Tessaroon.Client.Tests;
 
-public sealed class MailWindowTests : ShellTest
+public sealed class MailWindowTests() : ShellTest(new MadeUpPlayer())
 {
     private const string Buttons = "Image_Bg/Rect_Button/";
-
-    private readonly List<string> opened = [];
-    private readonly Action<Uri> browser = Device.Browser;
-
-    public MailWindowTests() : base(new MadeUpPlayer()) => Device.Browser = address => opened.Add(address.OriginalString);
 
     [Theory]
     [InlineData(" https://a.example/?u={0}&x={1 ", "", "https://a.example/?u=a%26b&x={1")]
@@ -23,7 +18,7 @@ public sealed class MailWindowTests : ShellTest
 
         Hand.Tap(Await(WindowType.Window_NormalEmail).Find(Buttons + "GameButton_OK")!);
 
-        Assert.Equal(expected, opened.SingleOrDefault());
+        Assert.Equal(expected, OpenedPages.SingleOrDefault()?.OriginalString);
         Assert.Equal(url + updateUrl != "", WindowManager.IsOpen(WindowType.Window_NormalEmail));
         Assert.Empty(Sent);
     }
@@ -61,11 +56,5 @@ public sealed class MailWindowTests : ShellTest
         Assert.DoesNotContain(list.SceneObject.GetAllBelow<Text>(), text => text.Value == "No. 24");
 
         string TopTitle() => list.SceneObject.GetBelow<EmailItemScript>()!.Text_Title.Value;
-    }
-
-    public override void Dispose()
-    {
-        Device.Browser = browser;
-        base.Dispose();
     }
 }

@@ -2,11 +2,6 @@ namespace Tessaroon.Client.Tests;
 
 public class LinkTests : WidgetTest
 {
-    private readonly Action<Uri> realBrowser = Device.Browser;
-    private readonly List<Uri> opened = [];
-
-    public LinkTests() => Device.Browser = opened.Add;
-
     [Theory]
     [InlineData("https://example.org/news", true)]
     [InlineData("file:///etc/passwd", false)]
@@ -17,16 +12,10 @@ public class LinkTests : WidgetTest
         Hand.Tap(text.SceneObject);
         Host.Settle();
         Host.StepSeconds(1);
-        Assert.Empty(opened);
+        Assert.Empty(OpenedPages);
         Assert.Equal(isWeb, WindowManager.IsOpen(WindowType.Window_TwiceNotarize));
         Stage.FindAll<Text>().Find(label => label.Value == "Open")?.SceneObject.GetAbove<GameButton>()!.Click();
 
-        Assert.Equal(isWeb ? [new(link)] : [], opened);
-    }
-
-    public override void Dispose()
-    {
-        Device.Browser = realBrowser;
-        base.Dispose();
+        Assert.Equal(isWeb ? [new(link)] : [], OpenedPages);
     }
 }

@@ -53,9 +53,7 @@ public sealed class FightRoadTests : GameTest
         Begin();
         Settings.Set(FightSwitches.AutoKey, 1);
         Player.Hurry(() => Director.Fight.IsOver);
-        Player.GameLine.IsMute = true;
-        Player.Quit();
-        Player.GameLine.IsMute = false;
+        KillGame();
         Player.Enter();
         Player.Until(() => WorldMapModel.Instance.IsPassLevel(Level));
         AssertWonOnce();
@@ -66,9 +64,7 @@ public sealed class FightRoadTests : GameTest
     {
         var energy = PlayerModel.Instance.PveEnergy;
         Begin();
-        Player.GameLine.IsMute = true;
-        Player.Quit();
-        Player.GameLine.IsMute = false;
+        KillGame();
         Player.Enter();
         Player.Until(() => PlayerModel.Instance.PveEnergy == energy - 1);
         Assert.False(WorldMapModel.Instance.IsPassLevel(Level));
@@ -105,11 +101,12 @@ public sealed class FightRoadTests : GameTest
     [Fact]
     public void The_analytics_hear_of_the_start_each_wave_and_the_first_win()
     {
-        var sdk = new EventRecorder();
-        SDKManager.Instance.sdkObj = sdk;
+        var sdk = new RecordedSdk();
         Begin();
         Player.FightByAuto();
-        Assert.Equal(["level_start", "level_wave", "level_wave", "level_first_win", "level_win"], sdk.LevelEvents);
+        var texts = sdk.Events.SelectMany(each => each.Arguments.OfType<string>());
+        string[] expected = ["level_start", "level_wave", "level_wave", "level_first_win", "level_win"];
+        Assert.Equal(expected, texts.Where(text => text.StartsWith("level_", StringComparison.Ordinal)));
     }
 
     private void Begin()
@@ -117,6 +114,14 @@ public sealed class FightRoadTests : GameTest
         Assert.True(Player.Ask<SCStageLevelBattle>(new CSStageLevelBattle { teamId = 1, levelId = Level }).result);
         Player.Do(BattleManager.Instance.OpenScreen);
         Player.Until(() => Screen_Battle.Director is { TakesInput: true });
+    }
+
+    /// <summary>Nothing that the game would still send arrives.</summary>
+    private void KillGame()
+    {
+        Player.GameLine.IsMute = true;
+        Player.Quit();
+        Player.GameLine.IsMute = false;
     }
 
     private void PlayToEnd()
@@ -133,13 +138,5 @@ public sealed class FightRoadTests : GameTest
         Assert.True(WorldMapModel.Instance.IsPassLevel(Level));
         Assert.Equal(4, HeroModel.Instance.All.Count());
         Assert.False(Settings.Has($"BattleResult_{Player.Id}"));
-    }
-
-    private sealed class EventRecorder : SDKBase
-    {
-        public List<string> LevelEvents { get; } = [];
-
-        public override void SDKSendGameEvent(GameEvent gameEvent) =>
-            LevelEvents.AddRange(gameEvent.Arguments.OfType<string>().Where(text => text.StartsWith("level_")));
     }
 }

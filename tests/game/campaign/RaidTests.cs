@@ -30,8 +30,7 @@ public sealed class RaidTests : GameTest
         Player.Escape();
         Assert.Same(offered, Opponent);
 
-        var sdk = new Spy();
-        SDKManager.Instance.sdkObj = sdk;
+        var sdk = new RecordedSdk();
         var flags = Me.RaidEnergy;
         var bread = Me.Food;
         Player.Tap($"{Raid}/Buttons/Raid");
@@ -42,7 +41,7 @@ public sealed class RaidTests : GameTest
         var theirs = BattleLogModel.Instance.logs.Values.Single().targetMedal;
         Assert.Contains($"""
             "attackedPlayerPrimitiveTrophy":"{offered.medal}","attackedPlayerChangedTrophy":"{theirs}"
-            """, sdk.Payloads.Single());
+            """, sdk.Events.Single(each => each.Payload.Contains("Trophy")).Payload);
 
         Player.Tap("Window_BattleResult/GameButton_Next");
         Player.Until(() => Opponent is not null);
@@ -141,14 +140,4 @@ public sealed class RaidTests : GameTest
     }
 
     private void OpenTower() => Player.ChooseInRing(TowerPlot, "Btn_Watchtower");
-
-    private sealed class Spy : SDKBase
-    {
-        public List<string> Payloads { get; } = [];
-
-        public override void SDKSendGameEvent(GameEvent gameEvent)
-        {
-            if (gameEvent.Payload.Contains("Trophy")) Payloads.Add(gameEvent.Payload);
-        }
-    }
 }

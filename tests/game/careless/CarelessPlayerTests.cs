@@ -12,16 +12,6 @@ public sealed class CarelessPlayerTests : GameTest
             ? asked
             : FewActions;
 
-    private readonly Action<Uri> browser = Device.Browser;
-
-    public CarelessPlayerTests() => Device.Browser = _ => { };
-
-    public override void Dispose()
-    {
-        Device.Browser = browser;
-        base.Dispose();
-    }
-
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]

@@ -2,15 +2,13 @@ namespace Tessaroon.Game.Tests;
 
 public sealed class PlatformServiceTests : GameTest
 {
-    private readonly Spy sdk = new();
-
     private static WalletManager Wallet => WalletManager.Existing!;
 
     [Fact]
     public void Leaving_a_city_at_work_plans_one_notification_for_each_kind_and_coming_back_withdraws_them()
     {
         Player.Command("grow me");
-        SDKManager.Instance.sdkObj = sdk;
+        var sdk = new RecordedSdk();
         var city = HomeModel.Instance;
         var forge = city.GetBuildings(eBuildingType.Forge)[0];
         BuildingTipModel.Instance.SetFunctionTime(forge.buildingId, 10, 90, 100, "", null);
@@ -43,12 +41,12 @@ public sealed class PlatformServiceTests : GameTest
     [Fact]
     public void Events_carry_their_fields_as_texts_and_in_order()
     {
-        SDKManager.Instance.sdkObj = sdk;
+        var sdk = new RecordedSdk();
         DataCollectionManager.Instance.BuildingUpgradeDataCollection(4, 5);
         DataCollectionManager.Instance.TaskDataCollection(60201, "17");
         DataCollectionManager.Instance.TaskDataCollection(1, "17");
 
-        Assert.Equal(["""{"castlePrimitiveLevel":"4","castleChangedLevel":"5"}""", """{"collectMissionId":"17"}"""], sdk.Payloads);
+        Assert.Equal(["""{"castlePrimitiveLevel":"4","castleChangedLevel":"5"}""", """{"collectMissionId":"17"}"""], sdk.Events.Select(each => each.Payload));
     }
 
     [Fact]
@@ -96,18 +94,5 @@ public sealed class PlatformServiceTests : GameTest
         Settings.Set(GlobalConstants.HttpMethod, 1);
         Player.LogInAgain();
         Assert.Equal(id, PlayerModel.Instance.ID);
-    }
-
-    private sealed class Spy : SDKBase
-    {
-        public Dictionary<int, int> Pushes { get; } = [];
-
-        public List<string> Payloads { get; } = [];
-
-        public override void SDKLocalPush(int id, int type, string title, string content, int delaySeconds) => Pushes.Add(id, delaySeconds);
-
-        public override void SDKCancelLocalPush(int pushId) => Pushes.Remove(pushId);
-
-        public override void SDKSendGameEvent(GameEvent gameEvent) => Payloads.Add(gameEvent.Payload);
     }
 }

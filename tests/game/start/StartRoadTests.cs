@@ -64,17 +64,13 @@ public sealed class StartRoadTests : StartTest
     [InlineData("com.tessaroon.game", "com.example.other")]
     public void An_outdated_or_unknown_client_is_sent_to_the_store(string old, string with)
     {
-        var opened = new List<Uri>();
-        var browser = Device.Browser;
-        Singletons.AtEnd(() => Device.Browser = browser);
-        Device.Browser = opened.Add;
         Web.Replace(SettingsFile, old, with);
         Player.Start();
         Player.AwaitDialog("notice_update_available_desc");
         Player.ConfirmDialog();
         Player.Strike(Key.Escape);
 
-        Assert.Equal("/store", Assert.Single(opened).AbsolutePath);
+        Assert.Equal("/store", Assert.Single(Player.OpenedPages).AbsolutePath);
         Assert.NotNull(Player.Dialog);
         Assert.True(WindowManager.IsOpen(WindowType.WINDOW_START));
         Assert.Equal(InitializeState.SDKInitSucceed, State);

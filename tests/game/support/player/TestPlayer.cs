@@ -32,6 +32,9 @@ public sealed partial class TestPlayer : IDisposable
     public CuttingProxy ChatLine { get; }
     public WebProxy Web { get; }
 
+    /// <summary>What the game has handed to the browser.</summary>
+    public List<Uri> OpenedPages { get; } = [];
+
     /// <summary>The id of the player who was last in the game.</summary>
     public long Id { get; private set; }
 
@@ -147,6 +150,7 @@ public sealed partial class TestPlayer : IDisposable
         GlobalConstants.UseSite(LocalServer.Host, Web.Port);
         GlobalConstants.Port = GlobalConstants.backupPort = GameLine.Port;
         GlobalConstants.ChatPort = GlobalConstants.backupChatPort = ChatLine.Port;
+        Device.Browser = OpenedPages.Add;
         ListenToMessages();
     }
 
