@@ -129,7 +129,7 @@ public static class Launcher
 
     private static HostOptions HostOptionsFor(Options options)
     {
-        var settings = new HostOptions { DataFolder = options.DataFolder, PackagedFolder = ContentFolders.Data };
+        var settings = new HostOptions { DataFolder = options.DataFolder };
         if (options.Size is { } size) settings = settings with { Shape = new(size.Width, size.Height) };
 
         // A picture starts from nothing and keeps its own time, so that it comes out the same on any machine.

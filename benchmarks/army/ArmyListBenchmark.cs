@@ -11,7 +11,7 @@ public sealed class ArmyListBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        using var host = new Host();
         Shell.Boot();
         new MadeUpPlayer().LogIn();
         MadeUpCity.Grown();
@@ -22,8 +22,7 @@ public sealed class ArmyListBenchmark : IBenchmark
 
     private static Figure Reopening(Host host, int window, string what)
     {
-        BagBenchmark.Open(host, window);
-        var later = Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => BagBenchmark.Open(host, window)));
-        return Figure.Within($"the longest frame when the list of {what} opens again", later, 16);
+        Openings.LongestFrame(host, window);
+        return Figure.Within($"the longest frame when the list of {what} opens again", Openings.Later(host, window), 16);
     }
 }

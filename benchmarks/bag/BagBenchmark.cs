@@ -13,7 +13,7 @@ public sealed class BagBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        using var host = new Host();
         Shell.Boot();
         LogIn();
         var without = Timing.Median(() => host.Step(), rounds: 601);
@@ -24,17 +24,15 @@ public sealed class BagBenchmark : IBenchmark
         WindowManager.HideAllWindow();
         UIFaceManager.Show();
         host.Settle();
-        var making = LongestFrame(host, () => { }, until: () => WindowManager.GetWindow(Bag) is UIWindow { IsLoaded: true });
+        var making = Openings.LongestFrame(host, () => { }, until: () => WindowManager.GetWindow(Bag) is UIWindow { IsLoaded: true });
         yield return Figure.Within("the longest frame while the bag is made ahead, compiling included", making, 100);
 
         host.Settle();
         var still = Timing.Median(() => host.Step(), rounds: 601);
         yield return Figure.Within("what the main interface adds to a still frame", Less(still, without), 0.1);
 
-        yield return Figure.Within($"the longest frame of the first opening with {Items} items", Open(host, Bag), 16);
-
-        var later = Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => Open(host, Bag)));
-        yield return Figure.Within("  of a later one", later, 16);
+        yield return Figure.Within($"the longest frame of the first opening with {Items} items", Openings.LongestFrame(host, Bag), 16);
+        yield return Figure.Within("  of a later one", Openings.Later(host, Bag), 16);
     }
 
     private static Timing Less(Timing all, Timing part) =>
@@ -50,30 +48,5 @@ public sealed class BagBenchmark : IBenchmark
             var row = ConfItem.array[id * 7 % ConfItem.array.Count];
             ItemModel.Instance.Add(id, new() { ID = id, ConfItem = row, Num = id * 13, IsNew = id % 9 == 0 });
         }
-    }
-
-    /// <summary>The longest frame while a window opens.</summary>
-    internal static Timing Open(Host host, int window)
-    {
-        var longest = LongestFrame(host, () => WindowManager.ShowWindow(window), until: () => WindowManager.IsOpen(window));
-        WindowManager.HideWindow(window);
-        host.Step();
-        return longest;
-    }
-
-    internal static Timing LongestFrame(Host host, Action start, Func<bool> until)
-    {
-        List<Timing> frames = [];
-        while (frames.Count < 20 || !until())
-        {
-            frames.Add(Timing.Once(() =>
-            {
-                if (frames.Count == 0) start();
-                host.Step();
-            }));
-            Thread.Sleep(5);
-        }
-
-        return Timing.LongestOf(frames);
     }
 }

@@ -12,8 +12,6 @@ public sealed class MapBenchmark : WindowBenchmark
 
     public override string Name => "campaign";
 
-    protected override HostOptions Options => new() { PackagedFolder = ContentFolders.Data };
-
     protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
         using var server = WholeGame.Enter(host, screen, Level);

@@ -14,8 +14,6 @@ public sealed class WarMapBenchmark : WindowBenchmark
 
     public override string Name => "war";
 
-    protected override HostOptions Options => new() { PackagedFolder = ContentFolders.Data };
-
     protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
         using var server = WholeGame.Enter(host, screen, Level);

@@ -11,8 +11,6 @@ public sealed class StillCityBenchmark : WindowBenchmark
 
     public override string Name => "city";
 
-    protected override HostOptions Options => new() { PackagedFolder = ContentFolders.Data };
-
     protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
         Shell.Boot();

@@ -9,15 +9,13 @@ public abstract class WindowBenchmark : IBenchmark
 {
     public abstract string Name { get; }
 
-    protected virtual HostOptions Options => new();
-
     protected virtual (int Width, int Height) Size => (Units.DesignWidth / 2, Units.DesignHeight / 2);
 
     public IEnumerable<Figure> Run()
     {
         try
         {
-            using var host = new Host(Options);
+            using var host = new Host();
             using var screen = new GameScreen(host, Size);
             return [.. Run(host, screen)];
         }

@@ -16,8 +16,6 @@ public sealed class FightBenchmark : WindowBenchmark
 
     public override string Name => "fight";
 
-    protected override HostOptions Options => new() { PackagedFolder = ContentFolders.Data };
-
     protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
         using var server = WholeGame.Enter(host, screen, Levels[^1]);

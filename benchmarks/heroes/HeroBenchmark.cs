@@ -13,7 +13,7 @@ public sealed class HeroBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        using var host = new Host();
         Shell.Boot();
         new MadeUpPlayer().LogIn();
         MadeUpHeroes.Load(Heroes);
@@ -22,9 +22,8 @@ public sealed class HeroBenchmark : IBenchmark
         var team = new DTeam { teamType = 1, teamName = "" };
         team.items.AddRange(Enumerable.Range(1, 5).Select(place => new DTeamItem { positionId = place, heroId = place }));
         EditTeamNewModel.Instance.SCTeamUpdate(new() { teams = [team] });
-        BagBenchmark.Open(host, List);
-        var later = Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => BagBenchmark.Open(host, List)));
-        yield return Figure.Within($"the longest frame of a later opening with {Heroes} heroes", later, 16);
+        Openings.LongestFrame(host, List);
+        yield return Figure.Within($"the longest frame of a later opening with {Heroes} heroes", Openings.Later(host, List), 16);
 
         WindowManager.Navigator.ShowWindowNow(List, null);
         host.Settle();

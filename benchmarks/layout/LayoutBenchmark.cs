@@ -24,7 +24,8 @@ public sealed class LayoutBenchmark : IBenchmark
         var width = 1000;
         var anew = Timing.Median(() =>
         {
-            page.Transform.Width = width ^= 64;
+            width = width == 1000 ? 936 : 1000;
+            page.Transform.Width = width;
             Layout.RebuildNow(page.Transform);
         });
         yield return Figure.Within("200 objects laid out anew", anew, 0.25);

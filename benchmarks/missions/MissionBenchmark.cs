@@ -21,7 +21,7 @@ public sealed class MissionBenchmark : IBenchmark
 
     private static IEnumerable<Figure> Films()
     {
-        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        using var host = new Host();
         Shell.Boot();
         new MadeUpPlayer().LogIn();
         TarotScenes.Deal(ActivityModel.TarotState.Select);

@@ -15,7 +15,7 @@ public sealed class ConnectionBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        using var host = new Host();
         using var server = new LocalServer(new(host.DataFolder) { Features = [new Bursts()] });
         Shell.Boot();
         Connections.SetUp();

@@ -21,8 +21,6 @@ public sealed class RoundBenchmark : WindowBenchmark
 
     public override string Name => "round";
 
-    protected override HostOptions Options => new() { PackagedFolder = ContentFolders.Data };
-
     protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
         using var server = WholeGame.Enter(host, screen, Level);

@@ -13,7 +13,7 @@ public sealed class ShopBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        using var host = new Host();
         Shell.Boot();
         new MadeUpPlayer().LogIn();
         MadeUpCity.Grown();

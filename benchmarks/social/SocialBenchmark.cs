@@ -15,7 +15,7 @@ public sealed class SocialBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        using var host = new Host();
         Shell.Boot();
         new MadeUpPlayer().LogIn();
         MadeUpChat.Fill(MadeUpChat.Square, Lines(50));
@@ -23,7 +23,7 @@ public sealed class SocialBenchmark : IBenchmark
         host.Settle();
 
         var bursts = Enumerable.Range(0, 15).Select(_ => Lines(Burst))
-            .Select(lines => BagBenchmark.LongestFrame(host, () => lines.ForEach(Push), until: () => true)).ToList();
+            .Select(lines => Openings.LongestFrame(host, () => lines.ForEach(Push), until: () => true)).ToList();
         yield return Figure.Within($"the longest frame when {Burst} lines come at once, the first time", bursts[0], 16);
         yield return Figure.Within("  later", Timing.MedianOf(bursts.Skip(1)), 16);
 
@@ -36,20 +36,12 @@ public sealed class SocialBenchmark : IBenchmark
         WindowManager.HideAllWindow();
         var body = "The bakery was faster than the hunger today. Take what you can carry.";
         EmailModel.Instance.LoadMails([.. Enumerable.Range(1, Letters).Select(hours => MadeUpMail.Letter(hours, $"No. {hours}", body))]);
-        yield return Figure.Aside("the longest frame of the first opening of the mail", OpenMail(host).Milliseconds);
-        yield return Figure.Within($"that of the second opening, with {Letters} letters", OpenMail(host), 16);
-        yield return Figure.Within("  of a later one", Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => OpenMail(host))), 16);
+        yield return Figure.Aside("the longest frame of the first opening of the mail", Openings.LongestFrame(host, Mail).Milliseconds);
+        yield return Figure.Within($"that of the second opening, with {Letters} letters", Openings.LongestFrame(host, Mail), 16);
+        yield return Figure.Within("  of a later one", Openings.Later(host, Mail), 16);
     }
 
     private static void Push(DZChatMessageInfo line) => MadeUpChat.Push(MadeUpChat.Square, line);
-
-    private static Timing OpenMail(Host host)
-    {
-        var longest = BagBenchmark.LongestFrame(host, () => WindowManager.ShowWindow(Mail), until: () => WindowManager.IsOpen(Mail));
-        WindowManager.HideWindow(Mail);
-        host.Step();
-        return longest;
-    }
 
     private List<DZChatMessageInfo> Lines(int count) =>
     [

@@ -25,7 +25,7 @@ public sealed class LanguageSwitchBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        using var host = new Host();
         using var screen = new GameScreen(host);
         Shell.Boot();
         var template = Template.Parse(Window, "Window.xml", ResourcesManager.instance)!;

@@ -13,7 +13,7 @@ public sealed class NavigatorBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        using var host = new Host(new() { PackagedFolder = ContentFolders.Data });
+        using var host = new Host();
         Shell.Boot();
         WindowManager.RegistWindow<UIWindow>(Id, Template, Template, hasModal: true);
         WindowManager.ShowWindow(Id);

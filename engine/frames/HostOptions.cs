@@ -13,5 +13,5 @@ public sealed record HostOptions
     public string? DataFolder { get; init; }
 
     /// <summary>What came with the game, read-only.</summary>
-    public string PackagedFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "data");
+    public string PackagedFolder { get; init; } = ContentFolders.Data;
 }

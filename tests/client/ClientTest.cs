@@ -3,7 +3,7 @@ namespace Tessaroon.Client.Tests;
 /// <summary>A test with a fresh host, fresh singletons and empty tables. It fails if an error is logged that it has not taken.</summary>
 public abstract class ClientTest : EngineTest
 {
-    protected ClientTest(HostOptions? options = null) : base(options ?? new() { PackagedFolder = ContentFolders.Data }) =>
+    protected ClientTest(HostOptions? options = null) : base(options) =>
         TableFiles.Connect(Host.DataFolder, Host.PackagedFolder);
 
     /// <summary>Shows a window, and gives its root when it has sprung up.</summary>

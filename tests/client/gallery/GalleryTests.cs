@@ -6,8 +6,7 @@ public class GalleryTests : EngineTest
     private readonly PackedAssets assets = new(ContentFolders.Data);
     private readonly ScenePlayer player;
 
-    public GalleryTests() : base(new() { PackagedFolder = ContentFolders.Data }) =>
-        player = new(new(typeof(GalleryFront).Assembly), assets);
+    public GalleryTests() => player = new(new(typeof(GalleryFront).Assembly), assets);
 
     [Fact]
     public void Every_card_opens_its_page_and_both_ways_lead_back()

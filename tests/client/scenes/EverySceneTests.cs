@@ -12,7 +12,7 @@ public class EverySceneTests : EngineTest
     private readonly List<string> missed = [];
     private readonly ScenePlayer player;
 
-    public EverySceneTests() : base(new() { PackagedFolder = ContentFolders.Data })
+    public EverySceneTests()
     {
         player = new(new(Game), assets);
         AssetSourceExtensions.PictureMissed += missed.Add;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client.Tests;
 
 /// <summary>What a player sees before the first tap.</summary>
-public sealed class FirstSightTests() : EngineTest(new() { PackagedFolder = ContentFolders.Data })
+public sealed class FirstSightTests : EngineTest
 {
     [Fact]
     public void The_login_window_names_the_version_once()

@@ -145,7 +145,7 @@ public sealed partial class TestPlayer : IDisposable
 
     private void SwitchOn()
     {
-        Host = new(new() { DataFolder = folder.FullName, PackagedFolder = ContentFolders.Data });
+        Host = new(new() { DataFolder = folder.FullName });
         TableFiles.Connect(Host.DataFolder, Host.PackagedFolder);
         GlobalConstants.UseSite(LocalServer.Host, Web.Port);
         GlobalConstants.Port = GlobalConstants.backupPort = GameLine.Port;
