@@ -19,16 +19,14 @@ public sealed class AssetContainer : AssetShelf
     private Dictionary<string, ZipArchiveEntry>? entries;
     private long lastReading = Environment.TickCount64;
 
-    private AssetContainer(string name, string file, int offset)
+    private AssetContainer(string file, int offset)
     {
-        Name = name;
         this.file = file;
         this.offset = offset;
         entries = Unpack();
         names = [.. entries.Keys];
     }
 
-    public string Name { get; }
     public override IEnumerable<string> Names => names;
 
     /// <summary>Null when there is no such file; also, and logged, when it is broken or its name leaves the folder.</summary>
@@ -36,12 +34,8 @@ public sealed class AssetContainer : AssetShelf
     {
         if (!AssetNames.StaysInside(name)) throw new ContentError("The name leaves its folder");
         var file = Path.Combine(folder, name);
-        return File.Exists(file) ? new AssetContainer(name, file, offset) : null;
+        return File.Exists(file) ? new AssetContainer(file, offset) : null;
     });
-
-    /// <summary>The answer comes in a later frame, also when it is null.</summary>
-    public static void OpenAsync(string folder, string name, IOwner owner, Action<AssetContainer?> done, int offset = Offset) =>
-        MainThread.Work(owner, name, () => Open(folder, name, offset), done);
 
     public override byte[]? Read(string name) => Read(name, LargestFile);
 

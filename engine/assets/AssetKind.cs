@@ -3,39 +3,34 @@ namespace Tessaroon.Engine;
 /// <summary>What a file is loaded as: the class that comes out, the usual extension, and the way from one to the other.</summary>
 public sealed class AssetKind
 {
-    public static readonly AssetKind Template = new(typeof(SceneObject), AssetNames.TemplateExtension, (files, name, bytes) =>
-    {
-        var root = Element.Parse(bytes, files.Describe(name));
-        return (_, source) => Engine.Template.Build(root, source);
-    });
+    public static readonly AssetKind Template = new(typeof(SceneObject), AssetNames.TemplateExtension, (files, name, bytes, source) =>
+        Engine.Template.Build(Element.Parse(bytes, files.Describe(name)), source));
 
-    public static readonly AssetKind Theme = Plain(AssetNames.TemplateExtension, ViewTheme.Read);
+    public static readonly AssetKind Theme =
+        new(typeof(ViewTheme), AssetNames.TemplateExtension, (files, name, bytes, _) => ViewTheme.Read(files, name, bytes));
     public static readonly AssetKind Picture =
-        Plain(".png", (files, name, bytes) => Sprite.FromEncoded(ShortName(name), bytes).ReadFrom(files.Describe(name)));
+        new(typeof(Sprite), ".png", (files, name, bytes, _) => Sprite.FromEncoded(ShortName(name), bytes).ReadFrom(files.Describe(name)));
     public static readonly AssetKind PictureSet =
-        Plain(AssetNames.TemplateExtension, (files, name, bytes) => new PictureSet(files, name, bytes));
+        new(typeof(PictureSet), AssetNames.TemplateExtension, (files, name, bytes, _) => new PictureSet(files, name, bytes));
     public static readonly AssetKind Sound =
-        Plain(".ogg", (files, name, bytes) => new SoundClip(ShortName(name), bytes, files.Describe(name)));
-    public static readonly AssetKind Text = Plain(".bytes", (_, name, bytes) => new TextFile(ShortName(name), bytes));
-    public static readonly AssetKind Manifest = Plain("", (_, _, bytes) => AssetManifest.Parse(bytes));
+        new(typeof(SoundClip), ".ogg", (files, name, bytes, _) => new SoundClip(ShortName(name), bytes, files.Describe(name)));
+    public static readonly AssetKind Text = new(typeof(TextFile), ".bytes", (_, name, bytes, _) => new TextFile(ShortName(name), bytes));
+    public static readonly AssetKind Manifest = new(typeof(AssetManifest), "", (_, _, bytes, _) => AssetManifest.Parse(bytes));
 
     /// <summary>A figure finds a picture among its own, and "set/Name" in that set.</summary>
-    public static readonly AssetKind Figure = new(typeof(FigureData), AssetNames.FigureExtension, (files, name, bytes) => (shelf, source) =>
+    public static readonly AssetKind Figure = new(typeof(FigureData), AssetNames.FigureExtension, (files, name, bytes, source) =>
     {
         var ownSet = AssetNames.FileOf(Path.ChangeExtension(name, null) + AssetNames.FigurePictures, PictureSet);
-        var own = (PictureSet?)shelf.Load(ownSet, PictureSet, source);
+        var own = (PictureSet?)files.Load(ownSet, PictureSet, source);
         return FigureData.Parse(TextFile.Decode(bytes), files.Describe(name), picture => own?.Find(picture) ?? source.Picture(picture));
     });
 
     private static readonly AssetKind[] All = [Template, Theme, Picture, PictureSet, Sound, Text, Manifest, Figure];
 
-    private readonly Func<IAssetFiles, string, byte[], Finish> parse;
+    private readonly Func<AssetShelf, string, byte[], IAssetSource, object?> make;
 
-    private AssetKind(Type type, string extension, Func<IAssetFiles, string, byte[], Finish> parse) =>
-        (Type, Extension, this.parse) = (type, extension, parse);
-
-    /// <summary>The part of a load that needs the main thread, because it makes objects or asks for other assets.</summary>
-    internal delegate object? Finish(AssetShelf shelf, IAssetSource source);
+    private AssetKind(Type type, string extension, Func<AssetShelf, string, byte[], IAssetSource, object?> make) =>
+        (Type, Extension, this.make) = (type, extension, make);
 
     public Type Type { get; }
     public string Extension { get; }
@@ -51,15 +46,9 @@ public sealed class AssetKind
 
     public override string ToString() => Type.Name;
 
-    /// <summary>The part of a load that any thread can do. Null when there is no such file.</summary>
-    internal Finish? Prepare(IAssetFiles files, string name) => files.Read(name) is { } bytes ? parse(files, name, bytes) : null;
+    /// <summary>Null when there is no such file.</summary>
+    internal object? Read(AssetShelf files, string name, IAssetSource source) =>
+        files.Read(name) is { } bytes ? make(files, name, bytes, source) : null;
 
     private static string ShortName(string name) => Path.GetFileNameWithoutExtension(name);
-
-    private static AssetKind Plain<T>(string extension, Func<IAssetFiles, string, byte[], T> read) where T : class =>
-        new(typeof(T), extension, (files, name, bytes) =>
-        {
-            var asset = read(files, name, bytes);
-            return (_, _) => asset;
-        });
 }

@@ -1,10 +1,11 @@
 namespace Tessaroon.Engine;
 
 /// <summary>Makes assets out of files, each once, and keeps them until it is disposed together with all of them.</summary>
-public abstract class AssetShelf : IAssetFiles, IOwner, IDisposable
+public abstract class AssetShelf : IOwner, IDisposable
 {
     private readonly Dictionary<(string Name, AssetKind Kind), object?> loaded = [];
 
+    /// <summary>Of all files, normalised.</summary>
     public abstract IEnumerable<string> Names { get; }
     public bool IsDestroyed { get; private set; }
 
@@ -12,8 +13,11 @@ public abstract class AssetShelf : IAssetFiles, IOwner, IDisposable
     public IEnumerable<Sprite> Sprites =>
         loaded.Values.OfType<PictureSet>().SelectMany(set => set.Sprites).Concat(loaded.Values.OfType<Sprite>());
 
+    /// <summary>Null when there is no such file.</summary>
+    /// <param name="name">Normalised.</param>
     public abstract byte[]? Read(string name);
 
+    /// <summary>What a message calls the file, so that a developer can open it.</summary>
     public abstract string Describe(string name);
 
     /// <summary>Null when there is no such file, or when it is broken, which is logged.</summary>
@@ -22,15 +26,12 @@ public abstract class AssetShelf : IAssetFiles, IOwner, IDisposable
     public object? Load(string name, AssetKind kind, IAssetSource source)
     {
         name = AssetNames.Normalise(name);
-        return loaded.TryGetValue((name, kind), out var asset) ? asset : Finish(name, kind, Prepare(name, kind), source);
-    }
+        if (IsDestroyed) return null;
+        if (loaded.TryGetValue((name, kind), out var asset)) return asset;
 
-    /// <summary>Reads and parses in the background. The answer comes in a later frame, also when it is null.</summary>
-    public void LoadAsync(string name, AssetKind kind, IAssetSource source, IOwner owner, Action<object?> done)
-    {
-        name = AssetNames.Normalise(name);
-        if (loaded.ContainsKey((name, kind))) MainThread.Post(owner, () => done(Load(name, kind, source)));
-        else MainThread.Work(owner, name, () => Prepare(name, kind), prepared => done(Finish(name, kind, prepared, source)));
+        // Entered as missing first, so that a template that holds itself is a mistake and not an endless descent.
+        loaded[(name, kind)] = null;
+        return loaded[(name, kind)] = ContentError.Guard(Describe(name), () => kind.Read(this, name, source));
     }
 
     /// <summary>Destroys the templates and frees the pictures. Copies of the templates live on.</summary>
@@ -57,16 +58,5 @@ public abstract class AssetShelf : IAssetFiles, IOwner, IDisposable
             (asset as IDisposable)?.Dispose();
         }
         loaded.Clear();
-    }
-
-    private AssetKind.Finish? Prepare(string name, AssetKind kind) => ContentError.Guard(Describe(name), () => kind.Prepare(this, name));
-
-    private object? Finish(string name, AssetKind kind, AssetKind.Finish? finish, IAssetSource source)
-    {
-        if (IsDestroyed) return null;
-
-        // Entered as missing first, so that a template that holds itself is a mistake and not an endless descent.
-        if (!loaded.TryAdd((name, kind), null) || finish is null) return loaded[(name, kind)];
-        return loaded[(name, kind)] = ContentError.Guard(Describe(name), () => finish(this, source));
     }
 }

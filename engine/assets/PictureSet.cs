@@ -5,10 +5,10 @@ public sealed class PictureSet : IDisposable
 {
     private readonly Dictionary<string, PictureInfo> index = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, Sprite> sprites = new(StringComparer.OrdinalIgnoreCase);
-    private readonly IAssetFiles files;
+    private readonly AssetShelf files;
     private readonly string path;
 
-    internal PictureSet(IAssetFiles files, string indexFile, byte[] xml)
+    internal PictureSet(AssetShelf files, string indexFile, byte[] xml)
     {
         this.files = files;
         path = Path.ChangeExtension(indexFile, null);

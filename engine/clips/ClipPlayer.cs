@@ -74,12 +74,6 @@ public sealed class ClipPlayer : Component, INamesThings
         jumps++;
     }
 
-    /// <summary>Back to the first frame of the current clip, playing or not as before.</summary>
-    public void Rewind()
-    {
-        if (current is not null) Begin(current.Name, 0, IsPlaying);
-    }
-
     void INamesThings.CheckNames(SceneObject owner)
     {
         if (StartWith is not { } name || Find(name) is not null) return;
@@ -127,7 +121,8 @@ public sealed class ClipPlayer : Component, INamesThings
         jumps++;
         current = clip;
         IsPlaying = playing;
-        Write(clip, cuedUntil = Math.Clamp(time, 0, clip.Length));
+        cuedUntil = Math.Clamp(time, 0, clip.Length);
+        Write(clip, cuedUntil);
         return true;
     }
 

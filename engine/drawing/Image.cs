@@ -34,9 +34,6 @@ public class Image : Graphic, IPreferredSize
 
     public FillDirection Fill { get; set; }
 
-    /// <summary>Where a round fill begins, in degrees clockwise from the top.</summary>
-    public float FillStart { get; set; }
-
     public float PreferredWidth => PreferredSize.X;
     public float PreferredHeight => PreferredSize.Y;
 
@@ -72,7 +69,7 @@ public class Image : Graphic, IPreferredSize
         if (MirrorX || MirrorY) brush.Place(Matrix3x2.CreateScale(MirrorX ? -1 : 1, MirrorY ? -1 : 1, area.Centre));
 
         if (FillAmount < 1 && Fill is FillDirection.Clockwise or FillDirection.Anticlockwise)
-            ImageShapes.Sector(brush, Sprite, area, FillStart, FillAmount * (Fill == FillDirection.Clockwise ? 360 : -360));
+            ImageShapes.Sector(brush, Sprite, area, FillAmount * (Fill == FillDirection.Clockwise ? 360 : -360));
         else if (Sprite is not null && Mode == ImageMode.Tiled) ImageShapes.Tiles(brush, Sprite, area, Shown(area), PieceScale);
         else if (Sprite is not null && IsSliced) ImageShapes.Slices(brush, Sprite, area, Shown(area), PieceScale);
         else ImageShapes.Cropped(brush, Sprite, area, Brush.Whole, Shown(area));

@@ -49,10 +49,11 @@ internal static class ImageShapes
         }
     }
 
-    /// <summary>A fan from the middle. Angles are degrees clockwise from the top, taken as if the rectangle were a square.</summary>
-    public static void Sector(Brush brush, Sprite? sprite, Rect area, float start, float sweep)
+    /// <summary>A fan from the middle, which opens at the top. Angles are taken as if the rectangle were a square.</summary>
+    /// <param name="sweep">Degrees, clockwise.</param>
+    public static void Sector(Brush brush, Sprite? sprite, Rect area, float sweep)
     {
-        var from = (Math.Min(start, start + sweep) % 360 + 360) % 360;
+        var from = sweep < 0 ? 360 + sweep : 0;
         var end = from + Math.Abs(sweep);
         var middle = At(Vector2.Zero);
         for (var corner = MathF.Floor((from + 45) / 90) * 90 + 45; from < end; corner += 90)

@@ -57,7 +57,7 @@ public sealed class Figure : Graphic, INamesThings
 
     public FigureTrack Track(int number)
     {
-        while (tracks.Count <= number) tracks.Add(new(tracks.Count));
+        while (tracks.Count <= number) tracks.Add(new());
         return tracks[number];
     }
 

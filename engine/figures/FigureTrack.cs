@@ -3,10 +3,6 @@ namespace Tessaroon.Engine;
 /// <summary>One layer of a figure's movement. A higher track takes over the bones and slots that its move has keys for.</summary>
 public sealed class FigureTrack
 {
-    internal FigureTrack(int number) => Number = number;
-
-    public int Number { get; }
-
     /// <summary>Null when the track is empty.</summary>
     public FigureMove? Move { get; private set; }
 

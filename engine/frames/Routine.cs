@@ -10,7 +10,7 @@ public sealed class Routine
     private readonly int epoch;
     private object? waitsFor;
     private double wakeAt;
-    private int yieldedInFrame;
+    private int yieldedInFrame = -1;
     private bool stopped;
 
     internal Routine(Component owner, IEnumerator steps)
@@ -24,11 +24,6 @@ public sealed class Routine
 
     public void Stop() => stopped = true;
 
-    /// <summary>Goes on if this is the moment that the routine waits for.</summary>
-    internal void Poll(bool endOfFrame) => Run(endOfFrame);
-
-    internal void Begin() => Run(null);
-
     /// <summary>Runs the pending <c>finally</c> blocks of a routine that was cut short.</summary>
     internal void Release()
     {
@@ -36,11 +31,12 @@ public sealed class Routine
             if (call is IDisposable disposable) Guarded.Raise(disposable.Dispose);
     }
 
-    private void Run(bool? endOfFrame)
+    /// <summary>Goes on if this is the moment that the routine waits for. A new one waits for nothing.</summary>
+    internal void Poll(bool endOfFrame)
     {
         try
         {
-            if (!IsDone && (endOfFrame is not { } phase || IsDue(phase))) Advance();
+            if (!IsDone && IsDue(endOfFrame)) Advance();
         }
         catch (Exception exception)
         {

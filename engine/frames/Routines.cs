@@ -17,7 +17,7 @@ internal static class Routines
 
         var routine = new Routine(owner, steps);
         Running.Add(routine);
-        routine.Begin();
+        routine.Poll(endOfFrame: false);
         return routine;
     }
 

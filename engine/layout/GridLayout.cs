@@ -7,7 +7,6 @@ public sealed class GridLayout : LayoutGroup
 
     public Vector2 CellSize { get; set => Set(ref field, value); } = new(100);
     public Vector2 Spacing { get; set => Set(ref field, value); }
-    public Corner StartCorner { get; set => Set(ref field, value); }
 
     /// <summary>Horizontal fills row after row, vertical column after column.</summary>
     public Axis StartAxis { get; set => Set(ref field, value); }
@@ -37,15 +36,12 @@ public sealed class GridLayout : LayoutGroup
         if (Members.IsEmpty) return;
         var perLine = Math.Min(BoundAxis == StartAxis ? BoundCells() : Lines(BoundCells()), Members.Length);
         var cells = axis == StartAxis ? perLine : Lines(perLine);
-        var backwards = axis == Axis.Horizontal
-            ? StartCorner is Corner.TopRight or Corner.BottomRight
-            : StartCorner is Corner.BottomLeft or Corner.BottomRight;
 
         start += (room - Span(axis, cells)) * Lead(axis);
         for (var index = 0; index < Members.Length; index++)
         {
             var cell = axis == StartAxis ? index % perLine : index / perLine;
-            Put(Members[index].Transform, axis, start + (backwards ? cells - 1 - cell : cell) * Pitch(axis), CellSize[(int)axis]);
+            Put(Members[index].Transform, axis, start + cell * Pitch(axis), CellSize[(int)axis]);
         }
 
         // Widths are settled before heights, so columns that follow from the height need another round once that is known.

@@ -18,9 +18,6 @@ public abstract class StackLayout : LayoutGroup
 
     public bool ExpandsHeight { get; set => Set(ref field, value); }
 
-    /// <summary>The last child comes first.</summary>
-    public bool Reversed { get; set => Set(ref field, value); }
-
     private protected abstract Axis Direction { get; }
 
     private protected override Demand MeasureMembers(Axis axis)
@@ -57,9 +54,8 @@ public abstract class StackLayout : LayoutGroup
         var perWeight = spare > 0 && total.Flexible > 0 ? spare / total.Flexible : 0;
         if (perWeight == 0) start += spare * Lead(axis);
 
-        for (var step = 0; step < demands.Count; step++)
+        for (var index = 0; index < demands.Count; index++)
         {
-            var index = Reversed ? demands.Count - 1 - step : step;
             var demand = demands[index];
             var slot = float.Lerp(demand.Min, demand.Preferred, ease) + demand.Flexible * perWeight;
             var length = Controls(axis) ? slot : demand.Preferred;

@@ -3,11 +3,11 @@ namespace Tessaroon.Engine;
 /// <summary>A named node of the scene tree with one <see cref="Engine.Transform"/> and any number of components.</summary>
 public sealed partial class SceneObject : IOwner
 {
-    // Replaced, never changed, so that a walk over it survives callbacks that add and remove.
     /// <summary>The objects whose callbacks are due. A switch inside a callback works on top of the one that runs.</summary>
     [ThreadStatic]
     private static List<SceneObject>? switching;
 
+    /// <summary>Replaced, never changed, so that a walk over it survives callbacks that add and remove.</summary>
     private Component[] components = [];
     private bool leaving;
 

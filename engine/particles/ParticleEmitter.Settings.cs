@@ -3,9 +3,6 @@ namespace Tessaroon.Engine;
 // Lengths are in the emitter's own units. An effect is authored in world units, under a root that is scaled by 192.
 public sealed partial class ParticleEmitter
 {
-    /// <summary>Starts from the beginning whenever it is switched on.</summary>
-    public bool PlaysOnEnable { get; set; } = true;
-
     /// <summary>The seconds of one round, in which particles are born.</summary>
     public float Duration { get; set => field = Math.Max(value, 0.01f); } = 1;
 

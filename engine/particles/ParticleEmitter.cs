@@ -38,10 +38,7 @@ public sealed partial class ParticleEmitter : Graphic
     /// <summary>Removes the living particles.</summary>
     public void Clear(bool withChildren = true) => ForAll(withChildren, static emitter => emitter.count = 0);
 
-    protected override void OnEnable()
-    {
-        if (PlaysOnEnable) Begin();
-    }
+    protected override void OnEnable() => Begin();
 
     protected override void OnDisable()
     {
@@ -101,9 +98,10 @@ public sealed partial class ParticleEmitter : Graphic
         {
             if (Emits) Emit(Math.Max(from, 0), Math.Min(clock, Duration));
             if (clock < Duration) return;
-            if (!(IsEmitting = Loops)) return;
+            IsEmitting = Loops;
+            if (!Loops) return;
             from = 0;
-            clock = clock - Duration;
+            clock -= Duration;
         }
     }
 

@@ -28,7 +28,8 @@ public sealed class Hand(Host host, int id = 0)
 
     public void Press(Vector2 point)
     {
-        Input.QueueDown(id, Position = point);
+        Position = point;
+        Input.QueueDown(id, Position);
         host.Step();
     }
 
@@ -39,7 +40,8 @@ public sealed class Hand(Host host, int id = 0)
         var frames = Math.Max((int)MathF.Round(seconds * 60), 1);
         for (var frame = 1; frame <= frames; frame++)
         {
-            Input.QueueMove(id, Position = Vector2.Lerp(from, point, frame / (float)frames));
+            Position = Vector2.Lerp(from, point, frame / (float)frames);
+            Input.QueueMove(id, Position);
             host.Step();
         }
     }

@@ -16,5 +16,5 @@ public sealed class SceneAttribute(string name) : Attribute
     /// <summary>Cards with a lower number come first.</summary>
     public int Rank { get; set; } = int.MaxValue;
 
-    private static string Capitalised(string text) => text == "" ? "" : char.ToUpperInvariant(text[0]) + text[1..];
+    internal static string Capitalised(string text) => text == "" ? "" : char.ToUpperInvariant(text[0]) + text[1..];
 }

@@ -23,7 +23,7 @@ internal sealed class SceneBrowser(IReadOnlyCollection<string> names, Action<str
         {
             var title = heading.Copy(list.Content);
             var grid = group.Copy(list.Content);
-            title.Get<Text>()!.Value = members.Key == "" ? "" : char.ToUpperInvariant(members.Key[0]) + members.Key[1..];
+            title.Get<Text>()!.Value = SceneAttribute.Capitalised(members.Key);
             groups.Add((title, grid));
             foreach (var name in members) AddEntry(name, grid);
         }

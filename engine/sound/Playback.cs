@@ -4,8 +4,7 @@ namespace Tessaroon.Engine;
 public sealed class Playback
 {
     private readonly IOwner owner;
-    private float startedAt = Time.Real;
-    private float? pausedAt;
+    private readonly float startedAt = Time.Real;
 
     internal Playback(IOwner owner, SoundClip clip) => (this.owner, Clip) = (owner, clip);
 
@@ -16,20 +15,7 @@ public sealed class Playback
     /// <summary>Cut short by <see cref="Stop"/> or by the end of its owner, as opposed to having played out.</summary>
     public bool IsStopped { get => field || !owner.IsAlive; private set; }
 
-    public bool IsOver => IsStopped || Clip.Length == 0 || (!Loop && Elapsed >= Clip.Length);
-
-    public bool IsPaused
-    {
-        get => pausedAt is not null;
-        set
-        {
-            if (value == IsPaused) return;
-            startedAt = Time.Real - Elapsed;
-            pausedAt = value ? Time.Real : null;
-        }
-    }
-
-    private float Elapsed => (pausedAt ?? Time.Real) - startedAt;
+    public bool IsOver => IsStopped || Clip.Length == 0 || (!Loop && Time.Real - startedAt >= Clip.Length);
 
     public void Stop() => IsStopped = true;
 }

@@ -6,7 +6,6 @@ public sealed class SoundSource : Component
     private Playback? playback;
 
     public SoundClip? Clip { get; set; }
-    public bool PlayOnEnable { get; set; }
 
     public bool Loop
     {
@@ -28,41 +27,19 @@ public sealed class SoundSource : Component
         }
     } = 1;
 
-    /// <summary>Plays on unheard.</summary>
-    public bool Mute
-    {
-        get;
-        set
-        {
-            field = value;
-            Adjust();
-        }
-    }
-
-    public bool IsPlaying => playback is { IsOver: false, IsPaused: false };
-
-    private float Heard => Mute ? 0 : Volume;
+    public bool IsPlaying => playback is { IsOver: false };
 
     /// <summary>From the beginning.</summary>
     public void Play()
     {
         Stop();
-        if (Clip is not null && IsRunning) playback = Speaker.Play(this, Clip, Heard, Loop);
+        if (Clip is not null && IsRunning) playback = Speaker.Play(this, Clip, Volume, Loop);
     }
-
-    public void Pause() => playback?.IsPaused = true;
-
-    public void Resume() => playback?.IsPaused = false;
 
     public void Stop()
     {
         playback?.Stop();
         playback = null;
-    }
-
-    protected override void OnEnable()
-    {
-        if (PlayOnEnable) Play();
     }
 
     protected override void OnDisable() => Stop();
@@ -71,7 +48,7 @@ public sealed class SoundSource : Component
     {
         if (playback is { IsOver: false })
         {
-            playback.Volume = Heard;
+            playback.Volume = Volume;
             playback.Loop = Loop;
         }
     }

@@ -17,7 +17,7 @@ public sealed class ViewTheme
     /// <summary>A source without a theme has an empty one.</summary>
     public static ViewTheme Of(IAssetSource source) => source.Load<ViewTheme>(AssetNames.Theme) ?? new();
 
-    internal static ViewTheme Read(IAssetFiles files, string name, byte[] xml)
+    internal static ViewTheme Read(AssetShelf files, string name, byte[] xml)
     {
         var theme = new ViewTheme();
         foreach (var entry in Element.Parse(xml, files.Describe(name)).Children) entry.Place.Guard(() => theme.Add(entry));

@@ -18,6 +18,12 @@ public static class Fonts
 
     private const int Smiley = 0x1F600;
 
+    /// <summary>Follows a sign that can be a plain letter or a coloured picture, and asks for the picture.</summary>
+    private const char AsPicture = '\uFE0F';
+
+    /// <summary>The language under which the system lists its emoji fonts.</summary>
+    private const string Emoji = "und-zsye";
+
     private static readonly string[] WeightNames = ["Light", "Regular", "Medium", "SemiBold", "Bold"];
     private static readonly Lazy<Font>[] OwnFonts = Array.ConvertAll(WeightNames, name => new Lazy<Font>(() => Unpack($"Inter-{name}")));
     private static readonly ConcurrentDictionary<SKTypeface, Font> Known = [];
@@ -37,8 +43,8 @@ public static class Fonts
     {
         Rune.DecodeFromUtf16(cluster, out var first, out _);
         var own = Own(weight);
-        var isEmoji = first.Value is >= 0x1F000 and < 0x1FB00 || cluster.Contains('\uFE0F');
-        if (isEmoji && OfSystem(Smiley, bold: false, "und-zsye") is { } emoji && emoji.Has(first.Value)) return emoji;
+        var isEmoji = first.Value is >= 0x1F000 and < 0x1FB00 || cluster.Contains(AsPicture);
+        if (isEmoji && OfSystem(Smiley, bold: false, Emoji) is { } emoji && emoji.Has(first.Value)) return emoji;
 
         // A chat line full of characters that no font has must not cost a search for each.
         if (own.Has(first.Value) || Rune.GetUnicodeCategory(first) is UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned)
@@ -58,7 +64,7 @@ public static class Fonts
     /// <summary>Asking the system takes milliseconds, so a font that served a character is tried first for its neighbours.</summary>
     private static Font? OfSystem(int character, bool bold, string language)
     {
-        var block = (character is >= 0x3400 and < 0xA000 ? -1 : character is >= 0xAC00 and < 0xD7B0 ? -2 : character >> 7, bold, language);
+        var block = (BlockOf(character), bold, language);
         if (OfBlocks.TryGetValue(block, out var neighbour) && neighbour.Has(character)) return neighbour;
         var found = OfCharacters.GetOrAdd((character, bold, language), static wanted =>
         {
@@ -70,6 +76,14 @@ public static class Fonts
         if (found is not null) OfBlocks.TryAdd(block, found);
         return found;
     }
+
+    /// <summary>The first of the characters that fonts have together: all Chinese ones, all Korean syllables, or 128 neighbours.</summary>
+    private static int BlockOf(int character) => character switch
+    {
+        >= 0x3400 and < 0xA000 => 0x3400,
+        >= 0xAC00 and < 0xD7B0 => 0xAC00,
+        _ => character / 128 * 128,
+    };
 
     /// <summary>The package is one resource: the length of an index, a version, then path, offset and size of each file.</summary>
     private static Font Unpack(string name)

@@ -48,8 +48,6 @@ public sealed partial class Text : Graphic, IPreferredSize
     /// <summary>Off, tags are shown as they are written.</summary>
     public bool Rich { get; set => SetMeasure(ref field, value); } = true;
 
-    public bool UpperCase { get; set => SetMeasure(ref field, value); }
-
     public Alignment Alignment { get; set => SetMeasure(ref field, value); } = Alignment.Centre;
 
     /// <summary>The most lines. With 1 the text breaks only where it says so; with 0 it wraps into as many as its height holds.</summary>
@@ -69,8 +67,6 @@ public sealed partial class Text : Graphic, IPreferredSize
     /// <summary>Without the tags, in UTF-16 units.</summary>
     public int CharacterCount => Typesetter.Lay(Wanted).Text.Shown.Length;
 
-    public int LineCount => Laid.Lines.Length;
-
     /// <summary>Of the longest line when nothing wraps or shrinks.</summary>
     public float PreferredWidth => MathF.Ceiling(Typesetter.Lay(Wanted).Size.X);
 
@@ -88,7 +84,6 @@ public sealed partial class Text : Graphic, IPreferredSize
     private TextOrder Wanted => new(Value, Lettering.Limit(FontSize), Style.Weight, Lettering.Of(Style).OutlineShare)
     {
         ReadsTags = Rich,
-        UpperCase = UpperCase,
         LineSpacing = LineSpacing,
         ParagraphSpacing = ParagraphSpacing,
         Side = Alignment.ToShares().X,

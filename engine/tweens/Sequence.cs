@@ -33,7 +33,7 @@ public sealed class Sequence(IOwner owner) : Tween(owner, 0)
             return;
         }
 
-        for (var i = 0; i < steps.Count && !IsPaused; i++) steps[i].Tween.Seek(time - steps[i].Start);
+        for (var i = 0; i < steps.Count; i++) steps[i].Tween.Seek(time - steps[i].Start);
     }
 
     private protected override void Rewind() => Apply(-1);
@@ -45,7 +45,8 @@ public sealed class Sequence(IOwner owner) : Tween(owner, 0)
         // A bar that is fed for hours must not keep all that it has ever played.
         if (IsFinished && !Repeats) steps.Clear();
         tween.Parent = this;
-        steps.Add((lastStart = start, tween));
+        steps.Add((start, tween));
+        lastStart = start;
         Seconds = (float)Math.Max(Seconds, start + tween.Length);
         Reopen();
         return this;

@@ -28,10 +28,9 @@ public abstract class Tween
     /// <summary>The length of one pass.</summary>
     public float Seconds { get; private protected set; }
 
-    public bool IsPaused { get; private set; }
     public bool IsFinished { get; private set; }
     public bool IsKilled { get => field || Owner.IsDestroyed || Parent is { IsKilled: true }; private set; }
-    public bool IsPlaying => !IsPaused && !IsFinished && !IsKilled;
+    public bool IsPlaying => !IsFinished && !IsKilled;
 
     internal Sequence? Parent { get; set; }
     internal bool IsListed { get; set; }
@@ -69,10 +68,6 @@ public abstract class Tween
         return this;
     }
 
-    public void Pause() => IsPaused = true;
-
-    public void Resume() => IsPaused = false;
-
     /// <summary>Leaves the value where it is, for good.</summary>
     public void Kill() => IsKilled = true;
 
@@ -104,7 +99,7 @@ public abstract class Tween
         }
 
         // A sequence may have grown in one of its calls.
-        if (IsKilled || !ends || time < Length - Slack || IsPaused) return;
+        if (IsKilled || !ends || time < Length - Slack) return;
         IsFinished = true;
         Finished.Raise();
     }

@@ -20,9 +20,6 @@ public static class TweenExtensions
             seconds,
             float.Lerp);
 
-        public ValueTween<Vector2> MoveWorld(Vector2 to, float seconds) =>
-            new(transform, () => transform.WorldPosition, value => transform.WorldPosition = value, to, seconds, Vector2.Lerp);
-
         /// <summary>From where it stands through local points in straight lines, at one speed unless it is given an easing.</summary>
         public ValueTween<float> MoveAlong(IEnumerable<Vector2> points, float seconds)
         {
@@ -52,9 +49,6 @@ public static class TweenExtensions
 
         public ValueTween<Vector2> ScaleTo(float to, float seconds) => transform.ScaleTo(new Vector2(to), seconds);
 
-        public ValueTween<Vector2> ResizeTo(Vector2 to, float seconds) =>
-            new(transform, () => transform.Size, value => transform.Size = value, to, seconds, Vector2.Lerp);
-
         /// <summary>The degrees are taken as they stand: 720 are two whole turns.</summary>
         public ValueTween<float> TurnTo(float degrees, float seconds) =>
             new(transform, () => transform.Rotation, value => transform.Rotation = value, degrees, seconds, float.Lerp);
@@ -62,9 +56,6 @@ public static class TweenExtensions
 
     extension(Graphic graphic)
     {
-        public ValueTween<Colour> TintTo(Colour to, float seconds) =>
-            new(graphic, () => graphic.Colour, value => graphic.Colour = value, to, seconds, Colour.Lerp);
-
         public ValueTween<float> FadeTo(float alpha, float seconds) =>
             new(graphic, () => graphic.Colour.A, value => graphic.Colour = graphic.Colour.WithAlpha(value), alpha, seconds, float.Lerp);
     }

@@ -5,7 +5,7 @@ public static class Tweens
 {
     private static readonly List<Tween> Running = [];
 
-    /// <summary>How many tweens and sequences play or are paused.</summary>
+    /// <summary>How many tweens and sequences play.</summary>
     public static int Count => Running.Count(tween => !IsOver(tween));
 
     public static ValueTween<float> Value(IOwner owner, float from, float to, float seconds, Action<float> write) =>
@@ -40,7 +40,11 @@ public static class Tweens
         for (int i = 0, count = Running.Count; i < count; i++)
             if (Running[i] is { IsPlaying: true, Parent: null } tween) tween.Advance();
 
-        Running.RemoveAll(static tween => !(tween.IsListed = !IsOver(tween)));
+        Running.RemoveAll(static tween =>
+        {
+            tween.IsListed = !IsOver(tween);
+            return !tween.IsListed;
+        });
     }
 
     internal static void Clear()

@@ -11,15 +11,15 @@ public class Slider : TrackWidget
     /// <summary>Spans its parent from the start to the value.</summary>
     public Transform? Fill { get; set; }
 
-    public float Min { get; set => Change(ref field, value, tell: true); }
-    public float Max { get; set => Change(ref field, value, tell: true); } = 1;
+    public float Min { get; set => Change(ref field, value); }
+    public float Max { get; set => Change(ref field, value); } = 1;
     public bool WholeNumbers { get; set; }
 
     /// <summary>Always within the range. What is not a number, such as 0 of 0, counts as <see cref="Min"/>.</summary>
     public float Value
     {
         get => float.IsNaN(wanted) ? Min : Math.Max(Min, Math.Min(Max, WholeNumbers ? MathF.Round(wanted) : wanted));
-        set => Change(ref wanted, value, tell: true);
+        set => Change(ref wanted, value);
     }
 
     [NotCopied]
@@ -33,19 +33,13 @@ public class Slider : TrackWidget
 
     private protected override Transform Track => (Handle ?? Fill)?.Parent ?? Transform;
 
-    /// <summary>Sets the value without raising <see cref="Changed"/>.</summary>
-    public void SetSilently(float value) => Change(ref wanted, value, tell: false);
-
-    /// <summary>For a row of a list that is filled anew.</summary>
-    public void ClearListeners() => Changed = null;
-
     private protected override void ShowValue()
     {
         Span(Fill, 0, Share);
         Span(Handle, Share, Share);
     }
 
-    private void Change(ref float setting, float value, bool tell)
+    private void Change(ref float setting, float value)
     {
         var before = Value;
         setting = value;
@@ -53,6 +47,6 @@ public class Slider : TrackWidget
         // Until it wakes the settings come in any order, so a value may be waiting for its range.
         if (IsAwake) wanted = Value;
         ShowValue();
-        if (tell && Value != before) Changed.Raise(Value);
+        if (Value != before) Changed.Raise(Value);
     }
 }

@@ -35,13 +35,6 @@ public class Toggle : Selectable, IClickReceiver
     /// <summary>Changes it, and its group, without raising an event.</summary>
     public void SetSilently(bool on) => Set(on, tell: false);
 
-    /// <summary>For a row of a list that is filled anew.</summary>
-    public void ClearListeners()
-    {
-        Changed = null;
-        Chosen = null;
-    }
-
     public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (pointer.Button == PointerButton.Primary && IsUsable && FlipsOnTap) IsOn = !IsOn;

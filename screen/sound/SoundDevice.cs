@@ -66,8 +66,6 @@ internal sealed class SoundDevice : IOwner, IDisposable
     {
         if (channel.Volume != playback.Volume) channel.Volume = playback.Volume;
         if (channel.IsLooped != playback.Loop) channel.IsLooped = playback.Loop;
-        if (playback.IsPaused && channel.State == SoundState.Playing) channel.Pause();
-        if (!playback.IsPaused && channel.State == SoundState.Paused) channel.Resume();
     }
 
     private void Close(Playback playback, SoundEffectInstance? channel)

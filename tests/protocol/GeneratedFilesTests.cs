@@ -1,3 +1,4 @@
+using Tessaroon.Engine;
 using Tessaroon.Tools;
 
 namespace Tessaroon.Protocol.Tests;
@@ -7,5 +8,5 @@ public sealed class GeneratedFilesTests
     // When this fails: dotnet run --project tools -- generate
     [Fact]
     public void Every_generated_file_agrees_with_its_schema() =>
-        Assert.Empty(GeneratedFiles.Outdated(Repository.Root).Select(file => file.Path));
+        Assert.Empty(GeneratedFiles.Outdated(ContentFolders.Repository!).Select(file => file.Path));
 }

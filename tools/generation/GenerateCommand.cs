@@ -1,3 +1,5 @@
+using Tessaroon.Engine;
+
 namespace Tessaroon.Tools;
 
 /// <summary>Brings every generated file up to date with its schema.</summary>
@@ -12,10 +14,11 @@ public sealed class GenerateCommand : ICommand
 
     public int Run(string[] arguments)
     {
+        var root = ContentFolders.Repository!;
         List<(string Path, string? Text)> outdated;
         try
         {
-            outdated = [.. GeneratedFiles.Outdated(Repository.Root)];
+            outdated = [.. GeneratedFiles.Outdated(root)];
         }
         catch (FormatException error)
         {
@@ -25,7 +28,7 @@ public sealed class GenerateCommand : ICommand
 
         foreach (var (path, text) in outdated)
         {
-            var file = new FileInfo(Path.Combine(Repository.Root, path));
+            var file = new FileInfo(Path.Combine(root, path));
             if (text is null)
             {
                 file.Delete();

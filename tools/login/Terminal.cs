@@ -38,7 +38,7 @@ internal sealed class Terminal : IDisposable
 
     public Terminal(HostAndPort game, HostAndPort chat, string uid)
     {
-        var packaged = Path.Combine(Repository.Root, "content", "packaged");
+        var packaged = Path.Combine(ContentFolders.Repository!, "content", "packaged");
         host = new Host(new() { PackagedFolder = packaged, Clock = () => clock.Elapsed.TotalSeconds });
         EngineLog.Written += PrintProblem;
         Log.ShowLog = false;

@@ -15,7 +15,11 @@ internal sealed class TerminalView : IConnectionView
     public bool IsInGame
     {
         get;
-        set => HasBeenInGame |= field = value;
+        set
+        {
+            field = value;
+            HasBeenInGame |= value;
+        }
     }
 
     public bool HasBeenInGame { get; private set; }
@@ -77,5 +81,9 @@ internal sealed class TerminalView : IConnectionView
     {
     }
 
-    private void Fail(string reason) => Console.Error.WriteLine(Failure = reason);
+    private void Fail(string reason)
+    {
+        Failure = reason;
+        Console.Error.WriteLine(reason);
+    }
 }

@@ -102,6 +102,7 @@ public sealed class Brush
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal void Begin(in Matrix3x2 toCanvas, Colour tint, float opacity, in Material look)
     {
+        // Row by row, as the transform computes it: this runs for every graphic in every frame.
         matrix = objectMatrix = Matrix3x2.Create(toCanvas.X, toCanvas.Y, toCanvas.Z);
         Tint = tint;
         alpha = opacity;

@@ -53,6 +53,7 @@ internal readonly record struct Ink(uint Colour, uint Look)
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static uint Pack(Vector4 channels)
     {
+        // The four numbers fit a byte each. The shuffle puts their lowest bytes, at 0, 4, 8 and 12, next to each other.
         var whole = Vector128.ConvertToInt32Native((channels * 255 + new Vector4(0.5f)).AsVector128()).AsByte();
         return Vector128.Shuffle(whole, Vector128.Create(0x0C08_0400u).AsByte()).AsUInt32().ToScalar();
     }

@@ -4,7 +4,6 @@ namespace Tessaroon.Engine;
 internal readonly record struct TextOrder(string Source, float Size, int Weight, float OutlineShare)
 {
     public bool ReadsTags { get; init; }
-    public bool UpperCase { get; init; }
     public float LineSpacing { get; init; }
     public float ParagraphSpacing { get; init; }
 

@@ -34,7 +34,6 @@ internal sealed class Typesetter
     {
         this.order = order;
         text = MarkupReader.Read(order.Source, order.ReadsTags, new(order.Size, order.Weight, order.OutlineShare), order.Styles);
-        if (order.UpperCase) text = text with { Shown = text.Shown.ToUpperInvariant() };
         edges = new (float, float)[text.Shown.Length];
     }
 

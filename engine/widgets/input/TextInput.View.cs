@@ -2,12 +2,12 @@ namespace Tessaroon.Engine;
 
 public sealed partial class TextInput : IDragReceiver, IScrollReceiver
 {
+    private static readonly Colour SelectionColour = Colour.Parse("#3D9BF066");
     private const float CaretWidth = 4, DraftLineWidth = 3, BlinkSeconds = 0.53f;
 
     private float caretMovedAt;
     private bool followsCaret;
 
-    public Colour SelectionColour { get; set; } = Colour.Parse("#3D9BF066");
 
     private int ShownCaret => Stops.ToShown(caret + draft.Caret);
 

@@ -5,7 +5,7 @@ public partial class ScrollView : Component
 {
     private (Vector2 Position, Rect Range)? told;
 
-    /// <summary>With the normalised position, late in each frame in which the content moved or changed its size.</summary>
+    /// <summary>With the horizontal and the vertical position, late in each frame in which the content moved or changed its size.</summary>
     public event Action<Vector2>? Changed;
 
     public Transform? Content { get; set; }
@@ -32,18 +32,6 @@ public partial class ScrollView : Component
     /// <summary>Of the content, in its units a second.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
-
-    /// <summary>(0, 0) shows the lower left end of the content, (1, 1) the upper right. Writing it ends any glide.</summary>
-    [NotCopied]
-    public Vector2 NormalisedPosition
-    {
-        get => new(HorizontalPosition, VerticalPosition);
-        set
-        {
-            HorizontalPosition = value.X;
-            VerticalPosition = value.Y;
-        }
-    }
 
     /// <summary>0 at the left end, 1 at the right; beyond these while stretched, and 0 if all is seen.</summary>
     [NotCopied]
@@ -109,7 +97,7 @@ public partial class ScrollView : Component
         told = state;
         ShowOnBar(HorizontalBar, 0);
         ShowOnBar(VerticalBar, 1);
-        Changed.Raise(NormalisedPosition);
+        Changed.Raise(new(HorizontalPosition, VerticalPosition));
     }
 
     private float ShareAlong(int axis)

@@ -40,26 +40,6 @@ public class AssetTests : ContentTest
     }
 
     [Fact]
-    public void Opening_and_loading_in_the_background_answer_in_later_frames()
-    {
-        Write("Window_X/Window_X", Xml);
-        var source = PackAll();
-        AssetContainer? container = null;
-        var answers = new List<object?>();
-
-        AssetContainer.OpenAsync(Containers, Container, Host, opened => container = opened);
-        Assert.Null(container);
-        Host.Settle();
-        foreach (var name in new[] { View, View, "Nothing" })
-            container!.LoadAsync(name + ".xml", AssetKind.Template, source, Host, answers.Add);
-        Assert.Empty(answers);
-        Host.Settle();
-
-        Assert.Equal(3, answers.Count);
-        Assert.Equal("Window_X", Assert.Single(answers.OfType<SceneObject>().Distinct()).Name);
-    }
-
-    [Fact]
     public void Closing_takes_all_objects_along_and_leaves_the_copies()
     {
         Write("Window_X/Window_X", Xml);
@@ -72,21 +52,6 @@ public class AssetTests : ContentTest
         Host.Settle();
 
         Assert.True(template.IsDestroyed && picture.IsDisposed && copy.IsAlive);
-    }
-
-    [Fact]
-    public void A_container_that_is_closed_while_it_loads_answers_nothing()
-    {
-        Write("Window_X/Window_X", Xml);
-        var source = PackAll();
-        var container = AssetContainer.Open(Containers, Container)!;
-        object? answer = "none yet";
-
-        container.LoadAsync(View + ".xml", AssetKind.Template, source, Host, loaded => answer = loaded);
-        container.Dispose();
-        Host.Settle();
-
-        Assert.Null(answer);
     }
 
     [Theory]

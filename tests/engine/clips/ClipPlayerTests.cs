@@ -52,7 +52,7 @@ public class ClipPlayerTests : EngineTest
     }
 
     [Fact]
-    public void A_clip_can_start_late_pause_rewind_and_stop()
+    public void A_clip_can_start_late_pause_and_stop()
     {
         player.Play("Open", from: 0.6f);
         Host.StepSeconds(0.1f);
@@ -61,14 +61,12 @@ public class ClipPlayerTests : EngineTest
         Assert.Equal(70, card.Phase, 0.01f);
         Assert.Empty(heard);
 
-        player.Rewind();
-        Assert.Equal((0, false), (card.Phase, player.IsPlaying));
         player.Resume();
         Host.StepSeconds(0.25f);
         player.Stop();
         Host.StepSeconds(2);
-        Assert.Equal(25, card.Phase, 0.01f);
-        Assert.Equal(["begin"], heard);
+        Assert.Equal(95, card.Phase, 0.01f);
+        Assert.Empty(heard);
     }
 
     [Fact]

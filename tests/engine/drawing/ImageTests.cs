@@ -23,21 +23,20 @@ public sealed class ImageTests : DrawingTest
     }
 
     [Theory]
-    [InlineData(FillDirection.FromLeft, 0.25f, 0, -50, -50, 25, 100)]
-    [InlineData(FillDirection.FromRight, 0.25f, 0, 25, -50, 25, 100)]
-    [InlineData(FillDirection.FromBottom, 0.25f, 0, -50, -50, 100, 25)]
-    [InlineData(FillDirection.FromTop, 0.25f, 0, -50, 25, 100, 25)]
-    [InlineData(FillDirection.Clockwise, 0.25f, 0, 0, 0, 50, 50)]
-    [InlineData(FillDirection.Clockwise, 0.5f, 270, -50, 0, 100, 50)]
-    [InlineData(FillDirection.Anticlockwise, 0.25f, 0, -50, 0, 50, 50)]
-    [InlineData(FillDirection.Anticlockwise, 0.75f, 90, -50, -50, 100, 100)]
+    [InlineData(FillDirection.FromLeft, 0.25f, -50, -50, 25, 100)]
+    [InlineData(FillDirection.FromRight, 0.25f, 25, -50, 25, 100)]
+    [InlineData(FillDirection.FromBottom, 0.25f, -50, -50, 100, 25)]
+    [InlineData(FillDirection.FromTop, 0.25f, -50, 25, 100, 25)]
+    [InlineData(FillDirection.Clockwise, 0.25f, 0, 0, 50, 50)]
+    [InlineData(FillDirection.Clockwise, 0.5f, 0, -50, 50, 100)]
+    [InlineData(FillDirection.Anticlockwise, 0.25f, -50, 0, 50, 50)]
+    [InlineData(FillDirection.Anticlockwise, 0.75f, -50, -50, 100, 100)]
     public void A_fill_shows_its_share_from_its_side(
-        FillDirection fill, float amount, float start, float x, float y, float width, float height)
+        FillDirection fill, float amount, float x, float y, float width, float height)
     {
         var image = Put(sprite: Picture(edges: new(8)));
         image.Fill = fill;
         image.FillAmount = amount;
-        image.FillStart = start;
         Host.Step();
         Assert.Equal(new(x, y, width, height), Areas.Aggregate((all, each) => all.Union(each)));
         Assert.Equal(amount * 100 * 100, Surface, 0.1f);

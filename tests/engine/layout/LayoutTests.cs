@@ -3,12 +3,12 @@ namespace Tessaroon.Engine.Tests;
 public sealed class LayoutTests : EngineTest
 {
     [Theory]
-    [InlineData(Alignment.TopLeft, false, "10,5 100x50; 130,5 60x30")]
-    [InlineData(Alignment.Centre, false, "110,25 100x50; 230,35 60x30")]
-    [InlineData(Alignment.BottomRight, true, "290,45 100x50; 210,65 60x30")]
-    public void A_row_places_children_of_their_own_size(Alignment alignment, bool reversed, string expected)
+    [InlineData(Alignment.TopLeft, "10,5 100x50; 130,5 60x30")]
+    [InlineData(Alignment.Centre, "110,25 100x50; 230,35 60x30")]
+    [InlineData(Alignment.BottomRight, "210,45 100x50; 330,65 60x30")]
+    public void A_row_places_children_of_their_own_size(Alignment alignment, string expected)
     {
-        var layout = new HorizontalLayout { Padding = new(10, 5, 10, 5), Spacing = 20, Alignment = alignment, Reversed = reversed };
+        var layout = new HorizontalLayout { Padding = new(10, 5, 10, 5), Spacing = 20, Alignment = alignment };
         var row = Box(400, 100, null, layout);
         Box(100, 50, row);
         Box(70, 70, row).SceneObject.Active = false;
@@ -36,16 +36,16 @@ public sealed class LayoutTests : EngineTest
     }
 
     [Theory]
-    [InlineData(GridConstraint.Flexible, Axis.Horizontal, Corner.TopLeft, "0,0 110,0 220,0 0,60 110,60")]
-    [InlineData(GridConstraint.Flexible, Axis.Vertical, Corner.TopLeft, "0,0 0,60 0,120 0,180 110,0")]
-    [InlineData(GridConstraint.FixedColumns, Axis.Horizontal, Corner.TopRight, "110,0 0,0 110,60 0,60 110,120")]
-    [InlineData(GridConstraint.FixedColumns, Axis.Vertical, Corner.TopLeft, "0,0 0,60 0,120 110,0 110,60")]
-    [InlineData(GridConstraint.FixedRows, Axis.Vertical, Corner.BottomLeft, "0,60 0,0 110,60 110,0 220,60")]
-    public void A_grid_fills_its_cells_in_order(GridConstraint constraint, Axis start, Corner corner, string expected)
+    [InlineData(GridConstraint.Flexible, Axis.Horizontal, "0,0 110,0 220,0 0,60 110,60")]
+    [InlineData(GridConstraint.Flexible, Axis.Vertical, "0,0 0,60 0,120 0,180 110,0")]
+    [InlineData(GridConstraint.FixedColumns, Axis.Horizontal, "0,0 110,0 0,60 110,60 0,120")]
+    [InlineData(GridConstraint.FixedColumns, Axis.Vertical, "0,0 0,60 0,120 110,0 110,60")]
+    [InlineData(GridConstraint.FixedRows, Axis.Vertical, "0,0 0,60 110,0 110,60 220,0")]
+    public void A_grid_fills_its_cells_in_order(GridConstraint constraint, Axis start, string expected)
     {
         var grid = Box(320, 240, null, new GridLayout
         {
-            CellSize = new(100, 50), Spacing = new(10), Constraint = constraint, StartAxis = start, StartCorner = corner,
+            CellSize = new(100, 50), Spacing = new(10), Constraint = constraint, StartAxis = start,
         });
         for (var i = 0; i < 5; i++) Box(1, 1, grid);
         Host.Step();

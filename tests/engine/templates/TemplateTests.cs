@@ -77,13 +77,13 @@ public class TemplateTests : ContentTest
               <Card/>
               <Offer price="{Gap}" colour="Gold">
                 <Object name="Extra"/>
-                <Change path="Title" upperCase="true"><Object name="Dot"/></Change>
+                <Change path="Title" rich="false"><Object name="Dot"/></Change>
               </Offer>
             </Object>
             """);
 
         Assert.Equal("Object(Card(Title Body) Offer(Title(Dot) Body(Buy Extra) Icon))", Outline(root));
-        Assert.Equal([("none given", false), ("Only 20!", true)], root.GetAllBelow<Text>().Select(text => (text.Value, text.UpperCase)));
+        Assert.Equal([("none given", true), ("Only 20!", false)], root.GetAllBelow<Text>().Select(text => (text.Value, text.Rich)));
         Assert.Equal(("#FFC83AFF", 3), ($"{root.Find<Image>("Offer")!.Colour}", root.GetBelow<Button>()!.Sink));
     }
 

@@ -40,7 +40,7 @@ public class TextLayoutTests : TextTest
         var size = text.Laid.Lines[0].Size;
         var larger = Write(new() { Value = Sentence, Lines = lines, FontSize = size + 1, Overflow = TextOverflow.Spill }, width: 500).Laid;
 
-        Assert.Equal(lineCount, text.LineCount);
+        Assert.Equal(lineCount, text.Laid.Lines.Length);
         Assert.True(text.Laid.Size.X <= 500.01f);
         Assert.True(larger.Size.X > 500 || larger.Lines.Length > lineCount);
     }
@@ -54,7 +54,7 @@ public class TextLayoutTests : TextTest
     {
         var text = Write(new() { Value = value, Lines = 2 }, width: 240);
 
-        Assert.Equal((lineCount, keepsItsSize), (text.LineCount, text.Laid.Lines[0].Size == text.FontSize));
+        Assert.Equal((lineCount, keepsItsSize), (text.Laid.Lines.Length, text.Laid.Lines[0].Size == text.FontSize));
         Assert.False(text.Laid.BreaksWord);
     }
 
@@ -73,10 +73,10 @@ public class TextLayoutTests : TextTest
     }
 
     [Fact]
-    public void Upper_case_spares_the_tags_and_plain_text_shows_them()
+    public void Plain_text_shows_its_tags()
     {
-        var text = Write(new() { Value = "<link=id>title</link>", UpperCase = true });
-        Assert.Equal(("TITLE", "id"), (text.Laid.Text.Shown, text.LinkAt(Display.Size / 2)));
+        var text = Write(new() { Value = "<link=id>title</link>" });
+        Assert.Equal(("title", "id"), (text.Laid.Text.Shown, text.LinkAt(Display.Size / 2)));
 
         text.Rich = false;
         Assert.Equal(text.Value.Length, text.CharacterCount);
