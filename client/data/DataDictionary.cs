@@ -18,6 +18,9 @@ public class DataDictionary<TKey, TValue> : ISessionState where TKey : notnull
     public int Length => dataDictionary.Count;
     public bool IsInit { get; private set; }
 
+    /// <summary>The values; none before they are loaded.</summary>
+    public TValue[] All => IsInit ? GetAllValues() : [];
+
     private DicList<TKey, TValue> Loaded => IsInit ? dataDictionary : throw new InvalidOperationException("this dictionary has not init.");
 
     [MaybeNull]

@@ -44,7 +44,7 @@ public sealed class Window_BagScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.SCItemChange, () => Fill(fromTop: false), WhileOpen);
+        Listen(ApplicationCMD.SCItemChange, () => Fill(fromTop: false));
         marked.Clear();
         markedTroops.Clear();
         if (pocket == BagPocket.All) Fill(fromTop: true);
@@ -61,7 +61,7 @@ public sealed class Window_BagScript : UIWindow
 
     private void Fill(bool fromTop)
     {
-        ItemData[] owned = Bag.IsInit ? Bag.GetAllValues() : [];
+        var owned = Bag.All;
         if (IsOpen) MarkAsSeen(owned);
         var showsTroops = pocket == BagPocket.Troops;
         items = showsTroops ? [] : pocket.Sort(owned);

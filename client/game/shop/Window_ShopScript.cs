@@ -125,13 +125,12 @@ public sealed partial class Window_ShopScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        var events = NotificationManager.Instance;
-        events.Add(ApplicationCMD.REFRESH_TOKEN, RefreshUi, WhileOpen);
-        events.Add(ApplicationCMD.SCHumanUpdate, RefreshUi, WhileOpen);
-        events.Add(ApplicationCMD.SHOP_GIFTBAG_UPDATE, () => UpdateFeaturedData(fromTop: false), WhileOpen);
-        events.Add(ApplicationCMD.SCAvatarGiftUpdate, () => UpdateFeaturedData(fromTop: false), WhileOpen);
+        Listen(ApplicationCMD.REFRESH_TOKEN, RefreshUi);
+        Listen(ApplicationCMD.SCHumanUpdate, RefreshUi);
+        Listen(ApplicationCMD.SHOP_GIFTBAG_UPDATE, () => UpdateFeaturedData(fromTop: false));
+        Listen(ApplicationCMD.SCAvatarGiftUpdate, () => UpdateFeaturedData(fromTop: false));
         foreach (var key in (string[])[ApplicationCMD.VIPUPDATE, ApplicationCMD.SCActivityBattlepassUpdate, ShopModel.PacksChanged])
-            events.Add(key, () => ShowShopGemsList(fromTop: false), WhileOpen);
+            Listen(key, () => ShowShopGemsList(fromTop: false));
 
         counters.HeldGems = 0;
         ShowShopGemsList(fromTop: true);

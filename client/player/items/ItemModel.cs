@@ -15,16 +15,14 @@ public sealed class ItemModel : DataDictionary<int, ItemData>
     public List<ItemData> itemDatas { get; private set; } = [];
 
     /// <summary>The stacks that the bag's badge counts.</summary>
-    public int UnseenCount => Items.Count(item => item.IsUnseen);
-
-    private ItemData[] Items => IsInit ? GetAllValues() : [];
+    public int UnseenCount => All.Count(item => item.IsUnseen);
 
     public DHumanBuff? GetAddItemRes() => HumanBuffDic.Values.FirstOrDefault(buff => buff.type == ResourceBuff);
 
     /// <summary>Most stars first, then highest order; equals stay as they lie in the bag.</summary>
     public List<ItemData> GetItemForTypeAndStar(int type, int limitStar) => itemDatas =
     [
-        .. from item in Items
+        .. from item in All
            where item.ConfItem?.type == type && item.ConfItem.star <= limitStar
            orderby item.ConfItem?.star descending, item.ConfItem?.order descending
            select item,
@@ -36,7 +34,7 @@ public sealed class ItemModel : DataDictionary<int, ItemData>
 
     public void ClearNewState()
     {
-        foreach (var item in Items) item.ClearNewState();
+        foreach (var item in All) item.ClearNewState();
     }
 
     public override void OnSessionEnded()

@@ -83,7 +83,7 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, ShowPrice, WhileOpen);
+        Listen(ApplicationCMD.REFRESH_TOKEN, ShowPrice);
         Begin();
     }
 

@@ -51,10 +51,9 @@ public sealed partial class StartWindow
 
     private void ListenToLogin()
     {
-        var events = NotificationManager.Instance;
-        events.Add(ApplicationCMD.SHOW_LOGIN_UI, ShowNewLoginUI, WhileOpen);
-        events.Add(ApplicationCMD.OPEN_NFT_LOGIN_WINDOW, OpenNFTLoginWindow, WhileOpen);
-        events.Add(ApplicationCMD.VisitorLoginError, OnVisitorLoginError, WhileOpen);
+        Listen(ApplicationCMD.SHOW_LOGIN_UI, ShowNewLoginUI);
+        Listen(ApplicationCMD.OPEN_NFT_LOGIN_WINDOW, OpenNFTLoginWindow);
+        Listen(ApplicationCMD.VisitorLoginError, OnVisitorLoginError);
         if (SDKManager.Instance.AwaitsChoice && State == InitializeState.GetNoticeComplete) ShowNewLoginUI();
     }
 

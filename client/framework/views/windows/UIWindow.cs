@@ -106,6 +106,13 @@ public class UIWindow : UIView, IWindow
     {
     }
 
+    /// <summary>Hears of an event until the window closes.</summary>
+    protected void Listen(string key, NotificationManager.MsgCallbackForVoid listener) =>
+        NotificationManager.Instance.Add(key, listener, WhileOpen);
+
+    protected void Listen(string key, NotificationManager.MsgCallback listener) =>
+        NotificationManager.Instance.Add(key, listener, WhileOpen);
+
     /// <summary>For a close button.</summary>
     protected void Close() => WindowManager.HideWindow(Id);
 

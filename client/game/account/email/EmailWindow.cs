@@ -67,8 +67,8 @@ public abstract class EmailWindow : UIWindow
         verifyCodeErrorTimes = 0;
         endTime = 0;
         secondsShown = 0;
-        NotificationManager.Instance.Add(ApplicationCMD.SHOW_LOGIN_UI_ERROR_MSG, ShowErrorMsg, WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.SEND_VERIFY_CODE_SUCCESS, OnSendVerifyCodeSuccess, WhileOpen);
+        Listen(ApplicationCMD.SHOW_LOGIN_UI_ERROR_MSG, ShowErrorMsg);
+        Listen(ApplicationCMD.SEND_VERIFY_CODE_SUCCESS, OnSendVerifyCodeSuccess);
         RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
         btnType = Asked ?? btnType;
         ShowMode();

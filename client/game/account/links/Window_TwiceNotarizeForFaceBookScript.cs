@@ -24,8 +24,8 @@ public sealed class Window_TwiceNotarizeForFaceBookScript : UIWindow
     {
         base.OnOpen();
         hasClaimed = false;
-        NotificationManager.Instance.Add(ApplicationCMD.SDK_BIND_USER_SUCCESS, initUI, WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.SDK_GETFACEBOOK_AWARD, Close, WhileOpen);
+        Listen(ApplicationCMD.SDK_BIND_USER_SUCCESS, initUI);
+        Listen(ApplicationCMD.SDK_GETFACEBOOK_AWARD, Close);
         initUI();
     }
 

@@ -54,7 +54,7 @@ public sealed class Window_SetHeadScript : UIWindow
     {
         base.OnOpen();
         isLeaving = false;
-        NotificationManager.Instance.Add(ApplicationCMD.SCHumanUpdate, FollowNewPicture, WhileOpen);
+        Listen(ApplicationCMD.SCHumanUpdate, FollowNewPicture);
         playerName.Value = CommonUtil.AsPlayerName(PlayerModel.Instance.Name);
         experience.Show();
         portrait.ShowOwn();

@@ -98,9 +98,6 @@ public abstract partial class SettingsWindow : UIWindow
         ShowSupport();
     }
 
-    protected void Listen(string key, NotificationManager.MsgCallbackForVoid listener) =>
-        NotificationManager.Instance.Add(key, listener, WhileOpen);
-
     private static string PageOf(Toggle tab) => tab.Name == "Toggle_Settings" ? "Rect_Setting" : tab.Name.Replace("Toggle_", "Rect_");
 
     private static void Tell(string titleKey, string textKey) =>

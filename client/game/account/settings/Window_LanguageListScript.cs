@@ -21,7 +21,7 @@ public sealed class Window_LanguageListScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, InitUi, WhileOpen);
+        Listen(ApplicationCMD.SETTING_LANGUAGE_CHANGE, InitUi);
         InitUi();
     }
 

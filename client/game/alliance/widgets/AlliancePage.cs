@@ -41,7 +41,4 @@ public abstract class AlliancePage : UIWindow
         foreach (var view in Views) view.OnClose();
         MessageQueueManager.Instance.CheckMessageQueue(Id);
     }
-
-    protected void Listen(string key, NotificationManager.MsgCallbackForVoid listener) =>
-        NotificationManager.Instance.Add(key, listener, WhileOpen);
 }

@@ -34,7 +34,4 @@ public abstract class AllianceSideWindow : UIWindow
     }
 
     protected virtual void GoBack() => WindowMemoryManager.HideWindow(Id);
-
-    protected void Listen(string key, NotificationManager.MsgCallbackForVoid listener) =>
-        NotificationManager.Instance.Add(key, listener, WhileOpen);
 }

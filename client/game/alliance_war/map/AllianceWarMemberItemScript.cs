@@ -46,8 +46,8 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     public bool IsEnemy => WarButtleInfo.CampType == CampType.Enemy;
 
     /// <summary>Whether the player may go for it now.</summary>
-    public bool IsOpenToAttack => IsEnemy && m_AllianceWarInfo is { WarStage: AllianceWarStage.BattleBegan, IsEndTime: false, Spectator: false }
-        && !WarMemberInfo.IsDeath;
+    public bool IsOpenToAttack => IsEnemy && !WarMemberInfo.IsDeath
+        && m_AllianceWarInfo is { WarStage: AllianceWarStage.BattleBegan, IsEndTime: false, Spectator: false };
 
     private string PadNumber => m_AllianceWarInfo.WarStage == AllianceWarStage.BattleBefore && WarMemberInfo.IsHeroLack ? "007"
         : IsEnemy ? "006"
@@ -106,7 +106,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         SetPoints();
     }
 
-    /// <summary>From afar the names are too small to read. They stay drawn, or sixty would have to be made within one frame of a zoom.</summary>
+    /// <summary>From afar the names are too small to read. They stay drawn, or sixty would have to be made in one frame.</summary>
     public void ShowNames(bool value)
     {
         Text[] names = [Text_Name, Text_Vs, Text_Fighting];
@@ -158,7 +158,8 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         Image_Bg.SetSprite(IconType.Alliance, $"Ui_alliance war_frame_{PadNumber}");
         Rect_TeamEmpty.Active = team.Count == 0;
         Image_Camp.SceneObject.Active = team.Count > 0;
-        Image_Camp.Sprite = AssetManager.Instance.LoadSpriteItem(CampSet, $"{(IsEnemy ? "Theirs" : "Ours")}{CampLevel}{(isAsleep ? "Asleep" : "")}");
+        var camp = $"{(IsEnemy ? "Theirs" : "Ours")}{CampLevel}{(isAsleep ? "Asleep" : "")}";
+        Image_Camp.Sprite = AssetManager.Instance.LoadSpriteItem(CampSet, camp);
         SetHealth(team.OfType<WarHeroInfo>().Select(hero => hero.Health).DefaultIfEmpty().Average());
         SetPoints();
         SetStatus();

@@ -35,8 +35,8 @@ public sealed partial class Screen_AllianceWarMap
         SetMapLocalMove(default, play: false);
         m_ScreenMoveCtl.OnOpen();
         GlobalConstants.ScreenMoveCtl = m_ScreenMoveCtl;
-        Events.Add(ApplicationCMD.SCREEN_DOWN_EVENT, OnScreenDown, WhileOpen);
-        Events.Add(ApplicationCMD.HOME_SCREEN_MOVE, OnScreenMove, WhileOpen);
+        Listen(ApplicationCMD.SCREEN_DOWN_EVENT, OnScreenDown);
+        Listen(ApplicationCMD.HOME_SCREEN_MOVE, OnScreenMove);
     }
 
     private void CloseCamera()

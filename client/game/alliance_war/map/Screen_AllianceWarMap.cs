@@ -40,7 +40,7 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
 
     public AllianceWarMemberItemScript? GetEnemyWarMemberItemScript(long id) => enemies.Of(id);
 
-    /// <summary>Back to where the war was entered from. On the way to a fight the back key does nothing, or the attack would be lost.</summary>
+    /// <summary>Back to where the war was entered from. On the way to a fight it does nothing, or the attack would be lost.</summary>
     public override void OnBack()
     {
         if (!isFlying) Leave();
@@ -64,14 +64,14 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
         var asked = Data as Param? ?? default;
         Model.WarBackScreenId = asked.ScreenId;
         OpenCamera();
-        Events.Add(ApplicationCMD.AllianceWarUpdate, UpdateView, WhileOpen);
-        Events.Add(ApplicationCMD.AllianceWarGridUpdate, OnWarGridUpdate, WhileOpen);
-        Events.Add(ApplicationCMD.AllianceWarGridHeroRevive, OnWarGridRevive, WhileOpen);
-        Events.Add(ApplicationCMD.AllianceWarDeleteWarGrid, UpdateView, WhileOpen);
-        Events.Add(ApplicationCMD.AllianceWarLockTarget, OnWarLockTarget, WhileOpen);
-        Events.Add(ApplicationCMD.AllianceWarAttackTargetMovie, OnWarAttackTargetMovie, WhileOpen);
-        Events.Add(ApplicationCMD.ALLIANCE_LEAVE, Leave, WhileOpen);
-        Events.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, UpdateView, WhileOpen);
+        Listen(ApplicationCMD.AllianceWarUpdate, UpdateView);
+        Listen(ApplicationCMD.AllianceWarGridUpdate, OnWarGridUpdate);
+        Listen(ApplicationCMD.AllianceWarGridHeroRevive, OnWarGridRevive);
+        Listen(ApplicationCMD.AllianceWarDeleteWarGrid, UpdateView);
+        Listen(ApplicationCMD.AllianceWarLockTarget, OnWarLockTarget);
+        Listen(ApplicationCMD.AllianceWarAttackTargetMovie, OnWarAttackTargetMovie);
+        Listen(ApplicationCMD.ALLIANCE_LEAVE, Leave);
+        Listen(ApplicationCMD.SETTING_LANGUAGE_CHANGE, UpdateView);
         RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
 
         WindowManager.HideAllWindow();

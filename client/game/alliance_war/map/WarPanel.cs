@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>What lies over the war map: both alliances and their points, the stage with its clock, attacks left and the latest news.</summary>
+/// <summary>What lies over the war map: both alliances, their points, the stage with its clock, attacks left and the latest news.</summary>
 public sealed class WarPanel : Component
 {
     private const string Top = "Rect_Up/Rect_Consume/";

@@ -40,8 +40,8 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.AllianceWarCanAttackTarget, OnWarCanAttackTarget, WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.AllianceWarGridUpdate, OnGridUpdate, WhileOpen);
+        Listen(ApplicationCMD.AllianceWarCanAttackTarget, OnWarCanAttackTarget);
+        Listen(ApplicationCMD.AllianceWarGridUpdate, OnGridUpdate);
     }
 
     private void OnWarCanAttackTarget(object? value)

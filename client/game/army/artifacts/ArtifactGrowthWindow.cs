@@ -85,8 +85,8 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(AnswerEvent, Reveal, WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.SCEquipmentUpdate, OnSCEquipmentUpdate, WhileOpen);
+        Listen(AnswerEvent, Reveal);
+        Listen(ApplicationCMD.SCEquipmentUpdate, OnSCEquipmentUpdate);
     }
 
     private void OnSCEquipmentUpdate() => Refill();

@@ -71,7 +71,7 @@ public sealed class Window_ArtifactInfoScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.SCEquipmentUpdate, FollowCollection, WhileOpen);
+        Listen(ApplicationCMD.SCEquipmentUpdate, FollowCollection);
     }
 
     private void Leave(Action? action)

@@ -25,7 +25,7 @@ public sealed class Window_ArtifactInventory : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.SCEquipmentUpdate, () => Fill(fromTop: false), WhileOpen);
+        Listen(ApplicationCMD.SCEquipmentUpdate, () => Fill(fromTop: false));
         Fill(fromTop: true);
     }
 

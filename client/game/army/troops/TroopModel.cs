@@ -5,9 +5,6 @@ public sealed class TroopModel : DataDictionary<int, TroopData>
 {
     public static TroopModel Instance => Singleton<TroopModel>.Instance;
 
-    /// <summary>None before the server has sent them.</summary>
-    public TroopData[] All => IsInit ? GetAllValues() : [];
-
     public int UnseenCount => All.Count(troop => troop.IsNew);
 
     /// <summary>The materials of the latest level-up, which the server has removed by the time that the film shows them.</summary>

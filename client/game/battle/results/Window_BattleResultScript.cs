@@ -52,7 +52,7 @@ public sealed partial class Window_BattleResultScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.SCHumanUpdate, ShowLevel, WhileOpen);
+        Listen(ApplicationCMD.SCHumanUpdate, ShowLevel);
         ShowResult();
     }
 

@@ -5,13 +5,11 @@ internal static class FightKit
 {
     public static readonly Colour Gold = Colour.Parse("#FFC83A"), Red = Colour.Parse("#FF7561"), Green = Colour.Parse("#8BE86B");
 
-    public static Sprite? Picture(IconType set, string? name) => AssetManager.Instance.LoadSpriteItem(set, name);
-
     public static Sprite? Theme(string name) => AssetManager.Instance.LoadSpriteItem("theme", name);
 
-    public static Sprite? PictureOf(Tile tile) => Picture(IconType.BattleUIMatch, tile.ToString());
+    public static Sprite? PictureOf(Tile tile) => CommonUtil.Icon(IconType.BattleUIMatch, tile.ToString());
 
-    public static Sprite? SignOf(int element) => Picture(IconType.HeroTypeIcon, ConfRelation.Get(element)?.cardIElement);
+    public static Sprite? SignOf(int element) => CommonUtil.Icon(IconType.HeroTypeIcon, ConfRelation.Get(element)?.cardIElement);
 
     /// <summary>Gold for what has no element.</summary>
     public static Colour ColourOf(int element) => ConfRelation.Get(element) is { } row ? Colour.Parse(row.cardFrameColor) : Gold;

@@ -21,7 +21,7 @@ public sealed class Window_BuildingRelocate : UIWindow
     {
         base.OnOpen();
         Slide(leaving: false);
-        NotificationManager.Instance.Add(ApplicationCMD.RELOCATE_SUCESS, RelocateSucess, WhileOpen);
+        Listen(ApplicationCMD.RELOCATE_SUCESS, RelocateSucess);
     }
 
     /// <summary>Asked for again on its way out, it comes back.</summary>

@@ -42,11 +42,10 @@ public sealed partial class Window_WatchTowerScript
         isHeld = false;
         bursts.Clear();
         RefreshTotals();
-        var bus = NotificationManager.Instance;
-        bus.Add(ApplicationCMD.HARVEST_RES, StartFlight, WhileOpen);
-        bus.Add(ApplicationCMD.REFRESH_TOKEN, RefreshTotals, WhileOpen);
-        bus.Add(ApplicationCMD.RemoveRefreshTokenNotify, HoldTotals, WhileOpen);
-        bus.Add(ApplicationCMD.HarvestResAnimCallback, CountLanding, WhileOpen);
+        Listen(ApplicationCMD.HARVEST_RES, StartFlight);
+        Listen(ApplicationCMD.REFRESH_TOKEN, RefreshTotals);
+        Listen(ApplicationCMD.RemoveRefreshTokenNotify, HoldTotals);
+        Listen(ApplicationCMD.HarvestResAnimCallback, CountLanding);
     }
 
     private void HoldTotals() => isHeld = true;

@@ -40,8 +40,8 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         ShowStock();
         OpenTotals();
         RunTimer.Instance.AddClock(ShowStock, WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.SET_BUILDING, OnBuildingChanged, WhileOpen);
-        NotificationManager.Instance.Add(BattleLogModel.Updated, () => ShowLogs(fromTop: false), WhileOpen);
+        Listen(ApplicationCMD.SET_BUILDING, OnBuildingChanged);
+        Listen(BattleLogModel.Updated, () => ShowLogs(fromTop: false));
         ShowLogs(fromTop: true);
     }
 

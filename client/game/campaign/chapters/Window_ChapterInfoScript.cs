@@ -60,7 +60,7 @@ public sealed class Window_ChapterInfoScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.ChapterLevel_RefreshBox, () => UpdateData(isEffect: false), WhileOpen);
+        Listen(ApplicationCMD.ChapterLevel_RefreshBox, () => UpdateData(isEffect: false));
         GameButton_BackMap.SceneObject.Active = !GuideManager.Instance.IsGuide || GuideManager.Instance.Id > LastStepWithoutWayBack;
         group.Fade(m_IsEffect ? 0 : 1, seconds: 0);
         if (m_IsEffect) group.FadeTo(1, AppearSeconds).After(AppearAfter);

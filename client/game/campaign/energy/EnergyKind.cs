@@ -5,7 +5,7 @@ namespace Tessaroon.Client;
 internal sealed record EnergyKind(
     int Drink, string IconName, string TitleKey, string InfoKey, Func<PlayerModel, (int Amount, int Most, long Since)> Stock, long Interval)
 {
-    public static readonly Colour ShortColour = Colour.FromBytes(246, 83, 86);
+    public static readonly Colour ShortColour = UIColor.red3;
 
     public static readonly EnergyKind Pve = new(4001, "icon_token_pve", "UI_Window_BagScript_11", "UI_Window_BagScript_12",
         player => (player.PveEnergy, player.Max_PveEnergy, player.Last_PveEnergy_Time), RefillTimes.Energy);

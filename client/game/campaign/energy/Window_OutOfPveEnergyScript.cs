@@ -67,7 +67,7 @@ public sealed class Window_OutOfPveEnergyScript : UIWindow
     {
         base.OnOpen();
         clickWatchTime = 0;
-        NotificationManager.Instance.Add(ApplicationCMD.SCItemChange, ShowDrink, WhileOpen);
+        Listen(ApplicationCMD.SCItemChange, ShowDrink);
     }
 
     private static void ShowEnergy() => Show(new(EnergyType.PveEnergy));

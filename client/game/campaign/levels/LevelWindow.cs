@@ -59,7 +59,7 @@ public abstract class LevelWindow : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.SCHumanUpdate, ShowPrice, WhileOpen);
+        Listen(ApplicationCMD.SCHumanUpdate, ShowPrice);
         if (Asked is null) Hide();
     }
 

@@ -66,7 +66,7 @@ public sealed class Window_UseLootTicketsScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.SCHumanUpdate, () => Choose(pitchNum), WhileOpen);
+        Listen(ApplicationCMD.SCHumanUpdate, () => Choose(pitchNum));
     }
 
     private void Choose(int count)

@@ -6,12 +6,6 @@ public sealed class Screen_WorldMapS3() : WorldMapScreen(mapId: 3)
 {
     protected override int m_MapListCount => 30;
 
-    protected override void OnData()
-    {
-        var asked = Data as Param? ?? default;
-        Take(asked.WorldMapState, asked.ChapterId, asked.IsEffect);
-    }
-
     /// <summary>Where the map opens.</summary>
-    public readonly record struct Param(WorldMapState WorldMapState, int ChapterId, bool IsEffect);
+    public readonly record struct Param(WorldMapState WorldMapState, int ChapterId, bool IsEffect) : IMapOpening;
 }

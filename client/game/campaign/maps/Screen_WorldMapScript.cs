@@ -25,16 +25,10 @@ public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
         ChapterItem0Button.Clicked += () => Events.Notify(ApplicationCMD.OPEN_HOME_SCHOOL);
     }
 
-    protected override void OnData()
-    {
-        var asked = Data as Param? ?? default;
-        Take(asked.WorldMapState, asked.ChapterId, asked.IsEffect);
-    }
-
     protected override void OnOpen()
     {
         base.OnOpen();
-        Events.Add(ApplicationCMD.WorldMapMoveToTitan, OnWorldMapMoveToTitan, WhileOpen);
+        Listen(ApplicationCMD.WorldMapMoveToTitan, OnWorldMapMoveToTitan);
         titanMarker.OpenData(WhileOpen);
         titanButton.OpenData(WhileOpen);
         foreach (var item in WorldMapChapterItems) RunTimer.Instance.AddClock(item.Refresh, WhileOpen);
@@ -61,5 +55,5 @@ public sealed class Screen_WorldMapScript() : WorldMapScreen(mapId: 1)
     }
 
     /// <summary>Where the map opens.</summary>
-    public readonly record struct Param(WorldMapState WorldMapState, int ChapterId, bool IsEffect);
+    public readonly record struct Param(WorldMapState WorldMapState, int ChapterId, bool IsEffect) : IMapOpening;
 }

@@ -67,15 +67,6 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     /// <summary>The item of a slot, by the slot's object.</summary>
     protected virtual WorldMapChapterItem ItemOn(SceneObject slot) => slot.Get<WorldMapChapterItemScript>()!.Item;
 
-    /// <summary>For the opening data, whose type each map has of its own.</summary>
-    protected void Take(WorldMapState state, int chapterId, bool isEffect)
-    {
-        m_WorldMapState = state;
-        m_ChapterId = chapterId;
-        m_IsEffect = isEffect;
-        Model.CurMapId = mapId;
-    }
-
     protected override void OnInit()
     {
         var slots = Enumerable.Range(1, m_MapListCount).Select(number => ViewRoot!.Find($"{Slots}/ChapterItem{number}"));
@@ -85,16 +76,25 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         MakeCamera();
     }
 
+    protected override void OnData()
+    {
+        var asked = Data as IMapOpening;
+        m_WorldMapState = asked?.WorldMapState ?? default;
+        m_ChapterId = asked?.ChapterId ?? 0;
+        m_IsEffect = asked?.IsEffect ?? false;
+        Model.CurMapId = mapId;
+    }
+
     protected override void OnOpen()
     {
         base.OnOpen();
         GlobalConstants.ScreenMoveCtl = m_ScreenMoveCtl;
-        Events.Add(ApplicationCMD.SET_SCREEN_ACTIVE, OnScreenActive, WhileOpen);
-        Events.Add(ApplicationCMD.JumpToChapter, OnEnterChapter, WhileOpen);
-        Events.Add(ApplicationCMD.JumpChapterToMap, OnChapterToMap, WhileOpen);
-        Events.Add(ApplicationCMD.ChapterLevel_RefreshBox, UpdateView, WhileOpen);
-        Events.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, UpdateView, WhileOpen);
-        Events.Add(ApplicationCMD.ChangeSeasonTween, TweenPos.PlayForward, WhileOpen);
+        Listen(ApplicationCMD.SET_SCREEN_ACTIVE, OnScreenActive);
+        Listen(ApplicationCMD.JumpToChapter, OnEnterChapter);
+        Listen(ApplicationCMD.JumpChapterToMap, OnChapterToMap);
+        Listen(ApplicationCMD.ChapterLevel_RefreshBox, UpdateView);
+        Listen(ApplicationCMD.SETTING_LANGUAGE_CHANGE, UpdateView);
+        Listen(ApplicationCMD.ChangeSeasonTween, TweenPos.PlayForward);
         RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
 
         // The map has controls of its own and shows none of the city's.

@@ -27,7 +27,7 @@ public sealed class Window_EnemyRaidScript : UIWindow
         ListView_RaidLog.Show<DBattleLog, PvpBattleLogItemScript>(
             raids, (row, raid, _) => row.InitUI(raid, PvpLogTypeFrom.RaidEnemy), template: "PvpBattleLogItem");
         ShowMedals(raids.Sum(raid => raid.medalChange));
-        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, mPlayerEnergyScript.UpdateEnergy, WhileOpen);
+        Listen(ApplicationCMD.REFRESH_TOKEN, mPlayerEnergyScript.UpdateEnergy);
         mPlayerEnergyScript.UpdateEnergy();
     }
 

@@ -53,11 +53,10 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        var events = NotificationManager.Instance;
-        events.Add(ApplicationCMD.PvpMatch, ShowOpponent, WhileOpen);
-        events.Add(ApplicationCMD.PvpBox, ShowBox, WhileOpen);
-        events.Add(ApplicationCMD.SCHumanUpdate, ShowPlayer, WhileOpen);
-        events.Add(ApplicationCMD.REFRESH_TOKEN, ShowPlayer, WhileOpen);
+        Listen(ApplicationCMD.PvpMatch, ShowOpponent);
+        Listen(ApplicationCMD.PvpBox, ShowBox);
+        Listen(ApplicationCMD.SCHumanUpdate, ShowPlayer);
+        Listen(ApplicationCMD.REFRESH_TOKEN, ShowPlayer);
         Begin();
     }
 

@@ -62,7 +62,7 @@ public sealed class Window_HeroAscendedScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, ShowNeeds, WhileOpen);
+        Listen(ApplicationCMD.REFRESH_TOKEN, ShowNeeds);
         initUI();
     }
 

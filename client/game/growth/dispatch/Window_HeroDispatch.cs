@@ -36,10 +36,9 @@ public sealed class Window_HeroDispatch : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        var bus = NotificationManager.Instance;
-        bus.Add(ApplicationCMD.OnRefreshDispatchList, FillTaskList, WhileOpen);
-        bus.Add(ApplicationCMD.OnRefreshSingleDispatchTask, FillTaskList, WhileOpen);
-        bus.Add(ApplicationCMD.OnTakeDispatchReward, OnTakeDispatchReward, WhileOpen);
+        Listen(ApplicationCMD.OnRefreshDispatchList, FillTaskList);
+        Listen(ApplicationCMD.OnRefreshSingleDispatchTask, FillTaskList);
+        Listen(ApplicationCMD.OnTakeDispatchReward, OnTakeDispatchReward);
         RunTimer.Instance.AddClock(OnUpdate, WhileOpen);
         price.Value = NumHelper.ToNumberString(RefreshCost);
         FillTaskList();

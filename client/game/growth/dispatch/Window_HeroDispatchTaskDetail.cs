@@ -54,7 +54,7 @@ public sealed class Window_HeroDispatchTaskDetail : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.HERO_DISPATCH_UPDATE_CONDITION, RefreshCondition, WhileOpen);
+        Listen(ApplicationCMD.HERO_DISPATCH_UPDATE_CONDITION, RefreshCondition);
         Begin();
     }
 

@@ -60,7 +60,7 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.HeroBreakUpWindowRefresh, RefreshShow, WhileOpen);
+        Listen(ApplicationCMD.HeroBreakUpWindowRefresh, RefreshShow);
         ItemModel.Instance.OnAdd += ShowBooks;
         ItemModel.Instance.OnUpdate += ShowBooks;
     }

@@ -48,8 +48,8 @@ public sealed class Window_Talent : UIWindow
         Begin();
         ChapterMissionModel.Instance.CSViewHeroTalent();
         AddRefreshNotify();
-        NotificationManager.Instance.Add(ApplicationCMD.AddTalentRefreshNotify, AddRefreshNotify, WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.RemoveTalentRefreshNotify, RefreshShow, WhileOpen);
+        Listen(ApplicationCMD.AddTalentRefreshNotify, AddRefreshNotify);
+        Listen(ApplicationCMD.RemoveTalentRefreshNotify, RefreshShow);
     }
 
     protected override void OnClose()
@@ -70,8 +70,8 @@ public sealed class Window_Talent : UIWindow
         var bus = NotificationManager.Instance;
         bus.Remove(ApplicationCMD.REFRESH_TOKEN, refreshUI);
         bus.Remove(ApplicationCMD.TalentWindowRefresh, RefreshShow);
-        bus.Add(ApplicationCMD.REFRESH_TOKEN, refreshUI, WhileOpen);
-        bus.Add(ApplicationCMD.TalentWindowRefresh, RefreshShow, WhileOpen);
+        Listen(ApplicationCMD.REFRESH_TOKEN, refreshUI);
+        Listen(ApplicationCMD.TalentWindowRefresh, RefreshShow);
     }
 
     private void RefreshShow()

@@ -41,9 +41,9 @@ public sealed class Window_HeroAppointTrainNFT : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.OnSCAppointHero, Refresh, WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.OnSCRelieveHero, Refresh, WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.On_Refrsh_Appoint_Board, Refresh, WhileOpen);
+        Listen(ApplicationCMD.OnSCAppointHero, Refresh);
+        Listen(ApplicationCMD.OnSCRelieveHero, Refresh);
+        Listen(ApplicationCMD.On_Refrsh_Appoint_Board, Refresh);
         Fill();
     }
 

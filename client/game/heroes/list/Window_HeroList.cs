@@ -49,8 +49,8 @@ public sealed class Window_HeroList : UIWindow
         base.OnOpen();
         Heroes.OnUpdate += NoteChange;
         Heroes.OnNumberChange += NoteChange;
-        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_EDIT_TEAM, () => NoteChange(0), WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, places.Refresh, WhileOpen);
+        Listen(ApplicationCMD.REFRESH_EDIT_TEAM, () => NoteChange(0));
+        Listen(ApplicationCMD.REFRESH_TOKEN, places.Refresh);
         Begin();
     }
 

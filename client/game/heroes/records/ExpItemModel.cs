@@ -13,8 +13,6 @@ public sealed class ExpItemModel : DataDictionary<long, ExpItemData>
     /// <summary>What <see cref="GetExpItemForTypeAndStar"/> found last.</summary>
     public List<ExpItemData> expItemDatas { get; private set; } = [];
 
-    private ExpItemData[] All => IsInit ? GetAllValues() : [];
-
     /// <summary>The items of one element up to so many stars, the best first.</summary>
     public List<ExpItemData> GetExpItemForTypeAndStar(int type, int limitStar) => expItemDatas =
     [

@@ -9,9 +9,6 @@ public sealed partial class HeroModel : DataDictionary<long, HeroData>
 
     public int Exp2SerumRatio => GameConstants.PASSIVE_SKILL_LEVEL_UP_EXP_TOKEN.Value;
 
-    /// <summary>Empty also before the heroes have arrived.</summary>
-    public HeroData[] All => IsInit ? GetAllValues() : [];
-
     /// <summary>What the last gift bag with heroes held.</summary>
     public List<DBonus> SummonResultList { get; set; } = [];
 

@@ -26,7 +26,7 @@ public sealed class WindowChapterMissionScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.OnChapterMissionSync, SetUI, WhileOpen);
+        Listen(ApplicationCMD.OnChapterMissionSync, SetUI);
         SetUI();
     }
 

@@ -44,7 +44,7 @@ public sealed class Window_MissionScript : UIWindow
 
     private void Fill(bool fromTop)
     {
-        var missionDatas = Sorted(Missions.IsInit ? Missions.GetAllValues() : []);
+        var missionDatas = Sorted(Missions.All);
         empty.Active = missionDatas.Count == 0;
         Scroll_Task.Show<MissionData, MissionItemScript>(
             missionDatas, MissionItemScript.Template, (cell, data) => cell.InitUI(data), fromTop);

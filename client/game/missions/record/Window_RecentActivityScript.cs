@@ -22,7 +22,7 @@ public sealed class Window_RecentActivityScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.SCRewardRecord, UpdateView, WhileOpen);
+        Listen(ApplicationCMD.SCRewardRecord, UpdateView);
         UpdateView();
     }
 

@@ -41,7 +41,7 @@ public sealed class Window_SignIn : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.UPDATE_DAILY_INFO, FillDailyList, WhileOpen);
+        Listen(ApplicationCMD.UPDATE_DAILY_INFO, FillDailyList);
         RunTimer.Instance.AddClock(CountDown, WhileOpen);
         FillDailyList();
     }

@@ -50,11 +50,10 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        var events = NotificationManager.Instance;
-        events.Add(ApplicationCMD.TarotShuffle, TarotShuffle, WhileOpen);
-        events.Add(ApplicationCMD.TarotOpen, TarotOpen, WhileOpen);
-        events.Add(ApplicationCMD.START_GET_REWARD_VIDEO, AdPlayFinish, WhileOpen);
-        events.Add(ApplicationCMD.GET_AD_REWARD_SUCCESS, OnGetAdRewardSuccess, WhileOpen);
+        Listen(ApplicationCMD.TarotShuffle, TarotShuffle);
+        Listen(ApplicationCMD.TarotOpen, TarotOpen);
+        Listen(ApplicationCMD.START_GET_REWARD_VIDEO, AdPlayFinish);
+        Listen(ApplicationCMD.GET_AD_REWARD_SUCCESS, OnGetAdRewardSuccess);
         RefreshTarotInfo();
     }
 

@@ -92,13 +92,12 @@ public sealed partial class Window_BattlePassScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        var events = NotificationManager.Instance;
-        events.Add(ApplicationCMD.SCActivityBattlepassUpdate, OnSCActivityBattlepassUpdate, WhileOpen);
-        events.Add(ApplicationCMD.SCActivityBattlepassQuestUpdate, OnSCActivityBattlepassUpdate, WhileOpen);
-        events.Add(ApplicationCMD.SCActivityBattlepassGainQuestReward, OnSCActivityBattlepassGainQuestReward, WhileOpen);
-        events.Add(ApplicationCMD.SCActivityBattlepassGainLevelReward, OnSCActivityBattlepassGainLevelReward, WhileOpen);
-        events.Add(ApplicationCMD.SCActivityBattlepassBuyLevelExp, OnSCActivityBattlepassBuyLevelExp, WhileOpen);
-        events.Add(ApplicationCMD.SCActivityBattlepassGainStoreExp, () => UpdateView(m_MenuType, isMovePanel: true), WhileOpen);
+        Listen(ApplicationCMD.SCActivityBattlepassUpdate, OnSCActivityBattlepassUpdate);
+        Listen(ApplicationCMD.SCActivityBattlepassQuestUpdate, OnSCActivityBattlepassUpdate);
+        Listen(ApplicationCMD.SCActivityBattlepassGainQuestReward, OnSCActivityBattlepassGainQuestReward);
+        Listen(ApplicationCMD.SCActivityBattlepassGainLevelReward, OnSCActivityBattlepassGainLevelReward);
+        Listen(ApplicationCMD.SCActivityBattlepassBuyLevelExp, OnSCActivityBattlepassBuyLevelExp);
+        Listen(ApplicationCMD.SCActivityBattlepassGainStoreExp, () => UpdateView(m_MenuType, isMovePanel: true));
         RunTimer.Instance.AddClock(SetEndTime, WhileOpen);
         RunTimer.Instance.AddLateUpdate(OnLateUpdate, WhileOpen);
 

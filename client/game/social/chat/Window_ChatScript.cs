@@ -60,7 +60,7 @@ public sealed class Window_ChatScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        RunTimer.Instance.OnUpdate += OnUpdate;
+        RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
         Listen(ApplicationCMD.CHAT_ROOM_GAIN_MESSAGE_LIST, OnGetAllRoomMsgInfo);
         Listen(ApplicationCMD.CHAT_ROOM_ADD_MESSAGE, mLoopListView.NoteNews);
         Listen(ApplicationCMD.CHAT_ROOM_ALLIANCE_GAIN_MESSAGE_LIST, OnGetAllianceAllRoomMsgInfo);
@@ -69,7 +69,7 @@ public sealed class Window_ChatScript : UIWindow
         Listen(ApplicationCMD.CHAT_ROOM_CHANGED, OnChatRoomChange);
         Listen(ApplicationCMD.CHAT_ROOM_NOT_OPEN, () => TipManager.Instance.ShowErrorTip("chat_room_not_open"));
         Listen(ApplicationCMD.CHAT_CLEAR_INPUT_MESSAGE, OnClearChatInput);
-        NotificationManager.Instance.Add(ApplicationCMD.CHAT_CLICK_EMOJI, id => input.OnClickEmoji((int)id!), WhileOpen);
+        Listen(ApplicationCMD.CHAT_CLICK_EMOJI, id => input.OnClickEmoji((int)id!));
 
         input.OnOpen();
         loadingObj.Active = false;
@@ -87,7 +87,6 @@ public sealed class Window_ChatScript : UIWindow
     protected override void OnClose()
     {
         base.OnClose();
-        RunTimer.Instance.OnUpdate -= OnUpdate;
         CommonUtil.SetPreChatType(Chat.roomType);
         NotificationManager.Instance.Notify(ApplicationCMD.CHAT_UPDATE_MAIN_MSG);
         RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, 0);
@@ -120,9 +119,6 @@ public sealed class Window_ChatScript : UIWindow
     {
         if (Chat.roomInfo is not null) WindowManager.ShowWindow(WindowType.Window_ChatRoomList);
     }
-
-    private void Listen(string key, NotificationManager.MsgCallbackForVoid listener) =>
-        NotificationManager.Instance.Add(key, listener, WhileOpen);
 
     private void OnUpdate()
     {

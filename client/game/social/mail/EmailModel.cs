@@ -21,7 +21,7 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
 
     public int GetAllUnReadMail()
     {
-        totalEmailDatas = IsInit ? GetAllValues() : [];
+        totalEmailDatas = All;
         return totalEmailDatas.Count(mail => mail.State == EmailData.Unread);
     }
 

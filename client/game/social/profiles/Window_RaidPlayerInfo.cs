@@ -63,7 +63,7 @@ public sealed class Window_RaidPlayerInfo : AllianceSideWindow
     {
         base.OnOpen();
         Listen(ApplicationCMD.GetOtherPlayerInfo, GetOtherPlayerInfo);
-        NotificationManager.Instance.Add(ApplicationCMD.ALLIANCE_REFRESH, OnAllianceChanged, WhileOpen);
+        Listen(ApplicationCMD.ALLIANCE_REFRESH, OnAllianceChanged);
         sendCSGetPlayerInfo();
         SetTimeout(GiveUpIfWaiting, PatienceSeconds);
     }

@@ -31,7 +31,7 @@ public sealed class Window_RankScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(RankModel.Updated, OnAnswer, WhileOpen);
+        Listen(RankModel.Updated, OnAnswer);
         var asked = Data is Window_RankScriptParam plain ? (RankType)plain.rankType : (Data as Param?)?.rankType ?? default;
         Choose(Enum.IsDefined(asked) ? asked : RankType.GLOBALRANK);
     }

@@ -36,7 +36,7 @@ public sealed class Window_BuildCraftScript : WorkshopWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.CraftScrollRefresh, () => list.MoveTo(0), WhileOpen);
+        Listen(ApplicationCMD.CraftScrollRefresh, () => list.MoveTo(0));
     }
 
     protected override (int, int) ListFormulas()

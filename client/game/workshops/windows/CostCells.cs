@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>A row of prices, each green if the ledger has that much and red if not. Its first child is the pattern of the cells.</summary>
 public sealed class CostCells : Component
 {
-    private static readonly Colour green = Colour.FromBytes(173, 255, 49), red = Colour.FromBytes(246, 83, 86);
-
     private IReadOnlyList<(int Id, long Owned)> shownItems = [];
 
     public void ShowResources(IReadOnlyList<Portion> resources, WorkshopLedger ledger)
@@ -32,7 +30,7 @@ public sealed class CostCells : Component
     {
         var text = cell.Find<Text>("Num")!;
         text.Value = words;
-        text.Colour = isEnough ? green : red;
+        text.Colour = isEnough ? UIColor.green1 : UIColor.red3;
     }
 
     private List<SceneObject> Cells(int count)

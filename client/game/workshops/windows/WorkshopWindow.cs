@@ -43,8 +43,8 @@ public abstract class WorkshopWindow : UIWindow
     {
         base.OnOpen();
         string[] common = [ApplicationCMD.TRAIN_BUILDING_TIMER, ApplicationCMD.REFRESH_TOKEN, ApplicationCMD.SCItemChange];
-        foreach (var change in common.Concat(Changes)) NotificationManager.Instance.Add(change, RefreshAllShownItem, WhileOpen);
-        NotificationManager.Instance.Add(LedgerEvent, ShowSatisticsInfo, WhileOpen);
+        foreach (var change in common.Concat(Changes)) Listen(change, RefreshAllShownItem);
+        Listen(LedgerEvent, ShowSatisticsInfo);
         OpenData();
     }
 

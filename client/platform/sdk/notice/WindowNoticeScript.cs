@@ -40,8 +40,8 @@ public sealed class WindowNoticeScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.GAME_NOTICE_TIME_CHANGE, NoticeTimeChange, WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.GAME_NOTICE_CLOSE, onClickCloseBtn, WhileOpen);
+        Listen(ApplicationCMD.GAME_NOTICE_TIME_CHANGE, NoticeTimeChange);
+        Listen(ApplicationCMD.GAME_NOTICE_CLOSE, onClickCloseBtn);
         clickClockTime = 0;
         StartCountdown();
     }

@@ -19,7 +19,7 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     /// <summary>The sorting order to which the navigator's backdrop is lifted while this is open.</summary>
     protected virtual int? BackdropOrder => null;
 
-    protected static Colour PriceColour(long owned, long price) => owned < price ? Colour.FromBytes(246, 83, 86) : Colour.White;
+    protected static Colour PriceColour(long owned, long price) => owned < price ? UIColor.red3 : Colour.White;
 
     /// <summary>Buttons keep their distance from the foot, however high the box is.</summary>
     protected static void MoveTo(GameButton button, float x) =>

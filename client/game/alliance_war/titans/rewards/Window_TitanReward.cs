@@ -25,7 +25,7 @@ public sealed class Window_TitanReward : UIWindow
             reward, (row, rewards, index) => row.SetItemData(rewards, index + 1), template: "RaidBoxRewardItem");
     }
 
-    /// <summary>Bread, iron and, from the second grade on, zest. The second number of a group is a sleepwalker, any other an item.</summary>
+    /// <summary>Bread, iron and, from the second grade on, zest. The second number of a group is a sleepwalker, others an item.</summary>
     private void SetTitanReward()
     {
         const int SleepwalkerPlace = 1, FirstGradeWithZest = 2;

@@ -124,7 +124,7 @@ internal sealed class FightTop
     {
         HideNote();
         band.Colour = ColourOf(hero.Element);
-        cutInPortrait.Sprite = Picture(IconType.HeroIcon, hero.Looks.Portrait);
+        cutInPortrait.Sprite = CommonUtil.Icon(IconType.HeroIcon, hero.Looks.Portrait);
         cutInName.Value = skill;
         cutIn.Flash(0.75f);
         Tweens.Kill(cutInWords);

@@ -57,10 +57,9 @@ public partial class Window_EditTeam : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        var events = NotificationManager.Instance;
-        events.Add(ApplicationCMD.REFRESH_EDIT_TEAM, Refresh, WhileOpen);
-        events.Add(ApplicationCMD.SCHumanUpdate, ShowFoot, WhileOpen);
-        events.Add(ApplicationCMD.EDITTEAM_CLOSE_UI, OnSaved, WhileOpen);
+        Listen(ApplicationCMD.REFRESH_EDIT_TEAM, Refresh);
+        Listen(ApplicationCMD.SCHumanUpdate, ShowFoot);
+        Listen(ApplicationCMD.EDITTEAM_CLOSE_UI, OnSaved);
         nameEditor.OnOpen(Rename, title);
         Begin();
     }

@@ -32,8 +32,8 @@ public abstract class BuildingOffers<TOffer> : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, _ => refreshTok(), WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.SET_BUILDING, _ => refreshTok(), WhileOpen);
+        Listen(ApplicationCMD.REFRESH_TOKEN, refreshTok);
+        Listen(ApplicationCMD.SET_BUILDING, refreshTok);
         initUI();
     }
 

@@ -48,8 +48,8 @@ public abstract class BuildingPage : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_TOKEN, _ => Follow(), WhileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.SET_BUILDING, _ => Follow(), WhileOpen);
+        Listen(ApplicationCMD.REFRESH_TOKEN, Follow);
+        Listen(ApplicationCMD.SET_BUILDING, Follow);
         RunTimer.Instance.AddClock(Follow, WhileOpen);
         shown = null;
         Follow();

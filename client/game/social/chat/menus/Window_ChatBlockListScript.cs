@@ -30,7 +30,7 @@ public sealed class Window_ChatBlockListScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        NotificationManager.Instance.Add(ApplicationCMD.CHAT_ROOM_BLACK_LIST, OnGetBlackList, WhileOpen);
+        Listen(ApplicationCMD.CHAT_ROOM_BLACK_LIST, OnGetBlackList);
         ChatNetManager.Instance.RequestGainBlackList();
         OnGetBlackList();
     }

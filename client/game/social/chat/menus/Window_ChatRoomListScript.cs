@@ -31,7 +31,7 @@ public sealed class Window_ChatRoomListScript : UIWindow
             Chat.currentSelectRoomSubType = ChatWords.KeyOf(room);
         }
 
-        NotificationManager.Instance.Add(ApplicationCMD.CHAT_ROOM_LIST, OnGetRoomList, WhileOpen);
+        Listen(ApplicationCMD.CHAT_ROOM_LIST, OnGetRoomList);
         ChatNetManager.Instance.RequestGainChatRoomList();
         OnGetRoomList();
     }
