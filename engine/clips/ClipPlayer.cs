@@ -22,23 +22,10 @@ public sealed class ClipPlayer : Component, INamesThings
 
     public Clip[] Clips { get; set; } = [];
 
-    /// <summary>The clip that starts whenever the player is switched on, unless the state chooses one.</summary>
+    /// <summary>The clip that starts whenever the player is switched on.</summary>
     public string? StartWith { get; set; }
 
-    public float Speed { get; set => field = Math.Max(value, 0); } = 1;
     public bool Unscaled { get; set; }
-
-    /// <summary>A change plays the clip with that <see cref="Clip.State"/>, if there is one.</summary>
-    public int State
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            if (IsRunning && ClipOfState is { } clip) Play(clip.Name);
-        }
-    }
 
     public bool IsPlaying { get; private set; }
 
@@ -47,8 +34,6 @@ public sealed class ClipPlayer : Component, INamesThings
 
     /// <summary>Seconds into the current clip.</summary>
     public float Position { get; private set; }
-
-    private Clip? ClipOfState => Array.Find(Clips, clip => clip.State == State);
 
     public Clip? Find(string name) => Array.Find(Clips, clip => clip.Name == name);
 
@@ -83,7 +68,7 @@ public sealed class ClipPlayer : Component, INamesThings
 
     protected override void OnEnable()
     {
-        if (!IsPlaying && (ClipOfState?.Name ?? StartWith) is { } name) Play(name);
+        if (!IsPlaying && StartWith is { } name) Play(name);
     }
 
     protected override void OnDisable() => IsPlaying = false;
@@ -91,7 +76,7 @@ public sealed class ClipPlayer : Component, INamesThings
     protected override void OnFrame()
     {
         if (!IsPlaying || current is not { } clip) return;
-        var time = Position + (Unscaled ? Time.UnscaledDelta : Time.Delta) * Speed;
+        var time = Position + (Unscaled ? Time.UnscaledDelta : Time.Delta);
         if (time < clip.Length - Slack)
         {
             Reach(clip, time);

@@ -14,8 +14,6 @@ public sealed partial class ParticleEmitter
     /// <summary>Starts as if it had been playing for these seconds, so that a fire is never seen being lit.</summary>
     public float HeadStart { get; set; }
 
-    public bool Unscaled { get; set; }
-
     /// <summary>With a seed, every play looks the same.</summary>
     public int? Seed { get; set; }
 

@@ -48,7 +48,7 @@ public sealed partial class ParticleEmitter : Graphic
 
     protected override void OnLateFrame()
     {
-        if (IsPlaying) Simulate(Unscaled ? Math.Min(Time.UnscaledDelta, Time.LongestFrame) : Time.Delta);
+        if (IsPlaying) Simulate(Time.Delta);
     }
 
     private void ForAll(bool withChildren, Action<ParticleEmitter> action)

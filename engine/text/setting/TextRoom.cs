@@ -19,6 +19,8 @@ internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow O
             // In whole steps, so that texts which have to shrink about as much look alike.
             var tooFew = 0;
             var enough = (int)MathF.Ceiling(order.Size - SmallestSize);
+
+            // On one line the width tells how many steps it takes, give or take one. Otherwise the search halves what is left.
             var steps = Math.Clamp(Lines == 1 ? (int)(order.Size * (1 - Size.X / full.Size.X)) + 1 : enough / 4, 1, enough);
             for (var first = true; enough - tooFew > 1; first = false)
             {

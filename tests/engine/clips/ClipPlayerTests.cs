@@ -28,7 +28,7 @@ public class ClipPlayerTests : EngineTest
         };
         Clip glow = new()
         {
-            Name = "Glow", Loops = true, State = 2,
+            Name = "Glow", Loops = true,
             Tracks = [new() { Path = "Card", Field = "Card.Phase", Keys = "0: 0, 0.5: 50" }],
             Cues = [new() { Time = 0, Key = "round" }],
         };
@@ -70,9 +70,10 @@ public class ClipPlayerTests : EngineTest
     }
 
     [Fact]
-    public void The_state_chooses_a_clip_which_starts_again_when_the_player_is_switched_on()
+    public void The_start_clip_begins_anew_whenever_the_player_is_switched_on()
     {
-        player.State = 2;
+        player.StartWith = "Glow";
+        player.Play("Glow");
         Host.StepSeconds(1.2f);
         Assert.Equal(["round", "round", "round"], heard);
         player.Enabled = false;
@@ -87,8 +88,8 @@ public class ClipPlayerTests : EngineTest
     {
         player.Cued += key => _ = key == "begin" && player.Play("Glow");
         player.Play("Open");
-        player.Speed = 3;
-        Host.Step(0.2f);
+        player.Unscaled = true;
+        Host.Step(0.6f);
         Assert.Equal(["begin"], heard);
         Assert.Equal(("Glow", 0), (player.CurrentName, player.Position));
     }
