@@ -13,7 +13,7 @@ public class ClipTemplateTests : ContentTest
                   <Track path="Face" field="Image.Colour" keys="0: #000, 1: #F00 OutBack" />
                   <Cue call="Play" text="Rest" />
                 </Clip>
-                <Clip name="Rest" length="5" />
+                <Clip name="Rest" />
               </clips>
               <Image name="Face" />
             </ClipPlayer>

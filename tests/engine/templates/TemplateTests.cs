@@ -60,7 +60,7 @@ public class TemplateTests : ContentTest
     {
         var root = Parse("""
             <ParticleEmitter size="1..2" width="30" sprite="kit/Tree">
-              <with><ClipPlayer><Clip name="In" length="2"/><Clip name="Out" loops="true"/></ClipPlayer></with>
+              <with><ClipPlayer><Clip name="In"/><Clip name="Out" loops="true"/></ClipPlayer></with>
             </ParticleEmitter>
             """);
 
