@@ -16,9 +16,8 @@ public static class AccountActions
             return;
         }
 
-        var logOut = CommonUtil.TextOf("setting_log_out");
-        WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
-            logOut, CommonUtil.TextOf("log_out_guest"), YesAc: LogOut, YesID: logOut, NoID: CommonUtil.TextOf("log_out_stay")));
+        Window_RedTwiceNotarizeScript.Ask(
+            CommonUtil.TextOf("setting_log_out"), CommonUtil.TextOf("log_out_guest"), LogOut, "setting_log_out", "log_out_stay");
     }
 
     /// <summary>Forgets the device's settings and leads back to the start window, which then offers the ways to log in.</summary>

@@ -24,13 +24,7 @@ public sealed partial class SCAccountHandler
             return;
         }
 
-        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
-        {
-            TitleID = CommonUtil.TextOf("gift_code_title"),
-            InfoID = GetUseGiftCodeTip(message.errorCode, message.param),
-            OKID = "UI_Window_HeroLevelUpResult_04",
-            OpenType = OpenTwiceNotarizeType.OneOK,
-        });
+        Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("gift_code_title"), GetUseGiftCodeTip(message.errorCode, message.param));
     }
 
     [Receives]

@@ -12,13 +12,7 @@ public sealed partial class SCCommonHandler
 
     [Receives]
     public void OnSCGameFunctionClosedMsg(SCGameFunctionClosedMsg message) =>
-        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
-        {
-            TitleID = CommonUtil.TextOf("Function_close_title"),
-            InfoID = CommonUtil.TextOf("Function_close_text_tips"),
-            OKID = "UI_Window_HeroLevelUpResult_04",
-            OpenType = OpenTwiceNotarizeType.OneOK,
-        });
+        Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("Function_close_title"), CommonUtil.TextOf("Function_close_text_tips"));
 
     [Receives]
     public void OnSCGetTopPalyer(SCGetTopPalyer message)

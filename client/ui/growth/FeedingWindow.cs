@@ -147,8 +147,6 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
             return;
         }
 
-        WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
-            CommonUtil.TextOf(QuestionTitle), CommonUtil.TextOf(question), YesAc: () => Ask(questions),
-            YesID: CommonUtil.TextOf("block_player_panel_btn_002"), NoID: CommonUtil.TextOf("block_player_panel_btn_001")));
+        Window_RedTwiceNotarizeScript.Ask(CommonUtil.TextOf(QuestionTitle), CommonUtil.TextOf(question), () => Ask(questions));
     }
 }

@@ -30,15 +30,9 @@ public sealed partial class StartWindow
     private static void OpenNFTLoginWindow() =>
         WindowManager.ShowWindow(WindowType.WINDOW_LOGINNFT, new Window_LoginNFT.Param(LoginBtnType.Login));
 
-    private static void OnVisitorLoginError(object? code) => WindowManager.ShowWindow(
-        WindowType.Window_TwiceNotarize,
-        new Window_TwiceNotarizeScript.Param
-        {
-            TitleID = CommonUtil.TextOf("reconnect_title_network"),
-            InfoID = CommonUtil.GetLoginErrorMsg(int.TryParse(code as string, out var number) ? number : SDKConstants.CODE_FAILED),
-            OKID = "UI_Window_HeroLevelUpResult_04",
-            OpenType = OpenTwiceNotarizeType.OneOK,
-        });
+    private static void OnVisitorLoginError(object? code) => Window_TwiceNotarizeScript.Tell(
+        CommonUtil.TextOf("reconnect_title_network"),
+        CommonUtil.GetLoginErrorMsg(int.TryParse(code as string, out var number) ? number : SDKConstants.CODE_FAILED));
 
     private void WireLoginControls()
     {

@@ -45,9 +45,7 @@ public sealed partial class Window_GmScript
 
         public void Show() => panel.Active = true;
 
-        private static void Tell(string text) => WindowManager.ShowWindow(
-            WindowType.Window_TwiceNotarize,
-            new Window_TwiceNotarizeScript.Param("", text, OKID: "确认", OpenType: OpenTwiceNotarizeType.OneOK));
+        private static void Tell(string text) => Window_TwiceNotarizeScript.Tell("", text, okKey: "确认");
 
         private IEnumerator DowmloadImp(string typed)
         {

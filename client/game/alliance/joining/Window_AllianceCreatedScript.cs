@@ -61,13 +61,8 @@ public sealed class Window_AllianceCreatedScript : AlliancePage
     private static void OnAllianceCreate() =>
         AllianceNotificationModel.Instance.TellOnPage(CommonUtil.TextOf("alliance_create_completion_desc_001"));
 
-    private static void TellOfShortage() => WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
-    {
-        TitleID = CommonUtil.TextOf("ui_free_hero_buy_info_title"),
-        InfoID = CommonUtil.TextOf("ui_free_hero_no_token_info"),
-        OKID = AllianceNotificationModel.OkKey,
-        OpenType = OpenTwiceNotarizeType.OneOK,
-    });
+    private static void TellOfShortage() => Window_TwiceNotarizeScript.Tell(
+        CommonUtil.TextOf("ui_free_hero_buy_info_title"), CommonUtil.TextOf("ui_free_hero_no_token_info"));
 
     private void UpdateTokenView()
     {

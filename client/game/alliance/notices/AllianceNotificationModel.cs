@@ -110,15 +110,11 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
         else WindowManager.ShowWindow(WindowType.Window_AllianceCreated, data);
     }
 
-    private static void WarnOfWar() => WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param
-    {
-        TitleID = CommonUtil.TextOf("alliance_war_out_tips_title"),
-        InfoID = CommonUtil.TextOf("alliance_war_out_tips_desc_002"),
-        YesID = CommonUtil.TextOf("alliance_setting_panel_btn_001"),
-        NoID = CommonUtil.TextOf(CancelKey),
-        YesAc = () =>
+    private static void WarnOfWar() => Window_RedTwiceNotarizeScript.Ask(
+        CommonUtil.TextOf("alliance_war_out_tips_title"), CommonUtil.TextOf("alliance_war_out_tips_desc_002"),
+        () =>
         {
             if (Model.HasLeague) Window_AllianceScript.Open(Window_AllianceScript.MenuType.War);
         },
-    });
+        "alliance_setting_panel_btn_001", CancelKey);
 }

@@ -53,9 +53,8 @@ public abstract class WarStageCell : AllianceRow
             return;
         }
 
-        WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
+        Window_RedTwiceNotarizeScript.Ask(
             CommonUtil.TextOf("alliance_war_out_tips_title"), CommonUtil.TextOf("alliance_war_out_tips_desc_001"),
-            YesAc: () => Model.CSSetJoinWar(false),
-            YesID: CommonUtil.TextOf("alliance_war_out_tips_btn"), NoID: CommonUtil.TextOf("UI_Window_TwiceNotarize_04")));
+            () => Model.CSSetJoinWar(false), "alliance_war_out_tips_btn", "UI_Window_TwiceNotarize_04");
     }
 }

@@ -70,9 +70,8 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
     {
         if (Prices().Any(price => price.Missing > 0))
         {
-            WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-                CommonUtil.TextOf("insufficient_resources_title_001"), CommonUtil.TextOf("insufficient_artifact_resources_desc_001"),
-                OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
+            Window_TwiceNotarizeScript.Tell(
+                CommonUtil.TextOf("insufficient_resources_title_001"), CommonUtil.TextOf("insufficient_artifact_resources_desc_001"));
             return;
         }
 

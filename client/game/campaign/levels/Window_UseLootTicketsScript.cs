@@ -94,9 +94,8 @@ public sealed class Window_UseLootTicketsScript : UIWindow
         else if (!isenoughLoot)
         {
             Close();
-            WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-                CommonUtil.TextOf("UI_Window_TwiceNotarize_10"), CommonUtil.TextOf("UI_Window_TwiceNotarize_11"),
-                OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
+            Window_TwiceNotarizeScript.Tell(
+                CommonUtil.TextOf("UI_Window_TwiceNotarize_10"), CommonUtil.TextOf("UI_Window_TwiceNotarize_11"));
         }
         else
         {

@@ -93,11 +93,8 @@ public sealed class TalentInfoTipsScript : TipBubble
         learnBtn.Clicked += ClickLearn;
     }
 
-    private static void Tell(string titleKey, string textKey) => WindowManager.ShowWindow(
-        WindowType.Window_TwiceNotarize,
-        new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf(titleKey), CommonUtil.TextOf(textKey), OKID: "UI_Window_HeroLevelUpResult_04",
-            OpenType: OpenTwiceNotarizeType.OneOK));
+    private static void Tell(string titleKey, string textKey) =>
+        Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf(titleKey), CommonUtil.TextOf(textKey));
 
     private void SayWhatIsMissing()
     {

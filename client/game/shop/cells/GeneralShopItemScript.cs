@@ -59,7 +59,7 @@ public sealed class GeneralShopItemScript : ShopCell
     {
         if (confShop is not { } goods) return;
         if (Kind == GoodsKind.Team && !ApplicationModel.Instance.TeamShopSwitch)
-            ShopDialogs.Tell(CommonUtil.TextOf("Function_close_title"), CommonUtil.TextOf("Function_close_text_tips"));
+            Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("Function_close_title"), CommonUtil.TextOf("Function_close_text_tips"));
         else if (offer.IsStopped) TipManager.Instance.ShowErrorTip("shop_refusal_full");
         else if (Kind == GoodsKind.BattleItem) OfferBattleItem(goods);
         else OfferSupplies(goods);

@@ -105,7 +105,7 @@ public sealed class ShopGiftModel : Singleton<ShopGiftModel>, ISessionState
             _ => null,
         };
         if (reason is null) TipManager.Instance.ShowErrorTip(ShopDialogs.NotNow);
-        else ShopDialogs.Tell(CommonUtil.TextOf("shop_main_ui_title_001"), CommonUtil.TextOf(reason));
+        else Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("shop_main_ui_title_001"), CommonUtil.TextOf(reason));
     }
 
     private static void ShowContent(ConfGiftBag row, SCBuyDiamondGiftbag answer)

@@ -6,11 +6,6 @@ internal static class ShopDialogs
     public const string NotNow = "refusal_not_now", Ok = "UI_Window_HeroLevelUpResult_04";
     public const int BoughtSound = 2004;
 
-    /// <summary>Finished texts above one button that closes them.</summary>
-    public static void Tell(string title, string message) => WindowManager.ShowWindow(
-        WindowType.Window_TwiceNotarize,
-        new Window_TwiceNotarizeScript.Param(title, message, OKID: Ok, OpenType: OpenTwiceNotarizeType.OneOK));
-
     /// <summary>Asks whether to spend gems, and offers the way to more if they are not enough.</summary>
     public static void AskToSpend(string title, string question, int price, Action spend, Action? goToGems) => WindowManager.ShowWindow(
         WindowType.Window_TwiceTokenConfirm1,

@@ -63,7 +63,7 @@ public sealed partial class ShopModel
                 return;
             case PackKind.SeasonPass:
                 SoundManager.Instance.PlaySound(ShopDialogs.BoughtSound);
-                ShopDialogs.Tell(pack.GoodsName, CommonUtil.TextOf("ui_battlepass_bought"));
+                Window_TwiceNotarizeScript.Tell(pack.GoodsName, CommonUtil.TextOf("ui_battlepass_bought"));
                 return;
             case PackKind.NewcomerSale or PackKind.Sale or PackKind.EventSale or PackKind.CustomGift:
                 Analytics.SpecialSellShowCollection(pack.sn, sellComplete: 1);

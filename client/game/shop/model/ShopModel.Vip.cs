@@ -39,7 +39,7 @@ public sealed partial class ShopModel
         if (!Player.IsVip) return;
         SoundManager.Instance.PlaySound(ShopDialogs.BoughtSound);
         WindowManager.HideWindow(WindowType.Window_BuyVip);
-        ShopDialogs.Tell(
+        Window_TwiceNotarizeScript.Tell(
             CommonUtil.TextOf("vip_function_tips_title_001"),
             CommonUtil.TextOf(wasVip ? "buy_vip_success_desc_txt_2" : "buy_vip_success_desc_txt"));
     }

@@ -46,7 +46,7 @@ public sealed class ShopBuyVipItemScript : ShopCell
         }
         else
         {
-            ShopDialogs.Tell(
+            Window_TwiceNotarizeScript.Tell(
                 CommonUtil.TextOf("vip_limit_reached_title_001"), CommonUtil.TextOf("vip_limit_reached_desc_001", Shop.VipMaxDays));
         }
         DataCollectionManager.Instance.EnterPayDataCollection(OfferChosen, $"{pack.sn}", pack.iapName);

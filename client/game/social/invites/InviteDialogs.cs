@@ -7,19 +7,15 @@ public static class InviteDialogs
     public static void ShowOwnCode()
     {
         var code = PlayerModel.Instance.PlayerShrotId ?? "";
-        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
+        Window_TwiceNotarizeScript.Tell(
+            CommonUtil.TextOf("invite_own_code_title"), CommonUtil.TextOf("invite_own_code", Markup.Escape(code)), Copy, "invite_copy");
+
+        void Copy()
         {
-            TitleID = CommonUtil.TextOf("invite_own_code_title"),
-            InfoID = CommonUtil.TextOf("invite_own_code", Markup.Escape(code)),
-            OKID = "invite_copy",
-            OpenType = OpenTwiceNotarizeType.OneOK,
-            OK = () =>
-            {
-                Clipboard.Text = code;
-                WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
-                TipManager.Instance.ShowErrorTip("invite_copied");
-            },
-        });
+            Clipboard.Text = code;
+            WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
+            TipManager.Instance.ShowErrorTip("invite_copied");
+        }
     }
 
     internal static void ExplainAt(GameButton button) => button.Clicked += () => TipManager.Instance.ShowSummonTip(

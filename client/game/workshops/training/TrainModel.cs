@@ -141,8 +141,7 @@ public sealed class TrainModel : WorkshopModel
         const string Train = "barracks_level_up_panel_title_001";
         if (ConfHeroBag.Get(PlayerModel.Instance.BuyExpBagAmount + 1) is not { } more)
         {
-            WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-                CommonUtil.TextOf(Title), CommonUtil.TextOf(Info), OKID: Train, OpenType: OpenTwiceNotarizeType.OneOK));
+            Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf(Title), CommonUtil.TextOf(Info), okKey: Train);
             return;
         }
 

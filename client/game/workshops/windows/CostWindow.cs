@@ -32,10 +32,10 @@ public abstract class CostWindow : UIWindow
 
     /// <summary>Without an action, the dialog's button leads to the campaign, where materials are found.</summary>
     protected static void TellOfLackingItems(string infoKey = "insufficient_resources_desc_001", Action? way = null) =>
-        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+        Window_TwiceNotarizeScript.Tell(
             CommonUtil.TextOf("insufficient_resources_title_001"), CommonUtil.TextOf(infoKey),
-            OK: way ?? (() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter, WorldMapModel.Instance.CurChapterId, true)),
-            OKID: "insufficient_gems_panel_btn_001", OpenType: OpenTwiceNotarizeType.OneOK));
+            way ?? (() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter, WorldMapModel.Instance.CurChapterId, true)),
+            "insufficient_gems_panel_btn_001");
 
     protected override void OnInit()
     {

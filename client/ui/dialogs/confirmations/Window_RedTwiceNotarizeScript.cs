@@ -13,6 +13,13 @@ public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_Re
     [Child("GameButton_No/Text_No")] private readonly Text Text_No = null!;
     [Child("GameButton_Yes/Text_Yes")] private readonly Text Text_Yes = null!;
 
+    /// <summary>Title and question are finished texts, the labels are keys.</summary>
+    public static void Ask(
+        string title, string question, Action yes,
+        string yesKey = "block_player_panel_btn_002", string noKey = "block_player_panel_btn_001") => WindowManager.ShowWindow(
+        WindowType.Window_RedTwiceNotarize,
+        new Param(title, question, yes, YesID: CommonUtil.TextOf(yesKey), NoID: CommonUtil.TextOf(noKey)));
+
     protected override void bindingData()
     {
         GameButton_Close.onEnableClick += () => CloseAndRun(Asked.NoAc);

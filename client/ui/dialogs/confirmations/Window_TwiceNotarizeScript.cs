@@ -19,6 +19,12 @@ public sealed class Window_TwiceNotarizeScript : ConfirmationWindow<Window_Twice
 
     protected override int? BackdropOrder => AboveWindows;
 
+    /// <summary>Finished texts above one button.</summary>
+    /// <param name="ok">Closes the window; without it the button does.</param>
+    public static void Tell(string title, string message, Action? ok = null, string okKey = "UI_Window_HeroLevelUpResult_04") =>
+        WindowManager.ShowWindow(
+            WindowType.Window_TwiceNotarize, new Param(title, message, OK: ok, OKID: okKey, OpenType: OpenTwiceNotarizeType.OneOK));
+
     protected override void bindingData()
     {
         GameButton_Close.onEnableClick += () => RunOrClose(Asked.CloseAc);

@@ -40,9 +40,7 @@ public sealed class BuildingConvertItemScript : BuildingOffer
             return;
         }
 
-        WindowManager.ShowWindow(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
-            CommonUtil.TextOf("building_convert_panel_title"), CommonUtil.TextOf(warning), Convert,
-            YesID: CommonUtil.TextOf("block_player_panel_btn_002"), NoID: CommonUtil.TextOf("block_player_panel_btn_001")));
+        Window_RedTwiceNotarizeScript.Ask(CommonUtil.TextOf("building_convert_panel_title"), CommonUtil.TextOf(warning), Convert);
 
         void Convert() => HomeModel.Instance.CSConvertBuilding(building.buildingId, entry);
     }

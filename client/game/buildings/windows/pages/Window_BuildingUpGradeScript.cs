@@ -122,10 +122,9 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
     {
         if (homeBuildingData is not { config: { } row } building) return false;
         if (Home.UpgradeObstacle(building) != Obstacle.HallTooLow) return true;
-        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+        Window_TwiceNotarizeScript.Tell(
             CommonUtil.TextOf("insufficient_castle_level_title_001"),
-            CommonUtil.TextOf("insufficient_castle_level_desc_001", row.holdlLevel),
-            OK: MoveToBuilding, OKID: "insufficient_gems_panel_btn_001", OpenType: OpenTwiceNotarizeType.OneOK));
+            CommonUtil.TextOf("insufficient_castle_level_desc_001", row.holdlLevel), MoveToBuilding, "insufficient_gems_panel_btn_001");
         return false;
     }
 
