@@ -25,4 +25,12 @@ internal static class WholeGame
         screen.Time(null, until: () => WorldMapModel.Instance.IsPassLevel(level) && !MainThread.IsBusy);
         return server;
     }
+
+    /// <summary>Within the frame that runs, unlike a <see cref="Hand"/>, which steps frames of its own.</summary>
+    public static void Tap(SceneObject target)
+    {
+        var point = Hand.Middle(target);
+        Input.QueueDown(0, point);
+        Input.QueueUp(0, point);
+    }
 }

@@ -26,7 +26,7 @@ public sealed class FightBenchmark : WindowBenchmark
             var button = OpenEditor(screen, level);
             Settings.Set(FightSwitches.FastKey, 0);
             var clock = Stopwatch.StartNew();
-            var opening = screen.Time(() => Tap(button), until: () => Screen_Battle.Director is { TakesInput: true });
+            var opening = screen.Time(() => WholeGame.Tap(button), until: () => Screen_Battle.Director is { TakesInput: true });
             starts.Add(new(clock.Elapsed.TotalMilliseconds, 0));
             openings.Add(Timing.LongestOf(opening));
 
@@ -56,12 +56,5 @@ public sealed class FightBenchmark : WindowBenchmark
         screen.Time(null, until: () => WindowManager.IsOpen(editor));
         screen.Time(count: moment);
         return ((UIWindow)WindowManager.GetWindow(editor)!).ViewRoot!.Find("Window/Foot/Go")!;
-    }
-
-    private static void Tap(SceneObject button)
-    {
-        var point = Hand.Middle(button);
-        Input.QueueDown(0, point);
-        Input.QueueUp(0, point);
     }
 }

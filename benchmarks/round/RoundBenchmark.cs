@@ -121,14 +121,8 @@ public sealed class RoundBenchmark : WindowBenchmark
         frames.AddRange(screen.Time(
             () => WindowManager.ShowWindow(editor, EditTeamParamMain.OfLevel(Fought)), until: () => Settled(WindowManager.IsOpen(editor))));
         frames.AddRange(screen.Time(count: 3 * Moment));
-        var point = Hand.Middle(((UIWindow)WindowManager.GetWindow(editor)!).ViewRoot!.Find("Window/Foot/Go")!);
-        frames.AddRange(screen.Time(
-            () =>
-            {
-                Input.QueueDown(0, point);
-                Input.QueueUp(0, point);
-            },
-            until: () => Screen_Battle.Director is { TakesInput: true }));
+        var button = ((UIWindow)WindowManager.GetWindow(editor)!).ViewRoot!.Find("Window/Foot/Go")!;
+        frames.AddRange(screen.Time(() => WholeGame.Tap(button), until: () => Screen_Battle.Director is { TakesInput: true }));
         while (!Screen_Battle.Director!.HasEnded) frames.AddRange(screen.Time(count: 1));
         frames.AddRange(screen.Time(null, until: () => WindowManager.IsOpen(WindowType.Window_BattleResult)));
         WindowManager.HideWindow(WindowType.Window_BattleResult);

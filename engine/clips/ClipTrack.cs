@@ -41,7 +41,7 @@ public sealed class ClipTrack : INamesThings
         {
             ["Alpha"] when target.Get<CanvasGroup>() is { } group => Bind(group, nameof(group.Alpha)),
             ["Alpha"] when target.Graphic is { } graphic =>
-                Drive(graphic, alpha => graphic.Colour = graphic.Colour.WithAlpha(alpha), KeyText.Number, float.Lerp),
+                Drive(graphic, alpha => graphic.Colour = graphic.Colour.WithAlpha(alpha), Numbers.One, float.Lerp),
             ["Active"] => Bind(target, nameof(target.Active)),
             [var member] => Bind(target.Transform, member),
             [var kind, var member] when Find(target, kind) is { } component => Bind(component, member),
@@ -78,11 +78,11 @@ public sealed class ClipTrack : INamesThings
             _ => throw new FormatException($"{target} has no '{name}' to write"),
         };
 
-        if (type == typeof(float)) return Drive(target, Setter<float>(target, member), KeyText.Number, float.Lerp);
-        if (type == typeof(Vector2)) return Drive(target, Setter<Vector2>(target, member), KeyText.Pair, Vector2.Lerp);
+        if (type == typeof(float)) return Drive(target, Setter<float>(target, member), Numbers.One, float.Lerp);
+        if (type == typeof(Vector2)) return Drive(target, Setter<Vector2>(target, member), Numbers.Pair, Vector2.Lerp);
         if (type == typeof(Colour)) return Drive(target, Setter<Colour>(target, member), Colour.Parse, Colour.Lerp);
         if (type == typeof(bool)) return Drive(target, Setter<bool>(target, member), Flag);
-        if (type == typeof(int)) return Drive(target, Setter<int>(target, member), text => (int)KeyText.Number(text));
+        if (type == typeof(int)) return Drive(target, Setter<int>(target, member), text => (int)Numbers.One(text));
         if (type == typeof(string)) return Drive(target, Setter<string>(target, member), text => text);
         throw new FormatException($"'{Field}' is a {type.Name}, which no clip can change");
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tessaroon.Engine;
 
 /// <summary>The look of a graphic. It is a value that travels in the vertices, so changing it every frame costs nothing.</summary>
@@ -26,12 +24,10 @@ public readonly record struct Material(Look Look, float Amount = 0, Colour FillC
         [nameof(GreyTinted)] => GreyTinted,
         [nameof(Additive)] => Additive,
         [nameof(White)] => White,
-        [nameof(Flash), var phase] => Flash(Number(phase)),
-        [nameof(Bright), var factor] => Bright(Number(factor)),
+        [nameof(Flash), var phase] => Flash(Numbers.One(phase)),
+        [nameof(Bright), var factor] => Bright(Numbers.One(factor)),
         [nameof(Fill), var colour] => Fill(Colour.Parse(colour)),
-        [nameof(Fill), var colour, var phase] => Fill(Colour.Parse(colour), Number(phase)),
+        [nameof(Fill), var colour, var phase] => Fill(Colour.Parse(colour), Numbers.One(phase)),
         _ => throw new FormatException($"'{text}' is no material"),
     };
-
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

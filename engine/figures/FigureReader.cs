@@ -43,7 +43,7 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
     private static string Fresh(string name, IEnumerable<string> taken) =>
         taken.Contains(name) ? throw new FormatException($"'{name}' is there twice") : name;
 
-    private static Vector2 Pair(string x, string y) => new(KeyText.Number(x), KeyText.Number(y));
+    private static Vector2 Pair(string x, string y) => new(Numbers.One(x), Numbers.One(y));
 
     private int BoneNamed(string name) => IndexOf(bones, bone => bone.Name, name, "bone");
 
@@ -62,7 +62,7 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
             case ["triangles", .. var corners]: AddTriangles(corners); break;
             case ["move", var name, var seconds]: AddMove(name, seconds, loops: false); break;
             case ["move", var name, var seconds, "loops"]: AddMove(name, seconds, loops: true); break;
-            case ["cue", var name, "at", var time]: AddCue(name, KeyText.Number(time)); break;
+            case ["cue", var name, "at", var time]: AddCue(name, Numbers.One(time)); break;
             case ["alpha", var slot, .. var keys]: Move.Curves.Add((SlotNamed(slot).Alpha, Curve.Parse(string.Join(' ', keys)))); break;
             case ["show", var slot, .. var keys]: AddShowing(SlotNamed(slot), string.Join(' ', keys)); break;
             case [var number, var bone, .. var keys] when Array.IndexOf(FigureBone.Numbers, number) is >= 0 and var offset:
@@ -84,7 +84,7 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
             {
                 case ["in", var other, ..]: parent = BoneNamed(other); break;
                 case ["at", var x, var y, ..]: at = Pair(x, y); break;
-                case ["turn", var degrees, ..]: turn = KeyText.Number(degrees); break;
+                case ["turn", var degrees, ..]: turn = Numbers.One(degrees); break;
                 case ["scale", var x, var y, ..]: scale = Pair(x, y); break;
                 default: throw new FormatException($"A bone has no setting '{string.Join(' ', settings)}'");
             }
@@ -120,7 +120,7 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
         if (mesh.Shares.Count == MostMeshPoints) throw new FormatException($"A mesh has at most {MostMeshPoints} points");
         (int Bone, float Weight)[] pulls = weights.Length == 0
             ? [(Slot.Bone, 1)]
-            : [.. weights.Chunk(2).Select(pair => (BoneNamed(pair[0]), KeyText.Number(pair[1])))];
+            : [.. weights.Chunk(2).Select(pair => (BoneNamed(pair[0]), Numbers.One(pair[1])))];
         var total = pulls.Sum(pull => pull.Weight);
         if (total <= 0) throw new FormatException("The weights of a point must add up to more than 0");
 
@@ -147,7 +147,7 @@ internal sealed class FigureReader(string fileName, Func<string, Sprite?> findSp
 
     private void AddMove(string name, string length, bool loops)
     {
-        var seconds = KeyText.Number(length);
+        var seconds = Numbers.One(length);
         if (seconds <= 0) throw new FormatException("A move takes more than 0 seconds");
         moves.Add(new(Fresh(name, moves.Select(move => move.Name)), seconds, loops));
     }

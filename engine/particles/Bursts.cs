@@ -4,5 +4,5 @@ namespace Tessaroon.Engine;
 public sealed class Bursts(params ReadOnlySpan<CurveKey<float>> keys) : Keyed<float>(keys)
 {
     /// <summary>Reads "0: 20, 0.15: 8".</summary>
-    public static Bursts Parse(string text) => new(KeyText.Read(text, KeyText.Number));
+    public static Bursts Parse(string text) => new(KeyText.Read(text, Numbers.One));
 }

@@ -10,7 +10,7 @@ public readonly record struct FloatRange(float Min, float Max)
     public static FloatRange operator *(FloatRange range, float factor) => new(range.Min * factor, range.Max * factor);
 
     public static FloatRange Parse(string text) =>
-        text.Split("..", 2) is [var min, var max] ? new FloatRange(KeyText.Number(min), KeyText.Number(max)) : KeyText.Number(text);
+        text.Split("..", 2) is [var min, var max] ? new FloatRange(Numbers.One(min), Numbers.One(max)) : Numbers.One(text);
 
     public float Draw(Random random) => float.Lerp(Min, Max, random.NextSingle());
 

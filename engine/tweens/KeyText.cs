@@ -1,8 +1,6 @@
-using System.Globalization;
-
 namespace Tessaroon.Engine;
 
-/// <summary>Reads keys and their numbers from text. Every mistake is a <see cref="FormatException"/> that quotes it.</summary>
+/// <summary>Reads keys from text. Every mistake is a <see cref="FormatException"/> that quotes it.</summary>
 internal static class KeyText
 {
     private const StringSplitOptions Tidy = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;
@@ -12,25 +10,12 @@ internal static class KeyText
             ? [.. keys.Select(key => ReadKey(key, readValue))]
             : throw new FormatException("There are no keys");
 
-    public static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)
-            ? number
-            : throw new FormatException($"'{text}' is no number");
-
-    /// <summary>Two numbers, or one for both.</summary>
-    public static Vector2 Pair(string text) => text.Split(' ', Tidy) switch
-    {
-        [var both] => new(Number(both)),
-        [var x, var y] => new(Number(x), Number(y)),
-        _ => throw new FormatException($"'{text}' is no pair of numbers"),
-    };
-
     private static CurveKey<T> ReadKey<T>(string key, Func<string, T> readValue)
     {
         if (key.Split(':', 2, Tidy) is not [var time, var value]) throw new FormatException($"'{key}' is no key: write 'time: value'");
         var blank = value.LastIndexOf(' ');
         return blank > 0 && char.IsLetter(value[blank + 1]) && Enum.TryParse<Ease>(value[(blank + 1)..], out var ease)
-            ? new(Number(time), readValue(value[..blank].TrimEnd()), ease)
-            : new(Number(time), readValue(value));
+            ? new(Numbers.One(time), readValue(value[..blank].TrimEnd()), ease)
+            : new(Numbers.One(time), readValue(value));
     }
 }

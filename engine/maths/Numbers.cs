@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Tessaroon.Engine;
 
 /// <summary>Reads numbers as content files write them: with a point, and with spaces between several.</summary>
+/// <remarks>Whatever is no number is a <see cref="FormatException"/> that quotes it.</remarks>
 internal static class Numbers
 {
     public static string[] Words(string text) => text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
@@ -10,7 +11,7 @@ internal static class Numbers
     public static bool TryRead(ReadOnlySpan<char> text, out float number) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && float.IsFinite(number);
 
-    public static float One(string text) => TryRead(text, out var number) ? number : throw new ContentError($"'{text}' is no number");
+    public static float One(string text) => TryRead(text, out var number) ? number : throw new FormatException($"'{text}' is no number");
 
     public static Vector2 Pair(string text) => new(Array.ConvertAll(Spread(text, 2), One));
 
@@ -25,7 +26,7 @@ internal static class Numbers
     {
         var words = Words(text);
         if (words.Length == 0 || count % words.Length != 0)
-            throw new ContentError($"'{text}' should be {(count == 2 ? "1 or 2 numbers" : "1, 2 or 4 numbers")}");
+            throw new FormatException($"'{text}' should be {(count == 2 ? "1 or 2 numbers" : "1, 2 or 4 numbers")}");
         return [.. Enumerable.Range(0, count).Select(index => words[index % words.Length])];
     }
 }
