@@ -18,6 +18,7 @@ public sealed class TalentInfoTipsScript : TipBubble
     private ConfTalentGrid cell = null!;
     private TalentTreeLogic? talentTreeLogic;
     private HeroData heroData = new();
+    private bool hasAsked;
 
     private static PlayerModel Player => PlayerModel.Instance;
 
@@ -39,6 +40,7 @@ public sealed class TalentInfoTipsScript : TipBubble
         Vector2 point, ConfTalentGrid confTalentGrid, TalentTreeLogic tree, bool isActive, bool mutexIsActive, bool preIsActive)
     {
         OnClose();
+        hasAsked = false;
         cell = confTalentGrid;
         talentTreeLogic = tree;
         heroData = tree.HeroData!;
@@ -66,6 +68,8 @@ public sealed class TalentInfoTipsScript : TipBubble
 
     public void ClickLearn()
     {
+        // The goods leave before the answer closes the tip, so a second tap would only read that they are missing.
+        if (hasAsked) return;
         if (Array.Find(Demands, demand => demand.Has < demand.Needs) is { LackKey: { } lack, Needs: var needs })
         {
             TipManager.Instance.ShowErrorTip(CommonUtil.TextOf(lack, needs), isKey: false);
@@ -77,6 +81,7 @@ public sealed class TalentInfoTipsScript : TipBubble
         }
         else if (!TalentModel.Instance.TalentCloseTip())
         {
+            hasAsked = true;
             Net.Send(new CSLearnTalent { heroId = heroData.ID, talentSN = cell.sn }, isWait: true);
         }
     }
