@@ -39,7 +39,8 @@ public sealed class WarMapBenchmark : WindowBenchmark
         var shown = screen.Time(null, until: () =>
         {
             KeepFlying();
-            Input.QueueMove(0, place = Drag(place));
+            place = Drag(place);
+            Input.QueueMove(0, place);
             return ++frames == 600;
         });
         yield return Figure.Within($"  in the window ({Painter.Frame.Vertices.Count / 4} quads), 99 of 100", Timing.NinetyNinthOf(shown), 16);

@@ -10,11 +10,13 @@ internal sealed record MarkedText(string Shown, (int End, Lettering Lettering)[]
 
     public int StretchAt(int index)
     {
-        var (low, high) = (0, Stretches.Length - 1);
+        var low = 0;
+        var high = Stretches.Length - 1;
         while (low < high)
         {
             var middle = (low + high) / 2;
-            (low, high) = Stretches[middle].End <= index ? (middle + 1, high) : (low, middle);
+            if (Stretches[middle].End <= index) low = middle + 1;
+            else high = middle;
         }
         return low;
     }

@@ -25,7 +25,8 @@ internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow O
             for (var first = true; enough - tooFew > 1; first = false)
             {
                 var holds = Holds(Lay(Shrunk(order, steps)));
-                (tooFew, enough) = holds ? (tooFew, steps) : (steps, enough);
+                if (holds) enough = steps;
+                else tooFew = steps;
                 steps = first && Lines == 1 ? steps + (holds ? -1 : 1) : (tooFew + enough) / 2;
             }
             order = Shrunk(order, enough);

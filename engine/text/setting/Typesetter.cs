@@ -80,7 +80,8 @@ internal sealed class Typesetter
         block.Clear();
         block.MaxWidth = float.IsFinite(order.Width) ? order.Width : null;
         block.MaxLines = order.CutAfter > 0 ? order.CutAfter - lines.Count : null;
-        for (var (at, stretch) = (start, text.StretchAt(start)); at < end; stretch++)
+        var at = start;
+        for (var stretch = text.StretchAt(start); at < end; stretch++)
         {
             var (stretchEnd, lettering) = text.Stretches[stretch];
             Feed(text.Shown.AsSpan(at..Math.Min(stretchEnd, end)), lettering with { Size = lettering.Size * order.Scale });
@@ -132,7 +133,8 @@ internal sealed class Typesetter
     private int[] CharactersOfCodePoints(int start, int end)
     {
         var characters = new int[block.Length + 1];
-        for (var (point, at) = (0, start); point < characters.Length; point++)
+        var at = start;
+        for (var point = 0; point < characters.Length; point++)
         {
             characters[point] = Math.Min(at, end);
             at += at < end && char.IsSurrogatePair(text.Shown, at) ? 2 : 1;

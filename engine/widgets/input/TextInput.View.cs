@@ -135,14 +135,19 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
         foreach (var line in layout.Lines)
         {
             // Character by character, since in mixed directions what is one stretch in the text is several on the screen.
-            for (var (index, end) = (Math.Max(from, line.Start), Math.Min(to, line.End)); index < end;)
+            var index = Math.Max(from, line.Start);
+            var end = Math.Min(to, line.End);
+            while (index < end)
             {
-                var (left, right) = layout.SidesOf(index++, line);
-                for (; index < end && layout.SidesOf(index, line) is var next && next.Left <= right + 1 && next.Right >= left - 1; index++)
+                var (left, right) = layout.SidesOf(index, line);
+                for (index++; index < end; index++)
                 {
+                    var next = layout.SidesOf(index, line);
+                    if (next.Left > right + 1 || next.Right < left - 1) break;
                     left = Math.Min(left, next.Left);
                     right = Math.Max(right, next.Right);
                 }
+
                 var area = new Rect(corner.X + left, corner.Y - line.Bottom, right - left, Math.Min(height, line.Bottom - line.Top));
                 label.Put(brush, null, area, colour);
             }
