@@ -34,6 +34,7 @@ public sealed partial class ScreenHome : UIScreen
     private BuildingMgr? buildingMgr;
     private SceneObject? balloonContainerGo, waterEffectGo;
     private Session? cameraSession;
+    private KeptPictures? covered;
 
     public HomeBirdFlockLogic Birds { get; private set; } = null!;
     public HomeDragon Dragon { get; private set; } = null!;
@@ -45,6 +46,8 @@ public sealed partial class ScreenHome : UIScreen
     public void SetScreenActive(object? value)
     {
         var shown = value is not false;
+        if (!shown && screenContainerGo.Active) covered = new();
+        if (shown) Uncover();
         screenContainerGo.Active = daylight.Active = shown;
         if (shown) homeVipReceive.VipUpdate();
         balloonContainerGo?.Active = shown;
@@ -107,6 +110,7 @@ public sealed partial class ScreenHome : UIScreen
     protected override void OnClose()
     {
         filling?.Stop();
+        Uncover();
         NotificationManager.Instance.Remove(ApplicationCMD.SET_SCREEN_ACTIVE, SetScreenActive);
         screenMoveCtl.OnClose();
         gridLockMgr.OnClose();
@@ -144,6 +148,12 @@ public sealed partial class ScreenHome : UIScreen
         screenMoveCtl.SetScale(1.5f);
         screenMoveCtl.Point = new(635, -699);
         screenMoveCtl.UpdatePosition(false, false);
+    }
+
+    private void Uncover()
+    {
+        covered?.Dispose();
+        covered = null;
     }
 
     private void ShowWaterfall()

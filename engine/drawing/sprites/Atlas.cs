@@ -64,6 +64,8 @@ public static partial class Atlas
     /// <summary>Whether the frame has time for further pictures. A software driver copies them, and takes long for a new page.</summary>
     internal static bool MayPlaceMore() => placing < PlacingInAFrame;
 
+    internal static List<Sprite> Shown() => [.. PageList.SelectMany(page => page.Shown())];
+
     internal static void BeginFrame()
     {
         decodingLeft = PixelsDecodedInAFrame;

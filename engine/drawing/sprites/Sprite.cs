@@ -70,7 +70,10 @@ public sealed class Sprite : IDisposable
     public bool IsShown => drawnInFrame >= Time.FrameCount - 1;
 
     /// <summary>Whether it has not been drawn for so long that its place can go to others.</summary>
-    internal bool IsForgotten => IsLongAgo(drawnInFrame) && IsLongAgo(wantedInFrame);
+    internal bool IsForgotten => Keepers == 0 && IsLongAgo(drawnInFrame) && IsLongAgo(wantedInFrame);
+
+    /// <summary>How many covered views will show it again.</summary>
+    internal int Keepers { get; set; }
 
     internal bool HasEdges { get; }
 
@@ -122,7 +125,7 @@ public sealed class Sprite : IDisposable
     public void Retire()
     {
         farewell ??= new(this);
-        if (IsShown || encoded is null) return;
+        if (IsShown || Keepers > 0 || encoded is null) return;
         if (place is not null) Atlas.Free(place);
         place = null;
         pixels = null;

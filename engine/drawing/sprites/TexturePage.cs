@@ -84,6 +84,12 @@ public sealed class TexturePage
         return places.Count < count;
     }
 
+    internal IEnumerable<Sprite> Shown()
+    {
+        foreach (var place in places)
+            if (place.Picture?.TryGetTarget(out var picture) == true && picture.IsShown) yield return picture;
+    }
+
     /// <summary>Has some of its pictures look for places elsewhere.</summary>
     internal void MoveSome(int pixels)
     {

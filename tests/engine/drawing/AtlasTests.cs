@@ -118,6 +118,29 @@ public sealed class AtlasTests : DrawingTest
     }
 
     [Fact]
+    public void A_view_that_was_covered_for_long_is_whole_in_the_first_frame()
+    {
+        var file = Picture(1000, 1000).EncodePng();
+        var city = Put(sprite: Sprite.FromEncoded("City", file));
+        Host.Settle();
+        using (new KeptPictures())
+        {
+            city.SceneObject.Active = false;
+            for (var i = 0; i < 20; i++)
+            {
+                var window = Put(sprite: Sprite.FromEncoded($"Window {i}", file));
+                Host.Settle();
+                Host.StepSeconds(3);
+                window.SceneObject.Active = false;
+            }
+
+            city.SceneObject.Active = true;
+            Host.Step();
+            Assert.Single(Quads);
+        }
+    }
+
+    [Fact]
     public void The_drawn_part_of_a_picture_is_measured_from_its_pivot_in_canvas_units()
     {
         var rgba = new byte[8 * 8 * 4];
