@@ -4,7 +4,6 @@ namespace Tessaroon.Client;
 public sealed class GalleryCells
 {
     private const string List = "Window/List/Viewport/Content/";
-    private const int Gems = 1;
     private const int Handful = 25;
 
     [Child(List + "Reveal/Box")] private readonly BoxRewardScript box = null!;
@@ -24,7 +23,7 @@ public sealed class GalleryCells
         again.Clicked += Reveal;
         window.Clicked += () => RewardAnnouncer.Instance.Announce(MadeUpRewards.EveryKind);
         fly.Clicked += () => CommonFlyManager.Instance.Play(
-            fly.Transform.WorldPosition, gems.WorldPosition, (int)RootType.RESOURCE, Gems, Handful / 5, 5, Collect);
+            fly.Transform.WorldPosition, gems.WorldPosition, (int)RootType.RESOURCE, ResourceIds.Gems, Handful / 5, 5, Collect);
         Reveal();
 
         var rewards = MadeUpRewards.EveryKind;

@@ -1,11 +1,11 @@
+using static Tessaroon.Config.ResourceIds;
+using static Tessaroon.Config.RewardTypes;
+
 namespace Tessaroon.Rules;
 
 /// <summary>What lies in a gift bag for certain. The kinds and ids are those of a reward.</summary>
 public static class GiftBagContent
 {
-    private const int Resource = 1, Item = 2;
-    private const int Gems = 1, Bread = 2, Iron = 3, People = 4, Ore = 6;
-
     public static IEnumerable<(int Kind, int Id, int Count)> Of(ConfDrops drop)
     {
         (int Kind, int Id, int Count)[] all =

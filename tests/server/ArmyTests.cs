@@ -73,6 +73,13 @@ public sealed class ArmyTests : ServerTest
     }
 
     [Fact]
+    public void Without_a_lab_no_troop_grows()
+    {
+        Server.Command("put ada 1005 301");
+        AssertRefused(ArmyRefusals.Capped, new CSTroopUpgrade { targetId = Target, useIds = { Plain } });
+    }
+
+    [Fact]
     public void Growing_twice_gives_the_army_once_and_it_outlasts_a_restart()
     {
         Server.Command("grow ada", "grow ada");

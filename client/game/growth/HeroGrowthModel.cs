@@ -1,9 +1,10 @@
+using static Tessaroon.Config.ResourceIds;
+
 namespace Tessaroon.Client;
 
 /// <summary>The requests by which heroes train, ascend and leave, the choices for them, and the way from an answer to its film.</summary>
 public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
 {
-    private const int Bread = 2, Iron = 3;
     private const int ExchangeToTrain = 9, ExchangeToAscend = 10, FarewellShortOfBoth = 11, Farewell = 12;
 
     private List<HeroData> sentHelpers = [];

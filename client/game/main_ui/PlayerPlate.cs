@@ -3,7 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The player's portrait, and under it level and name on the bar of experience.</summary>
 public sealed class PlayerPlate : Component
 {
-    private const int Experience = 101;
     private const float FillSeconds = 0.45f;
 
     public Image Ground = null!;
@@ -63,5 +62,5 @@ public sealed class PlayerPlate : Component
         Transform,
         CommonUtil.TextOf("main_level", Player.Level),
         CommonUtil.TextOf("main_experience", NumHelper.ToExactString(Player.Exp), NumHelper.ToExactString(Player.MaxExp)),
-        MainTips.HelpOn(Experience));
+        MainTips.HelpOn(ResourceIds.Experience));
 }

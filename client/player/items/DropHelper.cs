@@ -1,22 +1,19 @@
+using static Tessaroon.Config.ResourceIds;
+
 namespace Tessaroon.Client;
 
 /// <summary>Turns a drop template into the list of things to show. The server alone rolls the dice.</summary>
 public static class DropHelper
 {
-    private const int Gems = 1, Food = 2, Iron = 3, Trainees = 4, Gold = 7, Token = 9, Experience = 101;
-
-    // As the kind of a reward row: its id names a further list of rewards.
-    private const int FurtherList = -1;
-
     private static bool IsTokenClosed => ApplicationModel.Instance.GetSwitch(SwitchConstants.QORB_FUNCTION_CLOSE) == "1";
 
-    /// <summary>Everything that each group can bring; no gold.</summary>
+    /// <summary>Everything that each group can bring; no zest.</summary>
     public static List<DBonus> GetDropInfo(int templateId)
     {
         if (ConfNewDropTemplate.Get(templateId) is not { } drop) return [];
         var rewards = Certain(
-            drop, (Food, drop.food), (Iron, drop.iron), (Experience, drop.exp), (Gems, drop.Gem),
-            (Trainees, drop.trainee), (Token, drop.Qorb));
+            drop, (Bread, drop.food), (Iron, drop.iron), (Experience, drop.exp), (Gems, drop.Gem),
+            (People, drop.trainee), (SunCoin, drop.Qorb));
         rewards.AddRange(drop.dropGroupId.SelectMany(GetDropByGroupId));
         var hidesToken = IsTokenClosed;
         rewards.RemoveAll(reward => IsNothing(reward) || (hidesToken && reward.type == (int)RootType.Qorb));
@@ -28,8 +25,8 @@ public static class DropHelper
     {
         if (ConfNewDropTemplate.Get(templateId) is not { } drop) return [];
         var rewards = Certain(
-            drop, (Food, drop.food), (Iron, drop.iron), (Trainees, drop.trainee), (Experience, drop.exp), (Gems, drop.Gem),
-            (Gold, drop.Gold), (Token, IsTokenClosed ? 0 : drop.Qorb));
+            drop, (Bread, drop.food), (Iron, drop.iron), (People, drop.trainee), (Experience, drop.exp), (Gems, drop.Gem),
+            (Zest, drop.Gold), (SunCoin, IsTokenClosed ? 0 : drop.Qorb));
         rewards.AddRange(drop.dropGroupId.Distinct().SelectMany(group => GetDropByGroupId(group).Take(1)));
         rewards.RemoveAll(IsNothing);
         return rewards;
@@ -47,7 +44,7 @@ public static class DropHelper
         (int Id, int Amount)[] resources =
         [
             (Experience, drop.exp), (Gems, drop.Gem),
-            (Food, Math.Max(drop.food, 0)), (Iron, Math.Max(drop.iron, 0)), (Trainees, Math.Max(drop.trainee, 0)),
+            (Bread, Math.Max(drop.food, 0)), (Iron, Math.Max(drop.iron, 0)), (People, Math.Max(drop.trainee, 0)),
         ];
         var drawn = drop.dropGroupId.SelectMany(RowsOfGroup)
             .Select(row => (Kind: row.bonusType, Id: row.bonusId, Amount: row.bonusCountMax));
@@ -91,7 +88,7 @@ public static class DropHelper
     private static List<DBonus> Certain(ConfNewDropTemplate drop, params (int Id, int Amount)[] resources) =>
     [
         .. resources.Where(resource => resource.Amount > 0)
-            .Select(resource => (Kind: (int)(resource.Id == Token ? RootType.Qorb : RootType.RESOURCE), resource.Id, resource.Amount))
+            .Select(resource => (Kind: (int)(resource.Id == SunCoin ? RootType.Qorb : RootType.RESOURCE), resource.Id, resource.Amount))
             .Concat(Listed(drop))
             .GroupBy(reward => (reward.Kind, reward.Id), reward => (long)reward.Amount)
             .Select(same => Bonus(same.Key.Kind, same.Key.Id, int.CreateSaturating(same.Sum()))),
@@ -110,7 +107,7 @@ public static class DropHelper
 
     // A row that names a further list gives its place to the rows of that list.
     private static IEnumerable<ConfNewDropRewards> RowsOfList(int listId) => GetNewDropRewardsByRewardId(listId)
-        .SelectMany(row => row.bonusType == FurtherList ? GetNewDropRewardsByRewardId(row.bonusId) : [row]);
+        .SelectMany(row => row.bonusType == RewardTypes.NestedSet ? GetNewDropRewardsByRewardId(row.bonusId) : [row]);
 
     private static bool IsNothing(DBonus reward) => reward.amount == 0 || reward.amountType == 0;
 

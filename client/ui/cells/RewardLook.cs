@@ -9,7 +9,6 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
 
     public const int MostStars = 5;
 
-    private const int Gems = 1;
     private const int PlainQuality = 2;
     private const float CardShare = 0.8f;
 
@@ -30,7 +29,7 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
     public static RewardLook? Of(RootType kind, int id) => kind switch
     {
         RootType.RESOURCE or RootType.Qorb when ConfGameResource.Get(id) is { } row =>
-            new(row.name, CommonUtil.Icon(IconType.Token, row.resIcon), 0, id == Gems ? MostStars : PlainQuality),
+            new(row.name, CommonUtil.Icon(IconType.Token, row.resIcon), 0, id == ResourceIds.Gems ? MostStars : PlainQuality),
         RootType.ITEM when ConfItem.Get(id) is { } row => Starred(row.name, IconType.Item, row.icon, row.star),
         RootType.HERO or RootType.NFTHero when ConfContractHero.Get(id) is { } row =>
             Starred(row.name, IconType.HeroIcon, HeroData.GetHeroIcon(row, false), row.star).OnElement(row.relation),

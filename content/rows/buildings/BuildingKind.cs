@@ -1,4 +1,4 @@
-using static Tessaroon.Rows.BuildingIds;
+using static Tessaroon.Config.BuildingIds;
 
 namespace Tessaroon.Rows;
 

@@ -1,5 +1,5 @@
-using static Tessaroon.Rows.BuildingIds;
-using static Tessaroon.Rows.ResourceIds;
+using static Tessaroon.Config.BuildingIds;
+using static Tessaroon.Config.ResourceIds;
 
 namespace Tessaroon.Rows;
 

@@ -37,34 +37,34 @@ internal sealed class UsableItemRows : ItemSet
 
     private void Drinks()
     {
-        Drink(Coffee, ItemUses.Energy, 20, ("Coffee", "Kaffee"), ("Gives 20 energy.", "Gibt 20 Energie."),
+        Drink(Coffee, ItemUseType.Energy, 20, ("Coffee", "Kaffee"), ("Gives 20 energy.", "Gibt 20 Energie."),
             ("Gives 20 energy. The first cup in a hundred years.", "Gibt 20 Energie. Die erste Tasse seit hundert Jahren."));
-        Drink(Juice, ItemUses.RaidFlags, 1, ("Juice", "Saft"), ("Gives a raid flag.", "Gibt eine Raubzugfahne."),
+        Drink(Juice, ItemUseType.RaidFlags, 1, ("Juice", "Saft"), ("Gives a raid flag.", "Gibt eine Raubzugfahne."),
             ("Gives a raid flag. It was stuck in the orange.", "Gibt eine Raubzugfahne. Sie steckte in der Orange."));
-        Drink(WakeUpCan, ItemUses.TitanHorns, 1, ("Wake-Up Can", "Weckdose"), ("Gives a titan horn.", "Gibt ein Titanenhorn."),
+        Drink(WakeUpCan, ItemUseType.TitanHorns, 1, ("Wake-Up Can", "Weckdose"), ("Gives a titan horn.", "Gibt ein Titanenhorn."),
             ("Gives a titan horn. Do not shake.", "Gibt ein Titanenhorn. Nicht schütteln."));
-        Drink(GoldenCup, ItemUses.TowerKeys, 1, ("Golden Cup", "Goldbecher"), ("Gives a tower key.", "Gibt einen Turmschlüssel."),
+        Drink(GoldenCup, ItemUseType.TowerKeys, 1, ("Golden Cup", "Goldbecher"), ("Gives a tower key.", "Gibt einen Turmschlüssel."),
             ("Gives a tower key. Drink slowly, it lies at the bottom.", "Gibt einen Turmschlüssel. Langsam trinken, er liegt unten."));
     }
 
     private void Supplies()
     {
-        Supply(BreadSack, "Supplies", ItemUses.Bread, 1000, ("Sack of Bread", "Brotsack"), ("1000 bread.", "1000 Brot."));
-        Supply(IronCrate, "Supplies", ItemUses.Iron, 1000, ("Crate of Iron", "Eisenkiste"), ("1000 iron.", "1000 Eisen."));
-        Supply(BigBreadSack, "Supplies", ItemUses.Bread, 10_000, ("Big Sack of Bread", "Großer Brotsack"),
+        Supply(BreadSack, "Supplies", ItemUseType.FoodPack, 1000, ("Sack of Bread", "Brotsack"), ("1000 bread.", "1000 Brot."));
+        Supply(IronCrate, "Supplies", ItemUseType.IronPack, 1000, ("Crate of Iron", "Eisenkiste"), ("1000 iron.", "1000 Eisen."));
+        Supply(BigBreadSack, "Supplies", ItemUseType.FoodPack, 10_000, ("Big Sack of Bread", "Großer Brotsack"),
             ("10000 bread.", "10000 Brot."));
-        Supply(BigIronCrate, "Supplies", ItemUses.Iron, 10_000, ("Big Crate of Iron", "Große Eisenkiste"),
+        Supply(BigIronCrate, "Supplies", ItemUseType.IronPack, 10_000, ("Big Crate of Iron", "Große Eisenkiste"),
             ("10000 iron.", "10000 Eisen."));
-        Supply(BreadClock, "SupplyClocks", ItemUses.SecondsOfBread, 4 * Hour, ("Bread Clock", "Brotuhr"),
+        Supply(BreadClock, "SupplyClocks", ItemUseType.FoodTime, 4 * Hour, ("Bread Clock", "Brotuhr"),
             ("4 hours of your best farm.", "4 Stunden deines besten Hofs."));
-        Supply(IronClock, "SupplyClocks", ItemUses.SecondsOfIron, 4 * Hour, ("Iron Clock", "Eisenuhr"),
+        Supply(IronClock, "SupplyClocks", ItemUseType.IronTime, 4 * Hour, ("Iron Clock", "Eisenuhr"),
             ("4 hours of your best mine.", "4 Stunden deiner besten Mine."));
-        Supply(BigBreadClock, "SupplyClocks", ItemUses.SecondsOfBread, 12 * Hour, ("Big Bread Clock", "Große Brotuhr"),
+        Supply(BigBreadClock, "SupplyClocks", ItemUseType.FoodTime, 12 * Hour, ("Big Bread Clock", "Große Brotuhr"),
             ("12 hours of your best farm.", "12 Stunden deines besten Hofs."));
-        Supply(BigIronClock, "SupplyClocks", ItemUses.SecondsOfIron, 12 * Hour, ("Big Iron Clock", "Große Eisenuhr"),
+        Supply(BigIronClock, "SupplyClocks", ItemUseType.IronTime, 12 * Hour, ("Big Iron Clock", "Große Eisenuhr"),
             ("12 hours of your best mine.", "12 Stunden deiner besten Mine."));
 
-        var doubleDay = Supply(DoubleDay, "SupplyClocks", ItemUses.SecondsOfDoubleProduction, 24 * Hour, ("Double Day", "Doppeltag"),
+        var doubleDay = Supply(DoubleDay, "SupplyClocks", ItemUseType.Relic, 24 * Hour, ("Double Day", "Doppeltag"),
             ("A day of double bread and iron.", "Einen Tag lang doppelt Brot und Eisen."));
         doubleDay.p1 = [ResourceIds.Bread, ResourceIds.Iron];
         doubleDay.effectImage = doubleDay.icon;
@@ -78,18 +78,18 @@ internal sealed class UsableItemRows : ItemSet
         row.skill = SkillIds.OfPotion(sn);
     }
 
-    private void Drink(int sn, int use, int amount, Words name, Words effect, Words description)
+    private void Drink(int sn, ItemUseType use, int amount, Words name, Words effect, Words description)
     {
         var row = Item(sn, ItemTypes.Drink, "Drinks", name, effect, description);
-        row.useType = use;
+        row.useType = (int)use;
         row.addNum = amount;
     }
 
-    private ConfItem Supply(int sn, string family, int use, int amount, Words name, Words holds)
+    private ConfItem Supply(int sn, string family, ItemUseType use, int amount, Words name, Words holds)
     {
         Words description = ($"{holds.English} Keeps until you need it.", $"{holds.German} Hält sich, bis du es brauchst.");
         var row = Item(sn, ItemTypes.Supply, family, name, holds, description);
-        row.useType = use;
+        row.useType = (int)use;
         row.addNum = amount;
         return row;
     }

@@ -8,19 +8,15 @@ public static class SampleFights
     {
         var level = rows.Get<ConfLevelInfo>(levelId)!;
         var data = rows.Get<ConfLevelData>(level.battleData)!;
-        int[][] waves = [data.enemyList1, data.enemyList2, data.enemyList3, data.enemyList4];
         return new()
         {
             result = true,
             battleToken = $"sample-{seed}",
             seed = seed,
             serverSeed = seed + 1,
-            info = new() { levelId = levelId, itemAmount = 2, roundInfo = [.. waves.Take(data.battleNum).Select(Round)] },
+            info = new() { levelId = levelId, itemAmount = 2, roundInfo = LevelWaves.Of(data) },
             battleTeam = Team(rows, int.Parse(level.enemyPower) * percent / 100, seed),
         };
-
-        static DBattleRoundInfo Round(int[] monsters, int index) =>
-            new() { wave = index + 1, monsters = [.. monsters.Select(sn => new DBattleMonster { sn = sn })] };
     }
 
     public static SCPvpBattle Raid(IRowSource rows, int power, int seed, int defendersPercent = 100) => new()

@@ -3,13 +3,13 @@ namespace Tessaroon.Server;
 /// <summary>How troops and artifacts come to a player, and their locks.</summary>
 internal sealed class ArmyFeature : IFeature
 {
-    private const int MostAtOnce = 1000, BagBadge = 201, ArtifactBadge = 212;
+    private const int MostAtOnce = 1000;
 
     public void Register(Registry on)
     {
         on.Login(LoginStage.Army, PushArmy);
-        Sources<Troops>(on, "troop", BagBadge, () => ShowArmy.Troops.Select(each => new Gear { Sn = each.Sn, Level = each.Level }));
-        Sources<Artifacts>(on, "artifact", ArtifactBadge, () =>
+        Sources<Troops>(on, "troop", BadgeCleared.Bag, () => ShowArmy.Troops.Select(each => new Gear { Sn = each.Sn, Level = each.Level }));
+        Sources<Artifacts>(on, "artifact", BadgeCleared.Artifacts, () =>
             ShowArmy.Artifacts.Select(each => new Gear { Sn = each.Sn, Level = each.Level, Rank = each.Rank }));
         on.Request<CSTroopLock>(LockTroop, refused: _ => new SCTroopLock { result = false });
         on.Request<CSEquipmentLock>(LockArtifact, refused: _ => new SCEquipmentLock { result = false });

@@ -70,7 +70,7 @@ internal sealed class ArmyGrowthFeature : IFeature
     }
 
     private static ConfToopsFormula? BestLab(Player player) =>
-        Rows.Get<ConfToopsFormula>(player.Get<City>().LevelOf(BuildingIds.AlchemyLab));
+        player.Get<City>().LevelOf(BuildingIds.AlchemyLab) is { } level ? Rows.Get<ConfToopsFormula>(level) : null;
 
     private static ConfTroopsUpLevel TroopLevel(Gear troop) =>
         Row<ConfTroopsUpLevel>(ArmyGrowth.Key(Row<ConfTroops>(troop.Sn).star, troop.Level));

@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>The bag at login. The client cannot look into it before it has all three lists, empty or not.</summary>
 internal sealed class BagFeature : IFeature
 {
-    private const int BagBadge = 201;
-
     public void Register(Registry on)
     {
         on.Login(LoginStage.Bag, PushBag);
@@ -21,7 +19,7 @@ internal sealed class BagFeature : IFeature
 
     private static void ClearBadge(Player player, CSClearRedPoint request)
     {
-        if (request.type == BagBadge)
+        if (request.type == BadgeCleared.Bag)
         {
             Bag.MarkSeen(player);
         }

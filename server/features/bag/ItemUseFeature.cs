@@ -7,11 +7,10 @@ internal sealed class ItemUseFeature : IFeature
 
     private static void Use(Player player, CSItemUse request)
     {
-        var item = GameRows.Shipped.Get<ConfItem>(request.sn);
-        Refusal.Unless(item is not null);
+        var item = GameRows.Shipped.Get<ConfItem>(request.sn) ?? throw new Refusal(RefusalKeys.NotNow);
         player.Push(new SCItemUse { result = true });
         player.TakeItem(item.sn, request.count);
-        if (item.useType == ItemUses.SecondsOfDoubleProduction)
+        if (item.useType == (int)ItemUseType.Relic)
         {
             // A second one would only take the place of the first.
             Refusal.Unless(request.count == 1);

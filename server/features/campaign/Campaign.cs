@@ -38,7 +38,7 @@ public static class Campaign
     public static DStageLevelBattle DescribeFight(this Player player, ConfLevelInfo level)
     {
         var drop = Rows.Get<ConfNewDropTemplate>(DropFor(level, isFirst: !player.HasWon(level.sn))) ?? new();
-        var fight = new DStageLevelBattle
+        return new()
         {
             levelId = level.sn,
             foodReward = drop.food,
@@ -50,17 +50,8 @@ public static class Campaign
             itemAmount = CountOf(drop, RewardTypes.Item) + drop.dropGroupId.Count(group => DropIds.PercentOf(group) == 100),
             heroAmount = CountOf(drop, RewardTypes.Hero),
             troopAmount = CountOf(drop, RewardTypes.Troop),
+            roundInfo = LevelWaves.Of(Rows.Get<ConfLevelData>(level.battleData)!),
         };
-        var data = Rows.Get<ConfLevelData>(level.battleData)!;
-        int[][] waves = [data.enemyList1, data.enemyList2, data.enemyList3, data.enemyList4];
-        foreach (var (index, monsters) in waves.Take(data.battleNum).Index())
-        {
-            var wave = new DBattleRoundInfo { wave = index + 1, arraySn = 0 };
-            wave.monsters.AddRange(monsters.Select(monster => new DBattleMonster { sn = monster, roundRemain = 0 }));
-            fight.roundInfo.Add(wave);
-        }
-
-        return fight;
     }
 
     /// <summary>

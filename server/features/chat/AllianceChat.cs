@@ -17,7 +17,14 @@ public static class AllianceChat
 
     /// <summary>A line from the game. A tap on a link in it shows the player that it is about.</summary>
     /// <param name="type">A key of <see cref="ConfAllianceNotice"/>, or the command "SetNewNotice" or "RemoveNotice".</param>
-    /// <param name="parameters">Texts and numbers, or for a list of attackers objects with "name" and "damage".</param>
+    /// <param name="parameters">Texts and numbers, or for <see cref="NameAttackers"/> objects.</param>
     public static void TellAlliance(this Player about, long allianceId, string type, params object[] parameters) =>
         ChatRoom.OfAlliance(allianceId).Add(about, JsonSerializer.Serialize(new { type, @params = parameters }), ChatRoom.Command);
+
+    /// <summary>A line that lists who has done most in a hunt or a war, from the first on.</summary>
+    public static void NameAttackers(long allianceId, string type, IReadOnlyList<(Player Player, int Damage)> best)
+    {
+        var lines = best.Select(each => (object)new { name = each.Player.Get<Profile>().Name, damage = each.Damage });
+        best[0].Player.TellAlliance(allianceId, type, [.. lines]);
+    }
 }

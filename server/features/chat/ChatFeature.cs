@@ -38,8 +38,7 @@ internal sealed class ChatFeature : IFeature
     private static void Say(Player player, CSZChatSendMessage request)
     {
         player.RefuseIfBanned(BanKind.Chat);
-        var room = RoomFor(player, request.roomType);
-        Refusal.Unless(room is not null, "chat_room_not_open");
+        var room = RoomFor(player, request.roomType) ?? throw new Refusal("chat_room_not_open");
 
         var seat = player.Get<Seat>();
         seat.TalksUntil = Math.Max(seat.TalksUntil, player.Now) + LineMilliseconds;

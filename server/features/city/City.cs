@@ -43,9 +43,9 @@ internal sealed class City : IPossession
         return building;
     }
 
-    /// <summary>The highest level of that type; 0 while none stands.</summary>
-    public int LevelOf(int type) =>
-        Standing.Select(building => building.Row).Where(row => row.buildingClass == type).Select(row => row.level).DefaultIfEmpty().Max();
+    /// <summary>The highest level of that type: 0 for a building site, and null while there is not even that.</summary>
+    public int? LevelOf(int type) =>
+        Standing.Select(building => building.Row).Where(row => row.buildingClass == type).Max(row => (int?)row.level);
 
     public int Owned(int type) => Buildings.Count(building => building.Row.buildingClass == type);
 

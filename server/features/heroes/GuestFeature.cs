@@ -3,7 +3,7 @@ namespace Tessaroon.Server;
 /// <summary>Sleepwalkers who come as rewards, sleep for a day, less with a better Snooze House, and leave zest when they wake up.</summary>
 internal sealed class GuestFeature : IFeature
 {
-    private const int GuestBadge = 311, MostAtOnce = 100;
+    private const int MostAtOnce = 100;
 
     private static GameRows Rows => GameRows.Shipped;
 
@@ -61,7 +61,7 @@ internal sealed class GuestFeature : IFeature
 
     private static void MarkSeen(Player player, BadgeCleared cleared)
     {
-        if (cleared.Badge == GuestBadge)
+        if (cleared.Badge == BadgeCleared.Guests)
         {
             player.Get<Guests>().All = player.Get<Guests>().All.ConvertAll(guest => guest with { IsNew = false });
         }

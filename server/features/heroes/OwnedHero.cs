@@ -56,27 +56,4 @@ public sealed class OwnedHero
         record.talents.AddRange(Talents);
         return record;
     }
-
-    /// <summary>The record for a fight. The caller adds troop and artifact.</summary>
-    public DBattleHero DescribeForBattle(int position)
-    {
-        var record = Describe();
-        return new DBattleHero
-        {
-            heroId = Id,
-            sn = RowSn,
-            position = position,
-            rank = Rank,
-            level = Level,
-            skillLevel = SkillLevel,
-            mana = record.mana,
-            atkInit = record.atkInit,
-            defInit = record.defInit,
-            hpInit = record.hpInit,
-            atkUp = record.atkUp,
-            defUp = record.defUp,
-            hpUp = record.hpUp,
-            talentsList = [.. Talents],
-        };
-    }
 }

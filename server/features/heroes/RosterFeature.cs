@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>The heroes that a player starts with, finds at each login and gets as rewards.</summary>
 internal sealed class RosterFeature : IFeature
 {
-    private const int HeroBadge = 341;
-
     /// <summary>The player of day 30: five who fight, some who wait for their turn, and plain ones to learn from.</summary>
     private static readonly (int Row, int TotalLevel, int Count)[] Grown =
     [
@@ -48,7 +46,7 @@ internal sealed class RosterFeature : IFeature
 
     private static void MarkSeen(Player player, BadgeCleared seen)
     {
-        foreach (var hero in seen.Badge == HeroBadge ? player.Heroes() : [])
+        foreach (var hero in seen.Badge == BadgeCleared.Heroes ? player.Heroes() : [])
         {
             hero.IsNew = false;
         }

@@ -58,7 +58,7 @@ internal sealed class TalentFeature : IFeature
 
     private static void SayFarewell(Player player, IReadOnlyList<long> ids)
     {
-        var college = player.Get<City>().LevelOf(BuildingIds.College);
+        var college = player.Get<City>().LevelOf(BuildingIds.College) ?? 0;
         Refusal.Unless(college > 0, GrowthRefusals.NoCollege);
         Refusal.Unless(ids.Count > 0);
         var leaving = player.TakeHeroes(ids);

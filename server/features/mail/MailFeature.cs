@@ -75,8 +75,7 @@ internal sealed class MailFeature : IFeature
 
     private static void Claim(Player player, CSReceivingAwardsMessage request)
     {
-        var letter = LettersOf(player).Find(each => each.MailId == request.mailId);
-        Refusal.Unless(letter is not null, "mail_gone");
+        var letter = LettersOf(player).Find(each => each.MailId == request.mailId) ?? throw new Refusal("mail_gone");
         Refusal.Unless(!letter.IsClaimed && letter.Letter.Presents.Count > 0, "mail_claimed_before");
 
         letter.IsRead = true;

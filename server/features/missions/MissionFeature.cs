@@ -27,8 +27,7 @@ internal sealed class MissionFeature : IFeature
     public static void Claim(Player player, int missionSn)
     {
         var row = GameRows.Shipped.Get<ConfTask>(missionSn) ?? throw new Refusal(MissionRefusals.Gone);
-        var mission = MissionList.Of(player, row.taskGroup).Find(each => each.missionSn == row.sn);
-        Refusal.Unless(mission is not null, MissionRefusals.Gone);
+        var mission = MissionList.Of(player, row.taskGroup).Find(each => each.missionSn == row.sn) ?? throw new Refusal(MissionRefusals.Gone);
         Refusal.Unless(row.taskGroup != MissionIds.SignpostGroup && mission.progress >= row.targetNum, MissionRefusals.NotDone);
         var book = player.Get<MissionBook>();
         if (row.taskGroup == MissionIds.DailyGroup)

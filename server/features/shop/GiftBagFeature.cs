@@ -53,8 +53,7 @@ internal sealed class GiftBagFeature : IFeature
 
     private static void Buy(Player player, CSBuyDiamondGiftbag request)
     {
-        var bag = GameRows.Shipped.Get<ConfGiftBag>(request.sn);
-        Refusal.Unless(bag is not null, Unknown);
+        var bag = GameRows.Shipped.Get<ConfGiftBag>(request.sn) ?? throw new Refusal(Unknown);
         var bought = ShelfOf(player).Bought;
         bought[bag.sn] = bought.GetValueOrDefault(bag.sn) + 1;
         Refusal.Unless(bought[bag.sn] <= bag.limitNumber, SoldOut);

@@ -38,8 +38,7 @@ internal sealed class SignInFeature : IFeature
 
     private static void Claim(Player player, CSNewPlayerGiftGainMessage request)
     {
-        var ready = WeekOf(player).Find(gift => gift.state == (int)GiftState.Ready);
-        Refusal.Unless(ready is not null, MissionRefusals.SignedIn);
+        var ready = WeekOf(player).Find(gift => gift.state == (int)GiftState.Ready) ?? throw new Refusal(MissionRefusals.SignedIn);
         Refusal.Unless(ready.sn == request.sn);
         var visits = player.Get<Visits>();
         visits.Count++;

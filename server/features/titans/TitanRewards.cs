@@ -20,8 +20,7 @@ internal static class TitanRewards
         if (ranking.Count == 0) return;
 
         var best = ranking.Take(Named).Select(each => (Player: change.Player(each.PlayerId), each.Damage)).ToList();
-        var lines = best.Select(each => (object)new { name = each.Player.Get<Profile>().Name, damage = each.Damage });
-        if (alliance is not null) best[0].Player.TellAlliance(hunt.AllianceId, TitanTexts.Attackers, [.. lines]);
+        if (alliance is not null) AllianceChat.NameAttackers(hunt.AllianceId, TitanTexts.Attackers, best);
 
         var message = new SCLeagueBossResultMsg
         {

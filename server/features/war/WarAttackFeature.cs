@@ -77,8 +77,7 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
     {
         var war = player.War();
         var target = war?.Members.FirstOrDefault(member => member.PlayerId == targetId);
-        var obstacle = Obstacle(player, war, target);
-        Refusal.Unless(obstacle is null, obstacle ?? "");
+        if (Obstacle(player, war, target) is { } reason) throw new Refusal(reason);
         return (war!, player.MemberIn(war)!, target!);
     }
 

@@ -76,13 +76,9 @@ internal static class WarRewards
 
     private static void NameAttackers(Change change, WarSide side)
     {
-        var best = side.Members.Where(member => member.Earned > 0).OrderByDescending(member => member.Earned).Take(Named).ToList();
-        if (best.Count == 0) return;
-
-        var lines = from member in best select (object)new { name = NameOf(member), damage = member.Earned };
-        change.Player(best[0].PlayerId).TellAlliance(side.AllianceId, WarMessageTexts.Attackers, [.. lines]);
-
-        string NameOf(WarMember member) => change.Player(member.PlayerId).Get<Profile>().Name;
+        var best = side.Members.Where(member => member.Earned > 0).OrderByDescending(member => member.Earned).Take(Named)
+            .Select(member => (change.Player(member.PlayerId), member.Earned)).ToList();
+        if (best.Count > 0) AllianceChat.NameAttackers(side.AllianceId, WarMessageTexts.Attackers, best);
     }
 
     /// <summary>With the member who has earned most, if anybody has.</summary>

@@ -1,6 +1,6 @@
 using Tessaroon.Config;
 using Tessaroon.Rows;
-using static Tessaroon.Rows.BuildingIds;
+using static Tessaroon.Config.BuildingIds;
 
 namespace Tessaroon.Content.Tests;
 

@@ -1,5 +1,3 @@
-using Tessaroon.Config;
-
 namespace Tessaroon.Server.Tests;
 
 public sealed class WorkshopTests : CityTest

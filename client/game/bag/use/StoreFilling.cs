@@ -9,7 +9,7 @@ internal sealed record StoreFilling(int Resource, long PerItem)
 
     /// <summary>The text that says why a use would bring nothing at all; null if it brings something.</summary>
     public string? ObstacleKey =>
-        PerItem == 0 ? Resource == ItemYield.Food ? "use_item_no_farm" : "use_item_no_mine"
+        PerItem == 0 ? Resource == ResourceIds.Bread ? "use_item_no_farm" : "use_item_no_mine"
         : Room == 0 ? "use_item_store_full"
         : null;
 

@@ -1,11 +1,11 @@
 using System.Collections;
+using static Tessaroon.Config.ResourceIds;
 
 namespace Tessaroon.Client;
 
 /// <summary>The cells of all that a fight has brought, which come one after the other.</summary>
 public sealed class ResultRewards : Component
 {
-    private const int Bread = 2, Iron = 3, People = 4;
     private const float SecondsBetween = 0.12f;
 
     private static readonly Dictionary<int, string> Stored = new()

@@ -1,9 +1,11 @@
+using static Tessaroon.Config.ResourceIds;
+
 namespace Tessaroon.Client;
 
 /// <summary>The result window over a fight that has really been played, and all of its cells.</summary>
 internal static class ResultScenes
 {
-    private const int Level = 706, Boss = 710, Gems = 1, Bread = 2, Iron = 3, People = 4, Energy = 11, Experience = 101;
+    private const int Level = 706, Boss = 710;
     private const int Maud = 10204, Troop = 30103, Artifact = 40101, Potion = 3003;
 
     [Scene("result/victory")]

@@ -2,7 +2,7 @@ namespace Tessaroon.Client;
 
 public sealed partial class Window_BattleResultScript
 {
-    private const int Experience = 101, CellsInARow = 5;
+    private const int CellsInARow = 5;
     private const float WonHeight = 1520, CellRow = 256, FoundHeight = 360, PlaceWidth = 179;
     private const float FirstStarAfter = 0.3f, StarSeconds = 0.3f;
 
@@ -19,7 +19,8 @@ public sealed partial class Window_BattleResultScript
     [Child("Window/Won/Found/Cells/Viewport/Content")] private readonly ResultRewards cells = null!;
 
     private static bool IsExperience(DBonus reward) =>
-        (RootType)reward.type == RewardLook.PlayerExperience || reward is { type: (int)RootType.RESOURCE, amountType: Experience };
+        (RootType)reward.type == RewardLook.PlayerExperience
+            || reward is { type: (int)RootType.RESOURCE, amountType: ResourceIds.Experience };
 
     private static HeroDisplayHandle[] FiguresOf(SceneObject row) =>
         [.. row.GetAllBelow<HeroDisplayHandle>(inactiveToo: true)];

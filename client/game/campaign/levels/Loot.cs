@@ -1,10 +1,10 @@
+using static Tessaroon.Config.ResourceIds;
+
 namespace Tessaroon.Client;
 
 /// <summary>What a drop brings, for the few cells that announce it.</summary>
 internal static class Loot
 {
-    private const int Gems = 1, Bread = 2, Iron = 3, People = 4, Experience = 101;
-
     private static readonly Vector2 OnFootOfCell = new(0, 52);
 
     /// <summary>The most valuable first. Rewards that come only by chance are left out.</summary>

@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class HomeVipReceive
 {
     private const string ModelKey = "Home/Plane";
-    private const int FlyingGems = 5, Resource = 1, Gems = 1;
+    private const int FlyingGems = 5;
 
     [Child("Model")] private readonly Transform Rect_Model = null!;
     [Child("Collider")] private readonly HomeScreenElement HomeScreenElement_Model = null!;
@@ -151,7 +151,7 @@ public sealed class HomeVipReceive
     {
         if (value is not SCObtainVipDailyReward answer) return;
         SoundManager.Instance.PlaySound(ShopDialogs.BoughtSound);
-        var amount = answer.dropInfo.FindLast(bonus => bonus is { type: Resource, amountType: Gems })?.amount ?? 0;
+        var amount = answer.dropInfo.FindLast(bonus => bonus is { type: RewardTypes.Resource, amountType: ResourceIds.Gems })?.amount ?? 0;
         ResourceHarvestManager.Instance.Play(eHarvestTarget.MainGem, amount, m_Transform, new Vector2(0.5f, 1), FlyingGems);
         m_BalloonMgr?.SetHarvestAnimation(amount);
         poseEnd = Now - 1;

@@ -1,10 +1,10 @@
+using static Tessaroon.Config.ResourceIds;
+
 namespace Tessaroon.Client;
 
 /// <summary>One pool of the tarot, from which the player takes a fixed number of rewards.</summary>
 public sealed class TarotSelectGroupItem : Component
 {
-    private const int Food = 2, Iron = 3;
-
     public Image groupIconImage = null!;
     public Text groupNameText = null!, selectNumText = null!;
     public SceneObject rewardGrid = null!;
@@ -39,7 +39,7 @@ public sealed class TarotSelectGroupItem : Component
 
     private static long? StoreFor(DActivityTarotRewardPoolItemConf reward) => ((RootType)reward.bonusType, reward.bonusSn) switch
     {
-        (RootType.RESOURCE, Food) => PlayerModel.Instance.Max_Food,
+        (RootType.RESOURCE, Bread) => PlayerModel.Instance.Max_Food,
         (RootType.RESOURCE, Iron) => PlayerModel.Instance.Max_Mineral,
         _ => null,
     };

@@ -15,7 +15,6 @@ public static class LandPieces
         PlotForStorage = Prop(PlotArt.ForStorage, Plot),
         PlotForWatchtower = Prop(PlotArt.ForWatchtower, Plot),
         PlotForWorkshops = Prop(PlotArt.ForWorkshops, Plot),
-        PlotUnderConstruction = CityPiece.Drawing(PlotArt.UnderConstruction),
         PlotLocked = Prop(PlotArt.Locked, Plot),
         PlotHeld = Prop(PlotArt.Held, new(-140, -160, 150, 80)),
         RuinedHouse = Prop(RuinArt.House, new(-120, -150, 150, 70)),

@@ -27,18 +27,6 @@ public static partial class Icons
         pen.Shine(27, 30, 9, 6);
     });
 
-    public static readonly Icon Skull = new(pen =>
-    {
-        pen.Body("M50 7C76 7 91 24 91 46C91 60 85 68 76 72V86C76 91 73 94 68 94H32C27 94 24 91 24 86V72C15 68 9 60 9 46C9 24 24 7 50 7Z",
-            SKColor.Parse("#F3ECDD"), depth: 9);
-        pen.Body(Shapes.Oval(32, 50, 12, 13), Palette.Plum, outline: 0, depth: 0);
-        pen.Body(Shapes.Oval(68, 50, 12, 13), Palette.Plum, outline: 0, depth: 0);
-        pen.Fill("M50 60L57 72H43Z", Palette.Plum);
-        pen.Seam("M41 82V93M59 82V93", 5);
-        pen.Dot(35, 47, 4, Palette.Green);
-        pen.Dot(71, 47, 4, Palette.Green);
-    });
-
     /// <summary>The energy of a titan hunt.</summary>
     public static readonly Icon Horn = new(pen =>
     {

@@ -7,13 +7,11 @@ public static partial class Icons
     private static readonly SKColor Silver = SKColor.Parse("#AFC0D2"), Violet = SKColor.Parse("#A66BF0");
 
     public static readonly Icon ChestWood = Chest(Palette.Wood, Palette.Stone, open: false);
-    public static readonly Icon ChestWoodOpen = Chest(Palette.Wood, Palette.Stone, open: true);
     public static readonly Icon ChestSilver = Chest(Silver, Palette.Blue, open: false);
     public static readonly Icon ChestSilverOpen = Chest(Silver, Palette.Blue, open: true);
     public static readonly Icon ChestGold = Chest(Palette.Gold, Palette.Red, open: false);
     public static readonly Icon ChestGoldOpen = Chest(Palette.Gold, Palette.Red, open: true);
     public static readonly Icon ChestViolet = Chest(Violet, Palette.Gold, open: false);
-    public static readonly Icon ChestVioletOpen = Chest(Violet, Palette.Gold, open: true);
 
     private static Icon Chest(SKColor body, SKColor trim, bool open, [CallerMemberName] string name = "") => new(pen =>
     {

@@ -79,15 +79,6 @@ public static partial class Icons
         pen.Body(Shapes.Oval(50, 34, 9), Palette.Gold, outline: 4, depth: 3);
     });
 
-    public static readonly Icon Trash = new(pen =>
-    {
-        var steel = SKColor.Parse("#93A3B8");
-        pen.Body(Shapes.Soft(6, "M18 30H82L75 95H25Z"), steel, depth: 9);
-        pen.Seam("M40 46L42 80M60 46L58 80", 5);
-        pen.Body(Shapes.Rect(36, 5, 28, 20, 8), Palette.Shade(steel, 0.2f), outline: 4, depth: 4);
-        pen.Body(Shapes.Rect(8, 16, 84, 19, 8), Palette.Light(steel, 0.35f), depth: 5);
-    });
-
     public static readonly Icon Pencil = new(pen => pen.Place(50, 50, () =>
     {
         pen.Body(Shapes.Soft(3, "M-13 20H13L0 52Z"), Palette.Cream, () => pen.Fill("M-6 36H6V60H-6Z", Palette.Plum), depth: 4);

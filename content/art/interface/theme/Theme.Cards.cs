@@ -2,9 +2,6 @@ namespace Tessaroon.Art;
 
 public static partial class Theme
 {
-    /// <summary>Behind a portrait, by quality from 1 (index 0) to 5.</summary>
-    public static readonly Drawing[] CardBack = [.. Enumerable.Range(1, 5).Select(CreateBack)];
-
     /// <summary>Over a portrait, by quality: richer corners the rarer it is.</summary>
     public static readonly Drawing[] CardFrame = [.. Enumerable.Range(1, 5).Select(CreateFrame)];
 
@@ -23,12 +20,6 @@ public static partial class Theme
 
     internal static void PaintRing(Pen pen, SKColor colour) =>
         pen.Body(Shapes.Rect(5, 5, 170, 170, 44).Without(Shapes.Rect(19, 19, 142, 142, 32)), colour, outline: 5.5f, depth: 5);
-
-    private static Drawing CreateBack(int quality) => new(240, 320, 40, pen =>
-    {
-        var back = Shapes.Rect(6, 6, 228, 308, 28);
-        Glow(pen, back, Palette.Quality(quality), new(120, 120), 200);
-    }, $"CardBack{quality}");
 
     private static Drawing CreateFrame(int quality) => new(240, 320, new SKRectI(90, 90, 90, 110), pen =>
     {

@@ -17,15 +17,6 @@ public static partial class Theme
         pen.Line(Shapes.Oval(122, 52, 112, 42), 8, Palette.Gold);
     });
 
-    /// <summary>The wooden tray of the match board.</summary>
-    public static readonly Drawing Tray = new(120, 120, 44, pen =>
-    {
-        pen.Body(Shapes.Rect(4, 4, 112, 112, 30), Palette.Wood, outline: 6);
-        var floor = Shapes.Rect(16, 16, 88, 88, 20);
-        pen.Fill(floor, Palette.Night);
-        pen.Line(floor, 4);
-    });
-
     /// <summary>White, to be tinted or to mask with: a rounded sheet and a disc.</summary>
     public static readonly Drawing
         Rounded = new(80, 80, 30, pen => pen.Fill(Shapes.Rect(0, 0, 80, 80, 30), SKColors.White)),

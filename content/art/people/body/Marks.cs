@@ -11,8 +11,6 @@ public static class Marks
         }
     }
 
-    public static void Scar(PeoplePen p) => p.Line("M-24,-8 L-16,24", 4, Palette.Mix(p.Who.Skin, SKColor.Parse("#C4384A"), 0.6f));
-
     public static void Soot(PeoplePen p) =>
         p.Fill("M-38,18 C-34,12 -24,14 -18,20 C-12,22 -14,30 -22,28 C-28,34 -40,28 -38,18Z", Palette.Plum.WithAlpha(110));
 

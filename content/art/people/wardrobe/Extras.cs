@@ -10,18 +10,6 @@ public static class Extras
         p.Line("M8,-1 C10,-5 14,-5 16,-1 M-30,-1 L-44,-4", 5);
     }
 
-    public static void Monocle(PeoplePen p)
-    {
-        Lens(p, -11, 18);
-        p.Line("M-26,14 C-34,30 -32,44 -26,54", 3, Palette.Gold);
-    }
-
-    public static void EyePatch(PeoplePen p)
-    {
-        p.Line("M-48,-8 L48,-14", 5);
-        p.Solid("M-25,-8 C-20,-12 0,-13 5,-9 C6,6 0,19 -10,20 C-20,19 -26,6 -25,-8Z", Palette.Coal, 3);
-    }
-
     public static void Earring(PeoplePen p)
     {
         p.Line(p.Round(-42, 27, 5, 6), 6);

@@ -80,18 +80,4 @@ public static partial class ItemIcons
         pen.Line(sign, 5, colour);
         pen.Fill(sign, Palette.Light(colour, 0.3f));
     }, "Rune" + element))];
-
-    /// <summary>A piece of a hero's portrait; enough of them call the hero.</summary>
-    public static readonly Icon[] Shards = Family((pen, level) =>
-    {
-        var colour = Palette.Quality(level);
-        Halo(pen, level);
-        var puzzle = Shapes.Rect(12, 20, 66, 68, 8).And(Shapes.Oval(45, 16, 12))
-            .And(Shapes.Oval(84, 54, 12)).Without(Shapes.Oval(45, 90, 12)).Without(Shapes.Oval(10, 54, 11));
-        pen.Body(puzzle, Palette.Cream, () => pen.Rays(46, 56, 90, 8, Palette.Light(Palette.Cream, 0.7f), 12), depth: 7);
-        pen.Body("M46 32C62 32 68 42 67 52C66 60 62 64 58 66C70 68 74 74 75 80H18C19 74 24 68 35 66C30 64 26 60 25 52C24 42 30 32 46 32Z",
-            Palette.Shade(colour, 0.12f), outline: 4, depth: 5);
-        pen.Body(Shapes.Star(46, 50, 11, 5.5f, softness: 2), Palette.Gold, outline: 3, depth: 2);
-        if (level > 2) pen.Twinkle(84, 24, 9);
-    });
 }

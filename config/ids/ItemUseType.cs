@@ -1,4 +1,4 @@
-namespace Tessaroon.Rules;
+namespace Tessaroon.Config;
 
 /// <summary>What <see cref="ConfItem.useType"/> says about an item that is used from the bag.</summary>
 public enum ItemUseType

@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>Building types, which are the keys of <see cref="ConfBuildingClass"/>, and the keys built from them.</summary>
 public static class BuildingIds

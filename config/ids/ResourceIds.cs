@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>Keys of <see cref="ConfGameResource"/>.</summary>
 public static class ResourceIds

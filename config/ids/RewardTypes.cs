@@ -1,8 +1,9 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>What the id of a reward names.</summary>
 public static class RewardTypes
 {
+    /// <summary>The id names a further set of <see cref="ConfNewDropRewards"/>.</summary>
     public const int NestedSet = -1;
     public const int Resource = 1;
     public const int Item = 2;
