@@ -2,7 +2,7 @@ using static Tessaroon.Rows.ElementIds;
 
 namespace Tessaroon.Rows;
 
-/// <summary>A neighbour who got up too early.</summary>
+/// <summary>One of the zombies, whom the texts call sleepwalkers.</summary>
 internal sealed record Sleepwalker(int Element, Words Name, Words Description)
 {
     public static readonly Sleepwalker Snuffle = new(Water, ("Snuffle", "Schnief"), ("Only wants to go home.", "Will nur nach Hause."));

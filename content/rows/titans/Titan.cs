@@ -2,7 +2,7 @@ using static Tessaroon.Rows.ElementIds;
 
 namespace Tessaroon.Rows;
 
-/// <summary>A giant who got up on the wrong side of the bed. There is one for each element.</summary>
+/// <summary>A titan. There is one for each element.</summary>
 /// <param name="Art">The name of the figure.</param>
 internal sealed record Titan(int Element, int Battlefield, string Art, Words Name, Words Description)
 {

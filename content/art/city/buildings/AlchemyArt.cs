@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Where stuff becomes better stuff: a cauldron, a copper still, a tower around a giant flask.</summary>
+/// <summary>The alchemist's house: a cauldron, a copper still, a tower around a giant flask.</summary>
 public static class AlchemyArt
 {
     private static readonly SKColor Brew = SKColor.Parse("#8BE04A"), Wall = SKColor.Parse("#8E86A8");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Where troops are made: a tent, a camp, barracks with a yard for drill.</summary>
+/// <summary>The troops' camp: a tent, a camp, barracks with a yard for drill.</summary>
 public static class CampArt
 {
     public static void Draw(Site site, int level)

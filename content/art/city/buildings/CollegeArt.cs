@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Where things are found out: a school, a rotunda, an observatory.</summary>
+/// <summary>The College: a school, a rotunda, an observatory.</summary>
 public static class CollegeArt
 {
     public static void Draw(Site site, int level)

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Food from the ground: a shed with sprouts, a red barn, a farm with its own windmill.</summary>
+/// <summary>The farm: a shed with sprouts, a red barn, a farm with its own windmill.</summary>
 public static class FarmArt
 {
     private static readonly SKColor Corn = SKColor.Parse("#9CCB3B"), Pumpkin = Palette.Orange;

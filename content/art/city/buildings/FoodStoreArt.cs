@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Where food keeps: houses made of giant barrels.</summary>
+/// <summary>The food store: houses made of giant barrels.</summary>
 public static class FoodStoreArt
 {
     public static void Draw(Site site, int level)

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Fire and iron: an open furnace, a smithy, a great forge with two chimneys.</summary>
+/// <summary>The forge: an open furnace, a smithy, a great forge with two chimneys.</summary>
 public static class ForgeArt
 {
     private static readonly SKColor Soot = SKColor.Parse("#7A7483");

@@ -47,7 +47,7 @@ public static class HatcheryArt
         }
     }
 
-    /// <summary>A glass dome with somebody small in it.</summary>
+    /// <summary>A glass dome with a small zombie in it.</summary>
     private static void Incubator(Site site, float x, float y, float radius)
     {
         site.Round(x, y, 0, radius, 8, WallFinish.Metal(Palette.Slate, 12), 0, 0, WallFinish.Plain(Palette.Mint));

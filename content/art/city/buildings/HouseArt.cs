@@ -1,11 +1,11 @@
 namespace Tessaroon.Art;
 
-/// <summary>Where people live: a patched hut, a timbered house, a town house.</summary>
+/// <summary>The house: a patched hut, a timbered house, a town house.</summary>
 public static class HouseArt
 {
     private static readonly SKColor[] Roofs = [Palette.Orange, SKColor.Parse("#EE7A4B"), SKColor.Parse("#EDB545")];
 
-    /// <param name="look">A street needs different neighbours: 0 to 2.</param>
+    /// <param name="look">One of three variants, 0 to 2, so that houses in a street differ.</param>
     public static void Draw(Site site, int level, int look = 0)
     {
         var roof = Roofs[look];

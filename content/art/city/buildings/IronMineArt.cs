@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Iron from below: a dug hole, a headframe, a great winding wheel.</summary>
+/// <summary>The iron mine: a dug hole, a headframe, a great winding wheel.</summary>
 public static class IronMineArt
 {
     private static readonly SKColor Rust = SKColor.Parse("#B5614A"), Ore = SKColor.Parse("#8FA6C4"), Verdigris = SKColor.Parse("#4FAE9B");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Where iron keeps: a shelter, a vaulted warehouse, a strongroom with a round door.</summary>
+/// <summary>The iron store: a shelter, a vaulted warehouse, a strongroom with a round door.</summary>
 public static class IronStoreArt
 {
     private static readonly SKColor Iron = SKColor.Parse("#9FB4CC"), Steel = SKColor.Parse("#6E93BC");

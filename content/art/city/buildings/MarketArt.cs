@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Where things change hands: a stall, a row of stalls, a market hall.</summary>
+/// <summary>The market: a stall, a row of stalls, a market hall.</summary>
 public static class MarketArt
 {
     public static void Draw(Site site, int level)

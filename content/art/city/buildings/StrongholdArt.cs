@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The heart of the city: a log keep, a stone castle, a citadel.</summary>
+/// <summary>The main building of the city: a log keep, a stone castle, a citadel.</summary>
 public static class StrongholdArt
 {
     public static void Draw(Site site, int level)

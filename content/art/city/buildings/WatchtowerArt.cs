@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Eyes over the walls: a lookout on stilts, a stone tower, a beacon.</summary>
+/// <summary>The watchtower: a lookout on stilts, a stone tower, a beacon.</summary>
 public static class WatchtowerArt
 {
     private static readonly SKColor Teal = SKColor.Parse("#2FA79B");

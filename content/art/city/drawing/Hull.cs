@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The rubber band around points.</summary>
+/// <summary>The convex hull of points.</summary>
 public static class Hull
 {
     public static SKPath Around(IReadOnlyCollection<SKPoint> points)

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The morning beyond the woods: sky, haze, and ranges that repeat sideways.</summary>
+/// <summary>What lies beyond the woods: sky, haze, and ranges that repeat sideways.</summary>
 public static class FarPieces
 {
     private static readonly SKColor Dawn = SKColor.Parse("#FBD9A8");

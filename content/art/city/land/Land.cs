@@ -52,7 +52,7 @@ public static class Land
         }
     }
 
-    /// <summary>Big soft patches, tufts and a few flowers; never twice the same, always the same.</summary>
+    /// <summary>Big soft patches, tufts and a few flowers, at places of chance that are the same in every build.</summary>
     public static void Meadow(Pen pen, SKPath land, SKRect all)
     {
         var chance = new Random(5);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Things in the city that nobody builds.</summary>
+/// <summary>Buildings and places of the city that do not stand on a plot.</summary>
 public static class Landmarks
 {
     public static void Gate(Site site)
@@ -14,7 +14,6 @@ public static class Landmarks
         site.Flag(32, 0, 56, 16, Palette.Orange);
     }
 
-    /// <summary>Where questions are answered.</summary>
     public static void Kiosk(Site site)
     {
         site.Yard(2, 66);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>What the night left, and who still lives there.</summary>
+/// <summary>Ruined houses in the areas that zombies still hold.</summary>
 public static class RuinArt
 {
     private static readonly SKColor Wall = SKColor.Parse("#8D84A0"), Murk = SKColor.Parse("#7A5BB0"), Eyes = SKColor.Parse("#C8F35A");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The small things between the plots, which show that somebody lives here.</summary>
+/// <summary>The small things that stand between the plots.</summary>
 public static class TownProps
 {
     public static void Well(Site site)

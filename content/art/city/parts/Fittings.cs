@@ -60,7 +60,7 @@ public static class Fittings
         wall.Line(hole);
     }
 
-    /// <summary>Boards nailed over a hole: the night is not long ago.</summary>
+    /// <summary>Boards nailed over a hole.</summary>
     public static void Patch(this Surface wall, float u, float v, float w = 16, SKColor? colour = null)
     {
         var wood = colour ?? Palette.Plank;

@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Coverings for roofs, laid from the eaves up.</summary>
 public static class RoofFinish
 {
-    /// <summary>Round tiles, the friendliest roof.</summary>
+    /// <summary>Round tiles.</summary>
     public static Finish Tiles(SKColor colour, float size = 10) => side =>
     {
         side.Base(colour);

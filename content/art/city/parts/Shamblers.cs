@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The neighbours: more sleepy than wicked.</summary>
+/// <summary>The zombies that look out of ruins and stand among them.</summary>
 public static class Shamblers
 {
     private static readonly SKColor Skin = SKColor.Parse("#9CD67A");
@@ -20,7 +20,7 @@ public static class Shamblers
             new(at.X + size * 0.35f, at.Y + size * 0.48f)), 2.6f);
     }
 
-    /// <summary>A whole one, arms first.</summary>
+    /// <summary>A whole zombie with its arms stretched out.</summary>
     public static void Shambler(this Site site, float x, float y, SKColor shirt, float size = 1, int way = -1)
     {
         site.Shadow(Solids.Circle(x, y, 5 * size), 22 * size);

@@ -89,7 +89,7 @@ public static class WallFinish
     public static void Base(this Surface side, SKColor colour) =>
         side.Pen.FillShaded(side.Map(side.Sheet()), side.Tone(colour));
 
-    /// <summary>The same wall always gets the same accidents.</summary>
+    /// <summary>Random numbers that are the same each time for walls of the same size.</summary>
     public static Random Chance(this Surface side) => new((int)(side.Width * 31 + side.Height * 7));
 
     public static SKColor Vary(SKColor colour, Random chance, float by) =>

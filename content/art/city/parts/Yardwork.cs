@@ -14,7 +14,7 @@ public static class Yardwork
         card.Fill(face, Palette.Light(Palette.Stone, 0.5f));
     }
 
-    /// <summary>A straw fellow who has stopped minding.</summary>
+    /// <summary>A straw dummy for drill.</summary>
     public static void Dummy(this Site site, float x, float y)
     {
         site.Shadow(Solids.Circle(x, y, 5), 26);

@@ -31,7 +31,7 @@ public static partial class Icons
         pen.Body(Shapes.Rope(13, "M24 80C36 88 64 88 76 80"), Palette.Red, outline: 4, depth: 4);
     });
 
-    /// <summary>The town's guard: a cooking pot makes a fine helmet.</summary>
+    /// <summary>A guard of the town with a cooking pot as a helmet.</summary>
     public static readonly Icon Troop = new(pen =>
     {
         var steel = SKColor.Parse("#94A6BA");
@@ -46,7 +46,6 @@ public static partial class Icons
         pen.Line("M44 70H56", 3.5f);
     });
 
-    /// <summary>Not as dangerous as he would like to be.</summary>
     public static readonly Icon Zombie = new(pen =>
     {
         var skin = SKColor.Parse("#9CC47A");

@@ -23,14 +23,13 @@ public static class Eyes
         p.Line("M21,3 C26,9 35,8 40,2", 5);
     }
 
-    /// <summary>Fast asleep, and walking all the same.</summary>
     public static void Asleep(PeoplePen p)
     {
         Rings(p);
         p.Line("M-24,1 C-20,12 -3,12 1,1 M20,1 C23,11 37,11 40,0", 5);
     }
 
-    /// <summary>Asleep, but one eye checks the way.</summary>
+    /// <summary>One eye closed, the other half open.</summary>
     public static void Peeking(PeoplePen p)
     {
         Rings(p);

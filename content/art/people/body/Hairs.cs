@@ -106,7 +106,7 @@ public static class Hairs
             Nape(p);
         });
 
-    /// <summary>A bald crown over a storm at the sides.</summary>
+    /// <summary>A bald crown with wild hair at the sides.</summary>
     public static readonly Piece Storm = new(
         p =>
         {
@@ -134,7 +134,7 @@ public static class Hairs
         Rear: p => { Nape(p); p.Oval(-22, -56, 16, 11, Palette.Pink); p.Oval(18,
             -56, 16, 11, Palette.Pink); p.Oval(-2, -34, 17, 11, Palette.Pink); });
 
-    /// <summary>Three sad hairs.</summary>
+    /// <summary>Three single hairs.</summary>
     public static readonly Piece Tuft = new(
         p => p.Cord("M-6,-48 C-10,-58 -16,-62 -24,-62 M0,-48 C0,-60 4,-66 10,-70 M6,-48 C12,-56 18,-58 26,-56", 4, p.Who.HairDye),
         Rear: p => p.Cord("M-6,-48 C-10,-58 -16,-62 -24,-62 M0,-48 C0,-60 4,-66 10,-70 M6,-48 C12,-56 18,-58 26,-56", 4, p.Who.HairDye));

@@ -50,7 +50,7 @@ public static class Head
         Hat(p, p.Who.Hat?.Behind);
     }
 
-    /// <summary>Hats sit a little high, so that the brows can still talk.</summary>
+    /// <summary>Hats sit a little high, so that the brows stay visible.</summary>
     private static void Hat(PeoplePen p, Action<PeoplePen>? draw) => p.Place(0, -5, () => draw?.Invoke(p));
 
     private static void Ear(PeoplePen p, float x)

@@ -26,7 +26,7 @@ public static class Mouths
         p.Line("M6,32 C12,34 20,34 26,31", 2.4f);
     }
 
-    /// <summary>Two lonely teeth.</summary>
+    /// <summary>An open mouth with two teeth.</summary>
     public static void Groan(PeoplePen p)
     {
         var mouth = p.Shape("M-8,33 C2,25 26,24 36,32 C36,44 24,47 12,47 C0,47 -9,44 -8,33Z");

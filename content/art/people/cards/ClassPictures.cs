@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The classes of the Training Camp: who may come out stands in the dark, before the colour of the class.</summary>
+/// <summary>The classes of the Training Camp: dark figures of its heroes before the colour of the class.</summary>
 public static class ClassPictures
 {
     private const int Width = 212, Height = 300;

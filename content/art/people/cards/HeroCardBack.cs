@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The back of every hero's card, 180 by 230: the great clock is still asleep.</summary>
+/// <summary>The back of every hero's card, 180 by 230, with a sleeping clock.</summary>
 public static class HeroCardBack
 {
     public static readonly Drawing Back = new(186, 236, pen => pen.Place(3, 3, () => Draw(pen)));

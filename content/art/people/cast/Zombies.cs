@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The night's visitors: they got up far too early and walk in their sleep. Nobody has the heart to wake them.</summary>
+/// <summary>The zombies, who walk in their sleep.</summary>
 public static class Zombies
 {
     public static readonly Person[] All =

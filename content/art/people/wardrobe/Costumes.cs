@@ -112,7 +112,7 @@ public static class Costumes
         p => Outfits.Body(p, p.Who.Cloth, () => Outfits.Belt(p, Palette.DarkWood, false)))
     { Gloves = _ => Palette.Coal, Cuff = p => p.Line("M-9,4 L9,9 M-9,12 L9,17", 4, p.Who.Trim) };
 
-    /// <summary>What is left of Sunday's best after a long night.</summary>
+    /// <summary>Torn Sunday clothes.</summary>
     public static readonly Outfit Rags = new(p =>
     {
         p.Solid("M-33,-10 L-38,12 L-28,6 L-22,18 L-10,8 L0,20 L10,8 L20,16 L28,6 L38,12 L34,-10Z", p.Who.Cloth, 4.5f, 4);

@@ -16,7 +16,7 @@ public static class Extras
         p.Line(p.Round(-42, 27, 5, 6), 3, Palette.Gold);
     }
 
-    /// <summary>Grows and shrinks with every snore.</summary>
+    /// <summary>A snore bubble at the nose.</summary>
     public static void Bubble(PeoplePen p)
     {
         p.Dot(42, 27, 14, 14, SKColor.Parse("#BDE9F7").WithAlpha(190));

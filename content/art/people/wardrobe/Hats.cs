@@ -59,7 +59,7 @@ public static class Hats
         p.Solid("M-54,-8 C-70,-16 -82,-6 -80,6 L-68,4 L-68,16 C-58,14 -52,4 -50,-4Z", p.Who.Cloth, 4);
     });
 
-    /// <summary>The day's special, upside down.</summary>
+    /// <summary>An ice cream cone, upside down.</summary>
     public static readonly Piece Cornet = new(p =>
     {
         var wafer = SKColor.Parse("#EBA94F");
@@ -90,7 +90,7 @@ public static class Hats
         },
         Rear: p => Strap(p, p.Who.Trim));
 
-    /// <summary>Came for the warm head, stayed for the ride.</summary>
+    /// <summary>A cat that lies on the head.</summary>
     public static readonly Piece Cat = new(p =>
     {
         p.Solid("M44,-40 C70,-36 78,-58 66,-70 C60,-76 54,-68 58,-62 C62,-54 52,-50 40,-54Z", Palette.Orange);

@@ -65,7 +65,6 @@ public static class Helmets
         p.Oval(32, -41, 6, 7, Palette.Water, 3, 3);
     });
 
-    /// <summary>Somebody's living room is dark now.</summary>
     public static readonly Piece Lampshade = new(p =>
     {
         p.Line("M6,-84 L6,-98", 9);

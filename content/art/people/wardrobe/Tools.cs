@@ -10,7 +10,7 @@ public static class Tools
         p.Line("M-18,-87 L-18,-50 M20,-87 L20,-50", 3.4f, Palette.Shade(Palette.Steel, 0.5f));
     }
 
-    /// <summary>Breakfast included.</summary>
+    /// <summary>A frying pan with breakfast in it.</summary>
     public static void Pan(PeoplePen p)
     {
         Handle(p, 18, -26);

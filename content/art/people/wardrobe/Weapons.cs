@@ -52,7 +52,6 @@ public static class Weapons
         p.Line("M-11,-46 L11,-46", 6, Palette.Gold);
     }
 
-    /// <summary>Catch of the day.</summary>
     public static void Fish(PeoplePen p)
     {
         p.Solid("M0,-6 L-20,24 C-8,20 8,20 20,24Z", Palette.Orange, 4.5f, 3);
@@ -100,7 +99,6 @@ public static class Weapons
         p.Solid("M-13,-60 L13,-60 L13,-51 L-13,-51Z", Palette.Wood, 4, 2);
     }
 
-    /// <summary>The weapon of a long night.</summary>
     public static void Pillow(PeoplePen p)
     {
         p.Solid("M0,6 C-14,-2 -26,4 -34,-4 C-28,-24 -30,-44 -38,-66 C-20,-62 14,-64 36,-70 C30,-48 30,-24 36,-4 C24,0 12,0 0,6Z",
@@ -123,7 +121,6 @@ public static class Weapons
         p.Solid("M-26,-24 L26,-24 C24,-12 12,-8 6,-8 L6,22 L-6,22 L-6,-8 C-12,-8 -24,-12 -26,-24Z", Palette.Gold, 4.5f, 4);
     }
 
-    /// <summary>Moral support.</summary>
     public static void Teddy(PeoplePen p)
     {
         var fur = SKColor.Parse("#C98A4B");

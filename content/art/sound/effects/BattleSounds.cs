@@ -38,7 +38,6 @@ public static class BattleSounds
         .Play(Mallets.Kalimba, "F5 C6", at: 0.55, every: 0.1, force: 0.5)
         .Room(0.3, 1.3);
 
-    /// <summary>Two heartbeats, a deep breath, and up again.</summary>
     private static void Revive(Tape tape) => tape
         .Play(Drums.Giant, "F2 F2", every: 0.2, force: 0.7)
         .Lay(Noises.Sweep(0.5, 400, 2600, 0.85, 0.5), at: 0.35, gain: 0.35)
@@ -61,7 +60,7 @@ public static class BattleSounds
         tape.Room(0.28, 1.5);
     }
 
-    /// <summary>The trombone is sorry for you, and the kalimba says: tomorrow.</summary>
+    /// <summary>A sad trombone, and a hopeful end on the kalimba.</summary>
     private static void Defeat(Tape tape) => tape
         .Sing(Voices.Trombone with { Glide = 0.05 }, "D4 C4 A3", every: 0.34, force: 0.75)
         .Sing(Voices.Trombone with { Glide = 0.12, Vibrato = 0.5 }, "A3 F3", at: 1.02, every: 0.45)

@@ -34,7 +34,7 @@ public static class CitySounds
     private static void BuildStart(Tape tape)
     {
         foreach (var (at, force) in ((double, double)[])[(0, 0.6), (0.17, 0.6), (0.34, 0.75), (0.425, 0.6)]) Hammer(tape, at, force);
-        // The wink: whoever hammers whistles to it.
+        // Whoever hammers also whistles.
         tape.Sing(Voices.Whistle, "C6 F6", at: 0.56, every: 0.11, force: 0.5, gain: 0.45).Room(0.15);
     }
 

@@ -23,7 +23,7 @@ public static class Drums
     public static float[] Clap(Note note)
     {
         var sound = new float[Tape.Rate / 4];
-        // Several people never clap at once.
+        // The claps of several people lie a little apart.
         for (var hand = 0; hand < 4; hand++)
             Shape.Add(sound, Noises.Tap(hand == 3 ? 0.035 : 0.008, 3400, note.Seed + hand), note.Force * 0.8, 0.009 * hand);
         return Filter.Peak(1150, 6).Run(Filter.HighPass(600).Run(sound));

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The winds, bows and singers. A new one is a colour and a few habits.</summary>
+/// <summary>The winds, bows and singers. A new one is an overtone colour and a few settings.</summary>
 public static class Voices
 {
     public static readonly Voice Whistle = new()
@@ -15,7 +15,7 @@ public static class Voices
         Attack = 0.025, Scoop = 0.15, Vibrato = 0.10, Air = 0.012,
     };
 
-    /// <summary>A clarinet that slides far between its notes: something grows.</summary>
+    /// <summary>A clarinet that slides far between its notes, for things that grow.</summary>
     public static readonly Voice Sprout = Clarinet with { Glide = 0.035, Attack = 0.012 };
 
     public static readonly Voice Bird = Whistle with { Glide = 0.012, Attack = 0.008, Release = 0.02, Scoop = 4, Air = 0.03 };

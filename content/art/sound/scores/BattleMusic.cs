@@ -1,7 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>
-/// The same tune with its sleeves rolled up: D minor, the four notes of the city on the horns over big drums.
+/// The city's tune as battle music: in D minor, its first four notes on the horns over big drums.
 /// Bones rattle on the xylophone, because the enemy is not to be taken too seriously.
 /// </summary>
 public static class BattleMusic

@@ -92,7 +92,7 @@ public static class CityMusic
         score.Hold(pad, Voices.Pad, CityTune.Chords, bar: 25);
     }
 
-    /// <summary>Small remarks in the gaps of the tune.</summary>
+    /// <summary>Short answers in the gaps of the tune.</summary>
     private static void Answers(Desk desk)
     {
         var sparkle = desk.Channel(level: -8, hall: 0.4);
@@ -103,7 +103,7 @@ public static class CityMusic
         foreach (var bar in (int[])[2, 18, 34]) score.Sing(birds, Voices.Bird, "-:3 F6:0.25 A6:0.25 G6:0.25 C7:0.25", bar, pan: 0.7);
         foreach (var bar in (int[])[6, 22, 35]) score.Sing(birds, Voices.Bird, "-:3 C7:0.25 A6:0.25 C7:0.5", bar, pan: -0.7);
 
-        // A sleepy trombone from the far side of the fence: the night is over, but not everybody has noticed.
+        // A soft, distant trombone.
         score.Sing(desk.Channel(level: -4, hall: 0.3), Voices.Trombone, "F3 Bb3 D4:1", bar: 34, pan: -0.3);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The ground of battles: a calm field, and the earth below it cut open like a cake.</summary>
+/// <summary>The ground of battles: a calm field, and below its edge the earth in section.</summary>
 public static class BattleGround
 {
     private const float Width = BattleStage.Width, Height = BattleStage.Height, Back = BattleStage.Back, Edge = BattleStage.Edge;

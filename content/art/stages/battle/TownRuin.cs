@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Houses that lost half their roof in the night, but not their colours.</summary>
+/// <summary>Houses with half a roof, in bright colours.</summary>
 public static class TownRuin
 {
     private static readonly SKColor Dark = SKColor.Parse("#5A4468");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Sea and plates of land for maps: thick as biscuits, each region in its own tone.</summary>
+/// <summary>Sea and thick plates of land for maps, each region in its own tone.</summary>
 public static class MapLand
 {
     private const float Thick = 34;

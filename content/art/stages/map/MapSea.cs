@@ -1,9 +1,9 @@
 namespace Tessaroon.Art;
 
-/// <summary>Who lives in the empty corners of a map.</summary>
+/// <summary>What fills the empty corners of a map.</summary>
 public static class MapSea
 {
-    /// <summary>A whale that went to bed. The base point is on the water line below its middle.</summary>
+    /// <summary>A sleeping whale. The base point is on the water line below its middle.</summary>
     public static void Whale(Pen pen, float x, float y, Mood mood)
     {
         pen.Place(x, y, () =>

@@ -25,7 +25,7 @@ public static class Breakfast
         p.Line("M-8,-60 C-16,-70 0,-76 -8,-88 M10,-62 C2,-72 18,-78 10,-90", 6, Palette.Milk);
     }
 
-    /// <summary>A napkin under the chin: manners survive everything.</summary>
+    /// <summary>A napkin under the chin.</summary>
     public static void Napkin(PeoplePen p)
     {
         p.Solid("M-24,42 C-6,54 26,54 42,42 L46,58 C44,78 26,90 8,92 C-10,90 -26,78 -28,58Z", Palette.Milk, 4.5f, 5);

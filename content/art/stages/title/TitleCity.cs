@@ -51,7 +51,7 @@ public static class TitleCity
         pen.Shaded(Shapes.Polygon(new(x - 24, y - 18), new(x, y - 42), new(x + 24, y - 18)), Palette.Slate, 5);
     }
 
-    /// <summary>The sign of the city: a sun, or an egg. It depends on who looks.</summary>
+    /// <summary>The sign of the city, a sun that looks like a fried egg.</summary>
     private static void Sign(Pen pen, SKPoint at)
     {
         pen.Shaded(Shapes.Oval(at.X, at.Y, 46), Palette.Blue, 6);

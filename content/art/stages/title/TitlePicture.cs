@@ -62,7 +62,7 @@ public static class TitlePicture
         pen.Distant(road, SKColor.Parse("#F8D596"), SKColor.Parse("#7A4A48"), 1080);
     }
 
-    /// <summary>What wakes the neighbours: it rises from the pan.</summary>
+    /// <summary>The smell of breakfast, which rises from the pan.</summary>
     private static void Smell(Pen pen) => pen.Place(404, 1430, () =>
     {
         pen.Canvas.Scale(-1.5f, 1.5f);

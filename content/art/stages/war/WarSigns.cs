@@ -5,7 +5,7 @@ internal static class WarSigns
 {
     private const int Size = Portrait.Size;
 
-    /// <summary>In place of a hero who has been put to bed, and the ground under him and under an empty place.</summary>
+    /// <summary>In place of a beaten hero, and the ground under him and under an empty place.</summary>
     public static readonly Drawing
         Asleep = new(Size, Size, pen => Icons.Moon.Draw(pen.Canvas, Size * 0.17f, Size * 0.17f, Size * 0.66f), "Ui_alliance war_frame_001"),
         Ground = new(

@@ -25,7 +25,7 @@ public static class WarSnacks
         site.Smoke(Iso.At(0, 0, 38), 0.9f);
     }
 
-    /// <summary>Bread and egg, still untouched.</summary>
+    /// <summary>A plate with bread and egg.</summary>
     public static void Plate(Site site)
     {
         site.Round(0, 0, 0, 50, 5, WallFinish.Plain(China), 0, 0, WallFinish.Plain(China));

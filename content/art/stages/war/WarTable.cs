@@ -57,7 +57,7 @@ internal static class WarTable
         }
     }
 
-    /// <summary>Two bridges to meet on, and what a long evening needs.</summary>
+    /// <summary>The two bridges, and what lies on the table beside the map.</summary>
     private static void Things(Pen pen)
     {
         foreach (var side in (float[])[-1, 1]) Planks(pen, HalfWidth + side * Bridge);
@@ -85,7 +85,7 @@ internal static class WarTable
         new(1056, 1600), new(1046, 2226), new(800, 2250), new(520, 2234),
         new(260, 2252), new(32, 2226), new(24, 1600), new(38, 1100), new(26, 600));
 
-    /// <summary>One land, cut by the river that nobody wants to swim.</summary>
+    /// <summary>The land of both sides, cut by the river.</summary>
     private static void Lands(Pen pen)
     {
         using var theirs = Shapes.Smooth(new(70, 186), new(540, 172), new(1010, 186),

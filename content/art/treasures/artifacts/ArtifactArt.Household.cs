@@ -1,11 +1,11 @@
 namespace Tessaroon.Art;
 
-/// <summary>Things that somebody once used every day.</summary>
+/// <summary>Things of everyday use.</summary>
 public static partial class ArtifactArt
 {
     private static readonly SKColor Brass = SKColor.Parse("#E9A93C"), Iron = SKColor.Parse("#8795AD"), Porcelain = SKColor.Parse("#FFF6E6");
 
-    /// <summary>Has walked further than anybody. Now a daisy lives in it.</summary>
+    /// <summary>An old boot with a daisy in it.</summary>
     public static readonly Drawing OldBoot = Artifact(1, pen =>
     {
         pen.Body(Shapes.Rope(7, "M88 66C84 46 90 36 96 30"), Palette.Green, outline: 4, depth: 2);
@@ -25,7 +25,6 @@ public static partial class ArtifactArt
             pen.Seam("M60 92H66M78 90H86M72 80V86M74 98V106", 2.5f), outline: 4, depth: 3);
     });
 
-    /// <summary>Keeps off rain, ash and questions.</summary>
     public static readonly Drawing Umbrella = Artifact(1, pen => pen.Place(100, 104, () =>
     {
         pen.Body(Shapes.Rope(9, "M0 -66V52C0 76 32 76 32 52"), Palette.Wood, depth: 3);
@@ -45,7 +44,6 @@ public static partial class ArtifactArt
         pen.Body(Shapes.Oval(0, -74, 7), Palette.Gold, outline: 4, depth: 3);
     }, degrees: 14));
 
-    /// <summary>Boils by itself, mostly when it is offended.</summary>
     public static readonly Drawing StormKettle = Artifact(3, pen =>
     {
         pen.Body("M58 42C40 42 34 22 52 18C54 2 82 2 86 14C102 6 116 22 106 34C102 44 92 44 86 42Z", Porcelain, depth: 7);
@@ -64,7 +62,6 @@ public static partial class ArtifactArt
         pen.Body(Shapes.Oval(105, 146, 9, 7), Palette.Shade(Palette.Red, 0.4f), outline: 4, depth: 0);
     });
 
-    /// <summary>Whoever rests on it wakes up in a better mood.</summary>
     public static readonly Drawing Pillow = Artifact(3, pen =>
     {
         foreach (var (x, y, degrees) in new[] { (30f, 50f, -40f), (168f, 42f, 30f), (160f, 66f, 70f) })
@@ -91,7 +88,6 @@ public static partial class ArtifactArt
         }, degrees: -8);
     });
 
-    /// <summary>It rang on that night. Some say it started everything.</summary>
     public static readonly Drawing AlarmBell = Artifact(4, pen =>
     {
         pen.Body(Shapes.Rope(11, "M44 54V30H156V54").And(Shapes.Rope(11, "M44 30V168M156 30V168")), Palette.Wood, depth: 4);

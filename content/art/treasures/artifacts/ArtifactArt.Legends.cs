@@ -1,9 +1,8 @@
 namespace Tessaroon.Art;
 
-/// <summary>Things of which nobody can say who made them.</summary>
+/// <summary>Magic things.</summary>
 public static partial class ArtifactArt
 {
-    /// <summary>Waves when nobody looks.</summary>
     public static readonly Drawing LuckyCat = Artifact(3, pen =>
     {
         pen.Body(Shapes.Rope(15, "M138 150C168 152 170 120 156 108"), Porcelain, depth: 5);
@@ -29,7 +28,6 @@ public static partial class ArtifactArt
         pen.Body(Shapes.Oval(100, 127, 13), Palette.Gold, () => pen.Seam("M84 126H116M100 130V142"), depth: 4);
     });
 
-    /// <summary>Ticks faster when a friend is near.</summary>
     public static readonly Drawing ClockworkHeart = Artifact(4, pen =>
     {
         pen.Body(Shapes.Rope(14, "M78 56V30H60M122 56V24H142"), Brass, depth: 5);
@@ -52,7 +50,6 @@ public static partial class ArtifactArt
         pen.Shine(54, 66, 13, 7);
     });
 
-    /// <summary>Plant it where you want to stay.</summary>
     public static readonly Drawing Acorn = Artifact(4, pen =>
     {
         pen.Body(Shapes.Rope(10, "M100 56C98 38 106 28 112 22"), Palette.DarkWood, depth: 3);
@@ -79,7 +76,6 @@ public static partial class ArtifactArt
         pen.Shine(64, 118, 6, 13, 12);
     });
 
-    /// <summary>Put it on and you look busy, even asleep.</summary>
     public static readonly Drawing SleeperMask = Artifact(4, pen =>
     {
         var satin = SKColor.Parse("#E8607A");
@@ -102,7 +98,6 @@ public static partial class ArtifactArt
         }
     });
 
-    /// <summary>Still warm from the first fire of the city.</summary>
     public static readonly Drawing EmberHammer = Artifact(5, pen => pen.Place(98, 106, () =>
     {
         pen.Body(
@@ -125,7 +120,6 @@ public static partial class ArtifactArt
             "C0 -45 2 -51 2 -58Z", Palette.Red, outline: 4, depth: 3);
     }, 0.88f, 28));
 
-    /// <summary>Whoever wears it rules the night, at least until breakfast.</summary>
     public static readonly Drawing CrownedNightcap = Artifact(5, pen =>
     {
         pen.Body("M46 128C40 60 66 14 112 14C156 14 184 54 186 118C174 110 160 108 150 116L154 132Z", Palette.Blue, () =>

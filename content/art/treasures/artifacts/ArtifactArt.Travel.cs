@@ -1,9 +1,8 @@
 namespace Tessaroon.Art;
 
-/// <summary>Things that have been somewhere.</summary>
+/// <summary>Things for journeys.</summary>
 public static partial class ArtifactArt
 {
-    /// <summary>Points to the nearest warm bed.</summary>
     public static readonly Drawing Compass = Artifact(2, pen =>
     {
         pen.Body(Shapes.Oval(100, 36, 17).Without(Shapes.Oval(100, 34, 7)), Brass, depth: 4);
@@ -22,7 +21,6 @@ public static partial class ArtifactArt
         }, degrees: 32);
     });
 
-    /// <summary>Shows tomorrow, if the weather holds.</summary>
     public static readonly Drawing Spyglass = Artifact(2, pen => pen.Place(98, 104, () =>
     {
         pen.Body(Shapes.Rect(-78, -15, 52, 30, 7), Palette.DarkWood, depth: 6);
@@ -35,7 +33,6 @@ public static partial class ArtifactArt
         pen.Twinkle(80, -12, 14);
     }, degrees: -32));
 
-    /// <summary>Calls the tide, and now and then an annoyed crab.</summary>
     public static readonly Drawing TideHorn = Artifact(4, pen =>
     {
         var shell = SKColor.Parse("#FFC08A");
@@ -56,7 +53,7 @@ public static partial class ArtifactArt
         }, degrees: -62);
     });
 
-    /// <summary>Lights the way for ships, moths and night owls: there is a piece of moon in it.</summary>
+    /// <summary>A lantern with a piece of the moon in it.</summary>
     public static readonly Drawing MoonLantern = Artifact(5, pen =>
     {
         pen.Body(Shapes.Rope(8, "M76 42C76 10 124 10 124 42"), Brass, depth: 3);
@@ -77,7 +74,6 @@ public static partial class ArtifactArt
         pen.Body(Shapes.Oval(100, 32, 9), Palette.Gold, outline: 4, depth: 4);
     });
 
-    /// <summary>Crows a minute before anything happens.</summary>
     public static readonly Drawing Weathercock = Artifact(5, pen =>
     {
         pen.Body(Shapes.Rect(94, 118, 12, 52, 4), Iron, depth: 3);

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>
-/// Wonders of the city, 200 by 200, on an aura that shows their quality. A new one is a field in one of these files.
+/// The artifacts, 200 by 200, on an aura that shows their quality. A new one is a field in one of these files.
 /// </summary>
 public static partial class ArtifactArt
 {

@@ -111,14 +111,14 @@ public static partial class Effects
         });
     });
 
-    /// <summary>Light: the sun takes aim.</summary>
+    /// <summary>Light: a beam of the sun.</summary>
     public static readonly EffectArt Sunbeam = new(Large, 8, (pen, time) =>
     {
         var width = 12 + 52 * time.Between(0.1f, 0.4f) * (1 - time.Between(0.55f, 0.95f));
         var reach = -128 + 218 * time.Between(-0.15f, 0.2f);
         var strength = 1 - time.Between(0.75f, 1.02f);
 
-        // The beam comes out of thin air, for its frame does not reach the top of the screen.
+        // The beam fades in from above, because its frame does not reach the top of the screen.
         pen.Faded(strength, () => pen.FadingOut(0, Floor, Floor + 128, 0.6f, () =>
         {
             foreach (var (share, colour) in new[] { (1.35f, Palette.Orange.WithAlpha(120)),
@@ -150,7 +150,7 @@ public static partial class Effects
         }
     });
 
-    /// <summary>Dark: something under the ground was hungry.</summary>
+    /// <summary>Dark: jaws that snap out of the ground.</summary>
     public static readonly EffectArt Snap = new(Large, 8, (pen, time) =>
     {
         var rise = time.Between(-0.1f, 0.3f);

@@ -37,7 +37,7 @@ public static partial class ItemIcons
         if (level > 2) pen.Twinkle(82, 24, 9);
     });
 
-    /// <summary>Bags and boxes that somebody packed with care.</summary>
+    /// <summary>Packed bags and boxes.</summary>
     public static readonly Icon[] Gifts = Family([
         pen =>
         {

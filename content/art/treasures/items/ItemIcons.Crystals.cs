@@ -4,7 +4,7 @@ public static partial class ItemIcons
 {
     private static readonly SKColor Teal = SKColor.Parse("#2FC9B0"), Rose = Palette.Pink;
 
-    /// <summary>From one splinter to a heart of light.</summary>
+    /// <summary>From a single splinter to a heart-shaped crystal.</summary>
     public static readonly Icon[] Crystals = Family([
         pen => Shard(pen, 50, 52, Palette.Mix(Teal, Palette.Stone, 0.35f), 1, 18),
         pen =>

@@ -4,7 +4,7 @@ public static partial class ItemIcons
 {
     private static readonly SKColor Brass = SKColor.Parse("#E9A93C");
 
-    /// <summary>A wooden cog, iron, a brass pair, clockwork, and a wheel that turns by itself.</summary>
+    /// <summary>A wooden cog, iron, a brass pair, clockwork, and a magic wheel.</summary>
     public static readonly Icon[] Gears = Family([
         pen =>
         {

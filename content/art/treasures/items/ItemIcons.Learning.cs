@@ -2,7 +2,7 @@ namespace Tessaroon.Art;
 
 public static partial class ItemIcons
 {
-    /// <summary>Experience in print, from a booklet to the book that reads you.</summary>
+    /// <summary>Books that give experience.</summary>
     public static readonly Icon[] Books = Family((pen, level) =>
     {
         var cover = Accent(level);
@@ -25,7 +25,7 @@ public static partial class ItemIcons
         if (level > 3) pen.Twinkle(88, 16, 10);
     });
 
-    /// <summary>Time to spare: minutes, an hour, a shift, a day, a jump.</summary>
+    /// <summary>Clocks that shorten waiting times, from some minutes up.</summary>
     public static readonly Icon[] Clocks = Family((pen, level) =>
     {
         var rim = Accent(level);
@@ -52,7 +52,7 @@ public static partial class ItemIcons
         pen.Body(Shapes.Soft(4, "M58 66L76 79L58 93Z").And(Shapes.Soft(4, "M75 66L95 79L75 93Z")), Palette.Orange, depth: 4);
     });
 
-    /// <summary>Energy to go: tea, juice, a can with a kick, a thermos of thunder, a storm in a golden cup.</summary>
+    /// <summary>Drinks that refill energy: tea, juice, a can, a thermos, a golden cup.</summary>
     public static readonly Icon[] Drinks = Family([
         pen =>
         {

@@ -6,7 +6,7 @@ public static partial class ItemIcons
         "M34 8C40 16 60 16 66 8L78 14C76 24 84 28 96 28L94 44C82 44 80 54 84 64C90 72 94 76 92 88L76 92C72 80 62 78 50 80" +
         "C38 78 28 80 24 92L8 88C6 76 10 72 16 64C20 54 18 44 6 44L4 28C16 28 24 24 22 14Z";
 
-    /// <summary>Straps, a hide, a tied roll, studded leather, and scales that somebody shed.</summary>
+    /// <summary>Straps, a hide, a tied roll, studded leather, and shed scales.</summary>
     public static readonly Icon[] Leather = Family([
         pen =>
         {

@@ -2,7 +2,7 @@ namespace Tessaroon.Art;
 
 public static partial class ItemIcons
 {
-    /// <summary>Keys of wood, copper, silver and gold, and one for doors that are not there.</summary>
+    /// <summary>Keys of wood, copper, silver and gold, and a magic one.</summary>
     public static readonly Icon[] Keys = Family((pen, level) =>
     {
         var metal = level switch { 1 => Palette.Wood, 2 => Copper, 3 =>

@@ -4,7 +4,6 @@ public static partial class ItemIcons
 {
     private static readonly SKColor Glass = SKColor.Parse("#DDF3EE");
 
-    /// <summary>Cough syrup, tonic, a good night's sleep, courage, and bottled dawn.</summary>
     public static readonly Icon[] Potions = Family([
         pen => Bottle(pen, "M36 28H64V38C76 42 78 50 78 58V84C78 91 74 94 67 94H33C26 94 22 91 22 84V58C22 50 24 42 36 38Z",
             SKColor.Parse("#B08A5A"), 56, () =>
@@ -35,7 +34,7 @@ public static partial class ItemIcons
         },
     ]);
 
-    /// <summary>What the Hunter Lodge throws at titans: darts full of good night.</summary>
+    /// <summary>The sleeping darts of the Hunter Lodge, which are thrown at titans.</summary>
     public static readonly Icon[] Darts = Family(
     [
         pen => Dart(pen, Palette.Wood, Palette.Water),

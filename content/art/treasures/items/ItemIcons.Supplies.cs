@@ -13,7 +13,7 @@ public static partial class ItemIcons
         pen => IronCrate(pen, (50, 14), (29, 34), (71, 34)),
     ]);
 
-    /// <summary>Clocks that say what their hours bring: bread, iron, more of each, and both at once.</summary>
+    /// <summary>Clocks with what their hours bring: bread, iron, more of each, and both at once.</summary>
     public static readonly Icon[] SupplyClocks = Family((pen, level) =>
     {
         Clocks[level - 1].Draw(pen.Canvas, 4, 0, 96);

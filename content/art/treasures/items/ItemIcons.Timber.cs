@@ -4,7 +4,7 @@ public static partial class ItemIcons
 {
     private static readonly SKColor FreshCut = SKColor.Parse("#F3CD8E"), RedWood = SKColor.Parse("#B5483A");
 
-    /// <summary>Twigs, logs, planks, iron-bound beams, and wood of a tree that still dreams.</summary>
+    /// <summary>Twigs, logs, planks, iron-bound beams, and magic wood.</summary>
     public static readonly Icon[] Timber = Family([
         pen =>
         {

@@ -23,7 +23,7 @@ public static partial class TarotArt
             Indigo, outline: 0, depth: 0);
     });
 
-    /// <summary>All cards look alike until they wake up.</summary>
+    /// <summary>The back that all cards share.</summary>
     public static readonly Drawing Back = new(Width, Height, pen =>
     {
         pen.Body(Shapes.Rect(5, 5, 250, 390, 26), Indigo, () =>

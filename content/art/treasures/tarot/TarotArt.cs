@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>
-/// Cards of 260 by 400. A face is what happens in the window. The name belongs on the ribbon, around (130, 346).
+/// Cards of 260 by 400. A face is the picture in the card's window. The name belongs on the ribbon, around (130, 346).
 /// </summary>
 public static partial class TarotArt
 {

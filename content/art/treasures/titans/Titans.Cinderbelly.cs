@@ -4,7 +4,7 @@ public static partial class Titans
 {
     private static readonly SKColor Sallow = SKColor.Parse("#8CCB8E"), Stove = SKColor.Parse("#565A72"), Flush = SKColor.Parse("#F0906E");
 
-    /// <summary>Fire. Went to sleep beside the stove, woke up inside it.</summary>
+    /// <summary>The titan of fire, with a stove as its body.</summary>
     public static readonly TitanArt Cinderbelly = new("Cinderbelly", Element.Fire,
         new(250, 585, CinderBody), new(250, 285, CinderHead), new(250, 285, CinderJaw),
         new(122, 325, pen => CinderArm(pen, -1)), new(378, 325, pen => CinderArm(pen, 1)));
@@ -95,7 +95,7 @@ public static partial class Titans
         pen.Seam("M300 106L330 122M306 120L316 104M318 126L328 110", 4);
     }
 
-    /// <summary>Safety first: oven gloves.</summary>
+    /// <summary>An arm with an oven glove.</summary>
     private static void CinderArm(Pen pen, int side)
     {
         pen.Body(TitanShapes.Side(side, Shapes.Rope(74, "M116 326C86 350 72 390 70 440")), Sallow, depth: 13);

@@ -4,7 +4,7 @@ public static partial class Titans
 {
     private static readonly SKColor Plume = SKColor.Parse("#FFF0CC"), Beak = Palette.Orange;
 
-    /// <summary>Light. Crowed at midnight. This is all his fault.</summary>
+    /// <summary>The titan of light, a cockerel.</summary>
     public static readonly TitanArt Daybreaker = new("Daybreaker", Element.Light,
         new(250, 585, DayBody), new(250, 300, DayHead), new(250, 300, DayJaw),
         new(132, 330, pen => DayWing(pen, -1)), new(368, 330, pen => DayWing(pen, 1)));

@@ -4,7 +4,7 @@ public static partial class Titans
 {
     private static readonly SKColor Bark = SKColor.Parse("#9A6440"), Moss = SKColor.Parse("#6DB043"), Boulder = SKColor.Parse("#A6A2AC");
 
-    /// <summary>Nature. Rents out the room upstairs.</summary>
+    /// <summary>The titan of nature, a tree with a small house in its crown.</summary>
     public static readonly TitanArt Grumblewood = new("Grumblewood", Element.Nature,
         new(250, 585, WoodBody), new(250, 300, WoodHead), new(250, 300, WoodJaw),
         new(118, 335, pen => WoodArm(pen, -1)), new(382, 335, pen => WoodArm(pen, 1)));

@@ -4,7 +4,7 @@ public static partial class Titans
 {
     private static readonly SKColor Deep = SKColor.Parse("#3F8FE0"), Coral = SKColor.Parse("#F2704E"), Enamel = SKColor.Parse("#FBF4EA");
 
-    /// <summary>Water. Came up the drain and kept the tub.</summary>
+    /// <summary>The titan of water, in a bathtub.</summary>
     public static readonly TitanArt Soaker = new("Soaker", Element.Water,
         new(250, 585, SoakerBody), new(250, 285, SoakerHead), new(250, 285, SoakerJaw),
         new(126, 335, pen => SoakerArm(pen, -1)), new(374, 335, pen => SoakerArm(pen, 1)));

@@ -4,7 +4,7 @@ public static partial class Titans
 {
     private static readonly SKColor Fur = SKColor.Parse("#7B4FC4"), Horn = SKColor.Parse("#FFDF86");
 
-    /// <summary>Dark. There was always something under the bed. It grew, and it took the moon along.</summary>
+    /// <summary>The titan of the dark, the monster from under the bed, with the moon.</summary>
     public static readonly TitanArt Underbed = new("Underbed", Element.Dark,
         new(250, 585, BedBody), new(250, 300, BedHead), new(250, 300, BedJaw),
         new(124, 330, pen => BedArm(pen, -1)), new(376, 330, pen => BedArm(pen, 1)));

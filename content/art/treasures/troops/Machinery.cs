@@ -1,11 +1,11 @@
 namespace Tessaroon.Art;
 
-/// <summary>What the workshop sends to the wall, on the field of a badge.</summary>
+/// <summary>Siege machines, on the field of a badge.</summary>
 public static class Machinery
 {
     private static readonly SKColor Brass = SKColor.Parse("#E9A93C"), Copper = SKColor.Parse("#D9734A");
 
-    /// <summary>Melons are cheap and hard.</summary>
+    /// <summary>A catapult that throws melons.</summary>
     public static void Catapult(Pen pen)
     {
         pen.Body(Shapes.Rope(15, "M124 142L56 52"), Palette.Wood, depth: 5);
@@ -35,7 +35,7 @@ public static class Machinery
         Wheel(pen, 100, 142, 31, Brass);
     }
 
-    /// <summary>Runs on steam and compliments.</summary>
+    /// <summary>A steam tank.</summary>
     public static void Tank(Pen pen)
     {
         TroopBadge.Figure(pen, TroopPeople.Tinkerer, 98, 128, 0.6f);

@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>What only troops wear and carry, in the units of the people kit.</summary>
 public static class TroopGear
 {
-    /// <summary>Soup can wait.</summary>
+    /// <summary>A saucepan as a helmet.</summary>
     public static readonly Piece Saucepan = new(p =>
     {
         p.Solid("M-50,-54 L-92,-66 C-100,-68 -102,-56 -94,-53 L-52,-40Z", Palette.DarkWood, 4.5f, 4);
@@ -46,7 +46,6 @@ public static class TroopGear
         p.Solid("M0,-60 L34,-52 L20,-42 L34,-32 L0,-28Z", p.Who.Trim, 4.5f, 4);
     }
 
-    /// <summary>Chicken broth, every two hours.</summary>
     public static void Ladle(PeoplePen p)
     {
         p.Cord("M0,26 L0,-66", 7, Palette.Steel);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The last castle is a bed, and its king will not get up.</summary>
+/// <summary>The last landmark: a castle that is a bed, with its king in it.</summary>
 public static class BedPlace
 {
     private static readonly SKColor Blanket = SKColor.Parse("#C4384E"), Wood = SKColor.Parse("#8B4A3A");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The clock that overslept; it still wears its nightcap.</summary>
+/// <summary>A clock tower with a nightcap.</summary>
 public static class ClockPlace
 {
     private static readonly SKColor Cap = SKColor.Parse("#4B7FE0");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The night chapel. Somebody inside has left the light on.</summary>
+/// <summary>The night chapel, lit from inside.</summary>
 public static class CryptPlace
 {
     private static readonly SKColor Wall = SKColor.Parse("#A79BBE"), Slate = SKColor.Parse("#5D4E8C"), Ghost = SKColor.Parse("#B7F06A");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>A mountain that smokes: the deepest forge of the land.</summary>
+/// <summary>A forge in a mountain that smokes.</summary>
 public static class ForgePlace
 {
     private static readonly SKColor Rock = SKColor.Parse("#8A6E86");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Where every journey starts: the old town gate.</summary>
+/// <summary>The old town gate, the first landmark.</summary>
 public static class GatePlace
 {
     public static void Draw(Site site)

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>An inn in a teapot. The kettle is always on.</summary>
+/// <summary>An inn in a teapot.</summary>
 public static class KettlePlace
 {
     private static readonly SKColor Pot = SKColor.Parse("#3FB8A8");

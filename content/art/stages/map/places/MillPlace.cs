@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The big mill: no flour, no breakfast.</summary>
+/// <summary>The big mill.</summary>
 public static class MillPlace
 {
     public static void Draw(Site site)

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>An oven for a whole valley.</summary>
+/// <summary>A huge oven.</summary>
 public static class OvenPlace
 {
     private static readonly SKColor Clay = SKColor.Parse("#E08A5A"), Crust = SKColor.Parse("#E5A24C");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>A ship that ran aground and opened a tavern.</summary>
+/// <summary>A stranded ship that is a tavern.</summary>
 public static class ShipPlace
 {
     public static void Draw(Site site)

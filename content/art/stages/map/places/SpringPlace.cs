@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The warm springs: a bath house where even the neighbours wash.</summary>
+/// <summary>The bath house at the warm springs.</summary>
 public static class SpringPlace
 {
     private static readonly SKColor Warm = SKColor.Parse("#6FD6D0"), Roof = SKColor.Parse("#E8628A");

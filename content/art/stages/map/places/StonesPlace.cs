@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Standing stones around something that hums.</summary>
+/// <summary>A ring of standing stones.</summary>
 public static class StonesPlace
 {
     private static readonly SKColor Moss = SKColor.Parse("#A3A0B4");
