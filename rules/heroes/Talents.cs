@@ -3,9 +3,6 @@ namespace Tessaroon.Rules;
 /// <summary>What learned cells of a talent tree add up to. A cell without its rows counts for nothing.</summary>
 public static class Talents
 {
-    // The values of ConfTalent.statType. Rates are in hundredths of a percent.
-    public const int AtkNum = 1, HpNum = 2, DefNum = 3, AtkRate = 4, HpRate = 5, DefRate = 6;
-
     /// <summary>The row that names a hero's tree.</summary>
     public static ConfTalentClassRelation? TreeOf(IRowSource rows, ConfContractHero hero) =>
         rows.Get<ConfTalentClassRelation>((hero.heroClass * 100) + hero.star);
@@ -17,7 +14,7 @@ public static class Talents
             && rank >= cell.reqAscention && level >= cell.reqLevel && skillLevel >= cell.reqSpeicalSkillLevel),
     ];
 
-    /// <summary>The sums of the talents that grant no skill, by their <c>statType</c>.</summary>
+    /// <summary>The sums of the talents that grant no skill, by <see cref="TalentStats"/>.</summary>
     public static Dictionary<int, int> Sums(IRowSource rows, IEnumerable<int> cells) => Of(rows, cells)
         .Where(talent => talent.passiveSkillId < 1)
         .AggregateBy(talent => talent.statType, 0, (sum, talent) => sum + talent.statValue)
@@ -26,7 +23,11 @@ public static class Talents
     public static Bonuses BonusesOf(IRowSource rows, IEnumerable<int> cells)
     {
         var sums = Sums(rows, cells);
-        return new() { TalentPoints = Read(AtkNum, DefNum, HpNum), Percent = Read(AtkRate, DefRate, HpRate).Share(1) };
+        return new()
+        {
+            TalentPoints = Read(TalentStats.Attack, TalentStats.Defence, TalentStats.Health),
+            Percent = Read(TalentStats.AttackRate, TalentStats.DefenceRate, TalentStats.HealthRate).Share(1),
+        };
 
         Stats Read(int attack, int defence, int health) =>
             new(sums.GetValueOrDefault(attack), sums.GetValueOrDefault(defence), sums.GetValueOrDefault(health));

@@ -12,12 +12,12 @@ public class HeroFormulaTests
     [
         .. GameRows.Shipped.All.Where(row => row is not (ConfTalent or ConfTalentGrid or ConfTalentClassRelation)),
         new ConfTalentClassRelation { sn = 204, powerRate = 1.5f },
-        new ConfTalent { sn = FlatAttack, statType = Talents.AtkNum, statValue = 10, power = 11 },
-        new ConfTalent { sn = AttackRate, statType = Talents.AtkRate, statValue = 5050 },
-        new ConfTalent { sn = TinyRate, statType = Talents.HpRate, statValue = 99 },
-        new ConfTalent { sn = Gift, passiveSkillId = 61002, passiveSkillLevel = 4, statType = Talents.AtkNum, statValue = 999 },
+        new ConfTalent { sn = FlatAttack, statType = TalentStats.Attack, statValue = 10, power = 11 },
+        new ConfTalent { sn = AttackRate, statType = TalentStats.AttackRate, statValue = 5050 },
+        new ConfTalent { sn = TinyRate, statType = TalentStats.HealthRate, statValue = 99 },
+        new ConfTalent { sn = Gift, passiveSkillId = 61002, passiveSkillLevel = 4, statType = TalentStats.Attack, statValue = 999 },
         new ConfTalent { sn = LowerGift, passiveSkillId = 61002, passiveSkillLevel = 2 },
-        new ConfTalent { sn = LateHealth, statType = Talents.HpNum, statValue = 80, power = 20 },
+        new ConfTalent { sn = LateHealth, statType = TalentStats.Health, statValue = 80, power = 20 },
         .. Enumerable.Range(1, 6).Select(sn => new ConfTalentGrid { sn = sn, relatedTalentId = sn, reqLevel = sn == LateHealth ? 5 : 0 }),
     ]);
 

@@ -1,10 +1,10 @@
+using static Tessaroon.Config.TalentStats;
+
 namespace Tessaroon.Rows;
 
 /// <summary>One tree of talents for each class, and the handbooks that heroes leave when they say farewell.</summary>
 internal sealed class TalentRows : RowSet
 {
-    // The values of ConfTalent.statType.
-    private const int Attack = 1, Health = 2, Defence = 3, AttackRate = 4, HealthRate = 5;
     private const int DoubleBooksFrom = 10;
     private const string Sword = "icon_talent_fighter";
 

@@ -13,12 +13,12 @@ public sealed class TalentModel : Singleton<TalentModel>, ISessionState
     /// <summary>What a talent raises. Rates are in hundredths of a percent.</summary>
     public enum StatType
     {
-        AtkNum = Talents.AtkNum,
-        HpNum = Talents.HpNum,
-        DefNum = Talents.DefNum,
-        AtkRate = Talents.AtkRate,
-        HpRate = Talents.HpRate,
-        DefRate = Talents.DefRate,
+        AtkNum = TalentStats.Attack,
+        HpNum = TalentStats.Health,
+        DefNum = TalentStats.Defence,
+        AtkRate = TalentStats.AttackRate,
+        HpRate = TalentStats.HealthRate,
+        DefRate = TalentStats.DefenceRate,
         ReviceAddRate = 7,
         PowerAddRate = 8,
         CritAddRate = 9,
