@@ -24,18 +24,12 @@ public readonly record struct Timing(double Milliseconds, long AllocatedBytes)
     public static Timing[] SideBySide(Action[] contenders, int rounds = 31)
     {
         var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start) < WarmUp * contenders.Length)
-        {
-            Array.ForEach(contenders, work => work());
-        }
+        while (Stopwatch.GetElapsedTime(start) < WarmUp * contenders.Length) Array.ForEach(contenders, work => work());
 
         var samples = Array.ConvertAll(contenders, _ => new Timing[rounds]);
         for (var round = 0; round < rounds; round++)
         {
-            for (var contender = 0; contender < contenders.Length; contender++)
-            {
-                samples[contender][round] = Once(contenders[contender]);
-            }
+            for (var contender = 0; contender < contenders.Length; contender++) samples[contender][round] = Once(contenders[contender]);
         }
 
         return Array.ConvertAll(samples, MedianOf);

@@ -32,20 +32,14 @@ public static class ConfFact
 
     public static void Register()
     {
-        foreach (var table in Tables)
-        {
-            table.Init();
-        }
+        foreach (var table in Tables) table.Init();
     }
 
     public static bool ResLoaded() => Tables.All(table => table.resLoaded);
 
     public static void ReloadConfig()
     {
-        foreach (var table in Tables)
-        {
-            table.Reload();
-        }
+        foreach (var table in Tables) table.Reload();
 
         reloadStarted = true;
         foreach (var listener in Delegate.EnumerateInvocationList(Reloaded))
@@ -64,10 +58,7 @@ public static class ConfFact
     /// <summary>True once after each reload, as soon as every table is loaded.</summary>
     public static bool IsReloadCompleted()
     {
-        if (!reloadStarted || !ResLoaded())
-        {
-            return false;
-        }
+        if (!reloadStarted || !ResLoaded()) return false;
 
         reloadStarted = false;
         return true;

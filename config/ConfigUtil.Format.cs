@@ -30,10 +30,7 @@ public static partial class ConfigUtil
     public static string GetFormatValue(string value, string? format)
     {
         var match = NumberFormat.Match(format ?? "");
-        if (!match.Success || !double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
-        {
-            return value;
-        }
+        if (!match.Success || !double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return value;
 
         var fixedPoint = "F" + match.Groups["decimals"].Value;
         return match.Groups["kind"].Value is "f" or "F"
@@ -69,10 +66,7 @@ public static partial class ConfigUtil
             var parts = placeholder.Groups["inside"].Value.Split(':', 2);
             var format = parts.ElementAtOrDefault(1);
             var element = ListMember.Match(parts[0]);
-            if (!element.Success)
-            {
-                return new ReplacePattern(placeholder.Value, parts[0], format, false, 0, "");
-            }
+            if (!element.Success) return new ReplacePattern(placeholder.Value, parts[0], format, false, 0, "");
 
             var index = int.Parse(element.Groups["index"].Value, CultureInfo.InvariantCulture);
             return new ReplacePattern(placeholder.Value, element.Groups["list"].Value, format, true, index, element.Groups["member"].Value);

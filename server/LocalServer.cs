@@ -53,10 +53,7 @@ public sealed class LocalServer : IDisposable
     /// <summary>Closes every connection, and returns when the ports and the data folder are free again.</summary>
     public void Dispose()
     {
-        while (parts.TryPop(out var part))
-        {
-            part.Dispose();
-        }
+        while (parts.TryPop(out var part)) part.Dispose();
     }
 
     private T Own<T>(T part)

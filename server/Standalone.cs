@@ -51,10 +51,7 @@ internal static class Standalone
 
     private static void ReadCommands(LocalServer server)
     {
-        while (Console.ReadLine() is { } line)
-        {
-            Console.WriteLine(server.Command(line));
-        }
+        while (Console.ReadLine() is { } line) Console.WriteLine(server.Command(line));
     }
 
     private static ServerOptions? Parse(string[] args)
@@ -73,10 +70,7 @@ internal static class Standalone
                 ["--tutorial", "on" or "off"] => options with { HasTutorial = option[1] == "on" },
                 _ => null,
             };
-            if (options is null)
-            {
-                break;
-            }
+            if (options is null) break;
         }
 
         return options;

@@ -1,17 +1,11 @@
 using Tessaroon.Tools;
 
 var commands = Implementations.Of<ICommand>().OrderBy(command => command.Name, StringComparer.Ordinal).ToList();
-if (commands.Find(command => command.Name == args.FirstOrDefault()) is { } chosen)
-{
-    return chosen.Run(args[1..]);
-}
+if (commands.Find(command => command.Name == args.FirstOrDefault()) is { } chosen) return chosen.Run(args[1..]);
 
 var asked = args is [] or ["--help" or "-h" or "help"];
 var output = asked ? Console.Out : Console.Error;
-if (!asked)
-{
-    output.WriteLine($"There is no command \"{args[0]}\".");
-}
+if (!asked) output.WriteLine($"There is no command \"{args[0]}\".");
 
 output.WriteLine("Usage: dotnet run --project tools -- COMMAND");
 foreach (var command in commands)

@@ -50,9 +50,6 @@ public sealed class LoginStreamBenchmark : IBenchmark
 
     private static void ForEachMessage(Func<int, object> work)
     {
-        for (var at = 0; at < Length; at++)
-        {
-            GC.KeepAlive(work(at));
-        }
+        for (var at = 0; at < Length; at++) GC.KeepAlive(work(at));
     }
 }

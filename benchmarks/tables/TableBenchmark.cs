@@ -32,10 +32,7 @@ public sealed class TableBenchmark : IBenchmark
         GC.Collect();
         using var loader = new TableLoader(tables);
         var steps = new List<Timing>();
-        for (var more = true; more;)
-        {
-            steps.Add(Timing.Once(() => more = loader.Advance(Frame)));
-        }
+        for (var more = true; more;) steps.Add(Timing.Once(() => more = loader.Advance(Frame)));
 
         return Figure.Within($"{what}: longest of {steps.Count} steps", Timing.LongestOf(steps), Frame.TotalMilliseconds);
     }
@@ -61,10 +58,7 @@ public sealed class TableBenchmark : IBenchmark
         }
 
         var elements = Array.CreateInstance(elementType, random.Next(5));
-        for (var index = 0; index < elements.Length; index++)
-        {
-            elements.SetValue(Cell(elementType, longestText, random), index);
-        }
+        for (var index = 0; index < elements.Length; index++) elements.SetValue(Cell(elementType, longestText, random), index);
 
         return elements;
     }

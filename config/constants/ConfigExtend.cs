@@ -18,10 +18,7 @@ public static class ConfigExtend
 
     private static T? Read<T>(ConfConstants? conf, Func<string, T> convert)
     {
-        if (conf is null)
-        {
-            return default;
-        }
+        if (conf is null) return default;
 
         try
         {

@@ -27,10 +27,7 @@ public sealed class Constant<T> : IConstant
         get
         {
             var row = ConfConstants.Get(Key);
-            if (last is not { } known || known.Row != row)
-            {
-                last = known = (row, From(row));
-            }
+            if (last is not { } known || known.Row != row) last = known = (row, From(row));
 
             return known.Value;
         }
@@ -41,18 +38,12 @@ public sealed class Constant<T> : IConstant
     {
         if (row is null)
         {
-            if (IsRequired)
-            {
-                ConfigUtil.LogError($"constant {Key} is missing; its built-in value is used");
-            }
+            if (IsRequired) ConfigUtil.LogError($"constant {Key} is missing; its built-in value is used");
 
             return fallback;
         }
 
-        if (TryParse(row.value, out var value) is { } error)
-        {
-            ConfigExtend.LogMalformed(Key, error);
-        }
+        if (TryParse(row.value, out var value) is { } error) ConfigExtend.LogMalformed(Key, error);
 
         return value;
     }

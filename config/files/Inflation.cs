@@ -29,10 +29,7 @@ internal sealed class Inflation(Stream stored) : IDisposable
     {
         if (length == buffer.Length)
         {
-            if (length >= TableFile.SizeLimit)
-            {
-                throw new InvalidDataException($"the file inflates to {TableFile.SizeLimit} bytes or more");
-            }
+            if (length >= TableFile.SizeLimit) throw new InvalidDataException($"the file inflates to {TableFile.SizeLimit} bytes or more");
 
             var larger = ArrayPool<byte>.Shared.Rent(length * 2);
             buffer.CopyTo(larger, 0);

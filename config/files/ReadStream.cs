@@ -41,10 +41,7 @@ public sealed class ReadStream
     public string ReadString(bool translate = true)
     {
         var bytes = Take(ReadShort());
-        if (bytes.IsEmpty)
-        {
-            return "";
-        }
+        if (bytes.IsEmpty) return "";
 
         // Languages that fall back to English repeat the cell before them; sharing it saves most of the text table's memory.
         if (!bytes.SequenceEqual(buffer.AsSpan(lastTextBytes)))
@@ -64,10 +61,7 @@ public sealed class ReadStream
 
     public void CheckOutOfBound(int count)
     {
-        if (count < 0 || count > length - pos)
-        {
-            throw new InvalidDataException("stream read out of bound");
-        }
+        if (count < 0 || count > length - pos) throw new InvalidDataException("stream read out of bound");
     }
 
     private T[] ReadArray<T>(int leastElementSize, Func<ReadStream, T> readElement)
@@ -75,10 +69,7 @@ public sealed class ReadStream
         var count = ReadShort();
         CheckOutOfBound(count * leastElementSize);
         T[] elements = count == 0 ? [] : new T[count];
-        for (var index = 0; index < elements.Length; index++)
-        {
-            elements[index] = readElement(this);
-        }
+        for (var index = 0; index < elements.Length; index++) elements[index] = readElement(this);
 
         return elements;
     }

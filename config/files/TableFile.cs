@@ -20,10 +20,7 @@ public sealed record TableFile(string Name, byte[] Bytes)
             ?? throw new InvalidDataException($"invalid file flag{header.Flag}");
         header.Expect(header.Flag, table.Columns.Count);
         var rows = new List<IConfRow>();
-        while (rows.Count < header.RowCount)
-        {
-            rows.Add(table.ReadRow(rs));
-        }
+        while (rows.Count < header.RowCount) rows.Add(table.ReadRow(rs));
 
         return (table, rows);
     }

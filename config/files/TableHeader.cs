@@ -12,10 +12,7 @@ internal readonly record struct TableHeader(string Flag, short ColumnCount, int 
 
     public void Expect(string flag, int columnCount)
     {
-        if (Flag != flag)
-        {
-            throw new InvalidDataException($"invalid file flag{Flag}");
-        }
+        if (Flag != flag) throw new InvalidDataException($"invalid file flag{Flag}");
 
         if (ColumnCount != columnCount)
         {

@@ -67,10 +67,7 @@ public static class TableWriter
                 break;
             case Array elements:
                 WriteCount(writer, elements.Length, "elements");
-                foreach (var element in elements)
-                {
-                    WriteCell(writer, element);
-                }
+                foreach (var element in elements) WriteCell(writer, element);
 
                 break;
             default:

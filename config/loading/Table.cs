@@ -33,10 +33,7 @@ internal sealed class Table<TRow, TKey> : ITable
         {
             var content = new TableContent<TRow, TKey>();
             using var reading = new TableReading(this, TRow.ColumnCount, packagedOnly, rs => content.Add_Item(TRow.Read(rs)));
-            while (!resLoaded && reading.Advance())
-            {
-                yield return default;
-            }
+            while (!resLoaded && reading.Advance()) yield return default;
 
             if (!resLoaded && !reading.Failed)
             {
@@ -44,10 +41,7 @@ internal sealed class Table<TRow, TKey> : ITable
                 resLoaded = true;
             }
 
-            if (resLoaded || !reading.UsedDownloadedCopy)
-            {
-                yield break;
-            }
+            if (resLoaded || !reading.UsedDownloadedCopy) yield break;
         }
     }
 
@@ -66,10 +60,7 @@ internal sealed class Table<TRow, TKey> : ITable
     public void Fill(IEnumerable<IConfRow> rows)
     {
         var content = new TableContent<TRow, TKey>();
-        foreach (var row in rows)
-        {
-            content.Add_Item((TRow)row);
-        }
+        foreach (var row in rows) content.Add_Item((TRow)row);
 
         Content = content;
         resLoaded = true;

@@ -12,13 +12,7 @@ internal sealed class TableContent<TRow, TKey>
     public void Add_Item(TRow row)
     {
         var key = TRow.KeyOf(row);
-        if (ByKey.TryAdd(key, row))
-        {
-            InOrder.Add(row);
-        }
-        else
-        {
-            ConfigUtil.LogWarning(FormattableString.Invariant($"duplicate key: {key}"));
-        }
+        if (ByKey.TryAdd(key, row)) InOrder.Add(row);
+        else ConfigUtil.LogWarning(FormattableString.Invariant($"duplicate key: {key}"));
     }
 }

@@ -19,10 +19,7 @@ public sealed class TableLoader(IEnumerable<ITable> tables) : IDisposable
         while (steps.MoveNext())
         {
             // The rest is kept free for a collection that falls into the last piece.
-            if (Stopwatch.GetElapsedTime(start) >= budget / 4)
-            {
-                return true;
-            }
+            if (Stopwatch.GetElapsedTime(start) >= budget / 4) return true;
         }
 
         return false;
@@ -42,10 +39,7 @@ public sealed class TableLoader(IEnumerable<ITable> tables) : IDisposable
             GC.Collect(1);
             foreach (var table in tables)
             {
-                foreach (var step in table.InitInSteps())
-                {
-                    yield return step;
-                }
+                foreach (var step in table.InitInSteps()) yield return step;
 
                 TablesDone++;
                 yield return default;

@@ -53,24 +53,15 @@ internal sealed class TableReading : IDisposable
             using var file = Open();
             if (file is null)
             {
-                if (loadedFileIndex == 0)
-                {
-                    ConfigUtil.LogError($"table file {FileName} is missing; the table stays empty");
-                }
+                if (loadedFileIndex == 0) ConfigUtil.LogError($"table file {FileName} is missing; the table stays empty");
 
                 yield break;
             }
 
             using var inflation = new Inflation(file);
-            while (inflation.Advance())
-            {
-                yield return default;
-            }
+            while (inflation.Advance()) yield return default;
 
-            foreach (var step in OnLoadFile(inflation.Read()))
-            {
-                yield return step;
-            }
+            foreach (var step in OnLoadFile(inflation.Read())) yield return step;
 
             ConfigUtil.RemoveAsset(FileName);
             loadedFileIndex++;

@@ -12,10 +12,7 @@ public sealed class GameRows : IRowSource
     {
         All = [.. rows];
         byClass = All.GroupBy(row => row.GetType()).ToDictionary(group => group.Key, group => TypedArray(group.Key, [.. group]));
-        foreach (var row in All)
-        {
-            byKey.TryAdd((row.GetType(), row.Key), row);
-        }
+        foreach (var row in All) byKey.TryAdd((row.GetType(), row.Key), row);
     }
 
     /// <summary>What the game is shipped with: the builder packs these rows, and the local server plays by them.</summary>

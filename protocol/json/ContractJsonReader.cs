@@ -10,10 +10,7 @@ internal static class ContractJsonReader
 {
     public static msg_base Fill(msg_base contract, JsonElement json, string path)
     {
-        if (json.ValueKind != JsonValueKind.Object)
-        {
-            throw new MessageFormatException($"{path} must be an object.");
-        }
+        if (json.ValueKind != JsonValueKind.Object) throw new MessageFormatException($"{path} must be an object.");
 
         foreach (var property in json.EnumerateObject())
         {
@@ -26,10 +23,7 @@ internal static class ContractJsonReader
 
             var member = Array.Find(ContractMember.Of(contract), member => member.Name == name)
                 ?? throw new MessageFormatException($"{path} has no member \"{JsonEncodedText.Encode(name)}\".");
-            if (property.Value.ValueKind != JsonValueKind.Null)
-            {
-                member.Set(contract, Read(member.Type, property.Value, $"{path}.{name}"));
-            }
+            if (property.Value.ValueKind != JsonValueKind.Null) member.Set(contract, Read(member.Type, property.Value, $"{path}.{name}"));
         }
 
         return contract;
@@ -47,25 +41,16 @@ internal static class ContractJsonReader
 
     private static object Read(Type type, JsonElement json, string path)
     {
-        if (type.IsAssignableTo(typeof(msg_base)))
-        {
-            return Fill((msg_base)Activator.CreateInstance(type)!, json, path);
-        }
+        if (type.IsAssignableTo(typeof(msg_base))) return Fill((msg_base)Activator.CreateInstance(type)!, json, path);
 
-        if (type.IsGenericType)
-        {
-            return ReadList(type, json, path);
-        }
+        if (type.IsGenericType) return ReadList(type, json, path);
 
         return ReadScalar(type, json) ?? throw new MessageFormatException($"{path} must be {(type.IsArray ? "hex" : type.Name)}.");
     }
 
     private static IList ReadList(Type type, JsonElement json, string path)
     {
-        if (json.ValueKind != JsonValueKind.Array)
-        {
-            throw new MessageFormatException($"{path} must be an array.");
-        }
+        if (json.ValueKind != JsonValueKind.Array) throw new MessageFormatException($"{path} must be an array.");
 
         var list = (IList)Activator.CreateInstance(type)!;
         foreach (var element in json.EnumerateArray().Where(element => element.ValueKind != JsonValueKind.Null))

@@ -57,23 +57,14 @@ internal sealed class ContractJsonWriter(Utf8JsonWriter json, bool hideSecrets)
     private void WriteList(IList list)
     {
         json.WriteStartArray();
-        foreach (var element in list.OfType<object>())
-        {
-            WriteValue(element);
-        }
+        foreach (var element in list.OfType<object>()) WriteValue(element);
 
         json.WriteEndArray();
     }
 
     private void WriteNumber(string number)
     {
-        if (ContractJsonReader.IsNamedNumber(number))
-        {
-            json.WriteStringValue(number);
-        }
-        else
-        {
-            json.WriteRawValue(number);
-        }
+        if (ContractJsonReader.IsNamedNumber(number)) json.WriteStringValue(number);
+        else json.WriteRawValue(number);
     }
 }

@@ -43,14 +43,8 @@ public sealed class MsgbaseReader : msg_base
         var reader = new WireReader(GetExtensionObject(createIfMissing: false) is { } store ? store.Bytes : []);
         while (reader.NextField())
         {
-            if (reader.Tag == tag)
-            {
-                (values ??= []).Add(decode(ref reader));
-            }
-            else
-            {
-                reader.Skip();
-            }
+            if (reader.Tag == tag) (values ??= []).Add(decode(ref reader));
+            else reader.Skip();
         }
 
         return values?.ToArray();

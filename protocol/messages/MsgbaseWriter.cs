@@ -42,10 +42,7 @@ public sealed class MsgbaseWriter(int msgId) : msg_base
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(tag);
         ArgumentOutOfRangeException.ThrowIfGreaterThan(tag, WireReader.HighestTag);
         using var writer = WireWriter.Borrow();
-        foreach (var value in values ?? [])
-        {
-            encode(writer, value);
-        }
+        foreach (var value in values ?? []) encode(writer, value);
 
         GetExtensionObject(createIfMissing: true)!.Append(writer.Written);
     }

@@ -22,10 +22,7 @@ public abstract class msg_base
 
     internal virtual void ReadFields(ref WireReader reader)
     {
-        while (reader.NextField())
-        {
-            reader.KeepUndeclared(this);
-        }
+        while (reader.NextField()) reader.KeepUndeclared(this);
     }
 
     internal virtual void WriteMembers(WireWriter writer)

@@ -9,10 +9,7 @@ public static class SizeTagFilter
     [return: NotNullIfNotNull(nameof(text))]
     public static string? Apply(string? text)
     {
-        if (text is null || !text.Contains('<'))
-        {
-            return text?.Trim();
-        }
+        if (text is null || !text.Contains('<')) return text?.Trim();
 
         // Tags are looked for in what is kept, not in the input: taking the inner tag out of "<si<size=1>ze=99>" makes another.
         var kept = new char[text.Length];

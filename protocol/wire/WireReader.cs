@@ -23,17 +23,11 @@ internal ref struct WireReader(ReadOnlySpan<byte> body)
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool NextField()
     {
-        if (position == body.Length)
-        {
-            return false;
-        }
+        if (position == body.Length) return false;
 
         fieldStart = position;
         var number = TakeVarint();
-        if (number is < 8 or > uint.MaxValue)
-        {
-            Fail("has no valid tag");
-        }
+        if (number is < 8 or > uint.MaxValue) Fail("has no valid tag");
 
         key = (uint)number;
         return true;
@@ -110,18 +104,12 @@ internal ref struct WireReader(ReadOnlySpan<byte> body)
 
     private readonly void Expect(WireType type)
     {
-        if (Type != type)
-        {
-            FailOnType();
-        }
+        if (Type != type) FailOnType();
     }
 
     private ReadOnlySpan<byte> Take(ulong count)
     {
-        if (count > (ulong)(body.Length - position))
-        {
-            Fail("is cut off");
-        }
+        if (count > (ulong)(body.Length - position)) Fail("is cut off");
 
         var bytes = body.Slice(position, (int)count);
         position += bytes.Length;

@@ -37,10 +37,7 @@ internal sealed class WireWriter : IDisposable
     public void WriteBody(msg_base contract)
     {
         contract.WriteMembers(this);
-        if (contract.GetExtensionObject(createIfMissing: false) is { } undeclared)
-        {
-            Put(undeclared.Bytes);
-        }
+        if (contract.GetExtensionObject(createIfMissing: false) is { } undeclared) Put(undeclared.Bytes);
     }
 
     // Signed numbers are sign-extended to 64 bits, so an int takes the overload for long and a uint needs its own.
@@ -137,10 +134,7 @@ internal sealed class WireWriter : IDisposable
     {
         var bytes = buffer;
         var end = length;
-        for (; value >= 0x80; value >>= 7)
-        {
-            bytes[end++] = (byte)(value | 0x80);
-        }
+        for (; value >= 0x80; value >>= 7) bytes[end++] = (byte)(value | 0x80);
 
         bytes[end] = (byte)value;
         length = end + 1;
@@ -155,9 +149,6 @@ internal sealed class WireWriter : IDisposable
 
     private void MakeRoom(int count)
     {
-        if (buffer.Length - length < count)
-        {
-            Array.Resize(ref buffer, checked(2 * (length + count)));
-        }
+        if (buffer.Length - length < count) Array.Resize(ref buffer, checked(2 * (length + count)));
     }
 }

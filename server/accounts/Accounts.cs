@@ -34,10 +34,7 @@ internal sealed class Accounts(Database database)
         }
 
         // A star marks the game's own accounts, and stands for everybody in the console.
-        if (!fromLoopback || uid is not { Length: > 0 and <= LongestName } || uid.Any(char.IsControl) || uid.Contains('*'))
-        {
-            return 0;
-        }
+        if (!fromLoopback || uid is not { Length: > 0 and <= LongestName } || uid.Any(char.IsControl) || uid.Contains('*')) return 0;
 
         database.Write("INSERT OR IGNORE INTO accounts (uid) VALUES ($1)", uid);
         return database.Number("SELECT id FROM accounts WHERE uid = $1 AND sdk_token IS NULL", uid);

@@ -39,10 +39,7 @@ internal static class Arrival
 
     private static void EquipOnce(Player player, string feature, Action<Player> equip)
     {
-        if (player.Get<Equipped>().Features.Add(feature))
-        {
-            equip(player);
-        }
+        if (player.Get<Equipped>().Features.Add(feature)) equip(player);
     }
 
     private sealed class Equipped

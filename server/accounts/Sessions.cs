@@ -32,10 +32,7 @@ internal sealed class Sessions(Database database)
         var sequence = database.Write(
             "UPDATE sessions SET sequence = sequence + $2 WHERE player = $1 RETURNING sequence",
             row => row.GetInt32(0), playerId, messages.Count);
-        if (sequence is not [var last])
-        {
-            return null;
-        }
+        if (sequence is not [var last]) return null;
 
         var first = last - messages.Count + 1;
         foreach (var (index, (messageId, body)) in messages.Index())

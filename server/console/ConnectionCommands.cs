@@ -15,10 +15,7 @@ internal sealed class ConnectionCommands : IFeature
     private static void Send(Player player, Arguments words)
     {
         var message = ReadMessage(words);
-        if (message._msgid() == 0)
-        {
-            throw new FormatException("That is a record, and only messages travel.");
-        }
+        if (message._msgid() == 0) throw new FormatException("That is a record, and only messages travel.");
 
         Action<msg_base> push = message.GetType().Name.StartsWith("SCZChat", StringComparison.Ordinal) ? player.PushChat : player.Push;
         push(message);

@@ -13,19 +13,10 @@ internal sealed class ChatConnection(Socket socket, World world) : Connection("c
 
     protected override void Receive(Span<byte> frame)
     {
-        if (Read(ChatFrames.Read(frame)) is not { } request || IsDismissed)
-        {
-            return;
-        }
+        if (Read(ChatFrames.Read(frame)) is not { } request || IsDismissed) return;
 
-        if (request is CSZChatLogin login)
-        {
-            LogIn(login);
-        }
-        else
-        {
-            World.Answer(this, World.Registry.ChatRequests, request);
-        }
+        if (request is CSZChatLogin login) LogIn(login);
+        else World.Answer(this, World.Registry.ChatRequests, request);
     }
 
     private void LogIn(CSZChatLogin login)
@@ -36,15 +27,9 @@ internal sealed class ChatConnection(Socket socket, World world) : Connection("c
             return;
         }
 
-        if (PlayerId == 0)
-        {
-            Enter(login.humanId);
-        }
+        if (PlayerId == 0) Enter(login.humanId);
 
         Send(new SCZChatLoginResult { resultCode = Verdict.Accepted });
-        foreach (var step in World.Registry.ChatLoginSteps)
-        {
-            World.Run(login.humanId, step);
-        }
+        foreach (var step in World.Registry.ChatLoginSteps) World.Run(login.humanId, step);
     }
 }

@@ -47,10 +47,7 @@ internal abstract class Connection(string kind, Socket socket, World world)
         try
         {
             Batch(Greet);
-            while (await socket.ReceiveAsync(cutter.GetSpace(), closed.Token) is > 0 and var count)
-            {
-                Batch(() => Take(count));
-            }
+            while (await socket.ReceiveAsync(cutter.GetSpace(), closed.Token) is > 0 and var count) Batch(() => Take(count));
 
             Drop(cutter.Pending > 0 ? "left in the middle of a frame" : null);
         }
@@ -97,16 +94,10 @@ internal abstract class Connection(string kind, Socket socket, World world)
     {
         lock (world.Gate)
         {
-            if (isEnding)
-            {
-                return;
-            }
+            if (isEnding) return;
 
             isEnding = true;
-            if (reason is not null)
-            {
-                Log($"dropped: {reason}");
-            }
+            if (reason is not null) Log($"dropped: {reason}");
 
             Leave();
             _ = closed.CancelAsync();
@@ -140,10 +131,7 @@ internal abstract class Connection(string kind, Socket socket, World world)
     /// <summary>Reads the request in a frame. Pings are answered here, and give null.</summary>
     protected msg_base? Read(Frame frame)
     {
-        if (frame.Sequence <= lastSequence)
-        {
-            throw new FrameException($"frame {frame.Sequence} is replayed after frame {lastSequence}");
-        }
+        if (frame.Sequence <= lastSequence) throw new FrameException($"frame {frame.Sequence} is replayed after frame {lastSequence}");
 
         lastSequence = frame.Sequence;
         var request = RequestParser.Parse(frame.MessageId, frame.Body);
@@ -193,10 +181,7 @@ internal abstract class Connection(string kind, Socket socket, World world)
 
     private void FlushUnlessAnswering()
     {
-        if (!isAnswering && !isEnding && !Outlet.Flush())
-        {
-            Drop("does not read what it is sent");
-        }
+        if (!isAnswering && !isEnding && !Outlet.Flush()) Drop("does not read what it is sent");
     }
 
     private void Leave()
@@ -208,9 +193,6 @@ internal abstract class Connection(string kind, Socket socket, World world)
 
     private void NotePresence()
     {
-        if (PlayerId != 0 && Present == world.InGame)
-        {
-            world.Presence.Note(PlayerId);
-        }
+        if (PlayerId != 0 && Present == world.InGame) world.Presence.Note(PlayerId);
     }
 }

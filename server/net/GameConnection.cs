@@ -20,10 +20,7 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
     protected override void Receive(Span<byte> frame)
     {
         var type = GameFrames.TypeOf(frame);
-        if (IsDismissed && type != MsgType.HEARTBEAT)
-        {
-            return;
-        }
+        if (IsDismissed && type != MsgType.HEARTBEAT) return;
 
         if (type == MsgType.CONNECT)
         {

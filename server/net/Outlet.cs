@@ -31,10 +31,7 @@ internal sealed class Outlet
             {
                 var bytes = (await pipe.Reader.ReadAsync(closed)).Buffer;
                 await Task.Delay(Delay, closed);
-                foreach (var segment in bytes)
-                {
-                    await socket.SendAsync(segment, closed);
-                }
+                foreach (var segment in bytes) await socket.SendAsync(segment, closed);
 
                 pipe.Reader.AdvanceTo(bytes.End);
             }

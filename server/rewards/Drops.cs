@@ -38,16 +38,10 @@ public static class Drops
     private static IEnumerable<Reward> DrawFromSet(int setId, Random dice)
     {
         var rows = Sets[setId].ToList();
-        if (rows.Count == 0)
-        {
-            return [];
-        }
+        if (rows.Count == 0) return [];
 
         var row = rows[dice.Next(rows.Count)];
-        if (row.bonusType == RewardTypes.NestedSet)
-        {
-            return DrawFromSet(row.bonusId, dice);
-        }
+        if (row.bonusType == RewardTypes.NestedSet) return DrawFromSet(row.bonusId, dice);
 
         // A least count of 0 only keeps a matter of chance out of the lists that promise rewards.
         var least = Math.Max(1, row.bonusCountMin);

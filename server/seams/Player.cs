@@ -104,10 +104,7 @@ public sealed class Player
     internal void Post(bool keep)
     {
         PushUpdate();
-        if (pushes.Count == 0)
-        {
-            return;
-        }
+        if (pushes.Count == 0) return;
 
         var first = keep ? World.Sessions.Keep(Id, pushes) : null;
         Change.Then(() =>

@@ -18,18 +18,12 @@ public sealed class Refusal(string textKey) : Exception(textKey)
 
     public static void Unless([DoesNotReturnIf(false)] bool allowed, string textKey = RefusalKeys.NotNow)
     {
-        if (!allowed)
-        {
-            throw new Refusal(textKey);
-        }
+        if (!allowed) throw new Refusal(textKey);
     }
 
     public static void Unless([DoesNotReturnIf(false)] bool allowed, int code)
     {
-        if (!allowed)
-        {
-            throw new Refusal(code);
-        }
+        if (!allowed) throw new Refusal(code);
     }
 
     internal static SCInformMsg? TipFor(Exception error) => error switch

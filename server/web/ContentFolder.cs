@@ -54,10 +54,7 @@ internal sealed class ContentFolder(string folder, Action<string> log)
     /// <summary>No list for a folder that is not there: an empty one would tell the client to delete what it has.</summary>
     private static WebAnswer? List(string root, Func<string, bool> isListed)
     {
-        if (!Directory.Exists(root))
-        {
-            return null;
-        }
+        if (!Directory.Exists(root)) return null;
 
         var entries =
             from file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)

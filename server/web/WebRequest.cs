@@ -18,10 +18,7 @@ internal sealed record WebRequest(string Method, string Path, byte[] Body)
         while (headSize < 0)
         {
             var count = await stream.ReadAsync(buffer.AsMemory(filled), cancel);
-            if (count == 0 && filled == 0)
-            {
-                return null;
-            }
+            if (count == 0 && filled == 0) return null;
 
             filled += count;
             headSize = buffer.AsSpan(0, filled).IndexOf("\r\n\r\n"u8);
@@ -60,9 +57,6 @@ internal sealed record WebRequest(string Method, string Path, byte[] Body)
 
     private static void Require(bool holds, string otherwise)
     {
-        if (!holds)
-        {
-            throw new InvalidDataException(otherwise);
-        }
+        if (!holds) throw new InvalidDataException(otherwise);
     }
 }

@@ -27,10 +27,7 @@ internal sealed class WebSite(World world, int gamePort, int chatPort)
         }
         catch (OperationCanceledException)
         {
-            if (!stop.IsCancellationRequested)
-            {
-                options.Log($"{name}: dropped: too slow or silent");
-            }
+            if (!stop.IsCancellationRequested) options.Log($"{name}: dropped: too slow or silent");
         }
         catch (IOException error) when (error.InnerException is SocketException)
         {

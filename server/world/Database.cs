@@ -61,10 +61,7 @@ internal sealed class Database : IDisposable
         {
             Dispose();
             file.Refresh();
-            if (isNew && file is { Exists: true, Length: 0 })
-            {
-                file.Delete();
-            }
+            if (isNew && file is { Exists: true, Length: 0 }) file.Delete();
 
             throw new StorageException(StorageException.TroubleIn(error) ?? StorageTrouble.ReadOnly, FilePath, error.Message);
         }
@@ -79,10 +76,7 @@ internal sealed class Database : IDisposable
     {
         using var row = Command(sql, values).ExecuteReader();
         var rows = new List<T>();
-        while (row.Read())
-        {
-            rows.Add(read(row));
-        }
+        while (row.Read()) rows.Add(read(row));
 
         return rows;
     }
@@ -94,10 +88,7 @@ internal sealed class Database : IDisposable
 
     public List<T> Write<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object> values)
     {
-        if (!HasWritten)
-        {
-            Command("BEGIN", []).ExecuteNonQuery();
-        }
+        if (!HasWritten) Command("BEGIN", []).ExecuteNonQuery();
 
         return Read(sql, read, values);
     }
@@ -120,10 +111,7 @@ internal sealed class Database : IDisposable
 
     private void End(string sql)
     {
-        if (HasWritten)
-        {
-            Command(sql, []).ExecuteNonQuery();
-        }
+        if (HasWritten) Command(sql, []).ExecuteNonQuery();
     }
 
     private SqliteCommand Command(string sql, ReadOnlySpan<object> values)

@@ -8,10 +8,7 @@ internal sealed class Presence(World world)
 
     public void Note(long playerId)
     {
-        if (!moved.Contains(playerId))
-        {
-            moved.Enqueue(playerId);
-        }
+        if (!moved.Contains(playerId)) moved.Enqueue(playerId);
     }
 
     public void Tell()

@@ -22,10 +22,7 @@ internal sealed class Timers(Database database)
     /// <summary>The timer that has been due longest.</summary>
     public Stored? FirstDue(long now)
     {
-        if (now < earliest)
-        {
-            return null;
-        }
+        if (now < earliest) return null;
 
         // If the file is damaged and this throws, the next try waits: ten lines a second would help nobody.
         earliest = now + TimeSpan.MillisecondsPerMinute;

@@ -75,19 +75,13 @@ internal sealed class World : IDisposable
             catch (SqliteException error) when (StorageException.TroubleIn(error) is { } trouble)
             {
                 // Once for each kind of trouble: on a full disk every timer and request fails alike.
-                if (Trouble?.Trouble != trouble)
-                {
-                    Options.Log($"{Database.FilePath} cannot be used: {error.Message}");
-                }
+                if (Trouble?.Trouble != trouble) Options.Log($"{Database.FilePath} cannot be used: {error.Message}");
 
                 throw Trouble = new StorageException(trouble, Database.FilePath, error.Message);
             }
             catch (StorageException damage)
             {
-                if (toldDamage.Add(damage.Message))
-                {
-                    Options.Log(damage.Message);
-                }
+                if (toldDamage.Add(damage.Message)) Options.Log(damage.Message);
 
                 throw;
             }
@@ -142,21 +136,12 @@ internal sealed class World : IDisposable
         }
         catch (Exception error) when (error is not FrameException)
         {
-            if (error is not StorageException)
-            {
-                from.Log(error is Refusal ? $"{name} refused: {error.Message}" : $"{name} failed: {error}");
-            }
+            if (error is not StorageException) from.Log(error is Refusal ? $"{name} refused: {error.Message}" : $"{name} failed: {error}");
 
             // The reason first: the client shows one tip a second, and has only a general one for the answer.
-            if (Refusal.TipFor(error) is { } tip)
-            {
-                from.Send(tip);
-            }
+            if (Refusal.TipFor(error) is { } tip) from.Send(tip);
 
-            if (handler.Refused(request, (error as Refusal)?.Code ?? Refusal.NoCode) is { } answer)
-            {
-                from.Send(answer);
-            }
+            if (handler.Refused(request, (error as Refusal)?.Code ?? Refusal.NoCode) is { } answer) from.Send(answer);
         }
     }
 
@@ -166,10 +151,7 @@ internal sealed class World : IDisposable
     /// <summary>A busy world is left alone until the next tick. Ticks that waited for it would pile up and take every worker thread.</summary>
     private void OnTick()
     {
-        if (!Gate.TryEnter())
-        {
-            return;
-        }
+        if (!Gate.TryEnter()) return;
 
         try
         {
@@ -185,23 +167,14 @@ internal sealed class World : IDisposable
     {
         lock (Gate)
         {
-            if (!isDisposed)
-            {
-                Presence.Tell();
-            }
+            if (!isDisposed) Presence.Tell();
 
             for (var count = 0; count < MostTimersAtOnce && !isDisposed && FirstDueTimer() is { } timer; count++)
             {
-                if (Run(timer.PlayerId, player => Ring(player, timer)))
-                {
-                    continue;
-                }
+                if (Run(timer.PlayerId, player => Ring(player, timer))) continue;
 
                 // A timer that fails is taken away, or it would fail again at every tick. One that could not be stored waits for the disk.
-                if (Trouble is not null || !Run(_ => Timers.Remove(timer.PlayerId, timer.Kind, timer.Json)))
-                {
-                    return;
-                }
+                if (Trouble is not null || !Run(_ => Timers.Remove(timer.PlayerId, timer.Kind, timer.Json))) return;
             }
         }
     }

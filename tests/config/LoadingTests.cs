@@ -87,10 +87,7 @@ public class LoadingTests : TableTest
         using var loader = new TableLoader([ConfItem.Table, ConfZombie.Table]);
         var counts = new List<int>();
 
-        while (loader.Advance(TimeSpan.Zero))
-        {
-            counts.Add(ConfItem.array.Count);
-        }
+        while (loader.Advance(TimeSpan.Zero)) counts.Add(ConfItem.array.Count);
 
         Assert.Equal([0, 10_000], counts.Distinct());
         Assert.True(counts.Count(count => count == 0) > 40);

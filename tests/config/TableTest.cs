@@ -10,10 +10,7 @@ public abstract class TableTest
         ConfigUtil.OpenDownloaded = name => Downloaded.TryGetValue(name, out var bytes) ? new MemoryStream(bytes) : null;
         ConfigUtil.OpenPackaged = name => Packaged.TryGetValue(name, out var bytes) ? new MemoryStream(bytes) : null;
         ConfigUtil.WarningLog = ConfigUtil.ErrorLog = Log.Add;
-        foreach (var table in ConfFact.Tables)
-        {
-            table.Clear();
-        }
+        foreach (var table in ConfFact.Tables) table.Clear();
     }
 
     protected Dictionary<string, byte[]> Downloaded { get; } = [];
@@ -24,10 +21,7 @@ public abstract class TableTest
 
     protected static void Store(Dictionary<string, byte[]> folder, ITable table, params IEnumerable<IConfRow> rows)
     {
-        foreach (var file in TableWriter.Write(table, rows, rowsPerSegment: 2))
-        {
-            folder[file.Name] = file.Bytes;
-        }
+        foreach (var file in TableWriter.Write(table, rows, rowsPerSegment: 2)) folder[file.Name] = file.Bytes;
     }
 
     protected static byte[] Deflated(string hex) => Deflated(Convert.FromHexString(hex.Replace(" ", "")));

@@ -53,10 +53,7 @@ public sealed class EveryContractTests
                 var before = GC.GetAllocatedBytesForCurrentThread();
                 var read = TryRead(sample.Name, body);
                 Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000 + (50 * body.Length));
-                if (read is not null)
-                {
-                    Assert.Equal(HexOf(read), HexOf(Read(sample.Name, MessageCodec.Write(read))));
-                }
+                if (read is not null) Assert.Equal(HexOf(read), HexOf(Read(sample.Name, MessageCodec.Write(read))));
             }
         });
     }

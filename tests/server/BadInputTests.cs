@@ -124,10 +124,7 @@ public sealed class BadInputTests
         try
         {
             stream.Write(bytes);
-            if (thenLeave)
-            {
-                peer.Client.Shutdown(SocketShutdown.Send);
-            }
+            if (thenLeave) peer.Client.Shutdown(SocketShutdown.Send);
 
             stream.CopyTo(Stream.Null);
         }

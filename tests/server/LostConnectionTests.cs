@@ -44,10 +44,7 @@ public sealed class LostConnectionTests() : ServerTest(new Bakery())
         Ada.Send(Bakery.Order(7));
         Ada.Expect<SCItemUse>();
         Server.Command("drop ada", "give ada iron 1");
-        if (serverRestarts)
-        {
-            Server.Restart();
-        }
+        if (serverRestarts) Server.Restart();
 
         Ada = Server.Reconnect(Ada);
 
@@ -112,10 +109,7 @@ public sealed class LostConnectionTests() : ServerTest(new Bakery())
     public void A_client_whose_gap_cannot_be_filled_must_log_in_again(int missed, int invented)
     {
         Ada.Received += invented;
-        for (var count = 0; count < missed; count++)
-        {
-            Server.Command("send ada SCMsgFill");
-        }
+        for (var count = 0; count < missed; count++) Server.Command("send ada SCMsgFill");
 
         Server.Reconnect(Ada, accepted: false);
     }

@@ -12,16 +12,10 @@ public static class GeneratedFiles
             foreach (var (path, text) in wanted)
             {
                 var file = Path.Combine(root, path);
-                if (!File.Exists(file) || File.ReadAllText(file) != text)
-                {
-                    yield return (path, text);
-                }
+                if (!File.Exists(file) || File.ReadAllText(file) != text) yield return (path, text);
             }
 
-            foreach (var path in Present(root, generator.Folder).Except(wanted.Keys))
-            {
-                yield return (path, null);
-            }
+            foreach (var path in Present(root, generator.Folder).Except(wanted.Keys)) yield return (path, null);
         }
     }
 

@@ -44,10 +44,7 @@ internal sealed class Terminal : IDisposable
         Log.ShowLog = false;
         LoadTables();
         Connections.SetUp();
-        foreach (var id in MsgHandler.MsgDefDic.Keys.Except(OfTheLogin))
-        {
-            MsgHandler.Reg(id, _ => { });
-        }
+        foreach (var id in MsgHandler.MsgDefDic.Keys.Except(OfTheLogin)) MsgHandler.Reg(id, _ => { });
 
         MsgHandler.Reg(MsgDef.SCCharacterLoginResult, message => Enter((SCCharacterLoginResult)message));
         MsgHandler.Reg(MsgDef.SCInitFinish, _ => Arrive());
@@ -73,10 +70,7 @@ internal sealed class Terminal : IDisposable
         {
             Step();
             SendLines();
-            if (lines.IsCompleted && next is null && view.HasBeenInGame)
-            {
-                end = Math.Min(end, Time.Real + LingerSeconds);
-            }
+            if (lines.IsCompleted && next is null && view.HasBeenInGame) end = Math.Min(end, Time.Real + LingerSeconds);
         }
 
         return view.Failure is null && !hasFailedLine;
@@ -111,10 +105,7 @@ internal sealed class Terminal : IDisposable
 
     private static void PrintProblem(LogLine line)
     {
-        if (line.Level >= LogLevel.Error)
-        {
-            Console.Error.WriteLine(line.Text);
-        }
+        if (line.Level >= LogLevel.Error) Console.Error.WriteLine(line.Text);
     }
 
     private static msg_base ToRequest(string line) =>
@@ -133,10 +124,7 @@ internal sealed class Terminal : IDisposable
     {
         while (input.ReadLine() is { } line)
         {
-            if (!string.IsNullOrWhiteSpace(line))
-            {
-                lines.Add(line);
-            }
+            if (!string.IsNullOrWhiteSpace(line)) lines.Add(line);
         }
 
         lines.CompleteAdding();
@@ -159,10 +147,7 @@ internal sealed class Terminal : IDisposable
         while ((next ??= TakeRequest()) is { } request)
         {
             var isChat = request.GetType().Name.StartsWith("CSZChat", StringComparison.Ordinal);
-            if (!view.IsInGame || !(isChat ? isInChat : NetManager.Instance.IsConnected))
-            {
-                return;
-            }
+            if (!view.IsInGame || !(isChat ? isInChat : NetManager.Instance.IsConnected)) return;
 
             (isChat ? NewChatNet.SendWait : Net.SendWait).SafeInvoke(request, false);
             next = null;
@@ -185,10 +170,7 @@ internal sealed class Terminal : IDisposable
 
     private void Print(MessageTrace.Entry entry)
     {
-        if (entry.IsSent || entry.Message is SCPing)
-        {
-            return;
-        }
+        if (entry.IsSent || entry.Message is SCPing) return;
 
         Console.WriteLine(entry);
         isInChat |= entry.Message is SCZChatLoginResult { resultCode: > 0 };
@@ -197,10 +179,7 @@ internal sealed class Terminal : IDisposable
 
     private void ScheduleChat()
     {
-        if (!missesChat)
-        {
-            Console.Error.WriteLine("The chat server does not answer; lines wait until it does.");
-        }
+        if (!missesChat) Console.Error.WriteLine("The chat server does not answer; lines wait until it does.");
 
         missesChat = true;
         CancelChat();

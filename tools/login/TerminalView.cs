@@ -33,10 +33,7 @@ internal sealed class TerminalView : IConnectionView
     public void ReturnTo(int windowId)
     {
         IsInGame = false;
-        if (windowId == WindowType.WINDOW_START)
-        {
-            Fail("The server has ended the session.");
-        }
+        if (windowId == WindowType.WINDOW_START) Fail("The server has ended the session.");
     }
 
     public void ShowDialog(string titleKey, string textKey, Action confirmed)
@@ -59,10 +56,7 @@ internal sealed class TerminalView : IConnectionView
 
     public void SetNetworkTip(bool shown)
     {
-        if (shown && !showsNetworkTip)
-        {
-            Console.Error.WriteLine("The connection is lost; trying to resume it.");
-        }
+        if (shown && !showsNetworkTip) Console.Error.WriteLine("The connection is lost; trying to resume it.");
 
         showsNetworkTip = shown;
     }

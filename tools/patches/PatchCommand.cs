@@ -48,10 +48,7 @@ public sealed class PatchCommand : ICommand
     public static string MakeKey(string file)
     {
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-        {
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        }
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         using var writer = new StreamWriter(file, options);
@@ -75,10 +72,7 @@ public sealed class PatchCommand : ICommand
         key.ImportFromPem(File.ReadAllText(keyFile));
 
         var versionFile = Path.Combine(folder, GameUpdateManager.GameVersionTxt);
-        if (!File.Exists(versionFile))
-        {
-            CopyPackagedData(folder);
-        }
+        if (!File.Exists(versionFile)) CopyPackagedData(folder);
 
         var version = JsonSerializer.Deserialize<VersionData>(File.ReadAllText(versionFile))!;
         var manifest = new PatchManifest(PatchManifest.HashOf(assembly), number, version.GameVersion, slots);

@@ -30,15 +30,9 @@ internal static class ContractSource
             yield return member.Presence == Presence.Repeated ? List(member) : member.HasPresenceFlag ? Flagged(member) : Plain(member);
         }
 
-        if (contract.Id != 0)
-        {
-            yield return $"    public override int _msgid() => MsgDef.{contract.Name};";
-        }
+        if (contract.Id != 0) yield return $"    public override int _msgid() => MsgDef.{contract.Name};";
 
-        if (contract.Members.Count > 0)
-        {
-            yield return Codec(contract.Members);
-        }
+        if (contract.Members.Count > 0) yield return Codec(contract.Members);
     }
 
     private static string Plain(Member member)

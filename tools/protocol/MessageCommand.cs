@@ -25,17 +25,11 @@ public sealed class MessageCommand : ICommand
         var words = line.Trim().Split((char[]?)null, 2, StringSplitOptions.TrimEntries);
         var name = words[0];
         var body = words.ElementAtOrDefault(1) ?? "";
-        if (MessageFactory.New(name) is not { } contract)
-        {
-            return $"{Error}There is no contract \"{name}\".";
-        }
+        if (MessageFactory.New(name) is not { } contract) return $"{Error}There is no contract \"{name}\".";
 
         try
         {
-            if (body.StartsWith('{'))
-            {
-                return Convert.ToHexString(MessageCodec.Write(MessageJson.Read(name, body)));
-            }
+            if (body.StartsWith('{')) return Convert.ToHexString(MessageCodec.Write(MessageJson.Read(name, body)));
 
             return Hex.Parse(body) is { } bytes
                 ? MessageJson.Write(MessageCodec.Merge(contract, bytes))
@@ -59,10 +53,7 @@ public sealed class MessageCommand : ICommand
         if (arguments is ["-"])
         {
             using var input = new StreamReader(Console.OpenStandardInput(), Encoding.UTF8);
-            while (input.ReadLine() is { } line)
-            {
-                Console.WriteLine(Answer(line));
-            }
+            while (input.ReadLine() is { } line) Console.WriteLine(Answer(line));
 
             return 0;
         }

@@ -34,10 +34,7 @@ public static partial class ProtocolSchema
             }
         }
 
-        if (open is not null)
-        {
-            throw new FormatException($"{open.Name} is never closed.");
-        }
+        if (open is not null) throw new FormatException($"{open.Name} is never closed.");
 
         Check(contracts);
         return contracts;
@@ -69,10 +66,7 @@ public static partial class ProtocolSchema
     {
         foreach (var member in contract.Members.Where(member => member.IsRecord))
         {
-            if (path.Contains(member.Type))
-            {
-                throw new FormatException($"{member.Type} contains itself.");
-            }
+            if (path.Contains(member.Type)) throw new FormatException($"{member.Type} contains itself.");
 
             var record = byName.GetValueOrDefault(member.Type)
                 ?? throw new FormatException($"{contract.Name}.{member.Name} has the unknown type {member.Type}.");

@@ -34,10 +34,7 @@ public sealed class TableCommand : ICommand
         {
             using var file = File.OpenRead(path);
             var (table, rows) = TableFile.Read(file);
-            foreach (var row in rows)
-            {
-                Console.WriteLine(JsonSerializer.Serialize(row, table.RowType, Readable));
-            }
+            foreach (var row in rows) Console.WriteLine(JsonSerializer.Serialize(row, table.RowType, Readable));
 
             // Kept apart from the rows, so that they can be piped on.
             Console.Error.WriteLine($"{table.Name}: {rows.Count} rows of {table.Columns.Count} columns");

@@ -95,14 +95,8 @@ public sealed class TableGenerator : IGenerator
         var lines = new List<string>();
         foreach (var argument in arguments)
         {
-            if (lines.Count > 0 && $"{lines[^1]}, {argument});".Length <= LineLimit)
-            {
-                lines[^1] += ", " + argument;
-            }
-            else
-            {
-                lines.Add("        " + argument);
-            }
+            if (lines.Count > 0 && $"{lines[^1]}, {argument});".Length <= LineLimit) lines[^1] += ", " + argument;
+            else lines.Add("        " + argument);
         }
 
         return string.Join(",\n", lines);

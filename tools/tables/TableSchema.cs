@@ -22,10 +22,7 @@ internal sealed record TableSchema(string Name, string Family, bool Segmented, C
             throw new FormatException($"{SchemaPath}: {error.Message}", error);
         }
 
-        foreach (var table in tables)
-        {
-            table.Validate(tables);
-        }
+        foreach (var table in tables) table.Validate(tables);
 
         return tables;
     }

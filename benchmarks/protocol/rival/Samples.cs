@@ -27,10 +27,7 @@ public sealed class Samples(int seed)
             if (field.IsRepeated)
             {
                 var list = (IList)field.Accessor.GetValue(message);
-                for (var count = random.Next(1, 4); count > 0; count--)
-                {
-                    list.Add(Value(field));
-                }
+                for (var count = random.Next(1, 4); count > 0; count--) list.Add(Value(field));
             }
             else if (field.IsRequired || random.NextDouble() < OptionalShare)
             {

@@ -10,9 +10,6 @@ public sealed class TableStep : IBuildStep
 
     private static void Write(Output output)
     {
-        foreach (var file in GameRows.Shipped.Files())
-        {
-            output.Save($"{TableFile.Folder}/{file.Name}", file.Bytes);
-        }
+        foreach (var file in GameRows.Shipped.Files()) output.Save($"{TableFile.Folder}/{file.Name}", file.Bytes);
     }
 }

@@ -44,10 +44,7 @@ internal sealed class ArtifactRows : RowSet
         Artifact(AlarmBell, 4, ("Alarm Bell", "Weckglocke"), ("Has no snooze button.", "Kennt keine Pause."));
         Artifact(Compass, 2, ("Compass", "Kompass"), ("Points to the nearest bed.", "Zeigt zum nächsten Bett."));
 
-        for (var stars = 1; stars <= 5; stars++)
-        {
-            Growth(stars);
-        }
+        for (var stars = 1; stars <= 5; stars++) Growth(stars);
     }
 
     private static int TopLevel(int stars) => 5 + (5 * stars);

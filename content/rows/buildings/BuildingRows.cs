@@ -12,10 +12,7 @@ internal sealed class BuildingRows : RowSet
     {
         foreach (var kind in BuildingKind.All)
         {
-            for (var level = 0; level <= kind.TopLevel; level++)
-            {
-                Add(Row(kind, level));
-            }
+            for (var level = 0; level <= kind.TopLevel; level++) Add(Row(kind, level));
         }
     }
 

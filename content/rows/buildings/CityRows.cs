@@ -26,10 +26,7 @@ internal sealed class CityRows : RowSet
         var plot = PlotIds.CityHall;
         for (var area = 1; area <= LastArea; area++)
         {
-            foreach (var kind in PlotsByArea[area - 1])
-            {
-                Add(new ConfBuildingDefaultSpace { sn = plot++, spaceType = kind, areaId = area });
-            }
+            foreach (var kind in PlotsByArea[area - 1]) Add(new ConfBuildingDefaultSpace { sn = plot++, spaceType = kind, areaId = area });
         }
 
         for (var freed = 0; freed <= LastArea; freed++)
@@ -51,10 +48,7 @@ internal sealed class CityRows : RowSet
     private static int[] Allowed(int hall)
     {
         var allowed = new int[BuildingKind.All.Max(kind => kind.Type)];
-        foreach (var kind in BuildingKind.All)
-        {
-            allowed[kind.Type - 1] = kind.HallLevels.Count(level => level <= hall);
-        }
+        foreach (var kind in BuildingKind.All) allowed[kind.Type - 1] = kind.HallLevels.Count(level => level <= hall);
 
         return allowed;
     }

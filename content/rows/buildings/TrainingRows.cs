@@ -17,10 +17,7 @@ internal sealed class TrainingRows : RowSet
 
         for (var stars = 1; stars <= 5; stars++)
         {
-            foreach (var element in ElementIds.All)
-            {
-                Add(InCharge(stars, element));
-            }
+            foreach (var element in ElementIds.All) Add(InCharge(stars, element));
         }
     }
 

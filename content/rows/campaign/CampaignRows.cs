@@ -18,10 +18,7 @@ internal sealed class CampaignRows : RowSet
     {
         Text(LookoutName, "Lookout", "Ausguck");
         Text($"{LookoutName}_line", "Somebody has borrowed the view.", "Jemand hat sich die Aussicht geliehen.");
-        foreach (var chapter in Chapter.All)
-        {
-            ChapterWithLevels(chapter);
-        }
+        foreach (var chapter in Chapter.All) ChapterWithLevels(chapter);
 
         foreach (var closed in Chapter.OnMaps.Skip(Chapter.LastOpen).Select(ChapterOnMap))
         {
@@ -130,10 +127,7 @@ internal sealed class CampaignRows : RowSet
     /// <summary>A later map has the same places with new owners, so only its bosses need names and lines of their own.</summary>
     private string NameOf(Chapter chapter, int stage)
     {
-        if (chapter.Map == 1 || stage != BossStage)
-        {
-            return LevelTexts.NameKey(Of(chapter.Twin, stage));
-        }
+        if (chapter.Map == 1 || stage != BossStage) return LevelTexts.NameKey(Of(chapter.Twin, stage));
 
         var name = Text(LevelTexts.NameKey(Of(chapter.Number, stage)), chapter.Boss.Name);
         Text($"{name}_line", ChapterLines.Of(chapter));

@@ -36,10 +36,7 @@ internal sealed class RewardRule : IRowRule
 
     private static RowProblem? Follow(GameRows rows, IConfRow row, string column, int type, int id)
     {
-        if (!Tables.TryGetValue(type, out var table))
-        {
-            return RowProblem.In(row, column, $"{id} has the unknown reward type {type}");
-        }
+        if (!Tables.TryGetValue(type, out var table)) return RowProblem.In(row, column, $"{id} has the unknown reward type {type}");
 
         return rows.Get(table, id) is null ? RowProblem.NoRow(row, column, table, id) : null;
     }

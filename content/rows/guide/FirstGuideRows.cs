@@ -28,10 +28,7 @@ internal sealed class FirstGuideRows : GuideRowSet
     {
         Text("guide_next", "Next", "Weiter");
         Text("guide_skip", "Skip", "Überspringen");
-        foreach (var name in (string[])[Lia, Basko, Pippa, Maud, Henk, Odo])
-        {
-            Text($"guide_name_{name.ToLowerInvariant()}", name, name);
-        }
+        foreach (var name in (string[])[Lia, Basko, Pippa, Maud, Henk, Odo]) Text($"guide_name_{name.ToLowerInvariant()}", name, name);
 
         WakeUp();
         Harvest();
@@ -47,10 +44,7 @@ internal sealed class FirstGuideRows : GuideRowSet
     {
         Add(have.RowOf(sn));
         var step = base.Step(sn, type);
-        if (sn == SafePoint && appointment > 0)
-        {
-            step.OnResumeFuncId = [appointment];
-        }
+        if (sn == SafePoint && appointment > 0) step.OnResumeFuncId = [appointment];
 
         return step;
     }
@@ -144,10 +138,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         result.arrowRotate = FromBelow;
         have.JustWon = 0;
         Aim(result, Result, "GameButton_Map", bans: true);
-        foreach (var step in fight.Append(result))
-        {
-            step.IsBattleGuide = 1;
-        }
+        foreach (var step in fight.Append(result)) step.IsBattleGuide = 1;
 
         Jump(Step(180009, GuideSteps.GoHome), new() { jumpType = 6, moveType = 2 });
         have.Find(ItemIds.Timber(1));

@@ -12,15 +12,9 @@ internal sealed class HeroGrowthRows : RowSet
             var ranks = HeroGrade.Of(stars).Ranks;
             for (var rank = 1; rank <= ranks; rank++)
             {
-                for (var level = 1; level <= HeroGrade.LevelCap(rank); level++)
-                {
-                    Add(Level(stars, rank, level));
-                }
+                for (var level = 1; level <= HeroGrade.LevelCap(rank); level++) Add(Level(stars, rank, level));
 
-                foreach (var element in rank < ranks ? ElementIds.All : [])
-                {
-                    Add(Ascent(element, stars, rank));
-                }
+                foreach (var element in rank < ranks ? ElementIds.All : []) Add(Ascent(element, stars, rank));
             }
         }
     }

@@ -64,10 +64,7 @@ internal sealed class ChapterSceneRows : RowSet
         foreach (var (index, (companion, arrival, halfway, done)) in Stories.Index())
         {
             Words[] lines = [arrival, halfway, done];
-            for (var scene = 0; scene < lines.Length; scene++)
-            {
-                WriteScene(index + 1, scene, companion, lines[scene]);
-            }
+            for (var scene = 0; scene < lines.Length; scene++) WriteScene(index + 1, scene, companion, lines[scene]);
         }
     }
 

@@ -15,10 +15,7 @@ internal sealed class SignInRows : RowSet
         Gift(4).With(RewardTypes.Troop, TroopIds.Of(ElementIds.Water, 1));
         Gift(5).With(RewardTypes.Artifact, ArtifactIds.LuckyCat);
         var runes = Gift(6);
-        foreach (var element in ElementIds.All)
-        {
-            runes.With(RewardTypes.Item, ItemIds.Rune(element), 2);
-        }
+        foreach (var element in ElementIds.All) runes.With(RewardTypes.Item, ItemIds.Rune(element), 2);
 
         var knight = Gift(7).With(RewardTypes.Hero, HeroIds.Aldo);
         foreach (var (item, count) in Luggage)
@@ -26,10 +23,7 @@ internal sealed class SignInRows : RowSet
             knight.With(RewardTypes.Item, item, count);
         }
 
-        for (var day = 1; day <= MissionIds.SignInDays; day++)
-        {
-            Gift(day, isFirstWeek: false).Gem = day == MissionIds.SignInDays ? 50 : 10;
-        }
+        for (var day = 1; day <= MissionIds.SignInDays; day++) Gift(day, isFirstWeek: false).Gem = day == MissionIds.SignInDays ? 50 : 10;
 
         WriteTexts();
     }

@@ -28,10 +28,7 @@ internal sealed class PlayerRows : RowSet
             Add(new ConfHeroBag { sn = purchase, heroExpanding = 5, expandingTotal = 5 * purchase, costGem = 20 * purchase });
         }
 
-        for (var purchase = 1; purchase <= 5; purchase++)
-        {
-            Add(new ConfAddTeam { sn = purchase, addPrice = 50 * purchase });
-        }
+        for (var purchase = 1; purchase <= 5; purchase++) Add(new ConfAddTeam { sn = purchase, addPrice = 50 * purchase });
 
         foreach (var (index, (gems, amount)) in ResourcePrices.Index())
         {

@@ -7,10 +7,7 @@ internal sealed class ShopEventRows : RowSet
 
     protected override void Write()
     {
-        foreach (var sn in (int[])[330001, 330002, 330003, 330004])
-        {
-            Add(new ConfSdkPayData { sn = sn, type = Pay, key = $"pay_step_{sn}" });
-        }
+        foreach (var sn in (int[])[330001, 330002, 330003, 330004]) Add(new ConfSdkPayData { sn = sn, type = Pay, key = $"pay_step_{sn}" });
 
         foreach (var sn in (int[])[50100, 50101, 50200, 50201, 50300, 50301, 50400, 50401, 50500, 50501, 50600])
         {

@@ -17,10 +17,7 @@ public static class AESCrypto
         cipher.Mode = CipherMode.CBC;
         cipher.Padding = PaddingMode.Zeros;
         cipher.Key = key;
-        if (keyConfig is AESKeyConfig { IV: { Length: > 0 } vector })
-        {
-            cipher.IV = vector;
-        }
+        if (keyConfig is AESKeyConfig { IV: { Length: > 0 } vector }) cipher.IV = vector;
 
         return cipher;
     }

@@ -8,15 +8,9 @@ public static class DataMsgDecoder
 {
     public static void Decrypt(DataMsg msg, CryptoKeyConfig? dataKeyConfig)
     {
-        if (dataKeyConfig is null)
-        {
-            Trace.TraceError("dataKeyConfig is null");
-        }
+        if (dataKeyConfig is null) Trace.TraceError("dataKeyConfig is null");
 
-        if (dataKeyConfig is not { Type: CryptoType.AES })
-        {
-            return;
-        }
+        if (dataKeyConfig is not { Type: CryptoType.AES }) return;
 
         try
         {

@@ -6,10 +6,7 @@ public static class DataMsgEncoder
     /// <summary>The payload of a data frame, or null without an AES key.</summary>
     public static byte[]? Encrypt2(byte[] databuff, CryptoKeyConfig? dataKeyConfig)
     {
-        if (dataKeyConfig is not { Type: CryptoType.AES })
-        {
-            return null;
-        }
+        if (dataKeyConfig is not { Type: CryptoType.AES }) return null;
 
         using var cipher = new PayloadCipher(dataKeyConfig);
         var payload = new byte[PayloadCipher.SealedSize(databuff.Length)];

@@ -25,10 +25,7 @@ public sealed class PayloadCipher(CryptoKeyConfig key) : IDisposable
         BinaryPrimitives.WriteUInt32BigEndian(payload, CRC32.GetCRC32(body));
         BinaryPrimitives.WriteInt32BigEndian(payload[LengthAt..], body.Length);
         RandomNumberGenerator.Fill(vector);
-        if (!body.IsEmpty)
-        {
-            sealer.EncryptCbc(body, vector, payload[TextAt..], PaddingMode.Zeros);
-        }
+        if (!body.IsEmpty) sealer.EncryptCbc(body, vector, payload[TextAt..], PaddingMode.Zeros);
     }
 
     /// <summary>Decrypts in place and gives the body.</summary>
@@ -47,10 +44,7 @@ public sealed class PayloadCipher(CryptoKeyConfig key) : IDisposable
             throw new FrameException($"a body of {size} bytes cannot lie in a cipher text of {text.Length}");
         }
 
-        if (!text.IsEmpty)
-        {
-            opener.DecryptCbc(text, VectorOf(payload), text, PaddingMode.None);
-        }
+        if (!text.IsEmpty) opener.DecryptCbc(text, VectorOf(payload), text, PaddingMode.None);
 
         var body = text[..size];
         return CRC32.GetCRC32(body) == BinaryPrimitives.ReadUInt32BigEndian(payload) ? body : throw new FrameException("crc check error");

@@ -21,10 +21,7 @@ public static class RSACrypto
         foreach (var q in RandomPrimes().Where(prime => (prime - 1) % Exponent != 0))
         {
             var p = primes.Find(earlier => (earlier * q).GetBitLength() == KEY_SIZE);
-            if (!p.IsZero)
-            {
-                return new RSAKeyConfig(RSA.Create(PairOf(p, q)));
-            }
+            if (!p.IsZero) return new RSAKeyConfig(RSA.Create(PairOf(p, q)));
 
             primes.Add(q);
         }

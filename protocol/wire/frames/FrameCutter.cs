@@ -25,10 +25,7 @@ public sealed class FrameCutter(int longestFrame = FrameCutter.LongestFrame, int
             start = 0;
         }
 
-        if (end == buffer.Length)
-        {
-            Array.Resize(ref buffer, Math.Max(2 * end, LengthSize));
-        }
+        if (end == buffer.Length) Array.Resize(ref buffer, Math.Max(2 * end, LengthSize));
 
         return buffer.AsMemory(end);
     }
@@ -53,10 +50,7 @@ public sealed class FrameCutter(int longestFrame = FrameCutter.LongestFrame, int
     public bool TryCut(out Span<byte> frame)
     {
         frame = default;
-        if (Pending < LengthSize)
-        {
-            return false;
-        }
+        if (Pending < LengthSize) return false;
 
         var length = BinaryPrimitives.ReadInt32BigEndian(buffer.AsSpan(start));
         if (length <= LengthSize || length > longestFrame)
@@ -64,10 +58,7 @@ public sealed class FrameCutter(int longestFrame = FrameCutter.LongestFrame, int
             throw new FrameException(length > longestFrame ? $"Too long package length! ({length})" : $"no frame has length {length}");
         }
 
-        if (Pending < length)
-        {
-            return false;
-        }
+        if (Pending < length) return false;
 
         frame = buffer.AsSpan(start, length);
         start += length;

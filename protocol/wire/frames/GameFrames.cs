@@ -47,10 +47,7 @@ public static class GameFrames
             return;
         }
 
-        if (cipher is null)
-        {
-            throw new InvalidOperationException($"Message {messageId} cannot be sent: the connection has no key.");
-        }
+        if (cipher is null) throw new InvalidOperationException($"Message {messageId} cannot be sent: the connection has no key.");
 
         var payload = Begin(output, type, messageId, sequence, PayloadCipher.SealedSize(body.Length));
         cipher.Seal(body, payload);
@@ -71,10 +68,7 @@ public static class GameFrames
     /// <exception cref="FrameException">The frame is cut short, forged or damaged, or it needs a key and there is none.</exception>
     public static Frame Read(Span<byte> frame, PayloadCipher? cipher)
     {
-        if (frame.Length < PayloadAt)
-        {
-            throw new FrameException($"a game frame of {frame.Length} bytes is shorter than its header");
-        }
+        if (frame.Length < PayloadAt) throw new FrameException($"a game frame of {frame.Length} bytes is shorter than its header");
 
         var type = TypeOf(frame);
         var id = BinaryPrimitives.ReadInt32BigEndian(frame[IdAt..]);

@@ -164,10 +164,7 @@ public sealed class Board
     private Cells GroupAt(int cell)
     {
         var group = LinesThrough(cell);
-        for (var seen = Of(cell); group - seen is { IsEmpty: false } unseen; seen |= Of(unseen.First))
-        {
-            group |= LinesThrough(unseen.First);
-        }
+        for (var seen = Of(cell); group - seen is { IsEmpty: false } unseen; seen |= Of(unseen.First)) group |= LinesThrough(unseen.First);
 
         return group;
     }

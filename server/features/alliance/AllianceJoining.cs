@@ -112,10 +112,7 @@ public static class AllianceJoining
     private static void Admit(Player player, Alliance alliance, AllianceMemberType rank)
     {
         var membership = player.Get<Membership>();
-        foreach (var asked in membership.Asked.ToArray())
-        {
-            DropRequest(player, player.Change.FindAlliance(asked)!);
-        }
+        foreach (var asked in membership.Asked.ToArray()) DropRequest(player, player.Change.FindAlliance(asked)!);
 
         membership.AllianceId = alliance.Id;
         alliance.Members.Add(new(player.Id, player.Now) { Rank = rank });
@@ -146,10 +143,7 @@ public static class AllianceJoining
         left.ForEach(neighbour => neighbour.Get<Membership>().AllianceId = 0);
         alliance.Members.Clear();
 
-        foreach (var request in alliance.Requests.ToArray())
-        {
-            DropRequest(player.Change.Player(request.PlayerId), alliance);
-        }
+        foreach (var request in alliance.Requests.ToArray()) DropRequest(player.Change.Player(request.PlayerId), alliance);
 
         Alliances.End(player.Change, alliance);
         left.ForEach(neighbour => neighbour.Did(new AllianceLeft(alliance.Id, WasDismissed: false)));

@@ -60,9 +60,6 @@ public static class AllianceReports
     private static void Send(IEnumerable<Player> members, DLeagueUpdateInfo update)
     {
         update.hasLeague = true;
-        foreach (var member in members)
-        {
-            member.Push(new SCLeagueUpdate { updateInfo = update });
-        }
+        foreach (var member in members) member.Push(new SCLeagueUpdate { updateInfo = update });
     }
 }

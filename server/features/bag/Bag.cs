@@ -26,10 +26,7 @@ public static class Bag
         var content = player.Get<Content>();
         var left = content.Counts[itemId] -= count;
         content.Unseen.Remove(itemId);
-        if (left == 0)
-        {
-            content.Counts.Remove(itemId);
-        }
+        if (left == 0) content.Counts.Remove(itemId);
 
         player.Push(left == 0 ? new SCItemChange { del = { itemId } } : new() { mod = { content.Describe(itemId) } });
     }

@@ -19,10 +19,7 @@ internal sealed class BagFeature : IFeature
 
     private static void ClearBadge(Player player, CSClearRedPoint request)
     {
-        if (request.type == BadgeCleared.Bag)
-        {
-            Bag.MarkSeen(player);
-        }
+        if (request.type == BadgeCleared.Bag) Bag.MarkSeen(player);
 
         player.Did(new BadgeCleared(request.type));
     }
@@ -31,13 +28,7 @@ internal sealed class BagFeature : IFeature
     {
         var id = words.Number<int>();
         var count = words.Number<int>();
-        if (count < 0)
-        {
-            player.TakeItem(id, -count);
-        }
-        else
-        {
-            player.GiveItem(id, count);
-        }
+        if (count < 0) player.TakeItem(id, -count);
+        else player.GiveItem(id, count);
     }
 }

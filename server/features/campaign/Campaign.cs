@@ -70,19 +70,10 @@ public static class Campaign
     /// <summary>The win without its rewards and its deed. False if the level was won before.</summary>
     internal static bool MarkWon(this Player player, ConfLevelInfo level)
     {
-        if (!player.Get<CampaignProgress>().Won.Add(level.sn))
-        {
-            return false;
-        }
+        if (!player.Get<CampaignProgress>().Won.Add(level.sn)) return false;
 
-        if (AreaOf(level) is not null)
-        {
-            player.ReportAreas();
-        }
-        else if (level.type == LevelTypes.Lookout)
-        {
-            AddLookout(player);
-        }
+        if (AreaOf(level) is not null) player.ReportAreas();
+        else if (level.type == LevelTypes.Lookout) AddLookout(player);
 
         return true;
     }
@@ -111,9 +102,6 @@ public static class Campaign
     {
         var city = player.Get<City>();
         city.SetLookouts(city.Lookouts + 1, player.Now);
-        if (city.Watchtower is { } tower)
-        {
-            player.Report(tower);
-        }
+        if (city.Watchtower is { } tower) player.Report(tower);
     }
 }

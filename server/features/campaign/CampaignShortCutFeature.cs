@@ -28,10 +28,7 @@ internal sealed class CampaignShortCutFeature : IFeature
     {
         Pass(player, GrownLevel, withLookouts: true);
         player.Get<CampaignProgress>().Boxes.UnionWith(Enumerable.Range(1, GrownBoxes));
-        if (GrownTickets - player.ItemCount(ItemIds.ExpressTicket) is > 0 and var missing)
-        {
-            player.GiveItem(ItemIds.ExpressTicket, missing);
-        }
+        if (GrownTickets - player.ItemCount(ItemIds.ExpressTicket) is > 0 and var missing) player.GiveItem(ItemIds.ExpressTicket, missing);
 
         player.ReportProgress();
     }
@@ -39,9 +36,6 @@ internal sealed class CampaignShortCutFeature : IFeature
     private static void Pass(Player player, int last, bool withLookouts)
     {
         var road = GameRows.Shipped.Of<ConfLevelInfo>().Where(level => level.chapter > 0 && level.sn <= last);
-        foreach (var level in road.Where(level => withLookouts || level.type != LevelTypes.Lookout))
-        {
-            player.MarkWon(level);
-        }
+        foreach (var level in road.Where(level => withLookouts || level.type != LevelTypes.Lookout)) player.MarkWon(level);
     }
 }

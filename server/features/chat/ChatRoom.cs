@@ -57,10 +57,7 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
         lines.KeepLatest(KeptLines);
 
         var push = new SCZChatSendMessage { chatRoom = Info, chatMessage = { Show(change, line) } };
-        foreach (var listener in change.InChat.Where(Seats))
-        {
-            listener.PushChat(push);
-        }
+        foreach (var listener in change.InChat.Where(Seats)) listener.PushChat(push);
     }
 
     public void PushHistory(Player player)

@@ -20,10 +20,7 @@ internal static class Builders
     /// <param name="time">When the work ended, which may be long ago: the new level has been yielding since.</param>
     public static void Finish(Player player, Building building, long time)
     {
-        if (building.Job is not { } job)
-        {
-            return;
-        }
+        if (building.Job is not { } job) return;
 
         player.CancelTimer(new JobDone(building.Id));
         building.Produce(time);
@@ -36,14 +33,8 @@ internal static class Builders
 
         // The client ends the work of a building that it still has, so this goes before a conversion takes it away.
         player.Push(new SCRemoveBuildingWorker { ids = { job.Builder } });
-        if (job.Kind == JobKind.Convert)
-        {
-            Replace(player, building, job.Target, time);
-        }
-        else if (building.Plot == PlotIds.CityHall)
-        {
-            player.ReportAreas();
-        }
+        if (job.Kind == JobKind.Convert) Replace(player, building, job.Target, time);
+        else if (building.Plot == PlotIds.CityHall) player.ReportAreas();
 
         HarvestFeature.KeepReporting(player);
         var result = job.Kind == JobKind.Convert ? player.Get<City>().Find(job.Target) : building;
@@ -76,14 +67,8 @@ internal static class Builders
         old.Plot = Building.PutAside;
         target.Leader = old.Leader;
         old.Leader = null;
-        if (target.Row.level == 0)
-        {
-            Grow(target, time);
-        }
-        else
-        {
-            target.StartProducing(time);
-        }
+        if (target.Row.level == 0) Grow(target, time);
+        else target.StartProducing(time);
 
         player.Push(new SCBackupBuildingUpdate
         {

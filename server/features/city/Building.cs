@@ -60,19 +60,13 @@ internal sealed class Building
     /// <summary>Counts what has been made until now. Do so before the row changes, since the rate changes with it.</summary>
     public void Produce(long now)
     {
-        foreach (var product in Products)
-        {
-            Stocks[product.Resource] = Grown(product, now);
-        }
+        foreach (var product in Products) Stocks[product.Resource] = Grown(product, now);
     }
 
     /// <summary>The time before this counts for nothing: it was a site then, or put aside.</summary>
     public void StartProducing(long now)
     {
-        foreach (var product in Products)
-        {
-            Stocks[product.Resource] = new(StockOf(product.Resource), now);
-        }
+        foreach (var product in Products) Stocks[product.Resource] = new(StockOf(product.Resource), now);
     }
 
     public void Take(int resource, int amount) => Stocks[resource] = Stocks[resource] with { Amount = StockOf(resource) - amount };

@@ -64,10 +64,7 @@ internal sealed class City : IPossession
     /// <summary>From now on; what was made before stays as it was made.</summary>
     public void Double(Doubling doubling, long now)
     {
-        foreach (var building in Standing)
-        {
-            building.Produce(now);
-        }
+        foreach (var building in Standing) building.Produce(now);
 
         Doubling = doubling;
         Buildings.ForEach(building => building.Doubling = doubling);

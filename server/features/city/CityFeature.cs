@@ -29,10 +29,7 @@ internal sealed class CityFeature : IFeature
         var city = player.Get<City>();
         player.ReportAreas();
         player.Push(new SCBuildingInfoStart { humanId = player.Id });
-        foreach (var building in city.Standing)
-        {
-            player.Report(building);
-        }
+        foreach (var building in city.Standing) player.Report(building);
 
         // Before the builders, whose conversions name them.
         player.Push(new SCBackupBuildingInit { building = [.. city.Buildings.Where(building => !building.Stands).Select(city.Describe)] });

@@ -21,10 +21,7 @@ internal sealed class HarvestFeature : IFeature
 
         var city = player.Get<City>();
         var isWaiting = city.NextReport > player.Now && city.NextReport <= player.Now + ReportEvery;
-        if (!isWaiting && Filling(player).Count > 0)
-        {
-            Await(player, ReportEvery);
-        }
+        if (!isWaiting && Filling(player).Count > 0) Await(player, ReportEvery);
     }
 
     private static void Collect(Player player, CSCollectBuilding request)
@@ -56,16 +53,10 @@ internal sealed class HarvestFeature : IFeature
             });
         }
 
-        if (building.IsWatchtower)
-        {
-            player.Report(building);
-        }
+        if (building.IsWatchtower) player.Report(building);
 
         KeepReporting(player);
-        if (hasCollected)
-        {
-            player.Did(new Collected(building.Row.buildingClass));
-        }
+        if (hasCollected) player.Did(new Collected(building.Row.buildingClass));
     }
 
     /// <summary>A reconnect brings a player back without a login, so absent ones are looked for until all is full.</summary>

@@ -48,10 +48,7 @@ internal sealed class ShowCityFeature : IFeature
     private static void Put(Player player, int plot, int row)
     {
         var city = player.Get<City>();
-        if (city.At(plot) is { } busy)
-        {
-            Builders.Finish(player, busy, player.Now);
-        }
+        if (city.At(plot) is { } busy) Builders.Finish(player, busy, player.Now);
 
         if (city.At(plot) is { } old)
         {
@@ -60,10 +57,7 @@ internal sealed class ShowCityFeature : IFeature
         }
 
         var building = city.Add(plot, row, player.Now);
-        foreach (var product in building.Products)
-        {
-            building.Stocks[product.Resource] = new(product.Capacity / 2, player.Now);
-        }
+        foreach (var product in building.Products) building.Stocks[product.Resource] = new(product.Capacity / 2, player.Now);
 
         player.Report(building);
         if (plot == PlotIds.CityHall)

@@ -22,10 +22,7 @@ internal sealed class ConditionFeature : IFeature
         void Count<T>(int condition, Func<T, long> amountOf)
             where T : IDeed => on.Deed<T>((player, deed) =>
         {
-            if (amountOf(deed) is > 0 and var amount)
-            {
-                player.Did(new Counted(condition, int.CreateSaturating(amount)));
-            }
+            if (amountOf(deed) is > 0 and var amount) player.Did(new Counted(condition, int.CreateSaturating(amount)));
         });
     }
 }

@@ -23,10 +23,7 @@ internal sealed class ErrandFeature : IFeature
 
     private static void PushIfNew(Player player)
     {
-        if (IsListDue(player))
-        {
-            PushList(player);
-        }
+        if (IsListDue(player)) PushList(player);
     }
 
     private static void PushList(Player player)

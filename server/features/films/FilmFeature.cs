@@ -28,19 +28,13 @@ internal sealed class FilmFeature : IFeature
     private static void BeginDay(Player player)
     {
         var cinema = player.Get<Cinema>();
-        if (cinema.WatchedToday == 0)
-        {
-            return;
-        }
+        if (cinema.WatchedToday == 0) return;
 
         cinema.WatchedToday = 0;
 
         // A full chest waits until it is opened.
         cinema.InChest = cinema.InChest >= FullChest ? cinema.InChest : 0;
-        if (player.IsOnline)
-        {
-            Report(player);
-        }
+        if (player.IsOnline) Report(player);
     }
 
     private static void Start(Player player, CSWatchVideoAdverStart request)

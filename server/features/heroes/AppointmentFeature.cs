@@ -26,10 +26,7 @@ internal sealed class AppointmentFeature : IFeature
 
     private static void Finished(Player player, BuildingFinished finished)
     {
-        if (finished is (BuildingIds.TrainingCamp, 1))
-        {
-            StaffFirstCamp(player);
-        }
+        if (finished is (BuildingIds.TrainingCamp, 1)) StaffFirstCamp(player);
     }
 
     /// <summary>No class starts without a teacher, and a new player does not know that yet.</summary>
@@ -38,9 +35,6 @@ internal sealed class AppointmentFeature : IFeature
         var camps = player.Get<City>().Standing.Where(each => each.Row is { buildingClass: BuildingIds.TrainingCamp, level: > 0 }).ToList();
         var maud = player.Heroes()
             .FirstOrDefault(hero => hero.RowSn == HeroIds.Maud && !player.DutiesOf(hero.Id).HasFlag(HeroDuties.InCharge));
-        if (maud is not null && camps.Count > 0 && camps.TrueForAll(camp => camp.Leader is null))
-        {
-            player.Appoint(camps[0], maud);
-        }
+        if (maud is not null && camps.Count > 0 && camps.TrueForAll(camp => camp.Leader is null)) player.Appoint(camps[0], maud);
     }
 }

@@ -9,10 +9,7 @@ internal static class Appointments
     {
         Refusal.Unless(HasPost(building));
         Refusal.Unless(player.Now >= building.HoldsHeroUntil, HeroRefusals.ClassRuns);
-        if (hero is not null && hero.Id != building.HeroId)
-        {
-            player.RefuseIfBusy(hero.Id, HeroDuties.InCharge);
-        }
+        if (hero is not null && hero.Id != building.HeroId) player.RefuseIfBusy(hero.Id, HeroDuties.InCharge);
 
         building.Produce(player.Now);
         building.Leader = hero is null ? null : new(hero.Id, hero.RowSn);

@@ -53,10 +53,7 @@ internal sealed class GuestFeature : IFeature
 
     private static void ShortenStays(Player player, BuildingFinished finished)
     {
-        if (finished is (BuildingIds.SnoozeHouse, _))
-        {
-            PushGuests(player);
-        }
+        if (finished is (BuildingIds.SnoozeHouse, _)) PushGuests(player);
     }
 
     private static void MarkSeen(Player player, BadgeCleared cleared)
@@ -69,10 +66,7 @@ internal sealed class GuestFeature : IFeature
 
     private static void Grow(Player player)
     {
-        if (player.Get<Guests>().LastId > 0)
-        {
-            return;
-        }
+        if (player.Get<Guests>().LastId > 0) return;
 
         foreach (var (index, row) in Rows.Of<ConfZombie>().Take(4).Index())
         {

@@ -27,10 +27,7 @@ internal sealed class HeroGrowthFeature : IFeature
         var lesson = Lesson.Of(Rows, hero.Describe(), helperIds.ConvertAll(id => player.Hero(id).Describe()));
         hero.Level = lesson.Gain.Level;
         hero.Exp = lesson.Gain.Exp;
-        if (player.Dice.Next(100) < lesson.SkillChance)
-        {
-            hero.SkillLevel++;
-        }
+        if (player.Dice.Next(100) < lesson.SkillChance) hero.SkillLevel++;
 
         // The answer goes first: the client compares it with the hero whom it still has.
         player.Push(new SCCHeroUpgradeLevel { result = true, upgradeHero = hero.Describe() });

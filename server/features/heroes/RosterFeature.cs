@@ -38,17 +38,11 @@ internal sealed class RosterFeature : IFeature
 
     private static void Give(Player player, int row, int totalLevel, int count)
     {
-        for (var i = 0; i < count; i++)
-        {
-            player.GiveHero(OwnedHero.At(row, totalLevel));
-        }
+        for (var i = 0; i < count; i++) player.GiveHero(OwnedHero.At(row, totalLevel));
     }
 
     private static void MarkSeen(Player player, BadgeCleared seen)
     {
-        foreach (var hero in seen.Badge == BadgeCleared.Heroes ? player.Heroes() : [])
-        {
-            hero.IsNew = false;
-        }
+        foreach (var hero in seen.Badge == BadgeCleared.Heroes ? player.Heroes() : []) hero.IsNew = false;
     }
 }

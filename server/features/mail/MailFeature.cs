@@ -43,10 +43,7 @@ internal sealed class MailFeature : IFeature
         var letters = LettersOf(player).ConvertAll(letter => letter.Describe(player.Get<Locale>()));
         player.Push(new SCGainOperatorMailMessage { mailMessage = [.. letters.Take(LettersPerMessage)] });
 
-        foreach (var page in letters.Chunk(LettersPerMessage).Skip(1))
-        {
-            player.Push(new SCNewMailNotifyMessage { mailMessage = [.. page] });
-        }
+        foreach (var page in letters.Chunk(LettersPerMessage).Skip(1)) player.Push(new SCNewMailNotifyMessage { mailMessage = [.. page] });
     }
 
     private static void Modify(Player player, CSModifyMailStateMessage request)

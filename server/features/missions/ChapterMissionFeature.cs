@@ -88,10 +88,7 @@ internal sealed class ChapterMissionFeature : IFeature
         Refusal.Unless(TasksOf(player).All(task => book.ClaimedTasks.Contains(task.sn)), MissionRefusals.NotDone);
         var rewards = player.GrantDrop(Rows.Get<ConfChapterReward>(book.Chapter)!.dropId, RewardSource.Mission);
         book.IsStoryOver = !ByChapter.Contains(book.Chapter + 1);
-        if (!book.IsStoryOver)
-        {
-            book.BeginChapter(book.Chapter + 1);
-        }
+        if (!book.IsStoryOver) book.BeginChapter(book.Chapter + 1);
 
         Report(player, rewards);
     }

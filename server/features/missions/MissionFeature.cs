@@ -14,10 +14,7 @@ internal sealed class MissionFeature : IFeature
         on.Deed<BuildingFinished>((player, _) => MissionList.Report(player, MissionIds.FirstStepsGroup));
         on.Deed<LevelWon>((player, deed) =>
         {
-            if (deed.IsFirst)
-            {
-                ReportAll(player);
-            }
+            if (deed.IsFirst) ReportAll(player);
         });
         on.Midnight(player => MissionList.Report(player, MissionIds.DailyGroup));
         on.Grow(LoginStage.Rest, ReportAll);
@@ -30,14 +27,8 @@ internal sealed class MissionFeature : IFeature
         var mission = MissionList.Of(player, row.taskGroup).Find(each => each.missionSn == row.sn) ?? throw new Refusal(MissionRefusals.Gone);
         Refusal.Unless(row.taskGroup != MissionIds.SignpostGroup && mission.progress >= row.targetNum, MissionRefusals.NotDone);
         var book = player.Get<MissionBook>();
-        if (row.taskGroup == MissionIds.DailyGroup)
-        {
-            book.ClaimedToday.Add(row.sn);
-        }
-        else
-        {
-            book.ClaimedInRow[row.taskGroup] = book.ClaimedInRow.GetValueOrDefault(row.taskGroup) + 1;
-        }
+        if (row.taskGroup == MissionIds.DailyGroup) book.ClaimedToday.Add(row.sn);
+        else book.ClaimedInRow[row.taskGroup] = book.ClaimedInRow.GetValueOrDefault(row.taskGroup) + 1;
 
         player.Push(new SCMissionComplete
         {
@@ -58,18 +49,12 @@ internal sealed class MissionFeature : IFeature
 
     private static void ReportAll(Player player)
     {
-        foreach (var group in MissionList.Groups)
-        {
-            MissionList.Report(player, group);
-        }
+        foreach (var group in MissionList.Groups) MissionList.Report(player, group);
     }
 
     private static void CountToday(Player player, Counted deed)
     {
-        if (MissionList.Dailies.FirstOrDefault(row => row.taskConditon == deed.Condition) is not { } daily)
-        {
-            return;
-        }
+        if (MissionList.Dailies.FirstOrDefault(row => row.taskConditon == deed.Condition) is not { } daily) return;
 
         var today = MissionBook.Of(player).Today;
         var before = today.GetValueOrDefault(deed.Condition);

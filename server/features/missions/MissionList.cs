@@ -47,10 +47,7 @@ internal static class MissionList
             told[mission.missionSn] = mission.progress;
         }
 
-        if (update.add.Count + update.mod.Count + update.del.Count > 0)
-        {
-            player.Push(update);
-        }
+        if (update.add.Count + update.mod.Count + update.del.Count > 0) player.Push(update);
     }
 
     private static int? GroupOf(int sn) => GameRows.Shipped.Get<ConfTask>(sn)?.taskGroup;

@@ -11,10 +11,7 @@ internal sealed class PassFeature : IFeature
         on.Login(LoginStage.Rest, Arrive);
         on.Deed<LevelReached>((player, _) =>
         {
-            if (player.Get<Season>().Number == 0)
-            {
-                Arrive(player);
-            }
+            if (player.Get<Season>().Number == 0) Arrive(player);
         });
         on.Deed<DayBegan>((player, _) => RenewDailyQuests(player));
         on.Deed<Counted>(Advance);
@@ -39,10 +36,7 @@ internal sealed class PassFeature : IFeature
 
     private static void Arrive(Player player)
     {
-        if (player.Get<Profile>().Level < GameRows.Shipped.ValueOf(GameConstants.BATTLEPASS_FEATURE_OPEN_LEVEL))
-        {
-            return;
-        }
+        if (player.Get<Profile>().Level < GameRows.Shipped.ValueOf(GameConstants.BATTLEPASS_FEATURE_OPEN_LEVEL)) return;
 
         var season = player.Get<Season>();
         if (player.Now >= season.End)
@@ -90,10 +84,7 @@ internal sealed class PassFeature : IFeature
     private static void RenewDailyQuests(Player player)
     {
         var season = player.Get<Season>();
-        if (season.Number == 0)
-        {
-            return;
-        }
+        if (season.Number == 0) return;
 
         foreach (var quest in PassQuest.All.Where(quest => quest.IsDaily))
         {
@@ -102,19 +93,13 @@ internal sealed class PassFeature : IFeature
             season.ClaimedQuests.Remove(quest.Id);
         }
 
-        if (player.IsOnline)
-        {
-            Report(player);
-        }
+        if (player.IsOnline) Report(player);
     }
 
     private static void Advance(Player player, Counted deed)
     {
         var season = player.Get<Season>();
-        if (!season.IsRunningAt(player.Now))
-        {
-            return;
-        }
+        if (!season.IsRunningAt(player.Now)) return;
 
         foreach (var quest in PassQuest.All)
         {

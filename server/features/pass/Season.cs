@@ -44,15 +44,9 @@ internal sealed class Season
     {
         List<Reward> rewards = [];
         var claimed = ClaimedLevels.GetValueOrDefault(level);
-        if (!claimed.HasFlag(Tracks.Free))
-        {
-            rewards.Add(PassRewards.Free(level));
-        }
+        if (!claimed.HasFlag(Tracks.Free)) rewards.Add(PassRewards.Free(level));
 
-        if (IsPaid && !claimed.HasFlag(Tracks.Paid))
-        {
-            rewards.Add(PassRewards.Paid(level, Keepsakes));
-        }
+        if (IsPaid && !claimed.HasFlag(Tracks.Paid)) rewards.Add(PassRewards.Paid(level, Keepsakes));
 
         ClaimedLevels[level] = IsPaid ? Tracks.Free | Tracks.Paid : Tracks.Free;
         return rewards;

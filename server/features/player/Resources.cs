@@ -26,10 +26,7 @@ public static class Resources
     public static void Pay(this Player player, int resourceId, long amount)
     {
         player.Stake(resourceId, amount);
-        if (amount > 0)
-        {
-            player.Did(new ResourceSpent(resourceId, amount));
-        }
+        if (amount > 0) player.Did(new ResourceSpent(resourceId, amount));
     }
 
     /// <summary>Takes an amount that may come back. The caller tells <see cref="ResourceSpent"/> when it knows how much stays.</summary>
@@ -47,15 +44,9 @@ public static class Resources
     {
         Refusal.Unless(amount >= 0 && amount <= long.MaxValue - player.Amount(resourceId));
         Set(player, resourceId, player.Amount(resourceId) + amount);
-        if (resourceId == ResourceIds.Experience)
-        {
-            RiseInLevel(player);
-        }
+        if (resourceId == ResourceIds.Experience) RiseInLevel(player);
 
-        if (amount > 0)
-        {
-            player.Did(new ResourceGained(resourceId, amount));
-        }
+        if (amount > 0) player.Did(new ResourceGained(resourceId, amount));
     }
 
     /// <summary>Sets what a new player begins with. It is no gain, so it earns no key of the tarot.</summary>

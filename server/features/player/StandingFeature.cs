@@ -28,10 +28,7 @@ internal sealed class StandingFeature : IFeature
     private static void Limit(Player player, Arguments words)
     {
         List<int>? authorities = words.Rest == "off" ? null : [];
-        while (authorities is not null && words.Rest != "")
-        {
-            authorities.Add(words.Number<int>());
-        }
+        while (authorities is not null && words.Rest != "") authorities.Add(words.Number<int>());
 
         player.Get<Standing.Limits>().Authorities = authorities;
     }

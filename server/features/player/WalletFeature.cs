@@ -26,23 +26,14 @@ internal sealed class WalletFeature : IFeature
     {
         Resources.Describe(player, human);
         human.qorb = "0";
-        foreach (var energy in Energy.All)
-        {
-            energy.Describe(player, human);
-        }
+        foreach (var energy in Energy.All) energy.Describe(player, human);
     }
 
     private static void Give(Player player, Arguments words)
     {
         var id = Resources.IdOf(words.Word()) ?? throw new FormatException($"WHAT is one of {string.Join(", ", Resources.Names)}.");
         var amount = words.Number<long>();
-        if (amount < 0)
-        {
-            player.Pay(id, -amount);
-        }
-        else
-        {
-            player.Give(id, amount);
-        }
+        if (amount < 0) player.Pay(id, -amount);
+        else player.Give(id, amount);
     }
 }

@@ -11,10 +11,7 @@ internal sealed class WardrobeFeature : IFeature
 
     private static int Give(Player player, Reward reward)
     {
-        if (!player.Get<Wardrobe>().Owned.TryAdd(reward.Id, player.Now))
-        {
-            return 0;
-        }
+        if (!player.Get<Wardrobe>().Owned.TryAdd(reward.Id, player.Now)) return 0;
 
         Report(player);
         return 1;
@@ -25,9 +22,6 @@ internal sealed class WardrobeFeature : IFeature
         var record = new DHumanRecord();
         record.buyAvatar.AddRange(
             player.Get<Wardrobe>().Owned.Select(each => new DBuyAvatar { avatarSn = each.Key, ownTime = each.Value }));
-        if (record.buyAvatar.Count > 0)
-        {
-            player.Push(new SCHumanRecordUpdate { humanRecord = record });
-        }
+        if (record.buyAvatar.Count > 0) player.Push(new SCHumanRecordUpdate { humanRecord = record });
     }
 }

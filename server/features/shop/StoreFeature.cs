@@ -34,20 +34,14 @@ internal sealed class StoreFeature : IFeature
         Refusal.Unless(IsFromStore(player, order, report));
         var pack = PackOf(order.Pack);
         Refusal.Unless(report.Amount == decimal.Parse(pack.showPrice, CultureInfo.InvariantCulture));
-        if (order.IsPaid)
-        {
-            return;
-        }
+        if (order.IsPaid) return;
 
         CheckOnSale(player, pack);
         order.IsPaid = true;
         book.TotalPaid += report.Amount;
         player.Update.totalPay = TotalPay(player);
         Grant(player, pack);
-        if (player.IsOnline)
-        {
-            TellOfGoods(player);
-        }
+        if (player.IsOnline) TellOfGoods(player);
     }
 
     /// <summary>A developer account has no store to sign for it. It is only a name, and open to all on this machine anyway.</summary>

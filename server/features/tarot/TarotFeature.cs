@@ -13,10 +13,7 @@ internal sealed class TarotFeature : IFeature
         on.Grow(LoginStage.Rest, Introduce);
         on.Deed<BuildingFinished>((player, deed) =>
         {
-            if (deed is { BuildingType: BuildingIds.CityHall, Level: FromHallLevel })
-            {
-                Introduce(player);
-            }
+            if (deed is { BuildingType: BuildingIds.CityHall, Level: FromHallLevel }) Introduce(player);
         });
         on.Midnight(Introduce);
         on.Deed<Counted>(CountGems);
@@ -27,10 +24,7 @@ internal sealed class TarotFeature : IFeature
 
     private static void Introduce(Player player)
     {
-        if (player.Get<City>().Hall.sn < FromHallLevel)
-        {
-            return;
-        }
+        if (player.Get<City>().Hall.sn < FromHallLevel) return;
 
         var spread = Spread.Of(player);
         spread.IsOffered = true;
@@ -63,17 +57,11 @@ internal sealed class TarotFeature : IFeature
     /// <summary>Also before the tarot is offered, so that the day on which the City Hall opens it counts whole.</summary>
     private static void CountGems(Player player, Counted deed)
     {
-        if (deed.Condition != ConditionIds.GainGems)
-        {
-            return;
-        }
+        if (deed.Condition != ConditionIds.GainGems) return;
 
         var spread = Spread.Of(player);
         spread.GemsGained += deed.Amount;
-        if (spread.IsOffered)
-        {
-            Report(player, spread);
-        }
+        if (spread.IsOffered) Report(player, spread);
     }
 
     private static void Choose(Player player, CSActivityTarotSelectPool request)

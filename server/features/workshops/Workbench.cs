@@ -69,20 +69,11 @@ internal sealed class Workbench(Player player, Building building, Trade trade)
         Refusal.Unless(count >= 0);
         Refusal.Unless(shop.Units > 0, WorkshopRefusals.Idle);
         var formula = FormulaOf(shop.BatchSn);
-        if (count > shop.Units)
-        {
-            Add(formula, count - shop.Units, withGems: false);
-        }
-        else
-        {
-            Remove(formula, shop.Units - count);
-        }
+        if (count > shop.Units) Add(formula, count - shop.Units, withGems: false);
+        else Remove(formula, shop.Units - count);
 
         Reschedule();
-        if (count == 0)
-        {
-            player.Push(trade.Stopped(building.Id, formula.Sn));
-        }
+        if (count == 0) player.Push(trade.Stopped(building.Id, formula.Sn));
     }
 
     /// <inheritdoc cref="HurryResearch"/>
@@ -103,14 +94,8 @@ internal sealed class Workbench(Player player, Building building, Trade trade)
     /// <summary>Finishes all that is due by now in one step, however long the server has slept.</summary>
     public void CatchUp()
     {
-        if (shop.ResearchSn > 0)
-        {
-            player.Push(trade.ResearchComplete(building.Id, shop.ResearchSn));
-        }
-        else if (shop.Units > 0)
-        {
-            Finish((int)Math.Min(shop.Units, ((player.Now - shop.Due) / shop.UnitTime) + 1));
-        }
+        if (shop.ResearchSn > 0) player.Push(trade.ResearchComplete(building.Id, shop.ResearchSn));
+        else if (shop.Units > 0) Finish((int)Math.Min(shop.Units, ((player.Now - shop.Due) / shop.UnitTime) + 1));
     }
 
     /// <summary>The client counts in whole seconds and may be one short. Nobody pays more than they were shown.</summary>
@@ -130,14 +115,8 @@ internal sealed class Workbench(Player player, Building building, Trade trade)
 
     private void Pay(int resource, long amount, bool withGems)
     {
-        if (withGems)
-        {
-            player.PayWithGems(resource, amount);
-        }
-        else
-        {
-            player.Pay(resource, amount);
-        }
+        if (withGems) player.PayWithGems(resource, amount);
+        else player.Pay(resource, amount);
     }
 
     private void Add(WorkshopFormula formula, int units, bool withGems)
@@ -173,10 +152,7 @@ internal sealed class Workbench(Player player, Building building, Trade trade)
         shop.Units -= units;
         shop.Due += units * shop.UnitTime;
         Reschedule();
-        if (units > 0)
-        {
-            player.Push(trade.Made(building.Id, shop.BatchSn, made));
-        }
+        if (units > 0) player.Push(trade.Made(building.Id, shop.BatchSn, made));
     }
 
     /// <summary>After every change of the batch. It keeps its formula until the last unit is collected.</summary>

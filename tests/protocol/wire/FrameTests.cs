@@ -87,10 +87,7 @@ public sealed class FrameTests
         foreach (var chunk in sent.SelectMany(frame => frame).Chunk(chunkSize))
         {
             cutter.Append(chunk);
-            while (cutter.TryCut(out var frame))
-            {
-                received.Add(frame.ToArray());
-            }
+            while (cutter.TryCut(out var frame)) received.Add(frame.ToArray());
         }
 
         Assert.Equal(sent, received);

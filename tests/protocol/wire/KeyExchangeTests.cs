@@ -29,14 +29,8 @@ public sealed class KeyExchangeTests
         var key = RandomNumberGenerator.GetBytes(size);
         var answer = RSACrypto.Encrypt([0, 2, (byte)'h', (byte)'i', algorithm, 0, (byte)(4 + size), 9, keyType, 0, 0, .. key], Pair);
 
-        if (counts)
-        {
-            Assert.Equal(key, KeyExchange.ReadAnswer(answer, Pair).Key);
-        }
-        else
-        {
-            Assert.Throws<FrameException>(() => KeyExchange.ReadAnswer(answer, Pair));
-        }
+        if (counts) Assert.Equal(key, KeyExchange.ReadAnswer(answer, Pair).Key);
+        else Assert.Throws<FrameException>(() => KeyExchange.ReadAnswer(answer, Pair));
     }
 
     [Theory]

@@ -22,10 +22,7 @@ public sealed class RawClient : IDisposable
     {
         this.isChat = isChat;
         socket.Connect(LocalServer.Host, port);
-        if (!isChat)
-        {
-            Expect<SCHandshake>();
-        }
+        if (!isChat) Expect<SCHandshake>();
     }
 
     public string SessionId { get; private set; } = "";
@@ -89,14 +86,8 @@ public sealed class RawClient : IDisposable
     public byte[] Encode(int messageId, byte[] body)
     {
         var frame = new ArrayBufferWriter<byte>();
-        if (isChat)
-        {
-            ChatFrames.Write(frame, messageId, ++sent, body);
-        }
-        else
-        {
-            GameFrames.Write(frame, messageId, ++sent, body, cipher);
-        }
+        if (isChat) ChatFrames.Write(frame, messageId, ++sent, body);
+        else GameFrames.Write(frame, messageId, ++sent, body, cipher);
 
         return frame.WrittenSpan.ToArray();
     }
@@ -128,10 +119,7 @@ public sealed class RawClient : IDisposable
         where T : msg_base
     {
         var message = Next();
-        while (message is SCBuildingResource and not T)
-        {
-            message = Next();
-        }
+        while (message is SCBuildingResource and not T) message = Next();
 
         return message as T ?? throw new InvalidDataException($"Expected {typeof(T).Name}, but got {message}.");
     }
@@ -141,10 +129,7 @@ public sealed class RawClient : IDisposable
         where T : msg_base
     {
         List<msg_base> messages = [Next()];
-        while (messages[^1] is not T)
-        {
-            messages.Add(Next());
-        }
+        while (messages[^1] is not T) messages.Add(Next());
 
         return messages;
     }

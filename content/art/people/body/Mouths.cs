@@ -51,10 +51,7 @@ public static class Mouths
         p.Inside(mouth, () =>
         {
             p.Fill(path, Inside);
-            if (tongue)
-            {
-                p.Dot(16, 49, 13, 9, Tongue);
-            }
+            if (tongue) p.Dot(16, 49, 13, 9, Tongue);
             p.Line("M-8,27 C6,33 24,32 38,24", 10, SKColors.White);
         });
         p.Line(mouth, 4);

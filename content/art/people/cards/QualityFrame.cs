@@ -25,19 +25,13 @@ public static class QualityFrame
         band.AddRoundRect(Outer, 24, 24);
         band.AddRoundRect(Window, 14, 14);
         p.Solid(band, colour, 5, 5);
-        if (quality == 2)
-        {
-            p.Twice(100, () => p.Oval(80, 38, 9, 9, bright, 4.5f, 3));
-        }
+        if (quality == 2) p.Twice(100, () => p.Oval(80, 38, 9, 9, bright, 4.5f, 3));
         if (quality >= 3)
         {
             p.Twice(100, () =>
                 p.Solid("M44,33 L52,23 L70,23 C85,23 95,33 95,48 L95,68 L85,77 L75,68 L75,54 C75,47 71,43 64,43 L52,43Z", bright, 4.5f, 4));
         }
-        if (quality >= 4)
-        {
-            p.Twice(100, () => p.Solid("M85,108 L98,127 L85,146 L72,127Z", bright, 4.5f, 4));
-        }
+        if (quality >= 4) p.Twice(100, () => p.Solid("M85,108 L98,127 L85,146 L72,127Z", bright, 4.5f, 4));
     }
 
     /// <summary>Stars in a dark groove, so that they shine on every frame.</summary>

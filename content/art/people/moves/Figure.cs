@@ -55,10 +55,7 @@ public sealed class Figure
     public Dictionary<Bone, SKMatrix> Places(float[] pose)
     {
         var places = new Dictionary<Bone, SKMatrix>();
-        foreach (var part in Parts.OrderBy(part => part.Bone))
-        {
-            places[part.Bone] = Place(part, places, pose);
-        }
+        foreach (var part in Parts.OrderBy(part => part.Bone)) places[part.Bone] = Place(part, places, pose);
         return places;
     }
 

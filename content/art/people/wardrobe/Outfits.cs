@@ -170,10 +170,7 @@ public static class Outfits
     {
         p.Line("M-60,-8 C-20,0 30,0 60,-10", 13);
         p.Line("M-60,-8 C-20,0 30,0 60,-10", 7, colour);
-        if (buckle)
-        {
-            p.Solid("M2,-10 L17,-10 L17,4 L2,4Z", Palette.Gold, 3, 2);
-        }
+        if (buckle) p.Solid("M2,-10 L17,-10 L17,4 L2,4Z", Palette.Gold, 3, 2);
     }
 
     public static void Skirt(PeoplePen p, SKColor colour, float length) =>
