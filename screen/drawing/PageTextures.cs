@@ -29,12 +29,12 @@ internal sealed unsafe class PageTextures(GraphicsDevice device) : ITextureStore
     public void Write(TexturePage page, int x, int y, PaddedPixels pixels)
     {
         var start = Stopwatch.GetTimestamp();
+        // MonoGame remembers what it has bound, so that must be there again afterwards. Already a new texture binds itself.
+        int before;
+        getInteger(GlBoundTexture2D, &before);
         if (!textures.TryGetValue(page, out var texture))
             textures[page] = texture = new(device, page.Width, page.Height, mipmap: true, SurfaceFormat.Color);
 
-        // MonoGame remembers what it has bound, so that must be there again afterwards.
-        int before;
-        getInteger(GlBoundTexture2D, &before);
         bind(GlTexture2D, GlNameOf(texture));
         for (var level = 0; level < PaddedPixels.LevelCount; level++)
         {

@@ -30,6 +30,7 @@ internal static class Swatches
             (20, 20, "#FFF"), (20, 0, Ground)),
         new("more quads than one call takes", cell => Put(cell, Picture(1, (_, _) => Green)).Mode = ImageMode.Tiled,
             (0, -47, Green), (0, 47, Green)),
+        new("a new texture in every frame", cell => Put(cell, Red).SceneObject.Add<Repainter>(), (0, 0, Green)),
     ];
 
     /// <summary>In canvas space.</summary>
@@ -67,6 +68,21 @@ internal static class Swatches
     private static Sprite Picture(int side, Func<int, int, string> colourAt) => Sprite.FromPixels("Swatch", side, side,
         [.. Enumerable.Range(0, side * side)
             .SelectMany(i => Convert.FromHexString(Colour.Parse(colourAt(i % side, i / side)).ToString()[1..]))]);
+
+    /// <summary>So large a picture has a texture of its own. All that is drawn beside it must keep its own picture.</summary>
+    private sealed class Repainter : Component
+    {
+        private const int Side = 1100;
+
+        private static readonly byte[] Pixels = [.. Enumerable.Repeat<byte[]>([0, 255, 0, 255], Side * Side).SelectMany(pixel => pixel)];
+
+        protected override void OnFrame()
+        {
+            var image = Get<Image>()!;
+            image.Sprite?.Dispose();
+            image.Sprite = Sprite.FromPixels("Fresh", Side, Side, Pixels);
+        }
+    }
 
     internal sealed record Swatch(string Name, Action<SceneObject> Build, params (float X, float Y, string Colour)[] Points);
 }
