@@ -3,6 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>Fades the screen to black and back, to cover a change of screen. While it shows, nothing under it can be tapped.</summary>
 public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
 {
+    private const float LongestWaitForPictures = 1.5f, Moment = 0.02f;
+
     private readonly SceneObject overlay;
     private readonly Image mask;
     private Tween? fade;
@@ -42,10 +44,18 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
     {
         whenHidden += hideCallback;
         DelayedCalls.Cancel(this);
+        var latest = Time.Unscaled + delay + LongestWaitForPictures;
+        var firstFrame = Time.FrameCount;
         if (delay > 0) DelayedCalls.Add(this, delay, FadeOut);
         else FadeOut();
 
-        void FadeOut() => Fade(0, duration, TransitionsState.Hiding, OnHidden);
+        void FadeOut()
+        {
+            // The new screen asks for its pictures when it is first drawn, which the black still covers.
+            var isWhole = Time.FrameCount > firstFrame + 1 && Atlas.HasShownAll;
+            if (isWhole || Time.Unscaled > latest) Fade(0, duration, TransitionsState.Hiding, OnHidden);
+            else DelayedCalls.Add(this, Moment, FadeOut);
+        }
     }
 
     public void ShowBlackAutoHide(Action? hideCallback, float showDuration, float hideDelay, float hideDuration, int sortingOrder) =>

@@ -24,13 +24,16 @@ public static partial class Atlas
     private static readonly ConcurrentQueue<(WeakReference<Sprite> Picture, int Frame)> Undrawn = [];
     private static readonly List<(AtlasPlace Place, float SharpUpTo)> Halved = [];
     private static readonly TimeSpan PlacingInAFrame = TimeSpan.FromMilliseconds(10);
-    private static int decodingLeft;
+    private static int decodingLeft, absentInFrame = -2;
     private static TimeSpan placing;
 
     /// <summary>Set by the window before the first frame.</summary>
     public static ITextureStore? Store { get; set; }
 
     public static ReadOnlySpan<TexturePage> Pages => CollectionsMarshal.AsSpan(PageList);
+
+    /// <summary>Whether the latest frame showed all its pictures, and none was still being decoded.</summary>
+    public static bool HasShownAll => Time.FrameCount - absentInFrame > 1;
 
     /// <summary>Owns the decoding of pictures, which may begin before a host does and may outlast it.</summary>
     internal static IOwner Owner { get; } = new Everlasting();
@@ -52,6 +55,9 @@ public static partial class Atlas
 
     /// <summary>The place stays as it is until the next frame, because the vertices of this one may still point at it.</summary>
     internal static void Free(AtlasPlace place) => Freed.Enqueue(place);
+
+    /// <summary>A picture that should be drawn is not there yet.</summary>
+    internal static void NoteAbsent() => absentInFrame = Time.FrameCount;
 
     /// <summary>A frame can afford to decode a few small pictures itself, which spares a changed icon a blink.</summary>
     internal static bool MayDecodeNow(int pixelCount)
@@ -106,6 +112,7 @@ public static partial class Atlas
         Undrawn.Clear();
         Halved.Clear();
         newPixels = 0;
+        absentInFrame = -2;
     }
 
     private static void KeepSharp(AtlasPlace place, PaddedPixels pixels)

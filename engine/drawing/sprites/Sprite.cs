@@ -201,6 +201,7 @@ public sealed class Sprite : IDisposable
         if (IsMissing) return place is { IsFreed: false } ? place : place = Atlas.Add(MissingLabel.Draw(Name));
         if (!IsReady && !Atlas.MayDecodeNow(PixelWidth * PixelHeight))
         {
+            Atlas.NoteAbsent();
             Prepare();
             return null;
         }
@@ -208,6 +209,7 @@ public sealed class Sprite : IDisposable
         if (encoded is not null && !Atlas.MayPlaceMore())
         {
             // Still on its way, so that whoever waits for a finished picture goes on waiting.
+            Atlas.NoteAbsent();
             MainThread.Post(Atlas.Owner, static () => { });
             return null;
         }
