@@ -25,7 +25,7 @@ public sealed partial class Window_ShopScript : UIWindow
     private Param _param;
     private OpenShopType page;
     private bool IsCheckFeatured;
-    private WindowMemoryManager.WindowData? covered;
+    private WindowMemoryManager.WindowData covered;
 
     /// <summary>The shop, while it is open.</summary>
     public static Window_ShopScript? Shown =>
@@ -46,7 +46,7 @@ public sealed partial class Window_ShopScript : UIWindow
         var navigator = WindowManager.Navigator;
         var below = navigator.ActiveWindows.Select(navigator.GetWindowData).LastOrDefault(each =>
             each is { IsOpen: true, Level: 1 } and ({ HasModal: true } or { Content: UIWindow { IsFullScreen: true } }));
-        covered = below is null ? null : new(below.Id, below.Data);
+        covered = below is null ? default : new(below.Id, below.Data);
         base.Prepare(onComplete, data);
     }
 
@@ -57,9 +57,8 @@ public sealed partial class Window_ShopScript : UIWindow
         var asked = _param;
         EventHelper.Do(asked.CloseCallBack);
         EventHelper.Do(asked.CloseCallBack2);
-        WindowMemoryManager.HideWindow(Id);
-        var leadsNowhere = asked is { CloseCallBack: null, CloseCallBack2: null } && WindowManager.Navigator.ActiveWindows.Count == 0;
-        if (leadsNowhere && covered is { } back) WindowManager.ShowWindow(back.WindowId, back.Data);
+        var leadsNowhere = asked is { CloseCallBack: null, CloseCallBack2: null } && WindowManager.Navigator.ActiveWindows.Count == 1;
+        WindowMemoryManager.HideWindow(Id, leadsNowhere ? covered : default);
     }
 
     public void GoGem()

@@ -40,9 +40,7 @@ public abstract class GrowthResultWindow : UIWindow
         };
         ok.Clicked += () =>
         {
-            if (!guard.Passes()) return;
-            Close();
-            GoOn();
+            if (guard.Passes()) GiveWay(GoOn);
         };
     }
 

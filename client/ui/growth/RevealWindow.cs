@@ -6,8 +6,6 @@ namespace Tessaroon.Client;
 /// <remarks>Its template stands on the piece "RevealPage".</remarks>
 public abstract class RevealWindow : UIWindow
 {
-    private const float TimeForResult = 1;
-
     // The film starts under the finger that asked for it, and the second half of a double tap must not skip it.
     private const float TimeUntilSkip = 0.5f;
 
@@ -34,10 +32,7 @@ public abstract class RevealWindow : UIWindow
         if (hasEnded) return;
         hasEnded = true;
         StopAllRoutines();
-
-        // The result closes this window as it opens; closing it before would let the city flash up in between.
-        SetTimeout(Close, CallBack is null ? 0 : TimeForResult);
-        CallBack?.Invoke();
+        GiveWay(() => CallBack?.Invoke());
     }
 
     protected abstract void ShowSubject(Graphic subject);

@@ -18,6 +18,8 @@ public sealed class MissionTests : GameTest
         var gems = Me.Gem;
         Player.Tap("MissionLine/Plate");
         Player.Tap("GetAward", times: 2);
+        Player.Window(WindowType.Window_SummonBoxGetReward);
+        Assert.True(Player.IsOpen(Chapter));
         Player.CloseRewards();
         Assert.Equal((gems + 5, 1), (Me.Gem, Story.CompleteMissionClaimedNum));
         Assert.True(Player.IsOpen(Chapter));

@@ -25,6 +25,9 @@ public class WindowData
     /// <summary>For the pending opening; null is the navigator's container.</summary>
     public Transform? Parent { get; set; }
 
+    /// <summary>The window that stays on the screen until this one opens.</summary>
+    public int Replaced { get; set; } = WindowNavigator.None;
+
     /// <summary>The members of a group.</summary>
     public int[]? FullList { get; set; }
 

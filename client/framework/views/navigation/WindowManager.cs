@@ -65,6 +65,9 @@ public static class WindowManager
 
     public static void HideWindow(int id, bool dispose) => Standing?.HideWindow(id, dispose);
 
+    /// <inheritdoc cref="WindowNavigator.LeaveWindow"/>
+    public static void LeaveWindow(int id, Action goOn) => Navigator.LeaveWindow(id, goOn);
+
     public static void HideAllWindow() => Standing?.HideAllWindow();
 
     public static void HideAllWindow(bool destroy, bool containInActive) => Standing?.HideAllWindow(destroy, containInActive);

@@ -11,11 +11,12 @@ public static class WindowMemoryManager
         Parents[nextWindowId] = new(curWindowId, curData);
     }
 
-    public static void HideWindow(int curWindowId)
+    /// <param name="otherwise">Where to go when no window is to come back.</param>
+    public static void HideWindow(int curWindowId, WindowData otherwise = default) => WindowManager.LeaveWindow(curWindowId, () =>
     {
-        WindowManager.HideWindow(curWindowId);
-        if (Parents.Remove(curWindowId, out var parent) && parent.WindowId > 0) WindowManager.ShowWindow(parent.WindowId, parent.Data);
-    }
+        if (!Parents.Remove(curWindowId, out var parent) || parent.WindowId <= 0) parent = otherwise;
+        if (parent.WindowId > 0) WindowManager.ShowWindow(parent.WindowId, parent.Data);
+    });
 
     /// <summary>The window to come back to.</summary>
     public readonly record struct WindowData(int WindowId, object? Data);

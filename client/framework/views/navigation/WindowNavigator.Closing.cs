@@ -22,6 +22,18 @@ public partial class WindowNavigator
         if (dispose) InActiveWindows.Remove(id);
     }
 
+    /// <summary>
+    /// Closes a window when the one that <paramref name="goOn"/> opens is ready, so that what lies below them does not flash up in between.
+    /// </summary>
+    public void LeaveWindow(int id, Action goOn)
+    {
+        if (ActiveWindows.Exists(next => GetWindowData(next)?.Replaced == id)) return;
+        leaving = id;
+        Guarded.Raise(goOn);
+        if (leaving == id) HideWindow(id);
+        leaving = None;
+    }
+
     public void DisposeWindow(int id)
     {
         HideWindow(id, dispose: true);
@@ -86,6 +98,13 @@ public partial class WindowNavigator
         if (window is UIView { ViewRoot: { } root } && root.IsAlive) AssetPictures.MakeReadyToShow(root);
         if (window is { IsLoaded: true }) ShowWindow(id, data);
         return window;
+    }
+
+    private void HideReplaced(WindowData opening)
+    {
+        var replaced = opening.Replaced;
+        opening.Replaced = None;
+        if (replaced != None) HideWindow(replaced);
     }
 
     private void Closed(IWindow window)

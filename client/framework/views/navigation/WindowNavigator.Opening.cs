@@ -64,6 +64,13 @@ public partial class WindowNavigator
         // Also for a window that was hidden while it loaded: the latest request holds.
         if (!IsWanted(record)) ActiveWindows.Add(record.Id);
         InActiveWindows.Remove(record.Id);
+        if (leaving != None)
+        {
+            HideReplaced(record);
+            record.Replaced = leaving;
+            leaving = None;
+        }
+
         if (record.IsActive) return;
 
         record.State = WindowState.Loading;
@@ -82,9 +89,17 @@ public partial class WindowNavigator
 
     private void Loaded(WindowData record, IWindow window)
     {
-        if (window is UIView { ViewRoot: { } root } && root.IsAlive && !AssetPictures.AreReadyToShow(root))
+        if (window is UIView { ViewRoot: { } root } && root.IsAlive && (!AssetPictures.AreReadyToShow(root) || WouldBeCovered(record)))
             MainThread.Post(root, () => Loaded(record, window));
         else Enter(record, window);
+    }
+
+    /// <summary>Whether a window that was asked for earlier is still to come, and would close this one although it belongs below.</summary>
+    private bool WouldBeCovered(WindowData record)
+    {
+        var earlier = ActiveWindows.TakeWhile(id => id != record.Id).Select(GetWindowData);
+        return !record.ManualCloseOnly && earlier.Any(other =>
+            other is { IsLoading: true } && other.Level <= record.Level && other.LevelGroup == record.LevelGroup);
     }
 
     private void Enter(WindowData record, IWindow window)
@@ -124,6 +139,7 @@ public partial class WindowNavigator
     private void Present(WindowData record, IWindow window)
     {
         LoadingState = false;
+        HideReplaced(record);
         if (IsWanted(record)) HideCurrentOpen(record);
         var parent = TakeParent(record);
         window.Show(parent, record.Data, record.Align, Opened, Closed);
@@ -134,6 +150,7 @@ public partial class WindowNavigator
     private void PutAside(WindowData record, IWindow window)
     {
         LoadingState = false;
+        HideReplaced(record);
         var parent = TakeParent(record);
         if (window.IsLoaded) window.PreInit(parent, null, record.Align, null, null);
         record.State = WindowState.Closed;

@@ -14,6 +14,9 @@ public partial class WindowNavigator
     private readonly Transform windowContainer;
     private readonly float modalAlpha;
 
+    /// <summary>The window in whose place the next one opens.</summary>
+    private int leaving = None;
+
     public WindowNavigator(Transform container, float modalAlpha = UsualModalAlpha, ILoading? loadingView = null)
     {
         windowContainer = container;

@@ -116,6 +116,9 @@ public class UIWindow : UIView, IWindow
     /// <summary>For a close button.</summary>
     protected void Close() => WindowManager.HideWindow(Id);
 
+    /// <summary>Closes when the window that <paramref name="goOn"/> opens is ready, and at once if it opens none.</summary>
+    protected void GiveWay(Action goOn) => WindowManager.LeaveWindow(Id, goOn);
+
     /// <summary>The navigator does not count the window as open yet. An override calls this one.</summary>
     protected virtual void OnOpen()
     {

@@ -95,9 +95,8 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
         if (GrownIn(answer) is not { } record) return;
         var (before, after) = (m_OldArtifactData, ArtifactData.From(record));
         var used = spent.ToDictionary(artifact => artifact.Id);
-        Close();
-        WindowManager.ShowWindow(
+        GiveWay(() => WindowManager.ShowWindow(
             WindowType.Window_ArtifactAnimation,
-            new Window_ArtifactAnimationScript.Param(after, spent, () => OpenResult(before, after, used)));
+            new Window_ArtifactAnimationScript.Param(after, spent, () => OpenResult(before, after, used))));
     }
 }

@@ -92,11 +92,7 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
             new Window_TwiceTokenConfirmForConstrustScript.Param(BreadSn, gems, cSExchangeFunc, (int)Bread.Amount));
     }
 
-    protected override void Leave()
-    {
-        Close();
-        WindowManager.ShowWindow(WindowType.Window_TroopList);
-    }
+    protected override void Leave() => GiveWay(() => WindowManager.ShowWindow(WindowType.Window_TroopList));
 
     protected override void OnOpen()
     {

@@ -12,17 +12,7 @@ public abstract class HeroResultWindow : GrowthResultWindow
 
     public override void OnBack() => Dismiss();
 
-    protected static void ShowInList(HeroData hero)
-    {
-        WindowManager.ShowWindow(WindowType.WINDOW_HEROLIST);
-        HeroModel.OpenWindowHeroInfo(HeroModel.Instance.Find(hero.ID) ?? hero, OpenHeroInfoType.FromHeroList);
-    }
-
-    protected override void Dismiss()
-    {
-        Close();
-        GoOn();
-    }
+    protected override void Dismiss() => GiveWay(GoOn);
 
     /// <param name="more">A row below attack, defence and health.</param>
     protected void ShowHero(HeroData before, HeroData after, int oldSkillLevel, string heading, ValueChange more)

@@ -20,7 +20,7 @@ public abstract class TrainingResultWindow : HeroResultWindow
     protected override void GoOn()
     {
         if (After.HeroLevel < After.LevelCap) HeroModel.OpenWindowLevelUp(After, OpenHeroInfoType.FromHeroLevelUp);
-        else ShowInList(After);
+        else HeroModel.OpenWindowInList(After);
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
     }
 

@@ -18,7 +18,7 @@ public sealed class Window_HeroAscendResultScript : HeroResultWindow
     protected override void GoOn()
     {
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
-        else ShowInList(((Param)Data!).NewHeroData);
+        else HeroModel.OpenWindowInList(((Param)Data!).NewHeroData);
     }
 
     public record struct Param(HeroData NewHeroData, int OldHeroSkillLevel, HeroData OldHeroData);

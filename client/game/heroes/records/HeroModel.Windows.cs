@@ -9,6 +9,13 @@ public sealed partial class HeroModel
     public static void OpenWindowHeroInfo(HeroData heroData, OpenHeroInfoType type) =>
         WindowManager.ShowWindow(WindowType.WINDOW_HEROINFO, new Window_HeroInfoScript.Param(heroData, type));
 
+    /// <summary>Shows a hero above the list, to which closing his window leads.</summary>
+    public static void OpenWindowInList(HeroData hero)
+    {
+        WindowManager.ShowWindow(WindowType.WINDOW_HEROLIST);
+        OpenWindowHeroInfo(Instance.Find(hero.ID) ?? hero, OpenHeroInfoType.FromHeroList);
+    }
+
     public static void OpenWindowLevelUp(HeroData data, OpenHeroInfoType opentype) =>
         WindowManager.ShowWindow(WindowType.WINDOW_HEROLEVELUP, new Window_HeroLevelUpScript.Param(data, opentype));
 

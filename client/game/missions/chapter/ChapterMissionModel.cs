@@ -72,14 +72,14 @@ public sealed class ChapterMissionModel : Singleton<ChapterMissionModel>, ISessi
         }
     }
 
+    /// <summary>The missions stay open below the rewards, unless the chapter is over.</summary>
     private void ShowBonusUI(List<DBonus> rewards, bool isNewChapter)
     {
-        var goesOn = !isNewChapter && _chapterInfo is { isAward: false } && WindowManager.IsOpen(WindowType.Window_ChapterMission);
-        WindowManager.HideWindow(WindowType.Window_ChapterMission);
-        RewardPopUp.Show(rewards, FromType.FROM_CHAPTER_MISSION, () =>
+        if (isNewChapter || _chapterInfo is { isAward: true }) WindowManager.LeaveWindow(WindowType.Window_ChapterMission, Show);
+        else Show();
+
+        void Show() => RewardPopUp.Show(rewards, FromType.FROM_CHAPTER_MISSION, () =>
         {
-            // The window of the rewards has closed that of the missions, since both have the same window level.
-            if (goesOn) WindowManager.ShowWindow(WindowType.Window_ChapterMission);
             if (isNewChapter) WindowManager.ShowWindow(WindowType.Window_NewChapterOpen);
             NotificationManager.Instance.Notify(ApplicationCMD.OnChapterMission);
         });

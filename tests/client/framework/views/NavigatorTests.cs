@@ -18,6 +18,7 @@ public class NavigatorTests : WindowTest
     [InlineData("10 +11 -11 .", "10", "11")]
     [InlineData("+10 -10 +10 .", "10", "")]
     [InlineData("+10 all .", "", "10")]
+    [InlineData("20 -20 +10 +20 .", "10 20", "")]
     [InlineData("~20 . 10 20", "10 20", "")]
     [InlineData("~20 +20 .", "20", "")]
     [InlineData("+20 ~20 .", "20", "")]
@@ -191,6 +192,21 @@ public class NavigatorTests : WindowTest
         WindowManager.HideWindow(Low);
         WindowMemoryManager.HideWindow(OtherLow);
         Assert.Empty(Navigator.ActiveWindows);
+    }
+
+    [Fact]
+    public void A_window_that_is_left_stays_until_the_next_one_shows()
+    {
+        Open(OtherLow);
+        WindowMemoryManager.ShowWindow(Low, null, OtherLow, null);
+        for (var frame = 0; !WindowManager.IsOpen(Low); frame++)
+        {
+            if (frame < 2) WindowMemoryManager.HideWindow(OtherLow);
+            Assert.True(WindowManager.IsOpen(OtherLow));
+            Host.Step();
+        }
+
+        Assert.Equal([Low], Navigator.ActiveWindows);
     }
 
     [Theory]
