@@ -80,10 +80,30 @@ public sealed class TrainingTests : GrowthTest
         Assert.Equal((2, 1, gems - price, 0, 1), (Hero.Rank, Hero.HeroLevel, Me.Gem, Me.Food, ItemModel.Instance.GetItemNumber(2001)));
     }
 
-    private void OpenFromHero(string button)
+    [Fact]
+    public void Training_ascent_and_talents_lead_back_to_the_hero()
+    {
+        BuildCollege();
+        Player.Command("grow me");
+        Player.LogInAgain();
+        var hero = HeroModel.Instance.All.First(each => each.Rank == 2 && each.HeroLevel < each.LevelCap);
+        foreach (var button in new[] { "GameButton_LevelUp", "GameButton_Ascend", "GameButton_Talent" })
+        {
+            OpenFromHero(button, hero.ID);
+            Assert.False(Player.IsOpen(WindowType.WINDOW_HEROINFO));
+            Player.Escape();
+            Player.Window(WindowType.WINDOW_HEROINFO);
+            Assert.True(Player.Sees(hero.Name));
+            Player.Escape();
+            Player.Window(WindowType.WINDOW_HEROLIST);
+            Player.Escape();
+        }
+    }
+
+    private void OpenFromHero(string button, long hero = First)
     {
         Player.Tap("Dock/Hero");
-        TapCard(WindowType.WINDOW_HEROLIST, First);
+        TapCard(WindowType.WINDOW_HEROLIST, hero);
         Player.Tap(button);
     }
 }

@@ -28,11 +28,7 @@ public sealed class Window_HeroAscendedScript : UIWindow
 
     private bool isCanUpgradeRank => isItemEnough && Hero.HeroLevel >= confHeroUpgrade?.upgradeLevel;
 
-    public void closeUI()
-    {
-        Close();
-        WindowManager.ShowWindow(WindowType.WINDOW_HEROLIST);
-    }
+    public void closeUI() => GiveWay(() => HeroModel.OpenWindowInList(Hero));
 
     public override void OnBack() => closeUI();
 

@@ -24,7 +24,12 @@ public sealed class Window_Talent : UIWindow
 
     public override void OnBack() => OnCloseUI();
 
-    public void OnCloseUI() => WindowMemoryManager.HideWindow(Id);
+    public void OnCloseUI()
+    {
+        WindowMemoryManager.HideWindow(Id);
+        if (!((Param)Data!).IsFromHero || HeroModel.Instance.Find(hero.ID) is not { } shown) return;
+        HeroModel.OpenWindowHeroInfo(shown, OpenHeroInfoType.FromHeroList);
+    }
 
     protected override void OnInit()
     {
@@ -109,10 +114,11 @@ public sealed class Window_Talent : UIWindow
 
     private void ClickReset()
     {
-        var question = new Window_TalentReset.Param(hero.ID, hero.DContractHero.talents, new Param(hero));
+        var question = new Window_TalentReset.Param(hero.ID, hero.DContractHero.talents, (Param)Data! with { heroData = hero });
         WindowManager.ShowWindow(WindowType.Window_TalentReset, question);
         treeLogic.HideEffect();
     }
 
-    public record struct Param(HeroData heroData);
+    /// <param name="IsFromHero">Whether closing it shows the hero again, above the list.</param>
+    public record struct Param(HeroData heroData, bool IsFromHero = false);
 }

@@ -84,11 +84,7 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
 
     protected override void Send() => HeroGrowthModel.Instance.Train(Target, Chosen, Lesson.Bread);
 
-    protected override void Leave()
-    {
-        Close();
-        WindowManager.ShowWindow(WindowType.WINDOW_HEROLIST);
-    }
+    protected override void Leave() => GiveWay(() => HeroModel.OpenWindowInList(Target));
 
     public record struct Param(HeroData HeroData, OpenHeroInfoType OpenHeroInfoType);
 }

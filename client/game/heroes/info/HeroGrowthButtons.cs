@@ -26,9 +26,11 @@ internal sealed class HeroGrowthButtons
     public static bool OnlySkillGrows(HeroData hero) =>
         IsAtCap(hero) && IsAtTopRank(hero) && hero.DContractHero.skillLevel < hero.ConfContract.skillMaxLv;
 
-    /// <summary>Closing the talents leads back to the list, on the page that <paramref name="listData"/> names.</summary>
-    public static void OpenTalents(HeroData hero, object? listData) =>
-        WindowMemoryManager.ShowWindow(WindowType.WINDOW_HEROLIST, listData, WindowType.Window_Talent, new Window_Talent.Param(hero));
+    /// <summary>
+    /// Closing the talents leads back to the list, on the page that <paramref name="listData"/> names, or without one to the hero.
+    /// </summary>
+    public static void OpenTalents(HeroData hero, object? listData) => WindowMemoryManager.ShowWindow(
+        WindowType.WINDOW_HEROLIST, listData, WindowType.Window_Talent, new Window_Talent.Param(hero, IsFromHero: listData is null));
 
     public void Show(HeroData shown, bool growth, bool talents)
     {
