@@ -13,8 +13,15 @@ internal static class AssetPictures
     /// <summary>Has the missing ones decoded in the background.</summary>
     public static bool AreReady(object? asset) => AreReady(Of(asset));
 
-    /// <summary>The same for what a hidden window will show at once. Its pictures may have made room for others meanwhile.</summary>
-    public static bool AreReadyToShow(SceneObject window) => AreReady(ShownIn(window.Transform));
+    /// <summary>
+    /// The same for what a hidden window will show at once, which also joins the atlas, so that no button comes after its caption.
+    /// </summary>
+    public static bool AreReadyToShow(SceneObject window)
+    {
+        var ready = true;
+        foreach (var sprite in ShownIn(window.Transform)) ready &= sprite.TryPlace();
+        return ready;
+    }
 
     /// <summary>Decodes those within the call.</summary>
     public static void MakeReadyToShow(SceneObject window)

@@ -24,8 +24,7 @@ public static partial class Atlas
     private static readonly ConcurrentQueue<(WeakReference<Sprite> Picture, int Frame)> Undrawn = [];
     private static readonly List<(AtlasPlace Place, float SharpUpTo)> Halved = [];
     private static readonly TimeSpan PlacingInAFrame = TimeSpan.FromMilliseconds(10);
-    private static int decodingLeft, absentInFrame = -2;
-    private static TimeSpan placing;
+    private static int decodingLeft, placingFrame, absentInFrame = -2;
 
     /// <summary>Set by the window before the first frame.</summary>
     public static ITextureStore? Store { get; set; }
@@ -40,6 +39,17 @@ public static partial class Atlas
 
     internal static AtlasPlace White => FirstPage.White!;
 
+    /// <summary>The time that this frame has spent on it, whether or not it is painted.</summary>
+    private static TimeSpan Placing
+    {
+        get => placingFrame == Time.FrameCount ? field : default;
+        set
+        {
+            field = value;
+            placingFrame = Time.FrameCount;
+        }
+    }
+
     private static TexturePage FirstPage => PageList.Count > 0 ? PageList[0] : AddPage(TexturePage.Shared(PageSide, PageSide));
 
     /// <param name="canMove">False for texts. They take the first page, since a further one lasts as long as what cannot leave it.</param>
@@ -47,7 +57,7 @@ public static partial class Atlas
     {
         var start = Stopwatch.GetTimestamp();
         var place = (canMove ? null : FirstPage.Squeeze(pixels)) ?? Place(pixels);
-        placing += Stopwatch.GetElapsedTime(start);
+        Placing += Stopwatch.GetElapsedTime(start);
         if (canMove) newPixels += pixels.Width * pixels.Height;
         KeepSharp(place, pixels);
         return place;
@@ -68,14 +78,13 @@ public static partial class Atlas
     }
 
     /// <summary>Whether the frame has time for further pictures. A software driver copies them, and takes long for a new page.</summary>
-    internal static bool MayPlaceMore() => placing < PlacingInAFrame;
+    internal static bool MayPlaceMore() => Placing < PlacingInAFrame;
 
     internal static List<Sprite> Shown() => [.. PageList.SelectMany(page => page.Shown())];
 
     internal static void BeginFrame()
     {
         decodingLeft = PixelsDecodedInAFrame;
-        placing = default;
 
         // When the window has grown, halved pictures lose their place, and their sprites decode them anew.
         Halved.RemoveAll(static each => each.Place.IsFreed);

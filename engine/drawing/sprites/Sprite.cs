@@ -118,6 +118,18 @@ public sealed class Sprite : IDisposable
         if (!IsReady) _ = Decoding().Value;
     }
 
+    /// <summary>Has it join the atlas before it is first drawn, as far as this frame has time for that.</summary>
+    /// <returns>Whether nothing is left to wait for.</returns>
+    public bool TryPlace()
+    {
+        Prepare();
+        if (!IsReady) return false;
+        if (encoded is null || IsDisposed || place is { IsFreed: false }) return true;
+        if (!Atlas.MayPlaceMore()) return false;
+        JoinAtlas();
+        return true;
+    }
+
     /// <summary>
     /// Frees its pixels unless it is on the screen. Unlike a disposed picture, it still serves whoever holds it:
     /// it is decoded again when drawn, and leaves the atlas for good once nobody holds it.
