@@ -30,7 +30,9 @@ public sealed partial class TextInput : IKeyReceiver
             case Key.C or Key.X when isCommand: Copy(andDelete: stroke.Key == Key.X); break;
             case Key.V when isCommand: Insert(MultiLine ? Clipboard.Text : Clipboard.Text.Trim('\r', '\n')); break;
             case Key.Enter: Enter(stroke); break;
-            case Key.Escape: Focus.Clear(); break;
+            case Key.Escape:
+                Focus.Clear();
+                return !LetsEscapePass;
             default: return false;
         }
         return true;

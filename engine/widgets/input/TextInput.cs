@@ -58,6 +58,9 @@ public sealed partial class TextInput : Selectable, ITextReceiver
 
     public bool MultiLine { get; set => SetShown(ref field, value); }
 
+    /// <summary>For a field that has the focus from the start: Escape also closes the window, in place of leaving only the field.</summary>
+    public bool LetsEscapePass { get; set; }
+
     /// <summary>Shows a dot for each character, and lets nothing be copied.</summary>
     public bool Password { get; set => SetShown(ref field, value); }
 

@@ -91,6 +91,15 @@ public class TextInputTests : TextTest
     }
 
     [Fact]
+    public void Escape_also_closes_the_window_of_a_field_that_lets_it_pass()
+    {
+        field.LetsEscapePass = true;
+        field.TakeFocus();
+        Strike("Escape");
+        Assert.Equal((null, true), (Focus.Current, Input.BackPressed));
+    }
+
+    [Fact]
     public void Code_raises_changed_too_but_not_from_inside_it()
     {
         Listen();

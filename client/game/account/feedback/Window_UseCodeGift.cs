@@ -13,6 +13,7 @@ public sealed class Window_UseCodeGift : UIWindow
     {
         Effect = new ScaleBackEffect();
         _validateInput_CDKey.OnCharactersLeft = (used, _) => _gameButton_Confirm.SetButtonEnable(used > 0);
+        _inputField_CDKey.LetsEscapePass = true;
         _inputField_CDKey.Submitted += _ => _gameButton_Confirm.Click();
         _gameButton_Close.Clicked += Close;
         _gameButton_Confirm.Clicked += () => Net.Send(new CSUseGiftCode { giftcode = _inputField_CDKey.Value.Trim() }, true);

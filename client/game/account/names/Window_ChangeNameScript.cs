@@ -30,6 +30,7 @@ public sealed class Window_ChangeNameScript : UIWindow
         GameButton_Cancel.Clicked += Close;
         GameButton_Notarize.Clicked += onHandleClickConFirm;
         GameButton_Tok.Clicked += onHandleClickConFirmTok;
+        Typed.LetsEscapePass = true;
         Typed.Changed += _ => EnableButtons();
         Typed.Submitted += _ => GameButton_Notarize.Click();
         Text_Tok.Value = NumHelper.ToNumberString(Price);
