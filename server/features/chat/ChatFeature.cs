@@ -19,6 +19,7 @@ internal sealed class ChatFeature : IFeature
     {
         // The client asks for its lines itself, but may not have heard of its alliance by then.
         on.ChatLogin(player => ChatRoom.OfAlliance(player)?.PushHistory(player));
+        on.Deed<LanguageChosen>((player, _) => ChatRoom.Of(player).PushHistory(player));
         on.ChatRequest<CSZChatGainMessage>(AnswerHistory);
         on.ChatRequest<CSZChatSendMessage>(Say);
         on.ChatRequest<CSZChatGainRoomListMessage>(ListRooms);

@@ -26,9 +26,11 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
 
     public DZChatRoomInfo Info => new() { roomId = Id, roomType = Type, roomSubType = SubType };
 
-    /// <summary>Everybody starts in the first public room.</summary>
+    /// <summary>Until they choose a room, players sit in the first one of their language.</summary>
     public static ChatRoom Of(Player player) =>
-        Public.FirstOrDefault(room => room.Id == player.Get<ChatFeature.Seat>().RoomId) ?? Public[0];
+        Public.FirstOrDefault(room => room.Id == player.Get<ChatFeature.Seat>().RoomId)
+        ?? Public.FirstOrDefault(room => room.Speaks(player.Get<Locale>()))
+        ?? Public[0];
 
     public static ChatRoom? OfAlliance(Player player) => SeatOf(player) is { } seat ? OfAlliance(seat.AllianceId) : null;
 
@@ -73,6 +75,8 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
     }
 
     private static AllianceSeat? SeatOf(Player player) => player.Change.World.Registry.AllianceSeatOf(player);
+
+    private bool Speaks(Locale locale) => GameRows.Shipped.Get<ConfChatRoomLanguage>((int)Type)!.serverId.Contains(locale.Code);
 
     private bool Seats(Player player) => this == (Type == AllianceType ? OfAlliance(player) : Of(player));
 

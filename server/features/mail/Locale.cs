@@ -7,6 +7,8 @@ internal sealed class Locale
 {
     public bool IsGerman { get; set; }
 
+    internal string Code => IsGerman ? "de" : "en";
+
     public void Choose(string? language) => IsGerman = language == "de";
 
     /// <summary>A letter may outlive its text, or the text may gain an argument; it is then shown as far as it goes.</summary>

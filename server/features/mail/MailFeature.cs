@@ -17,6 +17,7 @@ internal sealed class MailFeature : IFeature
     public void Register(Registry on)
     {
         on.Login(LoginStage.Rest, PushMailbox);
+        on.Deed<LanguageChosen>((player, _) => PushMailbox(player));
         on.Request<CSGainOperatorMailMessage>((player, _) => PushMailbox(player));
         on.Request<CSModifyMailStateMessage>(Modify, refused: request => new SCModifyMailStateMessage { mailId = request.mailId });
         on.Request<CSReceivingAwardsMessage>(Claim, refused: request => new SCReceivingAwardsMessage { mailId = request.mailId });

@@ -31,6 +31,7 @@ internal sealed class PreferenceFeature : IFeature
         Refusal.Unless(GameRows.Shipped.Of<ConfGameLanguage>().Any(row => row.isOpen == 1 && row.serverId == request.lang));
         chosen.Language = request.lang;
         player.Get<Locale>().Choose(request.lang);
+        player.Did(new LanguageChosen());
     }
 
     private sealed class Preferences

@@ -27,6 +27,16 @@ public sealed class MailTests : ServerTest
     }
 
     [Fact]
+    public void Letters_and_the_chat_room_follow_a_change_of_language_at_once()
+    {
+        var chat = Server.JoinChat(Ada);
+        chat.Drain();
+        Ada.Send(new CSSetConfig { lang = "de" });
+        Assert.Contains(Ada.Expect<SCGainOperatorMailMessage>().mailMessage, letter => letter.content!.title == "Frühstück gratis");
+        Assert.Equal("102#1_1", chat.Expect<SCZChatGainMessage>().chatRoom!.roomId);
+    }
+
+    [Fact]
     public void Nobody_claims_the_letter_of_another() => Assert.Equal(0, Claim(Server.LogIn("bob")));
 
     [Fact]

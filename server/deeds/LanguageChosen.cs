@@ -1,0 +1,4 @@
+namespace Tessaroon.Server;
+
+/// <summary>The player reads another language from now on.</summary>
+public sealed record LanguageChosen : IDeed;
