@@ -31,7 +31,7 @@ public sealed class MissionKindTests : GrowthTest
             test => test.LookAtTalents(), Listed: []),
         ["raiding"] = new(
             Task: 405, Reaches: 1, ["put me 1002 901"],
-            test => test.RaidSomebody(), Listed: new() { [WinRaids] = 1 }),
+            test => test.RaidSomebody(), Listed: new() { [WinRaids] = 1, [WinFights] = 1 }),
         ["collecting"] = new(Task: null, Reaches: 0, [], test => test.CollectBread(), Listed: new() { [ConditionIds.Collect] = 1 }),
         ["errands"] = new(
             Task: null, Reaches: 0, ["put me 1001 105", $"put me {CollegePlot} 1101"],
