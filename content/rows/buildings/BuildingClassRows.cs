@@ -37,7 +37,7 @@ internal sealed class BuildingClassRows : RowSet
         Class(Inn, ("Inn", "Gasthof"), ("New people arrive every hour.", "Jede Stunde kommen neue Leute."),
             ("Has room like a House, and new people arrive by themselves. Breakfast is included.",
                 "Hat Platz wie ein Wohnhaus, und neue Leute kommen von allein. Frühstück inbegriffen."),
-            beds, Text("building_line_guests", "Guests per hour", "Gäste pro Stunde"), Text("building_line_seats", "Seats", "Sitzplätze"));
+            beds, Text("building_line_people", "People per hour", "Leute pro Stunde"), Text("building_line_seats", "Seats", "Sitzplätze"));
     }
 
     private void Producers()

@@ -71,6 +71,10 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_need_builder_in", "Builder free in {0}", "Bautrupp frei in {0}");
         Text("building_need_cost", "{0} {1}", "{0} {1}");
         Text("building_need_cost_short", "{0} <style=Body>of {1} {2}</style>", "{0} <style=Body>von {1} {2}</style>");
+        Text(
+            "building_need_bigger_store",
+            "{0} <style=Body>of {1} {2}</style><br><style=Small>Your stores hold only {3}.</style>",
+            "{0} <style=Body>von {1} {2}</style><br><style=Small>Deine Lager fassen nur {3}.</style>");
         Text("building_upgrade_btn", "Upgrade", "Ausbauen");
         Text("building_finish_btn", "Finish now", "Sofort fertig");
         Text("building_finish_needs_tip", "First see to what is red on the list.", "Erledige erst, was auf der Liste rot ist.");

@@ -43,7 +43,7 @@ public sealed class BuildingWindowTests : ShellTest
     [InlineData(IronStorage, 1, "Room for iron|1000|+350")]
     [InlineData(Watchtower, 1, "Per hour|60|+15|60|+15|Room|720|+180|720|+180")]
     [InlineData(ArtifactFurnace, 3, "Artifacts|0")]
-    [InlineData(AdvancedHouse, 2, "Beds|70|+10|Guests per hour|5|+1|Seats|60|+12")]
+    [InlineData(AdvancedHouse, 2, "Beds|70|+10|People per hour|5|+1|Seats|60|+12")]
     [InlineData(BattleResearchLab, 1, "Now|23h 00m|Next level|22h 00m")]
     [InlineData(Mine, 20, "Iron per hour|4150|Room for iron|49800")]
     public void The_upgrade_window_shows_each_value_with_its_gain(eBuildingType type, int level, string rows) =>
@@ -101,6 +101,13 @@ public sealed class BuildingWindowTests : ShellTest
             Host.StepSeconds(0.3f);
             return page.GetAllBelow<NeedRow>().Where(need => !need.Met.Active).Select(need => need.SceneObject.Name);
         }
+    }
+
+    [Fact]
+    public void The_upgrade_window_says_when_the_stores_cannot_hold_the_price()
+    {
+        Assert.DoesNotContain("stores hold", Says(Page(MadeUpCity.Put(Plot, Farm, 4))));
+        Assert.Contains("Your stores hold only 1000", Says(Page(MadeUpCity.Put(Plot, AdvancedHouse, 4))));
     }
 
     [Theory]

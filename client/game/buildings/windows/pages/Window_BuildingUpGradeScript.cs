@@ -48,6 +48,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         base.OnInit();
         GameButton_OK.Clicked += Close;
         GameButton_UpGrade.Clicked += onHandleClickUpGrade;
+        GameButton_UpGrade.onUnEnableClick += onHandleClickUpGrade;
         finish.Clicked += AskToFinish;
         finish.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("building_finish_needs_tip");
         move.Clicked += StartMoving;
@@ -103,11 +104,16 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         var tokEnough = owned >= work.Cost;
         var price = NumHelper.ToNumberString(work.Cost);
         var name = CommonUtil.TextOf(resource?.name);
+        var room = PlayerModel.Instance.StoreLimit(resource?.resType);
+        var shortage = room > 0 && room < work.Cost ? "building_need_bigger_store" : "building_need_cost_short";
         cost.Show(
             tokEnough
                 ? CommonUtil.TextOf("building_need_cost", price, name)
-                : CommonUtil.TextOf("building_need_cost_short", Lacking(NumHelper.ToNumberString(owned)), price, name),
+                : CommonUtil.TextOf(shortage, Lacking(NumHelper.ToNumberString(owned)), price, name, NumHelper.ToNumberString(room)),
             tokEnough, HomeModel.ShortfallPrice(resource, work.Cost));
+
+        // What no store holds, such as ore, is offered for gems at a tap.
+        GameButton_UpGrade.SetButtonEnable(tokEnough || room == 0);
         finish.SetButtonEnable(mainCityLevelEnough && Builders.IsIdle && tokEnough);
     }
 
