@@ -32,8 +32,8 @@ internal sealed class TarotRows : RowSet
             "Nur {0} aus dieser Reihe. Nimm erst eine zurück.");
         Text("tarot_lay_cards", "Lay the cards", "Karten legen");
         Text("out_or_storage_title_001", "Mind the store", "Denk ans Lager");
-        Text("tarot_resource_overmax_msg", "If this card turns while the store is full, the rest is lost.",
-            "Ist das Lager voll, wenn diese Karte kommt, geht der Rest verloren.");
+        Text("tarot_resource_overmax_msg", "Your store can hold this. What finds no room when the card turns is lost.",
+            "Das fasst dein Lager. Was keinen Platz findet, wenn die Karte kommt, geht verloren.");
         Text("tarot_resource_overmax_msg2", "This is more than your store can hold. Choose it anyway?",
             "Das ist mehr, als dein Lager fasst. Trotzdem wählen?");
         Text("commander_information_btn_001", "Confirm", "Bestätigen");
@@ -44,8 +44,8 @@ internal sealed class TarotRows : RowSet
     {
         Text("tarot_suit_reset_in_txt_002", "New cards in ", "Neue Karten in ");
         Text("tarot_suit_flopped_time_txt", "{0} of {1} turned", "{0} von {1} aufgedeckt");
-        Text("tarot_suit_flop_desc", "You can turn {0} cards today.\nGems that you gain earn the {2} keys.",
-            "Heute kannst du {0} Karten aufdecken.\nDie {2} Schlüssel gibt es für Edelsteine.");
+        Text("tarot_suit_flop_desc", "You can turn {0} cards today.\nGems that you gain earn the {2} keys, and you keep them.",
+            "Heute kannst du {0} Karten aufdecken.\nEdelsteine, die du bekommst, bringen {2} Schlüssel.");
         Text("tarot_suit_task_gem_txt", "Gain gems today for keys: {0} of {1} earned", "Edelsteine bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_task_video_txt", "Watch films for keys: {0} of {1}", "Filme bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_all_task_complete", "All keys earned", "Alle Schlüssel verdient");
@@ -56,10 +56,10 @@ internal sealed class TarotRows : RowSet
         Text("tarot_complete", "The cards have said enough for today.", "Für heute haben die Karten genug gesagt.");
         Text("tarot_chances", "Chances", "Chancen");
         Text("tarot_chance", "{0}%", "{0} %");
-        Text("tarot_gems_title", "Gems of today", "Edelsteine von heute");
-        Text("tarot_gems_line", "They count towards your keys, and you keep them.",
-            "Sie zählen für deine Schlüssel, und du behältst sie.");
-        Text("tarot_gems_count", "Count them", "Zählen");
+        Text("tarot_gems_title", "Keys for today", "Schlüssel für heute");
+        Text("tarot_gems_line", "The gems that you gained today bring keys. You keep them all.",
+            "Die Edelsteine, die du heute bekommen hast, bringen Schlüssel. Du behältst sie alle.");
+        Text("tarot_gems_count", "Get keys", "Schlüssel holen");
         Text("video_panel_btn_001", "Watch", "Ansehen");
         Text("video_lose_notice_desc_002", "The next film is not ready yet.", "Der nächste Film ist noch nicht so weit.");
         Text("ad_video_error_001", "No more films today.", "Heute gibt es keine Filme mehr.");

@@ -69,6 +69,16 @@ public sealed class TarotTests : GameTest
     }
 
     [Fact]
+    public void Gems_of_the_day_are_counted_as_soon_as_the_cards_are_shuffled()
+    {
+        Player.Command("give me gems 345");
+        OpenTarot();
+        LayAndShuffle();
+        Player.Tap("Window_TarotGainDiamond/GameButton_OK");
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3");
+    }
+
+    [Fact]
     public void At_midnight_the_table_closes_and_yesterdays_choice_is_proposed()
     {
         OpenTarot();

@@ -110,7 +110,7 @@ public sealed class GrownDayTests : GameTest
         Player.Tap("Side/Slots/Moon");
         Player.Do(() => Net.Send(new CSActivityTarotSelectPool { selectSns = { 103, 201, 202, 301, 302, 303 } }, true));
         Player.Tap("GameButton_Start");
-        Player.TapText("Count them");
+        Player.TapText("Get keys");
         Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3" && !Player.Shows("Window_TarotDrawCard/Lock"));
         Player.Tap("GameButton_Flop");
         Player.CloseRewards();
