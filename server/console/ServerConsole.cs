@@ -60,7 +60,8 @@ internal sealed class ServerConsole(World world)
             ("skip TIME", "moves the clock ahead by 10s, 5m, 3h or 2d"),
             .. world.Registry.Commands.Values.Select(command => (command.Usage, command.Help)).Order(),
         ];
-        return string.Join('\n', lines.Select(line => $"{line.Usage,-36}{line.Help}")) +
+        var column = lines.Max(line => line.Usage.Length) + 2;
+        return string.Join('\n', lines.Select(line => line.Usage.PadRight(column) + line.Help)) +
             "\nPLAYER is an id, an account's uid, or * for everybody online.";
     }
 
