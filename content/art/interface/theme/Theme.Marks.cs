@@ -17,6 +17,9 @@ public static partial class Theme
         pen.Line(Shapes.Oval(122, 52, 112, 42), 8, Palette.Gold);
     });
 
+    /// <summary>A white band to be tinted. Its clear rims keep the long edges smooth when it is turned.</summary>
+    public static readonly Drawing Sash = new(48, 48, 12, pen => pen.Fill(Shapes.Rect(0, 4, 48, 40, 0), SKColors.White));
+
     /// <summary>White, to be tinted or to mask with: a rounded sheet and a disc.</summary>
     public static readonly Drawing
         Rounded = new(80, 80, 30, pen => pen.Fill(Shapes.Rect(0, 0, 80, 80, 30), SKColors.White)),

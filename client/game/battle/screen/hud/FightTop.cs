@@ -19,7 +19,7 @@ internal sealed class FightTop
     [Child("Low/Banner")] private readonly CanvasGroup banner = null!;
     [Child("Low/Banner/Image/Text")] private readonly Text bannerText = null!;
     [Child("Top/CutIn")] private readonly CanvasGroup cutIn = null!;
-    [Child("Top/CutIn/Band")] private readonly Image band = null!;
+    [Child("Top/CutIn/Image/Band")] private readonly Image band = null!;
     [Child("Top/CutIn/Words")] private readonly Transform cutInWords = null!;
     [Child("Top/CutIn/Words/Portrait")] private readonly Image cutInPortrait = null!;
     [Child("Top/CutIn/Words/Name")] private readonly Text cutInName = null!;
