@@ -3,13 +3,16 @@ using System.Globalization;
 namespace Tessaroon.Client;
 
 /// <summary>
-/// Case changes that touch only A to Z, whatever the language, and formatting that cannot fail. Use the text that they return.
+/// Case changes, of which those ending in 2 touch only A to Z, and formatting that cannot fail. Use the text that they return.
 /// </summary>
 public static class StringEx
 {
     public static string ToLower2(this string text) => Shift(text, 'A', 'Z', 'a' - 'A');
 
     public static string ToUpper2(this string text) => Shift(text, 'a', 'z', 'A' - 'a');
+
+    /// <summary>For a name that is shown in capitals, where German writes SS for ß.</summary>
+    public static string InCapitals(this string text) => text.ToUpperInvariant().Replace("ß", "SS");
 
     public static string Replace2(this string text, char oldChar, char newChar) => text.Replace(oldChar, newChar);
 

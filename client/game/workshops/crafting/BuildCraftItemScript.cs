@@ -38,7 +38,7 @@ public sealed class BuildCraftItemScript() : WorkshopRow("Craft", "blacksmith_cr
         var owned = ItemModel.Instance.GetItemNumber(Recipe.craftItem);
         Write("Text_Num", owned > 0 && !isLocked ? $"x{NumHelper.ToNumberString(owned)}" : "");
         Show("GameButton_ItemTip", Recipe.tipsTitle.Length > 0);
-        return (look.Name.ToUpperInvariant(), Recipe.craftDesc);
+        return (look.Name.InCapitals(), Recipe.craftDesc);
     }
 
     protected override void AskPrice(bool isResearch) => WindowManager.ShowWindow(

@@ -13,6 +13,6 @@ public sealed class Window_BuildCraftResearchDone : CollectedWindow
     {
         if (Data is not int sn || RewardLook.Of(RootType.ITEM, ConfCraftFormula.Get(sn)?.craftItem ?? 0) is not { } look) return;
         Image_Icon.Show(look);
-        Text_Name.Value = look.Name.ToUpperInvariant();
+        Text_Name.Value = look.Name.InCapitals();
     }
 }

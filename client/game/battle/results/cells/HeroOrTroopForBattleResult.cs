@@ -25,7 +25,7 @@ public sealed class HeroOrTroopForBattleResult : ResultCell
     {
         m_ArtifactData = artifactData;
         Show(RewardLook.Of(RootType.ARTIFACT, artifactData?.Sn ?? 0), isshoweffect);
-        Text_Name.Value = Text_Name.Value.ToUpperInvariant();
+        Text_Name.Value = Text_Name.Value.InCapitals();
     }
 
     protected override void OnClick()

@@ -18,7 +18,7 @@ public abstract class ResultItemCell : ResultCell
     {
         ReqBaseData = data;
         Show(look, flashes);
-        Text_Name.Value = look.Name.ToUpperInvariant();
+        Text_Name.Value = look.Name.InCapitals();
         Text_Nums.Value = NumHelper.ToNumberString(data.NeedNum);
         Rect_Effect.Active = look.Stars > PlainStars;
     }

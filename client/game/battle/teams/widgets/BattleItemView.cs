@@ -17,7 +17,7 @@ public abstract class BattleItemView : Component
         itemData = item;
         if (item is null || RewardLook.Of(RootType.ITEM, item.ID) is not { } look) return;
         Face.Show(look);
-        Text_Name?.Value = look.Name.ToUpperInvariant();
+        Text_Name?.Value = look.Name.InCapitals();
         RewardFace.ShowStars(Rect_Stars, look.Stars);
     }
 }
