@@ -3,17 +3,23 @@ namespace Tessaroon.Client;
 /// <summary>Says what a research, or the first unit of a batch, takes, and starts it.</summary>
 public abstract class CostWindow : UIWindow
 {
+    /// <summary>What the plate, and with it the window, is shorter where no materials are asked for.</summary>
+    private const float MaterialsHeight = 226;
+
+    [Child(".")] private readonly Transform box = null!;
     [Child("Rect_Top/Text_Title")] private readonly Text Text_Title = null!;
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("GameButton_Image")] private readonly GameButton GameButton_Image = null!;
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
     [Child("GameButton_Confirm/Text")] private readonly Text Text_Confirm = null!;
+    [Child("Rect_Consume")] private readonly Transform plate = null!;
     [Child("Rect_Consume/Rect_Resource/NoRequired")] private readonly SceneObject Rect_NoResourceRequired = null!;
     [Child("Rect_Consume/Rect_Resource/Items")] private readonly CostCells Rect_ResourceItemParent = null!;
     [Child("Rect_Consume/Rect_Cost/Items")] private readonly CostCells Rect_CostItemParent = null!;
 
     private WorkshopLedger ledger = null!;
     private bool isResearch;
+    private float boxHeight, plateHeight;
 
     protected int BuildingId => ledger.BuildingId;
 
@@ -40,6 +46,8 @@ public abstract class CostWindow : UIWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
+        boxHeight = box.Height;
+        plateHeight = plate.Height;
         GameButton_Close.Clicked += Close;
         GameButton_Image.Clicked += Close;
         GameButton_Confirm.Clicked += OnConfirmClick;
@@ -50,11 +58,14 @@ public abstract class CostWindow : UIWindow
     {
         ledger = asked;
         isResearch = research;
-        Text_Title.Value = title.ToUpperInvariant();
+        Text_Title.Value = title.InCapitals();
         Text_Confirm.Value = CommonUtil.TextOf(isResearch ? "blacksmith_craft_panel_btn_002" : BatchKeys.Start);
         Rect_NoResourceRequired.Active = isResearch;
         Rect_ResourceItemParent.ShowItems(isResearch ? [] : Formula.Items, ledger);
-        Rect_ResourceItemParent.Transform.Parent!.SceneObject.Active = isResearch || Formula.Items.Count > 0;
+        var asksForMaterials = isResearch || Formula.Items.Count > 0;
+        Rect_ResourceItemParent.Transform.Parent!.SceneObject.Active = asksForMaterials;
+        box.Height = asksForMaterials ? boxHeight : boxHeight - MaterialsHeight;
+        plate.Height = asksForMaterials ? plateHeight : plateHeight - MaterialsHeight;
         Rect_CostItemParent.ShowResources(Resources, ledger);
         var seconds = isResearch ? Formula.Research.Seconds : Formula.Seconds;
         return CommonUtil.TextOf(isResearch ? "blacksmith_research_panel_desc_002" : BatchKeys.Time, BuildingWords.Duration(seconds));
