@@ -13,8 +13,8 @@ internal sealed class ProfileRows : RowSet
     private void WriteRecords()
     {
         // The game has no hard levels, so their records 3, 18 and 20 have no row and no line.
-        Record(1, ("Campaign", "Feldzug"));
-        Record(2, ("Levels won", "Gewonnene Level"));
+        Record(1, ("Campaign", "Kampagne"));
+        Record(2, ("Levels won", "Gewonnene Etappen"));
         Record(4, ("Alliance", "Allianz"));
         Record(5, ("Strongest hero", "Stärkster Held"));
         Record(6, ("City Hall", "Rathaus"));

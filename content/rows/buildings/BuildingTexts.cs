@@ -16,7 +16,7 @@ internal sealed class BuildingTexts : RowSet
             "That takes more gems than you have. Waiting is free.", "Dafür reichen deine Edelsteine nicht. Warten kostet nichts.");
         Text("insufficient_gems_panel_btn_001", "Go there", "Hingehen");
         Text("building_Idle_craft", "Craft", "Herstellen");
-        Text("building_Idle_train", "Train", "Trainieren");
+        Text("building_Idle_train", "Recruit", "Ausbilden");
         Text("building_idle_learn", "Learn", "Lernen");
 
         Text(BuildingRefusals.Unknown, "Nobody here knows that building.", "Dieses Gebäude kennt hier niemand.");

@@ -11,8 +11,8 @@ internal sealed class RingTexts : RowSet
         Text("ring_upgrade", "Upgrade", "Ausbau");
         Text("ring_hurry", "Hurry", "Sofort");
         Text("ring_collect", "Collect", "Abholen");
-        Text("ring_train", "Train", "Training");
-        Text("ring_craft", "Craft", "Fertigen");
+        Text("ring_train", "Recruit", "Ausbilden");
+        Text("ring_craft", "Craft", "Herstellen");
         Text("ring_lookout", "Watch", "Ausschau");
         Text("ring_troops", "Troops", "Truppen");
         Text("ring_farewell", "Farewell", "Abschied");

@@ -14,7 +14,7 @@ internal sealed class GrowthTexts : RowSet
     {
         Text("growth_helpers_chosen", "helpers chosen", "Helfer gewählt");
         Text("growth_no_helpers", "A hero learns from others, who then go home. The Training Camp brings new ones.",
-            "Ein Held lernt von anderen, die danach heimgehen. Neue bringt das Trainingslager.");
+            "Ein Held lernt von anderen, die danach heimgehen. Neue bringt der Übungsplatz.");
         Text("level_up_high_rarity_desc_001", "A rare hero is among the helpers and will leave for good. Go on?",
             "Ein seltener Held hilft mit und geht danach für immer. Weiter?");
         Text("UI_Window_HeroLevelUp_06", "At its top level", "Auf Höchststufe");

@@ -153,7 +153,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         SafePoint = 270001;
         GoToBuilding(270001, CampId);
         Say(Tap(270002, Ring, "Btn_Train"), Lia,
-            ("Train a hero. Your team has two free places.", "Trainier einen Helden. Im Team sind zwei Plätze frei."), Placing.High);
+            ("Recruit a hero. Your team has two free places.", "Bilde einen Helden aus. Im Team sind zwei Plätze frei."), Placing.High);
         Tap(270003, Camp, $"{FirstRow}/GameButton_Train");
         Tap(270008, CampPrice, "GameButton_Confirm").arrowRotate = FromBelow;
         have.PayForTraining(FirstRow);

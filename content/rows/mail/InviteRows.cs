@@ -7,9 +7,9 @@ internal sealed class InviteRows : RowSet
 
     protected override void Write()
     {
-        Milestone(1, guests: 1, gems: 20, ("1 guest", "1 Gast"));
-        Milestone(2, guests: 3, gems: 40, ("3 guests", "3 Gäste"));
-        Milestone(3, guests: 5, gems: 60, ("5 guests", "5 Gäste"));
+        Milestone(1, guests: 1, gems: 20, ("1 friend", "1 Person"));
+        Milestone(2, guests: 3, gems: 40, ("3 friends", "3 Personen"));
+        Milestone(3, guests: 5, gems: 60, ("5 friends", "5 Personen"));
 
         const int guestRow = Invitations.GuestRow;
         Add(new ConfNewDropTemplate { sn = Drops + guestRow, Gem = 20 }.With(RewardTypes.Item, ItemIds.Coffee, 3));
@@ -46,13 +46,13 @@ internal sealed class InviteRows : RowSet
             "Mail.invites.subdescription",
             "There is room at the table. Bring your friends.",
             "Am Tisch ist noch Platz. Bring Freunde mit.");
-        Text("Mail.Sub.total_successful_invites", "Your guests: {0}", "Deine Gäste: {0}");
-        Text("Mail.Sub.total_successful_invites.disclaimer", "A guest counts from level {0}.", "Ein Gast zählt ab Stufe {0}.");
+        Text("Mail.Sub.total_successful_invites", "Your friends here: {0}", "Deine Einladungen: {0}");
+        Text("Mail.Sub.total_successful_invites.disclaimer", "A friend counts from level {0}.", "Eine Einladung zählt ab Stufe {0}.");
         Text(
             "Mail.invites.info_tips",
             "A friend enters your code before level {1}. When they reach level {0}, there are presents for both of you.",
-            "Dein Gast gibt vor Stufe {1} deinen Code ein. Erreicht er Stufe {0}, gibt es Geschenke für euch beide.");
-        Text("Mail.invites.Sreward.title", "A guest has settled in!", "Ein Gast hat sich eingelebt!");
+            "Wer neu ist, gibt vor Stufe {1} deinen Code ein. Mit Stufe {0} gibt es Geschenke für euch beide.");
+        Text("Mail.invites.Sreward.title", "A friend has settled in!", "Da hat sich jemand eingelebt!");
         Text(
             "ui_new_invite_friends_reward_funture_panel_01",
             "Breakfast is better in company. Invite friends, and there are gems for all of you.",
@@ -61,7 +61,7 @@ internal sealed class InviteRows : RowSet
         Text(
             "invite_own_code",
             "<size=96><b>{0}</b></size><br>Friends enter it in their mail.",
-            "<size=96><b>{0}</b></size><br>Gäste geben ihn in der Post ein.");
+            "<size=96><b>{0}</b></size><br>Freunde geben ihn in der Post ein.");
         Text("invite_from_level", "You can invite friends from level {0}.", "Einladen kannst du ab Stufe {0}.");
         Text("invite_closed", "Invitations are taking a nap.", "Einladungen machen gerade Pause.");
         Text("invite_copy", "Copy", "Kopieren");
@@ -101,13 +101,13 @@ internal sealed class InviteRows : RowSet
         Status(
             "rewardsclaimed",
             ("Present claimed", "Geschenk abgeholt"),
-            ("You got your present for level {0}. For {1} you count as a guest from level {2}.",
-                "Dein Geschenk für Stufe {0} hast du. Für {1} zählst du ab Stufe {2} als Gast."));
+            ("You got your present for level {0}. For {1} you count from level {2}.",
+                "Dein Geschenk für Stufe {0} hast du. Für {1} zählst du ab Stufe {2}."));
         Text("Mail.inviteRSatus.validinvite", "You are invited", "Du bist eingeladen");
         Text(
             "Mail.inviteRSatusDisp.validationsuccess",
-            "{0} has invited you. Your present comes at level {1}. For {2} you count as a guest from level {3}.",
-            "{0} hat dich eingeladen. Dein Geschenk kommt mit Stufe {1}. Für {2} zählst du ab Stufe {3} als Gast.");
+            "{0} has invited you. Your present comes at level {1}. For {2} you count from level {3}.",
+            "{0} hat dich eingeladen. Dein Geschenk kommt mit Stufe {1}. Für {2} zählst du ab Stufe {3}.");
     }
 
     private void Status(string key, Words status, Words description)

@@ -36,9 +36,8 @@ internal sealed class ChapterMissionRows : RowSet
         MissionGoals.WinLevel, 1, stage == LevelIds.BossStage ? "Crown" : "Sword",
         ($"Win level {chapter}-{stage}", $"Gewinne Etappe {chapter}-{stage}"), ToLevel, [], LevelIds.Of(chapter, stage));
 
-    /// <summary>The text names the camp, because the button that levels a hero up says "Train" too.</summary>
     private static Goal Train(int count) => new(
-        ConditionIds.TrainHeroes, count, "Hero", ($"Train {count} heroes in all at the camp", $"Bilde insgesamt {count} neue Helden aus"),
+        ConditionIds.TrainHeroes, count, "Hero", ($"Recruit {count} heroes in all", $"Bilde insgesamt {count} Helden aus"),
         ToBuilding, [BuildingIds.TrainingCamp, PlotKinds.Other]);
 
     /// <summary>A card shows the level within a rank, so the text counts that way too.</summary>
@@ -58,8 +57,8 @@ internal sealed class ChapterMissionRows : RowSet
         TalentChapter => new(
             MissionGoals.ViewTalents, 1, "Star", ("Look at a hero's talents", "Sieh dir die Talente eines Helden an"),
             ToBuilding, [BuildingIds.College, PlotKinds.Other]),
-        1 => Forge(1, ("Forge something", "Schmiede etwas")),
-        _ => Forge(chapter, ($"Forge {chapter} things in all", $"Schmiede insgesamt {chapter} Dinge")),
+        1 => Forge(1, ("Craft something", "Stelle etwas her")),
+        _ => Forge(chapter, ($"Craft {chapter} things in all", $"Stelle insgesamt {chapter} Dinge her")),
     };
 
     private static Goal Forge(int count, Words task) =>

@@ -12,9 +12,9 @@ internal sealed class MissionRows : RowSet
         (WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
         (ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times", "Sammle {0}-mal ein")),
         (FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
-        (TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Train {0} heroes at the camp", "Bilde {0} neue Helden aus")),
+        (TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes", "Bilde {0} Helden aus")),
         (LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Level a hero up", "Steigere einen Helden")),
-        (Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Forge something", "Schmiede etwas")),
+        (Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Craft something", "Stelle etwas her")),
         (WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Win a raid", "Gewinne einen Raubzug")),
         (SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("Send an errand", "Starte eine Besorgung")),
         (SpendEnergy, 50, "Energy", ("Wide awake", "Hellwach"), ("Spend {0} energy", "Verbrauche {0} Energie")),
@@ -37,7 +37,7 @@ internal sealed class MissionRows : RowSet
         var name = Text("mission_kind_first", "Start", "Anfang");
         var sip = Mission(
             MissionIds.ForgeASip, MissionIds.FirstStepsGroup, name, "Potion",
-            ("Something to drink", "Etwas zu trinken"), ("Forge a Small Sip", "Schmiede einen Kleinen Schluck"));
+            ("Something to drink", "Etwas zu trinken"), ("Craft a Small Sip", "Stelle ein Schlückchen her"));
         Ask(sip, MissionGoals.ForgeSips, 1);
         Pay(sip, FirstStepGems);
         var four = Mission(

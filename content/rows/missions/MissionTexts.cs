@@ -6,6 +6,7 @@ internal sealed class MissionTexts : RowSet
     protected override void Write()
     {
         Text("mission_title", "Missions", "Aufträge");
+        Text("chapter_mission_title", "Chapter missions", "Kapitelaufträge");
         Text("mission_go", "Go", "Los");
         Text("mission_claim", "Claim", "Abholen");
         Text("mission_reward_title", "Well done", "Gut gemacht");

@@ -16,7 +16,7 @@ public sealed record PassQuest(int Id, int Condition, int Target, string Icon)
         Make(102, ConditionIds.Collect, 100, "Supplies", ("Full baskets", "Volle Körbe"), ("Collect {0} times", "Sammle {0}-mal ein")),
         Make(103, ConditionIds.FinishBuildingJobs, 20, "City", ("Skyline", "Hoch hinaus"),
             ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
-        Make(104, ConditionIds.TrainHeroes, 30, "Hero", ("New faces", "Nachwuchs"), ("Train {0} heroes", "Trainiere {0} Helden")),
+        Make(104, ConditionIds.TrainHeroes, 30, "Hero", ("New faces", "Nachwuchs"), ("Recruit {0} heroes", "Bilde {0} Helden aus")),
         Make(105, ConditionIds.LevelHeroesUp, 25, "Rise", ("Growth spurt", "Großer Schub"),
             ("Gain {0} hero levels", "Steigere Helden um {0} Stufen")),
         Make(106, ConditionIds.Craft, 10, "HotIron", ("Handmade", "Handarbeit"), ("Craft {0} things", "Stelle {0} Dinge her")),

@@ -42,7 +42,7 @@ public sealed class TitanTexts : RowSet
 
     private void Darts()
     {
-        Text("titan_harpoon_hit_number_txt", "Hits: {0}", "Treffer: {0}");
+        Text("titan_harpoon_hit_number_txt", "Dart hits: {0}", "Pfeiltreffer: {0}");
         Text("titan_harpoon_tips_title", "Dart hits: {0}", "Pfeiltreffer: {0}");
         Text("titan_harpoon_tips_desc",
             "At {0}, {1} and {2} hits the reward grows by a quarter of its bread and iron.",

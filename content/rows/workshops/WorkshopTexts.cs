@@ -30,7 +30,7 @@ internal sealed class WorkshopTexts : RowSet
     private void WriteLists()
     {
         Text("UI_Window_BagScript_07", "Craft", "Herstellen");
-        Text("Btn_Name_Train", "Train", "Trainieren");
+        Text("Btn_Name_Train", "Recruit", "Ausbilden");
         Text("Btn_Name_Collect", "Collect", "Einsammeln");
         Text("train_collect_txt", "Collect {0}/{1}", "Einsammeln {0}/{1}");
         Text("blacksmith_craft_panel_btn_002", "Research", "Erforschen");

@@ -42,12 +42,12 @@ public sealed class InviteTests : GameTest
         Player.Neighbour().Ask<SCFriendInviteReport>(new CSFriendInviteReport { inviteUid = Clipboard.Text });
         Player.Command($"give bob {SettleIn}");
         Player.Escape();
-        Player.AwaitText("A guest has settled in!");
+        Player.AwaitText("A friend has settled in!");
         Player.TapText("OK");
 
         Assert.Equal(gems + 20, PlayerModel.Instance.Gem);
         Player.Tap("Side/Mail");
         Player.Tap("Toggle_Invite");
-        Assert.True(Player.Sees("Your guests: 1") && Player.Sees("Claimed"));
+        Assert.True(Player.Sees("Your friends here: 1") && Player.Sees("Claimed"));
     }
 }
