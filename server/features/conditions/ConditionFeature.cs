@@ -6,7 +6,7 @@ internal sealed class ConditionFeature : IFeature
     public void Register(Registry on)
     {
         Count<LevelWon>(ConditionIds.WinFights, deed => deed.Times);
-        Count<RaidFought>(ConditionIds.WinFights, deed => deed.IsWin ? 1 : 0);
+        Count<FightSettled>(ConditionIds.WinFights, deed => deed.IsWon && deed.Type != BattleType.Stage ? 1 : 0);
         Count<Collected>(ConditionIds.Collect, _ => 1);
         Count<BuildingFinished>(ConditionIds.FinishBuildingJobs, _ => 1);
         Count<HeroesTrained>(ConditionIds.TrainHeroes, deed => deed.Count);

@@ -18,7 +18,7 @@ public abstract class FightKind<TStart, TTerms> : FightKind
     internal override void Settle(Player player, OpenFight open, Fight fight, SCBattleResult answer)
     {
         Settle(player, TermsOf(open), fight, answer);
-        player.Did(new FightSettled(fight.HighestCombo));
+        player.Did(new FightSettled(Type, answer.win, fight.HighestCombo));
     }
 
     internal override void GiveBack(Player player, OpenFight open) => GiveBack(player, TermsOf(open));
