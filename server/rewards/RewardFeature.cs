@@ -3,6 +3,13 @@ namespace Tessaroon.Server;
 /// <summary>Resources and items as rewards, and the console's way to a reward window.</summary>
 internal sealed class RewardFeature : IFeature
 {
+    /// <summary>The player has seen these rewards before taking them, so they arrive whole, also above what a store holds.</summary>
+    private static readonly RewardSource[] Promised =
+    [
+        RewardSource.Mission, RewardSource.ChapterBox, RewardSource.SignIn, RewardSource.Letter, RewardSource.Pass, RewardSource.Shop,
+        RewardSource.GiftCode, RewardSource.Invitation,
+    ];
+
     public void Register(Registry on)
     {
         on.LimitedReward(RewardTypes.Resource, GiveResource);
@@ -10,10 +17,10 @@ internal sealed class RewardFeature : IFeature
         on.Command("reward", "DROP", "rolls a drop, such as 200101, and shows what came", Reward);
     }
 
-    private static int GiveResource(Player player, Reward reward)
+    private static int GiveResource(Player player, Reward reward, RewardSource source)
     {
         var room = player.Get<City>().Limit(reward.Id) - player.Amount(reward.Id);
-        var amount = (int)Math.Clamp(room, 0, reward.Count);
+        var amount = Promised.Contains(source) ? reward.Count : (int)Math.Clamp(room, 0, reward.Count);
         player.Give(reward.Id, amount);
         return amount;
     }

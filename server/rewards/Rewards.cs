@@ -13,7 +13,7 @@ public static class Rewards
             var give = player.Change.World.Registry.RewardKinds.GetValueOrDefault(reward.Type)
                 ?? throw new KeyNotFoundException($"No feature gives rewards of type {reward.Type}.");
             Refusal.Unless(reward.Count > 0);
-            if (give(player, reward) is > 0 and var count) arrived.Add(reward with { Count = count });
+            if (give(player, reward, source) is > 0 and var count) arrived.Add(reward with { Count = count });
         }
 
         if (arrived.Count > 0) player.Did(new Rewarded(source, arrived));

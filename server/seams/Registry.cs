@@ -41,7 +41,7 @@ public sealed class Registry
 
     internal List<Action<Player>> RequestChecks { get; } = [];
 
-    internal Dictionary<int, Func<Player, Reward, int>> RewardKinds { get; } = [];
+    internal Dictionary<int, Func<Player, Reward, RewardSource, int>> RewardKinds { get; } = [];
 
     internal Dictionary<int, Action<Player, ExchangeValues>> Exchanges { get; } = [];
 
@@ -88,14 +88,14 @@ public sealed class Registry
     });
 
     /// <summary>Gives the rewards of one of <see cref="RewardTypes"/>, also when their list is full.</summary>
-    public void Reward(int type, Action<Player, Reward> give) => LimitedReward(type, (player, reward) =>
+    public void Reward(int type, Action<Player, Reward> give) => LimitedReward(type, (player, reward, _) =>
     {
         give(player, reward);
         return reward.Count;
     });
 
-    /// <summary>For rewards that stop at a full store: <paramref name="give"/> says how many arrived.</summary>
-    public void LimitedReward(int type, Func<Player, Reward, int> give) => RewardKinds.Add(type, give);
+    /// <summary>For rewards that may not all arrive: <paramref name="give"/> says how many did.</summary>
+    public void LimitedReward(int type, Func<Player, Reward, RewardSource, int> give) => RewardKinds.Add(type, give);
 
     /// <summary>Says whether a troop or an artifact, by <see cref="RewardTypes"/> and id, is carried and cannot be used up.</summary>
     public void GearInUse(Func<Player, int, int, bool> isInUse) => GearUses.Add(isInUse);

@@ -5,7 +5,7 @@ internal sealed class WardrobeFeature : IFeature
 {
     public void Register(Registry on)
     {
-        on.LimitedReward(RewardTypes.Avatar, Give);
+        on.LimitedReward(RewardTypes.Avatar, (player, reward, _) => Give(player, reward));
         on.Login(LoginStage.Rest, Report);
     }
 

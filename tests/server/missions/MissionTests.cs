@@ -77,6 +77,14 @@ public sealed class MissionTests : ServerTest
     }
 
     [Fact]
+    public void A_full_store_takes_nothing_from_the_reward_of_a_mission()
+    {
+        Server.Command("put ada 1001 103", "give ada iron 5000");
+        var rewards = Ask<SCSyncChapterInfo>(new CSChapterTaskAward { taskSn = 101 }).reward;
+        Assert.Contains((ResourceIds.Iron, 50), rewards.Select(each => (each.amountType, each.amount)));
+    }
+
+    [Fact]
     public void One_gift_a_day_brings_the_knight_on_the_seventh_visit_and_then_a_week_of_gems()
     {
         var gifts = new List<DBonus>();
