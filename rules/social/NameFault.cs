@@ -8,4 +8,5 @@ public enum NameFault
     TooLong = 2,
     Filtered = 3,
     ForbiddenSign = 4,
+    Taken = 5,
 }

@@ -22,7 +22,8 @@ public static class NameRules
         // A field takes one more sign as long as it is not full, also a wide one.
         if (Width(name) - WidthOf(signs[^1]) >= length.Max) return NameFault.TooLong;
         if (WordFilter.Finds(name, words)) return NameFault.Filtered;
-        return signs.TrueForAll(IsAllowed) ? NameFault.None : NameFault.ForbiddenSign;
+        if (!signs.TrueForAll(IsAllowed)) return NameFault.ForbiddenSign;
+        return NeighbourNames.Contains(name) ? NameFault.Taken : NameFault.None;
     }
 
     private static int WidthOf(Rune sign) => sign.IsAscii && sign.Value != '?' ? 1 : 2;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Server;
 
 /// <summary>Eight neighbours who stay together: the weakest first, the leader last. All but the last circle are an alliance.</summary>
-internal sealed record Circle(AllianceSettings? Settings, params string[] Names)
+internal sealed record Circle(AllianceSettings? Settings, string[] Names)
 {
     public static IReadOnlyList<Circle> All { get; } =
     [
@@ -15,7 +15,7 @@ internal sealed record Circle(AllianceSettings? Settings, params string[] Names)
                 Sign = 205,
                 Labels = [1, 6],
             },
-            "Crumb", "Second Sock", "Eggcup", "Marmalade", "Butterknife", "Old Spoon", "Thimble", "Toastmaster"),
+            NeighbourNames.EarlyBirds),
         new(
             new()
             {
@@ -27,7 +27,7 @@ internal sealed record Circle(AllianceSettings? Settings, params string[] Names)
                 Labels = [2, 4],
                 NeedsRequest = true,
             },
-            "Doze", "Lullabert", "Bedsock", "Sir Pillow", "Five More", "Lady Duvet", "Snoozanne", "Yawnathan"),
+            NeighbourNames.SnoozeUnion),
         new(
             new()
             {
@@ -39,7 +39,7 @@ internal sealed record Circle(AllianceSettings? Settings, params string[] Names)
                 Labels = [3, 5],
                 NeededMedals = 200,
             },
-            "Sugar Lump", "Saucer", "Tea Cosy", "Biscuit", "Whistle", "Ladle", "Mrs Porridge", "Steamy"),
+            NeighbourNames.KettlesOn),
         new(
             new()
             {
@@ -51,8 +51,8 @@ internal sealed record Circle(AllianceSettings? Settings, params string[] Names)
                 Labels = [4, 5],
                 NeedsRequest = true,
             },
-            "Tiptoe", "Pompom", "Doormat", "Bootlace", "Woolly", "Quilty", "Big Toe", "Felix Felt"),
-        new(null, "Button", "Jam Jar", "Clothes Peg", "Postbox", "Dustpan", "Candle End", "Night Owl", "Professor Nap"),
+            NeighbourNames.SlipperGuard),
+        new(null, NeighbourNames.Loners),
     ];
 
     /// <summary>Dealt out in turn, so that each circle has weak and strong members.</summary>

@@ -16,6 +16,7 @@ public sealed class AppearanceTests : ServerTest
     [InlineData("An IDIOT", NameFault.Filtered, "ada")]
     [InlineData("<b>Juno", NameFault.ForbiddenSign, "ada")]
     [InlineData("Crumb*", NameFault.ForbiddenSign, "ada")]
+    [InlineData("toastmaster", NameFault.Taken, "ada")]
     [InlineData("Ju\u202Eno", NameFault.ForbiddenSign, "ada")]
     public void A_name_is_kept_only_if_it_follows_the_rules(string name, NameFault fault, string kept)
     {
