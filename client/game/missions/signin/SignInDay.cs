@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The card of one morning. A tap on today's collects it.</summary>
 public sealed class SignInDay : Component
 {
-    private const float SingleScale = 1.5f, CrowdedScale = 0.66f;
+    private const float SingleScale = 1.5f;
 
     public SceneObject today = null!, taken = null!;
     public Text title = null!, when = null!;
@@ -20,7 +20,7 @@ public sealed class SignInDay : Component
         title.Colour = CommonUtil.GetColorFromHtml(today.Active ? "#FFFFFF" : "#2B1A30");
         when.Value = gift.state == (int)GiftState.Waiting ? CommonUtil.TextOf(isTomorrow ? "signin_tomorrow" : "signin_soon") : "";
         rewards.Show(gift.sn);
-        rewards.Transform.Scale = new(rewards.Shown.Count > 1 ? CrowdedScale : SingleScale);
+        rewards.Transform.Scale = new(rewards.Shown.Count > 1 ? 1 : SingleScale);
         collect.SceneObject.Active = today.Active;
     }
 

@@ -65,8 +65,8 @@ public sealed class Window_SignIn : UIWindow
         if (knight is not null) hero.SetData(knight, false);
         lastDay.Value = CommonUtil.TextOf("signin_day", gift.level);
         heroName.Value = knight is null ? "" : RewardLook.Of(RootType.HERO, knight.sn)?.Name ?? "";
-        lastRewards.Show(gift.sn);
-        lastRewards.Transform.Scale = new(lastRewards.Shown.Count > 1 ? 0.7f : 1);
+        lastRewards.Show(gift.sn, withHeroes: false);
+        lastRewards.Transform.Scale = new(lastRewards.Shown.Count > 1 ? 0.88f : 1);
         var when = (GiftState)gift.state switch
         {
             GiftState.Taken => "signin_yours",
