@@ -57,6 +57,15 @@ public sealed class ChatWindowTests : ShellTest
     }
 
     [Fact]
+    public void The_widest_name_of_ones_own_stays_on_the_page()
+    {
+        Hear(Line(User((ulong)PlayerModel.Instance.ID, new('W', 14), alliance: "The Second Helping"), "mine", minutesAgo: 50));
+
+        var sender = RowOf("mine")!.SceneObject.Find("Sender")!.Transform;
+        Assert.True(sender.Children[0].BoundsIn(sender).Min.X >= sender.Rect.Min.X);
+    }
+
+    [Fact]
     public void An_own_line_leads_back_to_the_end()
     {
         List.MoveTo(100);

@@ -24,6 +24,15 @@ public sealed class MailWindowTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
+    public void The_first_letter_is_read_without_scrolling()
+    {
+        EmailReader.Show(new() { State = EmailData.Read, Content = LanguageManager.Instance.GetLanguageText("letter_neighbours") });
+
+        var text = Await(WindowType.Window_NormalEmail).Find<ScrollView>("Image_Bg/Rect_Info/ScrollView")!;
+        Assert.True(text.Content!.Height <= text.Transform.Height);
+    }
+
+    [Fact]
     public void A_sub_account_without_the_right_deletes_no_letter_with_presents_either()
     {
         PlayerModel.Instance.SetSubAccount(true);

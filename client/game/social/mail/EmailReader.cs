@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>What the two reading windows share: they show a letter, mark it as read, offer its links and delete it.</summary>
 public abstract class EmailReader : UIWindow
 {
-    private const float LeastText = 160, MostText = 560;
+    private const float LeastText = 160, HighestFrame = 1780;
 
     [Child("Image_Bg")] private readonly Transform frame = null!;
     [Child("Image_Bg/Top/Ribbon/Title")] private readonly Text Text_Title = null!;
@@ -79,7 +79,8 @@ public abstract class EmailReader : UIWindow
         // The window grows with its text, and a longer one scrolls.
         Layout.RebuildNow(frame);
         Text_Info.Transform.Height = Text_Info.PreferredHeight;
-        frame.Height += Math.Clamp(Text_Info.Transform.Height, LeastText, MostText) - textRoom.Height;
+        var around = frame.Height - textRoom.Height;
+        frame.Height = around + Math.Clamp(Text_Info.Transform.Height, LeastText, HighestFrame - around);
         textScroll.Content!.AnchoredPosition = default;
     }
 

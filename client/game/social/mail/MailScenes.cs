@@ -27,6 +27,9 @@ internal static class MailScenes
     [Scene("social/mail-letter")]
     private static void Plain(SceneContext scene) => Read(scene, "30");
 
+    [Scene("social/mail-first")]
+    private static void First(SceneContext scene) => Read(scene, "700");
+
     [Scene("social/mail-update")]
     private static void Update(SceneContext scene) => Read(scene, "500");
 

@@ -3,7 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A player's line: head, medal, name and age, and a bubble as large as its words.</summary>
 public sealed class ChatListItem : Component
 {
-    private const float WidestText = 700, NarrowestText = 56, LeastTextHeight = 56;
+    private const float WidestText = 700, NarrowestText = 56, LeastTextHeight = 56, WidestName = 420;
+
     private static readonly Vector2 AroundText = new(88, 46), TipOffset = new(0, -0.5f);
 
     public Text mNameText { get; set; } = null!;
@@ -29,7 +30,7 @@ public sealed class ChatListItem : Component
     {
         mItemDataIndex = index;
         mTimeText.Value = ChatWords.Age(itemData);
-        KeepWhole(mTimeText);
+        KeepWhole(mTimeText, mTimeText.PreferredWidth);
         if (itemData == mItemData) return;
 
         mItemData = itemData;
@@ -48,13 +49,14 @@ public sealed class ChatListItem : Component
         TipManager.Instance.ShowChatTip(showBtn.Transform.WorldPosition + TipOffset, line);
     }
 
-    /// <summary>Where the line above the bubble is full, only the name of the alliance gives way.</summary>
-    private static void KeepWhole(Text text) => text.SceneObject.GetOrAdd<LayoutItem>().MinWidth = text.PreferredWidth;
+    /// <summary>Where the line above the bubble is full, the name of the alliance gives way, and after it the end of a very wide name.</summary>
+    private static void KeepWhole(Text text, float widest) =>
+        text.SceneObject.GetOrAdd<LayoutItem>().MinWidth = Math.Min(text.PreferredWidth, widest);
 
     private void ShowSender(DZChatUserInfo user, ChatType chatType)
     {
         mNameText.Value = ChatWords.Name(user.name);
-        KeepWhole(mNameText);
+        KeepWhole(mNameText, WidestName);
         mAllianceText.Value = chatType == ChatType.ALLIANCECHAT
             ? CommonUtil.TextOf(ConfAllianceRank.Get(user.leagueRank)?.name)
             : ChatWords.Name(user.leagueName);
