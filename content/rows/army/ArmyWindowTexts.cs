@@ -53,7 +53,7 @@ internal sealed class ArmyWindowTexts : RowSet
         Text("UI_Artifact_Panel_Evolve_btn", "Evolve", "Veredeln");
         Text("barracks_level_up_panel_desc_001", "Up to level {0} with Alchemy Lab {1}", "Bis Stufe {0} mit Alchemielabor {1}");
         Text("army_needs_lab", "Troops need an Alchemy Lab to grow.", "Truppen wachsen nur mit Alchemielabor.");
-        Text("Artifact_Evolve_Panel_title_2", "Wanted: {1} × {2}", "Gesucht: {1} × {2}");
+        Text("Artifact_Evolve_Panel_title_2", "Wanted: {1} x {2}", "Gesucht: {1} x {2}");
         Text("army_troops_chosen", "troops chosen", "Truppen gewählt");
         Text("army_artifacts_chosen", "artifacts chosen", "Artefakte gewählt");
         Text("army_no_troop_material", "A troop learns from others of its element. You have no others yet.",

@@ -34,7 +34,7 @@ internal sealed class FightRows : RowSet
         Text("fight_strong", "Strong!", "Stark!");
         Text("fight_weak", "Weak", "Schwach");
         Text("fight_critical", "Critical!", "Volltreffer!");
-        Text("fight_chain", "Chain ×{0}", "Kette ×{0}");
+        Text("fight_chain", "Chain x{0}", "Kette x{0}");
         Text("fight_no_move", "No move left", "Kein Zug mehr");
         Text("fight_turn_over", "The tokens turn over in bed.", "Die Steine drehen sich im Bett um.");
         Text("fight_choose_hero", "Who gets it? Tap a hero.", "Wer bekommt es? Tipp auf einen Helden.");

@@ -47,7 +47,7 @@ public sealed class CollegeTests : GrowthTest
         SetGoods(Me.Max_Food - 150, Me.Max_Mineral);
         Player.Tap("Rect_Info/GameButton_Reset");
         Assert.True(Player.Sees(Player.Words("talents_reset_no_room")));
-        Assert.Equal(["2", "150"], Player.Text("Window_TalentReset/Refund").Split('|').Select(count => count.TrimStart('x', '×')));
+        Assert.Equal(["2", "150"], Player.Text("Window_TalentReset/Refund").Split('|').Select(count => count.TrimStart('x')));
 
         Player.Tap("Window_TalentReset/GameButton_Reset");
         Assert.Equal((Me.Max_Food, Me.Max_Mineral, 2), (Me.Food, Me.Mineral, Books));

@@ -45,7 +45,7 @@ public sealed class CellTapTests : PopUpTest
         widget.SetData([Of(RootType.RESOURCE, 2, 500), Of(RootType.RESOURCE, 7, 9), Of(RootType.ITEM, 4001, 3)]);
         widget.SetData(AssetManager.Instance.LoadSpriteItem(IconType.Token, "Experience"), "ui_tips_title_Experience", 12);
 
-        Assert.Equal(["×500|Bread", "×3|Coffee", "×12|Experience"], widget.Transform.Children.ToArray().Select(WordsOf));
+        Assert.Equal(["x500|Bread", "x3|Coffee", "x12|Experience"], widget.Transform.Children.ToArray().Select(WordsOf));
 
         static string WordsOf(Transform cell) => Words(cell.SceneObject);
     }

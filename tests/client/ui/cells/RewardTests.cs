@@ -14,11 +14,11 @@ public sealed class RewardTests : ShellTest
 
     [Theory]
     [InlineData(RootType.HERO, 10303, 1, "", 5)]
-    [InlineData(RootType.HERO, 10303, 5, "×5", 5)]
-    [InlineData(RootType.ITEM, 9002, 1, "×1", 2)]
+    [InlineData(RootType.HERO, 10303, 5, "x5", 5)]
+    [InlineData(RootType.ITEM, 9002, 1, "x1", 2)]
     [InlineData(RootType.ExpItem, 20013, 1, "", 3)]
-    [InlineData(RootType.RESOURCE, 2, 250_000, "×250K", 0)]
-    [InlineData(RootType.Qorb, 9, 2500, "×2.500", 0)]
+    [InlineData(RootType.RESOURCE, 2, 250_000, "x250K", 0)]
+    [InlineData(RootType.Qorb, 9, 2500, "x2.500", 0)]
     public void A_cell_shows_the_count_and_stars_of_its_kind(RootType kind, int id, int amount, string count, int stars)
     {
         var cell = UIItem.Create(kind, id, amount, page, CellTemplates.Reward)!.Go;

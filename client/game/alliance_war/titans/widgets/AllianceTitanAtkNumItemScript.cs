@@ -3,5 +3,5 @@ namespace Tessaroon.Client;
 /// <summary>One of those who have attacked the most often.</summary>
 public sealed class AllianceTitanAtkNumItemScript : TitanAttackerRow
 {
-    protected override string AmountOf(AllianceTitanEvent attacker) => $"×{attacker.AttackNum}";
+    protected override string AmountOf(AllianceTitanEvent attacker) => $"x{attacker.AttackNum}";
 }

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The buttons Auto and ×2. Each is green while it is on, and the device keeps both for the next fight.</summary>
+/// <summary>The buttons Auto and x2. Each is green while it is on, and the device keeps both for the next fight.</summary>
 public sealed class FightSwitches
 {
     public const string AutoKey = "BattleAuto", FastKey = "BattleFast";
