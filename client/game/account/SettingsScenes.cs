@@ -8,6 +8,13 @@ internal static class SettingsScenes
     [Scene("settings/game")]
     private static void Game(SceneContext scene) => Show(scene, WindowType.Window_GameSetting);
 
+    [Scene("settings/game-german")]
+    private static void German(SceneContext scene)
+    {
+        LogIn(scene).SetLanguageSetting("de");
+        scene.ShowWindow(WindowType.Window_GameSetting);
+    }
+
     [Scene("settings/linked-german")]
     private static void Linked(SceneContext scene)
     {

@@ -47,7 +47,7 @@ internal sealed class SettingsTexts : RowSet
     {
         Text("setting_player", "Player {0}", "Spieler {0}");
         Text("setting_email", "E-mail", "E-Mail");
-        Text("setting_email_why", "So that your city finds you.", "Damit deine Stadt dich findet.");
+        Text("setting_email_why", "So that your city finds you.", "So findet dich deine Stadt.");
         Text("setting_email_add", "Add", "Angeben");
         Text("email_bind_displaytitle", "{0}", "{0}");
         Text("setting_switch", "Switch account", "Konto wechseln");
