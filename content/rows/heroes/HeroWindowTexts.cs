@@ -32,7 +32,7 @@ internal sealed class HeroWindowTexts : RowSet
         Text("hero_button_talents", "Talents", "Talente");
         Text("hero_button_train", "Train", "Trainieren");
         Text("hero_button_ascend", "Ascend", "Aufsteigen");
-        Text("hero_button_good", "Good", "Gut");
+        Text("hero_button_good", "OK", "OK");
         Text("hero_button_all", "Show all", "Alle zeigen");
         Text("hero_button_back", "Back", "Zurück");
         Text("hero_level_max", "Max", "Max");

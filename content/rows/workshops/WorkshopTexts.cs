@@ -36,7 +36,7 @@ internal sealed class WorkshopTexts : RowSet
         Text("blacksmith_craft_panel_btn_002", "Research", "Erforschen");
         Text("blacksmith_craft_panel_desc_003", "<size=58>{0}</size>\nin work", "<size=58>{0}</size>\nin Arbeit");
         Text("training_ground_train_panel_desc_001", "<size=58>{0}</size>\nin class", "<size=58>{0}</size>\nim Kurs");
-        Text("blacksmith_craft_panel_desc_006", "From level {0}", "Ab Stufe {0}");
+        Text("blacksmith_craft_panel_desc_006", "From building level {0}", "Ab Gebäudestufe {0}");
         Text("workshop_finish", "Finish", "Sofort");
         Text("workshop_researching", "Being researched. Please do not touch.", "Wird erforscht. Bitte nichts anfassen.");
         Text("workshop_research_done", "The research is done. It even works.", "Fertig erforscht. Es klappt sogar.");
