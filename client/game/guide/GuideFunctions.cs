@@ -30,6 +30,9 @@ internal static class GuideFunctions
             case ("Train", [var building, var hero, ..]):
                 GuideDataManager.Instance.OnTrainFree(building, hero, 1);
                 break;
+            case ("Level", [var level, ..]):
+                Rise(level);
+                break;
             case ("Roles", [> 0 and var group, ..]):
                 Events.Notify(ApplicationCMD.CREATE_HOME_ROLE, new[] { group });
                 Events.Notify(ApplicationCMD.SET_HOME_ROLE_STATUS, new[] { group, (int)RoleStatus.Walk, 0, 1 });
@@ -50,6 +53,15 @@ internal static class GuideFunctions
                 Log.Error($"No guide function {function} takes [{string.Join(", ", values)}]");
                 break;
         }
+    }
+
+    /// <summary>The row of the step brings the gems that come with the level.</summary>
+    private static void Rise(int level)
+    {
+        var player = PlayerModel.Instance;
+        if (player.Level >= level) return;
+        var energy = player.PveEnergy + (ConfHuman.Get(level)?.sendPveEnergy ?? 0);
+        SCAccountHandler.OnSCHumanUpdate(new() { human = new() { level = level, pveEnergy = energy } });
     }
 
     /// <summary>After a restart the building may stand there already.</summary>

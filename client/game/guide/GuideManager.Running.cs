@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 // Starting, watching and ending guides.
 public sealed partial class GuideManager
 {
-    /// <summary>After the tutorial the player sees the new level and its gifts for so long, before the next guide begins.</summary>
+    /// <summary>Who has skipped the tutorial sees the new level and its gifts for so long, before the next guide begins.</summary>
     private const float SecondsToCelebrate = 3;
 
     private SceneObject? dialogView;
@@ -113,7 +113,7 @@ public sealed partial class GuideManager
         RedDotManager.Instance.RefreshAll();
         SDKManager.Instance.SubmitData(SDKConstants.EVENT_USERGUIDE_COMPLETE, "", "", "", "");
         ShowQuestionDialog();
-        pausesUntil = Time.Unscaled + SecondsToCelebrate;
+        if (Stage.FindAll<LevelUpLine>().Count > 0) pausesUntil = Time.Unscaled + SecondsToCelebrate;
         GuideMask?.CoverAll();
     }
 }

@@ -58,10 +58,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
     /// <summary>The player has done what the step asked.</summary>
     public void Next() => run?.Next();
 
-    public void Skip()
-    {
-        if (run is { Row.skipId: > 0 and var target }) run.GoTo(target);
-    }
+    public void Skip() => run?.Skip();
 
     public void SkipSendEvent(int id)
     {

@@ -13,10 +13,11 @@ public sealed class BuilderChip : Component
 
     private int? shown;
 
+    /// <summary>He is at work until the building stands, also when the server's word of it comes a moment late.</summary>
     private int SecondsLeft => BuildQueueModel.Instance.GetQueue(Builder) switch
     {
         { IsActive: false } => Absent,
-        { IsBusy: true } queue => queue.endTime - PlayerInfoModel.Instance.CurrentTimestamp,
+        { queueState: not eBuildingState.Idle } queue => Math.Max(1, queue.endTime - PlayerInfoModel.Instance.CurrentTimestamp),
         _ => Free,
     };
 

@@ -27,6 +27,13 @@ internal sealed class PlatformTexts : RowSet
             "Who are you? These people are made up, and none has a password.",
             "Wer bist du? Diese Leute sind erfunden, und niemand hat ein Passwort.");
         Text("platform_account_new_of", "{0} (new city)", "{0} (neue Stadt)");
+        Text("platform_account_begin_title", "A new city?", "Eine neue Stadt?");
+        Text(
+            "platform_account_begin",
+            "{0} has no city yet and would start from the very first morning. This city would wait for you.",
+            "{0} hat noch keine Stadt und finge ganz von vorn an. Diese hier würde auf dich warten.");
+        Text("platform_account_begin_yes", "Start anew", "Neu anfangen");
+        Text("platform_account_begin_no", "Stay here", "Hierbleiben");
         Text("platform_profile_title", "Your account", "Dein Konto");
         Text("platform_profile", "Tap a face to make it yours.", "Tipp auf ein Gesicht, und es ist deins.");
         Text("platform_profile_rename", "Change name", "Namen ändern");

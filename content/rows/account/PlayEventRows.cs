@@ -10,7 +10,7 @@ internal sealed class PlayEventRows : RowSet
         Add(new ConfAllianceData { sn = 90000, type = "alliance", key = "alliance_entered" });
         Add(new ConfMopubVideoAD { sn = 460008, type = "advert", key = "film_failed" });
         Add(new ConfGuideData { sn = GuideSteps.First, type = "tutorial", key = "tutorial_begun" });
-        Add(new ConfGuideData { sn = GuideSteps.Greeting, type = "tutorial", key = "tutorial_skipped" });
+        Add(new ConfGuideData { sn = GuideSteps.SkipQuestion, type = "tutorial", key = "tutorial_skipped" });
         Add(new ConfGuideData { sn = GuideSteps.Last, type = "tutorial", key = "tutorial_finished" });
     }
 }

@@ -16,13 +16,16 @@ internal sealed class FirstGuideRows : GuideRowSet
 
     private const int FirstRow = 1, FirstLevel = 101, StartHeroes = 1;
 
+    /// <summary>The player's, which the first fight brings.</summary>
+    private const int SecondLevel = 2;
+
     /// <summary>Where the city's template has it.</summary>
     private static readonly WalkerRows.Place Bus = new(-1.62f, -1.9f);
 
     private readonly GuideBelongings have = new();
 
-    /// <summary>Who takes over the camp has to be there again when the tutorial goes on after that.</summary>
-    private int appointment;
+    /// <summary>Changes that the server does not know of yet, so they are made again when the tutorial goes on after a restart.</summary>
+    private readonly List<int> lasting = [];
 
     protected override void Write()
     {
@@ -44,8 +47,7 @@ internal sealed class FirstGuideRows : GuideRowSet
     {
         Add(have.RowOf(sn));
         var step = base.Step(sn, type);
-        if (sn == SafePoint && appointment > 0) step.OnResumeFuncId = [appointment];
-
+        if (sn == SafePoint) step.OnResumeFuncId = [.. lasting];
         return step;
     }
 
@@ -63,9 +65,12 @@ internal sealed class FirstGuideRows : GuideRowSet
     {
         SafePoint = GuideSteps.Greeting;
         var greeting = Talk(GuideSteps.Greeting, Lia, ("Good morning, {0}. Let me show you around.", "Guten Morgen, {0}. Ich zeig dir alles."));
-        greeting.skipId = GuideSteps.Last;
+        greeting.skipId = GuideSteps.SkipQuestion;
         Do(greeting, "Roles", StartHeroes);
-        GoToBuilding(100101, FarmId);
+        var question = Talk(GuideSteps.SkipQuestion, Lia, ("Skip the whole tour? You get the same city. Tap Next to see it with me.",
+            "Den ganzen Rundgang überspringen? Die Stadt wird dieselbe. Mit Weiter zeig ich sie dir."));
+        question.skipId = GuideSteps.Last;
+        greeting.nextId = GoToBuilding(100101, FarmId).sn;
         Say(Tap(100102, Ring, "Btn_Collect"), Lia,
             ("Collect the bread. Breakfast comes first.", "Sammle das Brot ein. Erst wird gefrühstückt."), Placing.High);
         have.Harvest();
@@ -104,7 +109,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         SafePoint = 100604;
         var done = Talk(100604, Maud,
             ("I run the camp, boss. Heroes grow like leeks.", "Ich leite den Platz, Boss. Helden wachsen wie Lauch."));
-        appointment = Do(done, "Appoint", CampId, 3);
+        lasting.Add(Do(done, "Appoint", CampId, 3));
     }
 
     private void WinTheFirstFight()
@@ -132,11 +137,13 @@ internal sealed class FirstGuideRows : GuideRowSet
 
         SafePoint = 180008;
         have.Win(FirstLevel);
+        have.Rise(SecondLevel);
         var result = Step(180008, GuideSteps.EndFight);
         result.isClickToNext = true;
         result.transparentCoverTime = SecondsToEnjoy;
         result.arrowRotate = FromBelow;
         have.JustWon = 0;
+        lasting.Add(Do(result, "Level", SecondLevel));
         Aim(result, Result, "GameButton_Map", bans: true);
         foreach (var step in fight.Append(result)) step.IsBattleGuide = 1;
 

@@ -11,7 +11,7 @@ internal sealed class GuideBelongings
     public const int CampPlot = 1008, ForgePlot = 1010;
 
     private static readonly GameRows Prices = new(
-        new RowSet[] { new BuildingRows(), new RecipeRows(), new TrainingRows(), new CampaignDropRows(), new MissionRows() }
+        new RowSet[] { new BuildingRows(), new RecipeRows(), new TrainingRows(), new CampaignDropRows(), new MissionRows(), new PlayerRows() }
             .SelectMany(set => set.Collect()));
 
     /// <summary>In the order in which a row counts them.</summary>
@@ -33,8 +33,6 @@ internal sealed class GuideBelongings
         [ResourceIds.Gems] = 100, [ResourceIds.Bread] = 600, [ResourceIds.Iron] = 600,
         [ResourceIds.People] = 20, [ResourceIds.Experience] = 0,
     };
-
-    private int experienceToCome;
 
     /// <summary>What lies ready at the farm.</summary>
     public int FarmStock { get; set; } = 100;
@@ -73,12 +71,10 @@ internal sealed class GuideBelongings
         heroes[SecondMaudId] = HeroIds.Maud;
     }
 
-    /// <summary>The experience shows only with the end, since the server's next level comes right after it.</summary>
-    public void Claim(int mission)
-    {
-        Receive(MissionIds.Drop(mission));
-        amounts[ResourceIds.Experience] = experienceToCome;
-    }
+    /// <summary>The experience of the first win is just enough for it, so that none is left.</summary>
+    public void Rise(int level) => amounts[ResourceIds.Gems] += Prices.Get<ConfHuman>(level)!.sendGem;
+
+    public void Claim(int mission) => Receive(MissionIds.Drop(mission));
 
     public void PayForTraining(int sn)
     {
@@ -131,6 +127,5 @@ internal sealed class GuideBelongings
         amounts[ResourceIds.Bread] += row.food;
         amounts[ResourceIds.Iron] += row.iron;
         amounts[ResourceIds.People] += row.trainee;
-        experienceToCome += row.exp;
     }
 }

@@ -5,6 +5,7 @@ public static class GuideSteps
 {
     public const int First = 100001;
     public const int Greeting = 100100;
+    public const int SkipQuestion = 100110;
     public const int Last = 999999;
     public const int Question = 10000001;
     public const int LaterFights = 10000101;

@@ -121,7 +121,7 @@ public sealed class MainInterfaceTests : CityTest
     }
 
     [Fact]
-    public void A_builder_counts_down_and_is_free_again()
+    public void A_builder_counts_down_and_is_free_again_once_the_server_says_that_he_is_done()
     {
         MadeUpCity.Work(HomeModel.Instance.StrongholdData!, secondsLeft: 62);
         Host.StepSeconds(3);
@@ -129,6 +129,9 @@ public sealed class MainInterfaceTests : CityTest
         Assert.False(Face.Find("Builders/Second/Chip")!.Active);
 
         for (var frame = 0; frame < 240; frame++) Host.Step(0.25f, paints: false);
+        Assert.Equal("1s", Read("Builders/First/Chip/Countdown"));
+        BuildQueueModel.Instance.GetQueue(eBuildQueueType.Free).RemoveQueue();
+        Host.Step();
         Assert.True(Face.Find("Builders/First/Chip/Free")!.Active);
     }
 

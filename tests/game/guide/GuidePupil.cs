@@ -3,7 +3,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>Does what the running guide asks, and nothing else: taps through the hole, reads on, swaps, chooses a name.</summary>
 internal static class GuidePupil
 {
-    private const int Fight = (int)eGuideType.Freedom, Swap = (int)eGuideType.BattleOperate;
+    private const int Fight = (int)eGuideType.Freedom, Swap = (int)eGuideType.BattleOperate, Talk = (int)eGuideType.Dialog;
 
     private static readonly string[] NextButtons = ["Window_GuideDialog/NextBtn", "GuideText2/NextBtn", "GuideText3/NextBtn"];
 
@@ -18,6 +18,11 @@ internal static class GuidePupil
     public static Vector2 Target => Hand.Middle(NextButton ?? Sight.At("Window_GuideMask/MaskTarget").Single());
 
     public static SceneObject? NextButton => NextButtons.SelectMany(Sight.At).FirstOrDefault(Sight.IsShown);
+
+    /// <summary>All words of a dialog have been typed out.</summary>
+    public static bool HasSpoken() =>
+        Sight.At("Window_GuideDialog/DialogText").Where(Sight.IsShown).Select(each => each.Get<Text>()!)
+            .All(words => words.VisibleCharacters >= words.Value.Length);
 
     /// <summary>Follows the guide until a step is reached that asks for something, or until no guide runs.</summary>
     /// <param name="before">Runs at each step, before its task is done.</param>
@@ -56,6 +61,7 @@ internal static class GuidePupil
         }
         else
         {
+            if (Type == Talk) player.Until(HasSpoken);
             player.Tap(Target, taps);
         }
     }

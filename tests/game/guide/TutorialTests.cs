@@ -3,7 +3,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>The first tutorial in the whole game, against a real server.</summary>
 public sealed class TutorialTests() : GameTest(hasTutorial: true)
 {
-    private const int BuildingCamp = 100504, FreePotion = 400010, Harvest = 100102, ToTheMap = 101000;
+    private const int Introduction = 100002, Result = 180008, Camp = 270001, BuildingCamp = 100504, FreePotion = 400010, Harvest = 100102, ToTheMap = 101000;
     private const int Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
 
     /// <summary>All safe points, and between them the naming, the fight, a class in progress and a reward.</summary>
@@ -54,9 +54,38 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
     }
 
     [Fact]
-    public void Who_skips_it_has_the_same_city()
+    public void A_tap_while_somebody_speaks_completes_the_words()
+    {
+        Player.Follow(until: Introduction);
+        Player.Until(() => GuidePupil.IsAsked);
+        Player.Wait(0.4f);
+        Assert.False(GuidePupil.HasSpoken());
+        Player.Tap(GuidePupil.Target);
+        Assert.Equal((Introduction, true), (Guide.Id, GuidePupil.HasSpoken()));
+        Player.Wait(0.4f);
+        Player.Tap(GuidePupil.Target);
+        Assert.NotEqual(Introduction, Guide.Id);
+    }
+
+    [Fact]
+    public void The_first_win_brings_the_second_level_and_leads_to_the_city()
+    {
+        Player.Follow(until: Result);
+        Player.Until(() => GuidePupil.IsAsked);
+        Assert.Equal((2, 112, "City"), (PlayerModel.Instance.Level, PlayerModel.Instance.Gem, Player.Text("GameButton_Map/Face/Text")));
+        Assert.False(Player.Shows("GameButton_Next"));
+        Player.RestartGame();
+        Player.Follow(until: Camp);
+        Assert.Equal((2, 112), (PlayerModel.Instance.Level, PlayerModel.Instance.Gem));
+    }
+
+    [Fact]
+    public void Who_skips_it_is_asked_and_has_the_same_city()
     {
         Player.Follow(until: 100100);
+        Player.Tap("LeftLowerSkip/SkipBtn", times: 2);
+        Player.Until(() => GuidePupil.IsAsked);
+        Assert.Equal(100110, Guide.Id);
         Player.Tap("LeftLowerSkip/SkipBtn");
         Player.Follow(until: Question);
         AssertHasGraduated();

@@ -66,6 +66,20 @@ public sealed class ReconnectTests : GameTest
         }
     }
 
+    [Fact]
+    public void When_an_answer_is_overdue_the_network_tip_takes_the_place_of_the_cover_until_the_server_speaks()
+    {
+        Line.IsMute = true;
+        NetManager.Instance.TcpClient.SetHeartBeat(float.MaxValue, 0);
+        Net.Send(Bakery.Order(loaves: 1), true);
+        Jump(10.1f);
+        Assert.Equal((false, true), (IsWaiting, ShowsNetworkTip));
+        Line.IsMute = false;
+        Player.Server.Command($"give {Player.Id} gems 1");
+        Player.Until(() => Gems.Length > 0);
+        Assert.False(ShowsNetworkTip);
+    }
+
     [Theory]
     [InlineData("SCHandshake", Cut.Before)]
     [InlineData("CSAccountReconnect", Cut.Midway)]

@@ -66,6 +66,7 @@ public sealed class LinkedAccountTests : GameTest
         Player.Tap("GameButton_Switch");
         Player.Tap("GameButton_FB");
         Player.TapText(caption);
+        if (caption.Contains("new city")) Player.TapText("Start anew");
         Player.Until(() => Model.ID != 0 && Model.ID != left);
         var id = Player.AwaitCity();
         Player.Settle();

@@ -4,6 +4,7 @@ namespace Tessaroon.Client;
 public sealed class LevelEnding() : FightEnding(BattleType.Stage)
 {
     private static WorldMapModel Map => WorldMapModel.Instance;
+    private static bool IsTutorial => GuideManager.Instance.IsForceGuide;
 
     public override void Apply(SCBattleResult result)
     {
@@ -38,12 +39,13 @@ public sealed class LevelEnding() : FightEnding(BattleType.Stage)
         }
     }
 
+    /// <summary>The first tutorial goes on in the city.</summary>
     public override (string TextKey, string Icon) WayBack(int levelId) =>
-        ChapterOf(levelId) is null ? base.WayBack(levelId) : ("result_to_map", "Map");
+        ChapterOf(levelId) is null || IsTutorial ? base.WayBack(levelId) : ("result_to_map", "Map");
 
     public override WayOn? Onward(Window_BattleResultScript.Param result)
     {
-        if (ConfLevelInfo.Get(result.MissonID) is not { } level) return null;
+        if (IsTutorial || ConfLevelInfo.Get(result.MissonID) is not { } level) return null;
         if (!result.IsWin) return To("result_try_again", WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(level.sn), level.energy);
         if (ChapterOf(level.sn) is not { } chapter) return null;
 

@@ -26,6 +26,9 @@ public sealed partial class FightDirector(Fight fight) : Component
     /// <summary>Whether it is the player's move, and nothing is being shown.</summary>
     public bool TakesInput { get; private set; }
 
+    /// <summary>There is something to read above the arena.</summary>
+    public bool ShowsNote => top.ShowsNote;
+
     /// <summary>The end has been shown, or the player has left.</summary>
     public bool HasEnded { get; private set; }
 

@@ -29,6 +29,8 @@ public sealed class Window_GuideDialog
     private ConfGuideDialog? guideDialogConfig;
     private ConfGuideClient? _guideClient;
     private Tween? mySequence;
+    private Routine? typing;
+    private Text? typed;
 
     /// <param name="view">A copy of <see cref="GameUINames.GuideDialog"/>. It is hidden until the first <see cref="SetDialog"/>.</param>
     public Window_GuideDialog(SceneObject view, IGuideSteps? guide = null)
@@ -104,6 +106,16 @@ public sealed class Window_GuideDialog
         battleCheck.Close();
     }
 
+    /// <summary>Shows at once what is still being typed.</summary>
+    /// <returns>False if all of it could be read already.</returns>
+    public bool CompleteWords()
+    {
+        if (typed is not { } label || label.VisibleCharacters >= label.Value.Length) return false;
+        typing?.Stop();
+        label.VisibleCharacters = label.Value.Length;
+        return true;
+    }
+
     /// <param name="obj">The alpha of the black cover, 0 or 1.</param>
     public void OnHideBlack(object? obj)
     {
@@ -155,7 +167,8 @@ public sealed class Window_GuideDialog
         box.Active = true;
         fade.Stop();
         fade.ResetToBeginning();
-        routines.StartRoutine(TypeTextEffect(label, GuideWords.Of(key), LetterPause));
+        typed = label;
+        typing = routines.StartRoutine(TypeTextEffect(label, GuideWords.Of(key), LetterPause));
     }
 
     private void DestroyRole()

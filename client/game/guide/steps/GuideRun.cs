@@ -41,6 +41,11 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
         if (step is { TakesNext: true }) GoTo(Row.nextId);
     }
 
+    public void Skip()
+    {
+        if (Row.skipId > 0 && step is { TakesSkip: true }) GoTo(Row.skipId);
+    }
+
     /// <summary>Gives up a step that cannot succeed, without waiting until its patience is over.</summary>
     public void Fail(string why) => Trouble = why;
 

@@ -21,6 +21,9 @@ internal abstract class GuideStep(ConfGuideClient row, Window_GuideMask mask)
     /// <summary>Whether a feature's <see cref="GuideManager.Next"/> is meant for it.</summary>
     public virtual bool TakesNext => true;
 
+    /// <summary>Whether a tap on Skip is meant for it.</summary>
+    public virtual bool TakesSkip => true;
+
     /// <summary>Set when it cannot succeed any more.</summary>
     public string? Trouble { get; protected set; }
 

@@ -6,6 +6,9 @@ internal readonly record struct GuideTarget(Transform Place, GameButton? Button 
     private const int Control = 1, EmptyPlot = 2;
     private const int MainInterface = 0;
 
+    /// <summary>Lies around a button and its caption, where that stands outside of it.</summary>
+    private const string Area = "GuideArea";
+
     /// <summary>Null while it is not there, is disabled, or lies under something else.</summary>
     public static GuideTarget? Find(ConfGuideTarget row) => (row.findType, row.checkItemValue) switch
     {
@@ -29,7 +32,7 @@ internal readonly record struct GuideTarget(Transform Place, GameButton? Button 
         foreach (var name in path.Split('/')) found = found?.Search(each => each.Name == name && each.ActiveInHierarchy);
         if (found is not { ActiveInHierarchy: true }) return null;
         var button = found.Get<GameButton>();
-        return button is { IsButtonEnable: false } ? null : new(found.Transform, button);
+        return button is { IsButtonEnable: false } ? null : new((found.Find(Area) ?? found).Transform, button);
     }
 
     private static GuideTarget? OnPlot(int id)

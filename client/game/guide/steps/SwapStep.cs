@@ -12,9 +12,10 @@ internal sealed class SwapStep : GuideStep
 
     public override bool TakesNext => false;
 
+    /// <summary>The words would hide the note that says where the fight is.</summary>
     public override void Update()
     {
-        if (IsPlayersTurn || hasMoved || Screen_Battle.Director is not { TakesInput: true } director) return;
+        if (IsPlayersTurn || hasMoved || Screen_Battle.Director is not { TakesInput: true, ShowsNote: false } director) return;
         var move = AutoPlayer.BestMove(director.Fight);
         var first = director.CellAt(move.First).Transform;
         var gesture = move.Type == FightInputType.Swap

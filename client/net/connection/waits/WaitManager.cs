@@ -7,6 +7,9 @@ public sealed class WaitManager : RequestWait<WaitManager>
 
     private readonly Strikes timeOuts = new(count: 2, withinSeconds: 60);
 
+    /// <summary>The last request has timed out, and the network tip says that the game is still waiting.</summary>
+    private bool isOverdue;
+
     public int AccountReconnectTimes { get; private set; }
 
     private static NetConnectManager Flows => NetConnectManager.Instance;
@@ -24,6 +27,8 @@ public sealed class WaitManager : RequestWait<WaitManager>
 
     public override void Remove()
     {
+        if (isOverdue) Flows.View.SetNetworkTip(false);
+        isOverdue = false;
         if (!isWait) return;
         base.Remove();
         Flows.View.SetWaiting(false);
@@ -56,6 +61,8 @@ public sealed class WaitManager : RequestWait<WaitManager>
         CheckMessageTimeOutHandle(msgId);
         if (BattleManager.Instance.IsInBattle) return;
         timeOuts.Add();
+        isOverdue = true;
+        Flows.View.SetNetworkTip(true);
         CheckTimeOutStatus();
     }
 }

@@ -28,8 +28,10 @@ internal sealed partial class StandInActivity
         {
             var token = Accounts.TokenOf(tag, person);
             if (token is not null && token == Accounts.Current) continue;
-            var caption = token is null ? CommonUtil.TextOf("platform_account_new_of", person) : person;
-            yield return (caption, () => SwitchTo(accounts => accounts.EnterLinked(tag, person)));
+            if (token is null) yield return (CommonUtil.TextOf("platform_account_new_of", person), () => AskToBegin(person, Enter));
+            else yield return (person, Enter);
+
+            void Enter() => SwitchTo(accounts => accounts.EnterLinked(tag, person));
         }
 
         var guests = Accounts.Tokens.Index().Where(each => each.Item != Accounts.Current && Accounts.IsGuest(each.Item));
@@ -38,6 +40,12 @@ internal sealed partial class StandInActivity
             yield return (CommonUtil.TextOf("platform_account_guest", index + 1), () => SwitchTo(accounts => accounts.Enter(token)));
         }
     }
+
+    /// <summary>A new city begins with its tutorial, which is a long way back from a slip of the finger.</summary>
+    private static void AskToBegin(string person, Action begin) => WindowManager.ShowWindow(
+        WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+            CommonUtil.TextOf("platform_account_begin_title"), CommonUtil.TextOf("platform_account_begin", person), begin,
+            NotarizeID: "platform_account_begin_yes", CancelID: "platform_account_begin_no"));
 
     private void SwitchTo(Func<StandInAccounts, string> enter) => WithAccounts(
         accounts =>

@@ -79,7 +79,9 @@ public sealed partial class TestPlayer : IDisposable
     {
         Do(() => SDKManager.Instance.SwitchThirdUser(SDKConstants.TAG_FACEBOOK));
         var newCity = Words("platform_account_new_of", person ?? "");
-        TapText(person is null ? Words("platform_account_guest", 1) : Sees(newCity) ? newCity : person);
+        var isNew = person is not null && Sees(newCity);
+        TapText(isNew ? newCity : person ?? Words("platform_account_guest", 1));
+        if (isNew) TapText(Words("platform_account_begin_yes"));
         Until(() => !IsInCity);
         AwaitCity();
     }

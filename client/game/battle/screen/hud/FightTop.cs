@@ -42,6 +42,8 @@ internal sealed class FightTop
 
     public Vector2 BannerPoint => banner.Transform.WorldPosition;
 
+    public bool ShowsNote => note.Alpha > 0;
+
     private bool CountsMoves => start.MoveLimit < FightStart.MostMoves;
 
     public void OpenCurtain() => curtain.FadeTo(0, 0.25f).Then(() => curtain.SceneObject.Active = false);
