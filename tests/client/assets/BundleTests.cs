@@ -145,16 +145,18 @@ public sealed class BundleTests : AssetTest
         Assert.Null(Bundles.GetFromCache(Tokens));
     }
 
+    /// <summary>What the window has loaded ahead for later, such as the dialog, stays.</summary>
     [Fact]
     public void A_disposed_window_takes_its_bundles_along()
     {
         Start();
         Open(WindowType.WINDOW_START);
-        Assert.NotEmpty(Bundles.RelativeFileToInfo);
+        var own = Bundles.RelativeFileToInfo.Keys.Where(name => name.Contains("start")).ToList();
+        Assert.NotEmpty(own);
 
         WindowManager.HideWindow(WindowType.WINDOW_START, dispose: true);
         PassTime();
-        Assert.Empty(Bundles.RelativeFileToInfo);
+        Assert.Empty(own.Intersect(Bundles.RelativeFileToInfo.Keys));
     }
 
     [Fact]
