@@ -29,24 +29,21 @@ public sealed class HeroBenchmark : IBenchmark
         host.Settle();
         var grid = ((UIWindow)WindowManager.GetWindow(List)!).ViewRoot!.GetBelow<ScrollViewLoop>()!;
 
-        // The first passes make the pictures of all texts, and fill the pools.
-        for (var pass = 0; pass < 3; pass++)
-        {
-            Scroll();
-            host.Settle();
-        }
-
-        var all = Timing.Once(Scroll);
+        // The first pass waits for the pictures of all cards, and the others fill the pools. Frames without a pause would outrun them.
+        Scroll(waits: true);
+        for (var pass = 0; pass < 2; pass++) Scroll();
+        var all = Timing.Once(() => Scroll());
         var measured =
             $"{all.Milliseconds / (2 * FramesEachWay):0.000} ms a frame, {all.AllocatedBytes} bytes in {2 * FramesEachWay} frames";
         yield return new("the list scrolls down and up again", measured, "no allocation", all.AllocatedBytes == 0);
 
-        void Scroll()
+        void Scroll(bool waits = false)
         {
             for (var frame = 0; frame < 2 * FramesEachWay; frame++)
             {
                 grid.Shift(new(0, frame < FramesEachWay ? Step : -Step));
-                host.Step();
+                if (waits) host.Settle();
+                else host.Step();
             }
         }
     }

@@ -73,9 +73,10 @@ public sealed class RoundBenchmark : WindowBenchmark
         return process.WorkingSet64 / Megabyte;
     }
 
-    /// <summary>The neighbours' open alliance takes anybody.</summary>
+    /// <summary>The neighbours come a moment after the first login, with a letter. Their open alliance takes anybody.</summary>
     private static void JoinAlliance(GameScreen screen)
     {
+        screen.Time(null, until: () => EmailModel.Instance.totalEmailDatas is not []);
         for (var id = 1; id <= 4 && !AllianceModel.Instance.HasLeague; id++)
         {
             AllianceModel.Instance.CSLeagueRequest(id, "");

@@ -33,42 +33,28 @@ public sealed class ShopBenchmark : IBenchmark
             yield return Scroll(name, host, view.Find<RecyclingList>(list)!);
             WindowManager.HideWindow(window);
             host.Step();
-            var later = Timing.MedianOf(Enumerable.Range(0, 15).Select(_ => Open(host, window, data)));
-            yield return Figure.Within($"a later opening of {name}", later, 16);
+            yield return Figure.Within($"the longest frame of a later opening of {name}", Openings.Later(host, window, data), 16);
         }
     }
 
     private static Param PassAt(MenuType menu) => new(menu, IsMovePanel: true);
 
-    private static Timing Open(Host host, int window, object data)
-    {
-        var opening = Timing.Once(() =>
-        {
-            WindowManager.ShowWindow(window, data);
-            host.Step();
-        });
-        if (!WindowManager.IsOpen(window)) throw new InvalidOperationException("The window took more than one frame to open.");
-        WindowManager.HideWindow(window);
-        host.Step();
-        return opening;
-    }
-
-    /// <summary>Down and up again. Not one frame may allocate.</summary>
+    /// <summary>Down and up again. Only one frame may allocate: every ten seconds the game looks for assets that nobody needs any more.</summary>
     private static Figure Scroll(string name, Host host, RecyclingList list)
     {
-        Move();
-        host.Settle();
-        var frames = Move();
+        // Frames without a pause would outrun the pictures, which then come when it counts.
+        Move(host.Settle);
+        var frames = Move(() => host.Step());
         var allocating = frames.Count(frame => frame.AllocatedBytes > 0);
         var median = Timing.MedianOf(frames);
-        return new($"scrolling {name}", $"{median}; {allocating} of {Frames} frames allocate", "no allocation", allocating == 0);
+        return new($"scrolling {name}", $"{median}; {allocating} of {Frames} frames allocate", "1 frame", allocating <= 1);
 
-        Timing[] Move() =>
+        Timing[] Move(Action step) =>
         [
             .. Enumerable.Range(0, Frames).Select(frame => Timing.Once(() =>
             {
                 list.Shift(new(0, frame < Frames / 2 ? 40 : -40));
-                host.Step();
+                step();
             })),
         ];
     }

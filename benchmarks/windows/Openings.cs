@@ -9,12 +9,12 @@ internal static class Openings
     private const int Rounds = 15;
 
     /// <summary>The median of many openings after the first.</summary>
-    public static Timing Later(Host host, int window) =>
-        Timing.MedianOf(Enumerable.Range(0, Rounds).Select(_ => LongestFrame(host, window)));
+    public static Timing Later(Host host, int window, object? data = null) =>
+        Timing.MedianOf(Enumerable.Range(0, Rounds).Select(_ => LongestFrame(host, window, data)));
 
-    public static Timing LongestFrame(Host host, int window)
+    public static Timing LongestFrame(Host host, int window, object? data = null)
     {
-        var longest = LongestFrame(host, () => WindowManager.ShowWindow(window), until: () => WindowManager.IsOpen(window));
+        var longest = LongestFrame(host, () => WindowManager.ShowWindow(window, data), until: () => WindowManager.IsOpen(window));
         WindowManager.HideWindow(window);
         host.Step();
         return longest;

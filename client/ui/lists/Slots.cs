@@ -4,22 +4,23 @@ namespace Tessaroon.Client;
 internal static class Slots
 {
     /// <summary>Shows the first so many and hides the rest.</summary>
-    public static void ShowFirst(this IEnumerable<SceneObject> slots, int count)
+    public static void ShowFirst(this IReadOnlyList<SceneObject> slots, int count)
     {
-        foreach (var (index, slot) in slots.Index()) slot.Active = index < count;
+        // Cards do this while their list scrolls, where an enumerator would be garbage.
+        for (var i = 0; i < slots.Count; i++) slots[i].Active = i < count;
     }
 
     /// <summary>Fills the first slots and hides the rest.</summary>
     public static void Fill<TItem>(this SceneObject[] slots, IReadOnlyList<TItem> items, Action<SceneObject, TItem> fill)
     {
         slots.ShowFirst(items.Count);
-        foreach (var (slot, item) in slots.Zip(items)) fill(slot, item);
+        for (var i = 0; i < slots.Length && i < items.Count; i++) fill(slots[i], items[i]);
     }
 
     public static void Fill<TSlot, TItem>(this IReadOnlyList<TSlot> slots, IReadOnlyList<TItem> items, Action<TSlot, TItem> fill)
         where TSlot : Component
     {
-        slots.Select(slot => slot.SceneObject).ShowFirst(items.Count);
-        foreach (var (slot, item) in slots.Zip(items)) fill(slot, item);
+        for (var i = 0; i < slots.Count; i++) slots[i].SceneObject.Active = i < items.Count;
+        for (var i = 0; i < slots.Count && i < items.Count; i++) fill(slots[i], items[i]);
     }
 }
