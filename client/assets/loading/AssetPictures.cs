@@ -23,10 +23,10 @@ internal static class AssetPictures
         return ready;
     }
 
-    /// <summary>Decodes those within the call.</summary>
-    public static void MakeReadyToShow(SceneObject window)
+    /// <summary>Decodes within the call what the asset shows at once. Its hidden marks can wait until they are seen.</summary>
+    public static void MakeReadyToShow(object? asset)
     {
-        foreach (var sprite in ShownIn(window.Transform)) sprite.PrepareNow();
+        foreach (var sprite in asset is SceneObject tree ? ShownIn(tree.Transform) : Of(asset)) sprite.PrepareNow();
     }
 
     private static IEnumerable<Sprite> ShownIn(Transform place)

@@ -18,7 +18,7 @@ public abstract class ResourcesLoaderBase : IAssetSource
     {
         if (!Accepts(relativeFile, "sync")) return null;
         var asset = Load(relativeFile!.ToLowerInvariant(), ext, assetType, evt);
-        foreach (var sprite in AssetPictures.Of(asset)) sprite.PrepareNow();
+        AssetPictures.MakeReadyToShow(asset);
         return asset;
     }
 
