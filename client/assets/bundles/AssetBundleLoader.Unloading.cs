@@ -4,6 +4,9 @@ public sealed partial class AssetBundleLoader
 {
     private const float SecondsBetweenSweeps = 1;
 
+    /// <summary>Collected once for all bundles that are looked at together, as that takes a walk over the whole stage.</summary>
+    private readonly HashSet<Sprite> onStage = [];
+
     private float sinceSweep;
 
     /// <summary>Lets go of one hold on the asset's bundle. The template of a pool stays while the pool has instances out.</summary>
@@ -23,7 +26,8 @@ public sealed partial class AssetBundleLoader
     {
         if (GetFromCache(name) is not { } bundle) return;
         bundle.RefCount--;
-        CloseIfUnused(bundle, new(AssetPictures.OnStage));
+        CloseIfUnused(bundle);
+        onStage.Clear();
     }
 
     internal void Release()
@@ -66,8 +70,10 @@ public sealed partial class AssetBundleLoader
             bundle.IdleSeconds = bundle.WaitsForUnload || IsHeld(bundle) ? 0 : bundle.IdleSeconds + seconds;
             if (bundle.IdleSeconds < SyncAsset.DeadTime) continue;
             bundle.IdleSeconds = 0;
-            CloseIfUnused(bundle, new(AssetPictures.OnStage));
+            CloseIfUnused(bundle);
         }
+
+        onStage.Clear();
     }
 
     private bool IsHeld(AssetBundleLoadInfo bundle)
@@ -81,13 +87,19 @@ public sealed partial class AssetBundleLoader
     }
 
     /// <summary>A bundle that has to stay is looked at again by the sweeps.</summary>
-    private void CloseIfUnused(AssetBundleLoadInfo bundle, Lazy<HashSet<Sprite>> onStage)
+    private void CloseIfUnused(AssetBundleLoadInfo bundle)
     {
         bundle.WaitsForUnload = false;
-        if (IsHeld(bundle) || bundle.m_ab.Sprites.Any(sprite => sprite.IsShown || onStage.Value.Contains(sprite))) return;
+        if (IsHeld(bundle) || bundle.m_ab.Sprites.Any(sprite => sprite.IsShown || IsOnStage(sprite))) return;
         bundle.Destroy();
         RelativeFileToInfo.Remove(bundle.m_relativeFile);
         foreach (var name in bundle.m_depsBundles)
-            if (GetFromCache(name) is { } dependency) CloseIfUnused(dependency, onStage);
+            if (GetFromCache(name) is { } dependency) CloseIfUnused(dependency);
+    }
+
+    private bool IsOnStage(Sprite sprite)
+    {
+        if (onStage.Count == 0) AssetPictures.CollectFromStage(onStage);
+        return onStage.Contains(sprite);
     }
 }

@@ -50,6 +50,15 @@ internal static class AssetPictures
         return ready;
     }
 
-    /// <summary>Of all images on the stage, the hidden ones too.</summary>
-    public static HashSet<Sprite> OnStage() => [.. Stage.Roots.ToArray().SelectMany(root => Of(root.SceneObject))];
+    /// <summary>Adds those of all images on the stage, the hidden ones too.</summary>
+    public static void CollectFromStage(HashSet<Sprite> found)
+    {
+        foreach (var root in Stage.Roots) Collect(root, found);
+    }
+
+    private static void Collect(Transform place, HashSet<Sprite> found)
+    {
+        if (place.SceneObject.Get<Image>()?.Sprite is { } sprite) found.Add(sprite);
+        foreach (var child in place.Children) Collect(child, found);
+    }
 }

@@ -6,17 +6,18 @@ namespace Tessaroon.Engine;
 /// </content>
 public static partial class Atlas
 {
-    private const int FramesBetween = 15, FramesUntilNextTry = 600, PixelsMovedAtOnce = 200_000, FewPixels = 200_000;
+    private const int FramesBetween = 5, FramesUntilNextTry = 600, PixelsMovedAtOnce = 200_000, FewPixels = 200_000;
 
     /// <summary>Of the pictures that have come lately. The older they are, the less they count.</summary>
     private static float newPixels;
 
-    /// <summary>Finds a place on any page but the one that the picture is to leave.</summary>
+    /// <summary>Finds a place on a fuller page than the one that the picture is to leave, or two pages would pass it to and fro.</summary>
     internal static AtlasPlace? Move(PaddedPixels pixels, TexturePage from)
     {
+        var shown = from.ShownPixels;
         foreach (var page in PageList)
         {
-            if (page == from || page.White is null || (page.TryAdd(pixels) ?? page.TakeOver(pixels)) is not { } place) continue;
+            if (page == from || page.White is null || page.ShownPixels < shown || (page.TryAdd(pixels) ?? page.TakeOver(pixels)) is not { } place) continue;
             KeepSharp(place, pixels);
             return place;
         }
@@ -28,7 +29,7 @@ public static partial class Atlas
     private static void Tidy()
     {
         if (Time.FrameCount % FramesBetween != 0) return;
-        newPixels *= 0.6f;
+        newPixels *= 0.84f;
         if (newPixels > FewPixels) return;
         var room = 0;
         TexturePage? emptiest = null;
@@ -44,6 +45,9 @@ public static partial class Atlas
         // Shelves waste some of the room.
         if (emptiest is null) return;
         room -= emptiest.Width * emptiest.Height - emptiest.ShownPixels;
-        if (emptiest.ShownPixels < room / 2) emptiest.MoveSome(PixelsMovedAtOnce);
+        if (emptiest.ShownPixels >= room / 2 || emptiest.MoveSome(PixelsMovedAtOnce)) return;
+
+        // Only texts are left on it, and the next page has its turn.
+        emptiest.NextTryInFrame = Time.FrameCount + FramesUntilNextTry;
     }
 }

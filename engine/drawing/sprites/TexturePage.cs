@@ -90,16 +90,19 @@ public sealed class TexturePage
             if (place.Picture?.TryGetTarget(out var picture) == true && picture.IsShown) yield return picture;
     }
 
-    /// <summary>Has some of its pictures look for places elsewhere.</summary>
-    internal void MoveSome(int pixels)
+    /// <summary>Has some of its pictures look for places elsewhere, and tells whether there were any. Texts stay.</summary>
+    internal bool MoveSome(int pixels)
     {
+        var left = pixels;
         foreach (var place in places)
         {
             if (place.Picture?.TryGetTarget(out var picture) != true) continue;
             picture!.Move();
-            pixels -= place.Width * place.Height;
-            if (pixels <= 0) return;
+            left -= place.Width * place.Height;
+            if (left <= 0) break;
         }
+
+        return left < pixels;
     }
 
     internal void Remove(AtlasPlace place)

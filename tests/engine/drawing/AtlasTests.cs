@@ -118,6 +118,26 @@ public sealed class AtlasTests : DrawingTest
     }
 
     [Fact]
+    public void A_page_on_which_only_a_text_is_left_keeps_no_other_from_going()
+    {
+        var file = Picture(1000, 1000).EncodePng();
+        var images = Enumerable.Range(0, 16).Select(index => Put(sprite: Sprite.FromEncoded($"Picture {index}", file))).ToList();
+        Host.Settle();
+        Put(sprite: Sprite.ForAtlasOnly("text", 300, 300, new byte[300 * 300 * 4], density: 1));
+        foreach (var index in Enumerable.Range(16, 3))
+        {
+            images.Add(Put(sprite: Sprite.FromEncoded($"Picture {index}", file)));
+            Host.Settle();
+        }
+
+        Assert.Equal(3, Atlas.Pages.Length);
+        images.Take(12).ToList().ForEach(image => image.SceneObject.Active = false);
+        images[16].Sprite!.Dispose();
+        images[17].Sprite!.Dispose();
+        Host.StepUntil(() => Atlas.Pages.Length == 2);
+    }
+
+    [Fact]
     public void A_view_that_was_covered_for_long_is_whole_in_the_first_frame()
     {
         var file = Picture(1000, 1000).EncodePng();
