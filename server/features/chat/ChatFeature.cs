@@ -42,6 +42,10 @@ internal sealed class ChatFeature : IFeature
         var room = RoomFor(player, request.roomType) ?? throw new Refusal("chat_room_not_open");
 
         var seat = player.Get<Seat>();
+
+        // Further ahead than a burst it is only once the clock was set back.
+        if (seat.TalksUntil - player.Now > Burst * LineMilliseconds) seat.TalksUntil = player.Now;
+
         seat.TalksUntil = Math.Max(seat.TalksUntil, player.Now) + LineMilliseconds;
         Refusal.Unless(seat.TalksUntil - player.Now <= Burst * LineMilliseconds, "chat_too_fast");
 

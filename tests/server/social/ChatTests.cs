@@ -74,6 +74,16 @@ public sealed class ChatTests() : ServerTest(new Clubs())
         ada.Ask<SCZChatSendMessage>(Line("sorry"));
     }
 
+    [Fact]
+    public void A_clock_that_is_set_back_silences_nobody()
+    {
+        var ada = Join("ada");
+        ada.Ask<SCZChatSendMessage>(Line("me"));
+
+        Server.Wait(TimeSpan.FromHours(-1));
+        ada.Ask<SCZChatSendMessage>(Line("me"));
+    }
+
     [Theory]
     [InlineData("", 1, Town)]
     [InlineData("<br>\u202E ", 2, Town)]
