@@ -69,6 +69,10 @@ public sealed class Player
     internal void Dismiss(msg_base farewell)
     {
         World.Sessions.End(Id);
+
+        // What was done in a session is forgotten with it, so the request that ends its own cannot be noted there.
+        if (Change.Cause.PlayerId == Id) Change.Cause = (Id, null);
+
         Change.Then(() =>
         {
             World.InGame.GetValueOrDefault(Id)?.Dismiss(farewell);

@@ -73,4 +73,14 @@ public sealed class AppearanceTests : ServerTest
 
         Assert.Equal(ada.Human.diamond + gained, asked.LogIn().Human.diamond);
     }
+
+    [Fact]
+    public void Who_asks_the_console_to_be_kicked_is_kicked()
+    {
+        using var asked = new TestServer(options => options with { ObeysPlayers = true });
+        var ada = asked.LogIn();
+
+        Assert.Equal(-12, ada.Ask<SCKickPlayer>(new CSGmCmd { operateType = 26, msgParams = { "kick -12" } }).resultCode);
+        asked.Reconnect(ada, accepted: false);
+    }
 }
