@@ -13,6 +13,9 @@ public sealed class ThreadTests : ClientTest
             gate.Wait();
         })).ToArray();
         Host.StepUntil(() => begun >= ThreadRun.maxThreads);
+
+        // Time for a fourth, which must not begin.
+        Thread.Sleep(100);
         Assert.Equal(ThreadRun.maxThreads, begun);
         gate.Set();
         Host.StepUntil(() => tasks.All(task => task.IsCompleted));

@@ -107,14 +107,12 @@ public sealed class AtlasTests : DrawingTest
         Assert.Equal((2, 17), (Atlas.Pages.Length, Quads.Length));
 
         images.SkipLast(1).Take(8).ToList().ForEach(image => image.SceneObject.Active = false);
-        for (var frame = 0; frame < 300; frame++)
+        Host.Step();
+        Host.StepUntil(() =>
         {
-            Host.Step();
             Assert.Equal(9, Quads.Length);
-            Thread.Sleep(MainThread.IsBusy ? 1 : 0);
-        }
-
-        Assert.Equal(1, Atlas.Pages.Length);
+            return Atlas.Pages.Length == 1;
+        });
     }
 
     [Fact]

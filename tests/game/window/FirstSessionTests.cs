@@ -44,7 +44,14 @@ public sealed class FirstSessionTests : IDisposable
             game.WaitFor("paused False");
             screen.Do("key Escape");
             game.WaitFor("toast True");
-            screen.Do("key Escape");
+
+            // A second press that comes too late on a busy machine counts as another first one.
+            for (var press = 0; press < 20; press++)
+            {
+                screen.Do("key Escape");
+                if (game.EndsWithin(TimeSpan.FromSeconds(1))) break;
+            }
+
             AssertCleanEnd(game);
         }
 

@@ -10,7 +10,10 @@ public sealed class TestServer : IDisposable
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("tessaroon-server-");
     private readonly StandingClock clock = new();
-    private readonly List<RawClient> clients = [];
+
+    // Some tests log in from several threads.
+    private readonly ConcurrentBag<RawClient> clients = [];
+
     private readonly ServerOptions options;
     private Action<Player> step = _ => { };
 
@@ -148,7 +151,7 @@ public sealed class TestServer : IDisposable
     public void Dispose()
     {
         Local.Dispose();
-        clients.ForEach(client => client.Dispose());
+        foreach (var client in clients) client.Dispose();
         folder.Delete(recursive: true);
     }
 
