@@ -27,7 +27,7 @@ public partial class WindowNavigator
     /// </summary>
     public void LeaveWindow(int id, Action goOn)
     {
-        if (ActiveWindows.Exists(next => GetWindowData(next)?.Replaced == id)) return;
+        if (IsGivingWay(id)) return;
         leaving = id;
         Guarded.Raise(goOn);
         if (leaving == id) HideWindow(id);
@@ -72,7 +72,7 @@ public partial class WindowNavigator
     {
         if (GetWindowData(id) is not { IsOpen: true, Content: IWindow window }) return;
         Guarded.Raise(window.OnBack);
-        if (window.IsAutoClose) HideWindow(id);
+        if (window.IsAutoClose && !IsGivingWay(id)) HideWindow(id);
     }
 
     /// <summary>Makes every window anew from its template, and opens those again that were open, with their data.</summary>
@@ -99,6 +99,9 @@ public partial class WindowNavigator
         if (window is { IsLoaded: true }) ShowWindow(id, data);
         return window;
     }
+
+    /// <summary>Whether it only stays until the window that takes its place is ready.</summary>
+    private bool IsGivingWay(int id) => ActiveWindows.Exists(next => GetWindowData(next)?.Replaced == id);
 
     private void HideReplaced(WindowData opening)
     {

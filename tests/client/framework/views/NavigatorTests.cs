@@ -194,14 +194,18 @@ public class NavigatorTests : WindowTest
         Assert.Empty(Navigator.ActiveWindows);
     }
 
-    [Fact]
-    public void A_window_that_is_left_stays_until_the_next_one_shows()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_window_that_is_left_stays_until_the_next_one_shows(bool byBackKey)
     {
         Open(OtherLow);
+        Window(OtherLow).Back = () => WindowMemoryManager.HideWindow(OtherLow);
         WindowMemoryManager.ShowWindow(Low, null, OtherLow, null);
         for (var frame = 0; !WindowManager.IsOpen(Low); frame++)
         {
-            if (frame < 2) WindowMemoryManager.HideWindow(OtherLow);
+            if (frame < 2 && byBackKey) Navigator.BackWindow(OtherLow);
+            else if (frame < 2) WindowMemoryManager.HideWindow(OtherLow);
             Assert.True(WindowManager.IsOpen(OtherLow));
             Host.Step();
         }

@@ -44,7 +44,10 @@ public abstract class WindowTest : ClientTest
         [Child("Window/Close")] private readonly Button close = null!;
 
         public Action<string>? During { get; set; }
+        public Action? Back { get; set; }
         public IOwner Opening => WhileOpen;
+
+        public override void OnBack() => Back?.Invoke();
 
         protected override void OnInit()
         {
