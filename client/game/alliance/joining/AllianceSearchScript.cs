@@ -22,8 +22,7 @@ public sealed class AllianceSearchScript(SceneObject root, int windowId) : UIInl
     public override void OnUpdateView()
     {
         var found = AllianceModel.Instance.SearchAllianceInfoList;
-        ListView_Search.Show<AllianceInfo, AllianceInfoItemScript>(found, (row, alliance, index) =>
-            row.SetData(index, alliance, () => Window_AllianceInfoScript.Open(WindowId, Data, alliance.Id)));
+        List(found);
         Rect_NoFound.Active = found.Count == 0;
     }
 
@@ -31,10 +30,14 @@ public sealed class AllianceSearchScript(SceneObject root, int windowId) : UIInl
     public void ShowAll()
     {
         InputField_Search.Value = "";
-        ListView_Search.SetCount(0);
+        List([]);
         Rect_NoFound.Active = false;
         OnSearchClick();
     }
+
+    private void List(List<AllianceInfo> alliances) =>
+        ListView_Search.Show<AllianceInfo, AllianceInfoItemScript>(alliances, (row, alliance, index) =>
+            row.SetData(index, alliance, () => Window_AllianceInfoScript.Open(WindowId, Data, alliance.Id)));
 
     private void OnSearchClick() => AllianceModel.Instance.CSLeagueSearch(InputField_Search.Value);
 }
