@@ -73,6 +73,23 @@ public sealed class WarWindowTests : ShellTest
         Assert.Equal([Enemy], Sent.OfType<CSCanAttackTarget>().Select(request => request.targetId));
     }
 
+    [Fact]
+    public void An_alliance_that_was_tapped_in_a_war_leads_back_there_and_not_to_where_another_was_opened_before()
+    {
+        Window_AllianceInfoScript.Open(WindowType.Window_AllianceOption, null, allianceId: 2);
+        Await(WindowType.Window_AllianceInfo);
+        WindowManager.HideWindow(WindowType.Window_AllianceInfo);
+
+        AllianceModel.Instance.MyAllianceData.AllinaceWarData.SCLeagueWarReward(new MadeUpWar().Result());
+        var result = Open(WindowType.Window_AllianceWarResults);
+        result.Find<GameButton>("Rect_Content/Rect_Contest/Item2/IconBg")!.ExecuteClickEvent();
+        Await(WindowType.Window_AllianceInfo);
+        WindowManager.HidePopWindow();
+        Host.Settle();
+
+        Assert.Equal([WindowType.Window_AllianceWarResults], WindowManager.Navigator.ActiveWindows);
+    }
+
     private SceneObject EditAttack(bool fills = true)
     {
         WindowManager.ShowWindow(WindowType.Window_EditTeamAllianceWar, new EditTeamParamAllianceWar

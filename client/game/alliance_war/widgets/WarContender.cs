@@ -33,6 +33,6 @@ public sealed class WarContender : AllianceRow
     {
         if (party.AllianceId == 0 || AllianceModel.Instance.WarCloseTip()) return;
         var asked = new Window_AllianceInfoScript.Param(party.AllianceId, AllianceInfoType.War, party.Energy);
-        WindowManager.ShowWindow(WindowType.Window_AllianceInfo, asked);
+        WindowMemoryManager.ShowWindow(0, null, WindowType.Window_AllianceInfo, asked);
     }
 }
