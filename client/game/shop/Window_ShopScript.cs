@@ -55,10 +55,17 @@ public sealed partial class Window_ShopScript : UIWindow
     public void OnCloseUI()
     {
         var asked = _param;
-        EventHelper.Do(asked.CloseCallBack);
-        EventHelper.Do(asked.CloseCallBack2);
-        var leadsNowhere = asked is { CloseCallBack: null, CloseCallBack2: null } && WindowManager.Navigator.ActiveWindows.Count == 1;
-        WindowMemoryManager.HideWindow(Id, leadsNowhere ? covered : default);
+        if (asked is { CloseCallBack: null, CloseCallBack2: null })
+        {
+            WindowMemoryManager.HideWindow(Id, WindowManager.Navigator.ActiveWindows.Count == 1 ? covered : default);
+            return;
+        }
+
+        GiveWay(() =>
+        {
+            EventHelper.Do(asked.CloseCallBack);
+            EventHelper.Do(asked.CloseCallBack2);
+        });
     }
 
     public void GoGem()
@@ -147,6 +154,7 @@ public sealed partial class Window_ShopScript : UIWindow
     protected override void OnClose()
     {
         base.OnClose();
+        WindowMemoryManager.Forget(Id);
         NotificationManager.Instance.Notify(ApplicationCMD.SHOP_GIFTBAG_CLOSE);
         MessageQueueManager.Instance.CheckMessageQueue(Id);
         if (IsCheckFeatured) ShopGiftModel.SetBadges(0);

@@ -49,6 +49,20 @@ public sealed class ShopModelTests : ShellTest
     }
 
     [Fact]
+    public void The_way_back_from_the_shop_is_forgotten_when_another_window_closes_it()
+    {
+        WindowMemoryManager.ShowWindow(WindowType.Window_BattlePass, null, WindowType.Window_Shop, null);
+        Await(WindowType.Window_Shop);
+        Open(WindowType.Window_Email);
+        WindowManager.HideWindow(WindowType.Window_Email);
+
+        Open(WindowType.Window_Shop);
+        WindowManager.HidePopWindow();
+        Host.Settle();
+        Assert.Empty(WindowManager.Navigator.ActiveWindows);
+    }
+
+    [Fact]
     public void Progress_of_an_unknown_quest_and_claims_of_an_unknown_level_count_for_nothing()
     {
         MadeUpShop.Season(7);

@@ -18,6 +18,9 @@ public static class WindowMemoryManager
         if (parent.WindowId > 0) WindowManager.ShowWindow(parent.WindowId, parent.Data);
     });
 
+    /// <summary>For a window that another has closed: its next opening is not to lead back to where this one began.</summary>
+    public static void Forget(int windowId) => Parents.Remove(windowId);
+
     /// <summary>The window to come back to.</summary>
     public readonly record struct WindowData(int WindowId, object? Data);
 
