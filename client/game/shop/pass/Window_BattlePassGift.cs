@@ -30,7 +30,8 @@ public sealed class Window_BattlePassGift : ConfirmationWindow<ValueTuple>
     {
         Say(CommonUtil.TextOf("shop_pack_pass_name"), CommonUtil.TextOf("ui_battlepass_gift_desc"));
         price.Value = ShopModel.Instance.PriceOf(Pass?.giftSn ?? 0);
-        timeLeft.Show(Pass?.SecondsLeft ?? 0, static time => CommonUtil.TextOf("event_quest_end_time_001") + time);
+        RunTimer.Instance.AddClock(ShowTimeLeft, WhileOpen);
+        ShowTimeLeft();
 
         // All of the track summed up: first what comes only once, then what there is most of.
         var all = BattlePassModel.Instance.GetBattlepassLevelInfos()
@@ -39,4 +40,7 @@ public sealed class Window_BattlePassGift : ConfirmationWindow<ValueTuple>
             .OrderByDescending(prize => (RootType)prize.Kind == RootType.HEADICON).ThenByDescending(prize => prize.Count).ToList();
         prizes.Fill(all, (cell, prize) => cell.Show(prize.Kind, prize.Id, prize.Count));
     }
+
+    private void ShowTimeLeft() =>
+        timeLeft.Show(Pass?.SecondsLeft ?? 0, static time => CommonUtil.TextOf("event_quest_end_time_001") + time);
 }
