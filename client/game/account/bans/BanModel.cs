@@ -47,10 +47,7 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
         var text = Markup.Escape(reason ?? "");
         var seconds = (end - TimeHelper.GetCurrentUTC()) / 1000;
         if (seconds < 1) return text;
-        var minutes = seconds / 60;
-        var hours = seconds / 3600;
-        var days = seconds / 86_400;
-        var left = days > 0 ? $"{days}d {hours % 24}h" : hours > 0 ? $"{hours}h {minutes % 60}m" : $"{minutes}m {seconds % 60}s";
+        var left = TimeHelper.ToTimeText7(int.CreateSaturating(seconds));
         return text + CommonUtil.TextOf("reconnect_message_server_banned_time_remaining", left);
     }
 }

@@ -52,10 +52,8 @@ public sealed class AllianceWarsScript(SceneObject root, int windowId) : UIInlin
         info.Active = !AllianceWarData.WarChestComplete;
     }
 
-    private RecyclingItem? OnWarItemByIndex(RecyclingList list, int index)
+    private RecyclingItem OnWarItemByIndex(RecyclingList list, int index)
     {
-        if (index < 0) return null;
-
         var item = list.NewItem(IsMatched ? "Item2" : "Item1");
         item.Get<AllianceWarItemScript1>()?.SetData(AllianceWarData.AllianceWarInfo);
         item.Get<AllianceWarItemScript2>()?.SetData(AllianceWarData.AllianceWarInfo);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>What the War tab shows of a stage. Its clock goes on by itself, and the switch of taking part stands in each.</summary>
+/// <summary>What the two cells of the War tab share: the switch for taking part in wars, and a clock that runs by itself.</summary>
 public abstract class WarStageCell : AllianceRow
 {
     [Child("Part")] private readonly Toggle Toggle_ParticipateInWars = null!;

@@ -7,8 +7,6 @@ public abstract class WarWindow : AllianceSideWindow
     [Child("Rect_Top/Toggle_Menu/Content", Optional = true)] private readonly Toggle[]? tabs = null;
     [Child("Rect_Content")] private readonly SceneObject[] pages = null!;
 
-    public override bool IsAutoClose => true;
-
     protected static AllianceWarInfo War => Model.MyAllianceData.AllinaceWarData.AllianceWarInfo;
 
     protected override bool IsForMembers => true;

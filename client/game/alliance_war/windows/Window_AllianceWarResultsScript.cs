@@ -28,7 +28,6 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
         GameButton_Confirm.Clicked += OnConfirmClick;
     }
 
-    // A newer result may come while the window is open.
     protected override void OnData()
     {
         ShowTitle();

@@ -17,8 +17,6 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
 
     private AllianceTitanInfo titan = new();
 
-    public override bool IsAutoClose => true;
-
     private static AllianceTitanData Hunt => Model.MyAllianceData.AllianceTitanData;
 
     protected override bool Takes(object data) => data is AllianceTitanInfo;

@@ -38,7 +38,6 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
         SoundManager.Instance.PlaySound(EndSound);
     }
 
-    // A newer hunt may end while the window is open.
     protected override void OnData()
     {
         titanPicture.Show(Result.Titan, Result.State);

@@ -30,7 +30,7 @@ public sealed class ChatListItem : Component
     {
         mItemDataIndex = index;
         mTimeText.Value = ChatWords.Age(itemData);
-        KeepWhole(mTimeText, mTimeText.PreferredWidth);
+        KeepWhole(mTimeText);
         if (itemData == mItemData) return;
 
         mItemData = itemData;
@@ -50,7 +50,7 @@ public sealed class ChatListItem : Component
     }
 
     /// <summary>Where the line above the bubble is full, the name of the alliance gives way, and after it the end of a very wide name.</summary>
-    private static void KeepWhole(Text text, float widest) =>
+    private static void KeepWhole(Text text, float widest = float.PositiveInfinity) =>
         text.SceneObject.GetOrAdd<LayoutItem>().MinWidth = Math.Min(text.PreferredWidth, widest);
 
     private void ShowSender(DZChatUserInfo user, ChatType chatType)

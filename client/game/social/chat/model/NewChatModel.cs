@@ -19,7 +19,7 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
 
     public bool isChatLoginResult { get; set; }
 
-    /// <summary>Since the player last looked into the alliance's room.</summary>
+    /// <summary>Since the player last saw the alliance's room or closed the chat.</summary>
     public int UnreadAllianceLines { get; set; }
 
     public bool IsReadingAlliance => roomType == (int)ChatType.ALLIANCECHAT && WindowManager.IsOpen(WindowType.Window_Chat);
