@@ -96,7 +96,10 @@ public partial class WindowNavigator
         if (GetWindowData(id) is { IsActive: false } record)
             window?.Load(record.ResourceId, record.ResourcePath, null, null, isAsync: false);
         if (window is UIView { ViewRoot: { } root } && root.IsAlive) AssetPictures.MakeReadyToShow(root);
-        if (window is { IsLoaded: true }) ShowWindow(id, data);
+        if (window is not { IsLoaded: true }) return window;
+        openingNow = id;
+        ShowWindow(id, data);
+        openingNow = None;
         return window;
     }
 

@@ -89,9 +89,14 @@ public partial class WindowNavigator
 
     private void Loaded(WindowData record, IWindow window)
     {
-        if (window is UIView { ViewRoot: { } root } && root.IsAlive && (!AssetPictures.AreReadyToShow(root) || WouldBeCovered(record)))
+        if (record.Id != openingNow && window is UIView { ViewRoot: { } root } && root.IsAlive
+            && (!AssetPictures.AreReadyToShow(root) || WouldBeCovered(record)))
+        {
             MainThread.Post(root, () => Loaded(record, window));
-        else Enter(record, window);
+            return;
+        }
+
+        Enter(record, window);
     }
 
     /// <summary>Whether a window that was asked for earlier is still to come, and would close this one although it belongs below.</summary>

@@ -17,6 +17,9 @@ public partial class WindowNavigator
     /// <summary>The window in whose place the next one opens.</summary>
     private int leaving = None;
 
+    /// <summary>The window that opens within the call, even if this frame has no time left for its pictures.</summary>
+    private int openingNow = None;
+
     public WindowNavigator(Transform container, float modalAlpha = UsualModalAlpha, ILoading? loadingView = null)
     {
         windowContainer = container;
