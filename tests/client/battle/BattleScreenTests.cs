@@ -88,6 +88,28 @@ public sealed class BattleScreenTests : ShellTest
         Assert.Equal(1, Time.Scale);
     }
 
+    [Fact]
+    public void Heroes_who_cast_as_soon_as_they_have_struck_never_stop_the_fight()
+    {
+        Open(1210, isLaid: false);
+        for (var frame = 0; !Director.HasEnded; frame++)
+        {
+            Assert.InRange(frame, 0, 20_000);
+            foreach (var hero in Fight.Heroes.Where(hero => hero.IsReady))
+            {
+                Hand.Tap(Director.SceneObject.Find($"Low/Team/Hero{hero.Place}")!);
+            }
+
+            if (Director.TakesInput && AutoPlayer.BestMove(Fight) is var move)
+            {
+                if (move.Type == FightInputType.Tap) TapCells(move.First);
+                else TapCells(move.First, move.Second);
+            }
+
+            Host.Step(1 / 60f);
+        }
+    }
+
     [Theory]
     [InlineData(1210, 100, true)]
     [InlineData(2505, 25, false)]

@@ -80,8 +80,10 @@ internal sealed class FighterView
         return LeapSeconds;
     }
 
+    /// <summary>Also ends the way back from a blow, which it may cut short.</summary>
     public void Conjure()
     {
+        IsAway = false;
         Play("attack", then: "idle");
         Go(home, 0.42f, hop: 80);
     }
