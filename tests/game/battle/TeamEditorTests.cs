@@ -49,6 +49,18 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void The_back_key_asks_as_well_and_Save_keeps_the_change()
+    {
+        OpenEditor();
+        Player.Drag("Places/Place1/GameButton_HeroInfo", new Vector2(0, 300));
+        Player.Escape();
+        Player.Tap("Window_TwiceNotarize/GameButton_Notarize");
+        Assert.False(Player.IsOpen(WindowType.Window_EditTeam));
+        OpenEditor();
+        Assert.Equal([2, 3], Shown());
+    }
+
+    [Fact]
     public void A_hero_beyond_the_cost_stays_below_and_Auto_takes_the_strongest_who_fit()
     {
         Player.Command($"hero me {HeroIds.Aldo} 1 2");

@@ -23,6 +23,9 @@ public partial class Window_EditTeam
     private Action? afterSave;
     private bool awaitsLevel;
 
+    /// <summary>The back key asks as the cross does, and the window stays until the player has answered.</summary>
+    public override bool IsAutoClose => false;
+
     private bool CanPay => offer?.Energy is not { } energy || EnergyKind.Of(energy).Amount >= offer.Price;
 
     /// <summary>The team of a war attack is never saved.</summary>
