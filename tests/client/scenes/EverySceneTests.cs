@@ -26,7 +26,7 @@ public class EverySceneTests : EngineTest
 
     [Theory]
     [MemberData(nameof(Scenes))]
-    public void A_scene_runs_without_an_error_a_missing_picture_a_bare_key_a_silent_switch_or_a_deaf_button(string name)
+    public void A_scene_runs_without_an_error_a_missing_picture_a_bare_key_a_silent_switch_a_deaf_button_or_a_dead_cross(string name)
     {
         var before = Stage.ObjectCount;
 
@@ -40,6 +40,7 @@ public class EverySceneTests : EngineTest
         Assert.Empty(missed.Concat(Stage.FindAll<Image>().Where(image => image.Sprite is { IsMissing: true }).Select(image => $"{image}")));
         Assert.DoesNotContain(Stage.FindAll<Text>(), text => ConfKey.Get(text.Value) is { } row && row.English != text.Value);
         Assert.DoesNotContain(Stage.FindAll<Toggle>(), toggle => toggle.FlipsOnTap && !Sounds(toggle.SceneObject));
+        AssertCrossCloses();
         player.Close();
         Assert.Equal(before, Stage.ObjectCount);
 
@@ -82,6 +83,20 @@ public class EverySceneTests : EngineTest
         player.Close();
         assets.Dispose();
         base.Dispose();
+    }
+
+    private void AssertCrossCloses()
+    {
+        var window = WindowManager.CurrentWindow;
+        var buttons = WindowManager.GetWindow(window)?.ViewRoot?.GetAllBelow<GameButton>() ?? [];
+        var cross = buttons.FirstOrDefault(button => button.SceneObject.Name.EndsWith("Close", StringComparison.OrdinalIgnoreCase));
+        if (cross is null) return;
+
+        Hand.Tap(cross.SceneObject);
+        Host.StepSeconds(1);
+        Host.Settle();
+        Host.StepSeconds(1);
+        Assert.False(WindowManager.IsOpen(window), $"{cross} does not close its window");
     }
 
     /// <summary>Parts of a button on which a tap does nothing, because the button listens only on its target picture.</summary>

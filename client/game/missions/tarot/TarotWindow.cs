@@ -19,6 +19,8 @@ public abstract class TarotWindow : UIWindow
 
     private static long DayLeft => Math.Max(0, ActivityModel.SecondsUntil(Tarot.tarotDayEndTime));
 
+    public override void OnBack() => Close();
+
     protected override void OnInit()
     {
         gems.HostWindowId = Id;
