@@ -57,6 +57,19 @@ public sealed class CampaignTests : GameTest
     }
 
     [Fact]
+    public void After_a_jump_to_a_chapter_an_enlarged_map_shows_it_in_the_middle()
+    {
+        Player.Command("reach me 506");
+        OpenMap();
+        Player.Do(() => GlobalConstants.ScreenMoveCtl!.SetScale(1.4f));
+        Player.Do(() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter, 4));
+        Player.Tap("GameButton_BackMap");
+        Player.Wait(1);
+        var middle = 1.4f * WorldMapModel.Instance.GetChapterInfo(4)!.Pos;
+        Assert.InRange(Vector2.Distance(middle, MapRoot.AnchoredPosition), 0, 1);
+    }
+
+    [Fact]
     public void A_sweep_without_energy_leads_to_a_coffee_and_then_brings_its_loot()
     {
         Player.Command("reach me 101", "give me energy -38", $"item me {ItemIds.Coffee} 1", $"item me {ItemIds.ExpressTicket} 2");

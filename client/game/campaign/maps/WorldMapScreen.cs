@@ -49,7 +49,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     public void EnterChapter(int chapterId, bool isEffect)
     {
         var chapter = Model.GetChapterInfo(chapterId);
-        if (chapter is not null) Model.SetPointOf(mapId, SetScreenPoint(chapter.Pos));
+        if (chapter is not null) Model.SetPointOf(mapId, SetScreenPoint(chapter.Pos * m_ScreenMoveCtl.CurrentScale));
         if (chapter is { ChapterState: ChapterState.Unlock or ChapterState.Pass }) EnterMapChapter(chapter, isEffect);
         else EnterWorldMap();
     }
