@@ -12,6 +12,9 @@ public sealed class Window_RewardScript : UIWindow
 
     private Param shown;
 
+    /// <summary>The back key does what the button does, which first shows all rewards at once.</summary>
+    public override bool IsAutoClose => false;
+
     public override void OnBack() => Continue();
 
     protected override void OnInit() => proceed.Clicked += Continue;

@@ -12,12 +12,15 @@ public static class GotoUtil
         _ => Enum.IsDefined(turnToType),
     };
 
+    /// <param name="hideWindow">Closes when the place is reached.</param>
     /// <param name="paramList">A plot type, a window, or a building type and the plot type on which a missing one is built.</param>
     /// <param name="neednum">How many buildings the mission asks for.</param>
     /// <param name="info">Begins with the level that those buildings must reach.</param>
-    public static void GotoWindow(int hideWindow, eTurnToType turnToType, int[] paramList, int guideId, int neednum, int[] info)
+    public static void GotoWindow(int hideWindow, eTurnToType turnToType, int[] paramList, int guideId, int neednum, int[] info) =>
+        WindowManager.LeaveWindow(hideWindow, () => Go(turnToType, paramList, neednum, info));
+
+    private static void Go(eTurnToType turnToType, int[] paramList, int neednum, int[] info)
     {
-        WindowManager.HideWindow(hideWindow);
         var first = paramList.FirstOrDefault();
         switch (turnToType)
         {
