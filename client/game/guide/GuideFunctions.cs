@@ -55,7 +55,7 @@ internal static class GuideFunctions
         }
     }
 
-    /// <summary>The row of the step brings the gems that come with the level.</summary>
+    /// <summary>Gives the player that level and its energy. Its gems are among the amounts that the step's own row sets.</summary>
     private static void Rise(int level)
     {
         var player = PlayerModel.Instance;

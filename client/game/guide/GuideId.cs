@@ -8,7 +8,7 @@ public static class GuideId
     public const int FunctionOpenGuideStartId = 30000000, FunctionOpenGuideEndId = 40000000;
     public const int GuideStartId = 10000;
 
-    /// <summary>The first steps of the guide that ends the tutorial, and the plot that another one points out.</summary>
+    /// <summary>The first step of the guide that ends the tutorial, and the plot that a later guide points out.</summary>
     internal const int Question = 10000001, WatchtowerPlot = 1002;
 
     // What steps point at.

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 // Starting, watching and ending guides.
 public sealed partial class GuideManager
 {
-    /// <summary>Who has skipped the tutorial sees the new level and its gifts for so long, before the next guide begins.</summary>
+    /// <summary>After a skipped tutorial the next guide waits for so long, while the new level and its gifts are shown.</summary>
     private const float SecondsToCelebrate = 3;
 
     private SceneObject? dialogView;
@@ -13,7 +13,8 @@ public sealed partial class GuideManager
     /// <summary>The safe point at which the tutorial has failed once.</summary>
     private int failedAt;
 
-    private static string JumpOverKey => $"GuideJumpOver_{PlayerModel.Instance.ID}";
+    /// <summary>Set when a tester has ended the tutorial. The next login then reports its end instead of going on with it.</summary>
+    internal static string JumpOverKey => $"GuideJumpOver_{PlayerModel.Instance.ID}";
 
     private static bool IsCityShown => ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsClosed;
 
@@ -113,6 +114,8 @@ public sealed partial class GuideManager
         RedDotManager.Instance.RefreshAll();
         SDKManager.Instance.SubmitData(SDKConstants.EVENT_USERGUIDE_COMPLETE, "", "", "", "");
         ShowQuestionDialog();
+        if (!IsGuide) return;
+
         if (Stage.FindAll<LevelUpLine>().Count > 0) pausesUntil = Time.Unscaled + SecondsToCelebrate;
         GuideMask?.CoverAll();
     }

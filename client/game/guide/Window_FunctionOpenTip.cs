@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_FunctionOpenTip)]
 public sealed class Window_FunctionOpenTip : ConfirmationWindow<Window_FunctionOpenTip.Param>
 {
-    private const int WatchtowerPlot = 1002;
-
     [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
     [Child("GameButton_Confirm/Text")] private readonly Text buttonText = null!;
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
@@ -15,7 +13,7 @@ public sealed class Window_FunctionOpenTip : ConfirmationWindow<Window_FunctionO
     public static void AskForWatchtower(string titleKey, string infoKey) => WindowManager.ShowWindow(
         WindowType.Window_FunctionOpenTip,
         new Param(titleKey, infoKey, "insufficient_gems_panel_btn_001", IconType.MainUI, "Ui_main_face_btn_raid",
-            () => JumpManager.Instance.Jump(eJumpType.HomeGrid, WatchtowerPlot, false)));
+            () => JumpManager.Instance.Jump(eJumpType.HomeGrid, GuideId.WatchtowerPlot, false)));
 
     public void onHandleClickGo()
     {

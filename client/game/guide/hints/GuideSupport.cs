@@ -65,7 +65,7 @@ public sealed class GuideSupport : SingletonComponent<GuideSupport>, ISessionSta
 
     public void OnWindowOpen(object? value)
     {
-        if (_hasInvoke) StartSupport(_lastGuideSupportType);
+        if (isShown || _hasInvoke) RestartSupport();
     }
 
     public void OnSessionEnded()

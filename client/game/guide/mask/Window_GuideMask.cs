@@ -5,7 +5,6 @@ namespace Tessaroon.Client;
 public sealed partial class Window_GuideMask
 {
     private const float bgAlpha = 0.6f, ClearAlpha = 0.02f, DragAlpha = 0.353f;
-    private const int FirstFunctionOpenStep = 30000000, LastFunctionOpenStep = 40000000;
 
     /// <summary>The side of a tile of the board, which gestures are measured in.</summary>
     private const float Tile = 150;
@@ -47,7 +46,7 @@ public sealed partial class Window_GuideMask
 
     public Action<bool>? OnBlackMSetActiveAction { get; set; }
 
-    private bool IsFunctionOpenStep => guide.Id is >= FirstFunctionOpenStep and <= LastFunctionOpenStep;
+    private bool IsFunctionOpenStep => guide.Id is >= GuideId.FunctionOpenGuideStartId and <= GuideId.FunctionOpenGuideEndId;
     private bool ShowsBorderEffect => IsFunctionOpenStep && blackFrame.Active && !arrowGroup.SceneObject.Active;
 
     /// <param name="targetScale">Of the hole against the target. With a y of -1 the hole is the target's own rectangle.</param>

@@ -14,7 +14,7 @@ internal sealed class LookStep : PointingStep
         if (ConfGuideDialog.Get(row.dialogId) is null) Trouble = "it has no words";
     }
 
-    /// <inheritdoc cref="TalkStep.TakesNext"/>
+    /// <summary>The second half of a double tap must not pass over words that nobody has read.</summary>
     public override bool TakesNext => IsPlayersTurn && guard.Passes();
 
     /// <summary>In a fight nobody reads while the tokens fly.</summary>

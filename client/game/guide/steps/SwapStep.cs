@@ -12,7 +12,7 @@ internal sealed class SwapStep : GuideStep
 
     public override bool TakesNext => false;
 
-    /// <summary>The words would hide the note that says where the fight is.</summary>
+    /// <summary>Waits until the note that says where the fight is has gone, because the words would cover it.</summary>
     public override void Update()
     {
         if (IsPlayersTurn || hasMoved || Screen_Battle.Director is not { TakesInput: true, ShowsNote: false } director) return;
