@@ -81,7 +81,7 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
         Keep(milliseconds: 0);
     }
 
-    /// <summary>For 1621. False if no answer is awaited: the result was sent twice, and this is the second answer.</summary>
+    /// <summary>Takes the answer to a result. False if none is awaited: the result was sent twice, and this is the second answer.</summary>
     public bool SCBattleResult(SCBattleResult message)
     {
         if (!isAwaitingAnswer) return false;

@@ -104,8 +104,8 @@ public sealed class MatchItemHotProxy : Component
     {
         while (true)
         {
-            x = x + stepX;
-            y = y + stepY;
+            x += stepX;
+            y += stepY;
             var isOwnTrack = stepX != 0 ? x == OrderX : y == OrderY;
             if (isOwnTrack || sysModel.GetItem(x, y) is not { } piece || piece._Type != type) return list;
             list.Add(piece);

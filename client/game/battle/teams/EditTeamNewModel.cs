@@ -24,7 +24,6 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
         }
     } = FreeTeams();
 
-
     public int BuyTeamCount { get; set; }
 
     /// <summary>The teams of the ore field, ascending.</summary>

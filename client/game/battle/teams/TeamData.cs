@@ -128,7 +128,7 @@ public sealed class TeamData(int id)
 
     public bool IsContainHero(long heroId) => heroId > 0 && heroDict.ContainsValue(heroId);
 
-    /// <summary>Counts the token heroes who are no present, or have been one for more than a day.</summary>
+    /// <summary>Counts the token heroes who were no gift, or were given more than a day ago.</summary>
     public int GetFreeHeroNum()
     {
         foreach (var position in FilledPositions.Where(position => GetHeroData(position) is null))

@@ -21,7 +21,7 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
     /// <summary>There is no tournament, so nobody is in its team.</summary>
     public bool HeroInToutnamentTeam(long heroId) => false;
 
-    /// <summary>Keeps whom it has found already.</summary>
+    /// <summary>Asks the server for an opponent, unless one has been found already.</summary>
     /// <param name="logId">The raid to be paid back; 0 asks for anybody who is about as strong as the player.</param>
     public void Look(int logId)
     {
@@ -37,7 +37,7 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
     /// <summary>Its answer opens the battle screen.</summary>
     public void Raid(int teamId) => Net.Send(new CSPvpBattle { teamId = teamId, pvpBattleType = (int)RaidType }, isWait: true);
 
-    /// <summary>The answer to an earlier question may still come in.</summary>
+    /// <summary>Ignores a late answer about another raid than the one that is asked for now.</summary>
     public void SCPvpMatchResult(SCPvpMatchResult message)
     {
         if (message.pvpBattleParam == revengeLogId) Take(message.result ? message.opponentInfo : null);

@@ -74,7 +74,7 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
         Await();
     }
 
-    /// <summary>The answer may have been lost with the line.</summary>
+    /// <summary>Waits for the answer, but not for ever, since it may have been lost with the line.</summary>
     private void Await()
     {
         ShowOpponent();

@@ -5,7 +5,7 @@ public sealed record MissionData(int MissionSn, int Progress, ConfTask ConfTask)
 {
     public const int LevelCondition = 2;
 
-    /// <summary>Asked anew each time: the news of a won level comes behind the missions that it changes.</summary>
+    /// <summary>Worked out anew each time, because the server reports a won level only after the missions about it.</summary>
     public bool IsCanGet => IsAboutLevel ? WorldMapModel.Instance.IsPassLevel(ConfTask.taskPara1) : Progress >= ConfTask.targetNum;
 
     public bool IsAboutLevel => ConfTask.taskConditon == LevelCondition;

@@ -28,7 +28,7 @@ public sealed class Window_TarotGainDiamond : UIWindow
         box.Say(CommonUtil.TextOf("tarot_gems_title"), CommonUtil.TextOf("tarot_gems_line"));
         param = Data as Param? ?? default;
         flayCount = NoFlight;
-        Text_Diamond.Value = $"x {NumHelper.ToNumberString(param.dayGainDiamond - param.lastDiamond)}";
+        Text_Diamond.Value = $"x{NumHelper.ToNumberString(param.dayGainDiamond - param.lastDiamond)}";
     }
 
     private void Collect()

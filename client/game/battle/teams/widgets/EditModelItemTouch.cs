@@ -15,7 +15,7 @@ public sealed class EditModelItemTouch : Component, IDownReceiver, IUpReceiver, 
     [NotCopied] public Action<PointerEvent>? OnDragUpOutItem { get; set; }
     [NotCopied] public Action<PointerEvent>? OnStartDragHorizontal { get; set; }
 
-    /// <summary>These three are the editor's own.</summary>
+    /// <summary>For a patch, like the two properties below: the game reads none of them.</summary>
     [NotCopied] public Action<PointerEvent>? OnEndDragUpOutItem { get; set; }
     public bool isCurDragOut { get; set; }
     public bool isUnidirectional { get; set; } = true;

@@ -12,7 +12,7 @@ public sealed class ItemForEditTeamListItem_New : BattleItemView
     public static ItemForEditTeamListItem_New GetItemForBag(SceneObject parent) =>
         CellTemplates.Add<ItemForEditTeamListItem_New>(GameUINames.ItemForEditTeamListItem_New, parent);
 
-    /// <param name="isInTeam">Counts only those that stay at home.</param>
+    /// <param name="isInTeam">Leaves those that the team carries out of the count.</param>
     public void InitUI(ItemData data, bool isInTeam, Action<ItemData>? click)
     {
         Show(data);

@@ -21,7 +21,7 @@ public sealed class ItemForEditTeam_New : BattleItemView
         action = ac;
         Image_Add.Active = data is null;
         Rect_Info.Active = data is not null;
-        Text_Nums.Value = $"x {data?.CanFittingNum}";
+        Text_Nums.Value = $"x{data?.CanFittingNum}";
     }
 
     public void onHandleClick()
