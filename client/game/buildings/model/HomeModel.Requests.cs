@@ -11,22 +11,28 @@ public sealed partial class HomeModel
     public static int ShortfallPrice(ConfGameResource? resource, long need) => Player.GetLackTokForGem(
         need - Player.GetTokForString(resource?.resType), resource?.resType == TokenNames.Food ? Player.TableFood : Player.TableIron);
 
-    public void CSBuyBuilding(int confid, int gridId) => WithBuilder(() => buyBuilding(confid, gridId));
+    public void CSBuyBuilding(int confid, int gridId)
+    {
+        if (HasEarned(ConfBuilding.Get(confid), TooLittleToBuild)) WithBuilder(() => buyBuilding(confid, gridId));
+    }
 
     public void buyBuilding(int confid, int gridID)
     {
         if (ConfBuilding.Get(confid) is not { } row) return;
-        if (!Affords(Work.ToGrow(row), TooLittleToBuild, () => buyTokForBuilding(gridID, ExchangeToBuild, confid))) return;
+        if (!Affords(row, TooLittleToBuild, () => buyTokForBuilding(gridID, ExchangeToBuild, confid))) return;
         if (GuideDataManager.IsUseLocalData()) GuideOfflineManager.Instance.CreateBuilding(confid, gridID);
         else Net.Send(new CSBuyBuilding { confId = confid, id = gridID }, true);
     }
 
-    public void CSUpgradeBuilding(int buildingid) => WithBuilder(() => SendUpgradeBuilding(buildingid));
+    public void CSUpgradeBuilding(int buildingid)
+    {
+        if (HasEarned(GetBuildingByBId(buildingid)?.config, TooLittleFood)) WithBuilder(() => SendUpgradeBuilding(buildingid));
+    }
 
     public void SendUpgradeBuilding(int buildingId)
     {
         if (GetBuildingByBId(buildingId)?.config is not { } row) return;
-        if (Affords(Work.ToGrow(row), TooLittleFood, () => buyTokForBuilding(buildingId, ExchangeToUpgrade, 0)))
+        if (Affords(row, TooLittleFood, () => buyTokForBuilding(buildingId, ExchangeToUpgrade, 0)))
             Net.Send(new CSUpgradeBuilding { buildingId = buildingId }, true);
     }
 
@@ -86,14 +92,27 @@ public sealed partial class HomeModel
         if (BuildQueueModel.Instance.CheckBuildQueue(request)) request();
     }
 
-    /// <summary>If the player does not, they are told: bread and iron must be earned, anything else is offered for gems.</summary>
-    private static bool Affords(Work work, string foodTip, Action exchange)
+    /// <summary>Bread and iron must be earned. A player who has too little of them is told so.</summary>
+    /// <remarks>Asked before the builder, or gems could hurry him for a work that cannot begin.</remarks>
+    private static bool HasEarned(ConfBuilding? row, string foodTip)
     {
-        if (ConfGameResource.Get(work.Resource) is not { } resource) return false;
-        if (Player.GetTokForString(resource.resType) >= work.Cost) return true;
-        if (resource.resType == TokenNames.Food) TipManager.Instance.ShowErrorTip(foodTip);
-        else if (resource.resType == TokenNames.Mineral) TipManager.Instance.ShowErrorTip(TooLittleToBuild);
-        else OfferShortfall(resource, work.Cost, exchange);
+        if (row is null || Player.GetTokForInt(row.upgradeResource) >= row.upgradeCost) return true;
+        var tip = ConfGameResource.Get(row.upgradeResource)?.resType switch
+        {
+            TokenNames.Food => foodTip,
+            TokenNames.Mineral => TooLittleToBuild,
+            _ => null,
+        };
+        if (tip is not null) TipManager.Instance.ShowErrorTip(tip);
+        return tip is null;
+    }
+
+    /// <summary>What need not be earned is offered for gems.</summary>
+    private static bool Affords(ConfBuilding row, string foodTip, Action exchange)
+    {
+        if (ConfGameResource.Get(row.upgradeResource) is not { } resource || !HasEarned(row, foodTip)) return false;
+        if (Player.GetTokForString(resource.resType) >= row.upgradeCost) return true;
+        OfferShortfall(resource, row.upgradeCost, exchange);
         return false;
     }
 

@@ -39,6 +39,21 @@ public sealed class BuildingWindowTests : ShellTest
     }
 
     [Theory]
+    [InlineData(eBuildingGrid.Other, "Image_Lock", "City Hall")]
+    [InlineData(eBuildingGrid.Resource, "Rect_BuildTok", "Not enough")]
+    public void What_cannot_begin_says_why_and_does_not_ask_for_gems_to_free_the_builder(eBuildingGrid kind, string button, string why)
+    {
+        PlayerModel.Instance.UpDateTokNum(TokenNames.Food, 0);
+        MadeUpCity.Work(MadeUpCity.Put(Plot, Farm, 4), secondsLeft: 900);
+        var list = Build(kind);
+        Host.StepSeconds(0.5f);
+        list.Offer(0).Tap(button);
+        Host.StepSeconds(0.5f);
+        Assert.Contains(why, Says(TipManager.Instance.Shown(TipsType.ErrorTips)));
+        Assert.False(WindowManager.IsOpen(WindowType.Window_BuildQueueNotEnough));
+    }
+
+    [Theory]
     [InlineData(Farm, 4, "Bread per hour|120|+30|Room for bread|1440|+360")]
     [InlineData(IronStorage, 1, "Room for iron|1000|+350")]
     [InlineData(Watchtower, 1, "Per hour|60|+15|60|+15|Room|720|+180|720|+180")]

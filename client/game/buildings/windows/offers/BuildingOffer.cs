@@ -16,6 +16,7 @@ public abstract class BuildingOffer : BuildingCard
     [Child("Image_Lock")] private readonly GameButton Image_Lock = null!;
 
     private readonly TapGuard guard = new();
+    private string? lockReason;
     private float buttonY;
 
     public abstract void onhandleClick();
@@ -32,6 +33,7 @@ public abstract class BuildingOffer : BuildingCard
     /// <param name="loss">Follows the purpose, in red.</param>
     protected void Offer(ConfBuilding row, int level, Work work, string? lockedBecause, string? loss = null)
     {
+        lockReason = lockedBecause;
         var isLocked = lockedBecause is not null;
         var hasPrice = ConfGameResource.Get(work.Resource) is not null;
         var missing = work.Cost - PlayerModel.Instance.GetTokForInt(work.Resource);
@@ -60,12 +62,13 @@ public abstract class BuildingOffer : BuildingCard
         if (guard.Passes()) onhandleClick();
     }
 
-    // Grey or locked, a tap is answered: with the reason, or with an offer of what is missing.
+    // A grey price answers a tap as well, with what is missing. A lock only says what it waits for: while the builder is busy, a request
+    // would first ask for gems to free him.
     private void Wire()
     {
         buttonY = Rect_BuildTok.Transform.AnchoredPosition.Y;
         Rect_BuildTok.onEnableClick += Tapped;
         Rect_BuildTok.onUnEnableClick += Tapped;
-        Image_Lock.onEnableClick += Tapped;
+        Image_Lock.onEnableClick += () => TipManager.Instance.ShowErrorTip(lockReason, isKey: false);
     }
 }
