@@ -54,7 +54,8 @@ public sealed class DailyRoundTests : GameTest
         var button = page.Find<GameButton>("Rect_Top/CollectInfo/GameButton_Collect")!;
         var bread = page.Find<Text>("Rect_Top/ResourceGroup/Rect_Food/Text_FoodNums")!;
 
-        Player.Tap(button.SceneObject);
+        Player.Tap(button.SceneObject, times: 2);
+        Assert.Empty(Player.Tips);
         Assert.Equal(2, Player.Received.OfType<SCBuildingCurrencyChanged>().Count());
         Assert.Equal("0", bread.Value);
         Player.Wait(2);

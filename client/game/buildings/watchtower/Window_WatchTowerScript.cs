@@ -21,6 +21,8 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     [Child(LogList)] private readonly RecyclingList logList = null!;
     [Child(LogList + "/RaidLogEmpty")] private readonly SceneObject noLogs = null!;
 
+    private readonly TapGuard guard = new();
+
     public override bool IsFullScreen => true;
 
     private static WatchtowerModel Model => WatchtowerModel.Instance;
@@ -28,7 +30,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     protected override void OnInit()
     {
         closeButton.Clicked += Close;
-        collectButton.Clicked += () => HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
+        collectButton.Clicked += Collect;
         raidButton.Clicked += () => Window_RaidReadyToBattleScript.OpenFrom(Id, new(OpenRaidReadyToBattleType.FromWatchTower));
         InitTotals();
     }
@@ -61,6 +63,12 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     }
 
     private static float Share(long amount, long most) => most > 0 ? (float)amount / most : 0;
+
+    // Until the answer is here the button stays green, and a second request would be told that it comes too early.
+    private void Collect()
+    {
+        if (guard.Passes()) HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
+    }
 
     private void OnBuildingChanged(object? record)
     {

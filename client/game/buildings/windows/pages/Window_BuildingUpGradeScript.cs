@@ -57,6 +57,13 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         cost.Way.Clicked += BuyWhatIsMissing;
     }
 
+    // The page opens under the finger that tapped the ring.
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        guard.Arm();
+    }
+
     protected override void initUI(HomeBuildingData building, ConfBuilding row)
     {
         var isAtTop = !Home.IsShowUpgrade(building);
