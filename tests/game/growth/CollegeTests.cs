@@ -41,6 +41,16 @@ public sealed class CollegeTests : GrowthTest
     }
 
     [Fact]
+    public void A_talent_can_be_asked_for_again_when_the_request_was_lost()
+    {
+        Player.GameLine.CutAt(nameof(CSLearnTalent), Cut.Before);
+        LearnFirstTalent();
+        Player.Until(() => Player.Sees(Player.Words("request_lost")));
+        Player.Tap("TalentInfoTips/Learn");
+        Assert.Equal("+80", Player.Text("Talent10"));
+    }
+
+    [Fact]
     public void A_reset_promises_only_what_the_stores_have_room_for()
     {
         LearnFirstTalent();

@@ -15,10 +15,10 @@ public sealed class TalentInfoTipsScript : TipBubble
     [Child("CostGroup")] private readonly PriceTag[] costs = null!;
     [Child("Learn")] private readonly GameButton learnBtn = null!;
 
+    private readonly TapGuard guard = new();
     private ConfTalentGrid cell = null!;
     private TalentTreeLogic? talentTreeLogic;
     private HeroData heroData = new();
-    private bool hasAsked;
 
     private static PlayerModel Player => PlayerModel.Instance;
 
@@ -40,7 +40,6 @@ public sealed class TalentInfoTipsScript : TipBubble
         Vector2 point, ConfTalentGrid confTalentGrid, TalentTreeLogic tree, bool isActive, bool mutexIsActive, bool preIsActive)
     {
         OnClose();
-        hasAsked = false;
         cell = confTalentGrid;
         talentTreeLogic = tree;
         heroData = tree.HeroData!;
@@ -69,7 +68,7 @@ public sealed class TalentInfoTipsScript : TipBubble
     public void ClickLearn()
     {
         // The goods leave before the answer closes the tip, so a second tap would only read that they are missing.
-        if (hasAsked) return;
+        if (!guard.Passes()) return;
         if (Array.Find(Demands, demand => demand.Has < demand.Needs) is { LackKey: { } lack, Needs: var needs })
         {
             TipManager.Instance.ShowErrorTip(CommonUtil.TextOf(lack, needs), isKey: false);
@@ -81,7 +80,6 @@ public sealed class TalentInfoTipsScript : TipBubble
         }
         else if (!TalentModel.Instance.TalentCloseTip())
         {
-            hasAsked = true;
             Net.Send(new CSLearnTalent { heroId = heroData.ID, talentSN = cell.sn }, isWait: true);
         }
     }
