@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_TroopLevelUp)]
 public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsItem_New>
 {
-    private const int ExchangeToFeed = 8, BreadSn = 2, RareStars = 3;
+    private const int ExchangeToFeed = 8, RareStars = 3;
 
     [Child("Window/Target")] private readonly ElementStage stage = null!;
     [Child("Window/Target/Picture")] private readonly Image picture = null!;
@@ -89,7 +89,7 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
         var gems = PlayerModel.Instance.GetLackTokForGem(Bread.Missing, PlayerModel.Instance.TableFood);
         WindowManager.ShowWindow(
             WindowType.Window_TwiceTokenConfirmForConstrust,
-            new Window_TwiceTokenConfirmForConstrustScript.Param(BreadSn, gems, cSExchangeFunc, (int)Bread.Amount));
+            new Window_TwiceTokenConfirmForConstrustScript.Param(ResourceIds.Bread, gems, cSExchangeFunc, (int)Bread.Amount));
     }
 
     protected override void Leave() => GiveWay(() => WindowManager.ShowWindow(WindowType.Window_TroopList));

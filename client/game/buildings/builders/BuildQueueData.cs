@@ -26,7 +26,7 @@ public sealed class BuildQueueData(eBuildQueueType type)
         if (data.targetBuildingIdSpecified) targetBuildingId = data.targetBuildingId;
     }
 
-    /// <summary>Keeps the building, whose work is completed next.</summary>
+    /// <summary>The building's id stays, for <see cref="HomeModel.SetBuildingTime"/> to end the work there.</summary>
     public void RemoveQueue()
     {
         queueState = eBuildingState.Idle;

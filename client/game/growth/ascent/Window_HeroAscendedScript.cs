@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_HeroAscended)]
 public sealed class Window_HeroAscendedScript : UIWindow
 {
-    private const int BreadSn = 2;
-
     [Child("Window/Close")] private readonly GameButton close = null!;
     [Child("Window/Text_HeroName")] private readonly Text name = null!;
     [Child("Window/Rect_Tok")] private readonly StockCounter bread = null!;
@@ -79,7 +77,7 @@ public sealed class Window_HeroAscendedScript : UIWindow
         ReqBaseDatas.Clear();
         if (confHeroUpgrade is { } step)
         {
-            ReqBaseDatas.Add(new(BreadSn, step.upgradeFood, IconType.Token));
+            ReqBaseDatas.Add(new(ResourceIds.Bread, step.upgradeFood, IconType.Token));
             ReqBaseDatas.AddRange(step.material.Zip(step.costNum, (item, count) => new ReqBaseData(item, count, IconType.Item)));
         }
 

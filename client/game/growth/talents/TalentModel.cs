@@ -51,10 +51,8 @@ public sealed class TalentModel : Singleton<TalentModel>, ISessionState
     public bool TalentCloseTip()
     {
         if (TalentSwitch) return false;
-        var texts = LanguageManager.Instance;
-        TipManager.Instance.Dialog(
-            texts.GetLanguageText("Function_close_title"), texts.GetLanguageText("Function_close_text_tips"),
-            texts.GetLanguageText("UI_Window_HeroLevelUpResult_04"), TipManager.Instance.HideDialog, isClose: true);
+        var tips = TipManager.Instance;
+        tips.Dialog("Function_close_title", "Function_close_text_tips", "UI_Window_HeroLevelUpResult_04", tips.HideDialog, isClose: true);
         return true;
     }
 

@@ -6,7 +6,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_TalentReset)]
 public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.Param>
 {
-    private const int PlainReset = 2, BreadSn = 2, IronSn = 3;
+    private const int PlainReset = 2;
 
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("GameButton_Cancle")] private readonly GameButton GameButton_Cancle = null!;
@@ -60,8 +60,8 @@ public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.P
         List<(RootType Kind, int Id, int Count)> goods =
         [
             .. refund.Books.Select(book => (RootType.ITEM, book.Key, book.Value)),
-            (RootType.RESOURCE, BreadSn, refund.Bread),
-            (RootType.RESOURCE, IronSn, refund.Iron),
+            (RootType.RESOURCE, ResourceIds.Bread, refund.Bread),
+            (RootType.RESOURCE, ResourceIds.Iron, refund.Iron),
         ];
         Array.ForEach(cells, cell => cell.Hide());
         foreach (var (cell, (kind, id, count)) in cells.Zip(goods.Where(good => good.Count > 0))) cell.SetItemData((int)kind, id, count);

@@ -34,8 +34,6 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
 
     private Lesson Lesson => Lesson.Of(LoadedRows.Instance, Target.DContractHero, [.. Chosen.Select(helper => helper.DContractHero)]);
 
-    public override void OnBack() => Leave();
-
     protected override IEnumerable<HeroData> Candidates()
     {
         var target = Target.ID;

@@ -45,8 +45,7 @@ public sealed class HomeGridLockMgr : IOwner
         lockText.SceneObject.Active = nextArea <= HomeGridLockModel.maxArea;
         lockPlate.Active = lockGoDict.TryGetValue(nextArea, out var next);
         if (next is null) return;
-        var label = CommonUtil.TextOf("build_ground_unlock_001");
-        lockText.Value = string.Format(label, model.GetNextAreaStrongholdLevel(nextArea));
+        lockText.Value = CommonUtil.TextOf("build_ground_unlock_001", model.GetNextAreaStrongholdLevel(nextArea));
         lockPlate.Transform.WorldPosition = lockText.Transform.WorldPosition = next.Transform.WorldPosition;
     }
 }

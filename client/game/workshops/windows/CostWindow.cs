@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Says what a research, or the first unit of a batch, takes, and starts it.</summary>
 public abstract class CostWindow : UIWindow
 {
-    /// <summary>What the plate, and with it the window, is shorter where no materials are asked for.</summary>
+    /// <summary>By how much the plate, and with it the window, is shorter where no materials are asked for.</summary>
     private const float MaterialsHeight = 226;
 
     [Child(".")] private readonly Transform box = null!;
