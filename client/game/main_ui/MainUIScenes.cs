@@ -80,6 +80,7 @@ public static class MainUIScenes
     {
         status = (int)eBuildingState.Upgrade,
         leftTime = (long)work.TotalMilliseconds,
+        leftLifeTime = (long)TimeSpan.FromDays(30).TotalMilliseconds,
         isVip = builder == eBuildQueueType.Vip,
     });
 

@@ -28,15 +28,17 @@ public class HomeModelTests : ShellTest
         Assert.Equal(requests, string.Join(' ', Sent.Select(request => request.GetType().Name)));
     }
 
-    [Fact]
-    public void A_busy_builder_holds_a_request_back_unless_the_second_is_free()
+    [Theory]
+    [InlineData(60_000, 1)]
+    [InlineData(0, 0)]
+    public void A_busy_builder_holds_a_request_back_unless_the_second_is_there_and_free(int millisecondsLeft, int requests)
     {
         MadeUpCity.Work(Home.GetBuildingByGId(1011)!, secondsLeft: 100);
         Home.CSUpgradeBuilding(4);
         Assert.Empty(Sent);
-        BuildQueueModel.Instance.SetQueue(new() { id = 2, isVip = true });
+        BuildQueueModel.Instance.SetQueue(new() { id = 2, isVip = true, leftLifeTime = millisecondsLeft });
         Home.CSUpgradeBuilding(4);
-        Assert.Single(Sent);
+        Assert.Equal(requests, Sent.Count);
     }
 
     [Theory]

@@ -11,7 +11,9 @@ public sealed class BuildQueueData(eBuildQueueType type)
     public bool isVip;
 
     public bool IsBusy => Now < endTime && queueState != eBuildingState.Idle;
-    public bool IsActive => queueType == eBuildQueueType.Free || isVip;
+
+    /// <summary>The second builder leaves when his time is up, of which the server says nothing.</summary>
+    public bool IsActive => queueType == eBuildQueueType.Free || (isVip && Now < lifeTime);
 
     private static int Now => PlayerInfoModel.Instance.CurrentTimestamp;
 
