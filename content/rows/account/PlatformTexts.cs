@@ -21,7 +21,7 @@ internal sealed class PlatformTexts : RowSet
 
     private void WritePages()
     {
-        Text("platform_note", "Just for trying. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
+        Text("platform_note", "Just for trying out. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
         Text(
             "platform_link",
             "Who are you? These people are made up, and none has a password.",
@@ -52,7 +52,7 @@ internal sealed class PlatformTexts : RowSet
             "platform_privacy",
             "Your city is kept by the server that you play on. Statistics never leave this computer.",
             "Deine Stadt liegt auf dem Server, auf dem du spielst. Statistiken verlassen diesen Rechner nie.");
-        Text("platform_site_title", "Web site", "Webseite");
+        Text("platform_site_title", "Website", "Webseite");
         Text("platform_site", "The game has no site yet.", "Das Spiel hat noch keine Webseite.");
         Text("wallet_title", "Wallet", "Geldbörse");
         Text("wallet_renew", "Renew the access", "Zugang erneuern");
@@ -73,7 +73,7 @@ internal sealed class PlatformTexts : RowSet
         Text("help_account_title", "Keeping your city", "Die Stadt sichern");
         Text(
             "help_account",
-            "Add an e-mail or link an account in the settings. The e-mail leads back at the start, a link by Switch account.",
+            "Add an e-mail or link an account in the settings. The e-mail leads back at the start, the account through \"Switch account\".",
             "Gib eine E-Mail an oder kopple ein Konto. Die E-Mail führt beim Start zurück, das Konto über „Konto wechseln“.");
         Text("help_payment_title", "Purchases", "Käufe");
         Text(
@@ -83,8 +83,8 @@ internal sealed class PlatformTexts : RowSet
         Text("help_tarot_title", "The cards", "Die Karten");
         Text(
             "help_tarot",
-            "Each card that you turn brings what it shows. Its price stands on the button before you pay.",
-            "Jede Karte, die du umdrehst, bringt, was sie zeigt. Ihr Preis steht vorher auf dem Knopf.");
+            "Each card that you turn takes a key and brings what it shows. Gems that you gain bring keys, and you keep them.",
+            "Jede Karte kostet einen Schlüssel und bringt, was sie zeigt. Neue Edelsteine bringen Schlüssel, und du behältst sie.");
         Text("help_gifts_title", "Gift codes", "Geschenkcodes");
         Text(
             "help_gifts",

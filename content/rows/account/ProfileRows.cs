@@ -19,7 +19,7 @@ internal sealed class ProfileRows : RowSet
         Record(5, ("Strongest hero", "Stärkster Held"));
         Record(6, ("City Hall", "Rathaus"));
         Record(7, ("Power of the defence", "Stärke der Abwehr"));
-        Record(8, ("Longest combo", "Längste Kombo"));
+        Record(8, ("Longest chain", "Längste Kette"));
         Record(9, ("Medals", "Medaillen"));
         Record(10, ("Most medals", "Meiste Medaillen"));
         Record(11, ("Raids won", "Gewonnene Raubzüge"));

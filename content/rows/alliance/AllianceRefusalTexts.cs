@@ -35,7 +35,7 @@ internal sealed class AllianceRefusalTexts : RowSet
         Text("alliance_join_error_tips_004", "You are in an alliance already.", "Du bist schon in einer Allianz.");
         Text("alliance_request_join_tips_003", "You have asked already. Give them time.", "Du hast schon gefragt. Gib ihnen Zeit.");
         Text("alliance_request_join_tips_004", "Too many are waiting there. Ask later.", "Dort warten zu viele. Frag später.");
-        Text("alliance_accept_error_tips_001", "They have found an alliance meanwhile.", "Die Person hat inzwischen eine Allianz.");
+        Text("alliance_accept_error_tips_001", "They are in an alliance by now.", "Die Person hat inzwischen eine Allianz.");
         Text("alliance_application_error_001", "That request is no longer open.", "Diese Anfrage ist nicht mehr offen.");
     }
 
@@ -59,7 +59,7 @@ internal sealed class AllianceRefusalTexts : RowSet
         Text("ui_tips_title_TitanEnergy", "Horns", "Hörner");
         Text("ui_tips_content_TitanEnergy", "Each attack on a titan takes one.", "Jeder Angriff auf einen Titanen kostet eins.");
         Text("alliance_war_energy_title", "Attacks", "Angriffe");
-        Text("alliance_war_energy_desc", "So often you may still attack in this war.", "So oft darfst du in diesem Krieg noch angreifen.");
+        Text("alliance_war_energy_desc", "How often you can still attack in this war.", "So oft darfst du in diesem Krieg noch angreifen.");
         Text("alliance_war_total_war_energy_txt", "Attacks left: {0}", "Angriffe übrig: {0}");
         Text("alliance_war_not_open_tips_001", "Update the game to take part.", "Aktualisiere das Spiel, um mitzumachen.");
         Text("alliance_war_join_error_001", "Wars are fought from level {0}.", "Kriege gibt es ab Stufe {0}.");

@@ -133,11 +133,11 @@ internal sealed class AllianceTexts : RowSet
         Text("alliance_member_demote_desc_001", "Demote {0} to {1}?", "{0} auf den Rang {1} abstufen?");
         Text("alliance_member_promote_desc_001", "Promote {0} to {1}?", "{0} auf den Rang {1} befördern?");
         Text("alliance_member_promote_desc_002", "Make {0} the {1}? You will be {2}.", "{0} die {1} übergeben? Du bist dann {2}.");
-        Text("alliance_recall_panel_desc_001", "{0} has slept for long. Take over the lead?",
+        Text("alliance_recall_panel_desc_001", "{0} has been asleep for ages. Take over the lead?",
             "{0} schläft schon lange. Leitung übernehmen?");
         Text(
             "alliance_recall_panel_desc_002",
-            "You were away for long, so {0} leads the alliance now.",
+            "You were away for a long time, so {0} leads the alliance now.",
             "Du warst lange fort, darum leitet jetzt {0} die Allianz.");
         Text("alliance_kick_tips_001", "Dismissed.", "Entlassen.");
         Text("alliance_promote_tips_001", "Promoted. The chair is softer there.", "Befördert. Der Stuhl dort ist weicher.");

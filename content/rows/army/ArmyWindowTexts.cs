@@ -71,8 +71,8 @@ internal sealed class ArmyWindowTexts : RowSet
 
     private void Questions()
     {
-        Text("level_up_high_rarity_desc_002", "A rare troop is among them and will be gone for good. Go on?",
-            "Eine seltene Truppe ist dabei und danach für immer fort. Weiter?");
+        Text("level_up_high_rarity_desc_002", "A valuable troop is among them and will be gone for good. Go on?",
+            "Eine wertvolle Truppe ist dabei und danach für immer fort. Weiter?");
         Text("level_up_high_rarity_artifact_desc_001", "A valuable artifact is among them and will be gone for good. Go on?",
             "Ein wertvolles Artefakt ist dabei und danach für immer fort. Weiter?");
         Text("level_up_high_rarity_artifact_desc_002", "An evolved artifact is among them, and its ranks will be lost. Go on?",

@@ -41,7 +41,7 @@ internal sealed class FightRows : RowSet
         Text("fight_nobody_needs", "Nobody needs that right now.", "Das braucht gerade niemand.");
         Text("fight_not_for_hero", "That would not help this hero.", "Diesem Helden hilft das nicht.");
         Text("fight_won", "All tucked in!", "Alle im Bett!");
-        Text("fight_lost", "Good night …", "Gute Nacht …");
+        Text("fight_lost", "Good night…", "Gute Nacht …");
         Text("fight_out_of_moves", "Out of moves", "Keine Züge mehr");
         Text("fight_pause", "Pause", "Pause");
         Text("fight_go_on", "Go on", "Weiter");

@@ -98,7 +98,7 @@ internal sealed class BuildingClassRows : RowSet
         Class(SnoozeHouse, ("Snooze House", "Schlummerhaus"), ("Beds for sleepwalkers.", "Betten für Schlafwandler."),
             ("Sleepwalkers stay here until they wake up by themselves. Please whisper.",
                 "Hier bleiben Schlafwandler, bis sie von selbst aufwachen. Bitte flüstern."),
-            Text("building_line_sleep", "So long a sleepwalker takes to wake up.", "So lange braucht ein Schlafwandler zum Aufwachen."),
+            Text("building_line_sleep", "How long a sleepwalker takes to wake up.", "So lange braucht ein Schlafwandler zum Aufwachen."),
             Text("building_line_now", "Now", "Jetzt"), Text("building_line_next", "Next level", "Nächste Stufe"));
     }
 

@@ -7,7 +7,7 @@ internal sealed class CampaignTexts : RowSet
     {
         Maps();
         Levels();
-        Text("campaign_box_title", "Chapter Box", "Kapiteltruhe");
+        Text("campaign_box_title", "Chapter box", "Kapiteltruhe");
         Text("campaign_box_open", "Open", "Öffnen");
         Text("campaign_box_ready", "The boss sleeps on. All this is yours.", "Der Boss schläft weiter. Das alles gehört dir.");
         Text("campaign_box_waiting", "Tuck in the boss of this chapter, and all this is yours.",

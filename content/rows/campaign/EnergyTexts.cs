@@ -6,10 +6,10 @@ internal sealed class EnergyTexts : RowSet
     protected override void Write()
     {
         Text("energy_out_panel_title_world_energy", "Energy", "Energie");
-        Text("energy_out_panel_title_raid_energy", "Raid Flags", "Raubzugfahnen");
+        Text("energy_out_panel_title_raid_energy", "Raid flags", "Raubzugfahnen");
         Text("energy_out_panel_desc_world_energy_001", "It comes back by itself. A drink is quicker.",
             "Das kommt von allein zurück. Ein Schluck ist schneller.");
-        Text("out_of_tower_energy_title", "Tower Keys", "Turmschlüssel");
+        Text("out_of_tower_energy_title", "Tower keys", "Turmschlüssel");
         Text("out_of_tower_energy_desc", "Each door of the tower takes a key.", "Jede Tür im Turm kostet einen Schlüssel.");
         Text("energy_drink", "Drink", "Trinken");
         Text("energy_to_shop", "To the shop", "Zum Laden");
@@ -31,7 +31,7 @@ internal sealed class EnergyTexts : RowSet
         Text("sweep_most", "A full bar of energy pays for no more.", "Für mehr reicht auch volle Energie nicht.");
         Text("UI_Window_TwiceNotarize_10", "Tickets, please", "Fahrkarten, bitte");
         Text("UI_Window_TwiceNotarize_11", "Each sweep takes an Express Ticket. Chapter boxes and daily missions bring more.",
-            "Jede Eilrunde kostet ein Eilticket. Kapiteltruhen und tägliche Aufträge bringen neue.");
+            "Jede Eilrunde kostet ein Eilticket. Kapiteltruhen und Tagesaufträge bringen neue.");
 
         Text("ui_tips_title_serum", "Zest", "Schwung");
         Text("ui_tips_text_Serum", "Zest evolves artifacts and founds alliances.", "Schwung veredelt Artefakte und gründet Allianzen.");

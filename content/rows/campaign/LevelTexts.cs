@@ -53,7 +53,7 @@ internal sealed class LevelTexts : RowSet
         Level(407, "Blanket Fort", "Deckenburg", "The walls are soft. The guards are too.", "Die Mauern sind weich. Die Wachen auch.");
         Level(408, "Owl Shift", "Eulenschicht", "She would like to go home now.", "Sie würde jetzt gern Feierabend machen.");
         Level(409, "Top Branch", "Oberster Ast", "Five more minutes, says the branch.", "Noch fünf Minuten, sagt der Ast.");
-        Level(410, "Nipper", "Knirps", "Not tired. Not tired. Not t...", "Nicht müde. Nicht müde. Nicht m...");
+        Level(410, "Nipper", "Knirps", "Not tired. Not tired. Not t…", "Nicht müde. Nicht müde. Nicht m…");
 
         Level(501, "Low Tide", "Ebbe", "Very low. Bring walking shoes.", "Sehr viel Ebbe. Nimm feste Schuhe mit.");
         Level(502, "The Pier", "Der Steg", "It leads to more sand.", "Er führt zu noch mehr Sand.");
@@ -120,7 +120,7 @@ internal sealed class LevelTexts : RowSet
         Level(1007, "Hiccups", "Schluckauf", "Not now.", "Nicht jetzt.");
         Level(1008, "A Pin", "Eine Stecknadel", "It dropped. Everybody heard.", "Sie fiel. Alle haben es gehört.");
         Level(1009, "The Sneeze", "Das Niesen", "It has been coming since the gate.", "Es kündigt sich seit dem Tor an.");
-        Level(1010, "Snore Again", "Wieder Schnarchen", "He came here for the quiet.", "Er kam wegen der Ruhe her.");
+        Level(1010, "Snore Again", "Wieder der Schnarcher", "He came here for the quiet.", "Er kam wegen der Ruhe her.");
 
         Level(1101, "Nine Minutes", "Neun Minuten", "Plenty of time. Eight, now.", "Reichlich Zeit. Jetzt noch acht.");
         Level(1102, "Warm Feet", "Warme Füße", "The best part of the climb.", "Das Beste am Aufstieg.");

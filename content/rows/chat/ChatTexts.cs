@@ -92,7 +92,7 @@ internal sealed class ChatTexts : RowSet
     {
         Text("already full", "That room is not open to you just now.", "Dieser Raum steht dir gerade nicht offen.");
         Text("chat_room_not_open", "This room is closed.", "Dieser Raum ist geschlossen.");
-        Text("chat_too_fast", "Take a breath. Then write on.", "Hol kurz Luft. Dann schreib weiter.");
+        Text("chat_too_fast", "Take a breath. Then go on.", "Hol kurz Luft. Dann schreib weiter.");
         Text("chat_too_long", "That is too long for one line.", "Das ist zu lang für eine Nachricht.");
         Text("chat_block_list_full", "Your list is full. Unblock somebody first.", "Deine Liste ist voll. Gib erst jemanden frei.");
     }

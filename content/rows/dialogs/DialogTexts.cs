@@ -23,7 +23,7 @@ internal sealed class DialogTexts : RowSet
             "Die Flasche ist fast leer. Sammle mehr Schwung und komm wieder.");
         Text("storage_full_title", "No more room", "Kein Platz mehr");
         Text("storage_full_desc", "Your storage cannot hold that much.", "So viel passt nicht in dein Lager.");
-        Text("storage_full_btn", "Build a storage", "Lager bauen");
+        Text("storage_full_btn", "Build a store", "Lager bauen");
         Text(
             "out_or_food_storage_desc_001",
             "Your pantries cannot hold that much bread. Make them bigger first.",

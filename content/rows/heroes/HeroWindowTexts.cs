@@ -20,7 +20,7 @@ internal sealed class HeroWindowTexts : RowSet
         Text("hero_list_who_trains", "Who is to be trained?", "Wer soll trainieren?");
         Text("hero_order_power", "Power", "Stärke");
         Text("hero_order_class", "Class", "Klasse");
-        Text("hero_places_title", "More Beds", "Mehr Betten");
+        Text("hero_places_title", "More beds", "Mehr Betten");
         Text("hero_place_empty", "Free", "Frei");
         Text("hero_on_sale", "On sale", "Im Handel");
         Text("ui_mf_information_text", "Finder's luck: {0} of {1}.", "Finderglück: {0} von {1}.");
@@ -56,12 +56,12 @@ internal sealed class HeroWindowTexts : RowSet
             "Auf der Höchststufe steigt ein Held mit Runen auf. Das öffnet neue Stufen und stärkt die Fähigkeit."));
         Text("ui_tips_content_Power",
             "Values, stars, skill and talents in one number. Every level names the power it asks of a team.",
-            "Werte, Sterne, Fähigkeit und Talente in einer Zahl. Jedes Level nennt die nötige Teamstärke.");
+            "Werte, Sterne, Fähigkeit und Talente in einer Zahl. Jede Etappe nennt die nötige Teamstärke.");
         Text("ui_tips_content_Rarity",
             "More stars mean better values and more ranks. Nobody gains stars; they come with them.",
             "Mehr Sterne heißt bessere Werte und mehr Ränge. Sterne verdient man nicht, man bringt sie mit.");
         Text("ui_tips_title_TeamCost", "Team cost", "Teamkosten");
-        Text("hero_element_tip", "Strikes {1} % harder at {0}.", "Trifft {0} um {1} % härter.");
+        Text("hero_element_tip", "Strikes {0} {1} % harder.", "Trifft {0} um {1} % härter.");
     }
 
     private void Skills()
@@ -94,7 +94,7 @@ internal sealed class HeroWindowTexts : RowSet
 
     private void Posts()
     {
-        Text("appoint_title", "In Charge", "Leitung");
+        Text("appoint_title", "In charge", "Leitung");
         Text("appoint_nobody", "Nobody is in charge", "Niemand leitet hier");
         Text("appoint_leads", "{0}", "{0}");
         Text("appoint_plain_yield", "{0} an hour", "{0} pro Stunde");

@@ -11,7 +11,7 @@ internal sealed class MissionTexts : RowSet
         Text("mission_claim", "Claim", "Abholen");
         Text("mission_reward_title", "Well done", "Gut gemacht");
         Text("mission_reward_line", "Henk has ticked it off.", "Henk hat es abgehakt.");
-        Text("mission_none", "All done. New missions come at midnight.", "Alles erledigt. Neue Aufträge kommen um Mitternacht.");
+        Text("mission_none", "All done. New missions come every day.", "Alles erledigt. Neue Aufträge kommen jeden Tag.");
         Text("mission_list_desc_003", "Not yet", "Noch nicht");
         Text("mission_chest_skip", "Hurry", "Beeilen");
         Text("mission_chest_next", "The next chest is on its way", "Die nächste Truhe ist unterwegs");
@@ -20,7 +20,7 @@ internal sealed class MissionTexts : RowSet
         Text("chapter_mission_all_done", "Claim the chapter's reward", "Hol die Kapitelbelohnung ab");
         Text("outpost_unlock_title_002", "Raids", "Raubzüge");
         Text("outpost_unlock_desc_002", "Raids start at the Watchtower. Build it first.",
-            "Raubzüge beginnen am Wachturm. Baue ihn zuerst.");
+            "Raubzüge beginnen am Wachturm. Bau ihn zuerst.");
         Text(MissionRefusals.NotDone, "That is not done yet.", "Das ist noch nicht erledigt.");
         Text(MissionRefusals.Gone, "That mission is no longer on the list.", "Dieser Auftrag steht nicht mehr auf der Liste.");
         WriteRecord();

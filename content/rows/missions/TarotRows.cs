@@ -16,10 +16,10 @@ internal sealed class TarotRows : RowSet
         Text("tarot_title", "Tarot", "Tarot");
         Text("UI_Window_tarot_tip_help_new",
             "Choose what lies in the cards, then have them shuffled. Gems that you gain today earn keys, and each key turns a card. "
-            + "Keys and cards are new at midnight.",
+            + "Keys and cards are new every day.",
             "Wähle, was in den Karten liegt, und lass sie mischen. Edelsteine, die du heute bekommst, bringen Schlüssel, "
-            + "und jeder Schlüssel deckt eine Karte auf. Um Mitternacht sind Schlüssel und Karten neu.");
-        Text("summon_main_panel_desc_002", "New prizes in ", "Neue Preise in ");
+            + "und jeder Schlüssel deckt eine Karte auf. Schlüssel und Karten sind jeden Tag neu.");
+        Text("summon_main_panel_desc_002", "New rewards in ", "Neue Belohnungen in ");
         WriteChoice();
         WriteDraw();
     }

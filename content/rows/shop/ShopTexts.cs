@@ -18,7 +18,7 @@ internal sealed class ShopTexts : RowSet
         Text(ShopKeys.NothingToBuy, "There is no room for more of that.", "Für mehr davon ist kein Platz.");
         Text("shop_extra_team_tips_001", "Teams: {0} → {1}", "Teams: {0} → {1}");
         Text("shop_buy_item_have_num_001", "You have {0}", "Du hast {0}");
-        Text("shop_gems_you_have", "You have {0} gems", "Du hast {0} Edelsteine");
+        Text("shop_gems_you_have", "Your gems: {0}", "Deine Edelsteine: {0}");
         Text("shop_sold_out", "Sold out", "Ausverkauft");
         Text("shop_avatar_question", "Buy this for your picture?", "Das für dein Bild kaufen?");
         Text("shop_avatar_owned", "Yours", "Gehört dir");
@@ -42,14 +42,14 @@ internal sealed class ShopTexts : RowSet
 
     private void WriteStore()
     {
-        Text("shop_order_wait", "Writing your order …", "Die Bestellung wird notiert …");
-        Text("shop_store_wait", "Waiting for the store …", "Warten auf die Kasse …");
+        Text("shop_order_wait", "Writing your order…", "Die Bestellung wird notiert …");
+        Text("shop_store_wait", "Waiting for the store…", "Warten auf die Kasse …");
         Text("shop_error_title", "Not paid", "Nicht bezahlt");
         Text("shop_error_desc", "The payment did not go through. You can try again whenever you like.",
             "Die Zahlung kam nicht zustande. Du kannst es jederzeit noch einmal versuchen.");
         Text("shop_error_help", "Help", "Hilfe");
         Text("platform_till_title", "Test store", "Testkasse");
-        Text("platform_till_note", "Just for trying. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
+        Text("platform_till_note", "Just for trying out. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
         Text("platform_till_pay", "Pay {0}", "{0} zahlen");
         Text("platform_till_fail", "Let it fail", "Fehlschlag");
         Text("platform_till_cancel", "Cancel", "Abbrechen");
@@ -59,7 +59,7 @@ internal sealed class ShopTexts : RowSet
     {
         Text("vip_function_tips_title_001", "VIP", "VIP");
         Text("vip_function_tips_desc_001", "The plane brings your gifts once a day. More days are added to those you have, up to {0}.",
-            "Das Flugzeug bringt deine Gaben einmal am Tag. Neue Tage kommen zu deinen dazu, bis zu {0}.");
+            "Das Flugzeug bringt deine Geschenke einmal am Tag. Neue Tage kommen zu deinen dazu, bis zu {0}.");
         Text("vip_shop_slogan", "Gems every day and a second builder", "Täglich Edelsteine und ein zweiter Bautrupp");
         Text("vip_shop_more", "More", "Mehr");
         Text("vip_shop_title_txt", "days", "Tage");
@@ -69,7 +69,7 @@ internal sealed class ShopTexts : RowSet
         Text("vip_limit_reached_desc_001", "You can hold up to {0} days. Use some of them first.",
             "Du kannst bis zu {0} Tage haben. Verbrauch erst ein paar davon.");
         Text("buy_vip_success_desc_txt", "You are a VIP! The second builder is here, and the plane waits east of town with your gifts.",
-            "Du bist VIP! Der zweite Bautrupp ist da, und im Osten wartet das Flugzeug mit deinen Gaben.");
+            "Du bist VIP! Der zweite Bautrupp ist da, und im Osten wartet das Flugzeug mit deinen Geschenken.");
         Text("buy_vip_success_desc_txt_2", "Your new days have been added.", "Deine neuen Tage sind dazugekommen.");
         Text("vip_invite_title", "Bring a friend,", "Bring wen mit,");
         Text("vip_invite_desc", "both get presents.", "ihr werdet beide beschenkt.");
@@ -91,7 +91,7 @@ internal sealed class ShopTexts : RowSet
         Text("video_eachclick_tip", "Every film brings this:", "Jeder Film bringt dir das:");
         Text("video_addition_chest_name", "Film chest", "Filmtruhe");
         Text("video_addition_chest_tips", "A Double Day lies inside.", "Darin liegt ein Doppeltag.");
-        Text("ad_video_rules_txt", "Five films a day, ten minutes apart. Who leaves before the end gets nothing.",
+        Text("ad_video_rules_txt", "Five films a day, ten minutes apart. Whoever leaves before the end gets nothing.",
             "Fünf Filme am Tag, mit zehn Minuten Pause. Wer vor dem Ende geht, bekommt nichts.");
         Text("advert_next_time_txt", "Next film", "Nächster Film");
         Text("video_watch", "Watch", "Ansehen");

@@ -49,15 +49,15 @@ internal sealed class TeamTexts : RowSet
         Text("team_strong_here", "Strong here", "Hier stark");
         Text("team_defends", "Defends the city", "Verteidigt die Stadt");
         Text("team_one_defends", "One team always defends. Tick another.", "Ein Team verteidigt immer. Hak ein anderes an.");
-        Text("team_full", "All places are taken. Tap who makes room.", "Alle Plätze sind besetzt. Tipp an, wer Platz macht.");
+        Text("team_full", "All places are taken. Tap a hero to make room.", "Alle Plätze sind besetzt. Tipp an, wer Platz macht.");
         Text("team_too_costly", "{0} costs {1}. That is too much.", "{0} kostet {1}. Das ist zu viel.");
         Text("team_troop_for", "Troop for {0}", "Truppe für {0}");
         Text("team_artifact_for", "Artifact for {0}", "Artefakt für {0}");
         Text("team_take_off", "Take off", "Ablegen");
         Text("team_no_heroes", "Nobody waits here. The Training Camp makes more heroes.",
             "Hier wartet niemand. Der Übungsplatz bildet Helden aus.");
-        Text("team_no_troops", "You have no troops yet. Fights and boxes bring them.",
-            "Du hast noch keine Truppen. Kämpfe und Truhen bringen welche.");
+        Text("team_no_troops", "You have no troops yet. Raid boxes and titans bring them.",
+            "Du hast noch keine Truppen. Raubzugtruhen und Titanen bringen welche.");
         Text("team_no_artifacts", "You have no artifact of this hero's colour.", "Du hast kein Artefakt in der Farbe dieses Helden.");
         Text("team_no_items", "You have no potions. The Forge brews them.", "Du hast keine Tränke. Die Schmiede braut sie.");
     }

@@ -17,7 +17,7 @@ public sealed class TitanTexts : RowSet
 
     private void Hunt()
     {
-        Text("titan_hunt_title", "Titan Hunt", "Titanenjagd");
+        Text("titan_hunt_title", "Titan hunt", "Titanenjagd");
         Text("titan_rare", "Rare", "Selten");
         Text("titan_next", "The next one gets up in", "Der nächste steht auf in");
         Text("titan_next_map", "Next titan", "Nächster Titan");
@@ -30,7 +30,7 @@ public sealed class TitanTexts : RowSet
         Text("titan_log_empty", "Nobody has said good night to him yet.", "Noch niemand hat ihm gute Nacht gesagt.");
         Text("titan_hunt_panel_desc_003", "{0}: {1}, {2} damage", "{0}: {1}, {2} Schaden");
         Text("titan_to_bed", "To bed!", "Ab ins Bett!");
-        Text("titan_no_horn", "Out of Breath", "Außer Puste");
+        Text("titan_no_horn", "Out of breath", "Außer Puste");
         Text("titan_no_horn_desc", "Every attack takes a horn. You can blow the next one in {0}.",
             "Jeder Angriff kostet ein Horn. Ins nächste kannst du in {0} blasen.");
         Text("titan_later", "Later", "Später");
@@ -52,8 +52,8 @@ public sealed class TitanTexts : RowSet
 
     private void Results()
     {
-        Text("titan_battle_title", "Good Night?", "Gute Nacht?");
-        Text("titan_battle_won", "Good Night!", "Gute Nacht!");
+        Text("titan_battle_title", "Good night?", "Gute Nacht?");
+        Text("titan_battle_won", "Good night!", "Gute Nacht!");
         Text("titan_battle_result_desc_002", "Your damage: ", "Dein Schaden: ");
         Text("titan_battle_result_desc_003", "Most damage: ", "Größter Schaden: ");
         Text("titan_escaped_time_desc_001", "Gets away in: ", "Entwischt in: ");
@@ -61,18 +61,18 @@ public sealed class TitanTexts : RowSet
         Text("titan_still_up", "He is still up.", "Er ist noch wach.");
         Text("titan_once_more", "Once more", "Noch einmal");
         Text("titan_to_map", "To the map", "Zur Karte");
-        Text("titan_results_title", "Hunt Over", "Jagd vorbei");
+        Text("titan_results_title", "Hunt over", "Jagd vorbei");
         Text("titan_your_place", "Your place", "Platz");
         Text("titan_your_damage", "Your damage", "Schaden");
         Text("ui_tips_title_titan_results", "Hunt reward", "Jagdbeute");
         Text("titan_hunt_results_desc_004", "Consolation prize", "Trostpreis");
         Text("ui_tips_content_titan_results_002",
             "Its grade is the number of the titan's stars. Less than half of the average damage costs one.",
-            "Ihre Stufe ist die Zahl seiner Sterne. Weniger als der halbe mittlere Schaden kostet eine.");
+            "Ihre Stufe ist die Sternzahl des Titanen. Weniger als der halbe mittlere Schaden kostet eine.");
         Text("ui_tips_content_titan_results_001",
             "He got away, which costs one grade. Less than half of the average damage costs another.",
             "Er ist entwischt, das kostet eine Stufe. Weniger als der halbe mittlere Schaden kostet noch eine.");
-        Text("titan_rewards_title", "Hunt Rewards", "Jagdbeute");
+        Text("titan_rewards_title", "Hunt rewards", "Jagdbeute");
         Text("titan_rewards_note", "The more stars he has, the higher the grade. If he gets away, it is one lower.",
             "Je mehr Sterne er hat, desto höher die Stufe. Entwischt er, ist es eine weniger.");
         Text("reward_Titan_title_002", "Grade {0}", "Stufe {0}");

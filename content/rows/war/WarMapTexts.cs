@@ -52,7 +52,7 @@ internal sealed class WarMapTexts : RowSet
         Text("alliance_war_preparation_tips", "Fill your defence team before they come.", "Füll deine Abwehr, bevor sie kommen.");
         Text("alliance_war_attack_opponents_tips", "Pick an opponent and attack.", "Such dir einen Gegner und greif an.");
         Text("alliance_war_finish_tips", "The war is over.", "Der Krieg ist vorbei.");
-        Text("alliance_war_get_point_txt", "+{0} points for your alliance", "+{0} Punkte für deine Allianz");
+        Text("alliance_war_get_point_txt", "Points for your alliance: +{0}", "Punkte für deine Allianz: +{0}");
         Text("alliance_war_attack_error_001", "Somebody is at that door already.", "Vor der Tür steht schon jemand.");
         Text("alliance_war_attack_error_005", "Somebody has just left that door. Give it a moment.", "Da war gerade jemand. Warte kurz.");
     }

@@ -14,7 +14,7 @@ internal sealed class WorkshopTexts : RowSet
     private void WriteRefusals()
     {
         Text(WorkshopRefusals.InUse, "One job at a time. Finish and collect first.", "Erst fertig machen und einsammeln.");
-        Text(WorkshopRefusals.Idle, "Nothing is in work here any more.", "Hier ist nichts mehr in Arbeit.");
+        Text(WorkshopRefusals.Idle, "Nothing is under way here any more.", "Hier ist nichts mehr in Arbeit.");
         Text(WorkshopRefusals.Full, "No more fits into one batch.", "Mehr passt nicht in einen Auftrag.");
         Text(WorkshopRefusals.NoSuchFormula, "That is not made here.", "Das wird hier nicht gemacht.");
         Text(WorkshopRefusals.LevelTooLow, "This building needs an upgrade first.", "Dafür muss erst ausgebaut werden.");
@@ -34,7 +34,7 @@ internal sealed class WorkshopTexts : RowSet
         Text("Btn_Name_Collect", "Collect", "Einsammeln");
         Text("train_collect_txt", "Collect {0}/{1}", "Einsammeln {0}/{1}");
         Text("blacksmith_craft_panel_btn_002", "Research", "Erforschen");
-        Text("blacksmith_craft_panel_desc_003", "<size=58>{0}</size>\nin work", "<size=58>{0}</size>\nin Arbeit");
+        Text("blacksmith_craft_panel_desc_003", "<size=58>{0}</size>\nto go", "<size=58>{0}</size>\nin Arbeit");
         Text("training_ground_train_panel_desc_001", "<size=58>{0}</size>\nin class", "<size=58>{0}</size>\nim Kurs");
         Text("blacksmith_craft_panel_desc_006", "From building level {0}", "Ab Gebäudestufe {0}");
         Text("workshop_finish", "Finish", "Sofort");
@@ -56,7 +56,7 @@ internal sealed class WorkshopTexts : RowSet
         Text("workshop_researched_title", "Researched", "Erforscht");
         Text("workshop_recipe_known", "A new recipe", "Ein neues Rezept");
         Text("workshop_class_known", "A new class", "Ein neuer Kurs");
-        Text("workshop_crafted_title", "Fresh made", "Frisch gemacht");
+        Text("workshop_crafted_title", "Freshly made", "Frisch gemacht");
         Text("workshop_in_the_bag", "Now in your bag", "Jetzt in deiner Tasche");
         Text("harpoons_not_enough_txt", "Materials are missing. Better darts are made of the darts before them.",
             "Es fehlt Material. Bessere Pfeile entstehen aus den Pfeilen davor.");
