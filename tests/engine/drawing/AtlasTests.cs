@@ -163,18 +163,11 @@ public sealed class AtlasTests : DrawingTest
     {
         var file = Picture(300, 300).EncodePng();
         var buttons = Enumerable.Range(0, 3).Select(index => Sprite.FromEncoded($"Button {index}", file)).ToList();
-        Atlas.Store = new SlowStore();
-        try
-        {
-            Host.StepUntil(() => buttons.TrueForAll(button => button.TryPlace()));
-            buttons.ForEach(button => Put(sprite: button));
-            Host.Step();
-            Assert.Equal(3, Quads.Length);
-        }
-        finally
-        {
-            Atlas.Store = null;
-        }
+        using var store = new SlowStore();
+        Host.StepUntil(() => buttons.TrueForAll(button => button.TryPlace()));
+        buttons.ForEach(button => Put(sprite: button));
+        Host.Step();
+        Assert.Equal(3, Quads.Length);
     }
 
     [Fact]
@@ -217,14 +210,5 @@ public sealed class AtlasTests : DrawingTest
     {
         byte[] rgba = [255, 0, 0, 255, 0, 128, 0, 128, 0, 0, 0, 0, 9, 8, 7, 255, 1, 2, 3, 255, 4, 5, 6, 255];
         Assert.Equal(rgba, PictureCodec.Decode("Copy", Sprite.FromPixels("Original", 3, 2, rgba).EncodePng()));
-    }
-
-    private sealed class SlowStore : ITextureStore
-    {
-        public void Write(TexturePage page, int x, int y, PaddedPixels pixels) => Thread.Sleep(20);
-
-        public void Release(TexturePage page)
-        {
-        }
     }
 }

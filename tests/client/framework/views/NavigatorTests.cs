@@ -183,16 +183,9 @@ public class NavigatorTests : WindowTest
     [Fact]
     public void A_window_can_open_within_the_call_on_a_slow_driver_too()
     {
-        Atlas.Store = new SlowStore();
-        try
-        {
-            Navigator.ShowWindowNow(Low);
-            Assert.True(WindowManager.IsOpen(Low));
-        }
-        finally
-        {
-            Atlas.Store = null;
-        }
+        using var store = new SlowStore();
+        Navigator.ShowWindowNow(Low);
+        Assert.True(WindowManager.IsOpen(Low));
     }
 
     [Fact]
@@ -249,15 +242,6 @@ public class NavigatorTests : WindowTest
         WindowManager.SetWindowOpen(High, false);
 
         Assert.Equal([Low, Middle], Navigator.GetWindowData(50)!.OpenList!);
-    }
-
-    private sealed class SlowStore : ITextureStore
-    {
-        public void Write(TexturePage page, int x, int y, PaddedPixels pixels) => Thread.Sleep(20);
-
-        public void Release(TexturePage page)
-        {
-        }
     }
 
     private sealed class SlowExit : IEffect
