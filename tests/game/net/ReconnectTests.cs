@@ -202,6 +202,16 @@ public sealed class ReconnectTests : GameTest
     }
 
     [Fact]
+    public void An_unanswered_battle_result_gives_up_without_the_sign_of_a_weak_network_above_the_dialog()
+    {
+        Line.IsMute = true;
+        NetManager.Instance.TcpClient.SetHeartBeat(float.MaxValue, 0);
+        Net.Send(new CSBattleResult(), true);
+        Jump(10.1f);
+        Assert.Equal((true, false), (Player.Dialog is not null, ShowsNetworkTip));
+    }
+
+    [Fact]
     public void Losing_the_network_three_times_in_ten_seconds_gives_up()
     {
         Device.Network = () => Reachability.None;

@@ -55,11 +55,12 @@ public sealed class WaitManager : RequestWait<WaitManager>
         Flows.UnConnectTip();
     }
 
-    // Giving up clears the times.
     protected override void OnTimeOut(int msgId)
     {
         CheckMessageTimeOutHandle(msgId);
-        if (BattleManager.Instance.IsInBattle) return;
+
+        // A connection that has just been given up shows no weak network, and its time-outs do not count against the next one.
+        if (Flows.isUnConnectTip || BattleManager.Instance.IsInBattle) return;
         timeOuts.Add();
         isOverdue = true;
         Flows.View.SetNetworkTip(true);
