@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_ChapterBoxGetReward)]
 public sealed class Window_ChapterBoxGetRewardScript : GrantedRewardsWindow
 {
-    protected override Param? Granted => base.Granted is { DDropInfo.Count: > 0 } grant ? grant : null;
+    protected override Param? GrantIn(object? data) => base.GrantIn(data) is { DDropInfo.Count: > 0 } grant ? grant : null;
 
     protected override void Present(Param grant, List<DBonus> rewards)
     {

@@ -8,8 +8,8 @@ public sealed class Window_SummonBoxGetReward : GrantedRewardsWindow
 {
     private const int MostFlyingIcons = 10;
 
-    protected override Grant? Granted =>
-        Data is Param own ? new((FromType)own.FromType, own.TitleText, own.SubTitleText, own.DDropInfo, own.Ok) : base.Granted;
+    protected override Grant? GrantIn(object? data) =>
+        data is Param own ? new((FromType)own.FromType, own.TitleText, own.SubTitleText, own.DDropInfo, own.Ok) : base.GrantIn(data);
 
     protected override bool Takes(object data) => data is Param or Grant;
 

@@ -3,7 +3,7 @@ using Grant = Tessaroon.Client.Window_ChapterBoxGetRewardScript.Param;
 namespace Tessaroon.Client;
 
 /// <summary>The base of the two windows that show what the server has granted. Each opening has a view of its own.</summary>
-/// <remarks>Rewards that arrive while it is open wait until the player has seen the present ones.</remarks>
+/// <remarks>Rewards that arrive while it opens or is open wait until the player has seen the earlier ones.</remarks>
 public abstract class GrantedRewardsWindow : UIWindow
 {
     [Child("Rect_Top/Text_Title")] protected readonly Text titleText = null!;
@@ -22,7 +22,7 @@ public abstract class GrantedRewardsWindow : UIWindow
     protected Grant Shown { get; private set; }
 
     /// <summary>Null for data that this window cannot show.</summary>
-    protected virtual Grant? Granted => Data as Grant?;
+    protected virtual Grant? GrantIn(object? data) => data as Grant?;
 
     public override void OnBack() => OnClickButtonOk();
 
@@ -35,14 +35,16 @@ public abstract class GrantedRewardsWindow : UIWindow
 
     protected override void OnData()
     {
-        if (WindowManager.IsOpen(Id) && Granted is { } more) waiting.Enqueue(more);
+        if (WindowManager.IsOpen(Id)) Queue(Data);
     }
+
+    protected internal override void OnDataReplaced(object? data) => Queue(data);
 
     protected override void OnLaterOpen()
     {
         noAddressTipsObj.Active = string.IsNullOrEmpty(PlayerModel.Instance.UserEmail);
-        if (Granted is { } grant) Begin(grant);
-        else Close();
+        Queue(Data);
+        ShowNext();
     }
 
     protected override void OnClose()
@@ -56,7 +58,14 @@ public abstract class GrantedRewardsWindow : UIWindow
     /// <summary>Writes the titles and starts the stage.</summary>
     protected abstract void Present(Grant grant, List<DBonus> rewards);
 
-    protected virtual void OnClickButtonOk()
+    protected virtual void OnClickButtonOk() => ShowNext();
+
+    private void Queue(object? data)
+    {
+        if (GrantIn(data) is { } grant) waiting.Enqueue(grant);
+    }
+
+    private void ShowNext()
     {
         if (waiting.TryDequeue(out var next)) Begin(next);
         else Close();

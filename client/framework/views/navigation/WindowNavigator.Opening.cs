@@ -18,6 +18,7 @@ public partial class WindowNavigator
         if (level != None) record.Level = level;
         else if (record.Level >= PassingLevel) record.Level = 1;
         if (align != AlignType.None) record.Align = align;
+        if (IsWanted(record) && record.Content is UIWindow { IsOpen: false } awaited) awaited.OnDataReplaced(record.Data);
         record.Data = data;
         record.Parent = parent;
         CurrentWindow = id;

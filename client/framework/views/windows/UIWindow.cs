@@ -113,6 +113,11 @@ public class UIWindow : UIView, IWindow
     protected void Listen(string key, NotificationManager.MsgCallback listener) =>
         NotificationManager.Instance.Add(key, listener, WhileOpen);
 
+    /// <summary>The window is still on its way, and will open with newer data than this.</summary>
+    protected internal virtual void OnDataReplaced(object? data)
+    {
+    }
+
     /// <summary>For a close button.</summary>
     protected void Close() => WindowManager.HideWindow(Id);
 

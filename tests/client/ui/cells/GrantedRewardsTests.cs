@@ -46,6 +46,22 @@ public sealed class GrantedRewardsTests : WidgetTest
     }
 
     [Fact]
+    public void Rewards_that_come_while_the_window_loads_are_shown_one_after_the_other()
+    {
+        var done = new List<string>();
+        RewardPopUp.Show(MadeUpRewards.Chest, ok: () => done.Add("first"));
+        RewardPopUp.Show(MadeUpRewards.EveryKind, FromType.FROM_DIAMOND_GIFT_BAG, () => done.Add("second"));
+        view = Await(General);
+
+        Hand.Tap(view.Find("GameButton_Ok")!);
+        Assert.Equal(MadeUpRewards.EveryKind.Count, Cells);
+        WindowManager.HidePopWindow();
+
+        Assert.Equal(["first", "second"], done);
+        Assert.False(WindowManager.IsOpen(General));
+    }
+
+    [Fact]
     public void A_box_without_rewards_closes_itself()
     {
         Show(Box, new Grant(FromType.FROM_STAGE_LEVEL, DDropInfo: []));
