@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Tessaroon.Client;
 
 /// <summary>The one way to the platform's SDK, and the one place where its answers arrive.</summary>
-public sealed partial class SDKManager : SingletonComponent<SDKManager>
+public sealed partial class SDKManager : SingletonComponent<SDKManager>, ISessionState
 {
     private static readonly SDKBase Absent = new();
     private static readonly HostValues Values = new();
@@ -64,6 +64,9 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>
         SwitchAccount();
         linkedAccount = Json.Parse(json);
     }
+
+    // Whoever holds the access token is let into that player's wallet.
+    void ISessionState.OnSessionEnded() => webParam = "";
 
     protected override void OnStart()
     {

@@ -52,6 +52,15 @@ public sealed class PlatformTests : ClientTest, INativeActivity
     }
 
     [Fact]
+    public void The_next_player_does_not_enter_the_wallet_of_the_last()
+    {
+        SDKManager.Instance.OnRequestWebURLSuccess("?ui=credential");
+        Assert.EndsWith("ui=credential", CommonUtil.GetWalletUrl());
+        Session.End();
+        Assert.EndsWith("ui=", CommonUtil.GetWalletUrl());
+    }
+
+    [Fact]
     public void A_build_without_the_sdk_makes_no_native_call()
     {
         Listen();
