@@ -16,7 +16,7 @@ public abstract class GrantedRewardsWindow : UIWindow
 
     private readonly Queue<Grant> waiting = [];
 
-    /// <summary>The back key does what the buttons do.</summary>
+    /// <summary>The back key and a tap beside the window do what the buttons do.</summary>
     public override bool IsAutoClose => false;
 
     protected Grant Shown { get; private set; }
@@ -36,6 +36,12 @@ public abstract class GrantedRewardsWindow : UIWindow
     protected override void OnData()
     {
         if (WindowManager.IsOpen(Id)) Queue(Data);
+    }
+
+    protected internal override bool OnTapBeside()
+    {
+        OnClickButtonOk();
+        return true;
     }
 
     protected internal override void OnDataReplaced(object? data) => Queue(data);

@@ -56,7 +56,8 @@ public partial class WindowNavigator
 
     public void OnModalClick()
     {
-        if (GetWindowData(modalId) is { ModalAutoHide: true }) HideWindow(modalId);
+        if (GetWindowData(modalId) is not { ModalAutoHide: true } record) return;
+        if (record.Content is not UIWindow window || !window.OnTapBeside()) HideWindow(modalId);
     }
 
     private void DimBeneath(Transform window)

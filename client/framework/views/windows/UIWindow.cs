@@ -113,6 +113,10 @@ public class UIWindow : UIView, IWindow
     protected void Listen(string key, NotificationManager.MsgCallback listener) =>
         NotificationManager.Instance.Add(key, listener, WhileOpen);
 
+    /// <summary>A tap on the dimmed backdrop, if the window's row lets that close it.</summary>
+    /// <returns>Whether the window has dealt with it. If not, it is closed.</returns>
+    protected internal virtual bool OnTapBeside() => false;
+
     /// <summary>The window is still on its way, and will open with newer data than this.</summary>
     protected internal virtual void OnDataReplaced(object? data)
     {

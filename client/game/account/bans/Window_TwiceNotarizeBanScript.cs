@@ -8,24 +8,20 @@ public sealed class Window_TwiceNotarizeBanScript : ConfirmationWindow<Window_Tw
     [Child("GameButton_Notarize")] private readonly GameButton GameButton_OK = null!;
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
 
-    /// <summary>The connections are closed, so every way out has to start over.</summary>
-    public override bool IsAutoClose => false;
-
     protected override int? BackdropOrder => AboveWindows;
-
-    public override void OnBack() => StartOver();
 
     protected override void bindingData()
     {
         GameButton_Support.Clicked += SDKManager.Instance.ShowConversation;
-        GameButton_OK.Clicked += StartOver;
-        GameButton_Close.Clicked += StartOver;
+        GameButton_OK.Clicked += Leave;
+        GameButton_Close.Clicked += Leave;
         RunTimer.Instance.AddClock(CountDown, PresentLife);
     }
 
     protected override void initUI() => Say(CommonUtil.TextOf("ban_title"), BanModel.DescribeAccountBan(Asked.reason, Asked.lefttime));
 
-    private void StartOver()
+    /// <summary>The connections are closed, so every way out has to start over.</summary>
+    protected override void Leave()
     {
         TipManager.Instance.HideDialog();
         CloseAndRun(NetConnectManager.Instance.ReConnectServer);

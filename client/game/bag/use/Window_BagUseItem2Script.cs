@@ -25,13 +25,15 @@ public sealed class Window_BagUseItem2Script : ConfirmationWindow<Window_BagUseI
 
     protected override void bindingData()
     {
-        close.Clicked += () => RunOrClose(Asked.CloseAc);
+        close.Clicked += Leave;
         notarize.Clicked += () => RunOrClose(Asked.NotarizeAc);
         cancel.Clicked += () =>
         {
             if (PayGuard.Passes()) RunOrClose(Asked.CancelAc);
         };
     }
+
+    protected override void Leave() => RunOrClose(Asked.CloseAc);
 
     protected override void initUI()
     {

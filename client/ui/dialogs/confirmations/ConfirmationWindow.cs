@@ -10,6 +10,8 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     private Image? shade;
     private Colour shadeColour;
 
+    public override bool IsAutoClose => false;
+
     /// <summary>The record of the latest opening.</summary>
     protected TParam Asked { get; private set; }
 
@@ -21,11 +23,22 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
 
     protected static Colour PriceColour(long owned, long price) => owned < price ? UIColor.red3 : Colour.White;
 
+    public override void OnBack() => Leave();
+
     /// <summary>Buttons keep their distance from the foot, however high the box is.</summary>
     protected static void MoveTo(GameButton button, float x) =>
         button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
 
     protected override bool Takes(object data) => data is TParam;
+
+    protected internal override bool OnTapBeside()
+    {
+        Leave();
+        return true;
+    }
+
+    /// <summary>What the cross does, and with it the back key: it may bring back the window whose place the question has taken.</summary>
+    protected virtual void Leave() => Close();
 
     /// <summary>Gives its action to the button that pays, or does what cannot be undone.</summary>
     protected void OnYes(GameButton yes, Action action) => yes.Clicked += () =>

@@ -18,7 +18,7 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
     protected override void bindingData()
     {
         gem = Image_TokenIcon.Sprite;
-        GameButton_Close.onEnableClick += () => CloseAndRun(onClose);
+        GameButton_Close.onEnableClick += Leave;
         OnYes(GameButton_Confirm, () =>
         {
             if (onConfirm is null) return;
@@ -26,6 +26,8 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
             Close();
         });
     }
+
+    protected override void Leave() => CloseAndRun(onClose);
 
     protected void Offer(string? title, string? message, int price, Action? close, Action? confirm, bool paysZest = false)
     {

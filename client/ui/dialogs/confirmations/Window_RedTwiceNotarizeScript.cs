@@ -22,11 +22,13 @@ public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_Re
 
     protected override void bindingData()
     {
-        GameButton_Close.onEnableClick += () => CloseAndRun(Asked.NoAc);
-        GameButton_No.onEnableClick += () => CloseAndRun(Asked.NoAc);
+        GameButton_Close.onEnableClick += Leave;
+        GameButton_No.onEnableClick += Leave;
         OnYes(GameButton_Yes, () =>
             CloseAndRun(Asked.InfoID == CommonUtil.TextOf("alliance_war_chosen_war_hero_txt") ? RefuseHeroAtWar : Asked.YesAc));
     }
+
+    protected override void Leave() => CloseAndRun(Asked.NoAc);
 
     protected override void initUI()
     {

@@ -19,7 +19,7 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
 
     protected override void bindingData()
     {
-        GameButton_Close.onEnableClick += () => CloseAndRun(Asked.CloseAc);
+        GameButton_Close.onEnableClick += Leave;
         GameButton_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
         GameButton_GoHeroList.onEnableClick += () => CloseAndRun(ShowHeroes);
         OnYes(GameButton_Notarize, () =>
@@ -28,6 +28,8 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
             else CloseAndRun(TellOfTheLack);
         });
     }
+
+    protected override void Leave() => CloseAndRun(Asked.CloseAc);
 
     protected override void initUI()
     {

@@ -27,12 +27,14 @@ public sealed class Window_TwiceNotarizeScript : ConfirmationWindow<Window_Twice
 
     protected override void bindingData()
     {
-        GameButton_Close.onEnableClick += () => RunOrClose(Asked.CloseAc);
+        GameButton_Close.onEnableClick += Leave;
         GameButton_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
         GameButtonBlue_Cancel.onEnableClick += () => RunOrClose(Asked.CancelAc);
         OnYes(GameButton_Notarize, () => EventHelper.Do(Asked.NotarizeAc));
         GameButton_OK.onEnableClick += () => RunOrClose(Asked.OK);
     }
+
+    protected override void Leave() => RunOrClose(Asked.CloseAc);
 
     protected override void initUI()
     {
