@@ -110,6 +110,34 @@ public sealed class BattleScreenTests : ShellTest
         }
     }
 
+    [Fact]
+    public void A_sleepwalker_who_wanders_off_before_he_is_back_from_his_blow_never_stops_the_fight()
+    {
+        Settings.Set(FightSwitches.AutoKey, 1);
+        Open(2505, percent: 25, isLaid: false, movesOfFirstFoe: 2);
+        var foe = Director.SceneObject.Find("Low/Arena/Depth/Fighters/Foe1")!.Transform;
+        var home = foe.LocalPosition;
+        var latest = home;
+        Host.StepUntil(StandsBeforeHero);
+
+        // In one long frame both his stay there and the wait of the film are over.
+        Host.Step(0.3f);
+        for (var frame = 0; !Director.HasEnded; frame++)
+        {
+            Assert.InRange(frame, 0, 5000);
+            Host.Step(0.05f);
+        }
+
+        Assert.True(Fight.Waves[0][0].HasWanderedOff);
+
+        bool StandsBeforeHero()
+        {
+            var before = latest;
+            latest = foe.LocalPosition;
+            return latest == before && Vector2.Distance(latest, home) > 100;
+        }
+    }
+
     [Theory]
     [InlineData(1210, 100, true)]
     [InlineData(2505, 25, false)]
@@ -155,9 +183,10 @@ public sealed class BattleScreenTests : ShellTest
         }
     }
 
-    private void Open(int level = 705, int percent = 100, int seed = 1, bool isLaid = true)
+    private void Open(int level = 705, int percent = 100, int seed = 1, bool isLaid = true, int movesOfFirstFoe = 0)
     {
         var message = SampleFights.Level(LoadedRows.Instance, level, seed, percent);
+        message.info!.roundInfo[0].monsters[0].roundRemain = movesOfFirstFoe;
         message.battleTeam!.battleItem[2].count = 2;
         BattleServerModel.Instance.TakeLevel(message, isLocal: true);
         var fight = BattleServerModel.Instance.Fight!;

@@ -133,8 +133,10 @@ internal sealed class FighterView
 
     public void Cheer() => Play("cheer");
 
+    /// <summary>Like <see cref="Conjure"/>, it may cut short the way back from a blow.</summary>
     public void WanderOff()
     {
+        IsAway = false;
         IsAimedAt = Gauge.IsShown = false;
         body.Transform.Scale *= new Vector2(-1, 1);
         Play("walk", speed: 1.5f);
