@@ -38,6 +38,9 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
+    /// <summary>In up and end drag: the press was not released but cut short, as when the window loses the focus. That is no tap.</summary>
+    public bool IsCancelled { get; internal set; }
+
     /// <summary>The direction in which the pointer is farther from the press.</summary>
     public Axis DragAxis =>
         MathF.Abs(Position.X - PressPosition.X) > MathF.Abs(Position.Y - PressPosition.Y) ? Axis.Horizontal : Axis.Vertical;

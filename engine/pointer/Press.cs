@@ -44,6 +44,7 @@ internal sealed class Press(PointerEvent pointer)
         // Asked before up, because a button that springs back there may slip from under the finger.
         pointer.Hit = Pointer.ObjectAt(pointer.Position);
         var clicks = !cancelled && Receivers.Nearest<IClickReceiver>(pointer.Hit) == pointer.ClickTarget;
+        pointer.IsCancelled = cancelled;
         pointer.Delta = default;
         pointer.Velocity = cancelled ? default : tracker.Velocity;
 

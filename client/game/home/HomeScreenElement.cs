@@ -83,7 +83,7 @@ public class HomeScreenElement : Component
     {
         if (pointer.Button != PointerButton.Primary) return;
         var isNear = !isDrag || Vector2.Distance(pointer.Position, downPos) < ClickDistance;
-        var isClick = isDown && !isLongPress && isNear && Time.Real - downTime <= CheckClickTime;
+        var isClick = isDown && !isLongPress && !pointer.IsCancelled && isNear && Time.Real - downTime <= CheckClickTime;
         isDown = isDrag = isLongPress = false;
         if (!isClick || OnClick is null) return;
         ScreenMoveCtl.isClickElement = true;

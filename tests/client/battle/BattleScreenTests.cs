@@ -47,6 +47,27 @@ public sealed class BattleScreenTests : ShellTest
     }
 
     [Fact]
+    public void Two_fingers_on_the_board_make_no_drag_together()
+    {
+        Open();
+        Hand.Press(At(33));
+        new Hand(Host, id: 1).Press(At(30));
+        Hand.MoveTo(At(33) + new Vector2(0, 30));
+        Host.StepSeconds(1);
+        Assert.Empty(played);
+    }
+
+    [Fact]
+    public void A_line_stays_when_the_window_loses_the_focus_under_a_held_finger()
+    {
+        Open();
+        Hand.Press(At(34));
+        Host.SetFocus(false);
+        Host.StepSeconds(1);
+        Assert.Empty(played);
+    }
+
+    [Fact]
     public void Target_potion_and_skill_are_taps()
     {
         Open();

@@ -14,9 +14,7 @@ public class ElementTests : CityTest
     {
         var heard = "";
         var start = new Vector2(540, 960);
-        var layer = LayerManager.GetLayerContainer(LayerType.WindowLayer);
-        var element = SceneObjectUtil.AddUi<Image>(layer, 0, 0, 400, 400).SceneObject.Add<HomeScreenElement>();
-        element.Transform.Stretch();
+        var element = AddElement();
         element.OnClick = _ => heard += "click";
         element.OnLongPress = hearsLong ? _ => heard += "long" : null;
 
@@ -27,5 +25,26 @@ public class ElementTests : CityTest
         Hand.Release();
 
         Assert.Equal(expected, heard);
+    }
+
+    [Fact]
+    public void Losing_the_window_focus_under_a_held_finger_is_no_click()
+    {
+        var clicks = 0;
+        AddElement().OnClick = _ => clicks++;
+
+        Hand.Press(new Vector2(540, 960));
+        Host.SetFocus(false);
+        Host.Step();
+
+        Assert.Equal(0, clicks);
+    }
+
+    private static HomeScreenElement AddElement()
+    {
+        var layer = LayerManager.GetLayerContainer(LayerType.WindowLayer);
+        var element = SceneObjectUtil.AddUi<Image>(layer, 0, 0, 400, 400).SceneObject.Add<HomeScreenElement>();
+        element.Transform.Stretch();
+        return element;
     }
 }

@@ -5,7 +5,8 @@ public sealed class BoardTouch : Component, IDownReceiver, IDragReceiver, IUpRec
 {
     private const float DragShare = 0.3f;
 
-    private int? held;
+    /// <summary>Of several fingers the first one plays.</summary>
+    private (PointerEvent Press, int Cell)? held;
     private Vector2 pressedAt;
 
     public event Action<int>? Pressed;
@@ -20,17 +21,19 @@ public sealed class BoardTouch : Component, IDownReceiver, IDragReceiver, IUpRec
 
     public void OnPointerDown(PointerEvent pointer)
     {
+        if (IsHeld) return;
         pressedAt = Transform.ScreenToLocal(pointer.Position);
         var column = Math.Clamp((int)((pressedAt.X - Transform.Rect.Min.X) / CellSize), 0, Cells.Columns - 1);
         var row = Math.Clamp((int)((Transform.Rect.Max.Y - pressedAt.Y) / CellSize), 0, Cells.Rows - 1);
-        held = column + (row * Cells.Columns);
-        Pressed?.Invoke(held.Value);
+        var cell = column + (row * Cells.Columns);
+        held = (pointer, cell);
+        Pressed?.Invoke(cell);
     }
 
     public void OnDrag(PointerEvent pointer)
     {
         var way = Transform.ScreenToLocal(pointer.Position) - pressedAt;
-        if (held is not { } from || way.Length() < DragShare * CellSize) return;
+        if (held is not var (press, from) || press != pointer || way.Length() < DragShare * CellSize) return;
         held = null;
         var to = from + (Math.Abs(way.X) > Math.Abs(way.Y) ? Math.Sign(way.X) : -Math.Sign(way.Y) * Cells.Columns);
         if (Cells.AreNeighbours(from, to)) Dragged?.Invoke(from, to);
@@ -40,8 +43,11 @@ public sealed class BoardTouch : Component, IDownReceiver, IDragReceiver, IUpRec
     {
         // A flick can be over before any frame has seen it move.
         OnDrag(pointer);
-        if (held is not { } cell) return;
+        if (held is not var (press, cell) || press != pointer) return;
         held = null;
-        Tapped?.Invoke(cell);
+        if (!pointer.IsCancelled) Tapped?.Invoke(cell);
     }
+
+    /// <summary>A hidden board never hears the release.</summary>
+    protected override void OnDisable() => held = null;
 }
