@@ -12,4 +12,17 @@ public sealed class AllianceWindowTests() : ShellTest(new MadeUpPlayer())
         Host.Settle();
         Assert.NotEmpty(page.GetAllBelow<AllianceInfoItemScript>());
     }
+
+    [Fact]
+    public void A_tap_beside_a_side_window_leads_back_as_its_cross_does()
+    {
+        Open(WindowType.Window_AllianceOption);
+        AllianceSideWindow.OpenFrom(WindowType.Window_AllianceOption, null, WindowType.Window_AllianceJurisdictionExplain, null);
+        Await(WindowType.Window_AllianceJurisdictionExplain);
+        Assert.False(WindowManager.IsOpen(WindowType.Window_AllianceOption));
+
+        WindowManager.Navigator.OnModalClick();
+        Host.Settle();
+        Assert.True(WindowManager.IsOpen(WindowType.Window_AllianceOption));
+    }
 }

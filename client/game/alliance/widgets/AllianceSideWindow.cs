@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>A window above an alliance's page. Its cross and the back key lead to the window from which it was opened.</summary>
+/// <summary>A window above an alliance's page. Its cross, the back key and a tap beside it lead to the window that opened it.</summary>
 public abstract class AllianceSideWindow : UIWindow
 {
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
@@ -31,6 +31,12 @@ public abstract class AllianceSideWindow : UIWindow
     {
         base.OnOpen();
         if (IsForMembers) Listen(ApplicationCMD.ALLIANCE_LEAVE, Close);
+    }
+
+    protected internal override bool OnTapBeside()
+    {
+        GoBack();
+        return true;
     }
 
     protected virtual void GoBack() => WindowMemoryManager.HideWindow(Id);
