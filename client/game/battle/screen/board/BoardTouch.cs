@@ -5,7 +5,7 @@ public sealed class BoardTouch : Component, IDownReceiver, IDragReceiver, IUpRec
 {
     private const float DragShare = 0.3f;
 
-    /// <summary>Of several fingers the first one plays.</summary>
+    /// <summary>The latest press: whatever other fingers do meanwhile is no move.</summary>
     private (PointerEvent Press, int Cell)? held;
     private Vector2 pressedAt;
 
@@ -21,7 +21,6 @@ public sealed class BoardTouch : Component, IDownReceiver, IDragReceiver, IUpRec
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (IsHeld) return;
         pressedAt = Transform.ScreenToLocal(pointer.Position);
         var column = Math.Clamp((int)((pressedAt.X - Transform.Rect.Min.X) / CellSize), 0, Cells.Columns - 1);
         var row = Math.Clamp((int)((Transform.Rect.Max.Y - pressedAt.Y) / CellSize), 0, Cells.Rows - 1);
