@@ -44,7 +44,8 @@ public sealed class NotificationManager
 
     public void Notify(string key, object? first, object? second, params object?[] more) => Notify(key, Join(first, second, more));
 
-    /// <summary>Arrives with the next pump; raised by a listener, one pump later. A key that nobody ever asked for is dropped.</summary>
+    /// <summary>Arrives with the next pump. A key that nobody ever asked for is dropped.</summary>
+    /// <remarks>What a listener raises arrives a pump later, and only once a pump has found no other event to deliver.</remarks>
     public void Notify(string key, object? value)
     {
         lock (gate)
