@@ -49,6 +49,25 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void Two_heroes_who_are_dragged_at_once_both_go_back_to_their_places()
+    {
+        OpenEditor();
+        SceneObject[] heroes = [Player.Find("Places/Place1/GameButton_HeroInfo"), Player.Find("Places/Place2/GameButton_HeroInfo")];
+        var places = Array.ConvertAll(heroes, Hand.Middle);
+        Hand[] fingers = [new(Host.Current, 0), new(Host.Current, 1)];
+        foreach (var (finger, hero) in fingers.Zip(heroes))
+        {
+            finger.Press(hero);
+            finger.MoveTo(finger.Position + new Vector2(0, 60), seconds: 0.1f);
+        }
+
+        foreach (var finger in fingers) finger.Release();
+        Player.Settle();
+        Assert.Equal(places, Array.ConvertAll(heroes, Hand.Middle));
+        Assert.Equal([1, 2, 3], Shown());
+    }
+
+    [Fact]
     public void The_back_key_asks_as_well_and_Save_keeps_the_change()
     {
         OpenEditor();

@@ -8,7 +8,9 @@ internal sealed class TeamPlaces
     private readonly HeroAndSoldierItem_New[] slots;
     private readonly ItemForEditTeam_New[] items;
     private readonly Action<TeamMark> tapped;
-    private Transform? dragged;
+
+    /// <summary>The places whose heroes follow a finger now.</summary>
+    private readonly HashSet<int> dragged = [];
 
     public TeamPlaces(SceneObject[] heroPlaces, SceneObject[] itemPlaces, Action<TeamMark> tapped)
     {
@@ -62,15 +64,15 @@ internal sealed class TeamPlaces
     private void Follow(int index, PointerEvent pointer)
     {
         if (Team.GetHeroData(index + 1) is null) return;
-        dragged = slots[index].Transform;
-        dragged.Parent!.MoveLast();
-        dragged.AnchoredPosition = WayOf(index, pointer);
+        dragged.Add(index);
+        slots[index].Transform.Parent!.MoveLast();
+        slots[index].Transform.AnchoredPosition = WayOf(index, pointer);
     }
 
     private void Drop(int index, PointerEvent pointer)
     {
-        if (dragged is not { } slot) return;
-        dragged = null;
+        if (!dragged.Remove(index)) return;
+        var slot = slots[index].Transform;
         slot.AnchoredPosition = default;
         var way = WayOf(index, pointer);
         var target = Math.Clamp(index + (int)MathF.Round(way.X / slot.Width), 0, slots.Length - 1);
