@@ -7,7 +7,10 @@ public static class Pointer
     private const float DoubleClickSeconds = 0.4f, DoubleClickReach = 30;
 
     private static readonly List<Press> Presses = [];
-    private static readonly List<SceneObject> Hits = [];
+
+    /// <summary>Null while it is in use, since a filter may itself ask what is hit.</summary>
+    private static List<SceneObject>? spareHits = [];
+
     private static PointerEvent mouse = new();
     private static Hover mouseHover = new();
     private static (PointerEvent Press, double Time)? latest;
@@ -18,9 +21,12 @@ public static class Pointer
     /// <summary>The topmost object that catches the pointer at a point of the screen.</summary>
     public static SceneObject? ObjectAt(Vector2 point)
     {
-        HitTest.All(point, Hits);
-        var top = Hits.Count > 0 ? Hits[0] : null;
-        Hits.Clear();
+        var hits = spareHits ?? [];
+        spareHits = null;
+        HitTest.All(point, hits);
+        var top = hits.Count > 0 ? hits[0] : null;
+        hits.Clear();
+        spareHits = hits;
         return top;
     }
 

@@ -99,6 +99,15 @@ public sealed class PointerTests : ScreenTest
     }
 
     [Fact]
+    public void A_filter_may_itself_ask_what_lies_under_a_point()
+    {
+        Box("Below").Add<Asker>();
+        var top = Box("Top");
+
+        Assert.Equal(top, Pointer.ObjectAt(Hand.Middle(top)));
+    }
+
+    [Fact]
     public void Losing_the_window_focus_ends_a_press_without_a_click()
     {
         var cell = Box("Cell");
@@ -205,5 +214,19 @@ public sealed class PointerTests : ScreenTest
         public void OnTyped(string text) => hear(text);
         public void OnComposing(string text, int caret) { }
         public void OnMove(Vector2 direction) => hear($"move{direction.X}");
+    }
+
+    private sealed class Asker : Component, IHitFilter
+    {
+        private bool isAsking;
+
+        public bool Accepts(Vector2 screenPoint)
+        {
+            if (isAsking) return true;
+            isAsking = true;
+            Pointer.ObjectAt(default);
+            isAsking = false;
+            return true;
+        }
     }
 }
