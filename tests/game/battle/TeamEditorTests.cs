@@ -68,6 +68,18 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void A_hero_in_the_air_goes_back_when_the_window_loses_the_focus()
+    {
+        OpenEditor();
+        var finger = new Hand(Host.Current);
+        finger.Press(Player.Find("Places/Place1/GameButton_HeroInfo"));
+        finger.MoveTo(finger.Position + new Vector2(0, 300), seconds: 0.1f);
+        Host.Current.SetFocus(false);
+        Host.Current.Step();
+        Assert.Equal([1, 2, 3], Shown());
+    }
+
+    [Fact]
     public void The_back_key_asks_as_well_and_Save_keeps_the_change()
     {
         OpenEditor();

@@ -74,6 +74,7 @@ internal sealed class TeamPlaces
         if (!dragged.Remove(index)) return;
         var slot = slots[index].Transform;
         slot.AnchoredPosition = default;
+        if (pointer.IsCancelled) return;
         var way = WayOf(index, pointer);
         var target = Math.Clamp(index + (int)MathF.Round(way.X / slot.Width), 0, slots.Length - 1);
         if (Math.Abs(way.Y) >= slot.Height / 2) Teams.SetTeamHeroInfo(Teams.OperateTeamId, index + 1, 0);
