@@ -25,7 +25,7 @@ internal sealed class World : IDisposable
         Accounts = new Accounts(Database);
         Sessions = new Sessions(Database);
         Timers = new Timers(Database);
-        Clock = new GameClock(options.Clock, Database);
+        Clock = OpenClock();
         Presence = new Presence(this);
         ticker = new Timer(_ => OnTick(), null, Tick, Tick);
     }
@@ -74,6 +74,9 @@ internal sealed class World : IDisposable
             }
             catch (SqliteException error) when (StorageException.TroubleIn(error) is { } trouble)
             {
+                // The file stays open here, so the player has to quit before putting another in its place.
+                if (trouble == StorageTrouble.Damaged) trouble = StorageTrouble.DamagedRecord;
+
                 // Once for each kind of trouble: on a full disk every timer and request fails alike.
                 if (Trouble?.Trouble != trouble) Options.Log($"{Database.FilePath} cannot be used: {error.Message}");
 
@@ -186,6 +189,21 @@ internal sealed class World : IDisposable
         {
             isDisposed = true;
             Database.Dispose();
+        }
+    }
+
+    // This is the first look into the tables, so it may be the one that finds the file damaged.
+    private GameClock OpenClock()
+    {
+        try
+        {
+            return new GameClock(Options.Clock, Database);
+        }
+        catch (SqliteException error) when (StorageException.TroubleIn(error) is { } trouble)
+        {
+            // Left open, the file would be in use when the player tries again.
+            Database.Dispose();
+            throw new StorageException(trouble, Database.FilePath, error.Message);
         }
     }
 

@@ -40,6 +40,21 @@ public sealed class DamagedFileTests : ServerTest
     }
 
     [Fact]
+    public void A_file_with_a_damaged_page_is_told_at_every_try() => Server.Restart(meanwhile: () =>
+    {
+        var city = File.ReadAllBytes(FilePath);
+        Overwrite("sqlite_autoindex_slices_1");
+
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            var error = Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(Server.Folder)));
+            Assert.Equal(StorageTrouble.Damaged, error.Trouble);
+        }
+
+        File.WriteAllBytes(FilePath, city);
+    });
+
+    [Fact]
     public void A_second_server_learns_that_the_file_is_in_use() => Assert.Equal(
         StorageTrouble.InUse, Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(Server.Folder))).Trouble);
 
@@ -57,16 +72,20 @@ public sealed class DamagedFileTests : ServerTest
     {
         Server.Restart(meanwhile: () => Server.Execute("UPDATE slices SET json = substr(json, 1, 40) WHERE name LIKE '%.City'"));
 
-        var ada = Server.Connect().ExchangeKeys();
-        ada.LogInAccount("ada");
-        ada.Send(new CSCharacterLogin { token = ada.Token });
-
-        Assert.Equal(-4, ada.Expect<SCCharacterLoginResult>().resultCode);
-        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
+        LogInInVain();
         Assert.Single(Server.TakeLog(), line => line.Contains("City cannot be read"));
 
         Server.LogIn("bob");
         Assert.Null(Server.Local.Trouble);
+    }
+
+    [Fact]
+    public void A_page_found_damaged_at_the_login_is_told_as_one_of_a_file_that_is_held_open()
+    {
+        Server.Restart(meanwhile: () => Overwrite("slices"));
+
+        LogInInVain();
+        Assert.Contains("server.db cannot be used", Server.TakeLog()[0]);
     }
 
     [Fact]
@@ -103,9 +122,19 @@ public sealed class DamagedFileTests : ServerTest
     [DllImport("libc", EntryPoint = "chown", BestFitMapping = false)]
     private static extern int Give([MarshalAs(UnmanagedType.LPUTF8Str)] string path, int user, int group);
 
-    private void Overwrite(string index)
+    private void LogInInVain()
     {
-        var page = (long)Server.Execute($"SELECT rootpage FROM sqlite_master WHERE name = '{index}'")!;
+        var ada = Server.Connect().ExchangeKeys();
+        ada.LogInAccount("ada");
+        ada.Send(new CSCharacterLogin { token = ada.Token });
+
+        Assert.Equal(-4, ada.Expect<SCCharacterLoginResult>().resultCode);
+        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
+    }
+
+    private void Overwrite(string name)
+    {
+        var page = (long)Server.Execute($"SELECT rootpage FROM sqlite_master WHERE name = '{name}'")!;
         using var file = File.OpenWrite(FilePath);
         file.Position = (page - 1) * PageSize;
         file.Write(new byte[PageSize]);
