@@ -6,7 +6,7 @@ namespace Tessaroon.Server;
 /// <summary>The three ports, taken in a moment. Whoever connects before a <see cref="LocalServer"/> serves them simply waits.</summary>
 public sealed class ServerPorts : IDisposable
 {
-    /// <exception cref="SocketException">A port is taken.</exception>
+    /// <exception cref="SocketException">A port is taken; the message names it.</exception>
     public ServerPorts(ServerOptions options)
     {
         Game = On(options.GamePort);
@@ -14,9 +14,9 @@ public sealed class ServerPorts : IDisposable
         Web = On(options.WebPort);
         try
         {
-            Game.Start();
-            Chat.Start();
-            Web.Start();
+            Start(Game, "game");
+            Start(Chat, "chat");
+            Start(Web, "web");
         }
         catch
         {
@@ -51,4 +51,16 @@ public sealed class ServerPorts : IDisposable
     internal static int NumberOf(TcpListener listener) => ((IPEndPoint)listener.LocalEndpoint).Port;
 
     private static TcpListener On(int port) => new(IPAddress.Loopback, port);
+
+    private static void Start(TcpListener listener, string name)
+    {
+        try
+        {
+            listener.Start();
+        }
+        catch (SocketException error)
+        {
+            throw new SocketException((int)error.SocketErrorCode, $"{name} port {NumberOf(listener)}: {error.Message}");
+        }
+    }
 }

@@ -24,7 +24,12 @@ internal static class Standalone
             await Serve(server);
             return 0;
         }
-        catch (Exception error) when (error is SocketException or IOException or UnauthorizedAccessException)
+        catch (SocketException error)
+        {
+            Console.Error.WriteLine($"The server cannot run: {error.Message}. Choose other ports with --port (game), --chat and --web.");
+            return 1;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"The server cannot run: {error.Message}");
             return 1;

@@ -100,7 +100,9 @@ public sealed class LoginTests : ServerTest
     {
         var options = new ServerOptions(Path.Combine(Server.Folder, "second"));
 
-        Assert.Throws<SocketException>(() => new LocalServer(options with { WebPort = Server.Local.WebPort }));
+        var error = Assert.Throws<SocketException>(() => new LocalServer(options with { WebPort = Server.Local.WebPort }));
+
+        Assert.StartsWith($"web port {Server.Local.WebPort}: ", error.Message);
         new LocalServer(options).Dispose();
     }
 }
