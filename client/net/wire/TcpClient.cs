@@ -40,7 +40,7 @@ public sealed partial class TcpClient
     /// <summary>The number of the last message that reached its handler; a reconnect asks for those behind it.</summary>
     public int lastMsgSeq { get; private set; }
 
-    /// <summary>Whether this is the game connection.</summary>
+    /// <summary>Whether this is the game connection. It is encrypted; the chat connection is plain.</summary>
     public bool ENCRYPT { get; private set; }
 
     /// <summary>

@@ -2,18 +2,19 @@ using System.Globalization;
 
 namespace Tessaroon.Client;
 
-/// <summary>
-/// Case changes, of which those ending in 2 touch only A to Z, and formatting that cannot fail. Use the text that they return.
-/// </summary>
+/// <summary>Case changes, replacement, and formatting that cannot fail. Use the text that they return.</summary>
 public static class StringEx
 {
+    /// <summary>Touches only the letters A to Z.</summary>
     public static string ToLower2(this string text) => Shift(text, 'A', 'Z', 'a' - 'A');
 
+    /// <summary>Touches only the letters a to z.</summary>
     public static string ToUpper2(this string text) => Shift(text, 'a', 'z', 'A' - 'a');
 
     /// <summary>For a name that is shown in capitals, where German writes SS for ß.</summary>
     public static string InCapitals(this string text) => text.ToUpperInvariant().Replace("ß", "SS");
 
+    /// <summary>An ordinary replacement, under the name by which patches know it.</summary>
     public static string Replace2(this string text, char oldChar, char newChar) => text.Replace(oldChar, newChar);
 
     /// <summary>A format that does not fit its arguments comes back as it is.</summary>
