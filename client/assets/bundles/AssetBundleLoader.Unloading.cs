@@ -2,9 +2,10 @@ namespace Tessaroon.Client;
 
 public sealed partial class AssetBundleLoader
 {
-    private const float SecondsBetweenSweeps = 1;
+    /// <summary>Short beside <see cref="SyncAsset.DeadTime"/>, and long beside the half frame that a sweep can take.</summary>
+    private const float SecondsBetweenSweeps = 2;
 
-    /// <summary>Collected once for all bundles that are looked at together, as that takes a walk over the whole stage.</summary>
+    /// <summary>Collected at most once a frame for all bundles, as that takes a walk over the whole stage.</summary>
     private readonly HashSet<Sprite> onStage = [];
 
     private float sinceSweep;
@@ -27,7 +28,6 @@ public sealed partial class AssetBundleLoader
         if (GetFromCache(name) is not { } bundle) return;
         bundle.RefCount--;
         CloseIfUnused(bundle);
-        onStage.Clear();
     }
 
     internal void Release()
@@ -48,6 +48,7 @@ public sealed partial class AssetBundleLoader
     /// <summary>Releases the templates whose last instance is long gone, and the pictures that nothing holds or shows.</summary>
     private void SweepWhenDue()
     {
+        onStage.Clear();
         sinceSweep += Time.UnscaledDelta;
         if (sinceSweep < SecondsBetweenSweeps) return;
         Sweep(sinceSweep);
@@ -72,8 +73,6 @@ public sealed partial class AssetBundleLoader
             bundle.IdleSeconds = 0;
             CloseIfUnused(bundle);
         }
-
-        onStage.Clear();
     }
 
     private bool IsHeld(AssetBundleLoadInfo bundle)
