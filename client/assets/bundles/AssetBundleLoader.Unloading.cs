@@ -70,7 +70,9 @@ public sealed partial class AssetBundleLoader
             bundle.m_ab.Rest();
             bundle.IdleSeconds = bundle.WaitsForUnload || IsHeld(bundle) ? 0 : bundle.IdleSeconds + seconds;
             if (bundle.IdleSeconds < SyncAsset.DeadTime) continue;
-            bundle.IdleSeconds = 0;
+
+            // Those that have to stay come up together the next time, when one search of the stage serves them all.
+            bundle.IdleSeconds = Time.Unscaled % SyncAsset.DeadTime;
             CloseIfUnused(bundle);
         }
     }
