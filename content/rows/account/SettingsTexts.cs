@@ -33,7 +33,7 @@ internal sealed class SettingsTexts : RowSet
             "setting_support_words",
             "Stuck? Ask away. Most answers are on the notice board.",
             "Kommst du nicht weiter? Das meiste steht am Schwarzen Brett.");
-        Text("setting_desk", "Help desk", "Hilfeschalter");
+        Text("setting_desk", "Help desk", "Auskunft");
         Text("setting_recent", "Recent rewards", "Letzte Belohnungen");
         Text("game_about_desc_002", "A city wakes up after a long night.", "Eine Stadt erwacht nach langer Nacht.");
         Text(

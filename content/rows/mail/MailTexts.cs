@@ -46,10 +46,10 @@ internal sealed class MailTexts : RowSet
         Text("letter_neighbours_title", "Your neighbours", "Deine Nachbarn");
         Text(
             "letter_neighbours",
-            "You found the key. The door is another story.\n\n" +
+            "You found the key. The door is another story altogether.\n\n" +
             "Neighbours with a * come with the game. No person plays them. Toastmaster* has a present for newcomers: " +
             "type his code {0} under Code.\n\nLetters wait here for 30 days, then I need the room.",
-            "Den Schlüssel hast du gefunden. Die Tür ist eine andere Geschichte.\n\n" +
+            "Den Schlüssel hast du schon. Die Tür ist eine andere Geschichte.\n\n" +
             "Nachbarn mit * gehören zum Spiel. Kein Mensch spielt sie. Toastmaster* hat ein Geschenk für Neue: " +
             "Gib seinen Code {0} unter „Code“ ein.\n\nBriefe warten hier 30 Tage.");
         Text("letter_breakfast_title", "Free breakfast", "Frühstück gratis");

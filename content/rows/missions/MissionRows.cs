@@ -64,7 +64,7 @@ internal sealed class MissionRows : RowSet
 
     private void WriteRoad()
     {
-        var name = Text("mission_kind_main", "Story", "Geschichte");
+        var name = Text("mission_kind_main", "Story", "Story");
         var sn = MissionIds.FirstMain;
         foreach (var chapter in Chapter.All)
         {
