@@ -32,6 +32,13 @@ internal sealed record Energy(int ResourceId, long Interval, Func<Player, int> M
 
     public void CatchUp(Player player, long due)
     {
+        if (player.IsInTutorial())
+        {
+            // The client is ahead of the server there, whose smaller amount would set it back. The tutorial's end fills it up anyway.
+            player.Get<Wallet>().RefillingSince.Remove(ResourceId);
+            return;
+        }
+
         var further = (player.Now - due) / Interval;
         player.Give(ResourceId, Math.Min(1 + further, Math.Max(0, Most(player) - player.Amount(ResourceId))));
         player.Get<Wallet>().RefillingSince.Remove(ResourceId);

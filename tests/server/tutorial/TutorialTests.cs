@@ -11,7 +11,7 @@ public sealed class TutorialTests() : ServerTest(hasTutorial: true)
         Assert.Equal([FirstStep], Ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => mission.missionSn));
 
         Server.Wait(TimeSpan.FromHours(1));
-        Assert.Empty(Ada.Drain().OfType<SCBuildingResource>());
+        Assert.DoesNotContain(Ada.Drain(), news => news is SCBuildingResource or SCHumanUpdate);
         msg_base[] gains =
         [
             new CSCollectBuilding { buildingId = 3 },
