@@ -123,6 +123,8 @@ public sealed class CampaignTests : GameTest
         Player.Until(() => Player.IsInCity);
 
         OpenMap(ScreenType.SELECT_GATE_S2);
+        Player.Tap("Screen_WorldMapS2/Count");
+        Assert.True(Player.Sees("0 of 24 won"));
     }
 
     [Fact]

@@ -6,13 +6,14 @@ public sealed class MapPanel : Component
     [Child(".")] private readonly CanvasGroup group = null!;
     [Child("Ribbon/Title")] private readonly Text title = null!;
     [Child("Seasons")] private readonly GameButton[] seasons = null!;
+    [Child("Count")] private readonly GameButton flag = null!;
     [Child("Count/Text")] private readonly Text count = null!;
     [Child("Foot/GameButton_City")] private readonly GameButton city = null!;
     [Child("Foot/GameButton_Play")] private readonly GameButton play = null!;
     [Child("Foot/Chapter")] private readonly Text chapterName = null!;
     [Child("Foot/Progress")] private readonly ChapterBar progress = null!;
 
-    private int mapId;
+    private int mapId, won, open;
 
     public event Action? PlayAsked;
 
@@ -27,7 +28,9 @@ public sealed class MapPanel : Component
         var chapters = Model.ChaptersOf(map).FindAll(chapter => chapter.ChapterState != ChapterState.NotOpen);
         var current = Model.GetCurChapterInfo(map);
         title.Value = NameOf(map);
-        count.Value = $"{chapters.Count(chapter => chapter.ChapterState == ChapterState.Pass)}/{chapters.Count}";
+        won = chapters.Count(chapter => chapter.ChapterState == ChapterState.Pass);
+        open = chapters.Count;
+        count.Value = $"{won}/{open}";
         chapterName.Value = current?.Name ?? "";
         progress.Show(current);
         play.SceneObject.Active = current is { ChapterState: ChapterState.Unlock };
@@ -45,6 +48,9 @@ public sealed class MapPanel : Component
         SceneObject.Bind(this);
         city.Clicked += GoHome;
         play.Clicked += () => PlayAsked.Raise();
+        flag.Clicked += () => MainTips.Explain(
+            flag.Transform, CommonUtil.TextOf("campaign_flag"), CommonUtil.TextOf("campaign_flag_won", won, open),
+            CommonUtil.TextOf("campaign_flag_line"));
         foreach (var (index, season) in seasons.Index()) season.Clicked += () => ChangeTo(index + 1);
         NotificationManager.Instance.Add(ApplicationCMD.OPEN_HOME_SCHOOL, GoHome);
         NotificationManager.Instance.Add(ApplicationCMD.S3_STAGE_CLOSE, ShowSeasons);
