@@ -48,6 +48,8 @@ public abstract class GrantedRewardsWindow : UIWindow
 
     protected override void OnLaterOpen()
     {
+        // The second half of a double tap may have explained what lies under the button that is gone.
+        TipManager.Instance.CloseTips();
         noAddressTipsObj.Active = string.IsNullOrEmpty(PlayerModel.Instance.UserEmail);
         Queue(Data);
         ShowNext();

@@ -45,6 +45,9 @@ public sealed partial class TipManager
 
     public void HideItemTip() => CloseTip(TipsType.ItemTips);
 
+    /// <summary>Floating messages stay.</summary>
+    public void CloseTips() => CloseTips(except: null, spareNew: false);
+
     /// <summary>A press closes the tips, but not one that it has just opened, nor the one whose button it lands on.</summary>
     internal void OnPressed(SceneObject? control) => CloseTips(except: control, spareNew: true);
 

@@ -10,7 +10,7 @@ public sealed partial class TipManager : Singleton<TipManager>, ISessionState
     public static void HideAllTips()
     {
         if (Existing is not { } tips) return;
-        tips.CloseTips(except: null, spareNew: false);
+        tips.CloseTips();
         tips.HideErrorTip();
         tips.HideRevertEnergyTip();
         tips.HideUseItemTip();
@@ -74,7 +74,7 @@ public sealed partial class TipManager : Singleton<TipManager>, ISessionState
 
     void ISessionState.OnSessionEnded()
     {
-        CloseTips(except: null, spareNew: false);
+        CloseTips();
         Made(TipViews.Broadcast)?.GetBelow<LoginBroadcast>()?.End();
     }
 

@@ -109,7 +109,7 @@ public sealed class RaidTests : GameTest
         }
 
         Assert.Equal(1, RedDotManager.Instance.GetPoint(RedDotType.RaidSeasonReward));
-        Player.Tap($"{Raid}/Box/Chest");
+        Player.DoubleTap($"{Raid}/Box/Chest");
         Assert.Contains(Player.Await<SCOpenPvpBattleBox>().dropInfo, reward => reward.type == RewardTypes.Troop);
         Player.Wait(4);
         Player.Tap("Window_ChapterBoxGetReward/GameButton_Ok");

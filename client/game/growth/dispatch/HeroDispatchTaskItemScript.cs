@@ -12,10 +12,13 @@ public sealed class HeroDispatchTaskItemScript : Component
     public SceneObject goTimeNode = null!, goDone = null!;
     public SceneObject[] diffObjects = [];
 
+    private readonly TapGuard guard = new();
     private DispatchTask? task;
 
     public void SetData(DispatchTask shown)
     {
+        // What is collected leaves the list, and puts another errand under the finger.
+        if (task?.TaskGUID != shown.TaskGUID) guard.Arm();
         task = shown;
         txtTaskDes.SetI18N(task.Title);
         txtTime.Value = task.DurationString;
@@ -47,7 +50,10 @@ public sealed class HeroDispatchTaskItemScript : Component
     protected override void OnAwake()
     {
         btnDispatch.Clicked += OnBtnDispatchClick;
-        btnFetchReward.Clicked += () => DispatchModel.Instance.RequestReward(task!);
+        btnFetchReward.Clicked += () =>
+        {
+            if (guard.Passes()) DispatchModel.Instance.RequestReward(task!);
+        };
     }
 
     protected override void OnFrame()
@@ -57,6 +63,7 @@ public sealed class HeroDispatchTaskItemScript : Component
 
     private void OnBtnDispatchClick()
     {
+        if (!guard.Passes()) return;
         WindowManager.ShowWindow(WindowType.Window_HeroDispatchDetail, task);
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
     }

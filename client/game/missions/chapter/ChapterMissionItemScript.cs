@@ -12,10 +12,13 @@ public sealed class ChapterMissionItemScript : Component
     public GameButton gameButtonGo = null!, gameButtonGetAward = null!;
     public SceneObject completeObj = null!;
 
+    private readonly TapGuard guard = new();
     private int sn;
 
     public void InitUI(DChapterTaskInfo task)
     {
+        // A claim moves the missions, and puts another one under the finger.
+        if (sn != task.sn) guard.Arm();
         sn = task.sn;
         var row = ConfChapterTask.Get(sn);
         var canGo = row is not null && GotoUtil.CanGo((eTurnToType)row.turnToType, row.turnTo);
@@ -37,12 +40,15 @@ public sealed class ChapterMissionItemScript : Component
     protected override void OnAwake()
     {
         gameButtonGo.Clicked += OnHandleClickGo;
-        gameButtonGetAward.Clicked += () => ChapterMissionModel.Instance.CSChapterTaskAward(sn);
+        gameButtonGetAward.Clicked += () =>
+        {
+            if (guard.Passes()) ChapterMissionModel.Instance.CSChapterTaskAward(sn);
+        };
     }
 
     private void OnHandleClickGo()
     {
-        if (ConfChapterTask.Get(sn) is not { } row) return;
+        if (!guard.Passes() || ConfChapterTask.Get(sn) is not { } row) return;
         GotoUtil.GotoWindow(
             WindowType.Window_ChapterMission, (eTurnToType)row.turnToType, row.turnTo, row.triggerGuide, row.objectiveValue,
             row.objectiveParam2);

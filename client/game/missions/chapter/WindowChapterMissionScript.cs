@@ -11,6 +11,8 @@ public sealed class WindowChapterMissionScript : UIWindow
     [Child("Window/Bottom/RewardTitle")] private readonly Text _rewardTitle = null!;
     [Child("Window/Bottom/Rect_Rewards")] private readonly MissionRewards _rewardScript = null!;
 
+    private readonly TapGuard guard = new();
+
     public override bool IsFullScreen => true;
 
     private static ChapterMissionModel Chapter => ChapterMissionModel.Instance;
@@ -18,9 +20,15 @@ public sealed class WindowChapterMissionScript : UIWindow
     protected override void OnInit()
     {
         _gameButtonClose.Clicked += Close;
-        _gameButtonClaim.Clicked += Chapter.CSChapterAward;
+        _gameButtonClaim.Clicked += () =>
+        {
+            if (guard.Passes()) Chapter.CSChapterAward();
+        };
         _gameButtonClaim.onUnEnableClick += () =>
-            TipManager.Instance.ShowErrorTip(Chapter.ChapterInfo is { isAward: true } ? "mission_gone" : "mission_not_done");
+        {
+            if (guard.Passes())
+                TipManager.Instance.ShowErrorTip(Chapter.ChapterInfo is { isAward: true } ? "mission_gone" : "mission_not_done");
+        };
     }
 
     protected override void OnOpen()

@@ -35,6 +35,27 @@ public sealed partial class TestPlayer
         }
     });
 
+    /// <summary>Taps again between the server's answer and the window that it opens.</summary>
+    public void DoubleTap(string path)
+    {
+        var point = PointOf(path);
+        Do(() =>
+        {
+            Press(point);
+            Release(point);
+            Until(() => !WaitManager.Instance.isWait);
+            Frame();
+
+            // Nobody knows which frame the window will come with, so each of them gets its tap.
+            for (var tap = 0; tap < 4; tap++)
+            {
+                Press(point);
+                Release(point);
+                if (WindowManager.IsOpen(WindowManager.CurrentWindow)) return;
+            }
+        });
+    }
+
     /// <summary>Where a tap on this path would land now, for tests of quick or blind tapping.</summary>
     public Vector2 PointOf(string path, string? beside = null, int? index = null) => Aim(ByPath(path, beside, index));
 

@@ -18,6 +18,7 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
     [Child("Level/Rect_Frame")] private readonly SceneObject Rect_Frame = null!;
     [Child("Level/Rect_LevelEffect")] private readonly SceneObject Rect_LevelEffect = null!;
     [Child("Level/Rect_BottoEffect")] private readonly SceneObject Rect_BottoEffect = null!;
+    private readonly TapGuard markGuard = new();
     private Action? m_ClaimClick;
 
     [NotCopied]
@@ -48,8 +49,12 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
         GameButton_Claim.Clicked += () => m_ClaimClick?.Invoke();
         foreach (var mark in (GameButton[])[GameButton_Received1, GameButton_Received2])
         {
-            mark.Clicked += () => RewardDetails.ShowWords(
-                "ui_battlepass_tip_reward_claimed_title", "ui_battlepass_tip_reward_claimed_desc", mark.Transform.WorldPosition);
+            mark.Clicked += () =>
+            {
+                if (!markGuard.Passes()) return;
+                RewardDetails.ShowWords(
+                    "ui_battlepass_tip_reward_claimed_title", "ui_battlepass_tip_reward_claimed_desc", mark.Transform.WorldPosition);
+            };
         }
     }
 
@@ -64,6 +69,7 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
         var hasFree = level.FreePassRewardType != 0;
         var isPaidClaimed = isReached && level.Flag is BattlepassLevelInfo.PaidClaimed or BattlepassLevelInfo.BothClaimed;
         var isFreeClaimed = isReached && hasFree && level.Flag is BattlepassLevelInfo.FreeClaimed or BattlepassLevelInfo.BothClaimed;
+        if (isNews) markGuard.Arm();
         Mark(GameButton_Received1, isPaidClaimed, isNews);
         Mark(GameButton_Received2, isFreeClaimed, isNews);
         Rect_Lock1.Active = !isPaid && !isPaidClaimed;
