@@ -218,12 +218,19 @@ internal sealed class Newcomer(TestPlayer player)
 
     private void GoHome()
     {
-        for (var escapes = 0; GuideManager.Instance.IsGuide || WindowManager.CurrentWindow > 0 || !player.IsInCity; escapes++)
+        for (var escapes = 0; !IsHome(); escapes++)
         {
             if (escapes > MostEscapes) Assert.Fail($"Escape does not lead home:\n{Diary}");
             if (GuideManager.Instance.IsGuide) player.Follow();
             else player.Escape();
         }
+    }
+
+    /// <summary>Gives a guide that is due the few frames after which it begins in a bare city.</summary>
+    private bool IsHome()
+    {
+        for (var frame = 0; frame < 10; frame++) player.Frame();
+        return !GuideManager.Instance.IsGuide && WindowManager.CurrentWindow <= 0 && player.IsInCity;
     }
 
     private void Note(string what)
