@@ -19,6 +19,8 @@ public sealed partial class ScreenHome
 
     private IEnumerator Groups()
     {
+        // The frame that opens the screen has enough to do.
+        yield return Wait.NextFrame;
         buildingMgr!.InitBuild();
         screenMoveCtl.OnOpen();
         gridLockMgr.OnOpen();
