@@ -6,7 +6,7 @@ namespace Tessaroon.Engine;
 /// </content>
 public static partial class Atlas
 {
-    private const int FramesBetween = 5, FramesUntilNextTry = 600, PixelsMovedAtOnce = 200_000, FewPixels = 200_000;
+    private const int FramesBetween = 5, FramesUntilNextTry = 120, PixelsMovedAtOnce = 200_000, FewPixels = 200_000;
 
     /// <summary>Of the pictures that have come lately. The older they are, the less they count.</summary>
     private static float newPixels;
