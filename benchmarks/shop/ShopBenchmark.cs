@@ -39,7 +39,7 @@ public sealed class ShopBenchmark : IBenchmark
 
     private static Param PassAt(MenuType menu) => new(menu, IsMovePanel: true);
 
-    /// <summary>Down and up again. Only one frame may allocate: every ten seconds the game looks for assets that nobody needs any more.</summary>
+    /// <summary>Down and up again. Not one frame may allocate.</summary>
     private static Figure Scroll(string name, Host host, RecyclingList list)
     {
         // Frames without a pause would outrun the pictures, which then come when it counts.
@@ -47,7 +47,7 @@ public sealed class ShopBenchmark : IBenchmark
         var frames = Move(() => host.Step());
         var allocating = frames.Count(frame => frame.AllocatedBytes > 0);
         var median = Timing.MedianOf(frames);
-        return new($"scrolling {name}", $"{median}; {allocating} of {Frames} frames allocate", "1 frame", allocating <= 1);
+        return new($"scrolling {name}", $"{median}; {allocating} of {Frames} frames allocate", "no allocation", allocating == 0);
 
         Timing[] Move(Action step) =>
         [
