@@ -11,18 +11,21 @@ public static partial class Atlas
     /// <summary>Of the pictures that have come lately. The older they are, the less they count.</summary>
     private static float newPixels;
 
-    /// <summary>Finds a place on a fuller page than the one that the picture is to leave, or two pages would pass it to and fro.</summary>
+    /// <summary>Finds a place on the first page, or on a fuller one than the picture leaves: two pages would pass it to and fro.</summary>
     internal static AtlasPlace? Move(PaddedPixels pixels, TexturePage from)
     {
         var shown = from.ShownPixels;
         foreach (var page in PageList)
         {
-            if (page == from || page.White is null || page.ShownPixels < shown || (page.TryAdd(pixels) ?? page.TakeOver(pixels)) is not { } place) continue;
+            if (page == from || page.White is null || (page != FirstPage && page.ShownPixels < shown)) continue;
+            if ((page.TryAdd(pixels) ?? page.TakeOver(pixels)) is not { } place) continue;
             KeepSharp(place, pixels);
             return place;
         }
 
-        from.NextTryInFrame = Time.FrameCount + FramesUntilNextTry;
+        // The first page keeps what closed windows may soon show again, but not at the price of a further page.
+        var hasMoreRoom = FirstPage.Forget() | TextWork.Pictures.DropIdle(FirstPage);
+        from.NextTryInFrame = Time.FrameCount + (hasMoreRoom ? FramesBetween : FramesUntilNextTry);
         return null;
     }
 
@@ -47,7 +50,7 @@ public static partial class Atlas
         room -= emptiest.Width * emptiest.Height - emptiest.ShownPixels;
         if (emptiest.ShownPixels >= room / 2 || emptiest.MoveSome(PixelsMovedAtOnce)) return;
 
-        // Only texts are left on it, and the next page has its turn.
-        emptiest.NextTryInFrame = Time.FrameCount + FramesUntilNextTry;
+        // Only texts are left on it. If they are on the screen, the next page has its turn.
+        if (!TextWork.Pictures.DropIdle(emptiest)) emptiest.NextTryInFrame = Time.FrameCount + FramesUntilNextTry;
     }
 }

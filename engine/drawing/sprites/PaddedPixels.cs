@@ -54,7 +54,7 @@ public sealed unsafe class PaddedPixels
     internal void Free()
     {
         if (IsKept) return;
-        NativeMemory.Free(native);
+        NativeHeap.Free(native, StartOf(LevelCount) * sizeof(uint));
         native = null;
         GC.SuppressFinalize(this);
     }

@@ -159,6 +159,8 @@ public sealed class Sprite : IDisposable
 
     public override string ToString() => Name;
 
+    internal bool LiesOn(TexturePage page) => place is { IsFreed: false } && place.Page == page;
+
     internal static bool IsLongAgo(int frame) => frame < Time.FrameCount - FramesRemembered;
 
     /// <summary>Whether it still has decoded pixels and may yet be drawn. If it has been forgotten, they are freed.</summary>

@@ -43,13 +43,25 @@ internal sealed class TextPictures
     /// <summary>Frees the picture that nobody has shown for longest.</summary>
     public void DropOldest()
     {
+        lock (gate) Drop(idle.First!.Value);
+    }
+
+    /// <summary>Frees the unused pictures on a page, and tells whether there were any.</summary>
+    public bool DropIdle(TexturePage page)
+    {
         lock (gate)
         {
-            var oldest = idle.First!.Value;
-            Wake(oldest);
-            all.Remove((oldest.Layout.Order, oldest.Ink, oldest.Window));
-            oldest.Sprite?.Dispose();
+            var found = idle.Where(picture => picture.Sprite?.LiesOn(page) == true).ToList();
+            found.ForEach(Drop);
+            return found.Count > 0;
         }
+    }
+
+    private void Drop(TextPicture picture)
+    {
+        Wake(picture);
+        all.Remove((picture.Layout.Order, picture.Ink, picture.Window));
+        picture.Sprite?.Dispose();
     }
 
     private void Wake(TextPicture picture)

@@ -136,6 +136,36 @@ public sealed class AtlasTests : DrawingTest
     }
 
     [Fact]
+    public void A_further_page_goes_with_the_texts_of_a_closed_window()
+    {
+        var file = Picture(1000, 1000).EncodePng();
+        for (var i = 0; i < 16; i++) Put(sprite: Sprite.FromEncoded($"Picture {i}", file));
+        Host.Settle();
+        var text = new SceneObject("Text").Add(new Text { Value = "HEH", FontSize = 100 });
+        text.Transform.Size = new(500, 100);
+        Host.Settle();
+        Assert.Equal(2, Atlas.Pages.Length);
+
+        text.SceneObject.Active = false;
+        Host.StepUntil(() => Atlas.Pages.Length == 1);
+    }
+
+    [Fact]
+    public void Many_small_pictures_that_were_not_seen_for_long_make_room_for_the_large_one_of_a_further_page()
+    {
+        var file = Picture(500, 500).EncodePng();
+        var small = Enumerable.Range(0, 56).Select(index => Put(sprite: Sprite.FromEncoded($"Picture {index}", file))).ToList();
+        Host.Settle();
+        Put(sprite: Sprite.FromEncoded("Large", Picture(1000, 1000).EncodePng()));
+        Host.Settle();
+        Assert.Equal((2, 57), (Atlas.Pages.Length, Quads.Length));
+
+        small.ForEach(image => image.SceneObject.Active = false);
+        Host.StepUntil(() => Atlas.Pages.Length == 1);
+        Assert.Single(Quads);
+    }
+
+    [Fact]
     public void A_view_that_was_covered_for_long_is_whole_in_the_first_frame()
     {
         var file = Picture(1000, 1000).EncodePng();
