@@ -27,14 +27,16 @@ public sealed class ContentBuild(BuildFolders folders, RenderCache cache)
             });
         }
 
+        // Taken before any work, so that a source that is saved meanwhile is read again by the next build.
+        var inputs = jobs.Values.ToDictionary(job => job.Name, job => CodeStamp + Stamps(job.Sources));
         var ledger = Receipt.ReadLedger(folders.Ledger);
         var receipts = new ConcurrentDictionary<string, Receipt>(
-            ledger.Where(entry => jobs.TryGetValue(entry.Key, out var job) && entry.Value.Holds(InputsOf(job))));
+            ledger.Where(entry => inputs.TryGetValue(entry.Key, out var current) && entry.Value.Holds(current)));
         var due = jobs.Values.Where(job => !receipts.ContainsKey(job.Name)).ToArray();
         if (due.Length > 0)
         {
             using var pause = new FinalizerPause();
-            Work.Each(due, job => Attempt(job.Name, failures, () => receipts[job.Name] = Do(job)));
+            Work.Each(due, job => Attempt(job.Name, failures, () => receipts[job.Name] = Do(job, inputs[job.Name])));
             cache.Trim();
         }
 
@@ -58,16 +60,12 @@ public sealed class ContentBuild(BuildFolders folders, RenderCache cache)
         }
     }
 
-    private string InputsOf(Job job) => CodeStamp + Stamps(job.Sources);
-
-    private Receipt Do(Job job)
+    private Receipt Do(Job job, string inputs)
     {
-        // Taken first, so that a source that is saved meanwhile is read again by the next build.
-        var inputs = InputsOf(job);
         var output = new Output(folders, cache);
         job.Make(output);
         foreach (var (file, bytes) in output.Files) Disk.Write(file, bytes);
-        return new(inputs, output.Files.Keys.ToDictionary(file => file, Disk.Stamp), output.Containers) { Mentions = output.Mentions };
+        return new(inputs, output.Files.Keys.ToDictionary(file => file, Disk.Stamp), output.Containers, output.Mentions);
     }
 
     private void Finish(IDictionary<string, Receipt> receipts)

@@ -2,11 +2,13 @@ using System.Text.Json;
 
 namespace Tessaroon.Builder;
 
-/// <summary>What a job went by and what it left behind: the stamp of each file, and each container with those that it needs.</summary>
-internal sealed record Receipt(string Inputs, Dictionary<string, string> Files, Dictionary<string, string[]> Containers)
+/// <summary>
+/// What a job went by and what it left behind: the stamp of each file, each container with those that it needs, and those that
+/// it needs if they exist.
+/// </summary>
+internal sealed record Receipt(
+    string Inputs, Dictionary<string, string> Files, Dictionary<string, string[]> Containers, Dictionary<string, string[]> Mentions)
 {
-    public Dictionary<string, string[]> Mentions { get; init; } = [];
-
     public bool Holds(string inputs) => inputs == Inputs && Files.All(file => Disk.Stamp(file.Key) == file.Value);
 
     /// <summary>Receipts by job. Without a readable ledger everything is simply done again.</summary>

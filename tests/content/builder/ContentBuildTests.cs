@@ -34,6 +34,16 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_source_that_is_saved_during_a_build_is_read_again_by_the_next()
+    {
+        var source = shop.In("a.txt");
+        var job = new Job("a", _ => File.AppendAllText(source, "more")) { Sources = [source] };
+        shop.Build(job);
+
+        Assert.Equal(["a"], shop.Build(job).Done);
+    }
+
+    [Fact]
     public void What_no_job_makes_any_more_leaves_the_folders_and_the_manifest()
     {
         shop.Build(Note("a"), Note("old/b"));
