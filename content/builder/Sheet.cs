@@ -6,14 +6,15 @@ namespace Tessaroon.Builder;
 /// <summary>All pictures of a set side by side with their names, to look at.</summary>
 public static class Sheet
 {
-    private const int Width = 1800, Gap = 16, Caption = 26, Narrowest = 130;
+    private const int UsualWidth = 1800, Gap = 16, Caption = 26, Narrowest = 130;
 
     public static byte[] Of(DrawingSet set, RenderCache cache)
     {
         using var pause = new FinalizerPause();
         var pictures = Pictures.Render(set, cache);
-        var places = Places(set.Drawings).ToArray();
-        using var surface = SKSurface.Create(new SKImageInfo(Width, (int)places.Max(place => place.Bottom) + Caption + Gap));
+        var width = Math.Max(UsualWidth, set.Drawings.Max(drawing => drawing.Width) + 2 * Gap);
+        var places = Places(set.Drawings, width).ToArray();
+        using var surface = SKSurface.Create(new SKImageInfo(width, (int)places.Max(place => place.Bottom) + Caption + Gap));
         using var smooth = new SKPaint { FilterQuality = SKFilterQuality.High };
         using var lighter = new SKPaint { Color = SKColors.White.WithAlpha(40) };
         using var letters = new SKPaint { Color = SKColors.White, IsAntialias = true, TextSize = 15 };
@@ -31,7 +32,7 @@ public static class Sheet
         return png.ToArray();
     }
 
-    private static IEnumerable<SKRect> Places(IEnumerable<Drawing> drawings)
+    private static IEnumerable<SKRect> Places(IEnumerable<Drawing> drawings, int width)
     {
         var x = Gap;
         var y = Gap;
@@ -39,7 +40,7 @@ public static class Sheet
         foreach (var drawing in drawings)
         {
             var room = Math.Max(drawing.Width, Narrowest) + Gap;
-            if (x + room > Width)
+            if (x + room > width)
             {
                 x = Gap;
                 y = bottom + Caption + Gap;
