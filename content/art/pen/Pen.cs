@@ -77,6 +77,19 @@ public partial class Pen(SKCanvas canvas, float thickness = 1)
         Fill(rest, colour);
     }
 
+    /// <summary>The thickness below a flat shape: copies of it from some way down up to its place.</summary>
+    /// <param name="outline">Makes the copies wider than the shape.</param>
+    public void Sink(SKPath shape, float depth, SKColor colour, float outline = 0, float step = 2)
+    {
+        for (var down = depth; down >= 0; down -= step)
+        {
+            using var layer = new SKPath(shape);
+            layer.Offset(0, down);
+            if (outline > 0) Line(layer, outline, colour);
+            Fill(layer, colour);
+        }
+    }
+
     /// <summary>Poles, beams and pipes: a thick line with an outline and a lit edge.</summary>
     public void Rod(SKPath path, SKColor colour, float thick = 7, float outline = 2.6f)
     {

@@ -33,23 +33,12 @@ public static class Land
         pen.Line(foot, 40, Palette.Light(Palette.Water, 0.42f));
         pen.Line(foot, 16, SKColors.White.WithAlpha(230));
         pen.Line(foot, 9);
-        Sink(pen, land, 22, Palette.Shade(Bank, 0.35f));
-        Sink(pen, land, 15, Bank);
-        Sink(pen, land, 7, Palette.Shade(Palette.Grass, 0.32f));
+        pen.Sink(land, 22, Palette.Shade(Bank, 0.35f));
+        pen.Sink(land, 15, Bank);
+        pen.Sink(land, 7, Palette.Shade(Palette.Grass, 0.32f));
         pen.Line(land, 7);
         pen.Fill(land, Palette.Grass);
         pen.Line(land, 4, Palette.Light(Palette.Grass, 0.45f));
-    }
-
-    /// <summary>Land that goes down by some units, as seen from above.</summary>
-    private static void Sink(Pen pen, SKPath land, float depth, SKColor colour)
-    {
-        for (var drop = depth; drop >= 0; drop -= 2)
-        {
-            using var layer = new SKPath(land);
-            layer.Offset(0, drop);
-            pen.Fill(layer, colour);
-        }
     }
 
     /// <summary>Big soft patches, tufts and a few flowers, at places of chance that are the same in every build.</summary>

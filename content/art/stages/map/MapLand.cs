@@ -37,18 +37,10 @@ public static class MapLand
 
     public static void Plate(Pen pen, SKPath land, SKColor tone, SKColor bank, int seed)
     {
-        foreach (var (depth, wider, colour) in ((float, float, SKColor)[])[
-            (Thick, 12, Palette.Plum), (Thick - 4, 0, Palette.Shade(bank, 0.3f)),
-                (Thick * 0.6f, 0, bank), (Thick * 0.25f, 0, Palette.Shade(tone, 0.3f))])
-        {
-            for (var down = depth; down >= 0; down -= 4)
-            {
-                using var layer = new SKPath(land);
-                layer.Offset(0, down);
-                if (wider > 0) pen.Line(layer, wider, colour);
-                pen.Fill(layer, colour);
-            }
-        }
+        pen.Sink(land, Thick, Palette.Plum, outline: 12, step: 4);
+        pen.Sink(land, Thick - 4, Palette.Shade(bank, 0.3f), step: 4);
+        pen.Sink(land, Thick * 0.6f, bank, step: 4);
+        pen.Sink(land, Thick * 0.25f, Palette.Shade(tone, 0.3f), step: 4);
         pen.Line(land, 10);
         pen.Fill(land, tone);
         pen.Inside(land, () =>

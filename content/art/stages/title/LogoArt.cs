@@ -1,8 +1,8 @@
 namespace Tessaroon.Art;
 
 /// <summary>
-/// The name of the game as a picture, 1000 wide. The base point is its middle on the base line; it needs 260 above and
-/// 50 below. Its two o are a sleepy neighbour who winks.
+/// The name of the game as a picture, 1000 wide, with the base point in the middle of its base line. Its two o are a sleepy
+/// neighbour who winks.
 /// </summary>
 public static class LogoArt
 {
@@ -12,11 +12,10 @@ public static class LogoArt
     private static readonly SKColor Top = SKColor.Parse("#FFE37A"), Middle = SKColor.Parse("#FFB735"), Low = SKColor.Parse("#F4772B"),
         Side = SKColor.Parse("#9C3D2E"), Skin = SKColor.Parse("#A5DE7C");
 
-    public static readonly Drawing Logo = Drawing.Around(new(-560, -230, 560, 120), pen => Draw(pen.Canvas)) with { Density = 1.5f };
+    public static readonly Drawing Logo = Drawing.Around(new(-560, -230, 560, 120), Draw) with { Density = 1.5f };
 
-    private static void Draw(SKCanvas canvas)
+    private static void Draw(Pen pen)
     {
-        var pen = new Pen(canvas);
         var letters = Set();
         using var all = new SKPath();
         foreach (var (letter, _, place) in letters)
@@ -30,31 +29,19 @@ public static class LogoArt
             shadow.Offset(0, Depth + 16);
             pen.Line(shadow, 46, Palette.Plum.WithAlpha(70));
         }
-        Sink(pen, all, 36, Palette.Plum);
-        Sink(pen, all, 10, Side);
+        pen.Sink(all, Depth, Palette.Plum, outline: 36);
+        pen.Sink(all, Depth, Side, outline: 10);
 
         foreach (var (letter, i, place) in letters)
         {
-            canvas.Save();
+            pen.Canvas.Save();
             var matrix = place;
-            canvas.Concat(ref matrix);
+            pen.Canvas.Concat(ref matrix);
             if (letter == 'o')
                 Eye(pen, awake: i == Name.IndexOf('o'));
             else
                 Letter(pen, letter);
-            canvas.Restore();
-        }
-    }
-
-    /// <summary>Gives the letters thickness: copies from below up to the face.</summary>
-    private static void Sink(Pen pen, SKPath all, float wider, SKColor colour)
-    {
-        for (var down = Depth; down >= 0; down -= 2)
-        {
-            using var layer = new SKPath(all);
-            layer.Offset(0, down);
-            pen.Line(layer, wider, colour);
-            pen.Fill(layer, colour);
+            pen.Canvas.Restore();
         }
     }
 

@@ -18,7 +18,8 @@ internal static class WarTable
 
     /// <summary>Hides a part of the other side's land until the war begins.</summary>
     public static readonly Drawing Clouds = Drawing.Around(new(-540, -200, 540, 200), pen => CloudArt.Bank(
-        pen, Moods.Meadow.Cloud, (-290, 6, 1.5f), (30, -4, 1.7f), (300, 10, 1.5f), (10, 60, 1.5f), (-150, 86, 1.6f), (170, 90, 1.6f))) with { Density = 1 };
+        pen, Moods.Meadow.Cloud, (-290, 6, 1.5f), (30, -4, 1.7f), (300, 10, 1.5f), (10, 60, 1.5f), (-150, 86, 1.6f), (170, 90, 1.6f)))
+        with { Density = 1 };
 
     /// <summary>Light around the pad of the camp that is picked.</summary>
     public static readonly Drawing Chosen = Drawing.Around(new(-130, -72, 130, 84), pen =>
@@ -107,16 +108,8 @@ internal static class WarTable
 
     private static void Plain(Pen pen, SKPath land, SKColor tone, int seed)
     {
-        foreach (var (wider, colour) in ((float, SKColor)[])[(9, Palette.Plum), (0.1f, Palette.Shade(tone, 0.36f))])
-        {
-            for (var down = 20; down >= 0; down -= 2)
-            {
-                using var bank = new SKPath(land);
-                bank.Offset(0, down);
-                pen.Line(bank, wider, colour);
-                pen.Fill(bank, colour);
-            }
-        }
+        pen.Sink(land, 20, Palette.Plum, outline: 9);
+        pen.Sink(land, 20, Palette.Shade(tone, 0.36f), outline: 0.1f);
         pen.Line(land, 9);
         pen.Fill(land, tone);
         pen.Inside(land, () =>
