@@ -48,7 +48,7 @@ public static class Catalogue
         new("buildingfunction", () => CityPictures.Balloons.Concat(CityPictures.LevelPlates)),
         new("battleui", () => [Icons.Supplies.Drawing with { Name = "battle_frame_top_loot_resources" }]),
         Of("fight", typeof(FightPieces)),
-        .. BattleStages.Sets.Select(each => new DrawingSet(each.Set, () => [each.Stage.Picture])),
+        .. BattleStages.All.Select(stage => new DrawingSet(stage.Set, () => [stage.Picture])),
         Of("land", typeof(LandPieces)),
         Of("ground", typeof(GroundPieces)),
         Of("far", typeof(FarPieces)),

@@ -18,7 +18,7 @@ public static class BattleBuried
     private static readonly (float X, float Y, float Turn, float Size)[] Beds =
         [(120, 1716, -24, 1.15f), (964, 1754, 18, 1.1f), (92, 2120, 30, 1.2f), (972, 2200, -16, 1.3f)];
 
-    public static void Lay(Pen pen, params string[] shapes)
+    public static void Lay(Pen pen, string[] shapes)
     {
         for (var i = 0; i < shapes.Length; i++)
         {

@@ -5,7 +5,7 @@ public static class BattleGround
 {
     private const float Width = BattleStage.Width, Height = BattleStage.Height, Back = BattleStage.Back, Edge = BattleStage.Edge;
 
-    public static void Field(Pen pen, SKColor land, SKColor lane, Action<Pen, SKColor>? floor)
+    public static void Field(Pen pen, SKColor land, SKColor lane, Action<Pen, SKColor> floor)
     {
         using var field = Backdrops.Ridge(-40, Width + 40, Edge + 60, Back - 30, Back - 52, Back - 56, Back - 50, Back - 26);
         pen.Line(field, 12, Palette.Shade(land, 0.3f));
@@ -21,7 +21,7 @@ public static class BattleGround
                 pen.Fill(Shapes.Oval(new(x, y), r, r * 0.36f),
                     (i % 2 == 0 ? Palette.Light(land, 0.22f) : Palette.Shade(land, 0.1f)).WithAlpha(90));
             }
-            floor?.Invoke(pen, land);
+            floor(pen, land);
             using var worn = new SKPaint { Color = lane.WithAlpha(190), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
             foreach (var (x, y, rx, ry) in ((float, float, float, float)[])[(540, 1140, 400, 110),
                 (470, 1260, 430, 130), (600, 1380, 420, 110)])
@@ -32,7 +32,7 @@ public static class BattleGround
     }
 
     /// <summary>Turf that hangs over, then soil that darkens on its way down.</summary>
-    public static void Cut(Pen pen, SKColor land, SKColor soil, Action<Pen>? buried)
+    public static void Cut(Pen pen, SKColor land, SKColor soil, string[] buried)
     {
         pen.Fade(new(0, Edge, Width, Height), Palette.Shade(soil, 0.25f),
             Palette.Shade(soil, 0.5f), Palette.Shade(soil, 0.62f), Palette.Shade(soil, 0.72f));
@@ -46,7 +46,7 @@ public static class BattleGround
             pen.Fill(Shapes.Rect(x, y, r * 2, r * 1.2f, r * 0.55f), tone);
             pen.Fill(Shapes.Rect(x, y, r * 1.7f, r * 0.8f, r * 0.4f), Palette.Light(tone, 0.07f));
         }
-        buried?.Invoke(pen);
+        BattleBuried.Lay(pen, buried);
         pen.Fade(new(0, Edge, Width, Edge + 120), Palette.Plum.WithAlpha(150), Palette.Plum.WithAlpha(0));
 
         using var turf = new SKPath();

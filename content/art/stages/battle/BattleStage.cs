@@ -1,10 +1,11 @@
 namespace Tessaroon.Art;
 
 /// <summary>
-/// The background of an upright battle in four layers, which may move against each other. Figures stand between
-/// <see cref="Back"/> and <see cref="Edge"/>; below the edge the earth is cut open and dark enough for a board.
+/// The background of an upright battle. Figures stand between <see cref="Back"/> and <see cref="Edge"/>; below the edge the
+/// earth is cut open and dark enough for a board.
 /// </summary>
-public sealed record BattleStage(string Name)
+/// <param name="Set">Each stage is a picture set of its own, so that a fight loads only the one that it shows.</param>
+public sealed record BattleStage(string Set)
 {
     public const int Width = 1080, Height = 2376;
     public const float Back = 960, Edge = 1570;
@@ -25,47 +26,34 @@ public sealed record BattleStage(string Name)
     public required Prop[] Behind { get; init; }
     public Prop[] Beside { get; init; } = [];
 
-    /// <summary>The pattern of the ground, and what lies buried in it.</summary>
-    public Action<Pen, SKColor>? Floor { get; init; }
-    public Action<Pen>? Buried { get; init; }
+    /// <summary>The pattern of the ground.</summary>
+    public required Action<Pen, SKColor> Floor { get; init; }
 
-    /// <summary>All layers as one picture, which is placed by the middle of its edge.</summary>
-    public Drawing Picture => new(Width, Height, pen => Draw(pen.Canvas), "Stage") { Density = 1, Base = new(Width / 2f, Edge) };
+    /// <summary>Shapes of <see cref="BattleBuried"/>.</summary>
+    public required string[] Buried { get; init; }
 
-    public void DrawSky(SKCanvas canvas)
+    /// <summary>Placed by the middle of its edge.</summary>
+    public Drawing Picture => new(Width, Height, Draw, "Stage") { Density = 1, Base = new(Width / 2f, Edge) };
+
+    public void Draw(Pen pen)
     {
-        var pen = new Pen(canvas);
         pen.Fade(new(0, 0, Width, Back), Heaven);
         Lights(pen);
+        Far(pen);
+        DrawMiddle(pen);
+        BattleGround.Field(pen, Land, Lane, Floor);
+        BattleGround.Cut(pen, Land, Soil, Buried);
+        Stand(pen, Beside);
     }
 
-    public void DrawFar(SKCanvas canvas) => Far(new(canvas));
-
-    public void DrawMiddle(SKCanvas canvas)
+    private void DrawMiddle(Pen pen)
     {
-        var pen = new Pen(canvas);
         using var strip = Backdrops.Ridge(-40, Width + 40, Back + 200, 812, 776, 800, 770, 806);
         pen.Distant(strip, Palette.Light(Land, 0.25f), Palette.Shade(Land, 0.12f), 260);
         using var air = new SKPaint { ColorFilter = Haze(Heaven[^1], 0.24f) };
-        canvas.SaveLayer(air);
-        Stand(canvas, Behind);
-        canvas.Restore();
-    }
-
-    public void DrawGround(SKCanvas canvas)
-    {
-        var pen = new Pen(canvas);
-        BattleGround.Field(pen, Land, Lane, Floor);
-        BattleGround.Cut(pen, Land, Soil, Buried);
-        Stand(canvas, Beside);
-    }
-
-    public void Draw(SKCanvas canvas)
-    {
-        DrawSky(canvas);
-        DrawFar(canvas);
-        DrawMiddle(canvas);
-        DrawGround(canvas);
+        pen.Canvas.SaveLayer(air);
+        Stand(pen, Behind);
+        pen.Canvas.Restore();
     }
 
     /// <summary>Air between us and what is far: everything drifts a little towards one colour.</summary>
@@ -77,9 +65,9 @@ public sealed record BattleStage(string Name)
             [rest, 0, 0, 0, Add(colour.Red), 0, rest, 0, 0, Add(colour.Green), 0, 0, rest, 0, Add(colour.Blue), 0, 0, 0, 1, 0]);
     }
 
-    private static void Stand(SKCanvas canvas, Prop[] props)
+    private static void Stand(Pen pen, Prop[] props)
     {
         foreach (var prop in props.OrderBy(p => p.Y))
-            CityPiece.Of(prop.Draw).Draw(canvas, prop.X, prop.Y, prop.Size);
+            CityPiece.Of(prop.Draw).Draw(pen.Canvas, prop.X, prop.Y, prop.Size);
     }
 }

@@ -1,10 +1,10 @@
 namespace Tessaroon.Art;
 
-/// <summary>Every battle stage. A new one is one more field, made of pieces that exist already.</summary>
+/// <summary>Every battle stage. A new one is one more field and a place in <see cref="All"/>, made of pieces that exist already.</summary>
 public static class BattleStages
 {
     public static readonly BattleStage
-        Meadow = new("meadow")
+        Meadow = new("bm_g_village_1")
         {
             Heaven = [C("#4FA8E0"), C("#8FD0EE"), C("#FFF0C4")], Land = C("#9CCB52"), Lane = C("#C6DC78"), Soil = C("#9A6844"),
             Lights = pen =>
@@ -20,8 +20,8 @@ public static class BattleStages
                 pen.Hills(C("#8CC7C0"), C("#CBE6B8"), 700, 560, 640, 540, 660, 600, 700);
                 pen.Hills(C("#8CC470"), C("#BFDD84"), 720, 760, 660, 700, 740, 650, 700);
             },
-            Floor = BattleFloors.Grass, Buried = pen =>
-                BattleBuried.Lay(pen, BattleBuried.Clock, BattleBuried.Boot, BattleBuried.Bone, BattleBuried.Key),
+            Floor = BattleFloors.Grass,
+            Buried = [BattleBuried.Clock, BattleBuried.Boot, BattleBuried.Bone, BattleBuried.Key],
             Behind =
             [
                 new(860, 828, 1.6f, MillPlace.Draw), new(210, 848, 1.54f, s => HouseArt.Draw(s, 2)),
@@ -37,7 +37,7 @@ public static class BattleStages
                 new(1050, 1530, 2, s => s.Rock(0, 0, 18)), new(30, 1520, 2, s => s.Bush(0, 0, 1.2f)),
             ],
         },
-        Town = new("ruined town")
+        Town = new("bm_g_ruins_1")
         {
             Heaven = [C("#5B4A8A"), C("#C5688A"), C("#FFB26B")], Land = C("#B7A9A6"), Lane = C("#CDBFB2"), Soil = C("#7A5A58"),
             Lights = pen =>
@@ -52,8 +52,8 @@ public static class BattleStages
                 pen.Skyline(C("#A65F86"), C("#FFD98A"), 800, true);
                 pen.Hills(C("#8A5078"), C("#B9718A"), 740, 720, 750, 730, 760, 735, 750);
             },
-            Floor = BattleFloors.Cobbles, Buried = pen =>
-                BattleBuried.Lay(pen, BattleBuried.Key, BattleBuried.Clock, BattleBuried.Boot, BattleBuried.Kettle),
+            Floor = BattleFloors.Cobbles,
+            Buried = [BattleBuried.Key, BattleBuried.Clock, BattleBuried.Boot, BattleBuried.Kettle],
             Behind =
             [
                 new(170, 838, 1.75f, s => TownRuin.Draw(s, C("#EBC79A"), Palette.Red, 0)),
@@ -68,7 +68,7 @@ public static class BattleStages
                 new(1050, 1530, 1.9f, s => s.Barrel(0, 0, 10, 22)), new(30, 1530, 2, s => s.Rock(0, 0, 14, C("#8D84A0"))),
             ],
         },
-        Desert = new("desert")
+        Desert = new("bm_y_oasis_1")
         {
             Heaven = [C("#2E9FBF"), C("#8FD8CC"), C("#FFE9A8")], Land = C("#EFC476"), Lane = C("#F9DB9A"), Soil = C("#B0683F"),
             Lights = pen =>
@@ -82,8 +82,8 @@ public static class BattleStages
                 pen.Hills(C("#E8A070"), C("#F7CF90"), 700, 600, 690, 580, 670, 610, 700);
                 pen.Hills(C("#F0B86C"), C("#F8D890"), 740, 700, 650, 720, 690, 740, 680);
             },
-            Floor = BattleFloors.Ripples, Buried = pen =>
-                BattleBuried.Lay(pen, BattleBuried.Shell, BattleBuried.Bone, BattleBuried.Kettle, BattleBuried.Shell),
+            Floor = BattleFloors.Ripples,
+            Buried = [BattleBuried.Shell, BattleBuried.Bone, BattleBuried.Kettle, BattleBuried.Shell],
             Behind =
             [
                 new(190, 838, 2.18f, s => s.Palm(0, 0, 1.5f)),
@@ -98,7 +98,7 @@ public static class BattleStages
                 new(1050, 1530, 2, s => s.Rock(0, 0, 16, C("#D9925E"))),
             ],
         },
-        Snow = new("snow")
+        Snow = new("bm_b_snowforest_1")
         {
             Heaven = [C("#3F6FB5"), C("#93BFE6"), C("#F7E3EA")], Land = C("#E6F1F7"), Lane = C("#F8FCFF"), Soil = C("#5F86B8"),
             Lights = pen =>
@@ -113,8 +113,8 @@ public static class BattleStages
                 pen.Mountains(C("#8FB0DA"), C("#FBFDFF"), (150, 500, 260), (930, 470, 290), (540, 420, 330));
                 pen.Hills(C("#BFD8EE"), C("#E2EEF8"), 740, 690, 730, 680, 740, 700, 740);
             },
-            Floor = BattleFloors.Drifts, Buried = pen =>
-                BattleBuried.Lay(pen, BattleBuried.Fish, BattleBuried.Boot, BattleBuried.Fish, BattleBuried.Clock),
+            Floor = BattleFloors.Drifts,
+            Buried = [BattleBuried.Fish, BattleBuried.Boot, BattleBuried.Fish, BattleBuried.Clock],
             Behind =
             [
                 new(120, 828, 2.3f, s => s.SnowPine(0, 0, 1.5f)), new(250, 848, 2.18f, s => s.SnowPine(0, 0, 1.2f)),
@@ -128,7 +128,7 @@ public static class BattleStages
                 new(1050, 1530, 2, s => s.Rock(0, 0, 16, C("#A9BFD8"))),
             ],
         },
-        Graveyard = new("night graveyard")
+        Graveyard = new("bm_b_graveyard_1")
         {
             Heaven = [C("#1E2350"), C("#3D3A7C"), C("#7C5EA6")], Land = C("#5F6E86"), Lane = C("#7C86A0"), Soil = C("#54406A"),
             Lights = pen =>
@@ -146,8 +146,8 @@ public static class BattleStages
                 pen.Skyline(C("#352F66"), C("#B7F06A"), 800, false);
                 pen.Hills(C("#403A70"), C("#5B558C"), 740, 700, 740, 690, 730, 700, 740);
             },
-            Floor = BattleFloors.Roots, Buried = pen =>
-                BattleBuried.Lay(pen, BattleBuried.Bone, BattleBuried.Clock, BattleBuried.Bone, BattleBuried.Boot),
+            Floor = BattleFloors.Roots,
+            Buried = [BattleBuried.Bone, BattleBuried.Clock, BattleBuried.Bone, BattleBuried.Boot],
             Behind =
             [
                 new(860, 828, 1.86f, CryptPlace.Draw), new(160, 838, 2.3f, s => RuinArt.DeadTree(s, 0, 0, 1.6f)),
@@ -163,13 +163,6 @@ public static class BattleStages
         };
 
     public static readonly BattleStage[] All = [Meadow, Town, Desert, Snow, Graveyard];
-
-    /// <summary>Each stage is a picture set of its own, so that a fight loads only the one that it shows.</summary>
-    public static readonly (string Set, BattleStage Stage)[] Sets =
-    [
-        ("bm_g_village_1", Meadow), ("bm_g_ruins_1", Town), ("bm_y_oasis_1", Desert), ("bm_b_snowforest_1", Snow),
-        ("bm_b_graveyard_1", Graveyard),
-    ];
 
     private static void Graves(Site site)
     {

@@ -6,8 +6,8 @@ internal static class CampaignPictures
     public static DrawingSet[] Sets =>
     [
         new("worldmap", () => new WorldMap(1, Moods.Meadow).Drawings().Concat(Kit.Fields<Drawing>(typeof(MapSigns)))),
-        new("worldmap_s2", new WorldMap(2, Moods.Desert, Moods.Snow).Drawings),
-        new("worldmap_s3", new WorldMap(3, Moods.Blight).Drawings),
+        new("worldmap_s2", () => new WorldMap(2, Moods.Desert, Moods.Snow).Drawings()),
+        new("worldmap_s3", () => new WorldMap(3, Moods.Blight).Drawings()),
         new("chapterland", ChapterIsland.Drawings),
         new("mainui", () =>
         [
@@ -30,7 +30,7 @@ internal static class CampaignPictures
     private static Drawing Glimpse(BattleStage stage, int width, int height, int top, string name) => new(width, height, pen =>
     {
         var frame = Shapes.Rect(3, 3, width - 6, height - 6, 30);
-        pen.Inside(frame, () => pen.Place(-60, -top, () => (stage with { Beside = [] }).Draw(pen.Canvas)));
+        pen.Inside(frame, () => pen.Place(-60, -top, () => (stage with { Beside = [] }).Draw(pen)));
         pen.Line(frame);
     }, name) { Density = 1 };
 }

@@ -74,7 +74,7 @@ public static class MapSigns
     private static Drawing Season(BattleStage stage, [CallerMemberName] string name = "") => new(100, 100, pen =>
     {
         var round = Shapes.Oval(50, 50, 46);
-        pen.Inside(round, () => pen.Place(-34, -72, () => stage.Draw(pen.Canvas), 0.155f));
+        pen.Inside(round, () => pen.Place(-34, -72, () => stage.Draw(pen), 0.155f));
         pen.Line(round, 5);
     }, name);
 }
