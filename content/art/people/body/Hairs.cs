@@ -6,13 +6,19 @@ public static class Hairs
     private const string
         Cap = "M-46,6 C-57,-18 -52,-52 -10,-57 C26,-61 55,-42 50,-5 C48,-14 44,-20 38,-24 C24,-18 2,-21 -12,-31 " +
         "C-16,-21 -24,-15 -33,-13 C-32,-5 -33,1 -36,7 C-39,3 -43,3 -46,6Z",
-        Parted = "M-47,14 C-58,-18 -50,-56 -6,-58 C34,-60 57,-36 51,4 C49,-8 45,-18 34,-26 C26,-32 16,-36 8,-42 C2,-30 -14,-18 -33,-13 " +
-        "C-34,-2 -35,6 -37,14 C-40,9 -44,9 -47,14Z",
+        // Open at the lock beside the ear, which each style ends at its own length.
+        Parting = "C-58,-18 -50,-56 -6,-58 C34,-60 57,-36 51,4 C49,-8 45,-18 34,-26 C26,-32 16,-36 8,-42 " +
+        "C2,-30 -14,-18 -33,-13 C-34,-2 -35,6 ",
+        Parted = "M-47,14 " + Parting + "-37,14 C-40,9 -44,9 -47,14Z",
         Gloss = "M-38,-28 C-34,-42 -24,-48 -12,-50 C-22,-42 -28,-36 -30,-26 C-32,-22 -39,-22 -38,-28Z";
 
     public static readonly Piece Bald = new(p => { }, Rear: p => { });
 
-    public static readonly Piece Short = new(p => { Solid(p, Cap); Shine(p); });
+    public static readonly Piece Short = new(p =>
+    {
+        Solid(p, Cap);
+        Shine(p);
+    });
 
     public static readonly Piece Quiff = new(p =>
     {
@@ -49,8 +55,16 @@ public static class Hairs
             p.Line("M8,-42 C0,-50 -10,-54 -20,-54", 3, Palette.Shade(p.Who.HairDye, 0.45f));
             Shine(p);
         },
-        p => { p.Oval(-16, -66, 22, 19, p.Who.HairDye); p.Line("M-28,-70 C-20,-78 -8,-76 -4,-68", 3, Palette.Shade(p.Who.HairDye, 0.4f)); },
-        p => { p.Oval(-4, -66, 22, 19, p.Who.HairDye); Nape(p); });
+        p =>
+        {
+            p.Oval(-16, -66, 22, 19, p.Who.HairDye);
+            p.Line("M-28,-70 C-20,-78 -8,-76 -4,-68", 3, Palette.Shade(p.Who.HairDye, 0.4f));
+        },
+        p =>
+        {
+            p.Oval(-4, -66, 22, 19, p.Who.HairDye);
+            Nape(p);
+        });
 
     public static readonly Piece Bob = new(
         p =>
@@ -60,15 +74,24 @@ public static class Hairs
             Shine(p);
         },
         p => Solid(p, "M-54,40 C-62,-20 -40,-56 0,-56 C44,-56 64,-20 58,30 C56,42 44,46 36,42 L-40,46Z"),
-        p => { Solid(p, "M-54,42 C-66,-20 -46,-60 0,-60 C46,-60 66,-20 54,42 C40,52 -40,52 -54,42Z"); Strands(p); });
+        p =>
+        {
+            Solid(p, "M-54,42 C-66,-20 -46,-60 0,-60 C46,-60 66,-20 54,42 C40,52 -40,52 -54,42Z");
+            Strands(p);
+        });
 
     public static readonly Piece Long = new(
-        p => { Solid(p,
-            Parted.Replace("M-47,14", "M-50,44").Replace("-37,14 C-40,9 -44,9 -47,14Z", "-36,42 C-40,50 -46,50 -50,44Z")); Shine(p); },
+        p =>
+        {
+            Solid(p, "M-50,44 " + Parting + "-36,42 C-40,50 -46,50 -50,44Z");
+            Shine(p);
+        },
         p => Solid(p, "M-56,70 C-70,0 -50,-56 0,-56 C50,-56 66,-10 60,60 C52,74 44,70 40,76 C30,66 -30,70 -40,84 C-46,80 -54,80 -56,70Z"),
-        p => { Solid(p,
-            "M-52,70 C-66,0 -50,-60 0,-60 C50,-60 66,0 54,70 C44,82 36,74 26,84 C12,74 -4,86 -18,76 C-30,86 -46,80 -52,70Z"); Strands(
-            p); });
+        p =>
+        {
+            Solid(p, "M-52,70 C-66,0 -50,-60 0,-60 C50,-60 66,0 54,70 C44,82 36,74 26,84 C12,74 -4,86 -18,76 C-30,86 -46,80 -52,70Z");
+            Strands(p);
+        });
 
     public static readonly Piece Braid = new(
         p =>
@@ -79,7 +102,7 @@ public static class Hairs
             }
             p.Solid("M-50,88 L-38,88 L-40,104 L-45,98 L-50,103Z", p.Who.HairDye, 4, 3);
             p.Line("M-51,88 L-38,88", 5, p.Who.Trim);
-            Solid(p, Parted.Replace("M-47,14", "M-54,30").Replace("-37,14 C-40,9 -44,9 -47,14Z", "-38,28 C-42,34 -50,36 -54,30Z"));
+            Solid(p, "M-54,30 " + Parting + "-38,28 C-42,34 -50,36 -54,30Z");
             Shine(p);
         },
         Rear: p =>
@@ -131,13 +154,16 @@ public static class Hairs
                 }, degrees: turn);
             }
         },
-        Rear: p => { Nape(p); p.Oval(-22, -56, 16, 11, Palette.Pink); p.Oval(18,
-            -56, 16, 11, Palette.Pink); p.Oval(-2, -34, 17, 11, Palette.Pink); });
+        Rear: p =>
+        {
+            Nape(p);
+            p.Oval(-22, -56, 16, 11, Palette.Pink);
+            p.Oval(18, -56, 16, 11, Palette.Pink);
+            p.Oval(-2, -34, 17, 11, Palette.Pink);
+        });
 
     /// <summary>Three single hairs.</summary>
-    public static readonly Piece Tuft = new(
-        p => p.Cord("M-6,-48 C-10,-58 -16,-62 -24,-62 M0,-48 C0,-60 4,-66 10,-70 M6,-48 C12,-56 18,-58 26,-56", 4, p.Who.HairDye),
-        Rear: p => p.Cord("M-6,-48 C-10,-58 -16,-62 -24,-62 M0,-48 C0,-60 4,-66 10,-70 M6,-48 C12,-56 18,-58 26,-56", 4, p.Who.HairDye));
+    public static readonly Piece Tuft = new(SingleHairs, Rear: SingleHairs);
 
     /// <summary>Hair as seen from behind, for every style that says nothing else.</summary>
     public static void Nape(PeoplePen p)
@@ -145,6 +171,9 @@ public static class Hairs
         Solid(p, "M-46,26 C-60,-18 -50,-58 0,-58 C50,-58 60,-18 48,26 C40,34 34,28 26,36 C14,32 4,40 -8,34 C-20,40 -34,36 -46,26Z");
         Strands(p);
     }
+
+    private static void SingleHairs(PeoplePen p) =>
+        p.Cord("M-6,-48 C-10,-58 -16,-62 -24,-62 M0,-48 C0,-60 4,-66 10,-70 M6,-48 C12,-56 18,-58 26,-56", 4, p.Who.HairDye);
 
     private static void Strands(PeoplePen p) =>
         p.Line("M-4,-44 C-26,-38 -34,-18 -32,8 M4,-44 C26,-36 34,-16 32,10 M0,-30 C-4,-10 -4,4 -2,18",

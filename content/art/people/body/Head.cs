@@ -14,7 +14,7 @@ public static class Head
             p.Dot(-25, 23, 11, 7, blush);
             p.Dot(43, 22, 7, 7, blush);
             Shadow(p, who.Hair.Front, 3, 7);
-            if (who.Hat != null) Shadow(p, who.Hat.Front, 3, 9);
+            if (who.Hat is not null) Shadow(p, who.Hat.Front, 3, 9);
         });
         p.Line(skull, 5);
         Ear(p, -44);

@@ -24,7 +24,7 @@ public static class ClassPictures
             pen.Sunburst(Width / 2, 130, colour);
             foreach (var (place, name) in names.Index().Reverse())
             {
-                var figure = new Figure(Heroes.All.First(hero => hero.ShortName == name));
+                var figure = new Figure(Heroes.Named(name));
                 var x = (Width / 2) + (place == 0 ? 0 : place == 1 ? -62 : 62);
                 var shade = Palette.Shade(colour, place == 0 ? 0.72f : 0.46f);
                 pen.Place(x, place == 0 ? 318 : 250, () => Silhouette(pen, figure, shade), place == 0 ? 0.92f : 0.74f);

@@ -41,30 +41,4 @@ public static class Citizens
             Trim = Palette.Gold, OffHand = Tools.Book,
         },
     ];
-
-    /// <summary>One of thousands of passers-by; the same number is always the same person.</summary>
-    public static Person Passer(int number)
-    {
-        var dice = new Random(number);
-        T Any<T>(params T[] choices) => choices[dice.Next(choices.Length)];
-
-        return new("Passer-by", "citizen")
-        {
-            Build = Any(Build.Child, Build.Slim, Build.Normal, Build.Normal, Build.Stout, Build.Broad),
-            Skin = Any(Palette.Rose, Palette.Peach, Palette.Tan, Palette.Bronze, Palette.Umber),
-            Face = Any(Faces.Round, Faces.Square, Faces.Heart, Faces.Long, Faces.Jowly),
-            Eyes = Any(Eyes.Open, Eyes.Wide, Eyes.Kind, Eyes.Happy, Eyes.Lashes),
-            Nose = Any(Noses.Button, Noses.Button, Noses.Big, Noses.Broad),
-            Mouth = Any(Mouths.Smile, Mouths.Grin, Mouths.Smirk, Mouths.Whistle),
-            Hair = Any(Hairs.Short, Hairs.Quiff, Hairs.Curly, Hairs.Bun, Hairs.Bob, Hairs.Long, Hairs.Braid, Hairs.Pigtails),
-            HairDye = Any(Palette.Coal, Palette.Coal, Palette.Chestnut, Palette.Chestnut, Palette.Ginger, Palette.Blond, Palette.Ash),
-            Hat = Any(null, null, null, Hats.Flat, Hats.Straw, Hats.Scarf, Hats.Headband),
-            Outfit = Any(Outfits.Shirt, Outfits.Striped, Outfits.Jacket,
-                Outfits.Overalls, Outfits.Cardigan, Outfits.Dress, Outfits.Raincoat),
-            Cloth = Any(Palette.Red, Palette.Water, Palette.Clover, Palette.Dark, Palette.Denim, Palette.Orange),
-            Trim = Any(Palette.Cream, Palette.Gold, Palette.Milk),
-            Trousers = Any(Palette.Slate, Palette.Navy, Palette.Wood),
-            OffHand = Any(null, null, Tools.Bag, Tools.Book),
-        };
-    }
 }

@@ -140,4 +140,7 @@ public static class Heroes
             Tool = Weapons.Staff,
         },
     ];
+
+    /// <param name="name">The first name.</param>
+    public static Person Named(string name) => All.First(hero => hero.ShortName == name);
 }

@@ -11,11 +11,11 @@ public sealed class Cutter(Person who, bool rear)
     private IEnumerable<Part?> Front()
     {
         var far = Arm(left: false, who.OffHand);
-        var carries = who.OffHand != null;
+        var carries = who.OffHand is not null;
         var back = who.Hair.Behind ?? who.Hat?.Behind;
         return
         [
-            back == null ? null : OnNeck(Bone.BackHair, Head.Behind), Cape(who.Cape?.Front), .. carries ? [] : far,
+            back is null ? null : OnNeck(Bone.BackHair, Head.Behind), Cape(who.Cape?.Front), .. carries ? [] : far,
             .. Leg(left: false), .. Leg(left: true), Body(), .. carries ? far : [],
             OnNeck(Bone.Head, Head.Front), .. Arm(left: true, who.Tool),
         ];
@@ -37,7 +37,7 @@ public sealed class Cutter(Person who, bool rear)
         draw(p);
     });
 
-    private Part? Cape(Action<PeoplePen>? draw) => draw == null ? null : Cut(Bone.Cape, Bone.Torso, new(0, -build.Torso + 6), p =>
+    private Part? Cape(Action<PeoplePen>? draw) => draw is null ? null : Cut(Bone.Cape, Bone.Torso, new(0, -build.Torso + 6), p =>
     {
         p.Fit = SKMatrix.CreateScale(build.Shoulder / 36, build.Torso / 60);
         draw(p);
@@ -50,12 +50,12 @@ public sealed class Cutter(Person who, bool rear)
             ? (Bone.LeftUpper, Bone.LeftLower, Bone.LeftHand, Bone.LeftTool)
             : (Bone.RightUpper, Bone.RightLower, Bone.RightHand, Bone.RightTool);
         var size = build.Limb;
-        var thing = tool == null ? null : Cut(held, hand, default, tool);
+        var thing = tool is null ? null : Cut(held, hand, default, tool);
         var hides = !left && !rear;
         return new[]
         {
             hides ? null : thing,
-            Cut(hand, lower, new(0, (Limbs.LowerArm + 9) * size), tool != null ? Limbs.Fist : Limbs.Palm),
+            Cut(hand, lower, new(0, (Limbs.LowerArm + 9) * size), tool is null ? Limbs.Palm : Limbs.Fist),
             Cut(lower, upper, new(0, Limbs.UpperArm * size), Limbs.Lower),
             Cut(upper, Bone.Torso, new((left ? -1 : 0.92f) * (build.Shoulder - 6), -build.Torso * 0.78f), Limbs.Upper),
             hides ? thing : null,

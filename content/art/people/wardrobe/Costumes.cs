@@ -35,8 +35,11 @@ public static class Costumes
             p.Solid("M2,-34 L18,-34 L18,-27 L2,-27Z M3,-4 L19,-4 L19,3 L3,3Z", Palette.Steel, 3, 2);
             p.Solid("M-26,-58 C-22,-42 -8,-36 8,-35 C24,-36 34,-44 36,-58 C22,-46 -10,-46 -26,-58Z", Palette.Shade(p.Who.Cloth), 4, 4);
         },
-        p => { Outfits.Skirt(p, p.Who.Cloth, 24); Outfits.Body(p, p.Who.Cloth, () =>
-            p.Line("M-60,-20 C-20,-12 30,-12 60,-21", 9, Palette.Gold)); })
+        p =>
+        {
+            Outfits.Skirt(p, p.Who.Cloth, 24);
+            Outfits.Body(p, p.Who.Cloth, () => p.Line("M-60,-20 C-20,-12 30,-12 60,-21", 9, Palette.Gold));
+        })
     { Gloves = _ => Palette.Slate, Cuff = p => p.Line("M-9,8 L9,8", 7, Palette.Gold) };
 
     public static readonly Outfit Fur = new(
@@ -67,7 +70,11 @@ public static class Costumes
             p.Line("M-14,-52 C-14,-26 2,-22 8,-20 M32,-52 C32,-30 20,-24 8,-20 L8,-8", 4.5f, Palette.Slate);
             p.Oval(8, -5, 7, 7, Palette.Steel, 3.4f, 2);
         },
-        p => { Outfits.Skirt(p, Palette.Milk, 22); Outfits.Body(p, Palette.Milk, () => p.Line("M-16,-8 L18,-8", 5)); })
+        p =>
+        {
+            Outfits.Skirt(p, Palette.Milk, 22);
+            Outfits.Body(p, Palette.Milk, () => p.Line("M-16,-8 L18,-8", 5));
+        })
     { SleeveDye = _ => Palette.Milk };
 
     public static readonly Outfit Tails = new(
@@ -80,7 +87,11 @@ public static class Costumes
             p.Solid("M8,-32 L-8,-42 L-8,-23Z M8,-32 L24,-42 L24,-23Z", Palette.Red, 3.4f, 3);
             p.Oval(8, -32, 4.5f, 5, Palette.Red, 3, 1);
         },
-        p => { Outfits.Skirt(p, p.Who.Cloth, 26); Outfits.Body(p, p.Who.Cloth, () => p.Line("M2,-14 L2,20", 3)); });
+        p =>
+        {
+            Outfits.Skirt(p, p.Who.Cloth, 26);
+            Outfits.Body(p, p.Who.Cloth, () => p.Line("M2,-14 L2,20", 3));
+        });
 
     public static readonly Outfit Robe = new(
         p =>
@@ -94,8 +105,11 @@ public static class Costumes
             });
             p.Line("M6,-4 L2,18 M12,-4 L16,14", 4.5f, Palette.Gold);
         },
-        p => { Outfits.Skirt(p, p.Who.Cloth, 36); Outfits.Body(p, p.Who.Cloth, () =>
-            p.Line("M-60,-8 C-20,0 30,0 60,-10", 7, Palette.Gold)); })
+        p =>
+        {
+            Outfits.Skirt(p, p.Who.Cloth, 36);
+            Outfits.Body(p, p.Who.Cloth, () => p.Line("M-60,-8 C-20,0 30,0 60,-10", 7, Palette.Gold));
+        })
     { Cuff = p => p.Solid("M-12,2 L12,2 L18,20 L-18,20Z", p.Who.Cloth, 4, 3) };
 
     public static readonly Outfit Thief = new(

@@ -11,9 +11,8 @@ public static class Outfits
     }), p => Body(p, p.Who.Cloth, () => Belt(p, Palette.DarkWood, false))) { Sleeves = 1 };
 
     public static readonly Outfit Striped = new(p => Body(p, p.Who.Trim, () =>
-    {
-        p.Line("M-60,-42 C-20,-34 30,-34 60,-42 M-60,-26 C-20,-18 30,-18 60,-26 M-60,-10 C-20,-2 30,-2 60,-10", 7, p.Who.Cloth);
-    })) { SleeveDye = who => who.Trim };
+        p.Line("M-60,-42 C-20,-34 30,-34 60,-42 M-60,-26 C-20,-18 30,-18 60,-26 M-60,-10 C-20,-2 30,-2 60,-10", 7, p.Who.Cloth)))
+    { SleeveDye = who => who.Trim };
 
     public static readonly Outfit Apron = new(
         p =>
@@ -62,7 +61,11 @@ public static class Outfits
             Buttons(p, Palette.DarkWood, (18, -28), (19, -10), (18, 8));
             p.Solid("M-22,-56 C-20,-42 -10,-34 8,-33 C24,-34 34,-42 34,-56 C22,-46 -8,-46 -22,-56Z", Palette.Light(p.Who.Cloth), 4, 4);
         },
-        p => { Skirt(p, p.Who.Cloth, 24); Body(p, p.Who.Cloth, () => { }); });
+        p =>
+        {
+            Skirt(p, p.Who.Cloth, 24);
+            Body(p, p.Who.Cloth);
+        });
 
     public static readonly Outfit Overalls = new(
         p =>
@@ -84,7 +87,7 @@ public static class Outfits
     public static readonly Outfit Tunic = new(
         p =>
         {
-            p.Solid("M-34,-8 L-42,20 L-28,14 L-20,26 L-6,16 L6,28 L18,16 L30,25 L32,13 L44,18 L34,-8Z", p.Who.Cloth);
+            PointedHem(p);
             Body(p, p.Who.Cloth, () =>
             {
                 p.Fill("M-12,-64 L8,-24 L26,-64Z", p.Who.Trim);
@@ -96,7 +99,7 @@ public static class Outfits
         },
         p =>
         {
-            p.Solid("M-34,-8 L-42,20 L-28,14 L-20,26 L-6,16 L6,28 L18,16 L30,25 L32,13 L44,18 L34,-8Z", p.Who.Cloth);
+            PointedHem(p);
             Body(p, p.Who.Cloth, () => Belt(p, Palette.DarkWood, false));
         })
     { Gloves = _ => Palette.Wood, Cuff = p => p.Solid("M-12,4 L12,4 L13,20 L-13,20Z", Palette.Wood, 4, 3) };
@@ -113,7 +116,11 @@ public static class Outfits
             Buttons(p, Palette.Gold, (28, -30), (30, -18));
             Kerchief(p, p.Who.Trim);
         },
-        p => { Body(p, p.Who.Cloth, () => Belt(p, Palette.DarkWood, false)); p.Solid("M-24,-58 L2,-26 L28,-58Z", p.Who.Trim, 4, 4); })
+        p =>
+        {
+            Body(p, p.Who.Cloth, () => Belt(p, Palette.DarkWood, false));
+            p.Solid("M-24,-58 L2,-26 L28,-58Z", p.Who.Trim, 4, 4);
+        })
     { Sleeves = 1 };
 
     public static readonly Outfit Cardigan = new(
@@ -127,7 +134,11 @@ public static class Outfits
             });
             Buttons(p, Palette.Gold, (-8, -22), (-9, -6));
         },
-        p => { Skirt(p, p.Who.Trim, 26); Body(p, p.Who.Cloth, () => { }); });
+        p =>
+        {
+            Skirt(p, p.Who.Trim, 26);
+            Body(p, p.Who.Cloth);
+        });
 
     public static readonly Outfit Dress = new(
         p =>
@@ -140,7 +151,11 @@ public static class Outfits
                 p.Line("M-60,-12 C-20,-4 30,-4 60,-14", 8, p.Who.Trim);
             });
         },
-        p => { Skirt(p, p.Who.Cloth, 30); Body(p, p.Who.Cloth, () => p.Line("M-60,-12 C-20,-4 30,-4 60,-14", 8, p.Who.Trim)); })
+        p =>
+        {
+            Skirt(p, p.Who.Cloth, 30);
+            Body(p, p.Who.Cloth, () => p.Line("M-60,-12 C-20,-4 30,-4 60,-14", 8, p.Who.Trim));
+        })
     { Sleeves = 1 };
 
     public static readonly Outfit Pyjamas = new(p =>
@@ -151,7 +166,7 @@ public static class Outfits
     });
 
     /// <summary>The torso in one colour with details inside its outline.</summary>
-    public static void Body(PeoplePen p, SKColor colour, Action details)
+    public static void Body(PeoplePen p, SKColor colour, Action? details = null)
     {
         var before = p.Fit;
         p.Fit = SKMatrix.Identity;
@@ -160,7 +175,7 @@ public static class Outfits
         p.Fit = before;
         p.Inside(body, () =>
         {
-            details();
+            details?.Invoke();
             p.Dot(8, -58, 40, 22, Palette.Plum.WithAlpha(60));
         });
         p.Line(body, 4.5f);
@@ -191,4 +206,7 @@ public static class Outfits
         p.Solid("M-28,-56 C-22,-44 -8,-36 8,-35 C24,-36 34,-44 37,-56 C20,-48 -10,-48 -28,-56Z", colour, 4, 4);
         p.Oval(9, -36, 6, 6, Palette.Light(colour), 3.4f, 2);
     }
+
+    private static void PointedHem(PeoplePen p) =>
+        p.Solid("M-34,-8 L-42,20 L-28,14 L-20,26 L-6,16 L6,28 L18,16 L30,25 L32,13 L44,18 L34,-8Z", p.Who.Cloth);
 }

@@ -82,15 +82,6 @@ public static class Tools
         p.Line("M-20,-56 C-8,-50 8,-50 20,-56", 4, Palette.Shade(Palette.Gold, 0.35f));
     }
 
-    public static void Can(PeoplePen p)
-    {
-        p.Cord("M14,-4 L40,-34", 8, p.Who.Trim);
-        p.Solid("M30,-36 L42,-26 L50,-44Z", p.Who.Trim, 4, 2);
-        p.Line("M-16,4 C-16,-12 16,-12 16,4", 9);
-        p.Line("M-16,4 C-16,-12 16,-12 16,4", 4, p.Who.Trim);
-        p.Solid("M-20,2 L20,2 L23,36 L-23,36Z", p.Who.Trim, 4.5f, 5);
-    }
-
     public static void Book(PeoplePen p)
     {
         p.Solid("M-24,-28 L20,-32 L26,22 L-19,26Z", p.Who.Trim, 4.5f, 4);
@@ -120,6 +111,5 @@ public static class Tools
     }
 
     public static void Handle(PeoplePen p, float low, float high) =>
-        p.Solid(
-        $"M-6,{low} L-6,{high} L6,{high} L6,{low} C4,{low + 5} -4,{low + 5} -6,{low}Z", Palette.Wood, 4.5f, 3);
+        p.Solid($"M-6,{low} L-6,{high} L6,{high} L6,{low} C4,{low + 5} -4,{low + 5} -6,{low}Z", Palette.Wood, 4.5f, 3);
 }

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Things for heroes only. All stand upright; the hand holds them at the origin.</summary>
+/// <summary>What heroes fight with, and zombies in their sleep. All stand upright; the hand holds them at the origin.</summary>
 public static class Weapons
 {
     public static void Sword(PeoplePen p)

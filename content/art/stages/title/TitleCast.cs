@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Who stands on the title picture, from back to front.</summary>
 public static class TitleCast
 {
-    sealed record Role(Person Who, float X, float Y, float Size, bool Left, float[] Pose);
+    private sealed record Role(Person Who, float X, float Y, float Size, bool Left, float[] Pose);
 
     private static readonly Role[] Guests =
     [
@@ -15,16 +15,14 @@ public static class TitleCast
 
     private static readonly Role[] Trio =
     [
-        new(Named("Mirel Tappe"), 186, 1796, 2.15f, false, Moves.Proud.At(0)),
-        new(Named("Aldo Brightwell"), 886, 1796, 2.15f, true, Moves.Proud.At(0)),
-        new(Named("Basko Tomm"), 562, 1868, 2.25f, false, Moves.Wave.At(0)),
+        new(Heroes.Named("Mirel"), 186, 1796, 2.15f, false, Moves.Proud.At(0)),
+        new(Heroes.Named("Aldo"), 886, 1796, 2.15f, true, Moves.Proud.At(0)),
+        new(Heroes.Named("Basko"), 562, 1868, 2.25f, false, Moves.Wave.At(0)),
     ];
 
     public static void DrawGuests(SKCanvas canvas) => Draw(canvas, Guests);
 
     public static void DrawHeroes(SKCanvas canvas) => Draw(canvas, Trio);
-
-    private static Person Named(string name) => Heroes.All.First(who => who.Name == name);
 
     private static void Draw(SKCanvas canvas, Role[] roles)
     {
