@@ -21,8 +21,7 @@ public static class MoodPlants
     {
         site.Shadow(Solids.Circle(x, y, 12 * size), 40 * size, 26 * size);
         var pen = site.Body;
-        var p = Iso.At(x, y);
-        pen.Place(p.X, p.Y, () =>
+        pen.Place(Iso.At(x, y), () =>
         {
             pen.Rod(Shapes.Svg("M0,0 C-2,-24 4,-40 12,-58"), Palette.Plank, 10, 3);
             string[] leaves =
@@ -40,8 +39,7 @@ public static class MoodPlants
     {
         site.Shadow(Solids.Circle(x, y, 8 * size), 34 * size);
         var pen = site.Body;
-        var p = Iso.At(x, y);
-        pen.Place(p.X, p.Y, () =>
+        pen.Place(Iso.At(x, y), () =>
         {
             pen.Rod(new SKPoint(0, 0), new(0, -14), Palette.DarkWood, 7);
             for (var i = 0; i < 3; i++)
@@ -60,8 +58,7 @@ public static class MoodPlants
     {
         site.Shadow(Solids.Circle(x, y, 8 * size), 20 * size);
         var pen = site.Body;
-        var p = Iso.At(x, y);
-        pen.Place(p.X, p.Y, () =>
+        pen.Place(Iso.At(x, y), () =>
         {
             pen.Shaded(Shapes.Svg("M-9,2 C-5,-10 -6,-20 -8,-28 L8,-28 C6,-20 5,-10 9,2Z"), Palette.Cream, 3);
             pen.Shaded(Shapes.Svg("M-28,-22 C-28,-50 -12,-58 0,-58 C12,-58 28,-50 28,-22 C12,-16 -12,-16 -28,-22Z"), colour, 3);
@@ -75,8 +72,7 @@ public static class MoodPlants
     {
         site.Shadow(Solids.Circle(x, y, 30 * size), 44 * size);
         var pen = site.Body;
-        var p = Iso.At(x, y);
-        pen.Place(p.X, p.Y, () =>
+        pen.Place(Iso.At(x, y), () =>
         {
             using var body = Shapes.Svg("M-72,8 L-44,-44 L-30,-52 L0,-104 L22,-74 L34,-70 L72,6 L36,18 L-30,20Z");
             pen.Shaded(body, rock, 3.4f);

@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The four moods of the land. A new one is one more field.</summary>
+/// <summary>The four moods of the land. A new one is one more field and a place in <see cref="All"/>.</summary>
 public static class Moods
 {
     public static readonly Mood

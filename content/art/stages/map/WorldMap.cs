@@ -37,6 +37,7 @@ internal sealed class WorldMap(int map, params Mood[] moods)
     private static bool Inside(SKPath land, SKPoint at) => land.Contains(at.X - 46, at.Y) && land.Contains(at.X + 46, at.Y)
         && land.Contains(at.X, at.Y + 34) && land.Contains(at.X, at.Y - 30);
 
+    /// <summary>The landmarks begin anew when all have had their place, each round of them in the next mood.</summary>
     private Mood MoodOf(int land) => moods[land * route.PerLand / MapPlaces.All.Count % moods.Length];
 
     private Mood MoodAt(float x, float y) => MoodOf(Math.Max(0, Array.FindIndex(route.Lands, land => land.Contains(x, y))));

@@ -20,9 +20,8 @@ public static class TitleCity
 
     public static void Draw(Pen pen)
     {
-        var canvas = pen.Canvas;
         foreach (var (x, y, size, draw) in Houses)
-            CityPiece.Of(draw).Draw(canvas, x, y, size);
+            CityPiece.Of(draw).Draw(pen.Canvas, x, y, size);
     }
 
     /// <summary>Pointed logs from edge to edge, with an open gate in the middle.</summary>
@@ -40,7 +39,7 @@ public static class TitleCity
             Log(pen, 540 + side * 104, foot + 4, 178, 44, 0.05f);
             Lamp(pen, 540 + side * 104, foot - 96);
         }
-        pen.Rod(Shapes.Svg(FormattableString.Invariant($"M412,{foot - 136} Q540,{foot - 168} 668,{foot - 136}")), Palette.Plank, 22, 5);
+        pen.Rod(Shapes.Svg($"M412,{foot - 136} Q540,{foot - 168} 668,{foot - 136}"), Palette.Plank, 22, 5);
         Sign(pen, new(540, foot - 140));
     }
 

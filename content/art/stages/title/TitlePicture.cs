@@ -1,8 +1,8 @@
 namespace Tessaroon.Art;
 
 /// <summary>
-/// The title: the city at sunrise, its heroes, and neighbours who would rather have breakfast. Nothing that matters lies
-/// outside the middle 1440, and the lower fifth is calm enough for a loading bar and a button.
+/// The title: the city at sunrise, its heroes, and neighbours who would rather have breakfast. A wide window cuts off most of the
+/// sky, and the lower fifth is calm enough for a loading bar and a button.
 /// </summary>
 public static class TitlePicture
 {
@@ -11,21 +11,20 @@ public static class TitlePicture
     private static readonly SKPoint Sun = new(540, 860);
     private static readonly SKColor Gold = SKColor.Parse("#FFE9A3"), Coral = SKColor.Parse("#F98F6F"), Dawn = SKColor.Parse("#8A63B8");
 
-    /// <summary>Everything but the logo, whose base point belongs at (540, 700), at 0.95 of its size.</summary>
-    public static readonly Drawing Scene = new(Width, Height, pen => Draw(pen.Canvas)) { Density = 1 };
+    /// <summary>Everything but the logo, which the title screen lays on the sky.</summary>
+    public static readonly Drawing Scene = new(Width, Height, Draw) { Density = 1 };
 
-    private static void Draw(SKCanvas canvas)
+    private static void Draw(Pen pen)
     {
-        var pen = new Pen(canvas);
         Sky(pen);
         Hills(pen);
         TitleCity.Draw(pen);
         Meadow(pen);
         TitleCity.Palisade(pen, 1262);
         TitleGarden.Near(pen);
-        TitleCast.DrawGuests(canvas);
+        TitleCast.DrawGuests(pen.Canvas);
         Smell(pen);
-        TitleCast.DrawHeroes(canvas);
+        TitleCast.DrawHeroes(pen.Canvas);
         TitleGarden.Front(pen);
     }
 

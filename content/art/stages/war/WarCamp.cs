@@ -1,6 +1,8 @@
 namespace Tessaroon.Art;
 
-/// <summary>One player's camp for the war table: something to live in and a flag. It stands on a pad, which is a picture of its own.</summary>
+/// <summary>
+/// One player's camp for the war table: something to live in and a flag. It stands on a pad, which is a picture of its own.
+/// </summary>
 internal static class WarCamp
 {
     private static readonly SKRectI Frame = new(-84, -176, 150, 56), PadFrame = new(-118, -70, 118, 86);

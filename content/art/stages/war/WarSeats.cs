@@ -9,7 +9,8 @@ internal static class WarSeats
     private const int Each = 30, Across = 5;
     private const float Column = 168, Row = 138, Stagger = 12, ToOurs = 190, ToTheirs = 150;
 
-    public static IEnumerable<SKPoint> All => Enumerable.Range(0, Each).SelectMany(seat => new[] { At(seat, home: true), At(seat, home: false) });
+    public static IEnumerable<SKPoint> All =>
+        Enumerable.Range(0, Each).SelectMany(seat => new[] { At(seat, home: true), At(seat, home: false) });
 
     /// <param name="home">Our side is the near one.</param>
     private static SKPoint At(int seat, bool home)

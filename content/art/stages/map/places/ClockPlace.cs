@@ -31,7 +31,7 @@ public static class ClockPlace
 
     private static void Nightcap(Pen pen, SKPoint at)
     {
-        pen.Place(at.X, at.Y, () =>
+        pen.Place(at, () =>
         {
             using var cap =
                 Shapes.Svg("M-84,4 C-70,-70 -30,-110 30,-104 C80,-98 116,-60 120,-6 C108,-26 98,-36 84,-34 L84,4 C50,50 -50,50 -84,4Z");

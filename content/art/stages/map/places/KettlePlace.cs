@@ -9,7 +9,6 @@ public static class KettlePlace
     {
         site.Shadow(Solids.Circle(0, 0, 44), 70);
         var pen = site.Body;
-        var canvas = site.Body.Canvas;
         pen.Rod(Shapes.Svg("M-70,-100 C-136,-112 -140,-26 -66,-30"), Palette.Shade(Pot, 0.12f), 18, 3.4f);
         using var spout = Shapes.Svg("M56,-22 C96,-30 92,-92 120,-118 L146,-104 C130,-70 128,-2 62,10Z");
         pen.Shaded(spout, Pot, 4);

@@ -7,7 +7,6 @@ public static class ShipPlace
     {
         site.Shadow([new(-50, -20), new(50, -20), new(50, 20), new(-50, 20)], 50);
         var pen = site.Body;
-        var canvas = site.Body.Canvas;
         pen.Rod(new SKPoint(6, -60), new(16, -262), Palette.Wood, 11, 3);
         Sail(pen);
         site.Flag(11, 0, 152, 16, Palette.Red, 1.3f);
