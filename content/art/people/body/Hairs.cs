@@ -20,14 +20,6 @@ public static class Hairs
         Shine(p);
     });
 
-    public static readonly Piece Quiff = new(p =>
-    {
-        Solid(p, "M-46,6 C-57,-18 -54,-46 -28,-54 C-18,-74 20,-82 50,-68 C46,-66 44,-63 45,-60 C57,-50 56,-26 50,-5 " +
-        "C48,-14 44,-20 38,-24 C20,-20 0,-26 -14,-34 C-17,-22 -24,-15 -33,-13 C-32,-5 -33,1 -36,7 C-39,3 -43,3 -46,6Z");
-        p.Line("M-16,-40 C-4,-56 18,-62 36,-60 M4,-36 C14,-46 28,-50 42,-48", 3, Palette.Shade(p.Who.HairDye, 0.45f));
-        Shine(p);
-    });
-
     public static readonly Piece Spiky = new(p =>
     {
         Solid(p, "M-46,10 L-62,2 L-54,-10 L-70,-24 L-54,-32 L-62,-54 L-40,-52 L-36,-76 L-14,-62 L4,-84 L16,-62 L42,-74 L42,-52 L64,-46 " +

@@ -8,8 +8,6 @@ public static class Mouths
     public static void Smile(PeoplePen p) => p.Line("M0,31 C6,38 20,39 28,30", 4);
     public static void Smirk(PeoplePen p) => p.Line("M4,34 C12,37 22,35 30,27 M28,24 L33,28", 4);
     public static void Stern(PeoplePen p) => p.Line("M3,35 C10,31 20,31 28,35", 4);
-    public static void Line(PeoplePen p) => p.Line("M4,34 L26,33", 4);
-    public static void Whistle(PeoplePen p) => p.Oval(17, 34, 5, 6, Inside, 3.5f);
 
     public static void Grin(PeoplePen p) => Open(p, "M-2,28 C8,33 22,32 32,26 C32,39 22,44 14,44 C5,44 -2,38 -2,28Z", false);
     public static void Laugh(PeoplePen p) => Open(p, "M-6,26 C6,31 24,30 36,23 C38,40 26,50 14,50 C2,50 -6,40 -6,26Z", true);
