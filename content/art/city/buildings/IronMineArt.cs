@@ -72,7 +72,7 @@ public static class IronMineArt
             side.Base(Palette.Plum);
             side.Line(side.Sheet(), 12, Palette.Plank);
         });
-        site.Shadow([new(x - 8, y - 8), new(x + 8, y - 8), new(x + 8, y + 8), new(x - 8, y + 8)], height);
+        site.Shadow(new Block(x, y, 16, 16, height));
         SKPoint Leg(int i, float k)
         {
             var spread = foot * (1 - 0.68f * k);

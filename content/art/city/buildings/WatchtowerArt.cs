@@ -19,7 +19,7 @@ public static class WatchtowerArt
     private static void Stilts(Site site)
     {
         (float X, float Y)[] legs = [(-17, -17), (17, -17), (-17, 17), (17, 17)];
-        site.Shadow([new(-17, -17), new(17, -17), new(17, 17), new(-17, 17)], 70, 40);
+        site.Shadow(new Block(0, 0, 34, 34, 30, 40));
         foreach (var (x, y) in legs)
             site.Body.Rod(Iso.At(x, y), Iso.At(x * 0.7f, y * 0.7f, 52), Palette.Wood, 7);
         foreach (var (a, b) in ((int, int)[])[(2, 3), (3, 1)])

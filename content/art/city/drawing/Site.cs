@@ -37,6 +37,15 @@ public sealed class Site : IDisposable
         shadow.SoftShadow(Hull.Around([.. feet.Select(p => Fall(p, from)), .. feet.Select(p => Fall(p, top))]), 3, 255);
     }
 
+    public void Shadow(Block block)
+    {
+        var x1 = block.X - block.W / 2;
+        var x2 = block.X + block.W / 2;
+        var y1 = block.Y - block.D / 2;
+        var y2 = block.Y + block.D / 2;
+        Shadow([new(x1, y1), new(x2, y1), new(x2, y2), new(x1, y2)], block.Top, block.Z);
+    }
+
     public CityPiece Complete()
     {
         var pictures = layers.Select(layer => layer.EndRecording()).ToArray();

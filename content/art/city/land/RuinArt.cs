@@ -36,11 +36,11 @@ public static class RuinArt
     /// <summary>Walls with a bitten upper edge, boards and a pair of eyes.</summary>
     private static void Broken(Site site, Block b, float bite)
     {
+        site.Shadow(b);
         var x1 = b.X - b.W / 2;
         var x2 = b.X + b.W / 2;
         var y1 = b.Y - b.D / 2;
         var y2 = b.Y + b.D / 2;
-        site.Shadow([new(x1, y1), new(x2, y1), new(x2, y2), new(x1, y2)], b.H);
         var pen = site.Body;
         Finish stones = WallFinish.Stones(Wall, 9);
         Surface[] sides =

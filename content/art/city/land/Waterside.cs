@@ -8,17 +8,15 @@ public static class Waterside
     public static void Bridge(this Site site, float length, float width, bool nearRail = true)
     {
         SKPoint At(float k, float side) => OnBridge(length, k, side * width / 2, 0);
-        var l = length / 2;
-        var w = width / 2;
-        site.Shadow([new(-l, -w), new(l, -w), new(l, w), new(-l, w)], 6);
-        site.BridgeRail(length, -w);
+        site.Shadow(new Block(0, 0, length, width, 6));
+        site.BridgeRail(length, -width / 2);
         const int boards = 11;
         for (var i = 0; i < boards; i++)
         {
             var (from, to) = (i / (float)boards, (i + 1f) / boards);
             site.Body.Shaded(Shapes.Polygon(At(from, -1), At(to, -1), At(to, 1), At(from, 1)), Step(i), 2.6f);
         }
-        if (nearRail) site.BridgeRail(length, w);
+        if (nearRail) site.BridgeRail(length, width / 2);
     }
 
     public static void BridgeRail(this Site site, float length, float y)

@@ -81,7 +81,7 @@ public static class Furniture
         var (x, y) = (b.X - b.W / 2, b.Y + b.D / 2);
         var cloth = new Surface(site.Body, b.W, b.D,
             (u, v) => Iso.At(x + u, y - v, b.Top - drop * (1 - v / b.D) * (1 - v / b.D)), -0.05f, 4);
-        site.Shadow([new(x, y - b.D), new(x + b.W, y - b.D), new(x + b.W, y), new(x, y)], b.Top, b.Top - 2);
+        site.Shadow(b with { H = 2, Z = b.Top - 2 });
         var w = b.W / stripes;
         for (var i = 0; i < stripes; i++)
         {

@@ -8,11 +8,10 @@ public static class Solids
     /// <summary>The two visible walls of a block.</summary>
     public static (Surface Left, Surface Right) Walls(this Site site, Block b, Finish finish)
     {
+        site.Shadow(b);
         var x1 = b.X - b.W / 2;
         var x2 = b.X + b.W / 2;
-        var y1 = b.Y - b.D / 2;
         var y2 = b.Y + b.D / 2;
-        site.Shadow([new(x1, y1), new(x2, y1), new(x2, y2), new(x1, y2)], b.Top, b.Z);
         float In(float v) => b.Lean * v / b.H;
         var left = new Surface(site.Body, b.W, b.H,
             (u, v) => Iso.At(x1 + u + In(v) * (1 - 2 * u / b.W), y2 - In(v), b.Z + v));

@@ -5,7 +5,7 @@ public static class ShipPlace
 {
     public static void Draw(Site site)
     {
-        site.Shadow([new(-50, -20), new(50, -20), new(50, 20), new(-50, 20)], 50);
+        site.Shadow(new Block(0, 0, 100, 40, 50));
         var pen = site.Body;
         pen.Rod(new SKPoint(6, -60), new(16, -262), Palette.Wood, 11, 3);
         Sail(pen);
