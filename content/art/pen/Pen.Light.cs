@@ -37,12 +37,7 @@ public partial class Pen
     public void Ground(float x, float y, float radiusX, float radiusY) =>
         Fill(Shapes.Oval(x, y, radiusX, radiusY), Palette.Plum.WithAlpha(64));
 
-    public void SoftShadow(SKPath path, float blur = 6, byte alpha = 64)
-    {
-        using var softness = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
-        using var paint = new SKPaint { IsAntialias = true, Color = Palette.Plum.WithAlpha(alpha), MaskFilter = softness };
-        Canvas.DrawPath(path, paint);
-    }
+    public void SoftShadow(SKPath path, float blur, byte alpha = 64) => FillSoft(path, Palette.Plum.WithAlpha(alpha), blur);
 
     private static SKShader Radial(SKPoint middle, float radius, SKColor colour, byte inMiddle, float share, byte atShare) =>
         SKShader.CreateRadialGradient(

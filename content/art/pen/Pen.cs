@@ -32,6 +32,14 @@ public partial class Pen(SKCanvas canvas, float thickness = 1)
             [Palette.Light(colour), colour, Palette.Shade(colour, 0.16f)], [0f, 0.45f, 1f], SKShaderTileMode.Clamp));
     }
 
+    /// <summary>Fills with an edge that fades out: haze, beams of light, shadows.</summary>
+    public void FillSoft(SKPath path, SKColor colour, float blur)
+    {
+        using var softness = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        using var paint = new SKPaint { IsAntialias = true, Color = colour, MaskFilter = softness };
+        canvas.DrawPath(path, paint);
+    }
+
     public void Dot(float x, float y, float radius, SKColor? colour = null) => Fill(Shapes.Oval(x, y, radius), colour ?? Palette.Plum);
 
     public void Line(SKPath path, float width = 5, SKColor? colour = null)

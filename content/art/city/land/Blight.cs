@@ -7,14 +7,8 @@ public static class Blight
 
     public static void Spread(Pen pen, SKPath area)
     {
-        foreach (var (blur, strength) in ((float, byte)[])[(26, 150), (9, 245)])
-        {
-            using var soft = new SKPaint
-            {
-                Color = Dead.WithAlpha(strength), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur),
-            };
-            pen.Canvas.DrawPath(area, soft);
-        }
+        pen.FillSoft(area, Dead.WithAlpha(150), 26);
+        pen.FillSoft(area, Dead.WithAlpha(245), 9);
         var chance = new Random(4);
         var all = area.Bounds;
         var pale = Palette.Light(Dead, 0.16f);

@@ -14,8 +14,8 @@ public static class FarPieces
 
     public static readonly Drawing Sunbeam = new(420, 560, pen => pen.FadingOut(210, 280, 280, 0.1f, () =>
     {
-        using var soft = new SKPaint { Color = Dawn.WithAlpha(95), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12) };
-        pen.Canvas.DrawPath(Shapes.Svg("M20 20 L70 0 L380 500 L270 550 Z M110 0 L130 0 L420 430 L400 470 Z"), soft);
+        var beams = Shapes.Svg("M20 20 L70 0 L380 500 L270 550 Z M110 0 L130 0 L420 430 L400 470 Z");
+        pen.FillSoft(beams, Dawn.WithAlpha(95), 12);
     })) { Density = 0.5f };
 
     /// <summary>Laid over the whole view: a low sun from the upper left, and dusk in the far corner.</summary>
@@ -24,10 +24,9 @@ public static class FarPieces
         var sun = SKColor.Parse("#FFA63C");
         var dusk = SKColor.Parse("#4A2F7C");
         SKColor[] light = [sun.WithAlpha(92), sun.WithAlpha(44), sun.WithAlpha(16), dusk.WithAlpha(12), dusk.WithAlpha(48)];
-        using var wash = SKShader.CreateLinearGradient(new(0, 0), new(170, 200), light, SKShaderTileMode.Clamp);
-        pen.Fill(Shapes.Rect(0, 0, 135, 240), wash);
-        using var soft = new SKPaint { Color = Dawn.WithAlpha(26), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
-        pen.Canvas.DrawPath(Shapes.Svg("M-30 -8H-22L62 170L34 170Z M-8 -8H4L112 160L76 168Z M26 -8H31L128 120L112 128Z"), soft);
+        pen.Fill(Shapes.Rect(0, 0, 135, 240), SKShader.CreateLinearGradient(new(0, 0), new(170, 200), light, SKShaderTileMode.Clamp));
+        var beams = Shapes.Svg("M-30 -8H-22L62 170L34 170Z M-8 -8H4L112 160L76 168Z M26 -8H31L128 120L112 128Z");
+        pen.FillSoft(beams, Dawn.WithAlpha(26), 3);
     }) { Density = 1 };
 
     public static readonly Drawing Mountains = new(900, 240, pen =>
@@ -44,7 +43,7 @@ public static class FarPieces
         }
 
         // The foot is stretched down to the horizon when the range rises, so it ends in the colour of the sky.
-        using var mist = SKShader.CreateLinearGradient(new(0, 110), new(0, 228), [Dawn.WithAlpha(0), Dawn], SKShaderTileMode.Clamp);
+        var mist = SKShader.CreateLinearGradient(new(0, 110), new(0, 228), [Dawn.WithAlpha(0), Dawn], SKShaderTileMode.Clamp);
         pen.Fill(Shapes.Rect(0, 0, 900, 240), mist);
     }) { Density = 1 };
 

@@ -76,11 +76,9 @@ public static class GroundPieces
 
     /// <summary>A gradient from the top down.</summary>
     internal static Drawing Fade((float At, SKColor Colour)[] stops, [CallerMemberName] string name = "") => new(8, 128, pen =>
-    {
-        using var shader = SKShader.CreateLinearGradient(
-            new(0, 0), new(0, 128), [.. stops.Select(stop => stop.Colour)], [.. stops.Select(stop => stop.At)], SKShaderTileMode.Clamp);
-        pen.Fill(Shapes.Rect(0, 0, 8, 128), shader);
-    }, name);
+        pen.Fill(Shapes.Rect(0, 0, 8, 128), SKShader.CreateLinearGradient(
+            new(0, 0), new(0, 128), [.. stops.Select(stop => stop.Colour)], [.. stops.Select(stop => stop.At)], SKShaderTileMode.Clamp)),
+        name);
 
     private static Drawing Flat(int width, int height, Action<Pen> paint, [CallerMemberName] string name = "") =>
         Drawing.Around(new(-width / 2, -height / 2, width / 2, height / 2), paint, name);

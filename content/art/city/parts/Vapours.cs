@@ -29,11 +29,7 @@ public static class Vapours
     /// <summary>A bank of fog without an edge.</summary>
     public static void Fog(this Site site, float width, SKColor colour)
     {
-        using var veil = new SKPaint
-        {
-            IsAntialias = true, Color = colour.WithAlpha(150), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * 0.045f),
-        };
         foreach (var (x, y, r) in ((float, float, float)[])[(-0.3f, 0.02f, 0.2f), (0, -0.02f, 0.3f), (0.32f, 0.03f, 0.18f)])
-            site.Air.Canvas.DrawOval(x * width, y * width, r * width, r * width * 0.32f, veil);
+            site.Air.FillSoft(Shapes.Oval(x * width, y * width, r * width, r * width * 0.32f), colour.WithAlpha(150), width * 0.045f);
     }
 }

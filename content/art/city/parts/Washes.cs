@@ -19,10 +19,6 @@ public static class Washes
             [Palette.Plum.WithAlpha(40), Palette.WarmWhite.WithAlpha(90), Palette.Plum.WithAlpha(0), Palette.Plum.WithAlpha(120)],
             [0, 0.22f, 0.48f, 1]);
 
-    private static void Paint(Surface side, SKPoint from, SKPoint to, SKColor[] colours, float[] stops)
-    {
-        using var shader = SKShader.CreateLinearGradient(from, to, colours, stops, SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-        side.Pen.Canvas.DrawPath(side.Map(side.Sheet()), paint);
-    }
+    private static void Paint(Surface side, SKPoint from, SKPoint to, SKColor[] colours, float[] stops) =>
+        side.Pen.Fill(side.Map(side.Sheet()), SKShader.CreateLinearGradient(from, to, colours, stops, SKShaderTileMode.Clamp));
 }

@@ -22,11 +22,10 @@ public static class BattleGround
                     (i % 2 == 0 ? Palette.Light(land, 0.22f) : Palette.Shade(land, 0.1f)).WithAlpha(90));
             }
             floor(pen, land);
-            using var worn = new SKPaint { Color = lane.WithAlpha(190), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
             foreach (var (x, y, rx, ry) in ((float, float, float, float)[])[(540, 1140, 400, 110),
                 (470, 1260, 430, 130), (600, 1380, 420, 110)])
             {
-                pen.Canvas.DrawOval(x, y, rx, ry, worn);
+                pen.FillSoft(Shapes.Oval(x, y, rx, ry), lane.WithAlpha(190), 26);
             }
         });
     }
