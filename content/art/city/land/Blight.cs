@@ -3,7 +3,9 @@ namespace Tessaroon.Art;
 /// <summary>Ground that the night still holds: grey and cracked, with something green in the puddles.</summary>
 public static class Blight
 {
-    private static readonly SKColor Dead = SKColor.Parse("#85709A"), Slime = SKColor.Parse("#A6DB5A");
+    public static readonly SKColor Dead = SKColor.Parse("#85709A");
+
+    private static readonly SKColor Slime = SKColor.Parse("#A6DB5A");
 
     public static void Spread(Pen pen, SKPath area)
     {

@@ -7,7 +7,7 @@ public static class GroundPieces
 {
     private const int Tile = 600, Strip = 320;
 
-    private static readonly SKColor Lawn = SKColor.Parse("#A3BF48"), Bank = SKColor.Parse("#A87445"), Dead = SKColor.Parse("#85709A");
+    private static readonly SKColor Lawn = SKColor.Parse("#A3BF48");
 
     public static readonly Drawing Grass = new(Tile, Tile, pen =>
     {
@@ -50,8 +50,8 @@ public static class GroundPieces
     public static readonly Drawing Cliff = new(Strip, 32, pen =>
     {
         pen.Fill(Band(2, 40, 0), Palette.Plum);
-        pen.Fill(Band(7, 40, 0), Palette.Shade(Bank, 0.35f));
-        pen.Fill(Band(14, 40, 2), Bank);
+        pen.Fill(Band(7, 40, 0), Palette.Shade(Land.Bank, 0.35f));
+        pen.Fill(Band(14, 40, 2), Land.Bank);
     });
 
     public static readonly Drawing Turf = new(Strip, 24, pen =>
@@ -60,7 +60,8 @@ public static class GroundPieces
         pen.Fill(Band(9, 22, 0.6f), Palette.Light(Lawn, 0.35f));
     });
 
-    public static readonly Drawing BlightRim = Fade([(0, Dead), (0.2f, Dead), (0.55f, Dead.WithAlpha(110)), (1, Dead.WithAlpha(0))]);
+    public static readonly Drawing BlightRim = Fade(
+        [(0, Blight.Dead), (0.2f, Blight.Dead), (0.55f, Blight.Dead.WithAlpha(110)), (1, Blight.Dead.WithAlpha(0))]);
 
     public static readonly Drawing
         Daisies = Blooms(Palette.Cream),
@@ -70,7 +71,7 @@ public static class GroundPieces
         Glint = Flat(48, 48, pen => pen.Twinkle(0, 0, 14, Palette.Milk)),
         Crack = Flat(140, 72, pen => Blight.Crack(pen, new(-28, -14), 48)),
         Puddle = Flat(80, 44, pen => Blight.Puddle(pen, default, 30)),
-        Stain = Flat(168, 84, pen => pen.Fill(Shapes.Oval(0, 0, 80, 40), Palette.Shade(Dead, 0.16f).WithAlpha(110))),
+        Stain = Flat(168, 84, pen => pen.Fill(Shapes.Oval(0, 0, 80, 40), Palette.Shade(Blight.Dead, 0.16f).WithAlpha(110))),
         Mist = CityPiece.Drawing(site => site.Fog(300, SKColor.Parse("#D9C8F0")), new(-190, -75, 190, 75)) with { Density = 0.5f },
         Square = CityPiece.Drawing(site => site.Yard(3, 122), new(-170, -90, 170, 90));
 

@@ -3,7 +3,9 @@ namespace Tessaroon.Art;
 /// <summary>The ground of the world: water, land with a bank, meadows and earth paths.</summary>
 public static class Land
 {
-    private static readonly SKColor Bank = SKColor.Parse("#A87445"), Deep = SKColor.Parse("#2F8FC0");
+    public static readonly SKColor Bank = SKColor.Parse("#A87445");
+
+    private static readonly SKColor Deep = SKColor.Parse("#2F8FC0");
 
     public static void Water(Pen pen, SKRect all)
     {

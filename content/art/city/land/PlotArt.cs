@@ -82,7 +82,7 @@ public static class PlotArt
     public static void Held(Site site)
     {
         site.Ground.SoftShadow(Iso.Lay(Shapes.Rect(-48, -48, 96, 96, 24)), 5, 90);
-        site.Ground.Fill(Iso.Lay(Shapes.Rect(-46, -46, 92, 92, 24)), SKColor.Parse("#85709A"));
+        site.Ground.Fill(Iso.Lay(Shapes.Rect(-46, -46, 92, 92, 24)), Blight.Dead);
         RuinArt.House(site);
     }
 
