@@ -90,7 +90,7 @@ public static class CityPlan
         else if (kind < 5)
             site.Tree(0, 0, size * 0.85f, kind == 4 ? Palette.Mix(Palette.Leaf, Palette.Orange, 0.75f) : null);
         else if (kind < 8)
-            site.Bush(0, 0, size, null, kind == 6 ? Palette.Gold : null);
+            site.Bush(0, 0, size, flowers: kind == 6 ? Palette.Gold : null);
         else
             site.Rock(0, 0, 9 * size);
     }

@@ -17,11 +17,11 @@ public static class AlchemyArt
             side.Window(18, 8, light: Brew);
             var (roof, _) = site.Gable(shed, 27, RoofFinish.Shingles(Palette.Copper), Palette.DarkWood, planks, sag: 7);
             roof.Cloth(22, 12, 17, 16, Palette.Violet);
-            Cauldron(site, 26, 24, 1);
+            Cauldron(site, 26, 24);
         }
         else if (level == 2)
         {
-            Still(site, 22, -22, 15, 44);
+            Still(site, 22, -22, 44);
             var lab = site.Round(-10, -2, 0, 27, 40, WallFinish.Stones(Wall));
             lab.Door(lab.Width * 0.36f, 15, 23, Palette.Copper);
             lab.Window(lab.Width * 0.72f, 16, 13, 16, light: Brew);
@@ -32,8 +32,8 @@ public static class AlchemyArt
         }
         else
         {
-            Still(site, -28, -24, 15, 66);
-            Still(site, 30, -24, 15, 54);
+            Still(site, -28, -24, 66);
+            Still(site, 30, -24, 54);
             site.Box(new Block(0, 0, 84, 76, 6), WallFinish.Stones(Palette.Stone, 6));
             var hall = new Block(0, 2, 62, 56, 36, 6);
             var (front, side) = site.Walls(hall, WallFinish.Stones(Wall));
@@ -84,21 +84,22 @@ public static class AlchemyArt
         site.Air.Glow(middle, radius * 2, brew, 80);
     }
 
-    private static void Still(Site site, float x, float y, float radius, float height)
+    private static void Still(Site site, float x, float y, float height)
     {
+        const float radius = 15;
         site.Round(x, y, 0, radius, height, WallFinish.Metal(Palette.Copper, 14));
         site.Dome(x, y, height, radius + 1, radius, Palette.Copper, Palette.Gold, 3);
         site.Pole(x, y, height + radius, height + radius + 12, Palette.Copper, 8);
         site.Smoke(Iso.At(x, y, height + radius + 12), 0.8f, Palette.Mix(Brew, Palette.Cream, 0.45f));
     }
 
-    private static void Cauldron(Site site, float x, float y, float size)
+    private static void Cauldron(Site site, float x, float y)
     {
-        site.Round(x, y, 2, 12 * size, 14 * size, WallFinish.Plain(Palette.Slate), 0, 2.5f, WallFinish.Plain(Brew));
-        var top = Iso.At(x, y, 16 * size);
+        site.Round(x, y, 2, 12, 14, WallFinish.Plain(Palette.Slate), belly: 2.5f, lid: WallFinish.Plain(Brew));
+        var top = Iso.At(x, y, 16);
         site.Body.Ball(new(top.X - 6, top.Y - 3), 5, Brew);
         site.Body.Ball(new(top.X + 6, top.Y - 6), 6.5f, Brew);
-        site.Air.Glow(top, 40 * size, Brew, 130);
+        site.Air.Glow(top, 40, Brew, 130);
         site.Smoke(new(top.X + 3, top.Y - 10), 0.6f, Palette.Mix(Brew, Palette.Cream, 0.45f));
     }
 }

@@ -31,13 +31,13 @@ public static class CollegeArt
 
     private static void Rotunda(Site site)
     {
-        site.Round(-2, -2, 0, 40, 5, WallFinish.Stones(Palette.Stone, 5), 0, 0, WallFinish.Plain(Palette.Light(Palette.Stone, 0.3f)));
+        site.Round(-2, -2, 0, 40, 5, WallFinish.Stones(Palette.Stone, 5), lid: WallFinish.Plain(Palette.Light(Palette.Stone, 0.3f)));
         var hall = site.Round(-2, -2, 5, 31, 34, WallFinish.Plain(Palette.Parchment));
         hall.Door(hall.Width * 0.42f, 16, 24, Palette.Violet);
         hall.Window(hall.Width * 0.17f, 11);
         hall.Window(hall.Width * 0.74f, 11);
         Columns(hall, 0.05f, 0.29f, 0.55f, 0.62f, 0.86f, 0.95f);
-        site.Round(-2, -2, 39, 34, 5, WallFinish.Plain(Palette.Cream), 0, 0, WallFinish.Plain(Palette.Cream));
+        site.Round(-2, -2, 39, 34, 5, WallFinish.Plain(Palette.Cream), lid: WallFinish.Plain(Palette.Cream));
         site.Dome(-2, -2, 44, 29, 28, Palette.Violet, Palette.Gold, 6);
         site.Flag(-2, -2, 72, 18, Palette.Gold, 0.9f);
         site.Sign(42, 26, SignEmblems.Book, Palette.Violet);

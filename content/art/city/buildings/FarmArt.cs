@@ -36,7 +36,7 @@ public static class FarmArt
         site.Yard(3);
         if (level == 3)
         {
-            site.Round(22, -38, 0, 14, 76, WallFinish.Planks(Palette.Plank), 0, 2);
+            site.Round(22, -38, 0, 14, 76, WallFinish.Planks(Palette.Plank), belly: 2);
             site.Dome(22, -38, 76, 16, 15, Palette.Blue, Palette.Gold);
         }
 

@@ -71,7 +71,7 @@ public static class FoodStoreArt
 
     private static Surface Barrel(Site site, float x, float y, float radius, float height, SKColor wood)
     {
-        var side = site.Round(x, y, 0, radius, height, WallFinish.Planks(wood, 8), 0, 2.5f);
+        var side = site.Round(x, y, 0, radius, height, WallFinish.Planks(wood, 8), belly: 2.5f);
         foreach (var k in (float[])[0.14f, 0.86f])
         {
             side.Line(Shapes.Line(0, height * k, side.Width, height * k), 9);

@@ -12,7 +12,7 @@ public static class HatcheryArt
         {
             site.Tent(-10, -14, 48, 40, 36, White, Palette.Mint, Palette.Plank);
             site.Sign(-32, 34, SignEmblems.Heart, White);
-            Nest(site, 26, 24, 1);
+            Nest(site, 26, 24);
         }
         else if (level == 2)
         {
@@ -50,7 +50,7 @@ public static class HatcheryArt
     /// <summary>A glass dome with a small zombie in it.</summary>
     private static void Incubator(Site site, float x, float y, float radius)
     {
-        site.Round(x, y, 0, radius, 8, WallFinish.Metal(Palette.Slate, 12), 0, 0, WallFinish.Plain(Palette.Mint));
+        site.Round(x, y, 0, radius, 8, WallFinish.Metal(Palette.Slate, 12), lid: WallFinish.Plain(Palette.Mint));
         var p = Iso.At(x, y, 8);
         Shamblers.Face(site.Body, new(p.X, p.Y - radius * 0.7f), radius * 1.08f);
         var w = radius * 1.62f;
@@ -68,13 +68,12 @@ public static class HatcheryArt
     }
 
     /// <summary>An egg shell in straw, already open.</summary>
-    private static void Nest(Site site, float x, float y, float size)
+    private static void Nest(Site site, float x, float y)
     {
-        site.Round(x, y, 0, 14 * size, 7, WallFinish.Planks(Palette.Straw, 4), -2, 0, WallFinish.Plain(Palette.Straw));
+        site.Round(x, y, 0, 14, 7, WallFinish.Planks(Palette.Straw, 4), -2, lid: WallFinish.Plain(Palette.Straw));
         var p = Iso.At(x, y, 7);
-        Shamblers.Face(site.Body, new(p.X, p.Y - 17 * size), 13 * size);
-        var w = 16 * size;
-        var h = 15 * size;
+        Shamblers.Face(site.Body, new(p.X, p.Y - 17), 13);
+        const float w = 16, h = 15;
         using var shell = new SKPath();
         shell.MoveTo(p.X - w, p.Y - h * 0.8f);
         shell.CubicTo(p.X - w, p.Y + h * 0.7f, p.X + w, p.Y + h * 0.7f, p.X + w, p.Y - h * 0.8f);
@@ -82,6 +81,6 @@ public static class HatcheryArt
             shell.LineTo(p.X + w * k, p.Y - h * up);
         shell.Close();
         site.Body.Shaded(shell, White, 3);
-        site.Body.Fill(Shapes.Oval(p.X + 5 * size, p.Y - 1, 3), Palette.Mint);
+        site.Body.Fill(Shapes.Oval(p.X + 5, p.Y - 1, 3), Palette.Mint);
     }
 }

@@ -86,7 +86,7 @@ public static class HouseArt
         var (_, gable) = site.Gable(house, 36, RoofFinish.Tiles(colour), Palette.Wood, timber, !turned);
         gable.Window(gable.Width / 2, 5);
         site.Barrel(40, 20);
-        site.Bush(14, 38, 1, null, Palette.Red);
+        site.Bush(14, 38, flowers: Palette.Red);
         site.Lamp(-36, 40);
     }
 
@@ -119,7 +119,7 @@ public static class HouseArt
         var (_, crown) = site.Gable(room, 30, tiles, Palette.Gold, timber, alongX: false);
         crown.Window(19, 3, 9, 11);
         site.Steps(-10, 31, 20, 6, 2);
-        site.Bush(22, 36, 1, null, Palette.Red);
+        site.Bush(22, 36, flowers: Palette.Red);
         site.Lamp(-40, 40, 30);
         site.Lamp(40, 36, 30);
     }

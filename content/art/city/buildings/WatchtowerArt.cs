@@ -51,12 +51,12 @@ public static class WatchtowerArt
     private static void Beacon(Site site)
     {
         var stones = WallFinish.Stones(Palette.Light(Palette.Stone, 0.35f));
-        site.Round(0, 0, 0, 39, 8, stones, 0, 0, WallFinish.Plain(Palette.Light(Palette.Stone, 0.4f)));
+        site.Round(0, 0, 0, 39, 8, stones, lid: WallFinish.Plain(Palette.Light(Palette.Stone, 0.4f)));
         var shaft = site.Round(0, 0, 8, 28, 86, stones, 6);
         shaft.Door(shaft.Width * 0.42f, 17, 26, Teal);
         foreach (var (k, v) in ((float, float)[])[(0.26f, 42), (0.68f, 30), (0.6f, 58)])
             shaft.Window(shaft.Width * k, v, 10, 15);
-        site.Round(0, 0, 94, 30, 10, WallFinish.Plain(Palette.Gold), 0, 0, WallFinish.Plain(Palette.Night));
+        site.Round(0, 0, 94, 30, 10, WallFinish.Plain(Palette.Gold), lid: WallFinish.Plain(Palette.Night));
         var room = site.Round(0, 0, 104, 20, 32, WallFinish.Plain(Palette.Light(Palette.Glow, 0.6f)));
         foreach (var k in (float[])[0.02f, 0.34f, 0.66f, 0.98f])
             room.Board(room.Width * k, 0, room.Width * k, 32, Palette.Gold, 4.5f);

@@ -75,8 +75,9 @@ public static class Land
     }
 
     /// <summary>Trodden earth along lines on the ground.</summary>
-    public static void Paths(Pen pen, SKPath lines, float width = 26)
+    public static void Paths(Pen pen, SKPath lines)
     {
+        const float width = 26;
         void Band(float w, SKColor colour) => pen.Fill(Iso.Lay(Shapes.Thick(lines, w)), colour);
         Band(width + 7, Palette.Shade(Palette.Grass, 0.24f));
         Band(width + 2, Palette.Shade(Palette.Earth, 0.16f));

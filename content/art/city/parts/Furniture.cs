@@ -76,8 +76,9 @@ public static class Furniture
     }
 
     /// <summary>Striped cloth that leans out over a counter: from the wall at the back down to the front.</summary>
-    public static void Awning(this Site site, Block b, SKColor colour, float drop = 10, int stripes = 5)
+    public static void Awning(this Site site, Block b, SKColor colour, float drop)
     {
+        const int stripes = 5;
         var (x, y) = (b.X - b.W / 2, b.Y + b.D / 2);
         var cloth = new Surface(site.Body, b.W, b.D,
             (u, v) => Iso.At(x + u, y - v, b.Top - drop * (1 - v / b.D) * (1 - v / b.D)), -0.05f, 4);

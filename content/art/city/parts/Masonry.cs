@@ -45,21 +45,20 @@ public static class Masonry
     }
 
     /// <summary>A round basin with a bowl and water that runs over.</summary>
-    public static void Fountain(this Site site, float x, float y, float size = 1)
+    public static void Fountain(this Site site, float x, float y)
     {
         var stone = Palette.Light(Palette.Stone, 0.35f);
         var water = Palette.Light(Palette.Water, 0.3f);
-        site.Round(x, y, 0, 25 * size, 9, WallFinish.Stones(stone, 5), 0, 0, WallFinish.Plain(stone));
-        site.Body.Shaded(Iso.Lay(Shapes.Oval(x, y, 20 * size), 9), water, 3);
-        site.Round(x, y, 9, 4.5f * size, 17 * size, WallFinish.Plain(stone));
-        site.Round(x, y, 9 + 17 * size, 11 * size, 4, WallFinish.Plain(stone), -1, 0, WallFinish.Plain(water));
-        var top = Iso.At(x, y, 13 + 17 * size);
+        site.Round(x, y, 0, 25, 9, WallFinish.Stones(stone, 5), lid: WallFinish.Plain(stone));
+        site.Body.Shaded(Iso.Lay(Shapes.Oval(x, y, 20), 9), water, 3);
+        site.Round(x, y, 9, 4.5f, 17, WallFinish.Plain(stone));
+        site.Round(x, y, 26, 11, 4, WallFinish.Plain(stone), -1, lid: WallFinish.Plain(water));
+        var top = Iso.At(x, y, 30);
         foreach (var way in (float[])[-1, 1])
         {
             var jet = new SKPath();
             jet.MoveTo(top);
-            jet.CubicTo(top.X + way * 6 * size, top.Y - 20 * size, top.X + way * 22 * size, top.Y - 14 * size,
-                top.X + way * 25 * size, top.Y + 28 * size);
+            jet.CubicTo(top.X + way * 6, top.Y - 20, top.X + way * 22, top.Y - 14, top.X + way * 25, top.Y + 28);
             site.Air.Line(jet, 4.5f, SKColors.White.WithAlpha(210));
         }
     }

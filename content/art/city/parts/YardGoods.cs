@@ -17,7 +17,7 @@ public static class YardGoods
     public static void Barrel(this Site site, float x, float y, float radius = 7, float height = 17, float z = 0)
     {
         var wood = Palette.Wood;
-        var side = site.Round(x, y, z, radius, height, WallFinish.Planks(wood, 6), 0, 1.6f, WallFinish.Plain(wood));
+        var side = site.Round(x, y, z, radius, height, WallFinish.Planks(wood, 6), belly: 1.6f, lid: WallFinish.Plain(wood));
         foreach (var v in (float[])[height * 0.24f, height * 0.76f])
             side.Line(Shapes.Line(0, v, side.Width, v), 3, Palette.Shade(Palette.Slate, 0.1f));
     }
