@@ -36,16 +36,14 @@ public partial class Pen
     }
 
     /// <summary>What is drawn shows through as a whole, not shape by shape.</summary>
-    public void Faded(byte alpha, Action draw)
+    /// <param name="strength">From 0 to 1.</param>
+    public void Faded(float strength, Action draw)
     {
-        using var paint = new SKPaint { Color = SKColors.White.WithAlpha(alpha) };
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Math.Clamp(strength, 0, 1) * 255)) };
         Canvas.SaveLayer(paint);
         draw();
         Canvas.Restore();
     }
-
-    /// <param name="strength">From 0 to 1.</param>
-    public void Faded(float strength, Action draw) => Faded((byte)(Math.Clamp(strength, 0, 1) * 255), draw);
 
     /// <summary>What is drawn keeps the given alpha up to a share of the radius, and is gone at the radius.</summary>
     public void FadingOut(float x, float y, float radius, float share, Action draw, byte alpha = 255)

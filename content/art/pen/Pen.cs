@@ -61,6 +61,13 @@ public partial class Pen(SKCanvas canvas, float thickness = 1)
         Line(path, outline);
     }
 
+    /// <summary>A round solid of the city with a highlight: fruit, knobs, lanterns.</summary>
+    public void Ball(SKPoint at, float radius, SKColor colour)
+    {
+        Shaded(Shapes.Oval(at.X, at.Y, radius), colour, 3);
+        Fill(Shapes.Oval(at.X - radius * 0.3f, at.Y - radius * 0.35f, radius * 0.24f), Palette.Light(colour, 0.65f));
+    }
+
     /// <summary>The solid of icons: lit on its upper left edge, shaded on its lower right one. What inside draws stays within it.</summary>
     public void Body(SKPath path, SKColor colour, Action? inside = null, float outline = 5, float depth = 7)
     {

@@ -31,7 +31,7 @@ public sealed record CityPiece(SKPicture Ground, SKPicture Shadow, SKPicture Bod
     public void Draw(SKCanvas canvas)
     {
         DrawGround(canvas);
-        new Pen(canvas).Faded(70, () => DrawShadow(canvas));
+        new Pen(canvas).Faded(0.275f, () => DrawShadow(canvas));
         DrawBody(canvas);
     }
 

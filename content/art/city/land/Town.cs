@@ -27,7 +27,7 @@ public sealed class Town
     public void Draw(SKCanvas canvas)
     {
         Each(canvas, piece => piece.DrawGround(canvas));
-        new Pen(canvas).Faded(92, () => Each(canvas, piece => piece.DrawShadow(canvas)));
+        new Pen(canvas).Faded(0.361f, () => Each(canvas, piece => piece.DrawShadow(canvas)));
         Each(canvas, piece => piece.DrawBody(canvas));
     }
 

@@ -15,7 +15,7 @@ public static class Vapours
         (float X, float Y, float R)[] puffs = [(25, -62, 15), (13, -47, 15), (15, -31, 12.5f), (4, -20, 10.5f), (3, -8, 7.5f)];
         SKPath Ball((float X, float Y, float R) p, float k, float shift) =>
             Shapes.Oval(from.X + (p.X - p.R * shift) * size, from.Y + (p.Y - p.R * shift) * size, p.R * k * size);
-        pen.Faded(225, () =>
+        pen.Faded(0.883f, () =>
         {
             foreach (var p in puffs)
                 pen.Fill(Ball(p, 1, 0), Palette.Shade(puff, 0.3f));

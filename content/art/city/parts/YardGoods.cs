@@ -70,10 +70,4 @@ public static class YardGoods
         pen.Shaded(lump, colour, 3);
         pen.Fill(Shapes.Polygon(At(-0.75f, 0.1f), At(-0.5f, -0.55f), At(0.25f, -0.72f), At(0.1f, -0.05f)), Palette.Light(colour, 0.5f));
     }
-
-    public static void Ball(this Pen pen, SKPoint at, float radius, SKColor colour)
-    {
-        pen.Shaded(Shapes.Oval(at.X, at.Y, radius), colour, 3);
-        pen.Fill(Shapes.Oval(at.X - radius * 0.3f, at.Y - radius * 0.35f, radius * 0.24f), Palette.Light(colour, 0.65f));
-    }
 }
