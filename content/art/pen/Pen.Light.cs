@@ -16,7 +16,7 @@ public partial class Pen
         Fill(Shapes.Oval(x, y, radius), Radial(new(x, y), radius, colour, strength, 0.45f, (byte)(strength * fullness)));
 
     /// <summary>The closer light of lamps, windows and the sun.</summary>
-    public void Glow(SKPoint at, float radius, SKColor colour, byte strength) => Glow(at.X, at.Y, radius, colour, strength, 0.35f);
+    public void Gleam(SKPoint at, float radius, SKColor colour, byte strength) => Glow(at.X, at.Y, radius, colour, strength, 0.35f);
 
     /// <summary>Broad rays around a point, as behind everything that deserves a stage.</summary>
     public void Rays(float x, float y, float radius, int count, SKColor colour, float turn = 0)

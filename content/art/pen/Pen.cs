@@ -49,7 +49,7 @@ public partial class Pen(SKCanvas canvas, float thickness = 1)
         canvas.DrawPath(path, paint);
     }
 
-    public void Line(string data, float width = 3, SKColor? colour = null) => Line(Shape(data), width, colour);
+    public void Line(string data, float width, SKColor? colour = null) => Line(Shape(data), width, colour);
 
     /// <summary>A thin line inside a body: folds, planks, joints.</summary>
     public void Seam(string data, float width = 3) => Line(data, width * thickness);

@@ -81,7 +81,7 @@ public static class AlchemyArt
         pen.Line(shine, radius * 0.15f, SKColors.White.WithAlpha(220));
         var rim = Shapes.Line(p.X - radius * 0.36f, p.Y - radius * 2.7f, p.X + radius * 0.36f, p.Y - radius * 2.7f);
         pen.Rod(rim, Palette.Gold, radius * 0.16f + 2);
-        site.Air.Glow(middle, radius * 2, brew, 80);
+        site.Air.Gleam(middle, radius * 2, brew, 80);
     }
 
     private static void Still(Site site, float x, float y, float height)
@@ -99,7 +99,7 @@ public static class AlchemyArt
         var top = Iso.At(x, y, 16);
         site.Body.Ball(new(top.X - 6, top.Y - 3), 5, Brew);
         site.Body.Ball(new(top.X + 6, top.Y - 6), 6.5f, Brew);
-        site.Air.Glow(top, 40, Brew, 130);
+        site.Air.Gleam(top, 40, Brew, 130);
         site.Smoke(new(top.X + 3, top.Y - 10), 0.6f, Palette.Mix(Brew, Palette.Cream, 0.45f));
     }
 }

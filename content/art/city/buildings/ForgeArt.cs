@@ -53,6 +53,6 @@ public static class ForgeArt
     {
         var (front, _, _) = site.Box(block, WallFinish.Stones(Soot, 8));
         front.Mouth(middle, w, h, Palette.Orange, Palette.Light(Palette.Stone, 0.2f));
-        site.Air.Glow(front.At(middle, h * 0.3f), w * 3, Palette.Orange, 110);
+        site.Air.Gleam(front.At(middle, h * 0.3f), w * 3, Palette.Orange, 110);
     }
 }

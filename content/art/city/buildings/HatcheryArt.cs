@@ -64,7 +64,7 @@ public static class HatcheryArt
         var shine = Shapes.Lines(new(p.X - w * 0.68f, p.Y - w * 0.4f),
             new(p.X - w * 0.56f, p.Y - w * 0.85f), new(p.X - w * 0.3f, p.Y - w * 1.15f));
         site.Body.Line(shine, 4, SKColors.White.WithAlpha(230));
-        site.Air.Glow(new(p.X, p.Y - w * 0.6f), w * 1.8f, Palette.Green, 50);
+        site.Air.Gleam(new(p.X, p.Y - w * 0.6f), w * 1.8f, Palette.Green, 50);
     }
 
     /// <summary>An egg shell in straw, already open.</summary>

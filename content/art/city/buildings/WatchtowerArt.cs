@@ -60,7 +60,7 @@ public static class WatchtowerArt
         var room = site.Round(0, 0, 104, 20, 32, WallFinish.Plain(Palette.Light(Palette.Glow, 0.6f)));
         foreach (var k in (float[])[0.02f, 0.34f, 0.66f, 0.98f])
             room.Board(room.Width * k, 0, room.Width * k, 32, Palette.Gold, 4.5f);
-        site.Air.Glow(Iso.At(0, 0, 118), 80, Palette.Glow, 90);
+        site.Air.Gleam(Iso.At(0, 0, 118), 80, Palette.Glow, 90);
         site.Cone(0, 0, 136, 25, 36, RoofFinish.Tiles(Teal), Palette.Gold);
         site.Lamp(-30, 36, 24);
     }
@@ -75,6 +75,6 @@ public static class WatchtowerArt
         foreach (var (x, y) in ((float, float)[])[(w, -d), (-w, d), (w, d)])
             site.Pole(x, y, nest.Top, nest.Top + room, post, 5);
         site.Hip(nest with { Z = nest.Top + room - 1, H = 1, Lean = 0 }, rise, finish, post);
-        site.Air.Glow(lantern, 36, Palette.Glow, 110);
+        site.Air.Gleam(lantern, 36, Palette.Glow, 110);
     }
 }

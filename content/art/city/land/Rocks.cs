@@ -60,6 +60,6 @@ public static class Rocks
                 Palette.Light(colour, 0.5f));
             site.Body.Line(body, 3);
         }
-        site.Air.Glow(new(p.X, p.Y - size), size * 2.2f, colour, 80);
+        site.Air.Gleam(new(p.X, p.Y - size), size * 2.2f, colour, 80);
     }
 }

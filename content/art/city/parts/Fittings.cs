@@ -36,7 +36,7 @@ public static class Fittings
     {
         var wood = frame ?? Palette.DarkWood;
         var glow = light ?? Palette.Glow;
-        wall.Clipped(wall.Sheet(), () => wall.Pen.Glow(wall.At(middle, v + h / 2), h * 2.2f, glow, 130));
+        wall.Clipped(wall.Sheet(), () => wall.Pen.Gleam(wall.At(middle, v + h / 2), h * 2.2f, glow, 130));
         wall.Solid(Shapes.Arch(middle - w / 2 - 1.6f, v - 1, w + 3.2f, h + 2.6f), wood);
         var pane = Shapes.Arch(middle - w / 2, v, w, h);
         wall.Pen.Fill(wall.Map(pane), Palette.Light(glow, 0.35f));
@@ -54,8 +54,8 @@ public static class Fittings
         wall.Pen.Fill(wall.Map(hole), Palette.Mix(light, Palette.Plum, 0.8f));
         wall.Clipped(hole, () =>
         {
-            wall.Pen.Glow(wall.At(middle, 0), h * 1.5f, light, 255);
-            wall.Pen.Glow(wall.At(middle, 0), h * 0.9f, Palette.Light(light, 0.7f), 255);
+            wall.Pen.Gleam(wall.At(middle, 0), h * 1.5f, light, 255);
+            wall.Pen.Gleam(wall.At(middle, 0), h * 0.9f, Palette.Light(light, 0.7f), 255);
         });
         wall.Line(hole);
     }

@@ -14,7 +14,7 @@ public static class Furniture
         var glass = Shapes.Polygon(new(p.X - 5, p.Y), new(p.X + 5, p.Y), new(p.X + 7, p.Y - 13), new(p.X - 7, p.Y - 13));
         site.Body.Shaded(glass, Palette.Glow, 3);
         site.Body.Shaded(Shapes.Polygon(new(p.X - 10, p.Y - 13), new(p.X + 10, p.Y - 13), new(p.X, p.Y - 21)), Palette.Slate, 3);
-        site.Air.Glow(new(p.X, p.Y - 6), 34, Palette.Glow, 140);
+        site.Air.Gleam(new(p.X, p.Y - 6), 34, Palette.Glow, 140);
     }
 
     /// <summary>A waving flag on a pole that starts at the given height.</summary>

@@ -72,7 +72,7 @@ public static class Yardwork
         site.Body.Rod(Iso.At(x - 7 * size, y), Iso.At(x + 7 * size, y, 2), Palette.Wood, 5.5f);
         site.Body.Rod(Iso.At(x, y + 7 * size), Iso.At(x, y - 7 * size, 2), Palette.Wood, 5.5f);
         site.Body.Flame(Iso.At(x, y, 2), size);
-        site.Air.Glow(Iso.At(x, y, 6), 48 * size, Palette.Orange, 130);
+        site.Air.Gleam(Iso.At(x, y, 6), 48 * size, Palette.Orange, 130);
     }
 
     public static void Flame(this Pen pen, SKPoint at, float size)

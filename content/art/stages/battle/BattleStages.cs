@@ -9,7 +9,7 @@ public static class BattleStages
             Heaven = [C("#4FA8E0"), C("#8FD0EE"), C("#FFF0C4")], Land = C("#9CCB52"), Lane = C("#C6DC78"), Soil = C("#9A6844"),
             Lights = pen =>
             {
-                pen.Glow(new(250, 330), 520, C("#FFF3C0"), 220);
+                pen.Gleam(new(250, 330), 520, C("#FFF3C0"), 220);
                 pen.Fill(Shapes.Oval(250, 330, 84), C("#FFF8DC"));
                 CloudArt.Soft(pen, 800, 330, 1.7f, SKColors.White, C("#C4E2EE"));
                 CloudArt.Soft(pen, 90, 560, 1.3f, SKColors.White, C("#D8ECEA"), 1);
@@ -42,7 +42,7 @@ public static class BattleStages
             Heaven = [C("#5B4A8A"), C("#C5688A"), C("#FFB26B")], Land = C("#B7A9A6"), Lane = C("#CDBFB2"), Soil = C("#7A5A58"),
             Lights = pen =>
             {
-                pen.Glow(new(760, 640), 560, C("#FFD98A"), 230);
+                pen.Gleam(new(760, 640), 560, C("#FFD98A"), 230);
                 pen.Fill(Shapes.Oval(760, 640, 110), C("#FFE9B0"));
                 CloudArt.Soft(pen, 230, 300, 1.7f, C("#E58FA0"), C("#8A5B9A"));
                 CloudArt.Soft(pen, 930, 220, 1.3f, C("#D6809E"), C("#77528F"), 1);
@@ -74,7 +74,7 @@ public static class BattleStages
             Lights = pen =>
             {
                 pen.Beams(new(540, 420), 900, C("#FFF6C8").WithAlpha(90), 16);
-                pen.Glow(new(540, 420), 460, C("#FFF6C8"), 240);
+                pen.Gleam(new(540, 420), 460, C("#FFF6C8"), 240);
                 pen.Fill(Shapes.Oval(540, 420, 120), C("#FFFBE2"));
             },
             Far = pen =>
@@ -103,7 +103,7 @@ public static class BattleStages
             Heaven = [C("#3F6FB5"), C("#93BFE6"), C("#F7E3EA")], Land = C("#E6F1F7"), Lane = C("#F8FCFF"), Soil = C("#5F86B8"),
             Lights = pen =>
             {
-                pen.Glow(new(800, 420), 460, C("#FFF2E2"), 220);
+                pen.Gleam(new(800, 420), 460, C("#FFF2E2"), 220);
                 pen.Fill(Shapes.Oval(800, 420, 80), C("#FFF9F0"));
                 CloudArt.Soft(pen, 240, 260, 1.6f, C("#EAF4FC"), C("#9FC2E4"));
                 CloudArt.Soft(pen, 900, 180, 1, C("#DDEBF8"), C("#86AEDA"), 1);
@@ -134,7 +134,7 @@ public static class BattleStages
             Lights = pen =>
             {
                 pen.Stars(70, 700);
-                pen.Glow(new(770, 340), 480, C("#C9D8FF"), 170);
+                pen.Gleam(new(770, 340), 480, C("#C9D8FF"), 170);
                 pen.Fill(Shapes.Oval(770, 340, 128), C("#F4EFD2"));
                 pen.Fill(Shapes.Oval(new(730, 310), 24, 20), C("#DDD6B8"));
                 pen.Fill(Shapes.Oval(new(812, 372), 32, 26), C("#DDD6B8"));

@@ -45,7 +45,7 @@ public static class TitleCity
 
     private static void Lamp(Pen pen, float x, float y)
     {
-        pen.Glow(new(x, y), 90, Palette.Glow, 190);
+        pen.Gleam(new(x, y), 90, Palette.Glow, 190);
         pen.Shaded(Shapes.Rect(x - 15, y - 20, 30, 42, 9), Palette.Light(Palette.Glow, 0.4f), 5);
         pen.Shaded(Shapes.Polygon(new(x - 24, y - 18), new(x, y - 42), new(x + 24, y - 18)), Palette.Slate, 5);
     }

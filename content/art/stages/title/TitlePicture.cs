@@ -32,7 +32,7 @@ public static class TitlePicture
     {
         pen.Fade(new(0, 0, Width, 1150), SKColor.Parse("#3B4A94"), SKColor.Parse("#6A5AB0"), Dawn, Coral, SKColor.Parse("#FFB45E"), Gold);
         pen.Beams(Sun, 1500, Gold.WithAlpha(120), 18);
-        pen.Glow(Sun, 620, Gold, 230);
+        pen.Gleam(Sun, 620, Gold, 230);
         pen.Fill(Shapes.Oval(Sun.X, Sun.Y, 235), SKColor.Parse("#FFF6CF"));
         CloudArt.Soft(pen, 170, 330, 1.5f, SKColor.Parse("#F7A6A0"), SKColor.Parse("#9A6CBC"));
         CloudArt.Soft(pen, 900, 210, 1.2f, SKColor.Parse("#E99BB0"), SKColor.Parse("#7D62B4"), 1);

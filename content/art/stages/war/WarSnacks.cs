@@ -39,7 +39,7 @@ public static class WarSnacks
         site.Round(0, 0, 0, 30, 6, WallFinish.Plain(Palette.Gold), 0, 0, WallFinish.Plain(Palette.Gold));
         site.Round(0, 0, 6, 11, 22, WallFinish.Plain(Palette.Cream), 0, 0, WallFinish.Plain(Palette.Cream));
         site.Body.Flame(Iso.At(0, 0, 29), 0.9f);
-        site.Air.Glow(Iso.At(0, 0, 36), 130, Palette.Glow, 150);
+        site.Air.Gleam(Iso.At(0, 0, 36), 130, Palette.Glow, 150);
     }
 
     public static void Coins(Site site)

@@ -20,7 +20,7 @@ public static class CryptPlace
         right.Door(22, 22, 30, Slate);
         var (_, gable) = site.Gable(nave, 40, RoofFinish.Shingles(Slate, 11), Palette.Gold, stones);
         gable.Solid(Shapes.Oval(gable.Width / 2, 13, 8), Ghost);
-        site.Air.Glow(Iso.At(10, 30, 20), 90, Ghost, 80);
+        site.Air.Gleam(Iso.At(10, 30, 20), 90, Ghost, 80);
         Grave(site, -34, 38);
         Grave(site, -6, 44);
         Grave(site, 44, 40);

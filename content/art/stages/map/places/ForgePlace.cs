@@ -22,7 +22,7 @@ public static class ForgePlace
             "C-2,-76 -18,-76 -18,-104 C-18,-130 -34,-130 -42,-170Z");
         pen.Shaded(lava, Palette.Fire, 4);
         pen.Fill(Shapes.Svg("M-34,-164 C-14,-148 18,-148 36,-166 C26,-138 6,-142 -6,-126 C-18,-138 -28,-142 -34,-164Z"), Palette.Glow);
-        site.Air.Glow(new(0, -168), 110, Palette.Orange, 170);
+        site.Air.Gleam(new(0, -168), 110, Palette.Orange, 170);
         site.Smoke(new(0, -180), 1.9f, SKColor.Parse("#C9AFC0"));
 
         var door = site.Card(12, 24, 2, 60, 60);

@@ -12,7 +12,7 @@ public static class OvenPlace
         site.Dome(0, 0, 10, 42, 52, Clay, Palette.Gold, 5);
         var mouth = site.Card(16, 26, 6, 46, 40);
         mouth.Mouth(23, 36, 28, Palette.Orange, Palette.Light(Palette.Stone, 0.3f));
-        site.Air.Glow(Iso.At(20, 30, 16), 70, Palette.Orange, 120);
+        site.Air.Gleam(Iso.At(20, 30, 16), 70, Palette.Orange, 120);
         Loaf(site, 50, 20);
         Loaf(site, 36, 48);
         site.Barrel(-30, 44, 9, 20);
