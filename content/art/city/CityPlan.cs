@@ -72,8 +72,12 @@ public static class CityPlan
                 if (chance.NextSingle() > density || roads.Contains(spot.X, spot.Y) || town.Occupied(x, y, far ? 12 : 16) || !Dry(land, at))
                     continue;
                 var kind = chance.Next(far ? 4 : 9);
-                var size = 0.75f + 0.4f * chance.NextSingle();
-                town.Build(x, y, site => Grow(site, dead ? -1 : kind, far ? size * 1.2f : size), 5);
+                var size = (0.75f + 0.4f * chance.NextSingle()) * (far ? 1.2f : 1);
+                town.Build(x, y, site =>
+                {
+                    if (dead) RuinArt.DeadTree(site, 0, 0, size * 0.8f);
+                    else Grow(site, kind, size);
+                }, 5);
             }
         }
     }
@@ -83,9 +87,7 @@ public static class CityPlan
 
     private static void Grow(Site site, int kind, float size)
     {
-        if (kind < 0)
-            RuinArt.DeadTree(site, 0, 0, size * 0.8f);
-        else if (kind < 3)
+        if (kind < 3)
             site.Pine(0, 0, size);
         else if (kind < 5)
             site.Tree(0, 0, size * 0.85f, kind == 4 ? Palette.Mix(Palette.Leaf, Palette.Orange, 0.75f) : null);

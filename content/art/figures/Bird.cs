@@ -75,7 +75,7 @@ public static class Bird
     private static readonly SKRectI WingFrame = new(-80, -22, 16, 26);
 
     public static FigureArt Figure => new(
-        Text.ReplaceLineEndings("\n").Replace("{far}", WingMesh("FarWing", "FarTip")).Replace("{near}", WingMesh("Wing", "Tip")),
+        Text.Replace("{far}", WingMesh("FarWing", "FarTip")).Replace("{near}", WingMesh("Wing", "Tip")),
         [
             Drawing.Around(new(-30, -12, 30, 10), pen => pen.Fill(Shapes.Oval(0, -1, 27, 8), Palette.Plum.WithAlpha(64)), "Shadow"),
             Drawing.Around(new(-18, -6, 26, 26), Legs, "Legs"),

@@ -34,7 +34,7 @@ public static class Dragon
     private static readonly SKRectI WingFrame = new(-40, -150, 140, 16);
 
     public static FigureArt Figure => new(
-        Text.ReplaceLineEndings("\n"),
+        Text,
         [
             Drawing.Around(WingFrame, pen => Wing(pen, Palette.Shade(Palette.Gold)), "FarWing"),
             Drawing.Around(new(-24, -74, 160, 44), Tail, "Tail"),

@@ -22,7 +22,7 @@ public static class Plane
         """;
 
     public static FigureArt Of(SKColor colour) => new(
-        Text.ReplaceLineEndings("\n"),
+        Text,
         [
             Drawing.Around(new(-140, -100, 126, 84), pen => Body(pen, colour), "Body"),
             Drawing.Around(new(-14, -62, 24, 62), Propeller, "Propeller"),

@@ -7,8 +7,12 @@ namespace Tessaroon.Art;
 /// <param name="rest">Where each bone stands at rest, as the kits count: y down, from the ground between the feet.</param>
 public sealed class Rig(IReadOnlyDictionary<string, SKMatrix> rest, float density)
 {
-    private const int SamplesInAStep = 8, Turn = 2;
+    private const int SamplesInAStep = 8;
 
+    /// <summary>Which of a bone's <see cref="Numbers"/> is its turn.</summary>
+    private const int Turn = 2;
+
+    /// <summary>What <see cref="Measure"/> tells of a bone, in that order, and how far each may be off.</summary>
     private static readonly (string Name, float Tolerance)[] Numbers =
         [("x", 0.1f), ("y", 0.1f), ("turn", 0.1f), ("scale-x", 0.0005f), ("scale-y", 0.0005f)];
 

@@ -43,7 +43,7 @@ public sealed class Surface(Pen pen, float width, float height, Func<float, floa
     /// <summary>Shaded fill, then outline.</summary>
     public void Solid(SKPath flat, SKColor colour, float outline = 3) => pen.Shaded(Map(flat), Tone(colour), outline);
 
-    /// <summary>Keeps what is drawn meanwhile on the sheet.</summary>
+    /// <summary>What is drawn stays within the shape.</summary>
     public void Clipped(SKPath flat, Action draw) => pen.Inside(Map(flat), draw);
 
     private SKPoint At(SKPoint p) => at(p.X, p.Y);

@@ -64,8 +64,8 @@ public static class Fittings
     public static void Patch(this Surface wall, float u, float v, float w = 16, SKColor? colour = null)
     {
         var wood = colour ?? Palette.Plank;
-        Board(wall, u, v + 4.5f, u + w, v + 1.5f, wood);
-        Board(wall, u + 1, v - 3, u + w - 1, v - 1.5f, Palette.Shade(wood, 0.14f));
+        wall.Board(u, v + 4.5f, u + w, v + 1.5f, wood);
+        wall.Board(u + 1, v - 3, u + w - 1, v - 1.5f, Palette.Shade(wood, 0.14f));
     }
 
     /// <summary>A piece of cloth tied over a leak.</summary>

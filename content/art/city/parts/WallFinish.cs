@@ -34,7 +34,7 @@ public static class WallFinish
     {
         side.Base(colour);
         var chance = side.Chance();
-        for (int row = 0; row * size < side.Height; row++)
+        for (var row = 0; row * size < side.Height; row++)
         {
             for (var u = -size * chance.NextSingle(); u < side.Width;)
             {

@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Large pictures that lie behind a window or behind what it shows.</summary>
 public static class WindowBackdrops
 {
-    /// <summary>The home city in the evening; windows dim it.</summary>
+    /// <summary>The home city in the evening, for the pages of the gallery, which dim it.</summary>
     public static readonly Drawing City = new(CityPicture.Width, CityPicture.Height, pen => CityPicture.Draw(pen.Canvas)) { Density = 1 };
 
     /// <summary>
