@@ -10,7 +10,7 @@ public static class FigureCatalogue
         foreach (var hero in Heroes.All) yield return (hero.ShortName, () => PeopleRig.Of(hero, PeopleRig.Close));
 
         // The rating window asks for its host by this name.
-        yield return ("hero_body_3_3105", () => PeopleRig.Of(Heroes.Named("Basko"), PeopleRig.Close));
+        yield return ("hero_body_3_3105", () => PeopleRig.Of(Heroes.Named("Pippa"), PeopleRig.Close));
 
         foreach (var walker in Citizens.All.Concat(Zombies.All).Concat(Zombies.Bosses))
         {
