@@ -47,8 +47,7 @@ public sealed record Voice
             while (next < notes.Count && notes[next].At <= time)
             {
                 now = notes[next++];
-                var aim = Math.Log2(now.Note.Hertz);
-                if (breath < 0.02) pitch = aim - Scoop / 12;
+                if (breath < 0.02) pitch = Math.Log2(now.Note.Hertz) - Scoop / 12;
             }
             if (now is null) continue;
 

@@ -4,7 +4,7 @@ namespace Tessaroon.Art;
 /// The city's tune as battle music: in D minor, its first four notes on the horns over big drums.
 /// Bones rattle on the xylophone, because the enemy is not to be taken too seriously.
 /// </summary>
-public static class BattleMusic
+public sealed class BattleMusic
 {
     private const string Rise = "Dm | Dm | Dm | C";
     private const string Attack = "Dm | Dm | Bb | C | Dm | F | Gm | C";
@@ -18,13 +18,15 @@ public static class BattleMusic
         "D5:1.5 F5:1.5 D5:1 | E5:1.5 G5:1.5 E5:1 | F5:2 A5:1 G5:1 | F5:1.5 E5 D5:2 | " +
         "D5:1.5 G5:1.5 F5:1 | F5:1.5 E5 C5:2 | D5:1 F5:1 Bb5:1 A5:1 | G5:2 E5:2";
 
-    private static readonly Score score = new(tempo: 138, bars: 32);
+    private readonly Score score = new(tempo: 138, bars: 32);
 
-    public static readonly double Seconds = score.Seconds;
+    public static double Seconds => new BattleMusic().score.Seconds;
 
-    public static void Record(Tape tape)
+    public static void Record(Tape tape) => new BattleMusic().Perform(tape);
+
+    private void Perform(Tape tape)
     {
-        var desk = new Desk(Seconds);
+        var desk = new Desk(score.Seconds);
         Engine(desk);
         Rhythm(desk);
         Horns(desk);
@@ -33,7 +35,7 @@ public static class BattleMusic
     }
 
     /// <summary>Bows and bass that never stand still.</summary>
-    private static void Engine(Desk desk)
+    private void Engine(Desk desk)
     {
         var high = desk.Channel(level: -7, hall: 0.14);
         var low = desk.Channel(level: -7, hall: 0.08);
@@ -54,7 +56,7 @@ public static class BattleMusic
         bass.Through(Filter.Peak(900, 6)).Through(Filter.LowPass(3500));
     }
 
-    private static void Rhythm(Desk desk)
+    private void Rhythm(Desk desk)
     {
         score.Drum(desk.Channel(level: -5, hall: 0.12), Drums.Giant, "X..x..x.", count: 32, note: "A2");
 
@@ -70,7 +72,7 @@ public static class BattleMusic
             score.Drum(cymbal, note => Drums.Cymbal(note with { Seconds = 1.6 }), "x...", bar, pan: -0.3);
     }
 
-    private static void Horns(Desk desk)
+    private void Horns(Desk desk)
     {
         var horns = desk.Channel(level: 0, hall: 0.25);
         // One group on either side: they never breathe quite together, which makes them sound like many.
@@ -87,7 +89,7 @@ public static class BattleMusic
         score.Hold(choir, Voices.Choir, Hope, bar: 21, octave: 0);
     }
 
-    private static void Bones(Desk desk)
+    private void Bones(Desk desk)
     {
         var bones = desk.Channel(level: -4, hall: 0.25);
         score.Play(bones, Mallets.Xylophone, "-:2 D5 F5 D5 A4 | -:4 | -:2 D5 F5 D5 A4 | -:4", bar: 1, octave: 1, pan: 0.35);

@@ -4,17 +4,19 @@ namespace Tessaroon.Art;
 /// The home city on a sunny morning: ukulele and brushes, and a tune that people whistle while they mend a roof.
 /// Tune on the marimba, tune whistled, a calm middle, tune for all, and four bars in which only the hammers answer.
 /// </summary>
-public static class CityMusic
+public sealed class CityMusic
 {
     private const string Break = "F | Bb | F | C7";
 
-    private static readonly Score score = new(tempo: 104, bars: 36, swing: 0.6);
+    private readonly Score score = new(tempo: 104, bars: 36, swing: 0.6);
 
-    public static readonly double Seconds = score.Seconds;
+    public static double Seconds => new CityMusic().score.Seconds;
 
-    public static void Record(Tape tape)
+    public static void Record(Tape tape) => new CityMusic().Perform(tape);
+
+    private void Perform(Tape tape)
     {
-        var desk = new Desk(Seconds);
+        var desk = new Desk(score.Seconds);
         Strings(desk);
         Rhythm(desk);
         Tune(desk);
@@ -23,7 +25,7 @@ public static class CityMusic
         desk.MixTo(tape, hallSeconds: 1.3);
     }
 
-    private static void Strings(Desk desk)
+    private void Strings(Desk desk)
     {
         var ukulele = desk.Channel(level: -6, hall: 0.16);
         foreach (var bar in (int[])[1, 9, 25]) score.Strum(ukulele, Plucks.Ukulele, CityTune.Chords, "D.du.udu", bar, pan: -0.5);
@@ -43,7 +45,7 @@ public static class CityMusic
         bass.Through(Filter.Peak(800, 5)).Through(Filter.LowPass(3000));
     }
 
-    private static void Rhythm(Desk desk)
+    private void Rhythm(Desk desk)
     {
         var kick = desk.Channel(level: -10, hall: 0.04);
         foreach (var bar in (int[])[5, 9, 13, 25, 29]) score.Drum(kick, Drums.Kick, "x....-..", bar, count: 4);
@@ -64,7 +66,7 @@ public static class CityMusic
         foreach (var bar in (int[])[33, 35]) score.Drum(hammers, Mallets.Woodblock, ".....-..", bar, note: "F5", pan: -0.5);
     }
 
-    private static void Tune(Desk desk)
+    private void Tune(Desk desk)
     {
         var marimba = desk.Channel(level: 0, hall: 0.2);
         score.Play(marimba, Mallets.Marimba, CityTune.Melody, bar: 1, force: 0.8, pan: 0.1);
@@ -78,7 +80,7 @@ public static class CityMusic
     }
 
     /// <summary>Those who play along.</summary>
-    private static void Company(Desk desk)
+    private void Company(Desk desk)
     {
         var marimba = desk.Channel(level: -9, hall: 0.22);
         score.Pick(marimba, Mallets.Marimba, CityTune.Chords, "..0.2.1.", bar: 9, pan: -0.2);
@@ -93,7 +95,7 @@ public static class CityMusic
     }
 
     /// <summary>Short answers in the gaps of the tune.</summary>
-    private static void Answers(Desk desk)
+    private void Answers(Desk desk)
     {
         var sparkle = desk.Channel(level: -8, hall: 0.4);
         foreach (var bar in (int[])[12, 28]) score.Play(sparkle, Mallets.Glockenspiel, "-:2.5 G5 C6 E6", bar, pan: -0.4);

@@ -4,6 +4,7 @@ namespace Tessaroon.Art;
 
 /// <summary>
 /// Written music in four-four time, played by people: off-beats swing, nobody is quite exact, the first beat weighs more.
+/// It counts the strokes that it has played, so every recording takes a new one.
 /// Melodies are text: "A4 C5 F5:1.5 - | ..." with lengths in beats (a half if not given), "-" for a rest, "|" between bars.
 /// </summary>
 public sealed class Score(double tempo, int bars, double swing = 0.5)
@@ -67,7 +68,7 @@ public sealed class Score(double tempo, int bars, double swing = 0.5)
     }
 
     /// <summary>Holds chords, one singer or bow to each string, left to right.</summary>
-    public void Hold(Tape tape, Voice voice, string chords, int bar = 1, int octave = -1, double force = 0.5)
+    public void Hold(Tape tape, Voice voice, string chords, int bar = 1, int octave = -1)
     {
         var steps = Changes(chords, bar).ToArray();
         for (var part = 0; part < 4; part++)
@@ -75,12 +76,12 @@ public sealed class Score(double tempo, int bars, double swing = 0.5)
             var start = At(steps[0].Beat);
             var notes = new List<Placed>();
             foreach (var (beat, beats, chord) in steps)
-                notes.Add(new(At(beat) - start, Human(Pitch.Shift(chord[part], 12 * octave), At(beat + beats) - At(beat), force)));
+                notes.Add(new(At(beat) - start, Human(Pitch.Shift(chord[part], 12 * octave), At(beat + beats) - At(beat), force: 0.5)));
             tape.Lay(voice.Sing(notes), start, 1, part * 0.5 - 0.75);
         }
     }
 
-    List<Placed> Read(string melody, int bar, int octave, double force)
+    private List<Placed> Read(string melody, int bar, int octave, double force)
     {
         var notes = new List<Placed>();
         double beat = (bar - 1) * 4;
@@ -143,6 +144,6 @@ public sealed class Score(double tempo, int bars, double swing = 0.5)
 
     private double Late(double spread) => (hand.NextDouble() + hand.NextDouble() - 1) * spread;
 
-    Note Human(double hertz, double seconds, double force) =>
+    private Note Human(double hertz, double seconds, double force) =>
         new(hertz, seconds, Math.Min(force * (0.93 + 0.14 * hand.NextDouble()), 1), ++strokes);
 }

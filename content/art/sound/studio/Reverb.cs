@@ -10,7 +10,6 @@ public static class Reverb
 
     public static Tape Of(Tape dry, double seconds)
     {
-        var wet = dry.Blank();
         // A loop is run through twice, so that its start already carries the hall of its end.
         var lead = dry.IsLoop ? dry.Length : 0;
         var length = dry.IsLoop ? dry.Length : dry.Length + (int)(seconds * Tape.Rate);
@@ -44,15 +43,15 @@ public static class Reverb
             left[i] = (float)(damped[0] + damped[2] - damped[4] + damped[6]);
             right[i] = (float)(damped[1] - damped[3] + damped[5] + damped[7]);
         }
-        wet.Lay(left, 0, 1 / Math.Sqrt(2), -1).Lay(right, 0, 1 / Math.Sqrt(2), 1);
-        return wet.Through(Filter.HighPass(220)).Through(Filter.LowPass(6500));
+        return dry.Blank().Lay(left, 0, 1 / Math.Sqrt(2), -1).Lay(right, 0, 1 / Math.Sqrt(2), 1)
+            .Through(Filter.HighPass(220)).Through(Filter.LowPass(6500));
     }
 
     /// <summary>Echoes that leave the colour of the sound as it is.</summary>
-    sealed class Echo(int length)
+    private sealed class Echo(int length)
     {
-        readonly double[] line = new double[length];
-        int head;
+        private readonly double[] line = new double[length];
+        private int head;
 
         public double Pass(double sound)
         {

@@ -22,16 +22,16 @@ public sealed class Tape
         Right = new float[Left.Length];
     }
 
-    /// <summary>An empty tape of the same kind and length.</summary>
+    /// <summary>An empty tape; for a loop, another loop of the same length.</summary>
     public Tape Blank() => new(IsLoop ? (double)Length / Rate : 0);
 
     /// <summary>Plays notes ("F4 A4 C5") one after another; with a tiny gap they are a strummed chord.</summary>
     public Tape Play(Instrument instrument, string notes, double at = 0, double every = 0.08, double force = 0.7,
-        double length = 0.4, double gain = 1, double pan = 0)
+        double length = 0.4, double gain = 1)
     {
         foreach (var name in notes.Split(' '))
         {
-            Lay(instrument(new(Pitch.Of(name), length, force, ++strokes)), at, gain, pan);
+            Lay(instrument(new(Pitch.Of(name), length, force, ++strokes)), at, gain);
             at += every;
         }
         return this;
