@@ -21,9 +21,8 @@ public static class Catalogue
         new("herotypeicon", () => Enum.GetValues<Element>().Select(each => Icons.Of(each).Drawing with { Name = each.ToString() })),
         Of("herostage", typeof(HeroStage)),
         new("herophoto", () => Heroes.All.Select(Portrait.Of)),
-        new("headbgicon", () =>
-            [.. HeroFrames.Ground, Portrait.PlayerDefaultAvatar, .. ShopArt.Grounds, .. AvatarArt.Grounds, .. AvatarArt.Rings]),
-        new("headpinicon", () => AvatarArt.Pins.Append(ShopArt.PinToast)),
+        new("headbgicon", () => [.. HeroFrames.Ground, Portrait.PlayerDefaultAvatar, .. AvatarArt.Grounds, .. AvatarArt.Rings]),
+        new("headpinicon", () => AvatarArt.Pins),
         new("shop", () => Kit.Fields<Drawing>(typeof(ShopArt)).Concat(ShopArt.Goods)),
         new("summon", () => ItemIcons.Chests.Select(icon => icon.Drawing)),
         new("battlepassicon", () => ShopArt.QuestIcons),

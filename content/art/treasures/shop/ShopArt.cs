@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>The shop's own pictures: heaps of gems, the light on its banners, the film balloon and the keepsakes.</summary>
+/// <summary>The shop's own pictures: heaps of gems, the light on its banners and the film balloon.</summary>
 public static class ShopArt
 {
     private const float Corner = 30;
@@ -53,15 +53,6 @@ public static class ShopArt
     internal static IEnumerable<Drawing> Tokens =>
         [Icons.Flag.Drawing with { Name = "icon_token_pvp" }, Icons.Star.Drawing with { Name = "Ui_battlepass_frame_003" }];
 
-    internal static IEnumerable<Drawing> Grounds => [Ground("GroundVip", Palette.Gold), Ground("GroundToast", Palette.Pink)];
-
-    internal static Drawing PinToast => new Icon(pen =>
-    {
-        pen.Body("M24 44C6 36 14 12 36 12H64C86 12 94 36 76 44V80Q76 88 68 88H32Q24 88 24 80Z", Palette.Plank, () =>
-            pen.Fill("M33 39C20 34 24 21 38 21H62C76 21 80 34 67 39V79H33Z", Palette.Cream));
-        pen.Body(Shapes.Rect(39, 40, 22, 20, 5).Turn(12), Palette.Gold, outline: 3, depth: 3);
-    }).Drawing;
-
     private static Drawing Heap(int size, Icon? holder, params (float X, float Y, float Size)[] gems) =>
         Drawing.Around(new(-120, -100, 120, 100), pen =>
         {
@@ -76,12 +67,4 @@ public static class ShopArt
         pen.Inside(frame, () => pen.Rays(x, y, 1400, 12, Palette.WarmWhite.WithAlpha(50), 15.5f));
         pen.Line(frame);
     }, name) { Density = 1 };
-
-    internal static Drawing Ground(string name, SKColor dye) => new(Portrait.Size, Portrait.Size, pen => pen.Inside(Portrait.Window, () =>
-    {
-        pen.Sunburst(Portrait.Size / 2f, Portrait.Size * 0.6f, dye);
-        pen.Twinkle(34, 40, 15);
-        pen.Twinkle(148, 34, 11);
-        pen.Twinkle(152, 118, 13);
-    }), name);
 }
