@@ -41,7 +41,7 @@ public sealed class FigureExportTests : IDisposable
         for (var share = 0f; share < 1; share += 0.07f)
         {
             shown.Play("attack", from: share * shown.Data!.FindMove("attack")!.Seconds);
-            foreach (var ((name, part), (_, place)) in titan.Parts.Zip(titan.Places(TitanPose.Strike(share))))
+            foreach (var (name, part, place) in titan.Places(TitanPose.Strike(share)))
             {
                 var pivot = place.MapPoint(part.PivotX, part.PivotY);
                 Assert.Equal(0, Vector2.Distance(new(pivot.X - 250, 585 - pivot.Y), shown.PositionOf(name)!.Value), Tolerance);

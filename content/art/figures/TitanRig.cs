@@ -17,7 +17,7 @@ public static class TitanRig
         rig.Bone(nameof(titan.RightArm), nameof(titan.Body));
 
         Picture(Ground, feet, TitanArt.Shadow);
-        foreach (var (name, part) in titan.Parts)
+        foreach (var (name, part, _) in titan.Places(default))
             Picture(name, new(part.PivotX, part.PivotY), pen => part.Draw(new(pen.Canvas, TitanArt.Thickness)));
 
         var idle = new RigMove("idle", 2.4f, Loops: true, Steps: 3, share => Places(TitanPose.Idle(share)));
@@ -33,9 +33,9 @@ public static class TitanRig
 
         // The kit places whole sheets; a bone is the pivot on its sheet.
         Dictionary<string, SKMatrix> Places(TitanPose pose) =>
-            new(titan.Parts.Zip(titan.Places(pose), (named, placed) => KeyValuePair.Create(
-                named.Name,
-                SKMatrix.CreateTranslation(named.Part.PivotX, named.Part.PivotY)
+            new(titan.Places(pose).Select(placed => KeyValuePair.Create(
+                placed.Name,
+                SKMatrix.CreateTranslation(placed.Part.PivotX, placed.Part.PivotY)
                     .PostConcat(placed.Place)
                     .PostConcat(SKMatrix.CreateTranslation(-feet.X, -feet.Y)))))
             {

@@ -11,11 +11,8 @@ public sealed record TitanArt(string Name, Element Element, TitanPart Body,
 
     public static readonly SKSizeI Size = new(500, 600);
 
-    public IEnumerable<(string Name, TitanPart Part)> Parts =>
-        [(nameof(Body), Body), (nameof(Jaw), Jaw), (nameof(Head), Head), (nameof(LeftArm), LeftArm), (nameof(RightArm), RightArm)];
-
-    /// <summary>All parts with their places in a pose, the hindmost first: all that a runtime has to work out.</summary>
-    public IEnumerable<(TitanPart Part, SKMatrix Place)> Places(TitanPose pose)
+    /// <summary>All parts with their places in a pose, the hindmost first.</summary>
+    public IEnumerable<(string Name, TitanPart Part, SKMatrix Place)> Places(TitanPose pose)
     {
         var body = SKMatrix.CreateScale(1 - pose.Breath / 2, 1 + pose.Breath, Ground.X, Ground.Y)
             .PostConcat(SKMatrix.CreateRotationDegrees(pose.Lean, Ground.X, Ground.Y))
@@ -23,11 +20,11 @@ public sealed record TitanArt(string Name, Element Element, TitanPart Body,
         var head = Turn(Head, pose.Head).PostConcat(body);
         return
         [
-            (Body, body),
-            (Jaw, SKMatrix.CreateTranslation(0, pose.Jaw).PostConcat(head)),
-            (Head, head),
-            (LeftArm, Turn(LeftArm, pose.LeftArm).PostConcat(body)),
-            (RightArm, Turn(RightArm, -pose.RightArm).PostConcat(body)),
+            (nameof(Body), Body, body),
+            (nameof(Jaw), Jaw, SKMatrix.CreateTranslation(0, pose.Jaw).PostConcat(head)),
+            (nameof(Head), Head, head),
+            (nameof(LeftArm), LeftArm, Turn(LeftArm, pose.LeftArm).PostConcat(body)),
+            (nameof(RightArm), RightArm, Turn(RightArm, -pose.RightArm).PostConcat(body)),
         ];
     }
 
@@ -36,7 +33,7 @@ public sealed record TitanArt(string Name, Element Element, TitanPart Body,
     public void Draw(SKCanvas canvas, TitanPose pose)
     {
         Shadow(new Pen(canvas));
-        foreach (var (part, place) in Places(pose))
+        foreach (var (_, part, place) in Places(pose))
         {
             canvas.Save();
             var matrix = place;
