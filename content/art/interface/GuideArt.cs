@@ -10,7 +10,7 @@ public static class GuideArt
     public static readonly Drawing Hole = new(140, 140, 56, pen =>
     {
         var ring = Shapes.Rect(10, 10, 120, 120, 40);
-        pen.Fill(Shapes.Rect(10, 10, 120, 120, 0).Op(ring, SKPathOp.Difference), SKColor.Parse("#1D1533").WithAlpha(153));
+        pen.Fill(Shapes.Rect(10, 10, 120, 120).Without(ring), SKColor.Parse("#1D1533").WithAlpha(153));
         pen.Line(ring, 18);
         pen.Line(ring, 9, Palette.Gold);
     });

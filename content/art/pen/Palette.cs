@@ -25,14 +25,15 @@ public static class Palette
         Night = SKColor.Parse("#2E3350"), Dusk = SKColor.Parse("#434C7E"), Glow = SKColor.Parse("#FFD766"),
         Grass = SKColor.Parse("#8CBF4F"), Leaf = SKColor.Parse("#5E9E3E"), Straw = SKColor.Parse("#EDBE55"),
         Earth = SKColor.Parse("#C79A62"), Water = SKColor.Parse("#4FB3D9"), Copper = SKColor.Parse("#E0814A"),
-        Mint = SKColor.Parse("#7FD6B0"), Crimson = SKColor.Parse("#C93A4B");
+        Mint = SKColor.Parse("#7FD6B0"), Crimson = SKColor.Parse("#C93A4B"), Brass = SKColor.Parse("#E9A93C"),
+        Glass = SKColor.Parse("#DDF3EE");
 
-    // Skin.
+    // Skin, and the inside of mouths.
     public static readonly SKColor
         Skin = SKColor.Parse("#F6C29A"), Rose = SKColor.Parse("#FBCFAE"), Peach = SKColor.Parse("#F3B98C"),
         Tan = SKColor.Parse("#DB9A68"), Bronze = SKColor.Parse("#B9744A"), Umber = SKColor.Parse("#8A5238"),
         Pale = SKColor.Parse("#DCD3DC"), Sage = SKColor.Parse("#8CCBB0"), Grape = SKColor.Parse("#B3A2D6"),
-        Frost = SKColor.Parse("#9CC4E4");
+        Frost = SKColor.Parse("#9CC4E4"), Throat = SKColor.Parse("#7A2438"), Tongue = SKColor.Parse("#F0707A");
 
     // Hair.
     public static readonly SKColor

@@ -2,6 +2,8 @@ namespace Tessaroon.Art;
 
 public static partial class Icons
 {
+    private static readonly SKColor Steel = SKColor.Parse("#C9D6E4");
+
     private static SKPath HeartShape =>
         Shapes.Svg("M50 92C24 74 6 56 6 34C6 18 18 9 30 9C40 9 47 15 50 23C53 15 60 9 70 9C82 9 94 18 94 34C94 56 76 74 50 92Z");
 
@@ -38,15 +40,14 @@ public static partial class Icons
 
     public static readonly Icon HotIron = new(pen =>
     {
-        var steel = SKColor.Parse("#C9D6E4");
         pen.Glow(50, 70, 48, Palette.Gold, 230);
         pen.Body(Shapes.Soft(4, "M12 66H88V86H12Z"), Palette.Orange, () =>
             pen.Fill("M30 60H72V76H30Z", Palette.Light(Palette.Gold, 0.4f)), depth: 5);
         pen.Place(54, 40, () =>
         {
             pen.Body(Shapes.Rect(6, -8, 46, 16, 7), Palette.Wood, depth: 4);
-            pen.Body(Shapes.Soft(4, "M-26 -24H10V24H-26Z"), steel, () =>
-                pen.Fill("M-8 -30H20V30H-8Z", Palette.Shade(steel, 0.2f)), depth: 4);
+            pen.Body(Shapes.Soft(4, "M-26 -24H10V24H-26Z"), Steel, () =>
+                pen.Fill("M-8 -30H20V30H-8Z", Palette.Shade(Steel, 0.2f)), depth: 4);
         }, degrees: -34);
         pen.Twinkle(14, 44, 11, Palette.Gold);
         pen.Twinkle(26, 20, 8, Palette.Gold);
@@ -55,11 +56,10 @@ public static partial class Icons
 
     private static void Blade(Pen pen, float degrees)
     {
-        var steel = SKColor.Parse("#C9D6E4");
         pen.Place(50, 50, () =>
         {
-            pen.Body(Shapes.Soft(3, "M0 -60L12 -45V16H-12V-45Z"), steel, () =>
-                pen.Fill("M0 -70H20V30H0Z", Palette.Shade(steel, 0.22f)), depth: 3);
+            pen.Body(Shapes.Soft(3, "M0 -60L12 -45V16H-12V-45Z"), Steel, () =>
+                pen.Fill("M0 -70H20V30H0Z", Palette.Shade(Steel, 0.22f)), depth: 3);
             pen.Body(Shapes.Rect(-6, 22, 12, 28, 3), Palette.DarkWood, depth: 3);
             pen.Body(Shapes.Rect(-25, 12, 50, 14, 7), Palette.Gold, depth: 4);
             pen.Body(Shapes.Oval(0, 53, 9), Palette.Gold, depth: 3);

@@ -18,6 +18,7 @@ public static partial class Icons
     /// <summary>What the watchtower keeps.</summary>
     public static readonly Icon Supplies = new(DrawSupplies);
 
+    // In a lambda above, the compiler would take the icons of later files for null.
     private static void DrawSupplies(Pen pen)
     {
         Iron.Place(pen, 28, 0, 0.72f);

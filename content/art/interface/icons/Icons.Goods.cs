@@ -48,7 +48,7 @@ public static partial class Icons
         var liquid = SKColor.Parse("#7DDC3C");
         pen.Place(50, 50, () =>
         {
-            pen.Body(Shapes.Rect(-18, -36, 36, 82, 18), SKColor.Parse("#DDF3EE"), () =>
+            pen.Body(Shapes.Rect(-18, -36, 36, 82, 18), Palette.Glass, () =>
             {
                 pen.Fill("M-20 -8H20V50H-20Z", liquid);
                 pen.Dot(7, 8, 4, Palette.Light(liquid, 0.6f));

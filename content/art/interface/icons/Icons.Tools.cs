@@ -59,7 +59,7 @@ public static partial class Icons
     {
         var liquid = SKColor.Parse("#F0569A");
         var flask = Shapes.Rect(38, 14, 24, 40, 5).And(Shapes.Oval(50, 62, 33));
-        pen.Body(flask, SKColor.Parse("#DDF3EE"), () =>
+        pen.Body(flask, Palette.Glass, () =>
         {
             pen.Fill("M0 56C20 48 34 62 54 56S80 50 100 56V100H0Z", liquid);
             pen.Dot(62, 72, 5, Palette.Light(liquid, 0.5f));

@@ -2,10 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Tessaroon.Art;
 
-/// <summary>One button colour in its three states. Pressed, the face sinks by <see cref="Travel"/>, and its text with it.</summary>
+/// <summary>One button colour in its three states. Pressed, the face sinks.</summary>
 public static class ButtonFaces
 {
-    public const int Travel = 8;
+    // As far as the engine's Selectable.Sink moves the text on it.
+    private const int Travel = 8;
+
     private const int Width = 140, Height = 136, Margin = 48;
 
     public static Drawing[] Of(SKColor colour, [CallerMemberName] string name = "") =>

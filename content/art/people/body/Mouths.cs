@@ -3,8 +3,6 @@ namespace Tessaroon.Art;
 /// <summary>Mouths, from a quiet line to a laugh with a missing tooth.</summary>
 public static class Mouths
 {
-    private static readonly SKColor Inside = SKColor.Parse("#7A2438"), Tongue = SKColor.Parse("#F0707A");
-
     public static void Smile(PeoplePen p) => p.Line("M0,31 C6,38 20,39 28,30", 4);
     public static void Smirk(PeoplePen p) => p.Line("M4,34 C12,37 22,35 30,27 M28,24 L33,28", 4);
     public static void Stern(PeoplePen p) => p.Line("M3,35 C10,31 20,31 28,35", 4);
@@ -15,7 +13,7 @@ public static class Mouths
     public static void Gap(PeoplePen p)
     {
         Grin(p);
-        p.Fill("M12,31 L19,30 L19,37 L12,37Z", Inside);
+        p.Fill("M12,31 L19,30 L19,37 L12,37Z", Palette.Throat);
     }
 
     public static void Lips(PeoplePen p)
@@ -28,10 +26,10 @@ public static class Mouths
     public static void Groan(PeoplePen p)
     {
         var mouth = p.Shape("M-8,33 C2,25 26,24 36,32 C36,44 24,47 12,47 C0,47 -9,44 -8,33Z");
-        p.Solid(mouth, Inside, 4);
+        p.Solid(mouth, Palette.Throat, 4);
         p.Inside(mouth, () =>
         {
-            p.Dot(16, 47, 13, 7, Tongue);
+            p.Dot(16, 47, 13, 7, Palette.Tongue);
             p.Fill("M0,24 L10,24 L9,37 L2,37Z M22,47 L21,37 L29,36 L31,47Z", Palette.Cream);
         });
         p.Line(mouth, 4);
@@ -48,8 +46,8 @@ public static class Mouths
         var mouth = p.Shape(path);
         p.Inside(mouth, () =>
         {
-            p.Fill(path, Inside);
-            if (tongue) p.Dot(16, 49, 13, 9, Tongue);
+            p.Fill(path, Palette.Throat);
+            if (tongue) p.Dot(16, 49, 13, 9, Palette.Tongue);
             p.Line("M-8,27 C6,33 24,32 38,24", 10, SKColors.White);
         });
         p.Line(mouth, 4);

@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Things of everyday use.</summary>
 public static partial class ArtifactArt
 {
-    private static readonly SKColor Brass = SKColor.Parse("#E9A93C"), Iron = SKColor.Parse("#8795AD"), Porcelain = SKColor.Parse("#FFF6E6");
+    private static readonly SKColor Iron = SKColor.Parse("#8795AD"), Porcelain = SKColor.Parse("#FFF6E6");
 
     /// <summary>An old boot with a daisy in it.</summary>
     public static readonly Drawing OldBoot = Artifact(1, pen =>

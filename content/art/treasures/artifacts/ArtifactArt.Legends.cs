@@ -30,7 +30,7 @@ public static partial class ArtifactArt
 
     public static readonly Drawing ClockworkHeart = Artifact(4, pen =>
     {
-        pen.Body(Shapes.Rope(14, "M78 56V30H60M122 56V24H142"), Brass, depth: 5);
+        pen.Body(Shapes.Rope(14, "M78 56V30H60M122 56V24H142"), Palette.Brass, depth: 5);
         pen.Body(Shapes.Rect(48, 18, 16, 24, 5), Iron, depth: 4);
         pen.Body(Shapes.Rect(136, 12, 16, 24, 5), Iron, depth: 4);
         pen.Body(
@@ -41,7 +41,7 @@ public static partial class ArtifactArt
             foreach (var (x, y) in new[] { (46, 74), (46, 108), (154, 74), (154, 108), (88, 66), (112, 66), (84, 152), (116, 152) })
                 pen.Dot(x, y, 4);
         }, depth: 13);
-        pen.Body(Shapes.Oval(100, 106, 38), Brass, depth: 7);
+        pen.Body(Shapes.Oval(100, 106, 38), Palette.Brass, depth: 7);
         pen.Body(Shapes.Oval(100, 106, 28), Palette.Night, () => pen.Glow(100, 106, 30, Palette.Orange, 220), outline: 4, depth: 0);
         var cog = Shapes.Oval(100, 106, 15);
         for (var i = 0; i < 8; i++) cog = cog.And(Shapes.Rect(95, 84, 10, 14, 2).Turn(i * 45, 100, 106));
@@ -52,13 +52,14 @@ public static partial class ArtifactArt
 
     public static readonly Drawing Acorn = Artifact(4, pen =>
     {
+        var nut = SKColor.Parse("#E59A3C");
         pen.Body(Shapes.Rope(10, "M100 56C98 38 106 28 112 22"), Palette.DarkWood, depth: 3);
         pen.Body("M112 30C120 8 148 4 166 14C160 36 134 46 112 30Z", Palette.Green, () =>
             pen.Line("M118 28C132 26 144 22 154 18", 4, Palette.Shade(Palette.Green, 0.4f)), depth: 7);
         pen.Body("M96 36C80 38 66 28 62 12C80 6 96 16 96 36Z", Palette.Light(Palette.Green), depth: 5);
-        pen.Body("M44 92H156C158 134 128 156 108 164L100 176L92 164C72 156 42 134 44 92Z", SKColor.Parse("#E59A3C"), () =>
+        pen.Body("M44 92H156C158 134 128 156 108 164L100 176L92 164C72 156 42 134 44 92Z", nut, () =>
         {
-            pen.Fill("M120 80H170V180H96C130 150 132 120 120 80Z", Palette.Shade(SKColor.Parse("#E59A3C"), 0.16f));
+            pen.Fill("M120 80H170V180H96C130 150 132 120 120 80Z", Palette.Shade(nut, 0.16f));
             pen.Line("M100 108V148M100 128L82 114M100 134L118 120", 7, SKColor.Parse("#C8F27A"));
             pen.Glow(100, 128, 34, SKColor.Parse("#E9FFB0"), 150);
         }, depth: 13);
@@ -78,14 +79,11 @@ public static partial class ArtifactArt
 
     public static readonly Drawing SleeperMask = Artifact(4, pen =>
     {
+        const string mask = "M18 84C38 58 162 58 182 84C194 120 172 158 134 158C114 158 112 136 100 136S86 158 66 158C28 158 6 120 18 84Z";
         var satin = SKColor.Parse("#E8607A");
         pen.Body(Shapes.Rope(11, "M24 104L94 26H106L176 104"), Palette.Dusk, depth: 3);
         pen.Body(Shapes.Oval(100, 26, 12), Palette.Gold, depth: 4);
-        pen.Body(
-            "M18 84C38 58 162 58 182 84C194 120 172 158 134 158C114 158 112 136 100 136S86 158 66 158C28 158 6 120 18 84Z", satin, () =>
-            pen.Line(
-                Shapes.Svg("M18 84C38 58 162 58 182 84C194 120 172 158 134 158C114 158 112 136 100 136S86 158 66 158C28 158 6 120 18 84Z"),
-                13, Palette.Gold), depth: 6);
+        pen.Body(mask, satin, () => pen.Line(mask, 13, Palette.Gold), depth: 6);
         foreach (var x in new[] { 62, 138 })
         {
             pen.Body(Shapes.Oval(x, 108, 28, 26), SKColors.White, () =>
@@ -111,8 +109,9 @@ public static partial class ArtifactArt
         pen.Body(Shapes.Soft(8, "M-66 -58L-54 -66H54L66 -58V-16L54 -8H-54L-66 -16Z"), Palette.Slate, () =>
         {
             pen.Fill("M-80 -80H80V-48H-80Z", Palette.Light(Palette.Slate, 0.25f));
-            pen.Line("M-50 -20L-34 -34L-40 -48M50 -56L40 -40L52 -22", 7, Palette.Orange);
-            pen.Line("M-50 -20L-34 -34L-40 -48M50 -56L40 -40L52 -22", 3, SKColor.Parse("#FFF1A0"));
+            const string cracks = "M-50 -20L-34 -34L-40 -48M50 -56L40 -40L52 -22";
+            pen.Line(cracks, 7, Palette.Orange);
+            pen.Line(cracks, 3, SKColor.Parse("#FFF1A0"));
         }, depth: 9);
         pen.Body(Shapes.Rect(-22, -70, 44, 66, 7), Palette.Gold, depth: 7);
         pen.Body(

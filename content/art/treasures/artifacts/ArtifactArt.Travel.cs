@@ -5,8 +5,8 @@ public static partial class ArtifactArt
 {
     public static readonly Drawing Compass = Artifact(2, pen =>
     {
-        pen.Body(Shapes.Oval(100, 36, 17).Without(Shapes.Oval(100, 34, 7)), Brass, depth: 4);
-        pen.Body(Shapes.Oval(100, 108, 64), Brass, depth: 10);
+        pen.Body(Shapes.Oval(100, 36, 17).Without(Shapes.Oval(100, 34, 7)), Palette.Brass, depth: 4);
+        pen.Body(Shapes.Oval(100, 108, 64), Palette.Brass, depth: 10);
         pen.Body(Shapes.Oval(100, 108, 48), Porcelain, () =>
         {
             for (var i = 0; i < 8; i++)
@@ -27,8 +27,8 @@ public static partial class ArtifactArt
         pen.Body(Shapes.Rect(-34, -21, 56, 42, 8), Palette.Red, () => pen.Line("M-12 -30V30M2 -30V30", 5, Palette.Gold), depth: 8);
         pen.Body(Shapes.Rect(14, -28, 58, 56, 9), Palette.Wood, depth: 10);
         foreach (var (x, half) in new[] { (-84, 19), (-37, 25), (12, 31), (62, 34) })
-            pen.Body(Shapes.Rect(x, -half, 16, half * 2, 6), Brass, depth: 6);
-        pen.Body(Shapes.Oval(77, 0, 13, 33), Brass, depth: 3);
+            pen.Body(Shapes.Rect(x, -half, 16, half * 2, 6), Palette.Brass, depth: 6);
+        pen.Body(Shapes.Oval(77, 0, 13, 33), Palette.Brass, depth: 3);
         pen.Body(Shapes.Oval(78, 0, 8, 25), Palette.Light(Palette.Water, 0.45f), outline: 4, depth: 3);
         pen.Twinkle(80, -12, 14);
     }, degrees: -32));
@@ -56,7 +56,7 @@ public static partial class ArtifactArt
     /// <summary>A lantern with a piece of the moon in it.</summary>
     public static readonly Drawing MoonLantern = Artifact(5, pen =>
     {
-        pen.Body(Shapes.Rope(8, "M76 42C76 10 124 10 124 42"), Brass, depth: 3);
+        pen.Body(Shapes.Rope(8, "M76 42C76 10 124 10 124 42"), Palette.Brass, depth: 3);
         pen.Body(Shapes.Rect(64, 58, 72, 92, 14), SKColor.Parse("#3B3F78"), () =>
         {
             pen.Glow(100, 104, 52, SKColor.Parse("#FFF3B0"), 255);
@@ -65,7 +65,7 @@ public static partial class ArtifactArt
             pen.Twinkle(116, 88, 11);
             pen.Fill("M64 58H82L64 120Z", SKColors.White.WithAlpha(120));
         }, depth: 5);
-        pen.Twice(100, () => pen.Body(Shapes.Rect(28, 54, 12, 98, 5), Brass, outline: 5, depth: 4));
+        pen.Twice(100, () => pen.Body(Shapes.Rect(28, 54, 12, 98, 5), Palette.Brass, outline: 5, depth: 4));
         pen.Body(Shapes.Soft(5, "M100 28L146 62H54Z"), Palette.Violet, () =>
             pen.Fill("M100 20L80 70H40Z", Palette.Light(Palette.Violet)), depth: 6);
         pen.Body(Shapes.Rect(50, 54, 100, 14, 6), Palette.Gold, depth: 4);

@@ -73,6 +73,6 @@ public static partial class BoardArt
     }
 
     private static void Grin(Pen pen, float x, float y) => pen.Place(x, y, () =>
-        pen.Body("M-11 -3H11C11 8 5 12 0 12S-11 8 -11 -3Z", SKColor.Parse("#7A2438"), () =>
+        pen.Body("M-11 -3H11C11 8 5 12 0 12S-11 8 -11 -3Z", Palette.Throat, () =>
             pen.Fill("M-12 -4H12V1H-12Z", SKColors.White), outline: 3.5f, depth: 0));
 }

@@ -5,5 +5,5 @@ namespace Tessaroon.Art;
 /// </summary>
 public static partial class BoardArt
 {
-    public const int Size = 120;
+    private const int Size = 120;
 }

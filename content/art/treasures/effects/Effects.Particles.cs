@@ -55,7 +55,7 @@ public static partial class Effects
         pen.Line("M-5 -30V-5H-30", 6, SKColors.White.WithAlpha(200));
     });
 
-    public static readonly EffectArt Dust = new(Small, 1, (pen, _) => 
+    public static readonly EffectArt Dust = new(Small, 1, (pen, _) =>
         pen.Body(Shapes.Puffs((-34, 16, 17), (-10, 0, 25), (18, 10, 20), (40, 20, 12)), SKColor.Parse("#E6CFA0"), () =>
             pen.Seam("M-26 20C-22 12 -14 12 -10 18M10 22C14 14 22 16 24 20"), depth: 9));
 

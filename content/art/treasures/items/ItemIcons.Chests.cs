@@ -55,8 +55,8 @@ public static partial class ItemIcons
         {
             Halo(pen, 4);
             Sack(pen, Teal, Palette.Gold);
-            pen.Body(Shapes.Soft(3, "M36 56H64L74 68L50 88L26 68Z"), Rose, () =>
-                pen.Fill("M36 50H64L58 68H42Z", Palette.Light(Rose, 0.6f)), outline: 4, depth: 3);
+            pen.Body(Shapes.Soft(3, "M36 56H64L74 68L50 88L26 68Z"), Palette.Pink, () =>
+                pen.Fill("M36 50H64L58 68H42Z", Palette.Light(Palette.Pink, 0.6f)), outline: 4, depth: 3);
             pen.Twinkle(84, 32, 9);
         },
         pen =>

@@ -20,7 +20,7 @@ public static partial class ItemIcons
         {
             pen.Body("M34 40H88C92 58 86 72 94 88C74 94 50 84 34 90Z", Palette.Red, () =>
                 pen.Line("M30 54H100M30 74H100", 8, Palette.Cream), depth: 6);
-            Bolt(pen, Palette.Red, Palette.Cream);
+            Roll(pen, Palette.Red, Palette.Cream);
         },
         pen =>
         {
@@ -30,7 +30,7 @@ public static partial class ItemIcons
                     Palette.Shade(Teal, 0.2f));
                 pen.Line("M20 86C54 76 70 90 100 82", 6, Palette.Gold);
             }, depth: 6);
-            Bolt(pen, Teal, Palette.Gold);
+            Roll(pen, Teal, Palette.Gold);
             pen.Twinkle(86, 14, 10);
         },
         pen =>
@@ -47,7 +47,7 @@ public static partial class ItemIcons
         },
     ]);
 
-    private static void Bolt(Pen pen, SKColor colour, SKColor trim)
+    private static void Roll(Pen pen, SKColor colour, SKColor trim)
     {
         pen.Body(Shapes.Rect(6, 14, 88, 34, 16), Palette.Light(colour, 0.12f), () => pen.Line("M70 10V50M84 10V50", 6, trim), depth: 7);
         pen.Body(Shapes.Oval(20, 31, 13, 17), Palette.Light(colour, 0.5f), () =>

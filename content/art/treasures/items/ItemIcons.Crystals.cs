@@ -2,7 +2,7 @@ namespace Tessaroon.Art;
 
 public static partial class ItemIcons
 {
-    private static readonly SKColor Teal = SKColor.Parse("#2FC9B0"), Rose = Palette.Pink;
+    private static readonly SKColor Teal = SKColor.Parse("#2FC9B0");
 
     /// <summary>From a single splinter to a heart-shaped crystal.</summary>
     public static readonly Icon[] Crystals = Family([
@@ -16,7 +16,7 @@ public static partial class ItemIcons
         {
             Shard(pen, 24, 58, Palette.Red, 0.72f, -34);
             Shard(pen, 76, 58, Palette.Red, 0.74f, 34);
-            Shard(pen, 50, 46, Rose, 1);
+            Shard(pen, 50, 46, Palette.Pink, 1);
             Bed(pen, Palette.Slate);
         },
         pen =>

@@ -2,8 +2,6 @@ namespace Tessaroon.Art;
 
 public static partial class ItemIcons
 {
-    private static readonly SKColor Brass = SKColor.Parse("#E9A93C");
-
     /// <summary>A wooden cog, iron, a brass pair, clockwork, and a magic wheel.</summary>
     public static readonly Icon[] Gears = Family([
         pen =>
@@ -19,13 +17,13 @@ public static partial class ItemIcons
         pen =>
         {
             Cog(pen, 66, 66, 31, 7, Copper, Palette.DarkWood);
-            Cog(pen, 38, 38, 34, 8, Brass, Palette.DarkWood);
+            Cog(pen, 38, 38, 34, 8, Palette.Brass, Palette.DarkWood);
         },
         pen =>
         {
             Cog(pen, 27, 70, 23, 6, Steel, Palette.Slate);
             Cog(pen, 75, 27, 22, 6, Copper, Palette.DarkWood);
-            Cog(pen, 54, 54, 38, 9, Brass, Palette.Violet);
+            Cog(pen, 54, 54, 38, 9, Palette.Brass, Palette.Violet);
             pen.Body(Shapes.Oval(54, 54, 19), Palette.Violet, outline: 4, depth: 6);
             pen.Shine(48, 47, 6, 3.5f);
         },

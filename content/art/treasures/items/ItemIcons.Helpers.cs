@@ -62,18 +62,18 @@ public static partial class ItemIcons
             pen.Body("M12 38H82C82 72 74 90 62 92H32C20 90 12 72 12 38Z", Palette.Cream, () =>
                 pen.Fill("M0 38H100V50H0Z", Palette.Red), depth: 8);
             pen.Body(Shapes.Oval(47, 38, 35, 8), SKColor.Parse("#A8552E"), outline: 4, depth: 2);
-            Bolt(pen, 46, 70, 0.62f, Palette.Gold);
+            Lightning(pen, 46, 70, 0.62f, Palette.Gold);
         },
         pen =>
         {
             pen.Body(Shapes.Rope(7, "M54 42L66 12L82 9"), Palette.Red, outline: 4, depth: 2);
-            pen.Body(Shapes.Soft(4, "M18 26H82L74 94H26Z"), Glass, () => pen.Fill("M0 38H100V100H0Z", Palette.Orange), depth: 6);
+            pen.Body(Shapes.Soft(4, "M18 26H82L74 94H26Z"), Palette.Glass, () => pen.Fill("M0 38H100V100H0Z", Palette.Orange), depth: 6);
             pen.Body(Shapes.Oval(26, 28, 18), Palette.Orange, () =>
             {
                 pen.Line(Shapes.Oval(26, 28, 15), 4, Palette.Cream);
                 pen.Line("M26 14V42M12 28H40M16 18L36 38M36 18L16 38", 2.5f, Palette.Cream);
             }, outline: 4, depth: 2);
-            Bolt(pen, 52, 66, 0.68f, Palette.Gold);
+            Lightning(pen, 52, 66, 0.68f, Palette.Gold);
         },
         pen => Can(pen, Palette.Red),
         pen =>
@@ -88,7 +88,7 @@ public static partial class ItemIcons
             }, depth: 8);
             pen.Body(Shapes.Rect(26, 6, 44, 27, 8), Palette.Light(Palette.Cream, 0.4f), () =>
                 pen.Seam("M36 14V24M48 14V24M60 14V24"), depth: 5);
-            Bolt(pen, 48, 63, 0.78f, Palette.Gold);
+            Lightning(pen, 48, 63, 0.78f, Palette.Gold);
             pen.Twinkle(88, 20, 10);
         },
         pen =>
@@ -101,7 +101,7 @@ public static partial class ItemIcons
                 pen.Fill("M0 0H100V36C70 46 30 26 0 38Z", Palette.Light(Palette.Gold, 0.4f));
                 pen.Fill("M10 24C14 12 30 14 34 20C40 8 62 8 66 20C74 12 90 16 90 28C80 38 20 38 10 24Z", SKColors.White);
             }, depth: 6);
-            Bolt(pen, 52, 52, 0.8f, Palette.Red);
+            Lightning(pen, 52, 52, 0.8f, Palette.Red);
             pen.Body(Shapes.Rect(8, 14, 84, 12, 6), Palette.Gold, outline: 4, depth: 3);
             pen.Twinkle(90, 70, 10);
         },
@@ -117,10 +117,10 @@ public static partial class ItemIcons
             pen.Seam("M0 20H100M0 82H100");
         }, depth: 8);
         pen.Body(Shapes.Oval(52, 10, 13, 5), Palette.Slate, outline: 3, depth: 0);
-        Bolt(pen, 51, 51, 0.92f, Palette.Gold);
+        Lightning(pen, 51, 51, 0.92f, Palette.Gold);
     }
 
-    private static void Bolt(Pen pen, float x, float y, float scale, SKColor colour) => pen.Place(x, y, () =>
+    private static void Lightning(Pen pen, float x, float y, float scale, SKColor colour) => pen.Place(x, y, () =>
         pen.Body(Shapes.Soft(3, "M8 -28L-18 4H-3L-8 28L18 -6H3Z"), colour, depth: 4), scale);
 
     private static void Steam(Pen pen, float x, float y) =>

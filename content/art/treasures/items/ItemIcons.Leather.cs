@@ -32,15 +32,20 @@ public static partial class ItemIcons
                 pen.Body("M14 0C24 -18 38 -12 32 -2C40 8 26 18 14 0Z", Palette.Blue, outline: 4, depth: 3);
             }, degrees: -16);
         },
-        pen => pen.Body(Shapes.Soft(5, HideShape), SKColor.Parse("#8E3B4B"), () =>
+        pen =>
         {
-            pen.Line(Shapes.Soft(5, HideShape), 19, Palette.Shade(SKColor.Parse("#8E3B4B"), 0.35f));
-            foreach (var (x, y) in new[] { (50, 32), (32, 38), (68, 38), (50, 54), (33, 60), (67, 60) })
+            var hide = Shapes.Soft(5, HideShape);
+            var dye = SKColor.Parse("#8E3B4B");
+            pen.Body(hide, dye, () =>
             {
-                pen.Dot(x, y, 7);
-                pen.Dot(x - 0.5f, y - 0.5f, 4.5f, Palette.Gold);
-            }
-        }, depth: 5),
+                pen.Line(hide, 19, Palette.Shade(dye, 0.35f));
+                foreach (var (x, y) in new[] { (50, 32), (32, 38), (68, 38), (50, 54), (33, 60), (67, 60) })
+                {
+                    pen.Dot(x, y, 7);
+                    pen.Dot(x - 0.5f, y - 0.5f, 4.5f, Palette.Gold);
+                }
+            }, depth: 5);
+        },
         pen =>
         {
             Halo(pen, 5);

@@ -34,10 +34,11 @@ public static partial class ItemIcons
         },
         pen =>
         {
+            const string cracks = "M14 58L34 54M66 50L88 40M44 70L34 86M60 68L70 84M50 30L56 14";
             Halo(pen, 5);
             Boulder(pen, SKColor.Parse("#6B4A8E"));
-            pen.Line("M14 58L34 54M66 50L88 40M44 70L34 86M60 68L70 84M50 30L56 14", 6, Palette.Orange);
-            pen.Line("M14 58L34 54M66 50L88 40M44 70L34 86M60 68L70 84M50 30L56 14", 2.5f, Palette.Gold);
+            pen.Line(cracks, 6, Palette.Orange);
+            pen.Line(cracks, 2.5f, Palette.Gold);
             pen.Body(Shapes.Star(50, 52, 25, 13, softness: 4), Palette.Gold, outline: 4, depth: 5);
             pen.Shine(44, 46, 5, 3);
             pen.Twinkle(88, 18, 11);

@@ -5,8 +5,10 @@ public static partial class ItemIcons
     /// <summary>Keys of wood, copper, silver and gold, and a magic one.</summary>
     public static readonly Icon[] Keys = Family((pen, level) =>
     {
-        var metal = level switch { 1 => Palette.Wood, 2 => Copper, 3 =>
-            SKColor.Parse("#DCE8F4"), 4 => Palette.Gold, _ => SKColor.Parse("#B48CF5") };
+        var metal = level switch
+        {
+            1 => Palette.Wood, 2 => Copper, 3 => SKColor.Parse("#DCE8F4"), 4 => Palette.Gold, _ => SKColor.Parse("#B48CF5"),
+        };
         var gem = level switch { 3 => Palette.Red, 4 => Teal, _ => Palette.Gold };
         Halo(pen, level);
         pen.Place(50, 50, () =>

@@ -2,8 +2,6 @@ namespace Tessaroon.Art;
 
 public static partial class ItemIcons
 {
-    private static readonly SKColor Glass = SKColor.Parse("#DDF3EE");
-
     public static readonly Icon[] Potions = Family([
         pen => Bottle(pen, "M36 28H64V38C76 42 78 50 78 58V84C78 91 74 94 67 94H33C26 94 22 91 22 84V58C22 50 24 42 36 38Z",
             SKColor.Parse("#B08A5A"), 56, () =>
@@ -15,7 +13,7 @@ public static partial class ItemIcons
         pen =>
         {
             Halo(pen, 4);
-            Bottle(pen, "M40 26H60V38C84 30 98 46 92 64C86 80 68 88 50 97C32 88 14 80 8 64C2 46 16 30 40 38Z", Rose, 48);
+            Bottle(pen, "M40 26H60V38C84 30 98 46 92 64C86 80 68 88 50 97C32 88 14 80 8 64C2 46 16 30 40 38Z", Palette.Pink, 48);
             pen.Body(Shapes.Rect(32, 34, 36, 12, 5), Palette.Gold, outline: 4, depth: 3);
         },
         pen =>
@@ -59,7 +57,7 @@ public static partial class ItemIcons
 
     private static void Bottle(Pen pen, string shape, SKColor liquid, float level, Action? label = null)
     {
-        pen.Body(Shapes.Soft(5, shape), Glass, () =>
+        pen.Body(Shapes.Soft(5, shape), Palette.Glass, () =>
         {
             pen.Fill(FormattableString.Invariant($"M0 {level}C30 {level - 6} 60 {level + 6} 100 {level - 2}V100H0Z"), liquid);
             pen.Dot(36, level + 22, 4, Palette.Light(liquid, 0.6f));

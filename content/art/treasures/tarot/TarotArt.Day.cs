@@ -13,7 +13,7 @@ public static partial class TarotArt
             pen.Dot(168, 196, 12, Palette.Orange);
         }, depth: 12);
         pen.Line("M96 176C101 164 113 164 118 176M142 176C147 164 159 164 164 176", 6.5f);
-        pen.Body("M108 192C122 198 138 198 152 192C152 214 140 220 130 220S108 214 108 192Z", SKColor.Parse("#7A2438"), () =>
+        pen.Body("M108 192C122 198 138 198 152 192C152 214 140 220 130 220S108 214 108 192Z", Palette.Throat, () =>
             pen.Fill("M100 186H160V200C140 204 120 204 100 200Z", SKColors.White), outline: 4, depth: 0);
         pen.Body(Shapes.Soft(4, "M-6 340V250H20V264H40V250H66V264H86V250H112V264H148V250H174V264H194V250H220V264H240V250H270V340Z"),
             Palette.Stone, () =>
@@ -103,10 +103,13 @@ public static partial class TarotArt
             for (var finger = -1; finger < 2; finger++)
                 pen.Body(Shapes.Rect(x + finger * 11 - 6, 138, 13, 25, 6), colour, outline: 4, depth: 3);
         }
-        pen.Body(Shapes.Rect(0, 184, 260, 24, 4), Palette.Slate, () =>
-            { foreach (var x in new[] { 46, 84, 176, 214 }) pen.Dot(x, 196, 5); }, depth: 5);
-        pen.Body(Shapes.Rect(0, 284, 260, 24, 4), Palette.Slate, () =>
-            { foreach (var x in new[] { 46, 84, 176, 214 }) pen.Dot(x, 296, 5); }, depth: 5);
+        foreach (var y in new[] { 184, 284 })
+        {
+            pen.Body(Shapes.Rect(0, y, 260, 24, 4), Palette.Slate, () =>
+            {
+                foreach (var x in new[] { 46, 84, 176, 214 }) pen.Dot(x, y + 12, 5);
+            }, depth: 5);
+        }
         pen.Body(Shapes.Rope(14, "M106 232V210C106 176 154 176 154 210V232"), SKColor.Parse("#B9C6D4"), depth: 4);
         pen.Body(Shapes.Rect(88, 224, 84, 70, 14), Palette.Gold, depth: 10);
         pen.Body("M130 242C142 242 148 254 140 264L146 282H114L120 264C112 254 118 242 130 242Z", Palette.Plum, outline: 0, depth: 0);

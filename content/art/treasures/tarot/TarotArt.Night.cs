@@ -13,7 +13,7 @@ public static partial class TarotArt
             pen.Dot(160, 184, 13, SKColor.Parse("#F8B68A"));
         }, depth: 14);
         pen.Line("M88 164C94 174 108 174 113 164M138 164C144 174 158 174 163 164", 6);
-        pen.Body(Shapes.Oval(126, 194, 9, 10), SKColor.Parse("#7A2438"), outline: 4, depth: 0);
+        pen.Body(Shapes.Oval(126, 194, 9, 10), Palette.Throat, outline: 4, depth: 0);
         pen.Body("M58 142C58 84 110 60 158 82C196 98 224 120 222 152C210 142 202 140 194 144L196 130C150 110 100 116 58 142Z",
             Palette.Blue, () =>
             pen.Line("M96 66C90 90 90 110 94 134M142 66C142 90 144 100 150 124", 10, Palette.Cream), depth: 8);
@@ -57,17 +57,18 @@ public static partial class TarotArt
 
     public static readonly Drawing Cat = Card(pen =>
     {
+        var fur = SKColor.Parse("#4A4068");
         TarotScenery.Night(pen);
         pen.Glow(130, 150, 130, SKColor.Parse("#FFF0B0"), 130);
         pen.Body(Shapes.Oval(130, 150, 78), SKColor.Parse("#FFE9A0"), depth: 14);
         pen.Body(Shapes.Soft(5, "M-10 330L130 232L270 330V350H-10Z"), Palette.Red, () =>
             pen.Seam("M60 286H200M40 306H220M100 262H160M96 286V306M150 286V306M124 262V286M70 306V330M180 306V330M126 306V330"), depth: 8);
-        pen.Body(Shapes.Rope(15, "M170 226C214 226 214 176 190 164"), SKColor.Parse("#4A4068"), depth: 5);
-        pen.Body("M92 250C84 214 94 186 112 172H152C172 186 180 218 170 250C150 262 112 262 92 250Z", SKColor.Parse("#4A4068"), () =>
+        pen.Body(Shapes.Rope(15, "M170 226C214 226 214 176 190 164"), fur, depth: 5);
+        pen.Body("M92 250C84 214 94 186 112 172H152C172 186 180 218 170 250C150 262 112 262 92 250Z", fur, () =>
             pen.Seam("M118 260V232M144 260V232"), depth: 9);
         pen.Body(
             "M86 142L82 96C82 90 88 88 93 92L112 110C124 106 138 106 150 110L169 92C174 88 180 90 180 96L176 142C180 174 158 188 131 188" +
-            "S82 174 86 142Z", SKColor.Parse("#4A4068"), depth: 9);
+            "S82 174 86 142Z", fur, depth: 9);
         foreach (var x in new[] { 111, 151 })
         {
             pen.Body(Shapes.Oval(x, 144, 14, 15), SKColor.Parse("#C8F04A"), outline: 4, depth: 3);

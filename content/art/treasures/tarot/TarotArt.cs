@@ -7,7 +7,7 @@ namespace Tessaroon.Art;
 /// </summary>
 public static partial class TarotArt
 {
-    public const int Width = 260, Height = 400;
+    private const int Width = 260, Height = 400;
 
     private static SKPath Window =>
         Shapes.Svg("M26 96C26 52 70 26 130 26S234 52 234 96V318C234 326 230 330 222 330H38C30 330 26 326 26 318Z");

@@ -30,7 +30,7 @@ public static class TarotScenery
         Cloud(pen, 204, 84, 0.65f);
     }
 
-    public static void Cloud(Pen pen, float x, float y, float scale) => pen.Place(x, y, () =>
+    private static void Cloud(Pen pen, float x, float y, float scale) => pen.Place(x, y, () =>
         pen.Fill(Shapes.Puffs((-34, 4, 17), (-12, -8, 22), (16, -4, 20), (38, 6, 14), (0, 8, 20)), SKColors.White.WithAlpha(225)), scale);
 
     public static void Hill(Pen pen, string data, SKColor colour) => pen.Body(data, colour, outline: 5, depth: 8);

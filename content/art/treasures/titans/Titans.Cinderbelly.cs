@@ -58,7 +58,7 @@ public static partial class Titans
         pen.Body(Shapes.Rect(168, 196, 164, 104, 32), SKColor.Parse("#6E1F33"), () =>
         {
             pen.Glow(250, 300, 70, Palette.Orange, 200);
-            pen.Body(Shapes.Oval(252, 304, 48, 22), SKColor.Parse("#F0707A"), outline: 4);
+            pen.Body(Shapes.Oval(252, 304, 48, 22), Palette.Tongue, outline: 4);
         }, depth: 0);
         TitanShapes.Teeth(pen, "M182 302L186 264L212 270L216 302Z");
         TitanShapes.Teeth(pen, "M290 302L294 272L318 262L322 302Z");

@@ -58,7 +58,7 @@ public static partial class Titans
             pen.Body(TitanShapes.Side(side, "M222 286C202 300 196 346 216 356C240 360 250 320 248 290Z"), Palette.Red, depth: 8);
         pen.Body("M176 206H324C326 262 292 316 250 318S174 262 176 206Z", Palette.Shade(Beak, 0.14f), depth: 10);
         pen.Body("M192 200H308C308 250 282 290 250 292S192 250 192 200Z", SKColor.Parse("#6E1F33"), () =>
-            pen.Body(Shapes.Oval(250, 296, 34, 34), SKColor.Parse("#F0707A"), () =>
+            pen.Body(Shapes.Oval(250, 296, 34, 34), Palette.Tongue, () =>
                 pen.Seam("M250 270V300"), outline: 4, depth: 6), depth: 0);
     }
 

@@ -47,7 +47,7 @@ public static partial class Titans
     {
         pen.Body("M112 200H388C412 270 372 344 250 344S88 270 112 200Z", Palette.Light(Deep, 0.55f), depth: 14);
         pen.Body("M132 190H368C384 250 350 310 250 310S116 250 132 190Z", SKColor.Parse("#5B2350"), () =>
-            pen.Body(Shapes.Oval(250, 316, 76, 36), SKColor.Parse("#F0707A"), () =>
+            pen.Body(Shapes.Oval(250, 316, 76, 36), Palette.Tongue, () =>
                 pen.Seam("M250 290V330"), outline: 4, depth: 8), depth: 0);
         TitanShapes.Teeth(pen, "M140 272L150 226L172 290Z");
         TitanShapes.Teeth(pen, "M180 298L194 256L212 308Z");

@@ -47,7 +47,7 @@ public static partial class Titans
     {
         pen.Body(TitanShapes.Shaggy(250, 262, 132, 78, 18, 15, 5), Fur, depth: 13);
         pen.Body("M144 190H356C372 250 330 312 250 312S128 250 144 190Z", SKColor.Parse("#3A1436"), () =>
-            pen.Body("M200 330C200 280 226 272 250 282C274 272 300 280 300 330Z", SKColor.Parse("#F0707A"), () =>
+            pen.Body("M200 330C200 280 226 272 250 282C274 272 300 280 300 330Z", Palette.Tongue, () =>
                 pen.Seam("M250 286V330"), outline: 4, depth: 7), depth: 0);
         TitanShapes.Teeth(pen, "M148 268L158 214L184 290Z");
         TitanShapes.Teeth(pen, "M194 300L204 268L218 306Z");

@@ -3,7 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>Siege machines, on the field of a badge.</summary>
 public static class Machinery
 {
-    private static readonly SKColor Brass = SKColor.Parse("#E9A93C"), Copper = SKColor.Parse("#D9734A");
+    private static readonly SKColor Copper = SKColor.Parse("#D9734A");
 
     /// <summary>A catapult that throws melons.</summary>
     public static void Catapult(Pen pen)
@@ -13,7 +13,7 @@ public static class Machinery
             "M30 22C26 38 32 52 42 62M48 10C46 30 48 48 54 64M66 18C68 34 66 50 62 60", 6, Palette.Shade(Palette.Green, 0.35f)), depth: 8);
         pen.Body("M22 46C30 60 56 66 76 50C76 72 62 80 50 78S24 66 22 46Z", Palette.DarkWood, depth: 5);
         pen.Body(Shapes.Soft(3, "M84 144L104 82H122L144 144H126L113 104L102 144Z"), Palette.Light(Palette.Wood, 0.2f), depth: 5);
-        pen.Body(Shapes.Oval(113, 92, 10), Brass, outline: 4, depth: 4);
+        pen.Body(Shapes.Oval(113, 92, 10), Palette.Brass, outline: 4, depth: 4);
         pen.Body(Shapes.Rect(32, 128, 140, 22, 7), Palette.Wood, () => pen.Seam("M60 138H90M110 140H140"), depth: 6);
         Wheel(pen, 62, 150, 24, Palette.Wood);
         Wheel(pen, 142, 150, 24, Palette.Wood);
@@ -28,11 +28,11 @@ public static class Machinery
             pen.Body("M-46 -24C-62 -20 -62 20 -46 24L60 20V-20Z", Palette.Slate, () =>
                 pen.Fill("M-70 -30H70V-10H-70Z", Palette.Light(Palette.Slate, 0.2f)), depth: 8);
             foreach (var (x, half) in new[] { (-28, 27), (14, 25), (52, 27) })
-                pen.Body(Shapes.Rect(x, -half, 15, half * 2, 6), Brass, depth: 5);
+                pen.Body(Shapes.Rect(x, -half, 15, half * 2, 6), Palette.Brass, depth: 5);
             pen.Body(Shapes.Oval(68, 0, 8, 21), Palette.Plum, outline: 4, depth: 0);
         }, degrees: -32);
         pen.Body(Shapes.Soft(5, "M44 154L80 116H124L156 154Z"), Copper, depth: 7);
-        Wheel(pen, 100, 142, 31, Brass);
+        Wheel(pen, 100, 142, 31, Palette.Brass);
     }
 
     /// <summary>A steam tank.</summary>
@@ -40,10 +40,10 @@ public static class Machinery
     {
         TroopBadge.Figure(pen, TroopPeople.Tinkerer, 98, 128, 0.6f);
         pen.Body(Shapes.Rect(26, 50, 18, 54, 5), Palette.Slate, depth: 5);
-        pen.Body(Shapes.Rect(20, 42, 30, 15, 6), Brass, depth: 4);
+        pen.Body(Shapes.Rect(20, 42, 30, 15, 6), Palette.Brass, depth: 4);
         pen.Body(Shapes.Puffs((34, 32, 7), (30, 20, 9), (36, 4, 13)), SKColors.White, depth: 4);
         pen.Body(Shapes.Rect(132, 78, 56, 24, 8), Palette.Slate, depth: 6);
-        pen.Body(Shapes.Rect(178, 72, 17, 36, 7), Brass, depth: 5);
+        pen.Body(Shapes.Rect(178, 72, 17, 36, 7), Palette.Brass, depth: 5);
         pen.Body("M58 112C56 74 78 70 100 70S146 74 144 112Z", Palette.Red, () => pen.Seam("M76 80V108M126 80V108"), depth: 8);
         pen.Body("M14 142C12 112 30 100 52 100H150C174 100 188 114 188 142Z", Palette.Red, () =>
         {
@@ -52,7 +52,7 @@ public static class Machinery
         }, depth: 8);
         pen.Body(Shapes.Star(100, 116, 20, 10, softness: 3), Palette.Gold, outline: 4, depth: 4);
         pen.Body(Shapes.Rect(10, 134, 180, 36, 18), Palette.Slate, depth: 6);
-        foreach (var x in new[] { 30, 65, 100, 135, 170 }) pen.Body(Shapes.Oval(x, 152, 11), Brass, outline: 4, depth: 4);
+        foreach (var x in new[] { 30, 65, 100, 135, 170 }) pen.Body(Shapes.Oval(x, 152, 11), Palette.Brass, outline: 4, depth: 4);
     }
 
     private static void Wheel(Pen pen, float x, float y, float radius, SKColor colour)
