@@ -137,16 +137,16 @@ public static partial class Effects
             pen.Line(Shapes.Oval(0, Floor, 30 + 88 * hit, 8 + 24 * hit), 13 - 6 * hit, Palette.Radiance);
             pen.Line(Shapes.Oval(0, Floor, 20 + 62 * hit, 5 + 17 * hit), 6, SKColors.White);
         });
+        for (var i = 0; i < 8; i++)
+        {
+            pen.Twinkle((i - 3.5f) * 29, Floor - 20 - (70 + i * 37 % 90) * hit,
+                15 * time.Swell(0.5f, 0.6f), i % 2 == 0 ? SKColors.White : Palette.Gold);
+        }
         var star = time.Swell(0.45f, 0.55f);
         if (star > 0.05f)
         {
             pen.Place(0, Floor - 34, () => pen.Body(Shapes.Star(0, 0, 58, 30, 8, 4), Palette.Gold, () =>
                 pen.Dot(0, 0, 22, SKColors.White), depth: 6), star, time * 60);
-        }
-        for (var i = 0; i < 8; i++)
-        {
-            pen.Twinkle((i - 3.5f) * 29, Floor - 20 - (70 + i * 37 % 90) * hit,
-                15 * time.Swell(0.5f, 0.6f), i % 2 == 0 ? SKColors.White : Palette.Gold);
         }
     });
 
@@ -157,16 +157,16 @@ public static partial class Effects
         var open = 44 * rise * (1 - time.Between(0.38f, 0.52f));
         var gone = time.Between(0.65f, 1);
         pen.Glow(0, 10, 124, Palette.Dark, (byte)(210 * rise * (1 - gone)));
-        for (var i = 0; i < 7 && gone > 0; i++)
-        {
-            pen.Body(EffectShapes.Tongue((i - 3) * 32, 40 - i * 37 % 60 - 50 * gone, 20 * (1.2f - gone), 60 * (1.2f - gone), 8),
-                Palette.Light(Palette.Dark, 0.25f), outline: 4, depth: 3);
-        }
         pen.Faded(1 - time.Between(0.66f, 0.86f), () => pen.Place(0, 14, () =>
         {
             Jaw(-1);
             Jaw(1);
         }, 0.3f + 0.6f * rise - gone * 0.2f));
+        for (var i = 0; i < 7 && gone > 0; i++)
+        {
+            pen.Body(EffectShapes.Tongue((i - 3) * 32, 40 - i * 37 % 60 - 50 * gone, 20 * (1.2f - gone), 60 * (1.2f - gone), 8),
+                Palette.Light(Palette.Dark, 0.25f), outline: 4, depth: 3);
+        }
         if (time is > 0.45f and < 0.7f)
             pen.Twice(0, () => pen.Line("M100 -10L114 -20M102 14H118M100 38L114 48", 7, Palette.Light(Palette.Dark, 0.6f)));
 
