@@ -1,7 +1,12 @@
 using Tessaroon.Tools;
 
 var commands = Implementations.Of<ICommand>().OrderBy(command => command.Name, StringComparer.Ordinal).ToList();
-if (commands.Find(command => command.Name == args.FirstOrDefault()) is { } chosen) return chosen.Run(args[1..]);
+if (commands.Find(command => command.Name == args.FirstOrDefault()) is { } chosen)
+{
+    var code = chosen.Run(args[1..]);
+    if (code == 2) Console.Error.WriteLine(chosen.Usage);
+    return code;
+}
 
 var asked = args is [] or ["--help" or "-h" or "help"];
 var output = asked ? Console.Out : Console.Error;

@@ -14,6 +14,8 @@ public sealed class GenerateCommand : ICommand
 
     public int Run(string[] arguments)
     {
+        if (arguments.Length > 0) return 2;
+
         var root = ContentFolders.Repository!;
         List<(string Path, string? Text)> outdated;
         try

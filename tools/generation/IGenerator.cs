@@ -7,5 +7,6 @@ public interface IGenerator
     string Folder { get; }
 
     /// <summary>Reads the schema below <paramref name="root"/>; gives each file's path from there, with "/", and its text.</summary>
+    /// <exception cref="FormatException">The schema is faulty; the text says where.</exception>
     IEnumerable<(string Path, string Text)> Generate(string root);
 }

@@ -22,11 +22,7 @@ public sealed class LoginCommand : ICommand
             [var first, "--uid", var name, "--chat", var second] => (HostAndPort.Parse(first), HostAndPort.Parse(second), name),
             _ => (null, null, ""),
         };
-        if (game is null || chat is null || uid == "")
-        {
-            Console.Error.WriteLine(Usage);
-            return 2;
-        }
+        if (game is null || chat is null || uid == "") return 2;
 
         Console.OutputEncoding = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false);
         using var terminal = new Terminal(game, chat, uid);

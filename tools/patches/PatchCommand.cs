@@ -31,7 +31,6 @@ public sealed class PatchCommand : ICommand
                     Console.WriteLine($"Patch {n} is part of asset version {Pack(assembly, key, n, folder)} in {folder}");
                     return 0;
                 default:
-                    Console.Error.WriteLine(Usage);
                     return 2;
             }
         }

@@ -43,11 +43,7 @@ public sealed class MessageCommand : ICommand
 
     public int Run(string[] arguments)
     {
-        if (arguments is [])
-        {
-            Console.Error.WriteLine(Usage);
-            return 2;
-        }
+        if (arguments is []) return 2;
 
         Console.OutputEncoding = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false);
         if (arguments is ["-"])

@@ -15,11 +15,7 @@ public sealed class CheckCommand : ICommand
 
     public int Run(string[] arguments)
     {
-        if (arguments.Length > 0)
-        {
-            Console.Error.WriteLine(Usage);
-            return 2;
-        }
+        if (arguments.Length > 0) return 2;
 
         var problems = new RowCheck(GameRows.Shipped, (set, name) => Catalogue.Find(set, name) is not null).Run();
         problems.ForEach(Console.WriteLine);

@@ -24,11 +24,7 @@ public sealed class TableCommand : ICommand
 
     public int Run(string[] arguments)
     {
-        if (arguments is not [{ Length: > 0 } path])
-        {
-            Console.Error.WriteLine(Usage);
-            return 2;
-        }
+        if (arguments is not [{ Length: > 0 } path]) return 2;
 
         try
         {

@@ -6,9 +6,10 @@ namespace Tessaroon.Tools;
 public sealed class WindowGenerator : IGenerator
 {
     private const string Home = "client/framework/views/registry";
+    private const string ListPath = $"{Home}/windows.json";
 
     private const string Preamble = $"""
-        // Generated from {Home}/windows.json by "dotnet run --project tools -- generate". Change the list, not this file.
+        // Generated from {ListPath} by "dotnet run --project tools -- generate". Change the list, not this file.
 
         namespace Tessaroon.Client;
         """;
@@ -17,8 +18,7 @@ public sealed class WindowGenerator : IGenerator
 
     public IEnumerable<(string Path, string Text)> Generate(string root)
     {
-        var json = File.ReadAllText(Path.Combine(root, Home, "windows.json"));
-        var list = JsonSerializer.Deserialize<WindowList>(json, JsonSerializerOptions.Web)!;
+        var list = ReadList(root);
         yield return ($"{Home}/WindowType.g.cs", $$"""
             {{Preamble}}
 
@@ -46,6 +46,18 @@ public sealed class WindowGenerator : IGenerator
             }
 
             """);
+    }
+
+    private static WindowList ReadList(string root)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<WindowList>(File.ReadAllText(Path.Combine(root, ListPath)), JsonSerializerOptions.Web)!;
+        }
+        catch (JsonException error)
+        {
+            throw new FormatException($"{ListPath}: {error.Message}", error);
+        }
     }
 
     private sealed record WindowList(Row[] Screens, Row[] Windows, OrderedDictionary<string, int> Ids);
