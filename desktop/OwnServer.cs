@@ -40,9 +40,7 @@ public sealed class OwnServer : IOwnServer, IDisposable
     private Task<LocalServer?> Start()
     {
         var ports = new ServerPorts(options);
-        GlobalConstants.UseSite(LocalServer.Host, ports.WebPort);
-        GlobalConstants.Port = GlobalConstants.backupPort = ports.GamePort;
-        GlobalConstants.ChatPort = GlobalConstants.backupChatPort = ports.ChatPort;
+        GlobalConstants.UseServer(LocalServer.Host, ports.WebPort, ports.GamePort, ports.ChatPort);
         return Task.Run(() => Serve(ports));
     }
 

@@ -14,9 +14,7 @@ internal static class WholeGame
     public static LocalServer Enter(Host host, GameScreen screen, int level)
     {
         var server = new LocalServer(new(host.DataFolder) { Dice = new(1) });
-        GlobalConstants.UseSite(LocalServer.Host, server.WebPort);
-        GlobalConstants.Port = GlobalConstants.backupPort = server.GamePort;
-        GlobalConstants.ChatPort = GlobalConstants.backupChatPort = server.ChatPort;
+        GlobalConstants.UseServer(LocalServer.Host, server.WebPort, server.GamePort, server.ChatPort);
         TemplateWarmUp.Start(typeof(Shell).Assembly);
         Shell.Start();
         screen.Time(null, until: () => ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsShown);

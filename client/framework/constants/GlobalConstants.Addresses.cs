@@ -42,6 +42,14 @@ public static partial class GlobalConstants
         Ip = backupIp = ChatIp = backupChatIp = host;
     }
 
+    /// <summary>The same for a server whose other ports are known before it answers.</summary>
+    public static void UseServer(string host, int webPort, int gamePort, int chatPort)
+    {
+        UseSite(host, webPort);
+        Port = backupPort = gamePort;
+        ChatPort = backupChatPort = chatPort;
+    }
+
     /// <summary>The address of the client settings, with the time in it so that no cache answers.</summary>
     public static string GetUpdateUrl()
     {

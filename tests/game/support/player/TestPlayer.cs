@@ -149,9 +149,7 @@ public sealed partial class TestPlayer : IDisposable
     {
         Host = new(new() { DataFolder = folder.FullName });
         TableFiles.Connect(Host.DataFolder, Host.PackagedFolder);
-        GlobalConstants.UseSite(LocalServer.Host, Web.Port);
-        GlobalConstants.Port = GlobalConstants.backupPort = GameLine.Port;
-        GlobalConstants.ChatPort = GlobalConstants.backupChatPort = ChatLine.Port;
+        GlobalConstants.UseServer(LocalServer.Host, Web.Port, GameLine.Port, ChatLine.Port);
         Device.Browser = OpenedPages.Add;
         ListenToMessages();
     }
