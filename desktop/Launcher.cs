@@ -69,9 +69,10 @@ public static class Launcher
         if (options is { Shot: not null, Size: null, UntilCity: false }) Display.PixelsPerUnit = 1;
         Painter.ShowsMissing = options.ShowMissing;
 
-        // The game opens its own assets, so the icon's can be read beside it.
-        var isScene = options is { Gallery: true } or { Scene: not null };
-        if (!(isScene ? Show(options.Scene, scenes.Value, OpenAssets(host)) : StartGame(options))) return false;
+        var scene = options.Gallery ? GalleryScene : options.Scene;
+        if (!(scene is null ? StartGame(options) : new ScenePlayer(scenes.Value, OpenAssets(host)).Show(scene))) return false;
+
+        // The icon is read on another thread, and so from a source of its own.
         MainThread.Work(host, Icon, () => OpenAssets(host).Picture(Icon), icon =>
         {
             if (icon is not null) screen.SetIcon(icon);
@@ -116,15 +117,6 @@ public static class Launcher
         else Shell.Boot(loadMode);
         if (options.Debug) DebugTools.Install().OpensPanel = true;
         return options.Windows is null || DebugTools.ShowWindows(options.Windows);
-    }
-
-    private static bool Show(string? scene, SceneCatalogue scenes, IAssetSource assets)
-    {
-        var player = new ScenePlayer(scenes, assets);
-        scene ??= scenes.Find(GalleryScene) is null ? null : GalleryScene;
-        if (scene is not null) return player.Show(scene);
-        player.ShowBrowser();
-        return true;
     }
 
     private static HostOptions HostOptionsFor(Options options)

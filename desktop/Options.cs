@@ -77,7 +77,8 @@ internal sealed record Options
             throw new FormatException("--until does not go with --window, --gallery or --scene.");
         if (options is ({ Debug: true } or { Windows: not null }) and ({ Gallery: true } or { Scene: not null }))
             throw new FormatException("--debug and --window do not go with --gallery or --scene.");
-        return options is { Gallery: true, Scene: not null } ? throw new FormatException("Give --gallery or --scene, not both.") : options;
+        if (options is { Gallery: true, Scene: not null }) throw new FormatException("Give --gallery or --scene, not both.");
+        return options;
 
         string Value(string option, string what) =>
             words.TryDequeue(out var value) && value != "" && !value.StartsWith("--", StringComparison.Ordinal)

@@ -112,15 +112,14 @@ public sealed class GameScreen : IDisposable
     {
         try
         {
-            var start = Stopwatch.GetTimestamp();
-            var began = clock.Elapsed.TotalSeconds;
+            var start = clock.Elapsed.TotalSeconds;
             DrawCalls = renderer.Draw(Painter.Frame, letterbox);
-            DrawSeconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
+            DrawSeconds = (float)(clock.Elapsed.TotalSeconds - start);
             if (opens) window.Show();
             IsShown |= opens;
             window.Device.Present();
             lastDrawn = clock.Elapsed.TotalSeconds;
-            drawingTook = lastDrawn - began;
+            drawingTook = lastDrawn - start;
         }
         catch (Exception exception)
         {
