@@ -43,39 +43,32 @@ public sealed class MissionBenchmark : IBenchmark
 
     private static Figure[] Counting()
     {
-        var folder = Directory.CreateTempSubdirectory("tessaroon-counting-");
-        try
+        using var folder = new DataFolder();
+        using var server = new LocalServer(new ServerOptions(folder.Path) { Features = [new Chore()] });
+        using var client = new RawClient(server.GamePort).LogIn("ada");
+        var times = Timing.SideBySide([() => Ask(ConditionIds.Craft), () => Ask(Chore.Uncounted)], rounds: 301);
+        List<Timing> moving = [], plain = [];
+        for (var day = 0; day < Days; day++)
         {
-            using var server = new LocalServer(new ServerOptions(folder.FullName) { Features = [new Chore()] });
-            using var client = new RawClient(server.GamePort).LogIn("ada");
-            var times = Timing.SideBySide([() => Ask(ConditionIds.Craft), () => Ask(Chore.Uncounted)], rounds: 301);
-            List<Timing> moving = [], plain = [];
-            for (var day = 0; day < Days; day++)
+            server.Command("skip 1d");
+            Ask(Chore.Uncounted);
+            for (var step = 0; step < StepsOfADay; step++)
             {
-                server.Command("skip 1d");
-                Ask(Chore.Uncounted);
-                for (var step = 0; step < StepsOfADay; step++)
-                {
-                    moving.Add(Timing.Once(() => Ask(ConditionIds.SpendEnergy)));
-                    plain.Add(Timing.Once(() => Ask(Chore.Uncounted)));
-                }
-            }
-
-            return
-            [
-                Surcharge("a request whose deed is counted", times[0], times[1]),
-                Surcharge("a request that moves a daily mission on", Timing.MedianOf(moving), Timing.MedianOf(plain)),
-            ];
-
-            void Ask(int condition)
-            {
-                client.Send(new CSBoxMissionComplete { boxMissionType = condition });
-                client.Until<SCBoxMissionComplete>();
+                moving.Add(Timing.Once(() => Ask(ConditionIds.SpendEnergy)));
+                plain.Add(Timing.Once(() => Ask(Chore.Uncounted)));
             }
         }
-        finally
+
+        return
+        [
+            Surcharge("a request whose deed is counted", times[0], times[1]),
+            Surcharge("a request that moves a daily mission on", Timing.MedianOf(moving), Timing.MedianOf(plain)),
+        ];
+
+        void Ask(int condition)
         {
-            folder.Delete(recursive: true);
+            client.Send(new CSBoxMissionComplete { boxMissionType = condition });
+            client.Until<SCBoxMissionComplete>();
         }
     }
 

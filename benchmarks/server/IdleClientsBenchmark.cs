@@ -17,8 +17,8 @@ public sealed class IdleClientsBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        var folder = Directory.CreateTempSubdirectory("tessaroon-idle-");
-        string[] arguments = [typeof(LocalServer).Assembly.Location, "--port", "0", "--chat", "0", "--web", "0", "--data", folder.FullName];
+        using var folder = new DataFolder();
+        string[] arguments = [typeof(LocalServer).Assembly.Location, "--port", "0", "--chat", "0", "--web", "0", "--data", folder.Path];
         using var server = Process.Start(new ProcessStartInfo("dotnet", arguments)
         {
             RedirectStandardInput = true,
@@ -48,7 +48,6 @@ public sealed class IdleClientsBenchmark : IBenchmark
             clients.ForEach(client => client.Dispose());
             server.Kill();
             server.WaitForExit();
-            folder.Delete(recursive: true);
         }
     }
 }

@@ -5,7 +5,7 @@ using Tessaroon.Server.Tests;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>From the request to the answer, for all rankings, a profile and an opponent to raid, in a world of 5,000 players in 250 alliances.</summary>
+/// <summary>From request to answer: all rankings, a profile and an opponent to raid, among 5,000 players in 250 alliances.</summary>
 public sealed class RankingBenchmark : IBenchmark
 {
     private const int Players = 5000, AllianceSize = 20, AllRankings = 4, Limit = 50;
@@ -14,47 +14,40 @@ public sealed class RankingBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        var folder = Directory.CreateTempSubdirectory("tessaroon-rankings-");
-        try
+        using var folder = new DataFolder();
+        var options = new ServerOptions(folder.Path) { Features = [new Crowd()], Dice = new(1) };
+        Populate(options, Path.Combine(folder.Path, "server.db"));
+        using var server = new LocalServer(options);
+        if (server.Command("crowd ada") is var reply and not "ok") throw new InvalidOperationException(reply);
+
+        server.Command("put ada 1001 103");
+        server.Command("put ada 1002 901");
+        using var client = new RawClient(server.GamePort).LogIn("ada");
+        var first = Timing.Once(AskRankings);
+        return
+        [
+            Figure.Within("all three rankings of 5,000 players", Timing.Median(AskRankings), Limit),
+            Figure.Aside("the first request of the process", first.Milliseconds),
+            Figure.Within("a profile with its place among 5,000", Timing.Median(AskProfile), Limit),
+            Figure.Within("an opponent of equal strength among them", Timing.Median(AskOpponent), Limit),
+        ];
+
+        void AskRankings()
         {
-            var options = new ServerOptions(folder.FullName) { Features = [new Crowd()], Dice = new(1) };
-            Populate(options, Path.Combine(folder.FullName, "server.db"));
-            using var server = new LocalServer(options);
-            if (server.Command("crowd ada") is var reply and not "ok") throw new InvalidOperationException(reply);
-
-            server.Command("put ada 1001 103");
-            server.Command("put ada 1002 901");
-            using var client = new RawClient(server.GamePort).LogIn("ada");
-            var first = Timing.Once(AskRankings);
-            return
-            [
-                Figure.Within("all three rankings of 5,000 players", Timing.Median(AskRankings), Limit),
-                Figure.Aside("the first request of the process", first.Milliseconds),
-                Figure.Within("a profile with its place among 5,000", Timing.Median(AskProfile), Limit),
-                Figure.Within("an opponent of equal strength among them", Timing.Median(AskOpponent), Limit),
-            ];
-
-            void AskRankings()
-            {
-                client.Send(new CSGainRanking { rankingType = AllRankings });
-                client.Until<SCGainRanking>();
-            }
-
-            void AskOpponent()
-            {
-                client.Send(new CSPvpMatch { pvpBattleType = 1 });
-                client.Until<SCPvpMatchResult>();
-            }
-
-            void AskProfile()
-            {
-                client.Send(new CSGetPlayerInfo { humanId = Players });
-                client.Until<SCGetPlayerInfo>();
-            }
+            client.Send(new CSGainRanking { rankingType = AllRankings });
+            client.Until<SCGainRanking>();
         }
-        finally
+
+        void AskOpponent()
         {
-            folder.Delete(recursive: true);
+            client.Send(new CSPvpMatch { pvpBattleType = 1 });
+            client.Until<SCPvpMatchResult>();
+        }
+
+        void AskProfile()
+        {
+            client.Send(new CSGetPlayerInfo { humanId = Players });
+            client.Until<SCGetPlayerInfo>();
         }
     }
 

@@ -27,26 +27,19 @@ public sealed class WorkshopReturnBenchmark : IBenchmark
     /// <summary>The server is off meanwhile, so all the work falls due at its start.</summary>
     private static Timing Return(bool atWork)
     {
-        var folder = Directory.CreateTempSubdirectory("tessaroon-return-");
-        try
+        using var folder = new DataFolder();
+        Leave(new(folder.Path), atWork);
+        LocalServer? server = null;
+        var timing = Timing.Once(() =>
         {
-            Leave(new(folder.FullName), atWork);
-            LocalServer? server = null;
-            var timing = Timing.Once(() =>
-            {
-                server = new(new ServerOptions(folder.FullName) { Clock = new MonthLater() });
-                using var player = new RawClient(server.GamePort).LogIn("ada");
-                var made = player.InitialData.OfType<SCBuildingCraft>().Single().itemCnt
-                    + player.InitialData.OfType<SCBuildingTrain>().Single().bonusInfo.Count;
-                if (made != (atWork ? 2 * Units : 0)) throw new InvalidOperationException($"{made} units were made");
-            });
-            server!.Dispose();
-            return timing;
-        }
-        finally
-        {
-            folder.Delete(recursive: true);
-        }
+            server = new(new ServerOptions(folder.Path) { Clock = new MonthLater() });
+            using var player = new RawClient(server.GamePort).LogIn("ada");
+            var made = player.InitialData.OfType<SCBuildingCraft>().Single().itemCnt
+                + player.InitialData.OfType<SCBuildingTrain>().Single().bonusInfo.Count;
+            if (made != (atWork ? 2 * Units : 0)) throw new InvalidOperationException($"{made} units were made");
+        });
+        server!.Dispose();
+        return timing;
     }
 
     private static void Leave(ServerOptions options, bool atWork)

@@ -16,11 +16,10 @@ public sealed class StartBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        var data = Directory.CreateTempSubdirectory("tessaroon-start-");
-        Start(data.FullName);
-        GrowCity(data.FullName);
-        var reports = Enumerable.Range(0, Starts).Select(_ => Start(data.FullName)).ToArray();
-        data.Delete(recursive: true);
+        using var folder = new DataFolder();
+        Start(folder.Path);
+        GrowCity(folder.Path);
+        var reports = Enumerable.Range(0, Starts).Select(_ => Start(folder.Path)).ToArray();
         return
         [
             Median("second start: to a touchable city", "city ready after", 3.5, "s"),
