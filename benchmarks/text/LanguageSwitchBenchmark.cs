@@ -7,7 +7,7 @@ using Tessaroon.Screen;
 namespace Tessaroon.Benchmarks;
 
 /// <summary>Thirty loaded windows of 21 keyed texts each, three of them open, while the language goes to German and back.</summary>
-public sealed class LanguageSwitchBenchmark : IBenchmark
+public sealed class LanguageSwitchBenchmark : WindowBenchmark
 {
     private const int Windows = 30, Open = 3, Rows = 10, Rounds = 9;
     private const double FrameMilliseconds = 1000 / 60.0;
@@ -21,12 +21,10 @@ public sealed class LanguageSwitchBenchmark : IBenchmark
         </Repeat></ScrollView></Window></HitTester>
         """;
 
-    public string Name => "language";
+    public override string Name => "language";
 
-    public IEnumerable<Figure> Run()
+    protected override IEnumerable<Figure> Run(Host host, GameScreen screen)
     {
-        using var host = new Host();
-        using var screen = new GameScreen(host);
         Shell.Boot();
         var template = Template.Parse(Window, "Window.xml", ResourcesManager.instance)!;
         var windows = Enumerable.Range(0, Windows).Select(_ => template.Copy()).ToArray();
