@@ -1,6 +1,10 @@
+using System.Globalization;
 using Tessaroon.Benchmarks;
 
 Tessaroon.Engine.NativeHeap.GiveLargeBlocksBack();
+
+// The rows look the same on every machine, and SlotBenchmark can read them.
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var benchmarks = typeof(IBenchmark).Assembly.GetTypes()
     .Where(type => type.IsAssignableTo(typeof(IBenchmark)) && !type.IsAbstract)
     .Select(type => (IBenchmark)Activator.CreateInstance(type)!)
@@ -16,7 +20,7 @@ if (args is [] || args.Any(name => name != "all" && !names.Contains(name)))
 
 var chosen = benchmarks.FindAll(each => args.Contains("all") || args.Contains(each.Name));
 Console.WriteLine(Figure.Heading);
-if (chosen is not [var only]) return chosen.Count(each => !OwnProcess.Meets(each.Name)) == 0 ? 0 : 1;
+if (chosen is not [var only]) return chosen.ConvertAll(each => OwnProcess.Meets(each.Name)).Contains(false) ? 1 : 0;
 
 var allMet = true;
 foreach (var figure in only.Run())

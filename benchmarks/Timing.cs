@@ -51,6 +51,6 @@ public readonly record struct Timing(double Milliseconds, long AllocatedBytes)
     public static Timing LongestOf(IEnumerable<Timing> timings) => timings.MaxBy(timing => timing.Milliseconds);
 
     public override string ToString() => AllocatedBytes < 10_000
-        ? FormattableString.Invariant($"{Milliseconds:0.000} ms, {AllocatedBytes} B")
-        : FormattableString.Invariant($"{Milliseconds:0.000} ms, {AllocatedBytes / 1000:N0} kB");
+        ? $"{Milliseconds:0.000} ms, {AllocatedBytes} B"
+        : $"{Milliseconds:0.000} ms, {AllocatedBytes / 1000:N0} kB";
 }

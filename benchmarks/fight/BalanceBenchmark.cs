@@ -1,6 +1,5 @@
 using Tessaroon.Rows;
 using Tessaroon.Rules;
-using static System.FormattableString;
 
 namespace Tessaroon.Benchmarks;
 
@@ -31,7 +30,7 @@ public sealed class BalanceBenchmark : IBenchmark
         var stars = fights[0].Average(each => each.Stars);
         var isBoss = stage == LevelIds.BossStage;
         return new(
-            Invariant($"chapters {first} to {last}, {kind}: {moves:0} moves, {stars:0.0} stars"),
+            $"chapters {first} to {last}, {kind}: {moves:0} moves, {stars:0.0} stars",
             $"{won[0]}, {won[1]}, {won[2]} % won",
             $"at 100, 80, 60 %: 95+, 60+{(isBoss ? ", 15 at most" : "")}",
             won[0] >= 95 && won[1] >= 60 && (!isBoss || won[2] <= 15));

@@ -37,7 +37,7 @@ public sealed class LoginStreamBenchmark : IBenchmark
             throw new InvalidOperationException("The two codecs do not write the same bytes.");
         }
 
-        var what = FormattableString.Invariant($"a login stream of {Length:N0} messages ({bodies.Sum(body => body.Length) / 1000} kB)");
+        var what = $"a login stream of {Length:N0} messages ({bodies.Sum(body => body.Length) / 1000} kB)";
         yield return Compare($"reading {what}", at => MsgParser.Parse(ids[at], bodies[at]), at => parsers[at].ParseFrom(bodies[at]));
         yield return Compare($"writing {what}", at => MessageCodec.Write(ours[at]), at => theirs[at].ToByteArray());
     }

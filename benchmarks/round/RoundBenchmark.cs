@@ -17,7 +17,7 @@ public sealed class RoundBenchmark : WindowBenchmark
 
     private readonly Dictionary<int, List<double>> openings = [];
     private readonly List<Timing> frames = [];
-    private readonly List<string> closed = [];
+    private readonly List<string> unopened = [];
 
     public override string Name => "round";
 
@@ -47,18 +47,9 @@ public sealed class RoundBenchmark : WindowBenchmark
         }
 
         yield return Slow("five further rounds: frames over 16 ms");
-        foreach (var (when, limit) in new[] { ("first", 100.0), ("later", 16.0) })
-        {
-            var times = openings.Select(each => (Window: each.Key, Time: when == "first" ? each.Value[0] : Median(each.Value[1..])))
-                .OrderByDescending(each => each.Time).ToList();
-            var slow = times.TakeWhile(each => each.Time > limit).ToList();
-            var names = string.Join(", ", slow.Take(8).Select(each => FormattableString.Invariant($"{each.Window}: {each.Time:0}")));
-            yield return new(
-                $"a {when} opening of {times.Count} windows, at worst", FormattableString.Invariant($"{times[0].Time:0.0} ms"),
-                $"limit {limit} ms{(names == "" ? "" : $", over it {slow.Count}: {names}")}", slow.Count == 0);
-        }
-
-        yield return new("windows that did not open", $"{closed.Count}", string.Join(", ", closed.Distinct()), closed.Count == 0);
+        yield return Slowest("first", times => times[0], limit: 100);
+        yield return Slowest("later", times => Median(times[1..]), limit: 16);
+        yield return new("windows that did not open", $"{unopened.Count}", string.Join(", ", unopened.Distinct()), unopened.Count == 0);
         yield return new("resident after one round, with the server", $"{resident[0]:0} MB", "limit 600 MB", resident[0] <= 600);
         var growth = resident[^1] - resident[0];
         yield return new($"  after {Rounds - 1} further rounds", $"{growth:+0;-0;0} MB", "limit +20 MB", growth <= 20);
@@ -95,7 +86,7 @@ public sealed class RoundBenchmark : WindowBenchmark
         var patience = 120;
         var opening = screen.Time(
             () => WindowManager.ShowWindow(window, data()), until: () => WindowManager.IsOpen(window) || --patience == 0);
-        if (patience == 0) closed.Add($"{window}");
+        if (patience == 0) unopened.Add($"{window}");
         if (!openings.TryGetValue(window, out var times)) openings[window] = times = [];
         times.Add(opening.Sum(frame => frame.Milliseconds));
         frames.AddRange(opening);
@@ -141,8 +132,17 @@ public sealed class RoundBenchmark : WindowBenchmark
     private Figure Slow(string what)
     {
         var slow = frames.Count(frame => frame.Milliseconds > SlowFrame);
-        var measured = FormattableString.Invariant(
-            $"{slow} of {frames.Count}, longest {Timing.LongestOf(frames).Milliseconds:0} ms");
+        var measured = $"{slow} of {frames.Count}, longest {Timing.LongestOf(frames).Milliseconds:0} ms";
         return new(what, measured, "1 of 100", slow * 100 <= frames.Count);
+    }
+
+    private Figure Slowest(string which, Func<List<double>, double> timeOf, double limit)
+    {
+        var windows = openings.Select(each => (Id: each.Key, Time: timeOf(each.Value))).OrderByDescending(each => each.Time).ToList();
+        var slow = windows.FindAll(each => each.Time > limit);
+        var names = string.Join(", ", slow.Take(8).Select(each => $"{each.Id}: {each.Time:0}"));
+        return new(
+            $"a {which} opening of {windows.Count} windows, at worst", $"{windows[0].Time:0.0} ms",
+            $"limit {limit} ms{(slow.Count == 0 ? "" : $", over it {slow.Count}: {names}")}", slow.Count == 0);
     }
 }

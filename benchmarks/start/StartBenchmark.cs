@@ -33,7 +33,7 @@ public sealed class StartBenchmark : IBenchmark
             if (!found.TrueForAll(each => each.Success)) return new(what, "no city", "needs a screen: try xvfb-run", Met: false);
             var values = found.Select(each => double.Parse(each.Groups[1].Value, CultureInfo.InvariantCulture));
             var median = values.Order().ElementAt(Starts / 2);
-            return new(what, FormattableString.Invariant($"{median} {unit}"), $"limit {limit} {unit}", median <= limit);
+            return new(what, $"{median} {unit}", $"limit {limit} {unit}", median <= limit);
         }
     }
 
