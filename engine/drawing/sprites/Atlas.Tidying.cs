@@ -24,6 +24,7 @@ public static partial class Atlas
         }
 
         // The first page keeps what closed windows may soon show again, but not at the price of a further page.
+        if (from.NextTryInFrame > Time.FrameCount) return null;
         var hasMoreRoom = FirstPage.Forget() | TextWork.Pictures.DropIdle(FirstPage);
         from.NextTryInFrame = Time.FrameCount + (hasMoreRoom ? FramesBetween : FramesUntilNextTry);
         return null;
