@@ -37,6 +37,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
     /// <param name="accwizId">The first step of a later guide.</param>
     public bool IsCompleteAccwiz(int accwizId) => progress.IsDone(accwizId);
 
+    /// <summary>Notes on the server that the player has seen it.</summary>
+    public void CompleteAccwiz(int accwizId) => progress.Finish(accwizId);
+
     /// <summary>False: everything is shipped with the game.</summary>
     public bool StoryResourceDownload(int guideId) => false;
 

@@ -48,6 +48,19 @@ public sealed class SeasonPassTests : GameTest
     }
 
     [Fact]
+    public void A_season_is_announced_once_also_to_a_player_who_was_in_another_city()
+    {
+        Player.Command("give me experience 250");
+        Player.LogInAgain();
+        Player.Tap("Window_BattlePassOpen/GameButton_Close");
+        Player.SwitchAccount("Alma");
+        Player.SwitchAccount();
+        Player.Wait(3);
+        Assert.Equal(0, Pass.Exp);
+        Assert.False(Player.IsOpen(WindowType.Window_BattlePassOpen));
+    }
+
+    [Fact]
     public void Points_that_were_put_by_are_offered_and_missing_gems_lead_to_the_shop_and_back()
     {
         Player.Command("give me experience 250", "points me 1", "give me energy -20");

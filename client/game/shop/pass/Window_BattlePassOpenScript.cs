@@ -4,13 +4,18 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_BattlePassOpen)]
 public sealed class Window_BattlePassOpenScript : UIWindow
 {
+    /// <summary>Far above the ids of the guides, which are noted in the same list.</summary>
+    private const int FirstNote = 310_700_000;
+
     [Child(".")] private readonly QuestionBox box = null!;
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("GameButton_Go")] private readonly GameButton GameButton_Go = null!;
 
+    private static GuideManager Guides => GuideManager.Instance;
+
     /// <summary>Who has points in it knows of the season already.</summary>
     private static BattlePassData? NewSeason =>
-        BattlePassModel.Instance.BattlePassData is { HasEnded: false, Level: 0, Exp: 0 } pass && Settings.GetInt(KeyOf(pass)) == 0
+        BattlePassModel.Instance.BattlePassData is { HasEnded: false, Level: 0, Exp: 0 } pass && !Guides.IsCompleteAccwiz(NoteOf(pass))
             ? pass
             : null;
 
@@ -28,7 +33,7 @@ public sealed class Window_BattlePassOpenScript : UIWindow
             return;
         }
 
-        Settings.Set(KeyOf(pass), 1);
+        Guides.CompleteAccwiz(NoteOf(pass));
         WindowManager.ShowWindow(
             WindowType.Window_BattlePassOpen,
             new Param(CommonUtil.TextOf(pass.BattlepassTemplate.Name), CommonUtil.TextOf("ui_battlepass_open_desc")));
@@ -52,7 +57,8 @@ public sealed class Window_BattlePassOpenScript : UIWindow
         MessageQueueManager.Instance.CheckMessageQueue(Id);
     }
 
-    private static string KeyOf(BattlePassData pass) => $"BattlePassOpenTip_{PlayerModel.Instance.ID}_{pass.Sn}";
+    /// <summary>The server keeps it, because the device forgets its settings when the account is switched.</summary>
+    private static int NoteOf(BattlePassData pass) => FirstNote + pass.Sn;
 
     /// <summary>Finished texts.</summary>
     public record struct Param(string? TitleText, string? DescText);
