@@ -24,6 +24,13 @@ internal static class AccountScenes
         NotificationManager.Instance.Notify(ApplicationCMD.SHOW_LOGIN_UI_ERROR_MSG, "1010");
     }
 
+    [Scene("account/bind-refused")]
+    private static void BindRefused(SceneContext scene)
+    {
+        scene.ShowWindow(WindowType.WINDOW_REGISTNFT, new Window_RegistNFT.Param(LoginBtnType.BindEmail));
+        SDKManager.Instance.OnBindEmailFail("""{"code":"1100"}""");
+    }
+
     [Scene("account/ban")]
     private static void Ban(SceneContext scene) => scene.ShowWindow(
         WindowType.Window_TwiceNotarizeBan,

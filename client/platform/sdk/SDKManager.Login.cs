@@ -6,7 +6,7 @@ namespace Tessaroon.Client;
 public sealed partial class SDKManager
 {
     private const int TokenRetries = 3, PlatformOfSdkLogin = 7;
-    private const float SecondsBetweenRetries = 1;
+    private const float SecondsBetweenRetries = 1, TipAboveForm = 420;
 
     private JsonNode? linkedAccount;
 
@@ -121,8 +121,8 @@ public sealed partial class SDKManager
 
     public void OnBindEmailFail(string json)
     {
-        Record(FlowStep.BindingFailed, json);
-        TipManager.Instance.ShowErrorTip("email_bind_failed");
+        ShowInForm(FlowStep.BindingFailed, json);
+        TipManager.Instance.ShowErrorTip("email_bind_failed", TipAboveForm);
     }
 
     public void OnUpdateUserNameSuccess() => SCAccountHandler.OnChangeNameSuccess();

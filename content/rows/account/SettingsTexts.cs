@@ -72,8 +72,8 @@ internal sealed class SettingsTexts : RowSet
         Text("game_setting_btn_facebook_getrewards", "Gems for the first one.", "Edelsteine fürs erste Mal.");
         Text(
             "game_setting_signout_warning",
-            "This is the city's only linked account. Link another one first.",
-            "Das ist das einzige Konto dieser Stadt. Kopple erst ein anderes.");
+            "One account always stays linked, even beside an e-mail. Link another one first.",
+            "Ein Konto bleibt immer gekoppelt, auch neben einer E-Mail. Kopple erst ein anderes.");
         Text(
             "ui_tips_content_save_device_android_001",
             "An e-mail or a linked account leads back to this city after you log out.",
@@ -91,8 +91,8 @@ internal sealed class SettingsTexts : RowSet
         Text("link_failed", "That did not work. Try again in a moment.", "Das hat nicht geklappt. Versuch es gleich noch einmal.");
         Text(
             "switch_account_text",
-            "Each account has a city of its own. This one waits for you.",
-            "Jedes Konto hat seine eigene Stadt. Diese hier wartet auf dich.");
+            "Each account has a city of its own. This one waits for you. To use an e-mail, log out first.",
+            "Jedes Konto hat seine eigene Stadt. Diese hier wartet auf dich. Melde dich für eine E-Mail erst ab.");
         Text(
             "switch_account_guest",
             "Careful: this city has no e-mail and no linked account. Only this device can find it again, as a guest.",

@@ -72,6 +72,7 @@ public abstract class EmailWindow : UIWindow
         RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
         btnType = Asked ?? btnType;
         ShowMode();
+        Focus.Set(InputField_Email.SceneObject);
     }
 
     protected override void OnClose()
