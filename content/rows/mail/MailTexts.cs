@@ -7,14 +7,15 @@ internal sealed class MailTexts : RowSet
     {
         Windows();
         Letters();
-        Link(1, "News", "news", ("News from the city", "Neues aus der Stadt"));
-        Link(2, "Forum", "forum", ("The players' forum", "Das Forum"));
+        Link(1, "News", ("News from the city", "Neues aus der Stadt"));
+        Link(2, "Forum", ("The players' forum", "Das Forum"));
         Add(new ConfEmailData { sn = 1, type = "mail", key = "mail_read" });
         Add(new ConfEmailData { sn = 2, type = "mail", key = "mail_deleted" });
     }
 
-    private void Link(int sn, string picture, string page, Words name) =>
-        Add(new ConfGameSocial(sn, picture, btnName: Text($"gamesocial_{sn}_name", name), link: $"{StartRows.Site}/{page}"));
+    /// <summary>The game has no site, so neither has a page to open.</summary>
+    private void Link(int sn, string picture, Words name) =>
+        Add(new ConfGameSocial(sn, picture, btnName: Text($"gamesocial_{sn}_name", name), link: ""));
 
     private void Windows()
     {
@@ -33,6 +34,7 @@ internal sealed class MailTexts : RowSet
         Text("mail_main_panel_desc_004", "The presents are yours.", "Die Geschenke gehören dir.");
         Text("mail_main_panel_desc_006", "From {0}", "Von {0}");
         Text("mail_link_opens", "Opens in your browser", "Öffnet sich im Browser");
+        Text("mail_link_missing", "There is no page yet.", "Die Seite gibt es noch nicht.");
         Text("mail_link_refused", "This link leads nowhere.", "Dieser Link führt ins Leere.");
         Text("mail_gone", "Ubo has taken this letter back.", "Ubo hat diesen Brief wieder mitgenommen.");
         Text("mail_claimed_before", "This basket is empty already.", "Dieser Korb ist schon leer.");
