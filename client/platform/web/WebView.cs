@@ -90,7 +90,8 @@ public sealed partial class WebView : Component
     {
         IsShown = isShown;
         if (sheet.IsAlive) sheet.SceneObject.Destroy();
-        sheet = isShown ? PlatformSheet.ShowTexts(Markup.Escape(Title), "", [.. Links.Select(ChoiceOf)]) : null;
+        var note = CommonUtil.TextOf("platform_till_note");
+        sheet = isShown ? PlatformSheet.ShowTexts(Markup.Escape(Title), note, [.. Links.Select(ChoiceOf)]) : null;
         if (sheet is null) return;
 
         sheet.Get<Image>()!.Colour = BackgroundColour;

@@ -25,7 +25,7 @@ public sealed class ShopTests : GameTest
 
     [Theory]
     [InlineData("Cancel")]
-    [InlineData("Let it fail")]
+    [InlineData("Get refused")]
     [InlineData(null)]
     public void A_payment_that_does_not_go_through_says_so_and_brings_nothing(string? choice)
     {
