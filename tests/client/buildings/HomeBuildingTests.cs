@@ -77,8 +77,12 @@ public class HomeBuildingTests : ShellTest
         Hand.Tap(PointOf(1003));
         var request = Assert.IsType<CSBuildingRelocate>(Assert.Single(Sent));
 
+        // The answer comes in the middle of a second tap.
+        Hand.Press(PointOf(1003));
         HomeModel.Instance.SCBuildingRelocate(
             new() { fromBuildingId = request.buildingId, toBuildingId = request.targetBuildingId, success = true });
+        Hand.Release();
+        Assert.Single(Sent);
         Host.StepSeconds(0.2f);
         Assert.Equal((1003, 1004), (farm.homeGrid!.gridId, pantry.homeGrid!.gridId));
         Assert.Equal(Material.Normal, pantry.SceneObject.Find<Image>("Icon")!.Material);

@@ -86,7 +86,8 @@ public sealed partial class HomeModel
             grid_buildingDict[to.gridId] = to.buildingId;
         }
 
-        Bus.Notify(ApplicationCMD.RELOCATE_SUCESS, from, to);
+        // At once, or a quick second tap would ask for the same swap again.
+        Bus.NotifyImmediate(ApplicationCMD.RELOCATE_SUCESS, from, to);
     }
 
     public void SCBackupBuildingInit(SCBackupBuildingInit message) => message.building.ForEach(SetBackupBuilding);
