@@ -37,7 +37,8 @@ internal sealed class ChapterMissionRows : RowSet
         ($"Win level {chapter}-{stage}", $"Gewinne Etappe {chapter}-{stage}"), ToLevel, [], LevelIds.Of(chapter, stage));
 
     private static Goal Train(int count) => new(
-        ConditionIds.TrainHeroes, count, "Hero", ($"Recruit {count} heroes in all", $"Bilde insgesamt {count} Helden aus"),
+        ConditionIds.TrainHeroes, count, "Hero",
+        ($"Recruit {count} heroes at the camp", $"Bilde {count} Helden am Übungsplatz aus"),
         ToBuilding, [BuildingIds.TrainingCamp, PlotKinds.Other]);
 
     /// <summary>A card shows the level within a rank, so the text counts that way too.</summary>

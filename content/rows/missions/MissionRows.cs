@@ -12,7 +12,7 @@ internal sealed class MissionRows : RowSet
         (WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
         (ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times", "Sammle {0}-mal ein")),
         (FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
-        (TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes", "Bilde {0} Helden aus")),
+        (TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes at the camp", "Bilde {0} Helden aus")),
         (LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Level a hero up", "Steigere einen Helden")),
         (Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Craft something", "Stelle etwas her")),
         (WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Win a raid", "Gewinne einen Raubzug")),
