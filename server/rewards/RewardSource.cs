@@ -22,6 +22,7 @@ public enum RewardSource
     Errand = 16,
     Farewell = 17,
     Tutorial = 18,
+    FirstWin = 19,
     TalentReset = 25,
     LinkedAccount = 30,
 }

@@ -21,6 +21,15 @@ public static class Rewards
         return arrived.ConvertAll(reward => reward.Describe());
     }
 
+    /// <summary>For the result of a fight: what found no room in a store is listed too, with the amount 0.</summary>
+    public static List<DBonus> GrantLoot(this Player player, IReadOnlyCollection<Reward> rewards, RewardSource source)
+    {
+        var arrived = player.Grant(rewards, source);
+        var lost = rewards.Where(reward =>
+            reward.Count > 0 && !arrived.Exists(each => (each.type, each.amountType) == (reward.Type, reward.Id)));
+        return [.. arrived, .. lost.Select(reward => (reward with { Count = 0 }).Describe())];
+    }
+
     /// <summary>Rolls a drop so many times and grants it all.</summary>
     public static List<DBonus> GrantDrop(this Player player, int dropId, RewardSource source, int times = 1) =>
         player.Grant(Enumerable.Range(0, times).SelectMany(_ => Drops.Roll(dropId, player.Dice)), source);

@@ -56,13 +56,16 @@ public static class Campaign
 
     /// <summary>
     /// Keeps the win, pays the first win's rewards or those of any other, frees an area or adds a lookout, and tells
-    /// <see cref="LevelWon"/>. Gives the rewards that arrived. The client learns of the passed level from the fight's result.
+    /// <see cref="LevelWon"/>. Returns what <see cref="Rewards.GrantLoot"/> lists. The client learns of the passed level from the fight's
+    /// result.
     /// </summary>
     public static List<DBonus> WinLevel(this Player player, int levelId)
     {
         var level = Rows.Get<ConfLevelInfo>(levelId) ?? throw new Refusal(CampaignRefusals.Locked);
         var isFirst = player.MarkWon(level);
-        var rewards = DropFor(level, isFirst) is > 0 and var drop ? player.GrantDrop(drop, RewardSource.Level) : [];
+        var rewards = DropFor(level, isFirst) is > 0 and var drop
+            ? player.GrantLoot(Drops.Roll(drop, player.Dice), isFirst ? RewardSource.FirstWin : RewardSource.Level)
+            : [];
         player.Did(new LevelWon(levelId, isFirst));
         return rewards;
     }

@@ -32,7 +32,7 @@ internal sealed class RewardRecordFeature : IFeature
     {
         RewardSource.Titan => 1,
         RewardSource.War => 2,
-        RewardSource.Level or RewardSource.ChapterBox => 3,
+        RewardSource.Level or RewardSource.FirstWin or RewardSource.ChapterBox => 3,
         RewardSource.Mission => 4,
         RewardSource.SignIn => 5,
         RewardSource.Shop or RewardSource.Pass => 6,

@@ -12,7 +12,7 @@ internal static class Raids
         var (bread, iron) = isWin ? (Loot(ResourceIds.Bread), Loot(ResourceIds.Iron)) : (0, 0);
         victim.Stake(ResourceIds.Bread, bread);
         victim.Stake(ResourceIds.Iron, iron);
-        var loot = raider.Grant([Reward.Resource(ResourceIds.Bread, bread), Reward.Resource(ResourceIds.Iron, iron)], RewardSource.Raid);
+        var loot = raider.GrantLoot([Reward.Resource(ResourceIds.Bread, bread), Reward.Resource(ResourceIds.Iron, iron)], RewardSource.Raid);
 
         var attackers = raider.Get<Profile>().Medals;
         var defenders = victim.Get<Profile>().Medals;

@@ -33,6 +33,17 @@ public sealed class FightTests : CityTest
         Assert.Equal(MessageCodec.Write(first), MessageCodec.Write(again));
     }
 
+    [Fact]
+    public void With_a_full_store_a_first_win_is_paid_whole_and_a_later_one_tells_what_was_lost()
+    {
+        Server.Command("give ada bread 5000");
+        Assert.Equal(180, BreadOf(Answer(Send(Won(Begin())))));
+        Assert.Equal(0, BreadOf(Answer(Send(Won(Begin())))));
+
+        static int BreadOf(SCBattleResult answer) =>
+            answer.dropInfo.Single(bonus => bonus is { type: RewardTypes.Resource, amountType: ResourceIds.Bread }).amount;
+    }
+
     [Theory]
     [MemberData(nameof(Forged))]
     public void A_forged_result_brings_nothing_and_the_energy_comes_back_once(string forgery)
