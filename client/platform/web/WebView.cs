@@ -90,8 +90,7 @@ public sealed partial class WebView : Component
     {
         IsShown = isShown;
         if (sheet.IsAlive) sheet.SceneObject.Destroy();
-        var note = CommonUtil.TextOf("platform_till_note");
-        sheet = isShown ? PlatformSheet.ShowTexts(Markup.Escape(Title), note, [.. Links.Select(ChoiceOf)]) : null;
+        sheet = isShown ? PlatformSheet.ShowTexts(Markup.Escape(Title), "", [.. Links.Select(ChoiceOf)]) : null;
         if (sheet is null) return;
 
         sheet.Get<Image>()!.Colour = BackgroundColour;

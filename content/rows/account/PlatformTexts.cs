@@ -21,6 +21,7 @@ internal sealed class PlatformTexts : RowSet
 
     private void WritePages()
     {
+        Text("platform_note", "Just for trying out. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
         Text(
             "platform_link",
             "Who are you? These people are made up, and none has a password.",

@@ -49,7 +49,6 @@ internal sealed class ShopTexts : RowSet
             "Die Zahlung kam nicht zustande. Du kannst es jederzeit noch einmal versuchen.");
         Text("shop_error_help", "Help", "Hilfe");
         Text("platform_till_title", "Test store", "Testkasse");
-        Text("platform_till_note", "Just for trying out. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
         Text("platform_till_pay", "Pay {0}", "{0} zahlen");
         Text("platform_till_fail", "Get refused", "Ablehnung");
         Text("platform_till_cancel", "Cancel", "Abbrechen");
