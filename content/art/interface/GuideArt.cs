@@ -6,11 +6,10 @@ public static class GuideArt
     /// <summary>The icon, fine enough for twice its size.</summary>
     public static readonly Drawing Glove = Icons.Hand.Drawing with { Name = "Glove", Density = 2.5f };
 
-    /// <summary>Lies 10 units beyond the mask's square hole, and rounds it by darkening its corners as the mask does.</summary>
-    public static readonly Drawing Hole = new(140, 140, 56, pen =>
+    /// <summary>Lies 14 units beyond the mask's square hole. Its ring hides all of the hole's edge, also at the corners.</summary>
+    public static readonly Drawing Hole = new(148, 148, 56, pen =>
     {
-        var ring = Shapes.Rect(10, 10, 120, 120, 40);
-        pen.Fill(Shapes.Rect(10, 10, 120, 120).Without(ring), SKColor.Parse("#1D1533").WithAlpha(153));
+        var ring = Shapes.Rect(10, 10, 128, 128, 30);
         pen.Line(ring, 18);
         pen.Line(ring, 9, Palette.Gold);
     });

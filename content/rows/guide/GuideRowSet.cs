@@ -136,7 +136,7 @@ internal abstract class GuideRowSet : RowSet
     /// <summary>Where the speaker's feet and the middle of the words are, from the middle of the screen.</summary>
     protected readonly record struct Placing(int WordsY, float X, float FeetY, float Scale)
     {
-        public static readonly Placing Talk = new(250, 240, -600, 2.8f);
+        public static readonly Placing Talk = new(250, 205, -600, 2.8f);
 
         /// <summary>For a target at the lower edge.</summary>
         public static readonly Placing Tall = Talk;
