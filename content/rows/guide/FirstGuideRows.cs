@@ -96,8 +96,8 @@ internal sealed class FirstGuideRows : GuideRowSet
         have.RaiseHall();
         have.FreeAreas = 2;
         GoToPlot(100501, CampPlot);
-        Say(TapPlot(100502, CampPlot), Lia, ("Tap the plot. The noise sent the sleepwalkers to the gate.",
-            "Tipp auf den Bauplatz. Der Lärm hat die Schlafwandler zum Tor gescheucht."), Placing.High);
+        Say(TapPlot(100502, CampPlot), Lia, ("The noise drove the sleepwalkers off this plot. Tap it.",
+            "Der Lärm hat die Schlafwandler vom Bauplatz gescheucht. Tipp ihn an."), Placing.High);
         var camp = Choose(100503, BuildingIds.TrainingCamp);
         camp.arrowRotate = FromBelow;
         Say(camp, Lia, ("A camp turns people into heroes.", "Hier werden Leute zu Helden."), Placing.Low);

@@ -18,7 +18,7 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
         new(ImpactTypes.Burn, 50, Chosen, false, ("{0} damage over 3 turns", "{0} Schaden über 3 Züge"), Turns: 3);
 
     public static readonly Effect HealOverTime =
-        new(ImpactTypes.HealOverTime, 7, All, true, ("{0} % health over 3 turns", "{0} % Gesundheit über 3 Züge"), Turns: 3);
+        new(ImpactTypes.HealOverTime, 7, All, true, ("{0} % health back over 3 turns", "{0} % Heilung in 3 Zügen"), Turns: 3);
 
     public static readonly Effect Shield =
         new(ImpactTypes.Shield, 25, All, true, ("a shield of {0} % health, 2 turns", "ein Schild aus {0} % Gesundheit, 2 Züge"), Turns: 2);
@@ -66,5 +66,5 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
     private static Effect Damage(int type, int percent, int target) =>
         new(type, percent, target, false, ("{0} % of attack as damage", "{0} % Angriffsschaden"));
 
-    private static Effect Heal(int type, int percent, int target) => new(type, percent, target, true, ("{0} % health", "{0} % Gesundheit"));
+    private static Effect Heal(int type, int percent, int target) => new(type, percent, target, true, ("{0} % health back", "{0} % Heilung"));
 }

@@ -97,8 +97,8 @@ internal sealed class HeroWindowTexts : RowSet
         Text("appoint_title", "In charge", "Leitung");
         Text("appoint_nobody", "Nobody is in charge", "Niemand leitet hier");
         Text("appoint_leads", "{0}", "{0}");
-        Text("appoint_plain_yield", "{0} an hour", "{0} pro Stunde");
-        Text("appoint_gain_yield", "{0} an hour, {1} % more", "{0} pro Stunde, {1} % mehr");
+        Text("appoint_plain_yield", "{0} per hour: {1}", "{0} pro Stunde: {1}");
+        Text("appoint_gain_yield", "{0} per hour: {1} (+{2} %)", "{0} pro Stunde: {1} (+{2} %)");
         Text("appoint_no_class", "No class starts without a teacher.", "Ohne Leitung beginnt kein Kurs.");
         Text("appoint_gain_camp",
             "Each pupil needs {0} % less bread and {1} s less.", "Pro Schüler {0} % weniger Brot und {1} s weniger.");

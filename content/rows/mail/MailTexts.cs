@@ -48,7 +48,7 @@ internal sealed class MailTexts : RowSet
         Text("letter_neighbours_title", "Your neighbours", "Deine Nachbarn");
         Text(
             "letter_neighbours",
-            "You found the key. The door is another story altogether.\n\n" +
+            "You found your key. The door is another story altogether.\n\n" +
             "Neighbours with a * come with the game. No person plays them. Toastmaster* has a present for newcomers: " +
             "type his code {0} under Code.\n\nLetters wait here for 30 days, then I need the room.",
             "Den Schlüssel hast du schon. Die Tür ist eine andere Geschichte.\n\n" +
@@ -57,7 +57,7 @@ internal sealed class MailTexts : RowSet
         Text("letter_breakfast_title", "Free breakfast", "Frühstück gratis");
         Text(
             "letter_breakfast",
-            "The bakery was faster than the hunger today. Take what you can carry, the rest goes to the ducks.",
+            "The bakery was faster than hunger today. Take what you can carry, the rest goes to the ducks.",
             "Die Backstube war heute schneller als der Hunger. Nimm, was du tragen kannst, den Rest bekommen die Enten.");
         Text("letter_slipper_title", "Lost: one slipper", "Pantoffel vermisst");
         Text("letter_slipper", "Left foot, green. Answers to the name of Gerald.", "Linker Fuß, grün. Hört auf den Namen Gerald.");

@@ -16,7 +16,7 @@ internal sealed class PackRows : RowSet
         var name = Text("shop_pack_gems_name", "{0} gems", "{0} Edelsteine");
         var labels = new Dictionary<int, string>
         {
-            [3] = Text("shop_pack_label_loved", "Loved", "Beliebt"),
+            [3] = Text("shop_pack_label_popular", "Popular", "Beliebt"),
             [7] = Text("shop_pack_label_huge", "Huge", "Riesig"),
         };
         foreach (var (index, (price, gems)) in GemPacks.Index())

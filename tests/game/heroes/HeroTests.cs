@@ -77,7 +77,7 @@ public sealed class HeroTests : GameTest
         Player.Tap("Appointment/NoAppointmentImage");
         Player.Tap(Card, beside: "Basko");
         Assert.True(Player.Await<SCAppointHero>().result);
-        Assert.Equal("66 an hour, 10 % more", Player.Text("Post/Gain"));
+        Assert.Equal("Bread per hour: 66 (+10 %)", Player.Text("Post/Gain"));
 
         var before = farm.collected;
         Player.Skip(TimeSpan.FromHours(2));
@@ -85,7 +85,7 @@ public sealed class HeroTests : GameTest
         Assert.InRange(HomeModel.Instance.GetBuildingByBId(Farm)!.collected, before + 132, before + 134);
 
         Player.Tap("Leader/GameButton_Down");
-        Assert.Equal("60 an hour", Player.Text("Post/Gain"));
+        Assert.Equal("Bread per hour: 60", Player.Text("Post/Gain"));
     }
 
     [Fact]

@@ -69,6 +69,7 @@ public sealed class Window_HeroAppointTrainNFT : UIWindow
         var hero = HeroModel.Instance.Find(building.heroId);
         var function = hero is null ? null : Production.InCharge(hero.ConfContract, ConfHeroFunction.array);
         var output = Production.Of(row);
+        var product = CommonUtil.TextOf(ConfGameResource.Get(output.Resource)?.name);
         leader.IniUI(hero, HoldContext);
         leader.SetBuildingId(building.buildingId);
         who.SetI18N(hero is null ? "appoint_nobody" : "appoint_leads", hero?.Name);
@@ -83,10 +84,11 @@ public sealed class Window_HeroAppointTrainNFT : UIWindow
                 gain.SetI18N("appoint_gain_camp", Percent(function.costFood), function.saveSecond);
                 break;
             case (false, null):
-                gain.SetI18N("appoint_plain_yield", NumHelper.ToNumberString(output.PerHour));
+                gain.SetI18N("appoint_plain_yield", product, NumHelper.ToNumberString(output.PerHour));
                 break;
             default:
-                gain.SetI18N("appoint_gain_yield", NumHelper.ToNumberString(output.With(function).PerHour), Percent(function.makeFood));
+                var raised = NumHelper.ToNumberString(output.With(function).PerHour);
+                gain.SetI18N("appoint_gain_yield", product, raised, Percent(function.makeFood));
                 break;
         }
     }
