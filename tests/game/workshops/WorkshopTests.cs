@@ -25,7 +25,7 @@ public sealed class WorkshopTests : GameTest
 
         Player.Skip(TimeSpan.FromSeconds(130));
         Player.TapText("Collect 2/5");
-        Player.AwaitText("SMALL SIP x2");
+        Player.AwaitText("SMALL SIP X2");
         Player.Tap("Window_BuildCraftDone/GameButton_Confirm");
         Assert.Equal("Finish|3", Player.Text("GameButton_Crafting"));
         Confirm("GameButton_Crafting", "Window_TwiceTokenConfirm");

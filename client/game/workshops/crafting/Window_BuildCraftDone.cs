@@ -11,7 +11,7 @@ public sealed class Window_BuildCraftDone : CollectedWindow
     {
         if (Data is not Param(var item, var count) || RewardLook.Of(RootType.ITEM, item) is not { } look) return;
         Image_Icon.Show(look);
-        Text_Name.Value = $"{look.Name.InCapitals()} <color=#fff1a5>x{count}</color>";
+        Text_Name.Value = $"{look.Name.InCapitals()} <color=#fff1a5>X{count}</color>";
     }
 
     /// <summary>The item and its count.</summary>
