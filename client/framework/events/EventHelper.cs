@@ -21,8 +21,10 @@ public static class EventHelper
     public static void Do<T1, T2, T3, T4>(Action<T1, T2, T3, T4>? action, T1 first, T2 second, T3 third, T4 fourth) =>
         Each(action, (first, second, third, fourth), static (listener, a) => listener(a.first, a.second, a.third, a.fourth));
 
+    /// <summary>Reports a failure and returns; nothing is thrown.</summary>
     public static void DoException(string message) => DoException(new InvalidOperationException(message));
 
+    /// <inheritdoc cref="DoException(string)"/>
     public static void DoException(Exception exception) => (OnException ?? WriteToLog).Raise(exception);
 
     internal static void WriteToLog(Exception exception) =>

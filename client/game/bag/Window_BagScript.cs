@@ -80,6 +80,8 @@ public sealed class Window_BagScript : UIWindow
         TroopModel.Instance.ClearNewState();
         marked.UnionWith(owned.Where(item => item.IsUnseen).Select(item => item.ID));
         Bag.ClearNewState();
+
+        // On the screen, and on the server for the next login.
         RedDotManager.Instance.SetPoint(RedDotType.Bag, 0);
         CommonUtil.ClearRedPoint(RedDotType.Bag);
     }

@@ -7,14 +7,18 @@ public sealed partial class GuideManager
     private const float SecondsToCelebrate = 3;
 
     private SceneObject? dialogView;
-    private bool awaitsCity;
     private float pausesUntil;
 
-    /// <summary>The safe point at which the tutorial has failed once.</summary>
-    private int failedAt;
+    /// <summary>The tutorial has been put at a safe point, and goes on from there when the city is shown.</summary>
+    private bool waitsForCity;
 
-    /// <summary>Set when a tester has ended the tutorial. The next login then reports its end instead of going on with it.</summary>
-    internal static string JumpOverKey => $"GuideJumpOver_{PlayerModel.Instance.ID}";
+    /// <summary>The safe point that the tutorial has already gone back to after a failure. Failing there again ends it.</summary>
+    private int retriedSafePoint;
+
+    /// <summary>
+    /// The setting that is 1 once a tester has ended the tutorial. The next login then reports its end instead of going on with it.
+    /// </summary>
+    internal static string EndedByTesterKey => $"GuideJumpOver_{PlayerModel.Instance.ID}";
 
     private static bool IsCityShown => ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsClosed;
 
@@ -37,8 +41,8 @@ public sealed partial class GuideManager
             return;
         }
 
-        if ((awaitsCity && !IsCityShown) || Time.Unscaled < pausesUntil) return;
-        awaitsCity = false;
+        if ((waitsForCity && !IsCityShown) || Time.Unscaled < pausesUntil) return;
+        waitsForCity = false;
         if (IsForceGuide && run.Row.returnId == Id && progress.SafePoint < Id) progress.Reach(Id);
         run.Update();
         if (run?.Trouble is { } why) OnTrouble(why);
@@ -73,8 +77,8 @@ public sealed partial class GuideManager
         }
 
         var safePoint = run!.Row.returnId;
-        var isSecond = safePoint == failedAt;
-        failedAt = safePoint;
+        var isSecond = safePoint == retriedSafePoint;
+        retriedSafePoint = safePoint;
         Resume(isSecond ? GuideId.LastForceEndId : safePoint);
     }
 
@@ -90,7 +94,7 @@ public sealed partial class GuideManager
         }
 
         run = new(id, GuideMask!, dialog!);
-        awaitsCity = true;
+        waitsForCity = true;
         Window_GuideDialog.PrepareScene(row);
         GuideMask!.CoverAll();
         GuideMsgIntercept.Clear();

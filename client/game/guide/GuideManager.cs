@@ -24,7 +24,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
 
     public bool IsLocalGuideBattle => IsForceGuide && run!.Row.IsBattleGuide == 1;
 
-    /// <summary>A guide after the first tutorial runs.</summary>
+    /// <summary>A guide after the first tutorial runs. "Accwiz" is the old name of these later guides.</summary>
     public bool IsAccwiz => IsGuide && !IsForceGuide;
 
     public Window_GuideMask? GuideMask { get; private set; }
@@ -51,7 +51,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
         RunTimer.Instance.AddUpdate(OnUpdate, this);
         NotificationManager.Instance.Add(ApplicationCMD.FORCE_GUIDE_COMPLETE, OnForceGuideComplete, this);
         if (PlayerModel.Instance.finishOfflineGuide) return;
-        if (Settings.GetInt(JumpOverKey) == 1) Clear(false);
+        if (Settings.GetInt(EndedByTesterKey) == 1) Clear(false);
         else Resume(Math.Max(GuideId.ForceGuideStartId, progress.SafePoint));
     }
 
@@ -118,8 +118,8 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
     public void OnSessionEnded()
     {
         Clear(isReconnect: true);
-        awaitsCity = false;
-        failedAt = 0;
+        waitsForCity = false;
+        retriedSafePoint = 0;
     }
 
     /// <summary>The fight of the running step will not begin.</summary>

@@ -48,7 +48,7 @@ public sealed class Window_GuideTest : Component
             JumpManager.Instance.EnterHomeScreen(false, true);
         }
 
-        Settings.Set(GuideManager.JumpOverKey, 1);
+        Settings.Set(GuideManager.EndedByTesterKey, 1);
         SDKManager.Instance.SubmitData(SDKConstants.EVENT_USERGUIDE_COMPLETE, "", "", "", "");
         RedDotManager.Instance.Clear();
         GuideDataManager.RecoverGuideData(FirstFight);

@@ -41,6 +41,7 @@ public static partial class CommonUtil
 
     public static int GetItemStarSound(int star) => star switch { 3 => 2014, 4 => 2015, _ => 2016 };
 
+    /// <summary>Tells the server that the player has seen what is new. The badge on the screen is <see cref="RedDotManager"/>'s.</summary>
     public static void ClearRedPoint(int type) => Net.Send(new CSClearRedPoint { type = type }, isWait: false);
 
     /// <summary>Only the server knows the power of another player's team.</summary>

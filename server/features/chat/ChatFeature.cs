@@ -27,8 +27,9 @@ internal sealed class ChatFeature : IFeature
         on.Command("say", "TEXT", "writes a chat line", (player, words) => ChatRoom.Of(player).Add(player, Checked(words.Rest)));
     }
 
+    /// <param name="roomType">In a request this is the tab of the chat window. Only answers name the alliance's room by its own type.</param>
     private static ChatRoom? RoomFor(Player player, uint roomType) =>
-        roomType is AllianceTab or ChatRoom.AllianceType ? ChatRoom.OfAlliance(player) : ChatRoom.Of(player);
+        roomType == AllianceTab ? ChatRoom.OfAlliance(player) : ChatRoom.Of(player);
 
     private static void AnswerHistory(Player player, CSZChatGainMessage request)
     {

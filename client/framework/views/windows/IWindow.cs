@@ -18,6 +18,7 @@ public interface IWindow : IView
 
     void Prepare(Action<bool> onComplete, object? data);
 
+    /// <param name="align">Windows ignore it: their template says where they stand.</param>
     void Show(Transform? parent, object? data, AlignType align, Action<IWindow>? onOpen, Action<IWindow>? onClose);
 
     void PreInit(Transform? parent, object? data, AlignType align, Action<IWindow>? onOpen, Action<IWindow>? onClose);

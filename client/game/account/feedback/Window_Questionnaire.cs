@@ -39,7 +39,7 @@ public sealed class Window_Questionnaire
         clickVersionTimes = (clickVersionTimes + 1) % PressesForConsole;
         if (clickVersionTimes != 0 || !DebugTools.AreInstalled) return;
 
-        Settings.Set($"GuideJumpOver_{PlayerModel.Instance.ID}", 0);
+        Settings.Set(GuideManager.EndedByTesterKey, 0);
         Window_GmScript.Open();
     }
 }

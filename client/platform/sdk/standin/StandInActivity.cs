@@ -34,6 +34,7 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
 
     public string? Call(string method, object?[] arguments)
     {
+        // Each method has one place among these, so their order does not matter. Only Work comes last: it throws for an unknown one.
         if (method == "SDKDeviceId") return Accounts.DeviceId;
         if (method == "SDKLanguage") return Settings.GetText(PlayerModel.LanguageKey, Device.Language);
         if (Invites(method, arguments, out var result)) return result;

@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>The column <c>type</c> of <see cref="ConfItem"/>: what the bag does with an item.</summary>
 public static class ItemTypes
