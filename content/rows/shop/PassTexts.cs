@@ -24,6 +24,7 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_activate_desc", "on top of the free ones", "zu den freien dazu");
         Text("ui_battlepass_activate_look", "Look", "Ansehen");
         Text("ui_battlepass_claim", "Claim", "Abholen");
+        Text("ui_battlepass_claim_both", "Both", "Beides");
         Text("battlepass_quest_films_name", "Matinee", "Matinee");
         Text("battlepass_quest_films_desc", "Watch 3 films", "Sieh dir 3 Filme an");
         Text("ui_battlepass_watch", "Watch", "Ansehen");

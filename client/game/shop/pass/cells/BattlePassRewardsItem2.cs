@@ -13,6 +13,7 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
     [Child("Free/Effect")] private readonly SceneObject Rect_AwardItemEffect2 = null!;
     [Child("Free/Received")] private readonly GameButton GameButton_Received2 = null!;
     [Child("GameButton_Claim")] private readonly GameButton GameButton_Claim = null!;
+    [Child("GameButton_Claim/Face/Text")] private readonly LanguageText Text_Claim = null!;
     [Child("Rect_Progress")] private readonly SceneObject Rect_Progress = null!;
     [Child("Level/Text_Level")] private readonly Text Text_Level = null!;
     [Child("Level/Rect_Frame")] private readonly SceneObject Rect_Frame = null!;
@@ -76,6 +77,7 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
 
         // One button claims both. It stands beside the first reward that is still there.
         GameButton_Claim.SceneObject.Active = isReached && level.HasReward(isPaid);
+        Text_Claim.SetKey(isPaid && hasFree && level.Flag == 0 ? "ui_battlepass_claim_both" : "ui_battlepass_claim");
         var place = GameButton_Claim.Transform.AnchoredPosition;
         GameButton_Claim.Transform.AnchoredPosition = place with { X = MathF.Abs(place.X) * (hasFree && !isFreeClaimed ? -1 : 1) };
     }
