@@ -3,6 +3,9 @@ namespace Tessaroon.Rows;
 /// <summary>What an invitation brings to the host and to the guest, and all that is said about it.</summary>
 internal sealed class InviteRows : RowSet
 {
+    /// <summary>Whoever has reached this level can no longer enter a code.</summary>
+    public const int CodesEndAt = 5;
+
     private const int Drops = 630_000;
 
     protected override void Write()

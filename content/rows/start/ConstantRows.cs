@@ -31,7 +31,7 @@ internal sealed class ConstantRows : RowSet
         Set(TAROT_HELP_ID, 15);
         Set(CHAT_CHARACTER_NUMBER, 120);
         Set(INVITE_REWARD_LEVEL_REQUEST, 5);
-        Set(BE_INVITED_LEVEL_LIMIT, 5);
+        Set(BE_INVITED_LEVEL_LIMIT, InviteRows.CodesEndAt);
 
         // No level is this low, so the prompt to invite friends never pops up by itself.
         Set(INVITE_FRIENDS_PANEL_FUCTION_LEVEL, 0);
