@@ -42,7 +42,7 @@ internal sealed class ProfileRows : RowSet
         Text("profile_raids", "Raids won", "Raubzüge");
         Text("profile_titans", "Titans", "Titanen");
         Text("player_profile_panel_desc_001", "{0}", "{0}");
-        Text("player_profile_panel_desc_002", "{0} to the next level", "Noch {0} bis Aufstieg");
+        Text("player_profile_panel_desc_002", "{0} to the next level", "Es fehlen noch {0}");
         Text("avatar_tab_picture", "Portrait", "Porträt");
         Text("avatar_tab_frame", "Frame", "Rahmen");
         Text("avatar_tab_pin", "Pin", "Anstecker");

@@ -57,8 +57,8 @@ internal sealed record Chapter(int Number, int Map, int Index)
     public Words Name => Round switch
     {
         0 => Place.Name,
-        1 => ($"{Place.Short.English} of Sand", $"{Place.Short.German} aus Sand"),
-        2 => ($"{Place.Short.English} of Snow", $"{Place.Short.German} aus Schnee"),
+        1 => ($"{Place.Short.English} of Sand", $"{Place.Short.German} im Sand"),
+        2 => ($"{Place.Short.English} of Snow", $"{Place.Short.German} im Schnee"),
         3 => ($"Dream of the {Place.Short.English}", $"{Place.Short.German} im Traum"),
         _ => ("Not Dreamt Yet", "Noch nicht geträumt"),
     };

@@ -19,8 +19,8 @@ internal sealed class GrowthTexts : RowSet
             "Ein wertvoller Held ist dabei und geht danach für immer. Weiter?");
         Text("UI_Window_HeroLevelUp_06", "At its top level", "Auf Höchststufe");
         Text("UI_Window_HeroLevelUp_07", "Chance of the next skill level: {0} %", "Chance auf die nächste Stufe: {0} %");
-        Text("UI_Window_HeroLevelUpResult_02", "{0} rises to level {1}", "{0} steigt auf Stufe {1}");
-        Text("UI_Window_HeroLevelUpResult_03", "{0} stays at level {1}", "{0} bleibt auf Stufe {1}");
+        Text("UI_Window_HeroLevelUpResult_02", "\"{0}\" rises to level {1}", "„{0}“ steigt auf Stufe {1}");
+        Text("UI_Window_HeroLevelUpResult_03", "\"{0}\" stays at level {1}", "„{0}“ bleibt auf Stufe {1}");
         Text("UI_Window_HeroAscension_02", "Level {0}", "Stufe {0}");
         Text("UI_Window_HeroAscension_05", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("growth_needed", "Needed", "Benötigt");
@@ -31,7 +31,7 @@ internal sealed class GrowthTexts : RowSet
     private void Talents()
     {
         Text("talent_learn", "Learn", "Lernen");
-        Text("talent_reset", "Reset", "Reset");
+        Text("talent_reset", "Reset", "Von vorn");
         Text("talent_rests", "It rests until all this is met again.", "Es ruht, bis all das wieder erfüllt ist.");
         Text("talent_excluded", "The other talent of this row was chosen.", "Das andere Talent der Reihe ist gewählt.");
         Text("talent_not_reached", "First a talent of the row above.", "Erst ein Talent der Reihe darüber.");

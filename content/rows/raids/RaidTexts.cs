@@ -22,7 +22,7 @@ internal sealed class RaidTexts : RowSet
             "Fünf gewonnene Raubzüge füllen die Truhe deines Rangs. Truppe und Artefakt wählt das Glück.");
 
         Text("raid_report_title", "You had visitors", "Du hattest Besuch");
-        Text("raid_land_report_desc_008", "medals. The cake is safe.", "Medaillen. Kuchen gerettet.");
+        Text("raid_land_report_desc_008", "medals. Chin up!", "Medaillen. Kopf hoch!");
         Text("raid_land_report_desc_009", "medals. Do come again!", "Medaillen. Gerne wieder!");
 
         Text("raid_revenge", "Revenge", "Rache");

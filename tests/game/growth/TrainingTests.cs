@@ -19,7 +19,7 @@ public sealed class TrainingTests : GrowthTest
         Player.Server.Dice.Load(3);
         Player.Tap("Grow", times: 2);
         Player.Window(WindowType.Window_HeroLevelUpResult);
-        Assert.True(Player.Sees("Hot Iron rises to level 2"));
+        Assert.True(Player.Sees("\"Hot Iron\" rises to level 2"));
         Assert.Equal("+122", Player.Text("Plate/Level/Text_AddExp"));
         Player.Tap("GameButton_OK");
         Player.Window(Training);
