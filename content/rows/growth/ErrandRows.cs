@@ -38,7 +38,7 @@ internal sealed class ErrandRows : RowSet
                 sn = index + 1,
                 dispatchLevel = index + 1,
                 higherTask = 1,
-                higherLevel = [offered[^1]],
+                higherLevel = [Math.Min(index + 2, Difficulties.Length)],
                 higherWeight = [1],
                 lowerTask = errands - 1,
                 lowerLevel = offered,
