@@ -3,10 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>A <see cref="FeedingWindow{TMaterial, TCell}"/> whose materials are heroes, in the order that the player has chosen.</summary>
 public abstract class HeroChoiceWindow : FeedingWindow<HeroData, HeroItem_New>
 {
-    protected const string ValuableQuestion = "level_up_high_rarity_desc_001";
-
-    private const int ValuableStars = 3;
-
     [Child("Window/Sort")] private readonly HeroOrderMenu orders = null!;
 
     private bool isStale;
@@ -30,8 +26,6 @@ public abstract class HeroChoiceWindow : FeedingWindow<HeroData, HeroItem_New>
         cell.IniUI(material, Context, showteam: true, action: hero => tapped(hero!));
         cell.ShowEffect(isChosen);
     }
-
-    protected bool IsAnyValuable() => Chosen.Any(hero => hero.ConfContract.star >= ValuableStars);
 
     protected bool IsAnyAtWar() =>
         Chosen.Any(hero => EditTeamNewModel.Instance.IsInAllianceWarDefTeam(hero.ID, checkAllianceWarStage: false));

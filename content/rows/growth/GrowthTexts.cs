@@ -15,8 +15,8 @@ internal sealed class GrowthTexts : RowSet
         Text("growth_helpers_chosen", "helpers chosen.\nThey leave for good.", "Helfer gewählt.\nSie gehen für immer.");
         Text("growth_no_helpers", "A hero learns from others, who then go home. The Training Camp brings new ones.",
             "Ein Held lernt von anderen, die danach heimgehen. Neue bringt der Übungsplatz.");
-        Text("level_up_high_rarity_desc_001", "A valuable hero is among them and will leave for good. Go on?",
-            "Ein wertvoller Held ist dabei und geht danach für immer. Weiter?");
+        Text("level_up_high_rarity_desc_001", "A valuable hero is among the helpers and will leave for good. Go on?",
+            "Ein wertvoller Held hilft mit und geht danach für immer. Weiter?");
         Text("UI_Window_HeroLevelUp_06", "At its top level", "Auf Höchststufe");
         Text("UI_Window_HeroLevelUp_07", "Chance of the next skill level: {0} %", "Chance auf die nächste Stufe: {0} %");
         Text("UI_Window_HeroLevelUpResult_02", "\"{0}\" rises to level {1}", "„{0}“ steigt auf Stufe {1}");
@@ -63,7 +63,7 @@ internal sealed class GrowthTexts : RowSet
     {
         Text("UI_Window_disenchant_title", "Farewell", "Abschied");
         Text("farewell_button", "Say farewell", "Verabschieden");
-        Text("farewell_chosen", "chosen to leave", "zum Abschied gewählt");
+        Text("farewell_chosen", "chosen.\nThey leave for good.", "gewählt.\nSie gehen für immer.");
         Text("farewell_help", "Spare heroes of 4 stars and more leave for good. Each leaves you handbooks of their class.",
             "Übrige Helden ab 4 Sternen gehen für immer. Jeder lässt dir Handbücher seiner Klasse da.");
         Text("farewell_done", "A last wave. The handbooks are yours.", "Ein Winken, und die Bücher sind deine.");

@@ -93,8 +93,6 @@ public sealed class CollegeTests : GrowthTest
         Assert.Equal("0|0|+8|0|0|0", Player.Text("Rect_Info/Group"));
 
         Player.Tap("Grow");
-        Assert.True(Player.Sees(Player.Words("level_up_high_rarity_desc_001")));
-        Player.Tap("Window_RedTwiceNotarize/GameButton_Yes");
         var price = Enumerable.Range(0, questions).Sum(_ => PayGems());
         Assert.Equal("0|8|0|0|0", Player.Text("Rect_Info/Group"));
 

@@ -49,7 +49,6 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
     {
         if (IsAnyAtWar()) yield return "alliance_war_chosen_war_hero_talent_txt";
         if (Chosen.Any(hero => hero.HeroLevel > 1 || hero.DContractHero.talents.Count > 0)) yield return "UI_Window_disenchant_desc_002";
-        else if (IsAnyValuable()) yield return ValuableQuestion;
     }
 
     protected override void Send()

@@ -4,6 +4,8 @@ namespace Tessaroon.Client;
 [Window(WindowType.WINDOW_HEROLEVELUP)]
 public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
 {
+    private const int RareStars = 3;
+
     [Child("Window/Target")] private readonly ElementStage stage = null!;
     [Child("Window/Target/Rect_Hero/Card")] private readonly HeroItem_New card = null!;
     [Child("Window/Target/Level")] private readonly LevelBar levelBar = null!;
@@ -74,7 +76,7 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
 
     protected override IEnumerable<string> Questions()
     {
-        if (IsAnyValuable()) yield return ValuableQuestion;
+        if (Chosen.Any(hero => hero.ConfContract.star >= RareStars)) yield return "level_up_high_rarity_desc_001";
         if (IsAnyAtWar()) yield return "alliance_war_chosen_war_hero_txt";
     }
 
