@@ -56,6 +56,17 @@ public sealed class WorldMapModelTests() : ShellTest(new MadeUpPlayer())
         }
     }
 
+    [Fact]
+    public void A_row_of_the_map_that_opens_while_the_game_runs_keeps_its_names_above_the_row_below()
+    {
+        var map = (WorldMapScreen)ScreenManager.Navigator.ShowWindowNow(ScreenType.SELECT_GATE_S2)!;
+        Pass(ConfLevelInfo.array.Select(row => row.sn));
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.ChapterLevel_RefreshBox);
+
+        var drawn = map.ViewRoot!.Find("Rect_MapRoot/Rect_MapList")!.Transform.Children.ToArray();
+        Assert.Equal(Enumerable.Range(1, drawn.Length).Select(number => $"ChapterItem{number}"), drawn.Select(slot => slot.SceneObject.Name));
+    }
+
     private static void Pass(IEnumerable<int> levels)
     {
         var message = new SCStageLevelInfoInit();

@@ -59,8 +59,9 @@ public sealed class WorldMapChapterItem
         Rect_LockTime.Active = state == ChapterState.NotOpen && m_ChapterInfo is not { MapId: (int)Season.S3, ConfChapterList.hideTime: 1 };
         ChapterItemButton.SetChapterState(state);
 
-        // Its clouds are wide, and must not cover the name of an open neighbour.
+        // Wide clouds must not cover an open neighbour, nor the masts and smoke of the row below the names above them.
         if (IsShut) group.Transform.MoveFirst();
+        else group.Transform.MoveLast();
     }
 
     /// <summary>Follows the clock and the progress between two calls of <see cref="SetData"/>.</summary>
