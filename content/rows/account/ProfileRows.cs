@@ -14,7 +14,7 @@ internal sealed class ProfileRows : RowSet
     {
         // The game has no hard levels, so their records 3, 18 and 20 have no row and no line.
         Record(1, ("Campaign", "Kampagne"));
-        Record(2, ("Levels won", "Gewonnene Etappen"));
+        Record(2, ("Levels won on the first map", "Etappen der ersten Karte"));
         Record(4, ("Alliance", "Allianz"));
         Record(5, ("Strongest hero", "Stärkster Held"));
         Record(6, ("City Hall", "Rathaus"));

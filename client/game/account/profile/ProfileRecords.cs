@@ -17,7 +17,7 @@ internal static class ProfileRecords
     /// <summary>Null for the record of a map that the player has not reached.</summary>
     public static string? ValueOf(ConfHumanAttribute row) => row.sn switch
     {
-        1 => Place(Campaign.CurChapterId, Campaign.CurLevelInfo),
+        1 => PlaceOn(Season.S1),
         2 => Whole(Campaign.PassNomalLevelIds.Count),
         3 => Whole(Campaign.GetPassHardLevels(Season.S1).Count),
         4 => AllianceModel.Instance.HasLeague ? Markup.Escape(AllianceModel.Instance.MyAllianceInfo.Name) : None,
@@ -42,11 +42,14 @@ internal static class ProfileRecords
 
     private static string Whole(int number) => NumHelper.ToNumberString(number);
 
-    private static string Place(int chapter, LevelInfo? level) =>
-        level is null ? None : CommonUtil.TextOf("human_attribute_desc_001", chapter, level.Index);
+    private static string PlaceOn(Season map)
+    {
+        var chapter = Campaign.GetCurChapterInfo((int)map);
 
-    private static string PlaceOn(Season map) =>
-        Campaign.GetCurChapterInfo((int)map) is { } chapter ? Place(chapter.Index, chapter.CurLevelInfo) : None;
+        // A lookout may wait beside a road that is won to its end.
+        var level = chapter?.CurLevelInfo is { LevelType: LevelType.Pvp } ? chapter.GetLastLevelInfo() : chapter?.CurLevelInfo;
+        return level is null ? None : CommonUtil.TextOf("human_attribute_desc_001", chapter!.Index, level.Index);
+    }
 
     private static string HardLevels(Season map, ConfHumanAttribute row) => $"{Campaign.GetPassHardLevels(map).Count}/{row.p1}";
 
