@@ -9,8 +9,8 @@ public sealed class Window_BuildingOperate : UIWindow
     /// <summary>From the middle of a button to its side, to the end of its caption, and from the name's middle to its top.</summary>
     private const float ButtonSide = 96, ButtonFoot = 170, NameTop = 60;
 
-    /// <summary>The counters at the top of the screen and the dock at its bottom stay free.</summary>
-    private static readonly Edges Bars = new(0, 200, 0, 260);
+    /// <summary>The counters above, the buttons with their clocks at the right and the dock below stay free.</summary>
+    private static readonly Edges Bars = new(0, 200, 166, 260);
 
     private static readonly Vector2 TowerShift = new(0.3f, 0.1f);
 
@@ -37,6 +37,8 @@ public sealed class Window_BuildingOperate : UIWindow
     private Param shown;
     private float halfWidth;
     private int shownGems;
+
+    private float NameHalf => (nameBg.Width + levelBg.Width) / 2;
 
     /// <summary>The options in any order, who hears of a pick and of the closing, and the building with its object.</summary>
     public record struct Param(
@@ -67,7 +69,7 @@ public sealed class Window_BuildingOperate : UIWindow
         nameText.Value = record.name;
         lvText.Value = $"Lv{record.level}";
         nameBg.Width = nameText.PreferredWidth + NamePadding;
-        halfWidth = (nameBg.Width + levelBg.Width) / 2;
+        halfWidth = NameHalf;
         ShowOptions(param.selectList ?? [], record);
         SetPointion();
     }
@@ -150,11 +152,14 @@ public sealed class Window_BuildingOperate : UIWindow
         var shift = type == eBuildingType.Watchtower ? TowerShift * Units.PerWorldUnit : default;
         var foot = target.LocalToCanvas(default) + shift;
         var roof = target.LocalToCanvas(new(0, target.SceneObject.Get<HomeBuilding>()?.Height ?? 0)) - foot + new Vector2(0, AboveRoof);
-        nameBg.LocalPosition = roof + new Vector2(levelBg.Width / 4, 0);
-        levelBg.LocalPosition = nameBg.LocalPosition + new Vector2(BadgeOverlap - nameBg.Width / 2, 0);
-
         var reach = new Edges(halfWidth + shift.X, roof.Y + NameTop, halfWidth, ButtonFoot - Layouts[0][0].Y);
         var room = new Rect(-Display.Size / 2, Display.Size / 2).Inset(Bars).Inset(reach);
-        container.WorldPosition = Vector2.Min(Vector2.Max(foot, room.Min), room.Max) / Units.PerWorldUnit;
+        var place = Vector2.Min(Vector2.Max(foot, room.Min), room.Max);
+        container.WorldPosition = place / Units.PerWorldUnit;
+
+        // The name stays over its roof as long as it does not leave the width of the ring.
+        var slack = halfWidth - NameHalf;
+        nameBg.LocalPosition = roof + new Vector2(levelBg.Width / 4 + Math.Clamp(foot.X - place.X, -slack, slack), 0);
+        levelBg.LocalPosition = nameBg.LocalPosition + new Vector2(BadgeOverlap - nameBg.Width / 2, 0);
     }
 }
