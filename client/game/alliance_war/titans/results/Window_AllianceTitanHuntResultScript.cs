@@ -4,6 +4,8 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_AllianceTitanHuntResult)]
 public sealed class Window_AllianceTitanHuntResultScript : UIWindow
 {
+    private const float AsleepTurn = -14;
+
     private static readonly Vector2 BelowEnergy = new(0.7f, -0.7f);
 
     [Child("Frame/Top/Ribbon/Title")] private readonly Text title = null!;
@@ -12,6 +14,7 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     [Child("Rect_Top/Rect_BossEnergy/Image_BossEnergyBg/Text_BossEnergyNum")] private readonly Text Text_BossEnergy = null!;
     [Child("Rect_Results/Stage")] private readonly ElementStage stage = null!;
     [Child("Rect_Results/Stage/Titan/MonsterFigure")] private readonly MonsterFigure figure = null!;
+    [Child("Rect_Results/Stage/Snore")] private readonly SceneObject snore = null!;
     [Child("Rect_Results/Name")] private readonly Text Text_Name = null!;
     [Child("Rect_Results/Slider_Hp")] private readonly Slider Slider_Hp = null!;
     [Child("Rect_Results/Slider_Hp/Text")] private readonly Text Text_Hp = null!;
@@ -90,6 +93,10 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
         Text_Name.Value = result.TitanName;
         stage.Show(titan.ConfMonster?.relation ?? 0);
         figure.Show(titan.Model, (titan.ConfMonster?.size ?? 100) / 100f);
+
+        // Titans have no move for it; he leans as he does at the end of his fight.
+        snore.Active = result.CurTitanHp <= 0;
+        figure.Transform.Rotation = snore.Active ? AsleepTurn : 0;
         Slider_Hp.Value = titan.Health;
         Text_Hp.Value = $"{NumHelper.ToNumberString(result.CurTitanHp)}/{NumHelper.ToNumberString(result.MaxTitanHp)}";
         Text_Damage.Value = CommonUtil.TextOf("titan_battle_result_desc_002") + NumHelper.ToNumberString(result.Damge);
