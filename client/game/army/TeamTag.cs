@@ -5,6 +5,9 @@ public sealed class TeamTag : Component
 {
     private const int MostNamed = 2;
 
+    /// <summary>Half an em: behind the outlines, teams 1 and 2 would read as 12 with a usual one.</summary>
+    private const char WideBlank = '\u2002';
+
     // A scrolling list builds no texts.
     private static readonly Dictionary<(LanguageType Language, int First, int Last, int Count), string> Texts = [];
 
@@ -23,7 +26,7 @@ public sealed class TeamTag : Component
 
     private static string TextOf(List<int> teams)
     {
-        var numbers = string.Join(' ', teams.Take(MostNamed));
+        var numbers = string.Join(WideBlank, teams.Take(MostNamed));
         return CommonUtil.TextOf("UI_Window_HeroListScript_02", teams.Count > MostNamed ? $"{numbers} .." : numbers);
     }
 }

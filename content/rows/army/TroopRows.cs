@@ -25,7 +25,7 @@ internal sealed class TroopRows : RowSet
         Kind(Water, "Guards", Defence, Health,
             ("Pot Guard", "Topfwache"), ("Town Watch", "Stadtwache"), ("Dawn Guard", "Morgengarde"));
         Kind(Dark, "Machines", Attack, PassDefence,
-            ("Melon Thrower", "Melonenwerfer"), ("Pudding Cannon", "Puddingkanone"), ("Steam Tank", "Dampfpanzer"));
+            ("Melon Thrower", "Melonenwerfer"), ("Pudding Cannon", "Pudding-Kanone"), ("Steam Tank", "Dampfpanzer"));
         Kind(Light, "Healers", Healing, Health,
             ("Soup Kitchen", "Suppenküche"), ("Night Nurses", "Nachtpflege"), ("Sun Order", "Sonnenorden"));
 
