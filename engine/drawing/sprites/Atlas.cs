@@ -10,11 +10,11 @@ public static partial class Atlas
     /// <summary>The first page holds a whole city or a crowded window, which so take a few draw calls. It takes 85 MB.</summary>
     public const int PageSide = 4096;
 
-    /// <summary>Further pages take 21 MB, because what spills over the first one is seldom much.</summary>
-    private const int SpillSide = 2048;
+    /// <summary>Further pages take 11 MB, because what spills over the first one is seldom much.</summary>
+    private const int SpillWidth = 2048, SpillHeight = 1024;
 
     /// <summary>A larger picture gets a texture of its own, which goes when the picture does.</summary>
-    private const int LargestSharedArea = 1 << 20, HighestShared = 1024;
+    private const int LargestSharedArea = 1 << 20, HighestShared = SpillHeight - TexturePage.WhiteHeight;
 
     /// <summary>About a millisecond's worth.</summary>
     private const int PixelsDecodedInAFrame = 1 << 16;
@@ -140,8 +140,8 @@ public static partial class Atlas
 
         if (AddToShared(pixels) is { } place) return place;
         if (MakeRoom() && AddToShared(pixels) is { } freed) return freed;
-        var isWide = pixels.Width > SpillSide;
-        return AddPage(isWide ? new(pixels.Width, pixels.Height) : TexturePage.Shared(SpillSide, SpillSide)).TryAdd(pixels)!;
+        var isWide = pixels.Width > SpillWidth;
+        return AddPage(isWide ? new(pixels.Width, pixels.Height) : TexturePage.Shared(SpillWidth, SpillHeight)).TryAdd(pixels)!;
     }
 
     /// <summary>

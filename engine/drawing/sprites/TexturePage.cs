@@ -3,6 +3,9 @@ namespace Tessaroon.Engine;
 /// <summary>One texture: shelves of pictures and texts of about one height each, or a single large picture.</summary>
 public sealed class TexturePage
 {
+    /// <summary>Of the shelf that a shared page keeps for its white spot.</summary>
+    internal const int WhiteHeight = 2 * PaddedPixels.Grid;
+
     private readonly List<Shelf> shelves = [];
     private readonly HashSet<AtlasPlace> places = [];
     private readonly FreeRanges rows;

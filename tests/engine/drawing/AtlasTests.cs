@@ -83,7 +83,7 @@ public sealed class AtlasTests : DrawingTest
     public void A_picture_that_was_not_seen_for_long_makes_room_and_comes_back()
     {
         var file = Picture(1000, 1000).EncodePng();
-        var images = Enumerable.Range(0, 20).Select(index => Put(sprite: Sprite.FromEncoded($"Picture {index}", file))).ToList();
+        var images = Enumerable.Range(0, 18).Select(index => Put(sprite: Sprite.FromEncoded($"Picture {index}", file))).ToList();
         foreach (var image in images)
         {
             images.ForEach(other => other.SceneObject.Active = other == image);
@@ -95,7 +95,7 @@ public sealed class AtlasTests : DrawingTest
         Assert.Equal(1, Atlas.Pages.Length);
         images.ForEach(image => image.SceneObject.Active = true);
         Host.Settle();
-        Assert.Equal((2, 20), (Atlas.Pages.Length, Quads.Length));
+        Assert.Equal((2, 18), (Atlas.Pages.Length, Quads.Length));
     }
 
     [Fact]
@@ -122,16 +122,11 @@ public sealed class AtlasTests : DrawingTest
         var images = Enumerable.Range(0, 16).Select(index => Put(sprite: Sprite.FromEncoded($"Picture {index}", file))).ToList();
         Host.Settle();
         Put(sprite: Sprite.ForAtlasOnly("text", 300, 300, new byte[300 * 300 * 4], density: 1));
-        foreach (var index in Enumerable.Range(16, 3))
-        {
-            images.Add(Put(sprite: Sprite.FromEncoded($"Picture {index}", file)));
-            Host.Settle();
-        }
-
+        Put(sprite: Sprite.FromEncoded("Last", file));
+        Host.Settle();
         Assert.Equal(3, Atlas.Pages.Length);
+
         images.Take(12).ToList().ForEach(image => image.SceneObject.Active = false);
-        images[16].Sprite!.Dispose();
-        images[17].Sprite!.Dispose();
         Host.StepUntil(() => Atlas.Pages.Length == 2);
     }
 
