@@ -9,7 +9,9 @@ public sealed class AsyncObjectQueue
 
     public void AddAyncObject(IAsyncObject obj)
     {
-        if (listed.Add(obj)) Enqueue(obj);
+        if (!listed.Add(obj)) return;
+        waiting.Enqueue(obj);
+        StayBusy();
     }
 
     public void RemoveAyncObject(IAsyncObject obj) => listed.Remove(obj);
@@ -21,16 +23,13 @@ public sealed class AsyncObjectQueue
         for (var count = waiting.Count; count > 0 && !budget.CheckTimeOver(); count--)
         {
             var next = waiting.Dequeue();
-            if (listed.Contains(next) && !next.UpdateforWait()) Enqueue(next);
+            if (listed.Contains(next) && !next.UpdateforWait()) waiting.Enqueue(next);
             else listed.Remove(next);
         }
+
+        if (waiting.Count > 0) StayBusy();
     }
 
-    private void Enqueue(IAsyncObject obj)
-    {
-        waiting.Enqueue(obj);
-
-        // A load that is waited for counts as work on its way, so that tests and screenshots settle only after it.
-        MainThread.Post(Host.Current, static () => { });
-    }
+    /// <summary>A load that is waited for counts as work on its way, so that tests and screenshots settle only after it.</summary>
+    private static void StayBusy() => MainThread.Post(Host.Current, static () => { });
 }

@@ -58,6 +58,15 @@ public abstract class LoaderTests : AssetTest
         Assert.Contains("Ouch", Assert.Single(TakeErrors()));
     }
 
+    [Fact]
+    public void Work_is_not_done_while_a_slow_caller_keeps_others_waiting_for_their_asset()
+    {
+        Assets.LoadOneAssetItemAsync<SceneObject>("Coin", AssetType.GameUI, _ => Thread.Sleep(30));
+        Assets.LoadOneAssetItemAsync<SceneObject>("Coin", AssetType.GameUI, heard.Add);
+        Host.Settle();
+        Assert.Single(heard);
+    }
+
     [Theory]
     [InlineData("Nowhere", "nowhere")]
     [InlineData("Broken", "broken.xml")]
