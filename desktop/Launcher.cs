@@ -59,6 +59,10 @@ public static class Launcher
 
     private static bool Play(Options options, Lazy<SceneCatalogue> scenes)
     {
+        // Asked before there is a window, because a software driver does not always let a program end that has not drawn yet.
+        var scene = options.Gallery ? GalleryScene : options.Scene;
+        if (scene is not null && scenes.Value.Find(scene) is null) return false;
+
         var settings = HostOptionsFor(options);
         if (options.IsWholeGame && settings.DataFolder is { } folder) CompileAhead(folder);
         TemplateWarmUp.Start(typeof(Shell).Assembly);
@@ -69,7 +73,6 @@ public static class Launcher
         if (options is { Shot: not null, Size: null, UntilCity: false }) Display.PixelsPerUnit = 1;
         Painter.ShowsMissing = options.ShowMissing;
 
-        var scene = options.Gallery ? GalleryScene : options.Scene;
         if (!(scene is null ? StartGame(options) : new ScenePlayer(scenes.Value, OpenAssets(host)).Show(scene))) return false;
 
         // The icon is read on another thread, and so from a source of its own.

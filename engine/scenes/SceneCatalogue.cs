@@ -26,7 +26,13 @@ public sealed class SceneCatalogue
     /// <summary>In the order of the alphabet.</summary>
     public IReadOnlyCollection<string> Names => scenes.Keys;
 
-    public Action<SceneContext>? Find(string name) => scenes.GetValueOrDefault(name).Show;
+    /// <summary>Null, with a line in the log, when there is no such scene.</summary>
+    public Action<SceneContext>? Find(string name)
+    {
+        if (scenes.TryGetValue(name, out var scene)) return scene.Show;
+        EngineLog.Error(ContentError.Unknown("scene", name, Names).Message);
+        return null;
+    }
 
     /// <summary>The scenes whose names begin with the group's and a slash, by rank and then by name.</summary>
     public IEnumerable<SceneAttribute> Group(string group) => scenes.Values.Select(scene => scene.Card)

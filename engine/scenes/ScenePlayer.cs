@@ -29,12 +29,7 @@ public sealed class ScenePlayer
     public string? Current { get; private set; }
 
     /// <summary>False, with a line in the log, when there is no such scene or it fails.</summary>
-    public bool Show(string name)
-    {
-        if (Catalogue.Find(name) is { } scene) return Play(name, scene);
-        EngineLog.Error(ContentError.Unknown("scene", name, Catalogue.Names).Message);
-        return false;
-    }
+    public bool Show(string name) => Catalogue.Find(name) is { } scene && Play(name, scene);
 
     public void ShowBrowser() => Play(null, browser.Show);
 
