@@ -71,7 +71,7 @@ public sealed partial class AssetBundleLoader
             bundle.IdleSeconds = bundle.WaitsForUnload || IsHeld(bundle) ? 0 : bundle.IdleSeconds + seconds;
             if (bundle.IdleSeconds < SyncAsset.DeadTime) continue;
 
-            // Those that have to stay come up together the next time, when one search of the stage serves them all.
+            // A bundle that is still in use waits anew. All of them wait until the same moment, when one search of the stage serves them all.
             bundle.IdleSeconds = Time.Unscaled % SyncAsset.DeadTime;
             CloseIfUnused(bundle);
         }

@@ -114,7 +114,7 @@ public sealed partial class AssetBundleLoader : IOwner
         reading.Remove(name);
         if (bundle is null)
         {
-            // Any other name is just a question to which the answer is no.
+            // Callers may ask for a bundle that does not exist. Only one that the manifest lists has to be there.
             if (IsListed(name)) Log.Error($"{name}: The manifest lists it, but it is missing or broken");
             return null;
         }

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Waits for loads and is told of each when it has ended, never in the frame that asked for it.</summary>
 public abstract class IAsyncObject
 {
-    // Ascending by priority, and told from the back.
+    // The loads that this object waits for, ascending by priority. The last in the list is told first.
     private readonly List<AsyncLoadResult> waitResources = [];
 
     public virtual bool isReady => m_isReady;

@@ -19,7 +19,7 @@ public sealed class CoolTimeInfo
     public float StartTimeMark { get; set; }
     public string TimeType { get; set; } = "";
 
-    /// <summary>The cool-down ends with it, without a call.</summary>
+    /// <summary>When this owner ends, the cool-down ends too, and its callback is not called.</summary>
     public IOwner? Owner { get; set; }
 
     internal bool IsListed { get; set; }

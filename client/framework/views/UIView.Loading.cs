@@ -5,7 +5,7 @@ public partial class UIView
     private Action<IView>? onComplete;
     private Lifetime? pendingLoad;
 
-    /// <summary>Whether the next load is not for showing the view at once.</summary>
+    /// <summary>Set while the template is loaded before the player has asked for the view.</summary>
     internal bool IsLoadedAhead { get; set; }
 
     /// <summary>Does nothing for a loaded view. The callback also comes when the template is missing: ask <see cref="IsLoaded"/>.</summary>

@@ -92,7 +92,7 @@ public sealed partial class ScreenHome : UIScreen
         if (buildingMgr is not null) OnClose();
         if (cameraSession != Session.Instance) ResetCamera();
 
-        // The buildings look for both as soon as they stand.
+        // A building uses the container and ScreenMoveCtl as soon as it is created.
         SetScreenContainer();
         GlobalConstants.ScreenMoveCtl = screenMoveCtl;
 

@@ -111,7 +111,7 @@ public sealed class GameButton : Button
         if (!Interactable) ShowGrey();
     }
 
-    // Only if need be: a card may have greyed its own picture by now.
+    // SetButtonEnable also colours the picture, so a state that is right already is not set again: a card may have greyed its own picture.
     protected override void OnStart()
     {
         if (IsButtonEnable != Interactable) SetButtonEnable(IsButtonEnable);

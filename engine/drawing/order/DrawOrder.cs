@@ -102,7 +102,7 @@ internal sealed class DrawOrder
         EndRun(scope);
         sortsByDepth = false;
 
-        // Those of a depth order further inside follow ours in the lists, and are gone again when it is done.
+        // An object inside that sorts its own children by depth adds them to the same lists, behind ours, and removes them before it returns.
         var first = firstUpright;
         var end = uprights.Count;
         firstUpright = end;

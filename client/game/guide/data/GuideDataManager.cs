@@ -17,7 +17,7 @@ public sealed partial class GuideDataManager : Singleton<GuideDataManager>, ISes
     /// <summary>The tutorial is answering in the server's place.</summary>
     public static bool IsUseLocalData() => GuideManager.Instance.IsForceGuide;
 
-    /// <summary>Those that the player has chosen here, else those that the server knows.</summary>
+    /// <summary>The name and picture that the player chose during the tutorial, or else those that the server knows.</summary>
     public static void GetSaveNameAndAvatar(out string name, out string avatarSn)
     {
         name = Settings.GetText(NameKey) is { Length: > 0 } own ? own : PlayerModel.Instance.Name ?? "";
