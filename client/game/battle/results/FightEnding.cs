@@ -34,26 +34,17 @@ public class FightEnding(BattleType type)
         else if (result.win) RunTimer.Instance.StartRoutine(ShowWhenIn(shown));
     }
 
-    /// <summary>
-    /// Says why a result does not count: to a player who still sees the battle screen in a dialog, and closing that by any means leaves it.
-    /// </summary>
+    /// <summary>Says why a result does not count. On the battle screen that is a dialog, and the screen stays until it is closed.</summary>
     public void Refuse(FightRefusal reason)
     {
-        var why = WhyNot(reason);
-        if (ShownFight is not { Start: var start })
+        if (ShownFight is { } fight)
         {
-            TipManager.Instance.ShowErrorTip(why);
-            return;
+            Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("result_refused"), CommonUtil.TextOf(WhyNot(reason)));
+            RunTimer.Instance.StartRoutine(LeaveWhenRead(fight));
         }
-
-        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf("result_refused"), CommonUtil.TextOf(why), OK: GoOn, CloseAc: GoOn,
-            OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
-
-        void GoOn()
+        else
         {
-            WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
-            Leave(start.LevelId);
+            TipManager.Instance.ShowErrorTip(WhyNot(reason));
         }
     }
 
@@ -75,6 +66,12 @@ public class FightEnding(BattleType type)
         FightRefusal.TooLate => "result_too_late",
         _ => "result_unknown",
     };
+
+    private IEnumerator LeaveWhenRead(Fight fight)
+    {
+        yield return Wait.Until(() => !WindowManager.IsActive(WindowType.Window_TwiceNotarize));
+        if (fight == ShownFight && !Window_BattleResultScript.IsChangingScreen) Leave(fight.Start.LevelId);
+    }
 
     private static IEnumerator ShowWhenIn(Window_BattleResultScript.Param shown)
     {
