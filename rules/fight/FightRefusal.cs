@@ -11,4 +11,7 @@ public enum FightRefusal
 
     /// <summary>What was fought over is gone: the war has ended, or the player has left it.</summary>
     TooLate = 3,
+
+    /// <summary>As <see cref="NotTrue"/>, but not for the first time that day: the fight counts as left, and nothing comes back.</summary>
+    NotTrueAgain = 4,
 }

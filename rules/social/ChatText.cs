@@ -42,19 +42,8 @@ public static class ChatText
     public static int CountSigns(string line, IReadOnlyList<ConfEmoji> emoji) =>
         Split(line, emoji).Sum(part => part.IsTag ? 1 : part.Text.Length);
 
-    private static string? TagAt(ReadOnlySpan<char> text, IReadOnlyList<ConfEmoji> emoji)
-    {
-        if (text.StartsWith(LineBreak, StringComparison.OrdinalIgnoreCase)) return LineBreak;
-
-        foreach (var row in emoji)
-        {
-            if (row.spriteCode.Length > 0 && text.StartsWith(row.spriteCode)) return row.spriteCode;
-        }
-
-        return null;
-    }
-
-    private static string Printable(string line)
+    /// <summary>The text without control signs and without marks that would reach into the lines around it.</summary>
+    public static string Printable(string line)
     {
         var kept = new StringBuilder(line.Length);
         var marks = 0;
@@ -69,5 +58,17 @@ public static class ChatText
         }
 
         return kept.ToString();
+    }
+
+    private static string? TagAt(ReadOnlySpan<char> text, IReadOnlyList<ConfEmoji> emoji)
+    {
+        if (text.StartsWith(LineBreak, StringComparison.OrdinalIgnoreCase)) return LineBreak;
+
+        foreach (var row in emoji)
+        {
+            if (row.spriteCode.Length > 0 && text.StartsWith(row.spriteCode)) return row.spriteCode;
+        }
+
+        return null;
     }
 }

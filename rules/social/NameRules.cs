@@ -22,7 +22,9 @@ public static class NameRules
         // A field takes one more sign as long as it is not full, also a wide one.
         if (Width(name) - WidthOf(signs[^1]) >= length.Max) return NameFault.TooLong;
         if (WordFilter.Finds(name, words)) return NameFault.Filtered;
-        if (!signs.TrueForAll(IsAllowed)) return NameFault.ForbiddenSign;
+
+        // Also too many accents on one letter.
+        if (!signs.TrueForAll(IsAllowed) || ChatText.Printable(name) != name) return NameFault.ForbiddenSign;
         return NeighbourNames.Contains(name) ? NameFault.Taken : NameFault.None;
     }
 

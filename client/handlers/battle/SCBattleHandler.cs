@@ -27,13 +27,9 @@ public sealed partial class SCBattleHandler
             return;
         }
 
-        TipManager.Instance.ShowErrorTip((FightRefusal)message.errorCode switch
-        {
-            FightRefusal.NotTrue => "result_not_true",
-            FightRefusal.TooLate => "result_too_late",
-            _ => "result_unknown",
-        });
-        if (FightEnding.ShownFight is { Start: var start }) FightEnding.Of((int)start.Type).Leave(start.LevelId);
+        // An answer to an unknown token names no kind of fight.
+        var type = FightEnding.ShownFight is { Start.Type: var shown } ? (int)shown : message.battleType;
+        FightEnding.Of(type).Refuse((FightRefusal)message.errorCode);
     }
 
     [Receives]

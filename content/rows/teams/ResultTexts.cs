@@ -15,6 +15,9 @@ internal sealed class ResultTexts : RowSet
     {
         Text("result_not_true", "This fight does not count. You got back what it cost.",
             "Dieser Kampf zählt nicht. Dein Einsatz ist zurück.");
+        Text("result_not_true_again", "This fight does not count. What it cost is gone this time.",
+            "Dieser Kampf zählt nicht. Diesmal ist dein Einsatz weg.");
+        Text("result_refused", "Not counted", "Nicht gewertet");
         Text("result_unknown", "This fight could not be counted.", "Dieser Kampf konnte nicht gewertet werden.");
         Text("result_to_city", "City", "Stadt");
         Text("result_to_map", "Map", "Karte");

@@ -59,6 +59,9 @@ public sealed class TitanTexts : RowSet
         Text("titan_escaped_time_desc_001", "Gets away in: ", "Entwischt in: ");
         Text("titan_asleep", "He is asleep. Tiptoe.", "Er schläft. Auf Zehenspitzen.");
         Text("titan_still_up", "He is still up.", "Er ist noch wach.");
+        Text("titan_too_late",
+            "The hunt was over before your attack was. You get your horn back, and the damage does not count.",
+            "Die Jagd war vor deinem Angriff vorbei. Dein Horn ist zurück, und der Schaden zählt nicht.");
         Text("titan_once_more", "Once more", "Noch einmal");
         Text("titan_to_map", "To the map", "Zur Karte");
         Text("titan_results_title", "Hunt over", "Jagd vorbei");

@@ -39,6 +39,7 @@ internal sealed class ChatFeature : IFeature
 
     private static void Say(Player player, CSZChatSendMessage request)
     {
+        player.RefuseWithout(PlayerAuthority.CHAT);
         player.RefuseIfBanned(BanKind.Chat);
         var room = RoomFor(player, request.roomType) ?? throw new Refusal("chat_room_not_open");
 

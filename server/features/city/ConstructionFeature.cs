@@ -28,6 +28,7 @@ internal sealed class ConstructionFeature : IFeature
 
     private static void Build(Player player, int plotId, int rowSn, Action<Player, Work> pay)
     {
+        player.RefuseWithout(PlayerAuthority.BUILDING_LEVELUP);
         var city = player.Get<City>();
         var site = Rows.Get<ConfBuilding>(rowSn);
         var plot = Rows.Get<ConfBuildingDefaultSpace>(plotId);
@@ -44,6 +45,7 @@ internal sealed class ConstructionFeature : IFeature
 
     private static void Upgrade(Player player, int id, Action<Player, Work> pay)
     {
+        player.RefuseWithout(PlayerAuthority.BUILDING_LEVELUP);
         var city = player.Get<City>();
         var building = city.FindIdle(id);
         Require(Requirements.ToUpgrade(building.Row, city.Hall.sn, levelLimit: int.MaxValue));

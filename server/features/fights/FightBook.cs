@@ -7,6 +7,9 @@ internal sealed class FightBook
 
     public OpenFight? Open { get; set; }
 
+    /// <summary>The day on which a false result last gave back what its fight had cost.</summary>
+    public int ForgaveOn { get; set; }
+
     public List<Answered> Answers { get; set; } = [];
 
     public SCBattleResult? AnswerTo(string? token) =>

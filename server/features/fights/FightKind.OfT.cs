@@ -31,7 +31,7 @@ public abstract class FightKind<TStart, TTerms> : FightKind
     /// <param name="answer">Has its <c>result</c>, <c>battleType</c> and <c>win</c>. Add the rest; it is sent afterwards.</param>
     protected abstract void Settle(Player player, TTerms terms, Fight fight, SCBattleResult answer);
 
-    /// <summary>The result was not true, so the fight does not count: gives back what its start has cost.</summary>
+    /// <summary>The result was not true, so the fight does not count: gives back what its start has cost. Happens once a day at most.</summary>
     protected abstract void GiveBack(Player player, TTerms terms);
 
     private static TTerms TermsOf(OpenFight open) => JsonSerializer.Deserialize<TTerms>(open.Terms)!;

@@ -26,24 +26,34 @@ public static class Fights
     }
 
     /// <summary>Closes the fight and gives the answer, which is kept for a result that comes again.</summary>
-    /// <param name="judge">Gives the fight as it ended, or null if its result is not true.</param>
+    /// <param name="judge">
+    /// Gives the fight as it ended, or null if its result is not true. That is forgiven once a day; then the fight counts as left.
+    /// </param>
     internal static SCBattleResult End(Player player, OpenFight open, Func<FightStart, Fight?> judge)
     {
         var book = player.Get<FightBook>();
         var kind = player.Change.World.Registry.FightKinds[open.Type];
         book.Open = null;
         player.CancelTimer(new Lapse());
-        var fight = judge(kind.StartOf(open));
+        var start = kind.StartOf(open);
+        var fight = judge(start);
         var answer = new SCBattleResult { result = fight is not null, battleType = (int)open.Type, win = fight is { IsWon: true } };
-        if (fight is null)
+        if (fight is not null)
         {
+            TakeItems(player, fight);
+            kind.Settle(player, open, fight, answer);
+        }
+        else if (book.ForgaveOn != player.Today())
+        {
+            book.ForgaveOn = player.Today();
             answer.errorCode = (int)FightRefusal.NotTrue;
             kind.GiveBack(player, open);
         }
         else
         {
-            TakeItems(player, fight);
-            kind.Settle(player, open, fight, answer);
+            // Whoever got the stake back each time could repeat a fight until it goes well.
+            answer.errorCode = (int)FightRefusal.NotTrueAgain;
+            kind.Settle(player, open, new Fight(start), answer);
         }
 
         book.Keep(open.Token, answer);

@@ -31,6 +31,7 @@ internal sealed class InviteFeature : IFeature
 
     private static void TakeCode(Player player, CSFriendInviteReport request)
     {
+        player.RefuseWithout(PlayerAuthority.FRIEND_INVITE);
         var host = player.Change.FindHost(request.inviteUid);
         var obstacle = ObstacleTo(player, host);
         player.Push(new SCFriendInviteReport { result = obstacle == 0 });
@@ -43,10 +44,13 @@ internal sealed class InviteFeature : IFeature
 
     private static int ObstacleTo(Player guest, Player? host)
     {
-        if (host is null) return Invitations.UnknownCode;
+        if (host?.HasAuthority(PlayerAuthority.FRIEND_INVITE) != true) return Invitations.UnknownCode;
         if (host == guest) return Invitations.OwnCode;
         if (guest.Get<Invitation>().HostId != 0) return Invitations.HasHost;
-        return HasSettled(guest) ? Invitations.LevelTooHigh : 0;
+        if (HasSettled(guest)) return Invitations.LevelTooHigh;
+
+        // Two newcomers who name each other would both be paid as hosts, and nobody new has come.
+        return host.Get<Invitation>().HostId == guest.Id ? Invitations.OwnCode : 0;
     }
 
     private static void SettleIn(Player player, LevelReached deed)

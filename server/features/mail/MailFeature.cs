@@ -50,6 +50,7 @@ internal sealed class MailFeature : IFeature
     private static void Modify(Player player, CSModifyMailStateMessage request)
     {
         Refusal.Unless(request.state is Read or Deleted);
+        if (request.state == Deleted) player.RefuseWithout(PlayerAuthority.MAIL_DELETE);
 
         var letters = LettersOf(player);
         var letter = letters.Find(each => each.MailId == request.mailId);

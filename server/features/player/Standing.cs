@@ -6,12 +6,6 @@ public static class Standing
     /// <summary>The end of a ban that has none.</summary>
     public const long Forever = -1;
 
-    /// <summary>The authority to change name and portrait.</summary>
-    public const int ChangeOfLooks = 10002;
-
-    /// <summary>The authority to found, join, leave or edit an alliance.</summary>
-    public const int ChangeOfAlliance = 10001;
-
     public static bool IsBanned(this Player player, BanKind kind) =>
         player.Get<Limits>().Bans.GetValueOrDefault(kind) is { } ban && (ban.Until == Forever || ban.Until > player.Now);
 
@@ -19,9 +13,13 @@ public static class Standing
 
     public static bool IsSubAccount(this Player player) => player.Get<Limits>().Authorities is not null;
 
-    /// <summary>A main account has every authority.</summary>
+    /// <param name="authority">One of <see cref="PlayerAuthority"/>. A main account has them all.</param>
+    public static bool HasAuthority(this Player player, int authority) =>
+        player.Get<Limits>().Authorities?.Contains(authority) != false;
+
+    /// <inheritdoc cref="HasAuthority"/>
     public static void RefuseWithout(this Player player, int authority) =>
-        Refusal.Unless(player.Get<Limits>().Authorities?.Contains(authority) != false, "insufficient_authority");
+        Refusal.Unless(player.HasAuthority(authority), "insufficient_authority");
 
     internal static SCHumanBaninfoUpdate DescribeBans(this Player player)
     {

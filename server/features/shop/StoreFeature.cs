@@ -6,7 +6,6 @@ namespace Tessaroon.Server;
 internal sealed class StoreFeature : IFeature
 {
     private const int NotOnSale = 1, LimitReached = 2, Closed = 3;
-    private const int OrdersKept = 50;
 
     public void Register(Registry on)
     {
@@ -58,9 +57,7 @@ internal sealed class StoreFeature : IFeature
         var pack = PackOf(request.productSn);
         CheckOnSale(player, pack);
         var order = new Order { Id = Secret.New(), Pack = pack.sn };
-        var orders = player.Get<OrderBook>().Orders;
-        orders.Add(order);
-        orders.KeepLatest(OrdersKept);
+        player.Get<OrderBook>().Add(order);
         player.Push(new SCRequestOrderId { ret = 0, orderId = order.Id, productSn = pack.sn });
     }
 

@@ -51,6 +51,7 @@ internal sealed class TitanFightFeature : FightKind<SCLeagueBossBattle, TitanFig
 
     private static void Begin(Player player, int teamId, long allianceId)
     {
+        player.RefuseWithout(PlayerAuthority.PVE_TITAN);
         Refusal.Unless(player.Alliance()?.Id == allianceId, TitanMessageTexts.NoAlliance);
         var hunt = player.Change.TitanHunt(allianceId);
         Refusal.Unless(hunt.IsUp, TitanMessageTexts.NoneUp);

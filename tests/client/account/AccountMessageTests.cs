@@ -1,3 +1,5 @@
+using Tessaroon.Rules;
+
 namespace Tessaroon.Client.Tests;
 
 public sealed class AccountMessageTests : PopUpTest

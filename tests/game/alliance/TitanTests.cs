@@ -1,3 +1,5 @@
+using Tessaroon.Rules;
+
 namespace Tessaroon.Game.Tests;
 
 /// <summary>The titan of bob's alliance, from both places where a player meets it.</summary>
@@ -114,23 +116,36 @@ public sealed class TitanTests : GameTest
         Assert.False(Player.IsOpen(WindowType.Window_EditTeam));
     }
 
-    [Fact]
-    public void Who_is_dismissed_during_an_attack_gets_the_horn_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_attack_ends_at_once_and_gives_its_horn_back_when_the_hunt_is_over_for_the_player(bool isDismissed)
     {
         OpenTab();
         Player.Tap("Item2/Foot/GameButton_Attack");
         Player.TapText("To bed!");
         Player.Tap("Window/Foot/Go");
-        Player.Until(() => Screen_Battle.Director is { HasEnded: false });
+        Player.Until(() => Screen_Battle.Director is { TakesInput: true });
         Assert.Equal(Horns - 1, PlayerModel.Instance.BossEnergy);
 
-        DismissMe();
-        Assert.False(Player.FightByAuto().result);
+        if (isDismissed) DismissMe();
+        else LetBobTuckHimIn();
 
-        Player.AwaitCity();
-        Player.AwaitText("bob has dismissed you from Tuck.");
+        Player.AwaitText(Player.Words("titan_too_late"));
+        Assert.Equal(ScreenType.BATTLE_SCREEN, ScreenManager.CurrentScreen);
         Assert.Equal(Horns, PlayerModel.Instance.BossEnergy);
+        Player.TapText("OK");
+        Player.AwaitCity();
+        if (isDismissed) Player.AwaitText("bob has dismissed you from Tuck.");
         Assert.False(Player.IsOpen(WindowType.Window_AllianceTitanHunt));
+    }
+
+    private void LetBobTuckHimIn()
+    {
+        Player.Command("titan me 1");
+        var start = bob.Ask<SCLeagueBossBattle>(new CSLeagueBossBattle { teamId = 1, leagueId = Tuck });
+        var fight = AutoPlayer.PlayToEnd(new(FightStarts.Of(GameRows.Shipped, start)));
+        Player.Do(() => Assert.True(bob.Ask<SCBattleResult>(new CSBattleResult { result = FightReport.Of(fight) }).win));
     }
 
     private void DismissMe() => Player.Do(() => bob.Ask(new CSLeagueKick { leagueId = Tuck, humanId = Player.Id }));

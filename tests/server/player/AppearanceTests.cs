@@ -18,6 +18,8 @@ public sealed class AppearanceTests : ServerTest
     [InlineData("Crumb*", NameFault.ForbiddenSign, "ada")]
     [InlineData("toastmaster", NameFault.Taken, "ada")]
     [InlineData("Ju\u202Eno", NameFault.ForbiddenSign, "ada")]
+    [InlineData("Zo\u0323\u0302\u0301e", NameFault.None, "Zo\u0323\u0302\u0301e")]
+    [InlineData("Zo\u0301\u0301\u0301\u0301e", NameFault.ForbiddenSign, "ada")]
     public void A_name_is_kept_only_if_it_follows_the_rules(string name, NameFault fault, string kept)
     {
         var answer = Ask<SCChangeName>(new CSChangeName { name = name });
@@ -48,7 +50,7 @@ public sealed class AppearanceTests : ServerTest
         LogInAgain();
         Assert.False(Ask<SCChangeName>(new CSChangeName { name = "Juno" }).result);
 
-        Server.Command($"sub ada {Standing.ChangeOfLooks}");
+        Server.Command($"sub ada {PlayerAuthority.NICKNAME_AVATAR_CHANGE}");
         Assert.True(Ask<SCChangeName>(new CSChangeName { name = "Juno" }).result);
     }
 

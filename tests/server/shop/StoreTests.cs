@@ -20,6 +20,18 @@ public sealed class StoreTests : ShopTest
     }
 
     [Fact]
+    public void However_many_orders_are_made_and_left_a_paid_one_is_remembered()
+    {
+        var paid = Order(1);
+        Pay(paid, 0.99m);
+        var left = Order(1);
+        for (var count = 0; count < 50; count++) Order(1);
+
+        Assert.Equal([HttpStatusCode.OK, HttpStatusCode.Conflict], [Pay(paid, 0.99m), Pay(left, 0.99m)]);
+        Assert.Equal(180, LogInAgain().Human.diamond);
+    }
+
+    [Fact]
     public void A_report_that_does_not_fit_the_player_s_order_brings_nothing()
     {
         var order = Order(1);

@@ -14,6 +14,7 @@ public sealed class InviteTests : ServerTest
         Assert.Equal(Invitations.OwnCode, Enter(guest, guest.Human.shrotId));
         Assert.Equal(0, Enter(guest, Ada.Human.shrotId));
         Assert.Equal(Invitations.HasHost, Enter(guest, Ada.Human.shrotId));
+        Assert.Equal(Invitations.OwnCode, Enter(Ada, guest.Human.shrotId));
 
         Raise("ada");
         Assert.Equal(Invitations.LevelTooHigh, Enter(Ada, guest.Human.shrotId));

@@ -20,6 +20,9 @@ public class FightEnding(BattleType type)
 
     public static FightEnding Of(int battleType) => Known.GetValueOrDefault(battleType) ?? new((BattleType)battleType);
 
+    /// <summary>What the fight is about is gone. The battle screen then ends it at once.</summary>
+    public virtual bool IsPointless => false;
+
     /// <summary>Changes the models by a result that the server has taken.</summary>
     public virtual void Apply(SCBattleResult result) { }
 
@@ -31,6 +34,20 @@ public class FightEnding(BattleType type)
         else if (result.win) RunTimer.Instance.StartRoutine(ShowWhenIn(shown));
     }
 
+    /// <summary>Says why a result does not count. On the battle screen that is a dialog, and the screen stays until it is closed.</summary>
+    public void Refuse(FightRefusal reason)
+    {
+        if (ShownFight is { } fight)
+        {
+            Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("result_refused"), CommonUtil.TextOf(WhyNot(reason)));
+            RunTimer.Instance.StartRoutine(LeaveWhenRead(fight));
+        }
+        else
+        {
+            TipManager.Instance.ShowErrorTip(WhyNot(reason));
+        }
+    }
+
     /// <summary>Takes the player off the battle screen, which stays until another is shown.</summary>
     /// <param name="levelId">0 unless a level was fought.</param>
     public virtual void Leave(int levelId) => JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true);
@@ -40,6 +57,21 @@ public class FightEnding(BattleType type)
 
     /// <summary>The orange button of the result window; null for none.</summary>
     public virtual WayOn? Onward(Window_BattleResultScript.Param result) => null;
+
+    /// <summary>The key of the text that says why a result does not count.</summary>
+    protected virtual string WhyNot(FightRefusal reason) => reason switch
+    {
+        FightRefusal.NotTrue => "result_not_true",
+        FightRefusal.NotTrueAgain => "result_not_true_again",
+        FightRefusal.TooLate => "result_too_late",
+        _ => "result_unknown",
+    };
+
+    private IEnumerator LeaveWhenRead(Fight fight)
+    {
+        yield return Wait.Until(() => !WindowManager.IsActive(WindowType.Window_TwiceNotarize));
+        if (fight == ShownFight && !Window_BattleResultScript.IsChangingScreen) Leave(fight.Start.LevelId);
+    }
 
     private static IEnumerator ShowWhenIn(Window_BattleResultScript.Param shown)
     {

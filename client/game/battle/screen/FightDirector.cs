@@ -81,6 +81,7 @@ public sealed partial class FightDirector(Fight fight) : Component
     protected override void OnFrame()
     {
         BattleServerModel.Instance.Ping();
+        if (!BattleServerModel.Instance.IsLocal && FightEnding.Of((int)fight.Start.Type).IsPointless) End();
         Time.Scale = switches.IsFast && !HasEnded ? 2 : 1;
         arena.Animate();
         team.Animate();

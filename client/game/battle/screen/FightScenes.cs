@@ -37,6 +37,14 @@ internal static class FightScenes
         bossHp = 42_000,
     }));
 
+    /// <summary>Somebody else was faster.</summary>
+    [Scene("battle/titan-gone")]
+    private static void TitanGone(SceneContext scene)
+    {
+        Titan(scene);
+        FightEnding.Of((int)BattleType.Titan).Refuse(FightRefusal.TooLate);
+    }
+
     [Scene("battle/colour-blind")]
     private static void ColourBlind(SceneContext scene) => Play(scene, seed =>
     {

@@ -6,6 +6,8 @@ public static class InviteDialogs
     /// <summary>The code is the player's short id.</summary>
     public static void ShowOwnCode()
     {
+        if (PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.FRIEND_INVITE)) return;
+
         var code = PlayerModel.Instance.PlayerShrotId ?? "";
         Window_TwiceNotarizeScript.Tell(
             CommonUtil.TextOf("invite_own_code_title"), CommonUtil.TextOf("invite_own_code", Markup.Escape(code)), Copy, "invite_copy");

@@ -42,6 +42,13 @@ internal static class MailScenes
     [Scene("social/invite-code")]
     private static void Code(SceneContext scene) => ShowTab(scene, "Toggle_Code", new());
 
+    [Scene("social/invite-wrong-code")]
+    private static void WrongCode(SceneContext scene)
+    {
+        Code(scene);
+        NotificationManager.Instance.Notify(ApplicationCMD.INVITE_INFO_FAILED, Invitations.UnknownCode);
+    }
+
     [Scene("social/invite-accepted")]
     private static void Accepted(SceneContext scene) => ShowTab(scene, "Toggle_Code", new() { introducer = 7, introducerName = "Thimble" });
 

@@ -1,4 +1,4 @@
-namespace Tessaroon.Client;
+namespace Tessaroon.Rules;
 
 /// <summary>The things that a sub-account or a studio account may be allowed.</summary>
 public static class PlayerAuthority
