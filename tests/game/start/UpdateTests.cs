@@ -5,6 +5,7 @@ namespace Tessaroon.Game.Tests;
 public sealed class UpdateTests : StartTest
 {
     private const string Table = "exceldata/Constants.bytes", Other = "exceldata/Building.bytes", TableList = "filelist_config.xml";
+    private const string LateTable = "exceldata/Item.bytes";
     private const string Bundles = "gameassets/android/assetbundles", Manifest = "assetbundles/assetbundles";
     private const string Bundle = "assetbundles/assets/news/news.ab", Failed = "start_download_failed";
 
@@ -99,6 +100,27 @@ public sealed class UpdateTests : StartTest
         Player.ConfirmDialog();
         AwaitLobby();
         Assert.Contains(file, Downloads());
+    }
+
+    [Fact]
+    public void Downloads_that_are_damaged_later_are_fetched_again_although_their_version_stands()
+    {
+        Put(Offered(LateTable), File.ReadAllBytes(Path.Combine(Host.PackagedFolder, LateTable)));
+        Offer(assets: 2, tables: 2);
+        Player.Start();
+        AwaitLobby();
+        Player.Quit();
+        foreach (var file in new[] { Manifest, LateTable }) File.WriteAllText(Downloaded(file), "A page is torn out.");
+
+        Player.Enter();
+        Assert.NotEmpty(Player.TakeErrors());
+        Player.Quit();
+        Player.Start();
+        AwaitLobby();
+
+        Assert.Equal(File.ReadAllBytes(Offered($"{Bundles}/assetbundles")), File.ReadAllBytes(Downloaded(Manifest)));
+        Assert.Equal(File.ReadAllBytes(Offered(LateTable)), File.ReadAllBytes(Downloaded(LateTable)));
+        Assert.Equal((2, 2), (Stored.AssetVersion, Stored.ExcelDataVersion));
     }
 
     [Theory]
