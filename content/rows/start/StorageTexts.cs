@@ -33,7 +33,7 @@ internal sealed class StorageTexts : RowSet
             "Die Datei bleibt erhalten.\n{0}");
         Text(
             "storage_accounts_refused",
-            "The key to your city cannot be saved. Make some room on the disk, or check the rights of the folder.\n{0}",
+            "The key to your city cannot be saved. Make room on the disk, or check the folder's rights.\n{0}",
             "Der Schlüssel zu deiner Stadt lässt sich nicht speichern. Mach etwas Platz auf der Platte, oder prüf die Rechte des Ordners." +
             "\n{0}");
         Text("storage_try_again", "Try again", "Noch einmal");
