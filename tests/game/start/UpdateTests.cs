@@ -74,6 +74,16 @@ public sealed class UpdateTests : StartTest
         Assert.Equal((true, 2), (File.Exists(Downloaded(Table)), Stored.ExcelDataVersion));
     }
 
+    [Fact]
+    public void A_foreign_file_in_the_list_keeps_nobody_out()
+    {
+        Web.Replace(TableList, "<l>", "<l><f file='.DS_Store' md5='0'/>");
+        Offer(tables: 2);
+        Player.Start();
+        AwaitLobby();
+        Assert.Equal([Other, Table, "filelist_update_config.xml"], Downloads());
+    }
+
     [Theory]
     [InlineData(Table, "garbled")]
     [InlineData(Table, "missing")]
