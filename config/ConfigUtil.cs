@@ -14,6 +14,9 @@ public static partial class ConfigUtil
 
     public static Action<string> ErrorLog { get; set; } = Console.Error.WriteLine;
 
+    /// <summary>Told the name of a downloaded file that cannot be read, so that it is fetched again.</summary>
+    public static Action<string> DownloadDamaged { get; set; } = _ => { };
+
     /// <summary>Gives back an asset that <see cref="ReleaseAsset"/> was handed.</summary>
     public static Action<object?> UnloadAsset { get; set; } = _ => { };
 
@@ -45,8 +48,11 @@ public static partial class ConfigUtil
     /// <summary>For patches that loaded an asset beside the tables. Only the object counts, not its name.</summary>
     public static void ReleaseAsset(string name, object? obj) => UnloadAsset(obj);
 
-    internal static void LogFileError(string name, bool downloaded, Exception error) =>
+    internal static void ReportFileError(string name, bool downloaded, Exception error)
+    {
         LogError($"read binary file error{(downloaded ? 1 : 2)} {TableFile.Folder}/{name} {error.Message}");
+        if (downloaded) DownloadDamaged(name);
+    }
 
     private static byte[]? Inflate(string name, bool downloaded, out bool missing)
     {
@@ -59,7 +65,7 @@ public static partial class ConfigUtil
         }
         catch (Exception error) when (TableFile.IsFileError(error))
         {
-            LogFileError(name, downloaded, error);
+            ReportFileError(name, downloaded, error);
             return null;
         }
     }

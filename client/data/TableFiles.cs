@@ -10,9 +10,15 @@ public static class TableFiles
         ConfigUtil.OpenPackaged = ConfigUtil.FilesBelow(packagedRoot);
         ConfigUtil.WarningLog = EngineLog.Warning;
         ConfigUtil.ErrorLog = EngineLog.Error;
+        ConfigUtil.DownloadDamaged = FetchAgain;
         ConfigUtil.UnloadAsset = asset => AssetManager.Instance.UnloadAsset(asset, forceClear: true);
         Singletons.AtEnd(Clear);
     }
+
+    private static void FetchAgain(string fileName) => UpdateFiles.Try(fileName, () =>
+    {
+        if (ExcelDataUpdateManager.Instance.ForgetIfDamaged(fileName)) GameUpdateManager.CheckTablesAgain();
+    });
 
     private static void Clear()
     {

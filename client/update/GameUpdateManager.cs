@@ -13,6 +13,9 @@ public static partial class GameUpdateManager
     /// <summary>The version file that describes what has been downloaded.</summary>
     public static string desFile => FileHelper.GetPersistentDataPath(GameVersionTxt);
 
+    /// <summary>Bundles cannot be changed under a running game, so its own version stands and only the stored one says it.</summary>
+    private static bool MissesBundle { get => Values.Get(false); set => Values.Set(value); }
+
     private static CPathManager Paths => CPathManager.Instance;
 
     /// <summary>The packaged versions hold, unless this same client has downloaded newer content.</summary>
@@ -27,6 +30,9 @@ public static partial class GameUpdateManager
         else if (Read(desFile) is { } stored && stored.GameVersion == packaged.GameVersion)
         {
             Take(stored);
+
+            // Every update fetches the manifest. Its loss is noticed before the first check, and so mended in this very start.
+            if (ResourcesManager.instance.Bundles is { HasDamagedManifest: true }) GlobalConstants.AssetVersion = 0;
         }
         else
         {
@@ -36,10 +42,27 @@ public static partial class GameUpdateManager
         }
     }
 
-    public static void SaveGameVersionConfig() => SaveVersions(GlobalConstants.AssetVersion);
+    public static void SaveGameVersionConfig()
+    {
+        var version = new VersionData(
+            GlobalConstants.ClientVersion, MissesBundle ? 0 : GlobalConstants.AssetVersion,
+            GlobalConstants.ExcelDataVersion, GlobalConstants.FileListVersion);
+        UpdateFiles.Try(desFile, () => SafeFile.Write(desFile, JsonSerializer.SerializeToUtf8Bytes(version)));
+    }
 
     /// <summary>The next start looks for missing bundles, whatever version the server names.</summary>
-    public static void CheckBundlesAtNextStart() => SaveVersions(assetVersion: 0);
+    public static void CheckBundlesAtNextStart()
+    {
+        MissesBundle = true;
+        SaveGameVersionConfig();
+    }
+
+    /// <summary>The next check, at the latest in the next start, looks for missing tables, whatever version the server names.</summary>
+    public static void CheckTablesAgain()
+    {
+        GlobalConstants.ExcelDataVersion = 0;
+        SaveGameVersionConfig();
+    }
 
     /// <summary>Deletes what the updates have downloaded. Content that is fetched on demand stays.</summary>
     public static void RemovePersistentAssets()
@@ -74,12 +97,5 @@ public static partial class GameUpdateManager
             Log.Error($"{file} cannot be read: {exception.Message}");
             return null;
         }
-    }
-
-    private static void SaveVersions(int assetVersion)
-    {
-        var version = new VersionData(
-            GlobalConstants.ClientVersion, assetVersion, GlobalConstants.ExcelDataVersion, GlobalConstants.FileListVersion);
-        UpdateFiles.Try(desFile, () => SafeFile.Write(desFile, JsonSerializer.SerializeToUtf8Bytes(version)));
     }
 }

@@ -120,8 +120,10 @@ public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdate
     {
         try
         {
-            remote = FileLists.ParseRemote(text);
-            return remote.Keys.All(IsOfThisSet);
+            // Some other file in the server's folder, an editor's backup for instance, must not keep everybody out.
+            var listed = FileLists.ParseRemote(text);
+            remote = new(listed.Where(file => IsOfThisSet(file.Key)));
+            return remote.Count > 0 || listed.Count == 0;
         }
         catch (InvalidDataException exception)
         {

@@ -37,7 +37,7 @@ internal sealed class TableReading : IDisposable
         }
         catch (Exception error) when (TableFile.IsFileError(error))
         {
-            ConfigUtil.LogFileError(FileName, inDownloadedCopy, error);
+            ConfigUtil.ReportFileError(FileName, inDownloadedCopy, error);
             UsedDownloadedCopy |= inDownloadedCopy;
             Failed = true;
             return false;

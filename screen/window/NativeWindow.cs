@@ -80,7 +80,15 @@ internal sealed class NativeWindow : IDisposable
         Sdl.ShowWindow(game.Window.Handle);
     }
 
-    public void Dispose() => game.Dispose();
+    public void Dispose()
+    {
+        // A software driver that still has something to draw when its context goes can wait for its own threads for ever, and already
+        // a new device has. Presenting a frame waits until everything is drawn. Nobody needs to see that frame.
+        Sdl.HideWindow(game.Window.Handle);
+        Device.Clear(Color.Black);
+        Device.Present();
+        game.Dispose();
+    }
 
     /// <summary>A whole number of ninths and sixteenths, so that the game fills the window to the pixel.</summary>
     private static (int Width, int Height) SizeForMonitor()

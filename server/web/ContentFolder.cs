@@ -34,7 +34,7 @@ internal sealed class ContentFolder(string folder, Action<string> log)
     /// <summary>The client's version stands in every address, but there is only one content to give.</summary>
     public WebAnswer? Get(string[] path) => path switch
     {
-        ["exceldata", _, "android", "filelist_config.xml"] => List(tables, _ => true),
+        ["exceldata", _, "android", "filelist_config.xml"] => List(tables, IsTable),
         ["exceldata", _, "android", "exceldata", .. var name] => WebAnswer.FileIn(tables, string.Join('/', name)),
         [_, "android", "assetbundles", "assets", "filelist_inner.xml"] => List(bundles, IsFetchedAtStart),
         [_, "android", "assetbundles", "assets", OnDemandList] =>
@@ -47,6 +47,8 @@ internal sealed class ContentFolder(string folder, Action<string> log)
     public WebAnswer? Face(string file) => int.TryParse(Path.GetFileNameWithoutExtension(file), out var head) && Faces.Row(head) is { } row
         ? WebAnswer.FileIn(Path.Combine(folder, "faces"), $"{row.image}.png")
         : null;
+
+    private static bool IsTable(string name) => name.EndsWith(TableFile.Extension, StringComparison.Ordinal);
 
     private static bool IsFetchedAtStart(string name) =>
         name is not (Manifest or $"assets/{OnDemandList}") && !name.Contains(OnDemandFolder, StringComparison.Ordinal);

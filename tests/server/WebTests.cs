@@ -70,6 +70,7 @@ public sealed class WebTests : ServerTest
     {
         Put($"packaged/{folder}/{name}", "abc");
         Put("packaged/gameassets/android/assetbundles/assetbundles", "the manifest, which is never listed");
+        Put("packaged/exceldata/Key0.bytes~", "an editor's backup, which is no table");
         var entry = XElement.Parse(await Web.GetStringAsync($"{Server.Site}/cdn/{list}")).Element("l")!.Elements().Single();
 
         Assert.Equal([name, "900150983CD24FB0D6963F7D28E17F72", "3"], entry.Attributes().Select(attribute => attribute.Value));

@@ -26,6 +26,9 @@ public sealed partial class AssetBundleLoader : IOwner
     public Dictionary<object, AssetBundleLoadInfo> AssetToInfo { get; } = [];
     public bool IsDestroyed { get; private set; }
 
+    /// <summary>There is a downloaded manifest that cannot be read; the packaged one takes its place.</summary>
+    public bool HasDamagedManifest { get; private set; }
+
     public void Init(string outerPath, string innerPath, int maxProcessing)
     {
         this.outerPath = outerPath;
@@ -38,7 +41,9 @@ public sealed partial class AssetBundleLoader : IOwner
 
     public void ReloadManifest()
     {
-        manifest = ReadManifest(outerPath) ?? ReadManifest(innerPath);
+        manifest = ReadManifest(outerPath);
+        HasDamagedManifest = manifest is null && File.Exists($"{outerPath}/{AssetNames.ManifestContainer}");
+        manifest ??= ReadManifest(innerPath);
         if (manifest is null) Log.Error($"{innerPath}/{AssetNames.ManifestContainer}: No manifest; bundles open without dependencies");
     }
 

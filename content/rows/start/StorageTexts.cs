@@ -31,6 +31,11 @@ internal sealed class StorageTexts : RowSet
             "The key to your city is damaged. Quit and put a copy of its file back, or begin a new city. The file is kept.\n{0}",
             "Der Schlüssel zu deiner Stadt ist beschädigt. Beende das Spiel und leg eine Kopie zurück, oder fang neu an. " +
             "Die Datei bleibt erhalten.\n{0}");
+        Text(
+            "storage_accounts_refused",
+            "The key to your city cannot be saved. Make room on the disk, or check the folder's rights.\n{0}",
+            "Der Schlüssel zu deiner Stadt lässt sich nicht speichern. Mach etwas Platz auf der Platte, oder prüf die Rechte des Ordners." +
+            "\n{0}");
         Text("storage_try_again", "Try again", "Noch einmal");
         Text("storage_begin_anew", "Begin anew", "Neu anfangen");
     }

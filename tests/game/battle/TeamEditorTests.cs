@@ -32,7 +32,7 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
-    public void Heroes_are_swapped_by_a_drag_taken_off_by_a_tap_and_closing_asks_first()
+    public void Heroes_are_swapped_by_a_drag_taken_off_by_a_tap_and_only_an_answer_drops_the_change()
     {
         OpenEditor();
         Player.Drag("Places/Place1/GameButton_HeroInfo", new Vector2(390, 0));
@@ -41,6 +41,9 @@ public sealed class TeamEditorTests : GameTest
         Player.Tap("Places/Place2/GameButton_Down");
         Assert.Equal([3, 1], Shown());
 
+        Player.Escape();
+        Player.Escape();
+        Assert.Equal([3, 1], Shown());
         Player.Escape();
         Player.TapText("Discard");
         Assert.Empty(Player.Sent.OfType<CSSaveTeam>());

@@ -78,9 +78,16 @@ internal sealed class CarelessPlayer(TestPlayer player, int seed)
         {
             if (escapes == MostEscapes) Fail($"Escape does not lead back to the city from window {WindowManager.CurrentWindow}");
             if (IsFighting && Screen_Battle.Director is { HasEnded: false }) player.FightByAuto();
-            player.Escape();
+            GoBack();
             Check();
         }
+    }
+
+    /// <summary>Escape only takes back the question whether a changed team is kept, so it gets an answer.</summary>
+    private void GoBack()
+    {
+        if (player.Sees(player.Words("team_unsaved"))) player.TapText(player.Words("team_discard"));
+        else player.Escape();
     }
 
     private static bool HasArrived() =>

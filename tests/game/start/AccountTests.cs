@@ -66,6 +66,21 @@ public sealed class AccountTests : StartTest
     }
 
     [Fact]
+    public void A_disk_that_does_not_take_the_key_is_told_and_the_login_goes_on_once_it_does()
+    {
+        var inTheWay = Path.GetDirectoryName(AccountFile)!;
+        Put(inTheWay, []);
+        Player.Start();
+        Player.AwaitText("The key to your city cannot be saved");
+        Assert.Contains("out of reach", Assert.Single(Player.TakeErrors()));
+
+        File.Delete(inTheWay);
+        Player.ConfirmDialog();
+        AwaitLobby();
+        Assert.True(File.Exists(AccountFile));
+    }
+
+    [Fact]
     public void Another_account_has_another_uid_and_the_first_can_be_had_back()
     {
         Player.Start();

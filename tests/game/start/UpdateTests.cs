@@ -5,6 +5,7 @@ namespace Tessaroon.Game.Tests;
 public sealed class UpdateTests : StartTest
 {
     private const string Table = "exceldata/Constants.bytes", Other = "exceldata/Building.bytes", TableList = "filelist_config.xml";
+    private const string LateTable = "exceldata/Item.bytes";
     private const string Bundles = "gameassets/android/assetbundles", Manifest = "assetbundles/assetbundles";
     private const string Bundle = "assetbundles/assets/news/news.ab", Failed = "start_download_failed";
 
@@ -73,6 +74,16 @@ public sealed class UpdateTests : StartTest
         Assert.Equal((true, 2), (File.Exists(Downloaded(Table)), Stored.ExcelDataVersion));
     }
 
+    [Fact]
+    public void A_foreign_file_in_the_list_keeps_nobody_out()
+    {
+        Web.Replace(TableList, "<l>", "<l><f file='.DS_Store' md5='0'/>");
+        Offer(tables: 2);
+        Player.Start();
+        AwaitLobby();
+        Assert.Equal([Other, Table, "filelist_update_config.xml"], Downloads());
+    }
+
     [Theory]
     [InlineData(Table, "garbled")]
     [InlineData(Table, "missing")]
@@ -99,6 +110,27 @@ public sealed class UpdateTests : StartTest
         Player.ConfirmDialog();
         AwaitLobby();
         Assert.Contains(file, Downloads());
+    }
+
+    [Fact]
+    public void Downloads_that_are_damaged_later_are_fetched_again_although_their_version_stands()
+    {
+        Put(Offered(LateTable), File.ReadAllBytes(Path.Combine(Host.PackagedFolder, LateTable)));
+        Offer(assets: 2, tables: 2);
+        Player.Start();
+        AwaitLobby();
+        Player.Quit();
+        foreach (var file in new[] { Manifest, LateTable }) File.WriteAllText(Downloaded(file), "A page is torn out.");
+
+        Player.Enter();
+        Assert.NotEmpty(Player.TakeErrors());
+        Player.Quit();
+        Player.Start();
+        AwaitLobby();
+
+        Assert.Equal(File.ReadAllBytes(Offered($"{Bundles}/assetbundles")), File.ReadAllBytes(Downloaded(Manifest)));
+        Assert.Equal(File.ReadAllBytes(Offered(LateTable)), File.ReadAllBytes(Downloaded(LateTable)));
+        Assert.Equal((2, 2), (Stored.AssetVersion, Stored.ExcelDataVersion));
     }
 
     [Theory]

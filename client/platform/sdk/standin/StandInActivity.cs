@@ -94,11 +94,14 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         Start();
     }
 
-    private void StartWith(Action<StandInAccounts> use) => WithAccounts(use, () => Answer("OnSDKInitFail", Broken));
+    private void LogInAsGuest() => StartWith(accounts => Admit("OnVisitorLoginSuccess", accounts.EnterAsGuest()));
 
-    private void LogInAsGuest() => WithAccounts(
-        accounts => Admit("OnVisitorLoginSuccess", accounts.EnterAsGuest()),
-        () => Answer("OnVisitorLoginFail", Failure(Broken)));
+    /// <summary>Nobody gets in without a key that is kept, so a full or write-protected disk is told until it has been seen to.</summary>
+    private void StartWith(Action<StandInAccounts> use) => WithAccounts(use, () =>
+    {
+        var message = CommonUtil.TextOf("storage_accounts_refused", Markup.Escape(StandInAccounts.FilePath));
+        StartDialogs.Ask(message, "storage_try_again", () => StartWith(use));
+    });
 
     private void LogInAgain()
     {
