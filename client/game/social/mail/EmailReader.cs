@@ -45,7 +45,7 @@ public abstract class EmailReader : UIWindow
 
     protected sealed override void OnData()
     {
-        Mail = MailOf(Data) ?? new() { State = EmailData.Read };
+        Mail = MailOf(Data) ?? new() { State = (int)MailState.Read };
         if (WindowManager.IsOpen(Id)) Fill();
     }
 
@@ -68,7 +68,7 @@ public abstract class EmailReader : UIWindow
 
     private void Fill()
     {
-        if (Mail.State == EmailData.Unread) EmailModel.Instance.CSModifyMailStateMessage(Mail.MailType, Mail.MailId, EmailData.Read);
+        if (Mail.State == (int)MailState.Unread) EmailModel.Instance.CSModifyMailStateMessage(Mail.MailType, Mail.MailId, (int)MailState.Read);
 
         Text_Title.Value = Mail.Title;
         Text_Time.Value = TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(Mail.CreateTime));
@@ -88,7 +88,7 @@ public abstract class EmailReader : UIWindow
     {
         if (PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.MAIL_DELETE)) return;
 
-        EmailModel.Instance.CSModifyMailStateMessage(Mail.MailType, Mail.MailId, EmailData.Deleted);
+        EmailModel.Instance.CSModifyMailStateMessage(Mail.MailType, Mail.MailId, (int)MailState.Deleted);
         Close();
     }
 }

@@ -20,7 +20,7 @@ public sealed class AllianceChatStrip : Component
         if (!IsRunning) return;
 
         var lines = NewChatModel.Instance.allianceChatList;
-        var latest = lines.FindLastIndex(line => line.contentType == 0 || ChatListItemSystem.WordsOf(line, br: false) != "");
+        var latest = lines.FindLastIndex(line => line.contentType == (uint)ChatContentType.Words || ChatListItemSystem.WordsOf(line, br: false) != "");
         if (latest >= 0) Line.SetItemData(lines[latest], latest, allianceWar: true);
         else Line.mNameText.Value = CommonUtil.TextOf("chat_strip_empty");
     }
