@@ -1,6 +1,6 @@
 namespace Tessaroon.Rules;
 
-/// <summary>The <c>funcType</c> of a <see cref="CSExchangeFunc"/>: what is to be done with gems for the resources that are missing.</summary>
+/// <summary>The <c>funcType</c> of a <see cref="CSExchangeFunc"/>, which asks for something with gems for what is missing.</summary>
 public enum ExchangeKind
 {
     Build = 1,

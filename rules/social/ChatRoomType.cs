@@ -1,6 +1,6 @@
 namespace Tessaroon.Rules;
 
-/// <summary>The <c>roomType</c> of a <see cref="DZChatRoomInfo"/>. That of a public room is a key of <see cref="ConfChatRoomLanguage"/>.</summary>
+/// <summary>The <c>roomType</c> of a room. That of a public one is a key of <see cref="ConfChatRoomLanguage"/>.</summary>
 public enum ChatRoomType
 {
     Alliance = 1000,

@@ -8,9 +8,9 @@ public sealed class TitanTexts : RowSet
         Hunt();
         Darts();
         Results();
-        Add(new ConfAllianceNotice(
-            AllianceNotices.TitanAttacker,
-            Text("alliancenotice_titanattacker_notice", "The titan hunt is over. The damage:", "Die Titanenjagd ist vorbei. Der Schaden:")));
+        var news = Text(
+            "alliancenotice_titanattacker_notice", "The titan hunt is over. The damage:", "Die Titanenjagd ist vorbei. Der Schaden:");
+        Add(new ConfAllianceNotice(AllianceNotices.TitanAttacker, news));
     }
 
     private void Hunt()

@@ -21,7 +21,8 @@ internal sealed class ChatFeature : IFeature
         on.ChatRequest<CSZChatGainMessage>(AnswerHistory);
         on.ChatRequest<CSZChatSendMessage>(Say);
         on.ChatRequest<CSZChatGainRoomListMessage>(ListRooms);
-        on.ChatRequest<CSZChatChangeChatRoom>(ChangeRoom, refused: _ => new SCZChatChangeChatRoom { resultCode = (int)SocialResult.Refused });
+        on.ChatRequest<CSZChatChangeChatRoom>(
+            ChangeRoom, refused: _ => new SCZChatChangeChatRoom { resultCode = (int)SocialResult.Refused });
         on.Command("say", "TEXT", "writes a chat line", (player, words) => ChatRoom.Of(player).Add(player, Checked(words.Rest)));
     }
 

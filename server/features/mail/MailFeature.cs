@@ -80,7 +80,11 @@ internal sealed class MailFeature : IFeature
         player.Grant(letter.Letter.Presents, RewardSource.Letter);
         player.Push(new SCReceivingAwardsMessage
         {
-            resultCode = (int)SocialResult.Done, mailType = request.mailType, mailId = request.mailId, state = (int)MailState.Read, reward = true,
+            resultCode = (int)SocialResult.Done,
+            mailType = request.mailType,
+            mailId = request.mailId,
+            state = (int)MailState.Read,
+            reward = true,
         });
     }
 }
