@@ -21,6 +21,7 @@ internal sealed class MethodFlow(MethodDefinition method, Action<object, object>
         var isReached = true;
         foreach (var instruction in method.Body.Instructions)
         {
+            // What nothing before it leads to is the body of a loop.
             if (!isReached) state = new([], state.Locals);
             if (arriving.TryGetValue(instruction, out var other)) state = isReached ? state.With(other) : other;
             if (catches.Contains(instruction)) Push(null);
@@ -35,7 +36,8 @@ internal sealed class MethodFlow(MethodDefinition method, Action<object, object>
     private static bool Returns(TypeReference type) =>
         (type is IModifierType marked ? marked.ElementType : type).MetadataType != MetadataType.Void;
 
-    private static bool IsOurs(MemberReference member) => member.DeclaringType.Scope.Name.StartsWith("Tessaroon.", StringComparison.Ordinal);
+    private static bool IsOurs(MemberReference member) =>
+        member.DeclaringType.Scope.Name.StartsWith("Tessaroon.", StringComparison.Ordinal);
 
     private static int CountOf(StackBehaviour behaviour) => behaviour switch
     {

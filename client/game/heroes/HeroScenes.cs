@@ -49,7 +49,8 @@ public static class HeroScenes
     private static void ShowCapped(SceneContext scene)
     {
         LogIn(scene);
-        Info(scene, MadeUpHeroes.Load(MadeUpHeroes.Record(1, HeroIds.Odo, level: 20, rank: 2, skillLevel: 3))[0], OpenHeroInfoType.FromHeroList);
+        Info(
+            scene, MadeUpHeroes.Load(MadeUpHeroes.Record(1, HeroIds.Odo, level: 20, rank: 2, skillLevel: 3))[0], OpenHeroInfoType.FromHeroList);
     }
 
     [Scene("heroes/info-promised")]

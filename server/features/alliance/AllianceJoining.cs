@@ -9,7 +9,7 @@ public static class AllianceJoining
 
     public static Alliance FoundAlliance(this Player founder, AllianceSettings settings)
     {
-        founder.RefuseWithout(Standing.ChangeOfAlliance);
+        founder.RefuseWithout(PlayerAuthority.ALLIANCE_CHANGE);
         AllianceCheck.RefuseIfTooYoung(founder);
         Refusal.Unless(founder.Alliance() is null, Found.HasAlliance);
         var price = GameRows.Shipped.ValueOf(GameConstants.ALLIANCE_CREATE_COST);
@@ -25,7 +25,7 @@ public static class AllianceJoining
     /// <summary>The checks of <see cref="AskToJoin"/> alone.</summary>
     public static Alliance AllianceToAsk(this Player player, long allianceId)
     {
-        player.RefuseWithout(Standing.ChangeOfAlliance);
+        player.RefuseWithout(PlayerAuthority.ALLIANCE_CHANGE);
         AllianceCheck.RefuseIfTooYoung(player);
         Refusal.Unless(player.Alliance() is null, Ask.HasAlliance);
         var alliance = player.Change.FindAlliance(allianceId) ?? throw new Refusal(Ask.Gone);
@@ -73,7 +73,7 @@ public static class AllianceJoining
     /// <summary>A leader goes last, and the alliance ends with that.</summary>
     public static void LeaveAlliance(this Player player)
     {
-        player.RefuseWithout(Standing.ChangeOfAlliance);
+        player.RefuseWithout(PlayerAuthority.ALLIANCE_CHANGE);
         var (alliance, seat) = player.Acting(AllianceJurisdiction.Leave, Leave.NotYours);
         Refusal.Unless(seat.Rank != AllianceMemberType.Leader || alliance.Members.Count == 1, Leave.StillLeads);
 

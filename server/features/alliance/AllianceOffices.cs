@@ -40,7 +40,7 @@ public static class AllianceOffices
     /// <summary>For settings, labels and the notice alike: <c>officer.EditAlliance(now => now with { Notice = "…" })</c>.</summary>
     public static void EditAlliance(this Player officer, Func<AllianceSettings, AllianceSettings> edit)
     {
-        officer.RefuseWithout(Standing.ChangeOfAlliance);
+        officer.RefuseWithout(PlayerAuthority.ALLIANCE_CHANGE);
         var (alliance, seat) = officer.Acting(AllianceJurisdiction.AllianceSetting, Officer.NoRight);
         var before = alliance.Settings;
         var after = AllianceCheck.Sound(officer.Change, edit(before), alliance, (Edit.BadName, Edit.BadDescription, Edit.NameTaken));

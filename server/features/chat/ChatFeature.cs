@@ -38,7 +38,7 @@ internal sealed class ChatFeature : IFeature
 
     private static void Say(Player player, CSZChatSendMessage request)
     {
-        player.RefuseIfBanned(BanKind.Chat);
+        player.RefuseIfBanned(BanType.CHAT);
         var room = RoomFor(player, request.roomType) ?? throw new Refusal("chat_room_not_open");
 
         var seat = player.Get<Seat>();

@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>Heroes learn talents and forget them again; spare ones say farewell and leave the handbooks that talents cost.</summary>
 internal sealed class TalentFeature : IFeature
 {
-    private const int PlainReset = 2;
-
     private static GameRows Rows => GameRows.Shipped;
 
     public void Register(Registry on)
@@ -46,7 +44,7 @@ internal sealed class TalentFeature : IFeature
     private static void Reset(Player player, CSResetHeroTalent request)
     {
         var hero = player.Hero(request.heroId);
-        Refusal.Unless(request.resetType == PlainReset);
+        Refusal.Unless(request.resetType == (int)TalentResetType.Plain);
         Refusal.Unless(hero.Talents.Count > 0, GrowthRefusals.NoTalents);
         var refund = CollegeGoods.RefundOf(Rows, hero.Talents, Rows.ValueOf(GameConstants.TALENT_RESET_QORB_RETURN_PROPORTION));
         hero.Talents.Clear();

@@ -8,7 +8,7 @@ internal static class Appearance
     /// <exception cref="Refusal">With a <see cref="NameFault"/> as its code.</exception>
     public static void TakeName(Player player, string? text)
     {
-        player.RefuseWithout(Standing.ChangeOfLooks);
+        player.RefuseWithout(PlayerAuthority.NICKNAME_AVATAR_CHANGE);
         var name = string.Join(' ', (text ?? "").Split(default(char[]), StringSplitOptions.RemoveEmptyEntries));
         var rows = GameRows.Shipped;
         var fault = NameRules.Judge(name, rows.ValueOf(GameConstants.PLAYER_NAME_CHARACTER_NUMBER), rows.Of<ConfFilterWord>());
@@ -41,7 +41,7 @@ internal static class Appearance
 
     private static void RefuseIfNotOwned(Player player, int sn, int kind)
     {
-        player.RefuseWithout(Standing.ChangeOfLooks);
+        player.RefuseWithout(PlayerAuthority.NICKNAME_AVATAR_CHANGE);
         var row = GameRows.Shipped.Get<ConfHeadPhoto>(sn);
         var isOwned = row?.ownType == ForEverybody || player.Get<Wardrobe>().Owned.ContainsKey(sn);
         Refusal.Unless(row?.type == kind && isOwned, "avatar_not_owned");

@@ -18,7 +18,7 @@ internal sealed class AppearanceFeature : IFeature
 
     private static void Dress(Player player, CSChangeAvatar request)
     {
-        player.RefuseWithout(Standing.ChangeOfLooks);
+        player.RefuseWithout(PlayerAuthority.NICKNAME_AVATAR_CHANGE);
         if (request.avatarSn != AvatarParts.SamePicture) Appearance.TakePicture(player, request.avatarSn);
         if (request.avatarInfoSpecified)
         {

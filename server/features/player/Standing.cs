@@ -6,20 +6,15 @@ public static class Standing
     /// <summary>The end of a ban that has none.</summary>
     public const long Forever = -1;
 
-    /// <summary>The authority to change name and portrait.</summary>
-    public const int ChangeOfLooks = 10002;
-
-    /// <summary>The authority to found, join, leave or edit an alliance.</summary>
-    public const int ChangeOfAlliance = 10001;
-
-    public static bool IsBanned(this Player player, BanKind kind) =>
+    public static bool IsBanned(this Player player, BanType kind) =>
         player.Get<Limits>().Bans.GetValueOrDefault(kind) is { } ban && (ban.Until == Forever || ban.Until > player.Now);
 
-    public static void RefuseIfBanned(this Player player, BanKind kind) => Refusal.Unless(!player.IsBanned(kind), "refusal_banned");
+    public static void RefuseIfBanned(this Player player, BanType kind) => Refusal.Unless(!player.IsBanned(kind), "refusal_banned");
 
     public static bool IsSubAccount(this Player player) => player.Get<Limits>().Authorities is not null;
 
     /// <summary>A main account has every authority.</summary>
+    /// <param name="authority">A <see cref="PlayerAuthority"/>.</param>
     public static void RefuseWithout(this Player player, int authority) =>
         Refusal.Unless(player.Get<Limits>().Authorities?.Contains(authority) != false, "insufficient_authority");
 
@@ -38,7 +33,7 @@ public static class Standing
 
     internal sealed class Limits
     {
-        public Dictionary<BanKind, Ban> Bans { get; set; } = [];
+        public Dictionary<BanType, Ban> Bans { get; set; } = [];
 
         /// <summary>What a sub-account may do; null for a main account.</summary>
         public List<int>? Authorities { get; set; }

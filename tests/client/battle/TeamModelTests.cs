@@ -4,7 +4,7 @@ namespace Tessaroon.Client.Tests;
 
 public sealed class TeamModelTests : ShellTest
 {
-    private const int RareFireArtifact = MadeUpArmy.FirstId, WarDefence = 201;
+    private const int RareFireArtifact = MadeUpArmy.FirstId, WarDefence = (int)TeamType.AllianceBattleDefTeam;
 
     private static readonly Dictionary<string, (Action<TeamData> Edit, bool IsChange)> Edits = new()
     {

@@ -46,7 +46,7 @@ public sealed class AppearanceTests : ServerTest
         LogInAgain();
         Assert.False(Ask<SCChangeName>(new CSChangeName { name = "Juno" }).result);
 
-        Server.Command($"sub ada {Standing.ChangeOfLooks}");
+        Server.Command($"sub ada {PlayerAuthority.NICKNAME_AVATAR_CHANGE}");
         Assert.True(Ask<SCChangeName>(new CSChangeName { name = "Juno" }).result);
     }
 
