@@ -79,7 +79,7 @@ public static partial class CommonUtil
             var parameters = line.Params ?? [];
             return parameters.Count > 3 ? "" : TextOf(row.notice, [.. parameters.Select(AsPlayerText)]);
         }
-        catch (JsonException exception)
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             Log.Error("An alliance message is malformed", exception.Message);
             return "";
