@@ -1,9 +1,10 @@
-using msg;
 using Tessaroon.Client;
+using Tessaroon.Config;
 using Tessaroon.Engine;
 using Tessaroon.Rows;
-using Tessaroon.Server;
 using Tessaroon.Server.Tests;
+using Tessaroon.Server;
+using msg;
 
 namespace Tessaroon.Benchmarks;
 

@@ -1,6 +1,7 @@
 using msg;
 using Tessaroon.Client;
 using Tessaroon.Config;
+using Tessaroon.Rules;
 using Id = Tessaroon.Client.WindowType;
 
 namespace Tessaroon.Benchmarks;

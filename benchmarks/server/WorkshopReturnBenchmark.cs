@@ -1,5 +1,5 @@
 using msg;
-using Tessaroon.Rows;
+using Tessaroon.Config;
 using Tessaroon.Server;
 using Tessaroon.Server.Tests;
 

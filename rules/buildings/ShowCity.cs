@@ -6,9 +6,6 @@ public static class ShowCity
     /// <summary>The plot of the grown city on which a builder is at work.</summary>
     public const int BusyPlot = 1011;
 
-    /// <summary>The <c>operateType</c> of the debug command that asks a server for the grown city.</summary>
-    public const int GrowCommand = 100;
-
     /// <summary>What a new player owns: City Hall, pantry and farm.</summary>
     public static IReadOnlyDictionary<int, int> New { get; } = new Dictionary<int, int> { [1001] = 101, [1003] = 301, [1004] = 601 };
 

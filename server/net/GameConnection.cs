@@ -71,7 +71,7 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
         }
 
         SCHumanBaninfoUpdate? bans = null;
-        World.Run(playerId, player => bans = player.IsBanned(BanKind.Account) ? player.DescribeBans() : null);
+        World.Run(playerId, player => bans = player.IsBanned(BanType.ACCOUNT) ? player.DescribeBans() : null);
         if (bans is not null)
         {
             Refuse("the account is banned", bans);

@@ -8,8 +8,6 @@ public sealed class Refusal(string textKey) : Exception(textKey)
     /// <summary>The code of a refusal that has a text instead, and of a fault of the server.</summary>
     public const int NoCode = -1;
 
-    private const int FloatingTip = 2;
-
     /// <summary>For answers with an <c>errorCode</c> that the client puts into words itself; no tip is sent.</summary>
     public Refusal(int code)
         : this($"code {code}") => Code = code;
@@ -34,5 +32,5 @@ public sealed class Refusal(string textKey) : Exception(textKey)
         _ => Tip(RefusalKeys.ServerFault),
     };
 
-    private static SCInformMsg Tip(string textKey) => new() { channel = FloatingTip, content = textKey };
+    private static SCInformMsg Tip(string textKey) => new() { channel = (int)InformChannel.Tip, content = textKey };
 }

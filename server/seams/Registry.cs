@@ -43,7 +43,7 @@ public sealed class Registry
 
     internal Dictionary<int, Func<Player, Reward, RewardSource, int>> RewardKinds { get; } = [];
 
-    internal Dictionary<int, Action<Player, ExchangeValues>> Exchanges { get; } = [];
+    internal Dictionary<ExchangeKind, Action<Player, ExchangeValues>> Exchanges { get; } = [];
 
     internal List<Func<Player, int, int, bool>> GearUses { get; } = [];
 
@@ -70,8 +70,8 @@ public sealed class Registry
     /// <summary>Runs behind every request of a player, which it refuses as a whole by throwing.</summary>
     public void RequestCheck(Action<Player> check) => RequestChecks.Add(check);
 
-    /// <summary>Answers one <c>funcType</c> of <see cref="CSExchangeFunc"/>. Its result message is taken care of.</summary>
-    public void Exchange(int funcType, Action<Player, ExchangeValues> answer) => Exchanges.Add(funcType, answer);
+    /// <summary>Answers one kind of <see cref="CSExchangeFunc"/>. Its result message is taken care of.</summary>
+    public void Exchange(ExchangeKind kind, Action<Player, ExchangeValues> answer) => Exchanges.Add(kind, answer);
 
     /// <summary>Listens to one class of deed, within the change in which it is done.</summary>
     public void Deed<T>(Action<Player, T> listen)

@@ -1,5 +1,5 @@
 using msg;
-using static Tessaroon.Rows.HeroIds;
+using static Tessaroon.Config.HeroIds;
 
 namespace Tessaroon.Rules.Tests;
 

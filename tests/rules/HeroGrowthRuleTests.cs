@@ -1,6 +1,6 @@
 using msg;
 using Tessaroon.Rules.HeroDispatch;
-using static Tessaroon.Rows.HeroIds;
+using static Tessaroon.Config.HeroIds;
 
 namespace Tessaroon.Rules.Tests;
 

@@ -8,7 +8,7 @@ public sealed record MadeUpWar
     public const long FirstEnemy = 101;
 
     private const long Minute = TimeSpan.MillisecondsPerMinute, Hour = TimeSpan.MillisecondsPerHour;
-    private const int WeakestTeam = 400, StrongerBy = 60, FullWar = 30, Fighting = 2, Beaten = 3;
+    private const int WeakestTeam = 400, StrongerBy = 60, FullWar = 30;
 
     private static readonly string[] Names =
     [
@@ -141,12 +141,12 @@ public sealed record MadeUpWar
         };
         if (health == 0)
         {
-            member.status = Beaten;
+            member.status = (int)WarMemberStatus.Asleep;
             member.resurgenceTime = Now + ((3 + index) * Minute);
         }
         else if (IsOn && index == 1)
         {
-            member.status = Fighting;
+            member.status = (int)WarMemberStatus.Fought;
             member.targetId = isOwn ? FirstEnemy + 1 : 1;
         }
         return member;

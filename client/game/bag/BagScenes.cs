@@ -1,10 +1,10 @@
+using static Tessaroon.Config.ItemIds;
+
 namespace Tessaroon.Client;
 
 /// <summary>The bag and the windows that use its items, for a made-up player whose requests are answered on the spot.</summary>
 public static class BagScenes
 {
-    private const int Coffee = 4001, BreadSack = 6001, BigIronCrate = 6004, BreadClock = 7001, DoubleDay = 7005;
-
     [Scene("gallery/bag", Icon = "icons/Bag", Rank = 2)]
     private static void ShowPage(SceneContext scene)
     {
@@ -25,10 +25,12 @@ public static class BagScenes
     {
         LogIn(scene, new()
         {
-            [Coffee] = 14, [4002] = 3, [4003] = 2, [4005] = 1, [5005] = 6, [BreadClock] = 9, [7003] = 4, [DoubleDay] = 2,
-            [BreadSack] = 22, [6003] = 5, [3001] = 31, [3002] = 12, [3004] = 3, [3005] = 1, [1001] = 40, [1002] = 17, [1004] = 4,
-            [2001] = 8, [2002] = 12, [2003] = 5, [2005] = 2, [9002] = 140, [9104] = 11, [9203] = 36, [9302] = 58,
-            [9401] = 96, [9403] = 25, [9502] = 64, [9505] = 3, [9005] = 1, [9101] = 210, [9201] = 88,
+            [Coffee] = 14, [Juice] = 3, [WakeUpCan] = 2, [GoldenCup] = 1, [ExpressTicket] = 6,
+            [BreadClock] = 9, [BigBreadClock] = 4, [DoubleDay] = 2, [BreadSack] = 22, [BigBreadSack] = 5,
+            [SmallSip] = 31, [BigSip] = 12, [HeartSyrup] = 3, [Sunrise] = 1, [Handbook(1)] = 40, [Handbook(2)] = 17, [Handbook(4)] = 4,
+            [Rune(1)] = 8, [Rune(2)] = 12, [Rune(3)] = 5, [Rune(5)] = 2, [Timber(2)] = 140, [Stone(4)] = 11, [Cloth(3)] = 36,
+            [Leather(2)] = 58, [Gear(1)] = 96, [Gear(3)] = 25, [Crystal(2)] = 64, [Crystal(5)] = 3, [Timber(5)] = 1,
+            [Stone(1)] = 210, [Cloth(1)] = 88,
         });
         ShowWithNote(scene, DoubleDay);
     }

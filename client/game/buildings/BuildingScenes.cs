@@ -24,7 +24,7 @@ public static class BuildingScenes
     }
 
     [DebugAction("Grow the city")]
-    private static void AskToGrow() => Net.Send(new CSGmCmd { operateType = ShowCity.GrowCommand }, false);
+    private static void AskToGrow() => Net.Send(new CSGmCmd { operateType = (int)GameMasterCommand.Grow }, false);
 
     private static void Found(SceneContext scene)
     {

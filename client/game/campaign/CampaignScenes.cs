@@ -3,12 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>The maps, chapters and windows of the campaign, for a made-up player who has come so far.</summary>
 public static class CampaignScenes
 {
-    private const int Coffee = 4001, Ticket = 5005, Usual = 706;
+    private const int Usual = 706;
 
     /// <summary>Logs in a player who has won the road up to a level, and has taken all boxes but the last.</summary>
     public static void Reach(int level, int energy = 48)
     {
-        new MadeUpPlayer { Level = 24, Energy = energy, Bag = { [Coffee] = 3, [Ticket] = 8 } }.LogIn();
+        new MadeUpPlayer { Level = 24, Energy = energy, Bag = { [ItemIds.Coffee] = 3, [ItemIds.ExpressTicket] = 8 } }.LogIn();
         var progress = new SCStageLevelInfoInit();
         var won = ConfLevelInfo.array.Where(row => row.chapter > 0 && row.sn <= level);
         progress.stageLevels.AddRange(won.Select(row => new DStageLevel { levelId = row.sn }));
@@ -70,7 +70,7 @@ public static class CampaignScenes
 
     [Scene("campaign/coffee")]
     private static void ShowCoffee(SceneContext scene) =>
-        ShowOverChapter(scene, WindowType.Window_AddVit, () => new Window_AddVitScript.Param(Coffee));
+        ShowOverChapter(scene, WindowType.Window_AddVit, () => new Window_AddVitScript.Param(ItemIds.Coffee));
 
     [Scene("campaign/keys-short")]
     private static void ShowKeysShort(SceneContext scene) => ShowOverChapter(

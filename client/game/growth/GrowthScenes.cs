@@ -3,15 +3,13 @@ namespace Tessaroon.Client;
 /// <summary>Training, ascent, talents and farewell, for a made-up player.</summary>
 public static class GrowthScenes
 {
-    private const int Brunna = 10101, FireRune = 2001, CraftBook = 1002;
-
     private static HeroData Hero(int level, int rank, int skillLevel) =>
-        HeroData.From(MadeUpHeroes.Record(1, Brunna, level, rank, skillLevel));
+        HeroData.From(MadeUpHeroes.Record(1, HeroIds.Brunna, level, rank, skillLevel));
 
     private static HeroData[] LogIn(SceneContext scene, int heroes = 20)
     {
         scene.Boot();
-        new MadeUpPlayer { Food = 12_400, Iron = 3200, Bag = { [FireRune] = 18, [CraftBook] = 12 } }.LogIn();
+        new MadeUpPlayer { Food = 12_400, Iron = 3200, Bag = { [ItemIds.Rune(1)] = 18, [ItemIds.Handbook(2)] = 12 } }.LogIn();
         MadeUpCity.Grown();
         return MadeUpHeroes.Load(heroes);
     }
@@ -96,7 +94,7 @@ public static class GrowthScenes
     private static UIWindow Tree(SceneContext scene)
     {
         LogIn(scene);
-        var record = MadeUpHeroes.Record(1, Brunna, level: 14, rank: 2);
+        var record = MadeUpHeroes.Record(1, HeroIds.Brunna, level: 14, rank: 2);
         record.talents.AddRange([2010, 2021, 2030]);
         return scene.ShowWindow(WindowType.Window_Talent, new Window_Talent.Param(MadeUpHeroes.Load(record)[0]));
     }

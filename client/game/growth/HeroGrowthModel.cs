@@ -5,8 +5,6 @@ namespace Tessaroon.Client;
 /// <summary>The requests by which heroes train, ascend and leave, the choices for them, and the way from an answer to its film.</summary>
 public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
 {
-    private const int ExchangeToTrain = 9, ExchangeToAscend = 10, FarewellShortOfBoth = 11, Farewell = 12;
-
     private List<HeroData> sentHelpers = [];
     private HeroData? ascending;
 
@@ -15,12 +13,12 @@ public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
     public List<ReqBaseData> AscentNeeds { get; } = [];
     public List<long> Leaving { get; } = [];
 
-    public static bool IsFarewell(int funcType) => funcType is FarewellShortOfBoth or Farewell;
+    public static bool IsFarewell(ExchangeKind kind) => kind is ExchangeKind.FarewellShortOfBoth or ExchangeKind.Farewell;
 
     /// <summary>Asks the server to do something and to take gems for the goods that are missing.</summary>
-    public static void Exchange(int funcType, params IEnumerable<long> values)
+    public static void Exchange(ExchangeKind kind, params IEnumerable<long> values)
     {
-        var request = new CSExchangeFunc { funcType = funcType };
+        var request = new CSExchangeFunc { funcType = (int)kind };
         request.msgParams.AddRange(values);
         Net.Send(request, isWait: true);
     }
@@ -29,12 +27,12 @@ public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
     /// <remarks>The exchange is the only message for a farewell. With enough of both goods it takes no gems.</remarks>
     public static void SayFarewell(long[] ids, CollegeGoods terms, Action afterShop)
     {
-        var type = IsShort(Bread, terms.Bread) && IsShort(Iron, terms.Iron) ? FarewellShortOfBoth : Farewell;
+        var isShortOfBoth = IsShort(Bread, terms.Bread) && IsShort(Iron, terms.Iron);
         Afford(Bread, terms.Bread, AffordIron, () => MainThread.Post(Session.Instance, AffordIron), afterShop);
 
         void AffordIron() => Afford(Iron, terms.Iron, Send, Send, afterShop);
 
-        void Send() => Exchange(type, ids);
+        void Send() => Exchange(isShortOfBoth ? ExchangeKind.FarewellShortOfBoth : ExchangeKind.Farewell, ids);
     }
 
     public void Train(HeroData hero, IEnumerable<HeroData> helpers, int bread)
@@ -42,14 +40,14 @@ public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
         sentHelpers = [.. helpers];
         var request = new CSCHeroUpgradeLevel { heroId = hero.ID };
         request.itemIds.AddRange(sentHelpers.Select(helper => helper.ID));
-        Afford(Bread, bread, () => Net.Send(request, isWait: true), () => Exchange(ExchangeToTrain, [hero.ID, .. request.itemIds]));
+        Afford(Bread, bread, () => Net.Send(request, isWait: true), () => Exchange(ExchangeKind.TrainHero, [hero.ID, .. request.itemIds]));
     }
 
     public void Ascend(HeroData hero, int bread, Action afterShop)
     {
         ascending = hero;
         var request = new CSCHeroUpgradeRank { heroId = hero.ID };
-        Afford(Bread, bread, () => Net.Send(request, isWait: true), () => Exchange(ExchangeToAscend, hero.ID), afterShop);
+        Afford(Bread, bread, () => Net.Send(request, isWait: true), () => Exchange(ExchangeKind.AscendHero, hero.ID), afterShop);
     }
 
     public void ShowTraining(HeroData before, HeroData after, OpenHeroAnimationType type)

@@ -3,7 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The hero windows, for a made-up player who has the whole cast.</summary>
 public static class HeroScenes
 {
-    private const int Brunna = 10101, Odo = 10104, Morwen = 10404;
     private const long Hour = TimeSpan.MillisecondsPerHour;
 
     public static HeroData[] LogIn(SceneContext scene, int heroes = 20)
@@ -50,14 +49,15 @@ public static class HeroScenes
     private static void ShowCapped(SceneContext scene)
     {
         LogIn(scene);
-        Info(scene, MadeUpHeroes.Load(MadeUpHeroes.Record(1, Odo, level: 20, rank: 2, skillLevel: 3))[0], OpenHeroInfoType.FromHeroList);
+        Info(
+            scene, MadeUpHeroes.Load(MadeUpHeroes.Record(1, HeroIds.Odo, level: 20, rank: 2, skillLevel: 3))[0], OpenHeroInfoType.FromHeroList);
     }
 
     [Scene("heroes/info-promised")]
     private static void ShowPromised(SceneContext scene)
     {
         LogIn(scene);
-        Info(scene, HeroData.Preview(Morwen, level: 40, rank: 4), OpenHeroInfoType.FromSummonNormal);
+        Info(scene, HeroData.Preview(HeroIds.Morwen, level: 40, rank: 4), OpenHeroInfoType.FromSummonNormal);
     }
 
     [Scene("heroes/info-enlarged")]
@@ -114,7 +114,7 @@ public static class HeroScenes
     }
 
     [Scene("heroes/appoint-farm")]
-    private static void ShowFarmPost(SceneContext scene) => Post(scene, eBuildingType.Farm, leader: Brunna);
+    private static void ShowFarmPost(SceneContext scene) => Post(scene, eBuildingType.Farm, leader: HeroIds.Brunna);
 
     [Scene("heroes/appoint-camp")]
     private static void ShowCampPost(SceneContext scene) => Post(scene, eBuildingType.TrainingCamp, leader: 0);

@@ -35,12 +35,12 @@ public static class MainUIScenes
     [Scene("main/bonus")]
     private static void ShowBonus(SceneContext scene)
     {
-        const int DoubleDay = 7005, Hour = 3_600_000;
+        const int Hour = 3_600_000;
         Show(scene, new());
         var now = PlayerInfoModel.Instance.CurrentTimestampMiSecond;
         var from = now - 9 * Hour;
         var until = now + 15 * Hour;
-        DHumanBuff bonus = new() { sn = DoubleDay, type = ItemModel.ResourceBuff, createTime = from, expireTime = until };
+        DHumanBuff bonus = new() { sn = ItemIds.DoubleDay, type = ItemModel.ResourceBuff, createTime = from, expireTime = until };
         new SCCommonHandler().OnSCHumanBuffInit(new() { buffs = { bonus } });
     }
 

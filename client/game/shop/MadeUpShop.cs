@@ -52,7 +52,7 @@ public static class MadeUpShop
             update.questConfs.Add(new()
             {
                 sn = sn, icon = "Play", name = "battlepass_quest_films_name", description = "battlepass_quest_films_desc",
-                type = BattlepassQuestInfo.Daily, objectiveType = BattlepassQuestInfo.WatchFilms, objectiveValue = 3, rewardExpCount = 20,
+                type = (int)PassQuestType.Daily, objectiveType = BattlepassQuestInfo.WatchFilms, objectiveValue = 3, rewardExpCount = 20,
             });
         }
 

@@ -1,9 +1,11 @@
+using static Tessaroon.Config.HeroIds;
+
 namespace Tessaroon.Client;
 
 /// <summary>The windows of forge and camp, in a made-up city.</summary>
 public static class WorkshopScenes
 {
-    private const int ForgePlot = 1008, CampPlot = 1010, Senna = 10502, Gorm = 10403, Joss = 10301, Tomas = 10503;
+    private const int ForgePlot = 1008, CampPlot = 1010;
 
     private static CraftModel Crafts => CraftModel.Instance;
 

@@ -6,8 +6,9 @@ public sealed class SCResourceHandler : MessageHandler
     [Receives]
     public void OnSCExchangeResourcesResult(SCExchangeResourcesResult message)
     {
+        var kind = (ExchangeKind)message.funcType;
         if (!message.success) Log.Info($"资源兑换和操作一步接口返回失败 funcType = {message.funcType}");
-        else if (HeroGrowthModel.IsFarewell(message.funcType)) NotificationManager.Instance.Notify(ApplicationCMD.HeroBreakUpWindowRefresh);
+        else if (HeroGrowthModel.IsFarewell(kind)) NotificationManager.Instance.Notify(ApplicationCMD.HeroBreakUpWindowRefresh);
     }
 
     /// <summary>The client works out what is missing by itself.</summary>

@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>Handles the messages that belong to no feature: session, clock, notices, and the end of the initial data.</summary>
 public sealed partial class SCCommonHandler : MessageHandler
 {
-    private const int DialogChannel = 1, TipChannel = 2;
-
     private static readonly HostValues Values = new();
 
     /// <summary>The server has sent all the initial data of this session.</summary>
@@ -48,8 +46,8 @@ public sealed partial class SCCommonHandler : MessageHandler
     {
         var tips = TipManager.Instance;
         if (message.content is not { Length: > 0 } content) return;
-        if (message.channel == TipChannel) tips.ShowErrorTip(content, 0, true);
-        if (message is not { channel: DialogChannel, title: { Length: > 0 } title }) return;
+        if (message.channel == (int)InformChannel.Tip) tips.ShowErrorTip(content, 0, true);
+        if (message is not { channel: (int)InformChannel.Dialog, title: { Length: > 0 } title }) return;
         var button = CommonUtil.TextOf("UI_Window_HeroLevelUpResult_04");
         tips.SystemDialog(title, content, button, tips.HideSystemDialog, false);
     }

@@ -68,27 +68,28 @@ public static partial class CommonUtil
         if (string.IsNullOrEmpty(jsonstr)) return "";
         try
         {
-            using var document = JsonDocument.Parse(jsonstr);
-            var type = document.RootElement.GetProperty("type").ToString();
-            JsonElement[] parameters = document.RootElement.TryGetProperty("params", out var list) ? [.. list.EnumerateArray()] : [];
-            if (type == "TitanAttacker") EngineLog.Info("---------------");
-            if (ConfAllianceNotice.Get(type) is not { } row) return "";
-            if (type is "TitanAttacker" or "WarAttacker") return TextOf(row.notice) + AttackerLines(parameters, br ? LineBreak : " ");
-            return parameters.Length > 3 ? "" : TextOf(row.notice, [.. parameters.Select(AsPlayerText)]);
+            var line = AllianceLine.Parse(jsonstr);
+            if (line.Type == AllianceNotices.TitanAttacker) EngineLog.Info("---------------");
+            if (ConfAllianceNotice.Get(line.Type) is not { } row) return "";
+            if (line.Type is AllianceNotices.TitanAttacker or AllianceNotices.WarAttacker)
+            {
+                return TextOf(row.notice) + AttackerLines(line.ReadAttackers(), br ? LineBreak : " ");
+            }
+
+            var parameters = line.Params ?? [];
+            return parameters.Count > 3 ? "" : TextOf(row.notice, [.. parameters.Select(AsPlayerText)]);
         }
-        catch (Exception exception) when (exception is JsonException or InvalidOperationException or KeyNotFoundException)
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             Log.Error("An alliance message is malformed", exception.Message);
             return "";
         }
     }
 
-    private static string AttackerLines(JsonElement[] attackers, string separator) => string.Concat(
-        from attacker in attackers.Index()
-        where attacker.Item.ValueKind == JsonValueKind.Object && attacker.Item.GetPropertyCount() > 0
-        let name = AsPlayerText(attacker.Item.GetProperty("name"))
-        let damage = AsPlayerText(attacker.Item.GetProperty("damage"))
-        select separator + TextOf("alliance_notice_damage_007", attacker.Index + 1, name, damage));
+    private static string AttackerLines(IEnumerable<AllianceLine.Attacker?> attackers, string separator) => string.Concat(
+        from place in attackers.Index()
+        where place.Item is not null
+        select separator + TextOf("alliance_notice_damage_007", place.Index + 1, AsPlayerText(place.Item.Name), place.Item.Damage));
 
-    private static string AsPlayerText(JsonElement value) => Markup.Escape(FilterFontSizeTag(value.ToString()));
+    private static string AsPlayerText(object value) => Markup.Escape(FilterFontSizeTag($"{value}"));
 }

@@ -3,12 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>Each tip and floating message with made-up words. The point is in world units.</summary>
 public static class TipScenes
 {
-    private const int Coffee = 4001, DoubleDay = 7005;
-
     public static IReadOnlyDictionary<string, Action<Vector2>> Samples { get; } = new Dictionary<string, Action<Vector2>>
     {
-        ["Item"] = point => Tips.ShowItemTip(null, point, DoubleDay),
-        ["Task"] = point => Tips.ShowItemTip(null, point - new Vector2(0, 2.3f), Coffee, istask: true, PageTipType.Inventory),
+        ["Item"] = point => Tips.ShowItemTip(null, point, ItemIds.DoubleDay),
+        ["Task"] = point => Tips.ShowItemTip(null, point - new Vector2(0, 2.3f), ItemIds.Coffee, istask: true, PageTipType.Inventory),
         ["Common"] = point => Tips.ShowCommonTip(TextOf("tip_title"), TextOf("tip_text"), point - new Vector2(0, 0.7f)),
         ["Big"] = point => Tips.ShowBigCommonTip(TextOf("tip_title"), TextOf("tip_text"), FromMiddle(point)),
         ["Family"] = point => Tips.ShowFamilyTip(TextOf("notice_title"), TextOf("notice_text"), FromMiddle(point)),

@@ -1,5 +1,5 @@
+using static Tessaroon.Config.HeroIds;
 using static Tessaroon.Rows.ArtifactIds;
-using static Tessaroon.Rows.HeroIds;
 
 namespace Tessaroon.Rows;
 

@@ -95,14 +95,14 @@ internal sealed class FirstGuideRows : GuideRowSet
         SafePoint = 100501;
         have.RaiseHall();
         have.FreeAreas = 2;
-        GoToPlot(100501, CampPlot);
-        Say(TapPlot(100502, CampPlot), Lia, ("The noise drove the sleepwalkers off this plot. Tap it.",
+        GoToPlot(100501, PlotIds.FirstCamp);
+        Say(TapPlot(100502, PlotIds.FirstCamp), Lia, ("The noise drove the sleepwalkers off this plot. Tap it.",
             "Der Lärm hat die Schlafwandler vom Bauplatz gescheucht. Tipp ihn an."), Placing.High);
         var camp = Choose(100503, BuildingIds.TrainingCamp);
         camp.arrowRotate = FromBelow;
         Say(camp, Lia, ("A camp turns people into heroes.", "Hier werden Leute zu Helden."), Placing.Low);
         SafePoint = 100504;
-        have.Build(CampPlot, CampId, BuildingIds.TrainingCamp);
+        have.Build(PlotIds.FirstCamp, CampId, BuildingIds.TrainingCamp);
         Wait(100504, 5);
         Do(Wait(100505, SecondsToEnjoy), "Finish", CampId, BuildingIds.At(BuildingIds.TrainingCamp, 1));
 
@@ -176,12 +176,12 @@ internal sealed class FirstGuideRows : GuideRowSet
     private void BuildTheForge()
     {
         SafePoint = 400001;
-        GoToPlot(400001, ForgePlot);
-        Say(TapPlot(400002, ForgePlot), Lia,
+        GoToPlot(400001, PlotIds.FirstForge);
+        Say(TapPlot(400002, PlotIds.FirstForge), Lia,
             ("The Forge goes here. It makes potions.", "Hier kommt die Schmiede hin. Sie braut Tränke."), Placing.High);
         Choose(400003, BuildingIds.Forge);
         SafePoint = 400004;
-        have.Build(ForgePlot, ForgeId, BuildingIds.Forge);
+        have.Build(PlotIds.FirstForge, ForgeId, BuildingIds.Forge);
         Wait(400004, 5);
 
         SafePoint = 400005;

@@ -8,8 +8,6 @@ internal sealed class GuideBelongings
     /// <summary>The ids that the server gives to the first buildings and heroes.</summary>
     public const int HallId = 1, PantryId = 2, FarmId = 3, CampId = 4, ForgeId = 5, SecondMaudId = 4, GormId = 5;
 
-    public const int CampPlot = 1008, ForgePlot = 1010;
-
     private static readonly GameRows Prices = new(
         new RowSet[] { new BuildingRows(), new RecipeRows(), new TrainingRows(), new CampaignDropRows(), new MissionRows(), new PlayerRows() }
             .SelectMany(set => set.Collect()));

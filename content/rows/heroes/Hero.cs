@@ -1,5 +1,5 @@
+using static Tessaroon.Config.HeroIds;
 using static Tessaroon.Rows.ClassIds;
-using static Tessaroon.Rows.HeroIds;
 
 namespace Tessaroon.Rows;
 

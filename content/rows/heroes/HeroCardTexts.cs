@@ -37,6 +37,7 @@ internal sealed class HeroCardTexts : RowSet
         Text("UI_hero_evolve_tips_desc",
             "This hero has ascended and would leave for good.", "Dieser Held ist aufgestiegen und wäre fort.");
 
+        Text("building_name_011", "College", "Akademie");
         Text("UI_Window_talent_unlock_reason", "Talents are taught from City Hall level 5 on.", "Talente gibt es ab Rathaus-Stufe 5.");
     }
 }

@@ -1,6 +1,6 @@
-using static Tessaroon.Rows.Effect;
-using static Tessaroon.Rows.HeroIds;
+using static Tessaroon.Config.HeroIds;
 using static Tessaroon.Config.SkillTargets;
+using static Tessaroon.Rows.Effect;
 
 namespace Tessaroon.Rows;
 

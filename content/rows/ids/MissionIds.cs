@@ -8,7 +8,6 @@ public static class MissionIds
     public const int SignpostGroup = 3;
     public const int MainGroup = 5;
 
-    public const int FirstDaily = 1001;
     public const int AllDailies = 1010;
     public const int FirstMain = 3001;
     public const int ForgeASip = 21601;

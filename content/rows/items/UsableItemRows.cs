@@ -1,4 +1,4 @@
-using static Tessaroon.Rows.ItemIds;
+using static Tessaroon.Config.ItemIds;
 
 namespace Tessaroon.Rows;
 

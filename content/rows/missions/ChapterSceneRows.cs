@@ -1,4 +1,4 @@
-using static Tessaroon.Rows.HeroIds;
+using static Tessaroon.Config.HeroIds;
 
 namespace Tessaroon.Rows;
 

@@ -7,18 +7,18 @@ internal sealed class MissionRows : RowSet
 {
     private const int DailyGems = 3, FirstStepGems = 5, MainGems = 10;
 
-    private static readonly (int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
+    /// <summary>A new one takes a number that none has had, since what a player has claimed today is remembered by it.</summary>
+    private static readonly (int Sn, int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [
-        (WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
-        (ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times", "Sammle {0}-mal ein")),
-        (FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
-        (TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes at the camp", "Bilde {0} Helden aus")),
-        (LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Level a hero up", "Steigere einen Helden")),
-        (Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Craft something", "Stelle etwas her")),
-        (WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Win a raid", "Gewinne einen Raubzug")),
-        (SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("Send an errand", "Starte eine Besorgung")),
-        (SpendEnergy, 50, "Energy", ("Wide awake", "Hellwach"), ("Spend {0} energy", "Verbrauche {0} Energie")),
-        (MissionGoals.OtherDailies, 9, "Sun", ("A good day", "Ein guter Tag"), ("Do all daily missions", "Erfülle alle Tagesaufträge")),
+        (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
+        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times", "Sammle {0}-mal ein")),
+        (1003, FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
+        (1004, TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes at the camp", "Bilde {0} Helden aus")),
+        (1005, LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Level a hero up", "Steigere einen Helden")),
+        (1006, Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Craft something", "Stelle etwas her")),
+        (1007, WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Win a raid", "Gewinne einen Raubzug")),
+        (1008, SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("Send an errand", "Starte eine Besorgung")),
+        (1009, SpendEnergy, 50, "Energy", ("Wide awake", "Hellwach"), ("Spend {0} energy", "Verbrauche {0} Energie")),
     ];
 
     protected override void Write()
@@ -50,17 +50,21 @@ internal sealed class MissionRows : RowSet
     private void WriteDailies()
     {
         var name = Text("mission_kind_daily", "Daily", "Täglich");
-        foreach (var (index, (condition, target, icon, title, task)) in Dailies.Index())
+        foreach (var (sn, condition, target, icon, title, task) in Dailies)
         {
-            var row = Mission(MissionIds.FirstDaily + index, MissionIds.DailyGroup, name, icon, title, task);
+            var row = Mission(sn, MissionIds.DailyGroup, name, icon, title, task);
             Ask(row, condition, target);
-            var drop = Pay(row, DailyGems).With(RewardTypes.Item, ItemIds.ExpressTicket);
-            if (row.sn == MissionIds.AllDailies)
-            {
-                drop.With(RewardTypes.Item, ItemIds.Coffee).With(RewardTypes.Item, ItemIds.Handbook(ClassIds.Guard), 3);
-            }
+            PayForADay(row);
         }
+
+        var all = Mission(
+            MissionIds.AllDailies, MissionIds.DailyGroup, name, "Sun",
+            ("A good day", "Ein guter Tag"), ("Do all daily missions", "Erfülle alle Tagesaufträge"));
+        Ask(all, MissionGoals.OtherDailies, Dailies.Length);
+        PayForADay(all).With(RewardTypes.Item, ItemIds.Coffee).With(RewardTypes.Item, ItemIds.Handbook(ClassIds.Guard), 3);
     }
+
+    private ConfNewDropTemplate PayForADay(ConfTask row) => Pay(row, DailyGems).With(RewardTypes.Item, ItemIds.ExpressTicket);
 
     private void WriteRoad()
     {

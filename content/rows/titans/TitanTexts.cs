@@ -3,16 +3,14 @@ namespace Tessaroon.Rows;
 /// <summary>What the windows of the titan hunt say, and the line that its end writes into the alliance's room.</summary>
 public sealed class TitanTexts : RowSet
 {
-    /// <summary>The key of <see cref="ConfAllianceNotice"/> whose parameters are the attackers with their damage.</summary>
-    public const string Attackers = "TitanAttacker";
-
     protected override void Write()
     {
         Hunt();
         Darts();
         Results();
-        Add(new ConfAllianceNotice(Attackers, Text(
-            "alliancenotice_titanattacker_notice", "The titan hunt is over. The damage:", "Die Titanenjagd ist vorbei. Der Schaden:")));
+        var news = Text(
+            "alliancenotice_titanattacker_notice", "The titan hunt is over. The damage:", "Die Titanenjagd ist vorbei. Der Schaden:");
+        Add(new ConfAllianceNotice(AllianceNotices.TitanAttacker, news));
     }
 
     private void Hunt()

@@ -3,9 +3,6 @@ namespace Tessaroon.Rows;
 /// <summary>What the server says about wars: refusals, the letter with a late reward, and the line in the alliance's room.</summary>
 public sealed class WarMessageTexts : RowSet
 {
-    /// <summary>A key of <see cref="ConfAllianceNotice"/>.</summary>
-    public const string Attackers = "WarAttacker";
-
     protected override void Write()
     {
         Text(WarRefusals.NoBattle, "No battle is on right now.", "Gerade läuft keine Schlacht.");
@@ -23,6 +20,7 @@ public sealed class WarMessageTexts : RowSet
             "Der Krieg ist vorbei, und du warst dabei. Das hier ist für dich.");
 
         Add(new ConfAllianceNotice(
-            Attackers, Text("alliancenotice_warattacker_notice", "The war is over. The points:", "Der Krieg ist vorbei. Die Punkte:")));
+            AllianceNotices.WarAttacker,
+            Text("alliancenotice_warattacker_notice", "The war is over. The points:", "Der Krieg ist vorbei. Die Punkte:")));
     }
 }

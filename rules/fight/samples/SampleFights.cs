@@ -32,6 +32,9 @@ public static class SampleFights
     public static DBattleTeam Team(IRowSource rows, int power, int seed) => new()
     {
         battleHero = [.. SampleHeroes.Of(rows, power, seed).Select(FighterCards.RecordOf)],
-        battleItem = [new() { sn = 3001, count = 3 }, new() { sn = 3002, count = 2 }, new() { sn = 3003, count = 1 }],
+        battleItem =
+        [
+            new() { sn = ItemIds.SmallSip, count = 3 }, new() { sn = ItemIds.BigSip, count = 2 }, new() { sn = ItemIds.MoonTea, count = 1 },
+        ],
     };
 }

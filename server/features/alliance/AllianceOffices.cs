@@ -55,7 +55,7 @@ public static class AllianceOffices
     private static void AnnounceNotice(Player author, Alliance alliance)
     {
         var isRemoved = alliance.Settings.Notice == "";
-        author.TellAlliance(alliance.Id, isRemoved ? "RemoveNotice" : "SetNewNotice");
+        author.TellAlliance(alliance.Id, isRemoved ? AllianceLine.RemoveNotice : AllianceLine.SetNewNotice);
         foreach (var reader in author.Change.MembersOf(alliance).Where(member => member != author))
         {
             reader.Get<Membership>().Waiting.RemoveAll(notice => notice.Type == AllianceNoticeType.BoardChanged);

@@ -8,8 +8,8 @@ internal sealed class ArmyFeature : IFeature
     public void Register(Registry on)
     {
         on.Login(LoginStage.Army, PushArmy);
-        Sources<Troops>(on, "troop", BadgeCleared.Bag, () => ShowArmy.Troops.Select(each => new Gear { Sn = each.Sn, Level = each.Level }));
-        Sources<Artifacts>(on, "artifact", BadgeCleared.Artifacts, () =>
+        Sources<Troops>(on, "troop", RedDotType.Bag, () => ShowArmy.Troops.Select(each => new Gear { Sn = each.Sn, Level = each.Level }));
+        Sources<Artifacts>(on, "artifact", RedDotType.Artifacts, () =>
             ShowArmy.Artifacts.Select(each => new Gear { Sn = each.Sn, Level = each.Level, Rank = each.Rank }));
         on.Request<CSTroopLock>(LockTroop, refused: _ => new SCTroopLock { result = false });
         on.Request<CSEquipmentLock>(LockArtifact, refused: _ => new SCEquipmentLock { result = false });

@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>Troops and artifacts grow by using up others: in level, and artifacts also in rank.</summary>
 internal sealed class ArmyGrowthFeature : IFeature
 {
-    private const int ExchangeToFeedTroop = 8;
-
     private static GameRows Rows => GameRows.Shipped;
 
     public void Register(Registry on)
@@ -12,7 +10,7 @@ internal sealed class ArmyGrowthFeature : IFeature
         on.Request<CSTroopUpgrade>(
             (player, request) => FeedTroop(player, request.targetId, request.useIds, player.Pay),
             refused: _ => new SCTroopUpgrade { result = false });
-        on.Exchange(ExchangeToFeedTroop, (player, values) =>
+        on.Exchange(ExchangeKind.FeedTroop, (player, values) =>
             FeedTroop(player, values.Int(0), [.. values.All.Skip(1).Select(int.CreateSaturating)], player.PayWithGems));
         on.Request<CSEquipmentLevelUp>(FeedArtifact, refused: _ => new SCEquipmentLevelUp { result = false });
         on.Request<CSEquipmentUpgrade>(Evolve, refused: _ => new SCEquipmentUpgrade { result = false });

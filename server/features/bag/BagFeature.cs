@@ -19,7 +19,7 @@ internal sealed class BagFeature : IFeature
 
     private static void ClearBadge(Player player, CSClearRedPoint request)
     {
-        if (request.type == BadgeCleared.Bag) Bag.MarkSeen(player);
+        if (request.type == RedDotType.Bag) Bag.MarkSeen(player);
 
         player.Did(new BadgeCleared(request.type));
     }

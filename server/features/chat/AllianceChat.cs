@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Tessaroon.Server;
 
 /// <summary>What an alliance does with its room. Who is a member, the chat learns from <see cref="Registry.AllianceSeat"/>.</summary>
@@ -16,15 +14,15 @@ public static class AllianceChat
     public static void SayToAlliance(this Player member, string text) => ChatRoom.OfAlliance(member)?.Add(member, text);
 
     /// <summary>A line from the game. A tap on a link in it shows the player that it is about.</summary>
-    /// <param name="type">A key of <see cref="ConfAllianceNotice"/>, or the command "SetNewNotice" or "RemoveNotice".</param>
-    /// <param name="parameters">Texts and numbers, or for <see cref="NameAttackers"/> objects.</param>
+    /// <param name="type">A key of <see cref="ConfAllianceNotice"/>, or a command of <see cref="AllianceLine"/>.</param>
+    /// <param name="parameters">Texts and numbers, or an <see cref="AllianceLine.Attacker"/> each.</param>
     public static void TellAlliance(this Player about, long allianceId, string type, params object[] parameters) =>
-        ChatRoom.OfAlliance(allianceId).Add(about, JsonSerializer.Serialize(new { type, @params = parameters }), ChatRoom.Command);
+        ChatRoom.OfAlliance(allianceId).Add(about, new AllianceLine(type, parameters).ToJson(), ChatContentType.Command);
 
     /// <summary>A line that lists who has done most in a hunt or a war, from the first on.</summary>
     public static void NameAttackers(long allianceId, string type, IReadOnlyList<(Player Player, int Damage)> best)
     {
-        var lines = best.Select(each => (object)new { name = each.Player.Get<Profile>().Name, damage = each.Damage });
+        var lines = best.Select(each => new AllianceLine.Attacker(each.Player.Get<Profile>().Name, each.Damage));
         best[0].Player.TellAlliance(allianceId, type, [.. lines]);
     }
 }

@@ -3,7 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>Block lists, by which each client hides lines, and reports, which are kept with the reported player.</summary>
 internal sealed class BlockFeature : IFeature
 {
-    private const int Block = 0, Unblock = 1;
     private const int MostBlocked = 100, KeptReports = 50, LongestReport = 1024, Reasons = 4;
 
     public void Register(Registry on)
@@ -15,12 +14,13 @@ internal sealed class BlockFeature : IFeature
 
     private static void Modify(Player player, CSZChatModifyBlackList request)
     {
+        var change = (BlockListChange)request.modifyType;
         var other = player.Change.Find((long)request.uid);
-        Refusal.Unless(other is not null && other != player && request.modifyType is Block or Unblock);
+        Refusal.Unless(other is not null && other != player && change is BlockListChange.Block or BlockListChange.Unblock);
 
         var blocked = player.Get<BlockList>().Ids;
         blocked.Remove(other.Id);
-        if (request.modifyType == Block) blocked.Add(other.Id);
+        if (change == BlockListChange.Block) blocked.Add(other.Id);
 
         Refusal.Unless(blocked.Count <= MostBlocked, "chat_block_list_full");
         PushList(player);

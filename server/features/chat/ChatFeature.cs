@@ -5,8 +5,6 @@ namespace Tessaroon.Server;
 /// <summary>Reading, writing and changing the room.</summary>
 internal sealed class ChatFeature : IFeature
 {
-    private const uint NotOpen = 1, AllianceTab = 2;
-
     /// <summary>Enough for a line of nothing but emoji, whose tags are longer than what is typed for them.</summary>
     private const int MostBytes = 1024;
 
@@ -23,24 +21,25 @@ internal sealed class ChatFeature : IFeature
         on.ChatRequest<CSZChatGainMessage>(AnswerHistory);
         on.ChatRequest<CSZChatSendMessage>(Say);
         on.ChatRequest<CSZChatGainRoomListMessage>(ListRooms);
-        on.ChatRequest<CSZChatChangeChatRoom>(ChangeRoom, refused: _ => new SCZChatChangeChatRoom { resultCode = 0 });
+        on.ChatRequest<CSZChatChangeChatRoom>(
+            ChangeRoom, refused: _ => new SCZChatChangeChatRoom { resultCode = (int)SocialResult.Refused });
         on.Command("say", "TEXT", "writes a chat line", (player, words) => ChatRoom.Of(player).Add(player, Checked(words.Rest)));
     }
 
-    /// <param name="roomType">In a request this is the tab of the chat window. Only answers name the alliance's room by its own type.</param>
+    /// <param name="roomType">A <see cref="ChatType"/>. Only answers name a room by its <see cref="ChatRoomType"/>.</param>
     private static ChatRoom? RoomFor(Player player, uint roomType) =>
-        roomType == AllianceTab ? ChatRoom.OfAlliance(player) : ChatRoom.Of(player);
+        roomType == (uint)ChatType.ALLIANCECHAT ? ChatRoom.OfAlliance(player) : ChatRoom.Of(player);
 
     private static void AnswerHistory(Player player, CSZChatGainMessage request)
     {
         if (RoomFor(player, request.roomType) is { } room) room.PushHistory(player);
-        else player.PushChat(new SCZChatGainMessage { ret = NotOpen });
+        else player.PushChat(new SCZChatGainMessage { ret = (uint)ChatHistoryResult.NotOpen });
     }
 
     private static void Say(Player player, CSZChatSendMessage request)
     {
         player.RefuseWithout(PlayerAuthority.CHAT);
-        player.RefuseIfBanned(BanKind.Chat);
+        player.RefuseIfBanned(BanType.CHAT);
         var room = RoomFor(player, request.roomType) ?? throw new Refusal("chat_room_not_open");
 
         var seat = player.Get<Seat>();
@@ -76,7 +75,7 @@ internal sealed class ChatFeature : IFeature
         Refusal.Unless(room is not null && room.NeedLevel <= player.Get<Profile>().Level, code: 0);
 
         player.Get<Seat>().RoomId = room.Id;
-        player.PushChat(new SCZChatChangeChatRoom { resultCode = 1 });
+        player.PushChat(new SCZChatChangeChatRoom { resultCode = (int)SocialResult.Done });
         room.PushHistory(player);
     }
 

@@ -5,10 +5,7 @@ namespace Tessaroon.Server;
 /// <summary>A room with its latest lines: a <see cref="ConfChatRoom"/> in one language, or that of an alliance.</summary>
 internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int NeedLevel = 0)
 {
-    public const uint AllianceType = 1000;
-
-    /// <summary>The content type of a line from the game.</summary>
-    public const uint Command = 2;
+    private const uint AllianceType = (uint)ChatRoomType.Alliance;
 
     private const int KeptLines = 50;
 
@@ -50,11 +47,11 @@ internal sealed record ChatRoom(string Id, uint Type, uint SubType = 0, int Need
     }
 
     /// <summary>Stores a line as it is, and tells all who sit here.</summary>
-    public void Add(Player sender, string text, uint contentType = 0)
+    public void Add(Player sender, string text, ChatContentType type = ChatContentType.Words)
     {
         var change = sender.Change;
         var lines = LinesIn(change);
-        var line = new ChatFeature.Line((lines.LastOrDefault()?.Order ?? 0) + 1, sender.Id, text, sender.Now, contentType);
+        var line = new ChatFeature.Line((lines.LastOrDefault()?.Order ?? 0) + 1, sender.Id, text, sender.Now, (uint)type);
         lines.Add(line);
         lines.KeepLatest(KeptLines);
 

@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>Building, upgrading and converting, and the gems that stand in for time or for what is missing.</summary>
 internal sealed class ConstructionFeature : IFeature
 {
-    private const int ExchangeToBuild = 1, ExchangeToUpgrade = 2, ExchangeToConvert = 19;
-
     private static GameRows Rows => GameRows.Shipped;
 
     public void Register(Registry on)
@@ -20,9 +18,9 @@ internal sealed class ConstructionFeature : IFeature
             refused: request => new SCConvertBuildingResult { ret = 1, buildingId = request.buildingId });
         on.Request<CSCompleteBuildingWorker>(
             Hurry, refused: request => new SCCompleteBuildingWorker { buildingId = request.buildingId, success = false });
-        on.Exchange(ExchangeToBuild, (player, values) => Build(player, values.Int(0), values.Int(1), PayOreWithGems));
-        on.Exchange(ExchangeToUpgrade, (player, values) => Upgrade(player, values.Int(0), PayWithGems));
-        on.Exchange(ExchangeToConvert, (player, values) => Convert(player, values.Int(0), values.Int(1), storedId: 0, PayWithGems));
+        on.Exchange(ExchangeKind.Build, (player, values) => Build(player, values.Int(0), values.Int(1), PayOreWithGems));
+        on.Exchange(ExchangeKind.Upgrade, (player, values) => Upgrade(player, values.Int(0), PayWithGems));
+        on.Exchange(ExchangeKind.Convert, (player, values) => Convert(player, values.Int(0), values.Int(1), storedId: 0, PayWithGems));
         on.Timer<Builders.JobDone>((player, done, due) => Builders.Finish(player, player.Get<City>().Find(done.Building), due));
     }
 

@@ -5,9 +5,6 @@ internal sealed class HarvestFeature : IFeature
 {
     private const long ReportEvery = 10_000, LookForPlayerEvery = 60_000;
 
-    /// <summary>People have another number as a <c>currencyId</c> than as a resource.</summary>
-    private const int PeopleCurrency = 6;
-
     public void Register(Registry on)
     {
         on.Request<CSCollectBuilding>(Collect);
@@ -47,7 +44,7 @@ internal sealed class HarvestFeature : IFeature
             player.Push(new SCBuildingCurrencyChanged
             {
                 buildingId = building.Id,
-                currencyId = resource == ResourceIds.People ? PeopleCurrency : resource,
+                currencyId = resource == ResourceIds.People ? (int)eHarvestType.People : resource,
                 amount = amount,
                 remain = building.StockOf(resource),
             });

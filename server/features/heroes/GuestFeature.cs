@@ -58,7 +58,7 @@ internal sealed class GuestFeature : IFeature
 
     private static void MarkSeen(Player player, BadgeCleared cleared)
     {
-        if (cleared.Badge == BadgeCleared.Guests)
+        if (cleared.Badge == RedDotType.Zombie)
         {
             player.Get<Guests>().All = player.Get<Guests>().All.ConvertAll(guest => guest with { IsNew = false });
         }

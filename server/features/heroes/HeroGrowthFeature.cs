@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>Heroes train with helpers who then leave, and ascend with runes. Either takes gems for missing bread if asked to.</summary>
 internal sealed class HeroGrowthFeature : IFeature
 {
-    private const int ExchangeToTrain = 9, ExchangeToAscend = 10;
-
     private static GameRows Rows => GameRows.Shipped;
 
     public void Register(Registry on)
@@ -12,10 +10,10 @@ internal sealed class HeroGrowthFeature : IFeature
         on.Request<CSCHeroUpgradeLevel>(
             (player, request) => Train(player, request.heroId, request.itemIds, player.Pay),
             refused: _ => new SCCHeroUpgradeLevel { result = false });
-        on.Exchange(ExchangeToTrain, (player, values) => Train(player, values.Long(0), [.. values.All.Skip(1)], player.PayWithGems));
+        on.Exchange(ExchangeKind.TrainHero, (player, values) => Train(player, values.Long(0), [.. values.All.Skip(1)], player.PayWithGems));
         on.Request<CSCHeroUpgradeRank>(
             (player, request) => Ascend(player, request.heroId, player.Pay), refused: _ => new SCCHeroUpgradeRank { result = false });
-        on.Exchange(ExchangeToAscend, (player, values) => Ascend(player, values.Long(0), player.PayWithGems));
+        on.Exchange(ExchangeKind.AscendHero, (player, values) => Ascend(player, values.Long(0), player.PayWithGems));
     }
 
     private static void Train(Player player, long heroId, List<long> helperIds, Action<int, long> pay)

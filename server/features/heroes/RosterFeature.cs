@@ -43,6 +43,6 @@ internal sealed class RosterFeature : IFeature
 
     private static void MarkSeen(Player player, BadgeCleared seen)
     {
-        foreach (var hero in seen.Badge == BadgeCleared.Heroes ? player.Heroes() : []) hero.IsNew = false;
+        foreach (var hero in seen.Badge == RedDotType.HeroToggle ? player.Heroes() : []) hero.IsNew = false;
     }
 }

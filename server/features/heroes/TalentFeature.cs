@@ -3,11 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>Heroes learn talents and forget them again; spare ones say farewell and leave the handbooks that talents cost.</summary>
 internal sealed class TalentFeature : IFeature
 {
-    private const int PlainReset = 2;
-
-    // The two types of each only differ in what the client has found missing.
-    private static readonly int[] ExchangesToLeave = [11, 12], ExchangesToLearn = [13, 14];
-
     private static GameRows Rows => GameRows.Shipped;
 
     public void Register(Registry on)
@@ -16,11 +11,15 @@ internal sealed class TalentFeature : IFeature
             (player, request) => Learn(player, request.heroId, request.talentSN, player.Pay),
             refused: _ => new SCLearnTalent { result = false });
         on.Request<CSResetHeroTalent>(Reset, refused: _ => new SCResetHeroTalent { result = false });
-        Array.ForEach(ExchangesToLeave, type => on.Exchange(type, (player, values) => SayFarewell(player, values.All)));
-        Array.ForEach(ExchangesToLearn, type =>
-            on.Exchange(type, (player, values) => Learn(player, values.Long(0), values.Int(1), player.PayWithGems)));
+        on.Exchange(ExchangeKind.Farewell, SayFarewell);
+        on.Exchange(ExchangeKind.FarewellShortOfBoth, SayFarewell);
+        on.Exchange(ExchangeKind.LearnTalent, LearnForGems);
+        on.Exchange(ExchangeKind.LearnTalentShortOfBoth, LearnForGems);
         on.Grow(LoginStage.Army, FillShelf);
     }
+
+    private static void LearnForGems(Player player, ExchangeValues values) =>
+        Learn(player, values.Long(0), values.Int(1), player.PayWithGems);
 
     private static void Learn(Player player, long heroId, int cellId, Action<int, long> pay)
     {
@@ -45,7 +44,7 @@ internal sealed class TalentFeature : IFeature
     private static void Reset(Player player, CSResetHeroTalent request)
     {
         var hero = player.Hero(request.heroId);
-        Refusal.Unless(request.resetType == PlainReset);
+        Refusal.Unless(request.resetType == (int)TalentResetType.Plain);
         Refusal.Unless(hero.Talents.Count > 0, GrowthRefusals.NoTalents);
         var refund = CollegeGoods.RefundOf(Rows, hero.Talents, Rows.ValueOf(GameConstants.TALENT_RESET_QORB_RETURN_PROPORTION));
         hero.Talents.Clear();
@@ -56,8 +55,9 @@ internal sealed class TalentFeature : IFeature
         player.Push(new SCResetHeroTalent { result = true, dropInfo = player.Grant(goods, RewardSource.TalentReset) });
     }
 
-    private static void SayFarewell(Player player, IReadOnlyList<long> ids)
+    private static void SayFarewell(Player player, ExchangeValues values)
     {
+        var ids = values.All;
         var college = player.Get<City>().LevelOf(BuildingIds.College) ?? 0;
         Refusal.Unless(college > 0, GrowthRefusals.NoCollege);
         Refusal.Unless(ids.Count > 0);

@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>The mailbox: letters are listed, read, claimed once and deleted, and go by themselves after 30 days.</summary>
 internal sealed class MailFeature : IFeature
 {
-    private const int Done = 1, Read = 1, Deleted = 2;
-
     /// <summary>A longer mailbox is sent in several messages, since a frame has a limit.</summary>
     private const int LettersPerMessage = 100;
 
@@ -49,13 +47,14 @@ internal sealed class MailFeature : IFeature
 
     private static void Modify(Player player, CSModifyMailStateMessage request)
     {
-        Refusal.Unless(request.state is Read or Deleted);
-        if (request.state == Deleted) player.RefuseWithout(PlayerAuthority.MAIL_DELETE);
+        var state = (MailState)request.state;
+        Refusal.Unless(state is MailState.Read or MailState.Deleted);
+        if (state == MailState.Deleted) player.RefuseWithout(PlayerAuthority.MAIL_DELETE);
 
         var letters = LettersOf(player);
         var letter = letters.Find(each => each.MailId == request.mailId);
         letter?.IsRead = true;
-        if (letter is not null && request.state == Deleted)
+        if (letter is not null && state == MailState.Deleted)
         {
             Refusal.Unless(letter.IsClaimed || letter.Letter.Presents.Count == 0, "mail_claim_first");
             letters.Remove(letter);
@@ -64,10 +63,10 @@ internal sealed class MailFeature : IFeature
         // A letter that has expired meanwhile leaves the client's list too.
         player.Push(new SCModifyMailStateMessage
         {
-            resultCode = Done,
+            resultCode = (int)SocialResult.Done,
             mailType = request.mailType,
             mailId = request.mailId,
-            state = letter is null ? Deleted : request.state,
+            state = (int)(letter is null ? MailState.Deleted : state),
             reward = letter?.IsClaimed ?? false,
         });
     }
@@ -82,7 +81,11 @@ internal sealed class MailFeature : IFeature
         player.Grant(letter.Letter.Presents, RewardSource.Letter);
         player.Push(new SCReceivingAwardsMessage
         {
-            resultCode = Done, mailType = request.mailType, mailId = request.mailId, state = Read, reward = true,
+            resultCode = (int)SocialResult.Done,
+            mailType = request.mailType,
+            mailId = request.mailId,
+            state = (int)MailState.Read,
+            reward = true,
         });
     }
 }

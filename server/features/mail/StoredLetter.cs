@@ -6,7 +6,6 @@ namespace Tessaroon.Server;
 internal sealed record StoredLetter(long Id, long Sent, Letter Letter)
 {
     private const long KeptMilliseconds = 30 * TimeSpan.MillisecondsPerDay;
-    private const string PopUp = "6";
 
     public bool IsRead { get; set; }
 
@@ -24,7 +23,7 @@ internal sealed record StoredLetter(long Id, long Sent, Letter Letter)
             content = locale.Text(Letter.BodyKey, Letter.Arguments),
             url = "",
             sender = Letter.SenderKey is { } key ? locale.Text(key, []) : null,
-            langType = Letter.PopsUp ? PopUp : null,
+            langType = Letter.PopsUp ? MailMark.PopUp : null,
             reward = [.. Letter.Presents.Select(Attachment)],
         };
         return new DMailMessageInfo
@@ -32,7 +31,7 @@ internal sealed record StoredLetter(long Id, long Sent, Letter Letter)
             mailId = MailId,
             createTime = (ulong)Sent,
             invalidTimer = (ulong)Expires,
-            state = IsRead ? 1u : 0,
+            state = (uint)(IsRead ? MailState.Read : MailState.Unread),
             content = content,
             reward = IsClaimed,
         };

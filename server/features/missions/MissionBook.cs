@@ -8,7 +8,7 @@ internal sealed class MissionBook
 
     public int Day { get; set; }
 
-    /// <summary>By condition, on <see cref="Day"/>; it stops at the target of the daily mission.</summary>
+    /// <summary>By condition, on <see cref="Day"/>; it stops at the highest target of a daily mission.</summary>
     public Dictionary<int, int> Today { get; set; } = [];
 
     public HashSet<int> ClaimedToday { get; set; } = [];

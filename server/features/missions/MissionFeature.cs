@@ -54,16 +54,16 @@ internal sealed class MissionFeature : IFeature
 
     private static void CountToday(Player player, Counted deed)
     {
-        if (MissionList.Dailies.FirstOrDefault(row => row.taskConditon == deed.Condition) is not { } daily) return;
+        if (!MissionList.Dailies.Any(row => row.taskConditon == deed.Condition)) return;
 
         var today = MissionBook.Of(player).Today;
         var before = today.GetValueOrDefault(deed.Condition);
-        if (before < daily.targetNum)
-        {
-            var progress = today[deed.Condition] = deed.Advance(daily.taskConditon, before, daily.targetNum);
-            if (progress < daily.targetNum) MissionList.ReportProgress(player, daily.sn, progress);
-            else MissionList.Report(player, MissionIds.DailyGroup);
-        }
+        var open = MissionList.Dailies.Where(row => row.taskConditon == deed.Condition && row.targetNum > before).ToList();
+        if (open.Count == 0) return;
+
+        var progress = today[deed.Condition] = deed.Advance(deed.Condition, before, open.Max(row => row.targetNum));
+        if (open.Exists(row => row.targetNum <= progress)) MissionList.Report(player, MissionIds.DailyGroup);
+        else open.ForEach(row => MissionList.ReportProgress(player, row.sn, progress));
     }
 
     private static void CountSips(Player player, Crafted deed)

@@ -57,7 +57,7 @@ internal static class MissionList
         { taskGroup: MissionIds.SignpostGroup } =>
             Enumerable.Range(1, LevelIds.BossStage).Count(back => player.HasWon(row.taskPara1 - back)),
         { taskConditon: MissionGoals.OtherDailies } => Dailies.Count(other => other != row && IsDone(book, other)),
-        { taskGroup: MissionIds.DailyGroup } => book.Today.GetValueOrDefault(row.taskConditon),
+        { taskGroup: MissionIds.DailyGroup } => Math.Min(book.Today.GetValueOrDefault(row.taskConditon), row.targetNum),
         _ => Math.Min(player.Measure(row.taskConditon, row.taskPara1), row.targetNum),
     };
 

@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>A season as the client is told of it.</summary>
 internal static class PassReports
 {
-    private const int Main = 0, Daily = 1;
-
     /// <summary>The whole season, with its quests and levels.</summary>
     public static SCActivityBattlepassInit Introduce(Season season)
     {
@@ -53,7 +51,7 @@ internal static class PassReports
         icon = quest.Icon,
         name = quest.NameKey,
         description = quest.DescriptionKey,
-        type = quest.IsDaily ? Daily : Main,
+        type = (int)(quest.IsDaily ? PassQuestType.Daily : PassQuestType.Main),
         objectiveType = quest.Condition,
         objectiveParam1 = "",
         objectiveParam2 = "",

@@ -8,7 +8,7 @@ internal sealed class ExchangeFeature : IFeature
 
     private static void Exchange(Player player, CSExchangeFunc request)
     {
-        Refusal.Unless(player.Change.World.Registry.Exchanges.TryGetValue(request.funcType, out var exchange));
+        Refusal.Unless(player.Change.World.Registry.Exchanges.TryGetValue((ExchangeKind)request.funcType, out var exchange));
         player.Push(Answer(request, success: true));
         exchange(player, new ExchangeValues(request.msgParams));
     }

@@ -3,7 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>Obeys the client's debug console, but only in the game's own server.</summary>
 internal sealed class GameMasterFeature : IFeature
 {
-    private const int Item = 1, WorldEnergy = 2, RaidEnergy = 3, TitanEnergy = 4, ClearBag = 5, FreeText = 26;
     private const string NotUnderstood = "console_not_understood";
 
     public void Register(Registry on) => on.Request<CSGmCmd>((player, request) =>
@@ -11,7 +10,7 @@ internal sealed class GameMasterFeature : IFeature
         Refusal.Unless(player.Change.World.Options.ObeysPlayers);
         try
         {
-            Obey(player, request.operateType, new Arguments(string.Join(' ', request.msgParams)));
+            Obey(player, (GameMasterCommand)request.operateType, new Arguments(string.Join(' ', request.msgParams)));
         }
         catch (FormatException)
         {
@@ -19,29 +18,29 @@ internal sealed class GameMasterFeature : IFeature
         }
     });
 
-    private static void Obey(Player player, int type, Arguments words)
+    private static void Obey(Player player, GameMasterCommand command, Arguments words)
     {
-        switch (type)
+        switch (command)
         {
-            case Item:
+            case GameMasterCommand.Item:
                 player.GiveItem(words.Number<int>(), words.Number<int>());
                 break;
-            case WorldEnergy:
+            case GameMasterCommand.WorldEnergy:
                 Fill(player, ResourceIds.Energy);
                 break;
-            case RaidEnergy:
+            case GameMasterCommand.RaidEnergy:
                 Fill(player, ResourceIds.RaidFlags);
                 break;
-            case TitanEnergy:
+            case GameMasterCommand.TitanEnergy:
                 Fill(player, ResourceIds.TitanHorns);
                 break;
-            case ClearBag:
+            case GameMasterCommand.ClearBag:
                 Bag.ItemsOf(player).ToList().ForEach(item => player.TakeItem(item.sn, item.count));
                 break;
-            case ShowCity.GrowCommand:
+            case GameMasterCommand.Grow:
                 Run(player, "grow", words);
                 break;
-            case FreeText:
+            case GameMasterCommand.FreeText:
                 Run(player, words.Word(), words);
                 break;
             default:

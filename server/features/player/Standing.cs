@@ -6,10 +6,10 @@ public static class Standing
     /// <summary>The end of a ban that has none.</summary>
     public const long Forever = -1;
 
-    public static bool IsBanned(this Player player, BanKind kind) =>
+    public static bool IsBanned(this Player player, BanType kind) =>
         player.Get<Limits>().Bans.GetValueOrDefault(kind) is { } ban && (ban.Until == Forever || ban.Until > player.Now);
 
-    public static void RefuseIfBanned(this Player player, BanKind kind) => Refusal.Unless(!player.IsBanned(kind), "refusal_banned");
+    public static void RefuseIfBanned(this Player player, BanType kind) => Refusal.Unless(!player.IsBanned(kind), "refusal_banned");
 
     public static bool IsSubAccount(this Player player) => player.Get<Limits>().Authorities is not null;
 
@@ -36,7 +36,7 @@ public static class Standing
 
     internal sealed class Limits
     {
-        public Dictionary<BanKind, Ban> Bans { get; set; } = [];
+        public Dictionary<BanType, Ban> Bans { get; set; } = [];
 
         /// <summary>What a sub-account may do; null for a main account.</summary>
         public List<int>? Authorities { get; set; }

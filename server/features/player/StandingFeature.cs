@@ -13,7 +13,8 @@ internal sealed class StandingFeature : IFeature
     private static void Ban(Player player, Arguments words)
     {
         var word = words.Word();
-        if (!Enum.TryParse<BanKind>(word, ignoreCase: true, out var kind) || !Enum.IsDefined(kind))
+        if (!Enum.TryParse<BanType>(word, ignoreCase: true, out var kind)
+            || kind is not (BanType.ACCOUNT or BanType.CHAT or BanType.CHARGE))
         {
             throw new FormatException($"{word} is not account, chat or charge.");
         }
@@ -21,7 +22,7 @@ internal sealed class StandingFeature : IFeature
         var time = words.Word();
         var until = time == "forever" ? Standing.Forever : player.Now + (long)new Arguments(time).Time().TotalMilliseconds;
         player.Get<Standing.Limits>().Bans[kind] = new(until, words.Rest);
-        if (player.IsBanned(BanKind.Account)) player.Dismiss(player.DescribeBans());
+        if (player.IsBanned(BanType.ACCOUNT)) player.Dismiss(player.DescribeBans());
         else player.Push(player.DescribeBans());
     }
 

@@ -53,7 +53,7 @@ internal sealed class StoreFeature : IFeature
 
     private static void MakeOrder(Player player, CSRequestOrderId request)
     {
-        player.RefuseIfBanned(BanKind.Charge);
+        player.RefuseIfBanned(BanType.CHARGE);
         var pack = PackOf(request.productSn);
         CheckOnSale(player, pack);
         var order = new Order { Id = Secret.New(), Pack = pack.sn };

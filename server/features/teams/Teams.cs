@@ -4,7 +4,7 @@ namespace Tessaroon.Server;
 public static class Teams
 {
     /// <summary>The team that defends in a war. Its heroes and gear are not kept busy; what goes away leaves it.</summary>
-    public const int WarDefence = 201;
+    public const int WarDefence = (int)TeamType.AllianceBattleDefTeam;
 
     private static GameRows Rows => GameRows.Shipped;
 

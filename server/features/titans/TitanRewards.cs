@@ -20,7 +20,7 @@ internal static class TitanRewards
         if (ranking.Count == 0) return;
 
         var best = ranking.Take(Named).Select(each => (Player: change.Player(each.PlayerId), each.Damage)).ToList();
-        if (alliance is not null) AllianceChat.NameAttackers(hunt.AllianceId, TitanTexts.Attackers, best);
+        if (alliance is not null) AllianceChat.NameAttackers(hunt.AllianceId, AllianceNotices.TitanAttacker, best);
 
         var message = new SCLeagueBossResultMsg
         {

@@ -7,7 +7,7 @@ internal static class Tutorial
 {
     public static readonly int Level = LevelIds.Of(chapter: 1, stage: 1);
 
-    private const int FirstHarvest = 100, CampPlot = 1008, ForgePlot = 1010, FirstFormula = 1, GormsPlace = 4;
+    private const int FirstHarvest = 100, FirstFormula = 1, GormsPlace = 4;
 
     private static GameRows Rows => GameRows.Shipped;
 
@@ -24,11 +24,11 @@ internal static class Tutorial
         player.Give(ResourceIds.Bread, FirstHarvest);
         player.Did(new Collected(BuildingIds.Farm));
         Raise(player, city.At(PlotIds.CityHall)!);
-        Build(player, CampPlot, BuildingIds.TrainingCamp);
+        Build(player, PlotIds.FirstCamp, BuildingIds.TrainingCamp);
         player.WinLevel(Level);
 
         TrainGorm(player);
-        Build(player, ForgePlot, BuildingIds.Forge);
+        Build(player, PlotIds.FirstForge, BuildingIds.Forge);
         ForgeSip(player);
         MissionFeature.Claim(player, MissionIds.ForgeASip);
     }

@@ -78,7 +78,7 @@ internal static class WarRewards
     {
         var best = side.Members.Where(member => member.Earned > 0).OrderByDescending(member => member.Earned).Take(Named)
             .Select(member => (change.Player(member.PlayerId), member.Earned)).ToList();
-        if (best.Count > 0) AllianceChat.NameAttackers(side.AllianceId, WarMessageTexts.Attackers, best);
+        if (best.Count > 0) AllianceChat.NameAttackers(side.AllianceId, AllianceNotices.WarAttacker, best);
     }
 
     /// <summary>With the member who has earned most, if anybody has.</summary>

@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>The requests of forges, lodges and camps. Both trades ask the same things under other names.</summary>
 internal sealed class WorkshopFeature : IFeature
 {
-    private const int ExchangeToResearch = 3, ExchangeToCraft = 4;
-
     public void Register(Registry on)
     {
         on.Request<CSCraftResearchItem>((player, request) => Forge(player, request.buildingId).StartResearch(request.craftSn));
@@ -18,9 +16,9 @@ internal sealed class WorkshopFeature : IFeature
         on.Request<CSCraftDrawItem>(
             (player, request) => Forge(player, request.buildingId).Collect(),
             refused: request => new SCCraftDrawItem { success = false, buildingId = request.buildingId });
-        on.Exchange(ExchangeToResearch, (player, values) => Forge(player, values.Int(0)).StartResearch(values.Int(1), withGems: true));
+        on.Exchange(ExchangeKind.Research, (player, values) => Forge(player, values.Int(0)).StartResearch(values.Int(1), withGems: true));
         on.Exchange(
-            ExchangeToCraft, (player, values) => Forge(player, values.Int(0)).StartBatch(values.Int(1), values.Int(2), withGems: true));
+            ExchangeKind.Craft, (player, values) => Forge(player, values.Int(0)).StartBatch(values.Int(1), values.Int(2), withGems: true));
 
         on.Request<CSTrainResearchItem>((player, request) => Camp(player, request.buildingId).StartResearch(request.trainSn));
         on.Request<CSCompleteTrainResearch>((player, request) => Camp(player, request.buildingId).HurryResearch());

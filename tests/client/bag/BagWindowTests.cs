@@ -1,7 +1,11 @@
+using static Tessaroon.Config.ItemIds;
+
 namespace Tessaroon.Client.Tests;
 
 public sealed class BagWindowTests : BagTest
 {
+    private const int Twigs = 9001;
+
     private SceneObject bag = null!;
 
     private SceneObject Note => bag.Search("Note")!;

@@ -1,3 +1,5 @@
+using static Tessaroon.Config.ItemIds;
+
 namespace Tessaroon.Client.Tests;
 
 public sealed class ItemUseTests : BagTest

@@ -4,7 +4,7 @@ namespace Tessaroon.Client.Tests;
 
 public sealed class TeamModelTests : ShellTest
 {
-    private const int Odo = 10104, Brunna = 10101, RareFireArtifact = MadeUpArmy.FirstId, WarDefence = 201;
+    private const int RareFireArtifact = MadeUpArmy.FirstId, WarDefence = (int)TeamType.AllianceBattleDefTeam;
 
     private static readonly Dictionary<string, (Action<TeamData> Edit, bool IsChange)> Edits = new()
     {
@@ -20,7 +20,7 @@ public sealed class TeamModelTests : ShellTest
 
     public TeamModelTests() : base(new MadeUpPlayer())
     {
-        MadeUpHeroes.Load(MadeUpHeroes.Record(1, Brunna), MadeUpHeroes.Record(2, Odo));
+        MadeUpHeroes.Load(MadeUpHeroes.Record(1, HeroIds.Brunna), MadeUpHeroes.Record(2, HeroIds.Odo));
         MadeUpArmy.Load();
         Teams.SCTeamUpdate(new() { teams = [Saved(1), Saved(6), Saved(WarDefence)], buyTeams = [6] });
     }

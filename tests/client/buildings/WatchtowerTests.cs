@@ -21,10 +21,9 @@ public sealed class WatchtowerTests : CityLifeTest
     [Fact]
     public void A_relic_doubles_the_count_for_its_own_time_and_the_gain_outlasts_it()
     {
-        const int DoubleDay = 7005;
         var handler = new SCCommonHandler();
         Report(food: 100, iron: 100, reportedAt: Now - 7_200_000);
-        handler.OnSCHumanBuffUpdate(new() { add = { new() { id = 1, type = 1, sn = DoubleDay, expireTime = Now + 40_000 } } });
+        handler.OnSCHumanBuffUpdate(new() { add = { new() { id = 1, type = 1, sn = ItemIds.DoubleDay, expireTime = Now + 40_000 } } });
         Assert.Equal(1000, Tower.CurrentCollectFood);
 
         // At 450 an hour, eight seconds make one.

@@ -3,8 +3,6 @@ namespace Tessaroon.Client.Tests;
 /// <summary>A booted game whose player has one of each hero, with the ids 1 to 20.</summary>
 public abstract class HeroTest : PopUpTest
 {
-    protected const int Brunna = 10101, Basko = 10102, Odo = 10104, Dorro = 10303;
-
     protected HeroTest()
     {
         new MadeUpPlayer().LogIn();

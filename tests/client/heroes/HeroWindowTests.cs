@@ -1,4 +1,5 @@
 using static Tessaroon.Client.OpenHeroInfoType;
+using static Tessaroon.Config.HeroIds;
 
 namespace Tessaroon.Client.Tests;
 

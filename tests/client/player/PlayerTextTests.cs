@@ -42,6 +42,7 @@ public sealed class PlayerTextTests : PlayerTest
     [InlineData("""{"type":"Unknown"}""", 0)]
     [InlineData("""{"type":"Join","params":[1,2,3,4]}""", 0)]
     [InlineData("""{"type":"TitanAttacker","params":[{"name":"Ada"}]}""", 1)]
+    [InlineData("""{"type":"Join","params":["\ud800"]}""", 1)]
     [InlineData("{", 1)]
     public void An_alliance_message_that_cannot_be_told_is_empty(string json, int errors) =>
         Assert.Equal(("", errors), (CommonUtil.CreateAllianceChatSysMsg(json, br: true), TakeErrors().Length));

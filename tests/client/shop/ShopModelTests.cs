@@ -71,7 +71,7 @@ public sealed class ShopModelTests : ShellTest
         pass.OnSCActivityBattlepassQuestUpdate(new() { questSn = 999, process = 1 });
         pass.OnSCActivityBattlepassUpdate(new() { battlepass = new() { rewardInfo = { new() { level = 99 } } } });
         Assert.Equal((3, 3), (before, RedDotManager.Instance.GetPoint(RedDotType.BattlePass)));
-        Assert.Equal((10, 30), (pass.GetBattlepassQuestInfos(BattlepassQuestInfo.Main).Count, pass.GetBattlepassLevelInfos().Count));
+        Assert.Equal((10, 30), (pass.GetBattlepassQuestInfos((int)PassQuestType.Main).Count, pass.GetBattlepassLevelInfos().Count));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class MailWindowTests() : ShellTest(new MadeUpPlayer())
     public void The_main_button_opens_the_web_address_of_a_letter_and_nothing_else(string url, string updateUrl, string? expected)
     {
         PlayerModel.Instance.SetUid("a&b");
-        EmailReader.Show(new() { State = EmailData.Read, Url = url, UpdateUrl = updateUrl, MailSubType = 4 });
+        EmailReader.Show(new() { State = (int)MailState.Read, Url = url, UpdateUrl = updateUrl, MailSubType = 4 });
 
         Hand.Tap(Await(WindowType.Window_NormalEmail).Find(Buttons + "GameButton_OK")!);
 
@@ -26,7 +26,7 @@ public sealed class MailWindowTests() : ShellTest(new MadeUpPlayer())
     [Fact]
     public void The_first_letter_is_read_without_scrolling()
     {
-        EmailReader.Show(new() { State = EmailData.Read, Content = LanguageManager.Instance.GetLanguageText("letter_neighbours") });
+        EmailReader.Show(new() { State = (int)MailState.Read, Content = LanguageManager.Instance.GetLanguageText("letter_neighbours") });
 
         var text = Await(WindowType.Window_NormalEmail).Find<ScrollView>("Image_Bg/Rect_Info/ScrollView")!;
         Assert.True(text.Content!.Height <= text.Transform.Height);
@@ -37,7 +37,7 @@ public sealed class MailWindowTests() : ShellTest(new MadeUpPlayer())
     {
         PlayerModel.Instance.SetSubAccount(true);
         List<DIntList> presents = [new() { value = { 1, 1, 5 } }, new() { value = { 3 } }];
-        EmailReader.Show(new() { State = EmailData.Read, IsGetReward = true, Reward = presents });
+        EmailReader.Show(new() { State = (int)MailState.Read, IsGetReward = true, Reward = presents });
 
         Hand.Tap(Await(WindowType.Window_AwardEmail).Find(Buttons + "GameButton_Delete")!);
 
@@ -57,7 +57,7 @@ public sealed class MailWindowTests() : ShellTest(new MadeUpPlayer())
         Host.StepSeconds(0.1f);
         var before = TopTitle();
 
-        mailbox.SCModifyMailStateMessage(new() { resultCode = 1, mailId = "24", state = EmailData.Deleted });
+        mailbox.SCModifyMailStateMessage(new() { resultCode = 1, mailId = "24", state = (int)MailState.Deleted });
         Host.StepSeconds(0.1f);
 
         Assert.NotEqual("No. 1", before);

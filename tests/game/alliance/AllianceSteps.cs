@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>The ways into alliances and wars, for the tests of every feature that needs one.</summary>

@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Game.Tests;
 
 public sealed class WarTabTests : GameTest

@@ -1,17 +1,15 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Game.Tests;
 
 public sealed class TeamEditorTests : GameTest
 {
-    private const int SmallSip = 3001, BigSip = 3002, FireTroop = 30101;
+    private const int FireTroop = 30101;
 
     private static EditTeamNewModel Teams => EditTeamNewModel.Instance;
 
     [Fact]
     public void A_team_with_hero_troop_item_and_name_is_saved_and_is_there_after_a_restart()
     {
-        Player.Command($"hero me {HeroIds.Odo} 1 1", $"troop me {FireTroop} 1", $"item me {BigSip} 5");
+        Player.Command($"hero me {HeroIds.Odo} 1 1", $"troop me {FireTroop} 1", $"item me {ItemIds.BigSip} 5");
         OpenEditor();
         Player.Tap("Shelf/GameButton_HeroInfo", beside: "Odo");
         Player.Tap("Places/Place4/Troop/Icon");
@@ -28,7 +26,7 @@ public sealed class TeamEditorTests : GameTest
         var team = Teams.GetTeamData(1);
         Assert.Equal("<b>Owls", team.TeamName);
         Assert.Equal((HeroIds.Odo, FireTroop), (team.GetHeroData(4)!.ConfContract.sn, team.GetTroopData(4)!.ConfTroops!.sn));
-        Assert.Equal([BigSip], team.itemList);
+        Assert.Equal([ItemIds.BigSip], team.itemList);
     }
 
     [Fact]
@@ -171,16 +169,16 @@ public sealed class TeamEditorTests : GameTest
     [Fact]
     public void A_potion_that_is_drunk_leaves_the_bag_and_the_others_stay()
     {
-        Player.Command("reach me 205", $"item me {SmallSip} 5");
+        Player.Command("reach me 205", $"item me {ItemIds.SmallSip} 5");
         Player.Open(WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(206));
         Player.Tap("Foot/Go");
         Player.Until(() => Screen_Battle.Director is { TakesInput: true });
         var fight = Screen_Battle.Director!.Fight;
-        Assert.Equal(3, fight.ItemsLeft(SmallSip));
-        while (!fight.Heroes.Any(hero => fight.Play(FightInput.Item(SmallSip, hero.Place)))) fight.Play(AutoPlayer.BestMove(fight));
+        Assert.Equal(3, fight.ItemsLeft(ItemIds.SmallSip));
+        while (!fight.Heroes.Any(hero => fight.Play(FightInput.Item(ItemIds.SmallSip, hero.Place)))) fight.Play(AutoPlayer.BestMove(fight));
         Player.Do(() => Net.Send(new CSBattleResult { result = FightReport.Of(fight) }, true));
 
-        Assert.Equal(4, ItemModel.Instance.GetItemNumber(SmallSip));
+        Assert.Equal(4, ItemModel.Instance.GetItemNumber(ItemIds.SmallSip));
     }
 
     private static long[] Shown() => [.. Teams.GetShowTeamData(Teams.OperateTeamId).Heroes.Select(hero => hero.ID)];

@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>Raids as a player meets them, against the neighbours who come with the world.</summary>

@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>A day of somebody who has played for a month, by taps, in one session.</summary>

@@ -1,4 +1,3 @@
-using Tessaroon.Rules;
 using static Tessaroon.Client.eBuildingType;
 
 namespace Tessaroon.Game.Tests;

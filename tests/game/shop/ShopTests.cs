@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text.Json;
-using Tessaroon.Rules;
 
 namespace Tessaroon.Game.Tests;
 

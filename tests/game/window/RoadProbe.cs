@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>Writes where each thing on the way through a fight lies, in pixels of the window, once it rests there.</summary>

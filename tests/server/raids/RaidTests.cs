@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Server.Tests;
 
 /// <summary>Two people who raid each other. The clock stands, so no neighbour has moved in yet.</summary>

@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Server.Tests;
 
 /// <summary>How much energy a fight counts for in quests.</summary>

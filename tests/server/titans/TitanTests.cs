@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Server.Tests;
 
 /// <summary>Ada's alliance and its titans. Nobody may join without being asked, so that only those attack whom a test names.</summary>

@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Server.Tests;
 
 /// <summary>What happens to a fight when its war goes on without it. Cy fights beside Ada, and Dot beside Bob.</summary>

@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Server.Tests;
 
 /// <summary>A server on which Ada and an equally strong Bob lead an alliance each, and the steps that tests of wars share.</summary>

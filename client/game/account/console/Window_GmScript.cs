@@ -6,7 +6,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_Gm)]
 public sealed partial class Window_GmScript : UIWindow
 {
-    private const int Item = 1, WorldEnergy = 2, RaidEnergy = 3, TitanEnergy = 4, ClearBag = 5, FreeText = 26;
+    private const int FreeText = (int)GameMasterCommand.FreeText;
 
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("Rect_Order/InputField_Order")] private readonly TextInput InputField_Order = null!;
@@ -61,10 +61,10 @@ public sealed partial class Window_GmScript : UIWindow
         GameButton_Order.Clicked += () => ExcuteCmd(InputField_Order.Value);
         InputField_Order.Submitted += ExcuteCmd;
         GameButton_Item.Clicked += AskForItem;
-        GameButton_WordEnergy.Clicked += () => Send(WorldEnergy);
-        GameButton_RaidEnergy.Clicked += () => Send(RaidEnergy);
-        GameButton_TitanEnergy.Clicked += () => Send(TitanEnergy);
-        GameButton_ClearBag.Clicked += () => Send(ClearBag);
+        GameButton_WordEnergy.Clicked += () => Send(GameMasterCommand.WorldEnergy);
+        GameButton_RaidEnergy.Clicked += () => Send(GameMasterCommand.RaidEnergy);
+        GameButton_TitanEnergy.Clicked += () => Send(GameMasterCommand.TitanEnergy);
+        GameButton_ClearBag.Clicked += () => Send(GameMasterCommand.ClearBag);
         GameButton_MapUnlock.Clicked += () => SetMapUnlock(1);
         GameButton_MapRecover.Clicked += () => SetMapUnlock(0);
         GameButton_HotDownLoad.Clicked += downloadScript.Show;
@@ -86,13 +86,15 @@ public sealed partial class Window_GmScript : UIWindow
         return command;
     }
 
-    private static void Send(int type, params string[] parameters) => Net.Send(CommandOf(type, parameters), false);
+    private static void Send(GameMasterCommand command, params string[] parameters) =>
+        Net.Send(CommandOf((int)command, parameters), false);
 
     private static void SetMapUnlock(int value) => Settings.Set($"WorldMapUnlock{PlayerModel.Instance.ID}", value);
 
     private void AskForItem()
     {
-        if (InputField_ItemID.Value != "" && InputField_ItemNum.Value != "") Send(Item, InputField_ItemID.Value, InputField_ItemNum.Value);
+        if (InputField_ItemID.Value == "" || InputField_ItemNum.Value == "") return;
+        Send(GameMasterCommand.Item, InputField_ItemID.Value, InputField_ItemNum.Value);
     }
 
     private void OnUpdate()

@@ -7,9 +7,6 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     private const int HutLevel = 25, KeepLevel = 38;
     private const float EffectSeconds = 2, LeastHealth = 12;
 
-    /// <summary>The values of <see cref="WarMemberInfo.Status"/>.</summary>
-    private const int Locked = 1, Fighting = 2, Waking = 3;
-
     [Child(".")] private readonly Toggle Toggle_Item = null!;
     [Child("Image_Bg")] private readonly Image Image_Bg = null!;
     [Child("Image_Camp")] private readonly Image Image_Camp = null!;
@@ -36,6 +33,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
 
     public WarButtleInfo WarButtleInfo { get; private set; } = null!;
     public WarMemberInfo WarMemberInfo { get; private set; } = null!;
+    private WarMemberStatus Status => (WarMemberStatus)WarMemberInfo.Status;
 
     /// <summary>One more than the number of its seat.</summary>
     public int Index { get; private set; }
@@ -129,7 +127,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         if (AllianceModel.Instance.WarCloseTip()) return;
         if (Target is { } rival && !rival.IsMySelf())
         {
-            var isBusy = WarMemberInfo.Status is Locked or Fighting;
+            var isBusy = Status is WarMemberStatus.Locked or WarMemberStatus.Fought;
             TipManager.Instance.ShowErrorTip(isBusy ? "alliance_war_attack_error_001" : "alliance_war_attack_error_005");
             return;
         }
@@ -185,8 +183,8 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         var isOn = m_AllianceWarInfo.WarStage == AllianceWarStage.BattleBegan;
         var rival = isOn ? Target : null;
         var isShown = isOn && rival?.IsMySelf() != true;
-        Rect_Vs.Active = isShown && WarMemberInfo.Status == Locked;
-        Rect_Fighting.Active = isShown && WarMemberInfo.Status == Fighting;
+        Rect_Vs.Active = isShown && Status == WarMemberStatus.Locked;
+        Rect_Fighting.Active = isShown && Status == WarMemberStatus.Fought;
         Text_Vs.Value = Text_Fighting.Value = rival?.Name ?? "";
         var colour = AllianceWarLogItemScript.ColourOf(rival?.AllianceCampType ?? CampType.None);
         Text_Vs.Colour = Text_Fighting.Colour = colour.WithAlpha(Text_Name.Colour.A);
@@ -195,7 +193,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     private void SetEndTime()
     {
         if (WarMemberInfo is null) return;
-        var left = WarMemberInfo.Status == Waking ? WarMemberInfo.ResurgenceTime - PlayerInfoModel.Instance.CurrentTimestampMiSecond : 0;
+        var left = Status == WarMemberStatus.Asleep ? WarMemberInfo.ResurgenceTime - PlayerInfoModel.Instance.CurrentTimestampMiSecond : 0;
         Rect_Time.Active = left > 0;
         if (left > 0) Text_Time.Value = TimeHelper.ToTimeText4((int)(left / 1000));
     }

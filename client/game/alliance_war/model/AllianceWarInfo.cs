@@ -44,10 +44,10 @@ public sealed partial class AllianceWarInfo(AllianceData allianceData)
 
     private static long Now => PlayerInfoModel.Instance.CurrentTimestampMiSecond;
 
-    public static string OutcomeKeyOf(int winStatus) => winStatus switch
+    public static string OutcomeKeyOf(int winStatus) => (WarOutcome)winStatus switch
     {
-        1 => "alliance_war_victory_txt",
-        2 => "alliance_war_defeated_txt",
+        WarOutcome.Won => "alliance_war_victory_txt",
+        WarOutcome.Lost => "alliance_war_defeated_txt",
         _ => "alliance_war_draw_txt",
     };
 

@@ -101,7 +101,7 @@ internal static class TitanScenes
     private static void Join(SceneContext scene, Func<DLeagueBoss?> hunt)
     {
         scene.Boot();
-        new MadeUpPlayer { Bag = { [8001] = 4, [8003] = 1 } }.LogIn(human => human.bossEnergy = 2);
+        new MadeUpPlayer { Bag = { [ItemIds.DrowsyDart] = 4, [ItemIds.GoodNightDart] = 1 } }.LogIn(human => human.bossEnergy = 2);
         MadeUpCity.New();
         MadeUpCity.Put(1004, eBuildingType.HunterLodge);
         Join(hunt());

@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_AllianceWarResults)]
 public sealed class Window_AllianceWarResultsScript : UIWindow
 {
-    private const int Victory = 1, Defeat = 2, ConfirmSound = 1;
+    private const int ConfirmSound = 1;
 
     private static readonly TextGradient Won = TextGradient.Downwards(Colour.Parse("#65E52E"), Colour.Parse("#D8FF50"));
     private static readonly Colour WonOutline = Colour.Parse("#0D2E04"), Lost = Colour.Parse("#FFF2BF");
@@ -31,10 +31,10 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
     protected override void OnData()
     {
         ShowTitle();
-        Text_AwardTitle.Value = CommonUtil.TextOf(Result.WinStatus switch
+        Text_AwardTitle.Value = CommonUtil.TextOf((WarOutcome)Result.WinStatus switch
         {
-            Victory => "alliance_war_victory_draw_txt",
-            Defeat => "alliance_war_defeat_draw_txt",
+            WarOutcome.Won => "alliance_war_victory_draw_txt",
+            WarOutcome.Lost => "alliance_war_defeat_draw_txt",
             _ => "alliance_war_result_draw_txt",
         });
         if (Result.AllianceWarResultInfos is not [var left, var right, ..]) return;
@@ -54,10 +54,10 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
 
     private void ShowTitle()
     {
-        var isWon = Result.WinStatus == Victory;
+        var isWon = Result.WinStatus == (int)WarOutcome.Won;
         Rect_ResultTitleEffect.Active = isWon;
         Text_ResultTitle.Value = CommonUtil.TextOf(AllianceWarInfo.OutcomeKeyOf(Result.WinStatus));
-        Text_ResultTitle.Colour = Result.WinStatus == Defeat ? Lost : Colour.White;
+        Text_ResultTitle.Colour = Result.WinStatus == (int)WarOutcome.Lost ? Lost : Colour.White;
         Text_ResultTitle.Gradient = isWon ? Won : null;
         Text_ResultTitle.OutlineColour = isWon ? WonOutline : Colour.Black;
     }

@@ -16,7 +16,7 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
     /// <summary>The event that brings the server's answer.</summary>
     protected abstract string AnswerEvent { get; }
 
-    protected abstract int ExchangeType { get; }
+    protected abstract ExchangeKind ExchangeType { get; }
 
     /// <summary>The text key of the question about valuable materials.</summary>
     protected abstract string ValuableQuestion { get; }
@@ -28,7 +28,7 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
     /// <summary>Asks to pay what is missing with gems. No button offers that.</summary>
     public void CSExchangeFunc()
     {
-        var request = new CSExchangeFunc { funcType = ExchangeType, msgParams = { Target.Id } };
+        var request = new CSExchangeFunc { funcType = (int)ExchangeType, msgParams = { Target.Id } };
         request.msgParams.AddRange(Chosen.Select(IdOf));
         Net.Send(request, isWait: true);
     }

@@ -11,7 +11,7 @@ public sealed class Window_ArtifactEvolveScript : ArtifactGrowthWindow
     protected override ArtifactData Target => ((Param)Data!).ArtifactData;
     protected override ArtifactState State => ArtifactState.AS_Evolve;
     protected override string AnswerEvent => ApplicationCMD.SCEquipmentUpgrade;
-    protected override int ExchangeType => 18;
+    protected override ExchangeKind ExchangeType => ExchangeKind.EvolveArtifact;
     protected override string QuestionTitle => "UI_Artifact_Panel_Evolve_btn";
     protected override string ValuableQuestion => "level_up_high_rarity_artifact_desc_002";
     protected override int Limit => Step?.artifactsCost ?? 0;

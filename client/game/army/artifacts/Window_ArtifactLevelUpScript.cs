@@ -17,7 +17,7 @@ public sealed class Window_ArtifactLevelUpScript : ArtifactGrowthWindow
     protected override ArtifactData Target => ((Param)Data!).ArtifactData;
     protected override ArtifactState State => ArtifactState.AS_LevelUp;
     protected override string AnswerEvent => ApplicationCMD.SCEquipmentLevelUp;
-    protected override int ExchangeType => 17;
+    protected override ExchangeKind ExchangeType => ExchangeKind.FeedArtifact;
     protected override string QuestionTitle => "UI_Artifact_Panel_LevelUp_btn";
     protected override string ValuableQuestion => "level_up_high_rarity_artifact_desc_001";
     protected override int Limit => ArmyGrowth.MostMaterials;

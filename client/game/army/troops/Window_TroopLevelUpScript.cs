@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_TroopLevelUp)]
 public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsItem_New>
 {
-    private const int ExchangeToFeed = 8, RareStars = 3;
+    private const int RareStars = 3;
 
     [Child("Window/Target")] private readonly ElementStage stage = null!;
     [Child("Window/Target/Picture")] private readonly Image picture = null!;
@@ -117,7 +117,7 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
 
     private void cSExchangeFunc()
     {
-        var request = new CSExchangeFunc { funcType = ExchangeToFeed, msgParams = { Target.ID } };
+        var request = new CSExchangeFunc { funcType = (int)ExchangeKind.FeedTroop, msgParams = { Target.ID } };
         request.msgParams.AddRange(Chosen.Select(IdOf));
         Net.Send(request, isWait: true);
     }

@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_AddItem)]
 public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param>
 {
-    private const int Coffee = 4001;
-
     [Child("Image_Bg/Text_Nums")] private readonly Text owned = null!;
 
     protected override int ItemId => Asked.itemId;
@@ -18,7 +16,7 @@ public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param
 
     protected override void Use(ConfItem item)
     {
-        if (item.sn == Coffee && PlayerModel.Instance.PveEnergy >= PlayerModel.Instance.Max_PveEnergy)
+        if (item.sn == ItemIds.Coffee && PlayerModel.Instance.PveEnergy >= PlayerModel.Instance.Max_PveEnergy)
         {
             TipManager.Instance.ShowErrorTip("use_item_energy_full");
             return;

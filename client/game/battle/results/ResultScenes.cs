@@ -6,15 +6,15 @@ namespace Tessaroon.Client;
 internal static class ResultScenes
 {
     private const int Level = 706, Boss = 710;
-    private const int Maud = 10204, Troop = 30103, Artifact = 40101, Potion = 3003;
+    private const int Troop = 30103, Artifact = 40101;
 
     [Scene("result/victory")]
     private static void Victory(SceneContext scene) =>
-        Show(scene, percent: 130, new(0, Level, true, [.. Usual(), Bonus(RootType.HERO, Maud)], true, 1));
+        Show(scene, percent: 130, new(0, Level, true, [.. Usual(), Bonus(RootType.HERO, HeroIds.Maud)], true, 1));
 
     [Scene("result/rich")]
     private static void Rich(SceneContext scene) => Show(scene, percent: 85, new(0, Boss, true,
-        [.. Usual(), Bonus(RootType.ITEM, Potion, 2), Bonus(RootType.TROOP, Troop), Bonus(RootType.ARTIFACT, Artifact)],
+        [.. Usual(), Bonus(RootType.ITEM, ItemIds.MoonTea, 2), Bonus(RootType.TROOP, Troop), Bonus(RootType.ARTIFACT, Artifact)],
         false, 1, IsFirst: true));
 
     [Scene("result/area")]
@@ -52,7 +52,7 @@ internal static class ResultScenes
         var row = scene.Show("Window_BattleResult/CellSheet").Find("Cells")!;
         TokenForBattleResult.GetTokenItem(row).InitUI("icon_resource_food", 870, isshoweffect: false, showNum: false);
         TokenForPvpBattleResult.GetTokenItem(row).InitUI("icon_resource_ore", 12, isshoweffect: false);
-        ItemForMineBattleResultScript.GetItemForBattleResult(row).InitUI(new(Potion, 3, IconType.Item), isshoweffect: false);
+        ItemForMineBattleResultScript.GetItemForBattleResult(row).InitUI(new(ItemIds.MoonTea, 3, IconType.Item), isshoweffect: false);
         HeroExpItemForBattleResult.GetItemForBattleResult(row).InitUI(new(Gems, 5, IconType.Token), isshoweffect: false);
         ItemForBattleResultScript.GetItemForBattleResult(row).InitUI(new(201, 1, IconType.HeroPhoto), isshoweffect: false, showNum: false);
     }

@@ -2,7 +2,6 @@ namespace Tessaroon.Client;
 
 public sealed partial class HomeModel
 {
-    private const int ExchangeToBuild = 1, ExchangeToUpgrade = 2, ExchangeToConvert = 19;
     private const string TooLittleToBuild = "ui_no_food_to_level_up_building", TooLittleFood = "ui_no_food_to_level_up_hero";
 
     private static PlayerModel Player => PlayerModel.Instance;
@@ -19,7 +18,7 @@ public sealed partial class HomeModel
     public void buyBuilding(int confid, int gridID)
     {
         if (ConfBuilding.Get(confid) is not { } row) return;
-        if (!Affords(row, TooLittleToBuild, () => buyTokForBuilding(gridID, ExchangeToBuild, confid))) return;
+        if (!Affords(row, TooLittleToBuild, () => buyTokForBuilding(gridID, (int)ExchangeKind.Build, confid))) return;
         if (GuideDataManager.IsUseLocalData()) GuideOfflineManager.Instance.CreateBuilding(confid, gridID);
         else Net.Send(new CSBuyBuilding { confId = confid, id = gridID }, true);
     }
@@ -32,7 +31,7 @@ public sealed partial class HomeModel
     public void SendUpgradeBuilding(int buildingId)
     {
         if (GetBuildingByBId(buildingId)?.config is not { } row) return;
-        if (Affords(row, TooLittleFood, () => buyTokForBuilding(buildingId, ExchangeToUpgrade, 0)))
+        if (Affords(row, TooLittleFood, () => buyTokForBuilding(buildingId, (int)ExchangeKind.Upgrade, 0)))
             Net.Send(new CSUpgradeBuilding { buildingId = buildingId }, true);
     }
 
@@ -40,7 +39,7 @@ public sealed partial class HomeModel
     public void OfferUpgradeForGems(int buildingId) => WithBuilder(() =>
     {
         if (GetBuildingByBId(buildingId)?.config is { } row && ConfGameResource.Get(row.upgradeResource) is { } resource)
-            OfferShortfall(resource, row.upgradeCost, () => buyTokForBuilding(buildingId, ExchangeToUpgrade, 0));
+            OfferShortfall(resource, row.upgradeCost, () => buyTokForBuilding(buildingId, (int)ExchangeKind.Upgrade, 0));
     });
 
     /// <summary>Starts an upgrade and pays to skip all of it. The caller has checked builder, price and gems.</summary>
@@ -59,7 +58,7 @@ public sealed partial class HomeModel
         var work = Work.ToConvert(conversion, bringsBack: stored is not null);
         if (ConfGameResource.Get(work.Resource) is { } resource && Player.GetTokForString(resource.resType) < work.Cost)
         {
-            OfferShortfall(resource, work.Cost, () => ConvertTokForBuilding(buildingId, ExchangeToConvert, result.sn));
+            OfferShortfall(resource, work.Cost, () => ConvertTokForBuilding(buildingId, (int)ExchangeKind.Convert, result.sn));
             return;
         }
 

@@ -7,16 +7,20 @@ internal sealed record EnergyKind(
 {
     public static readonly Colour ShortColour = UIColor.red3;
 
-    public static readonly EnergyKind Pve = new(4001, "icon_token_pve", "UI_Window_BagScript_11", "UI_Window_BagScript_12",
+    public static readonly EnergyKind Pve = new(
+        ItemIds.Coffee, "icon_token_pve", "UI_Window_BagScript_11", "UI_Window_BagScript_12",
         player => (player.PveEnergy, player.Max_PveEnergy, player.Last_PveEnergy_Time), RefillTimes.Energy);
 
-    public static readonly EnergyKind Raid = new(4002, "icon_token_pvp", "UI_Window_BagScript_13", "UI_Window_BagScript_14",
+    public static readonly EnergyKind Raid = new(
+        ItemIds.Juice, "icon_token_pvp", "UI_Window_BagScript_13", "UI_Window_BagScript_14",
         player => (player.RaidEnergy, player.Max_RaidEnergy, player.Last_RaidEnergy_Time), RefillTimes.RaidFlag);
 
-    public static readonly EnergyKind Titan = new(4003, "icon_token_alliance_boss", "UI_Window_BagScript_15", "UI_Window_BagScript_16",
+    public static readonly EnergyKind Titan = new(
+        ItemIds.WakeUpCan, "icon_token_alliance_boss", "UI_Window_BagScript_15", "UI_Window_BagScript_16",
         player => (player.BossEnergy, player.Max_BossEnergy, player.Last_BossEnergy_Time), RefillTimes.TitanHorn);
 
-    public static readonly EnergyKind Tower = new(4005, "icon_token_babel", "item_name_4005", "item_desc_4005",
+    public static readonly EnergyKind Tower = new(
+        ItemIds.GoldenCup, "icon_token_babel", "item_name_4005", "item_desc_4005",
         player => (player.BTEnergy, CommonUtil.GetMaxBTEnergy(), player.Last_BTEnergy_Time), Interval: 0);
 
     public Sprite? Icon => AssetManager.Instance.LoadSpriteItem(IconType.Token, IconName);

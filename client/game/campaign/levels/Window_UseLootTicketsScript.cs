@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_UseLootTickets)]
 public sealed class Window_UseLootTicketsScript : UIWindow
 {
-    private const int Ticket = 5005, AboveLevelWindow = 3;
+    private const int AboveLevelWindow = 3;
     private const float CellScale = 0.84f;
 
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
@@ -28,7 +28,7 @@ public sealed class Window_UseLootTicketsScript : UIWindow
     private int pitchNum;
     private bool isSent;
 
-    private static int haveLootNum => ItemModel.Instance.GetItemNumber(Ticket);
+    private static int haveLootNum => ItemModel.Instance.GetItemNumber(ItemIds.ExpressTicket);
     private ConfLevelInfo? Level => ConfLevelInfo.Get(param.MissonID);
     private int consumePveEnergy => Level?.energy ?? 0;
     private bool isenoughLoot => haveLootNum >= pitchNum;
@@ -55,7 +55,7 @@ public sealed class Window_UseLootTicketsScript : UIWindow
     {
         param = Data as Param? ?? default;
         isSent = false;
-        var ticket = RewardLook.Of(RootType.ITEM, Ticket);
+        var ticket = RewardLook.Of(RootType.ITEM, ItemIds.ExpressTicket);
         Image_Icon.Sprite = Image_LootTick.Sprite = ticket?.Icon;
         Text_Name.Value = ticket?.Name ?? "";
         Image_PveEnergy.Sprite = EnergyKind.Pve.Icon;

@@ -3,7 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>Tells what a talent does and what it takes, and carries the button that learns it.</summary>
 public sealed class TalentInfoTipsScript : TipBubble
 {
-    private const int ExchangeShortOfBoth = 13, ExchangeShortOfOne = 14;
     private const string Met = "#ADFF31", Unmet = "#FF8F85", Greyed = "#A9ADC2";
 
     [Child("Title")] private readonly Text talentTitleText = null!;
@@ -84,9 +83,9 @@ public sealed class TalentInfoTipsScript : TipBubble
         }
     }
 
-    public void CSExchangeFuncBuyFood() => HeroGrowthModel.Exchange(ExchangeShortOfBoth, heroData.ID, cell.sn);
+    public void CSExchangeFuncBuyFood() => HeroGrowthModel.Exchange(ExchangeKind.LearnTalentShortOfBoth, heroData.ID, cell.sn);
 
-    public void CSExchangeFunc() => HeroGrowthModel.Exchange(ExchangeShortOfOne, heroData.ID, cell.sn);
+    public void CSExchangeFunc() => HeroGrowthModel.Exchange(ExchangeKind.LearnTalent, heroData.ID, cell.sn);
 
     public void CloseShopCallback() => WindowManager.ShowWindow(WindowType.Window_Talent, new Window_Talent.Param(heroData));
 

@@ -6,8 +6,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_TalentReset)]
 public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.Param>
 {
-    private const int PlainReset = 2;
-
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("GameButton_Cancle")] private readonly GameButton GameButton_Cancle = null!;
     [Child("GameButton_Reset")] private readonly GameButton GameButton_Reset = null!;
@@ -41,7 +39,7 @@ public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.P
     {
         GameButton_Close.Clicked += Close;
         GameButton_Cancle.Clicked += Close;
-        OnYes(GameButton_Reset, () => Reset(PlainReset));
+        OnYes(GameButton_Reset, () => Reset((int)TalentResetType.Plain));
         GameButton_Question.Clicked += () => RewardDetails.ShowWords(
             "talents_reset_tips_title", "talents_reset_tips_desc", GameButton_Question.Transform.WorldPosition + Vector2.UnitY, Terms);
     }

@@ -7,7 +7,7 @@ public sealed class HeroItem_NewNFT : HeroCard
 {
     public const string Template = "Window_EditTeam/HeroItem_NewNFT";
 
-    private const int WarDefenceTeam = 201;
+    private const int WarDefenceTeam = (int)TeamType.AllianceBattleDefTeam;
     private const float MarkBottom = -8.17f, MarkBottomInTeam = -224;
 
     [Child("GameButton_HeroInfo/Border")] private readonly Image borderImg = null!;

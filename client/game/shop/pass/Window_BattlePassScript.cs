@@ -139,8 +139,8 @@ public sealed partial class Window_BattlePassScript : UIWindow
 
     private void RefreshChallengs(bool isMovePanel)
     {
-        m_DailyBattlepassQuestInfos = Model.GetBattlepassQuestInfos(BattlepassQuestInfo.Daily);
-        m_MainBattlepassQuestInfos = Model.GetBattlepassQuestInfos(BattlepassQuestInfo.Main);
+        m_DailyBattlepassQuestInfos = Model.GetBattlepassQuestInfos((int)PassQuestType.Daily);
+        m_MainBattlepassQuestInfos = Model.GetBattlepassQuestInfos((int)PassQuestType.Main);
         m_PayFlagCount = Model.IsOnSale ? 1 : 0;
         m_DailyCount = RowsOf(m_DailyBattlepassQuestInfos);
         ListView_Challengs.SetCount(m_PayFlagCount + m_DailyCount + RowsOf(m_MainBattlepassQuestInfos), isMovePanel);

@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_FriendReward)]
 public sealed class Window_FriendReward : UIWindow
 {
-    private const int Greeter = 4305;
-
     [Child("HeroBodyMask/GPos/HeroBodyPos/Image_Body")] private readonly HeroDisplayHandlePool hero = null!;
     [Child("title")] private readonly Text title = null!;
     [Child("GameButton_Ok")] private readonly GameButton GameButton_Ok = null!;
@@ -22,7 +20,7 @@ public sealed class Window_FriendReward : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        if (ConfContractHero.Get(Greeter) is { } row) hero.SetData(row, false, () => hero.bodyGraphic?.Frozen = false);
+        if (ConfContractHero.Get(HeroIds.InvitationHost) is { } row) hero.SetData(row, false, () => hero.bodyGraphic?.Frozen = false);
 
         var isHost = GlobalConstants.inviteType == Invitations.ForHost;
         title.Value = CommonUtil.TextOf(isHost ? "Mail.invites.Sreward.title" : "Mail.invites.Rreward.title");

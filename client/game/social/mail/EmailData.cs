@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>One letter. Its texts come finished from the server and are shown as they are.</summary>
 public sealed class EmailData
 {
-    public const int Unread = 0, Read = 1, Deleted = 2;
-
     private const int UpdateMail = 4;
 
     public string MailId { get; set; } = "";
@@ -15,6 +13,7 @@ public sealed class EmailData
     /// <summary>When it expires, in Unix milliseconds.</summary>
     public long InvalidTimer { get; set; }
 
+    /// <summary>A <see cref="MailState"/>.</summary>
     public int State { get; set; }
 
     /// <summary>The client only sends it back with every request about the letter.</summary>
@@ -70,8 +69,8 @@ public sealed class EmailData
         Reward = content.reward;
         UpdateUrl = content.updateUrl ?? "";
         sender = string.IsNullOrEmpty(content.sender) ? null : content.sender;
-        IsPopupEmail = content.langType == "6";
-        IsSpecialEmail = IsPopupEmail || content.langType == "5";
+        IsPopupEmail = content.langType == MailMark.PopUp;
+        IsSpecialEmail = IsPopupEmail || content.langType == MailMark.Special;
         PopupEmailReward = IsPopupEmail ? content.askReward : null;
     }
 }

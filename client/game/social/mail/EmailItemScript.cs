@@ -24,10 +24,10 @@ public sealed class EmailItemScript : Component
     public void InitUI(EmailData shown)
     {
         mail = shown;
-        var isUnread = shown.State == EmailData.Unread;
+        var isUnread = shown.State == (int)MailState.Unread;
         var hasPresents = shown.Reward.Count > 0;
         Rect_New.Active = isUnread;
-        Image_OpenIcon.Active = shown.State == EmailData.Read && !hasPresents;
+        Image_OpenIcon.Active = shown.State == (int)MailState.Read && !hasPresents;
         Image_CloseIcon.Active = isUnread && !hasPresents;
         Image_Award.SceneObject.Active = hasPresents;
         Image_Award.Material = shown.IsGetReward ? Material.Grey : Material.Normal;

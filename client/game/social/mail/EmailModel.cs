@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The mailbox by mail id. Every change sets the badge and tells an open list.</summary>
 public sealed class EmailModel : DataDictionary<string, EmailData>
 {
-    private const int Done = 1;
-
     private List<EmailData> _allEmailDataBySort = [];
 
     public event Action? UpDateData;
@@ -22,7 +20,7 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
     public int GetAllUnReadMail()
     {
         totalEmailDatas = All;
-        return totalEmailDatas.Count(mail => mail.State == EmailData.Unread);
+        return totalEmailDatas.Count(mail => mail.State == (int)MailState.Unread);
     }
 
     /// <summary>Replaces all letters.</summary>
@@ -56,20 +54,20 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
         }
     }
 
-    public EmailData? GetPopupEmail() => _allEmailDataBySort.Find(mail => mail is { State: EmailData.Unread, IsPopupEmail: true });
+    public EmailData? GetPopupEmail() => _allEmailDataBySort.Find(mail => mail is { State: (int)MailState.Unread, IsPopupEmail: true });
 
     public EmailData? GetSpecialEmailEntrance() =>
-        _allEmailDataBySort.Find(mail => mail is { State: EmailData.Unread, IsSpecialEmail: true });
+        _allEmailDataBySort.Find(mail => mail is { State: (int)MailState.Unread, IsSpecialEmail: true });
 
     public void CSModifyMailStateMessage(int mailtype, string mailid, int state)
     {
         Net.Send(new CSModifyMailStateMessage { mailType = mailtype, mailId = mailid, state = state }, true);
-        if (state is EmailData.Read or EmailData.Deleted) DataCollectionManager.Instance.EmailDataCollection(state, mailid);
+        if ((MailState)state is MailState.Read or MailState.Deleted) DataCollectionManager.Instance.EmailDataCollection(state, mailid);
     }
 
     public void SCModifyMailStateMessage(SCModifyMailStateMessage message)
     {
-        if (message.resultCode == Done) Apply(message.mailId, message.state, message.reward);
+        if (message.resultCode == (int)SocialResult.Done) Apply(message.mailId, message.state, message.reward);
     }
 
     public void CSReceivingAwardsMessage(int mailType, string mailID) =>
@@ -77,7 +75,7 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
 
     public void SCReceivingAwardsMessage(SCReceivingAwardsMessage message)
     {
-        if (message.resultCode != Done) return;
+        if (message.resultCode != (int)SocialResult.Done) return;
 
         TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004");
         Apply(message.mailId, message.state, message.reward);
@@ -103,7 +101,7 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
         // The record is changed in its place, so letters of the same moment keep their order in the list.
         mail.State = state;
         mail.IsGetReward = isClaimed;
-        if (state == EmailData.Deleted) Remove(mail.MailId);
+        if (state == (int)MailState.Deleted) Remove(mail.MailId);
         Announce();
     }
 

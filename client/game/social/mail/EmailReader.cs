@@ -45,7 +45,7 @@ public abstract class EmailReader : UIWindow
 
     protected sealed override void OnData()
     {
-        Mail = MailOf(Data) ?? new() { State = EmailData.Read };
+        Mail = MailOf(Data) ?? new() { State = (int)MailState.Read };
         if (WindowManager.IsOpen(Id)) Fill();
     }
 
@@ -66,9 +66,12 @@ public abstract class EmailReader : UIWindow
         GameButton_Update.SceneObject.Active = update;
     }
 
+    private void ChangeState(MailState state) =>
+        EmailModel.Instance.CSModifyMailStateMessage(Mail.MailType, Mail.MailId, (int)state);
+
     private void Fill()
     {
-        if (Mail.State == EmailData.Unread) EmailModel.Instance.CSModifyMailStateMessage(Mail.MailType, Mail.MailId, EmailData.Read);
+        if (Mail.State == (int)MailState.Unread) ChangeState(MailState.Read);
 
         Text_Title.Value = Mail.Title;
         Text_Time.Value = TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(Mail.CreateTime));
@@ -88,7 +91,7 @@ public abstract class EmailReader : UIWindow
     {
         if (PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.MAIL_DELETE)) return;
 
-        EmailModel.Instance.CSModifyMailStateMessage(Mail.MailType, Mail.MailId, EmailData.Deleted);
+        ChangeState(MailState.Deleted);
         Close();
     }
 }

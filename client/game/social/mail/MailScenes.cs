@@ -120,8 +120,8 @@ internal static class MailScenes
             Letter(600, "Lost: one slipper", CommonUtil.TextOf("letter_slipper"), "Maud Thistle"),
             Letter(700, "Your neighbours", CommonUtil.TextOf("letter_neighbours", "K7M2Q"), "Ubo, postman"),
         ];
-        letters[2..].ForEach(letter => letter.state = EmailData.Read);
-        letters[1].content!.langType = "5";
+        letters[2..].ForEach(letter => letter.state = (int)MailState.Read);
+        letters[1].content!.langType = MailMark.Special;
         letters[3].mailSubType = 4;
         letters[3].content!.url = "https://tessaroon.example/news";
         letters[3].content!.updateUrl = "https://tessaroon.example/update";

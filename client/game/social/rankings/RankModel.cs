@@ -15,7 +15,7 @@ public sealed class RankModel : Singleton<RankModel>, ISessionState
     {
         foreach (var type in Enum.GetValues<RankType>())
         {
-            if (message.rankingType == (int)type || message.rankingType == RankNetManager.AllTypes) answers[type] = message;
+            if (message.rankingType == (int)type || message.rankingType == RankRequest.AllTypes) answers[type] = message;
         }
 
         NotificationManager.Instance.Notify(Updated);

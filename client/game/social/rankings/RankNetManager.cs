@@ -3,10 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Asks the server for rankings. The answers arrive in <see cref="RankModel"/>.</summary>
 public sealed class RankNetManager : Singleton<RankNetManager>
 {
-    /// <summary>The type of a request, and of its answer, that holds every <see cref="RankType"/>.</summary>
-    public const int AllTypes = 4;
-
-    public void RequestAllRankData() => Request(AllTypes);
+    public void RequestAllRankData() => Request(RankRequest.AllTypes);
 
     public void RequestGlobalRankData() => Request((int)RankType.GLOBALRANK);
 

@@ -28,7 +28,7 @@ internal static class RankScenes
         Net.SendWait = (_, _) => { };
         RankModel.Instance.OnSCGainRanking(new()
         {
-            rankingType = RankNetManager.AllTypes,
+            rankingType = RankRequest.AllTypes,
             rankings1 = PlayerAt(OwnPlace),
             rankings2 = [.. Enumerable.Range(1, 50).Select(PlayerAt)],
             rankings3 = PlayerAt(OwnPlace),

@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_BuildCraftConsume)]
 public sealed class Window_BuildCraftConsume : CostWindow
 {
-    private const int ExchangeToResearch = 3, ExchangeToCraft = 4, FirstLodgeRecipe = 101;
+    private const int FirstLodgeRecipe = 101;
 
     [Child("Rect_Item/Item/Icon")] private readonly RewardFace Image_Icon = null!;
     [Child("Rect_Item/Item/Tip")] private readonly GameButton GameButton_ItemTip = null!;
@@ -41,7 +41,7 @@ public sealed class Window_BuildCraftConsume : CostWindow
     protected override void ConfirmResearch()
     {
         Close();
-        if (LackingResource is { } lack) OfferForGems(lack, ExchangeToResearch, [BuildingId, Formula.Sn]);
+        if (LackingResource is { } lack) OfferForGems(lack, ExchangeKind.Research, [BuildingId, Formula.Sn]);
         else CraftModel.Instance.CSCraftResearchItem(BuildingId, Formula.Sn);
     }
 
@@ -50,7 +50,7 @@ public sealed class Window_BuildCraftConsume : CostWindow
         Close();
         if (LacksItems && IsHunterLodgeSkip()) TellOfLackingItems("harpoons_not_enough_txt", ShowFirstDart);
         else if (LacksItems) TellOfLackingItems();
-        else if (LackingResource is { } lack) OfferForGems(lack, ExchangeToCraft, [BuildingId, Formula.Sn, 1]);
+        else if (LackingResource is { } lack) OfferForGems(lack, ExchangeKind.Craft, [BuildingId, Formula.Sn, 1]);
         else if (!GuideDataManager.IsUseLocalData()) CraftModel.Instance.CSCraftBuildItem(BuildingId, Formula.Sn);
         else SCBuildingHandler.SCBuildingTimerSucceed(GuideOfflineManager.GetSCCraftBuildingTimer(BuildingId, Formula.Sn));
     }
@@ -61,11 +61,11 @@ public sealed class Window_BuildCraftConsume : CostWindow
         WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
     }
 
-    private static void OfferForGems(Portion lack, int exchange, List<long> values) =>
+    private static void OfferForGems(Portion lack, ExchangeKind exchange, List<long> values) =>
         HomeModel.OfferShortfall(ConfGameResource.Get(lack.Id)!, lack.Count, () =>
         {
             NotificationManager.Instance.Notify(ApplicationCMD.CRAFT_RESET_TOKEN_REFRESH);
-            HomeModel.Instance.CSExchangeFunc(exchange, values);
+            HomeModel.Instance.CSExchangeFunc((int)exchange, values);
         });
 
     /// <summary>What is asked for, in which building, and of which recipe.</summary>

@@ -65,7 +65,7 @@ internal static class PopUps
                 WindowManager.ShowWindow(WindowType.Window_Rate);
                 break;
             case MessageQueueType.PopupEmail:
-                if (first is EmailData { State: EmailData.Unread } mail) EmailReader.Show(mail);
+                if (first is EmailData { State: (int)MailState.Unread } mail) EmailReader.Show(mail);
                 break;
             default:
                 hotMgr.appdomain?.Invoke("Hot_Project.HotMessageQueueManager", "MessageTip", (int)type);

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The darts in the bag, which fly along with the next attack. Without any, and without a Hunter Lodge, it is hidden.</summary>
 public sealed class DartRow : AllianceRow
 {
-    private static readonly int[] Kinds = [8001, 8002, 8003];
+    private static readonly int[] Kinds = [ItemIds.DrowsyDart, ItemIds.SleepyDart, ItemIds.GoodNightDart];
 
     [Child("Cells")] private readonly SceneObject[] cells = null!;
 

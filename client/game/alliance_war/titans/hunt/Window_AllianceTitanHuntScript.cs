@@ -55,7 +55,7 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     {
         var current = Hunt.GetAllianceTitanInfo(titan.Id);
         titan = current ?? titan;
-        var isUp = current is not null && Hunt.State == AllianceTitanData.Up;
+        var isUp = current is not null && Hunt.State == (int)TitanStatus.Up;
         titanPicture.Show(titan, current is null ? 0 : Hunt.State);
         timeLeft.Show(isUp ? titan.EndTime : 0);
         line.Value = CommonUtil.TextOf(titan.ConfMonster?.des);

@@ -107,7 +107,7 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
             ? CommonUtil.TextOf("titan_escaped_time_desc_001") + (left >= 1 ? TimeHelper.ToTimeText4(left) : "0m 0s")
             : CommonUtil.TextOf("titan_asleep");
 
-        var isUp = result.CurTitanHp >= 1 && Hunt.State == AllianceTitanData.Up;
+        var isUp = result.CurTitanHp >= 1 && Hunt.State == (int)TitanStatus.Up;
         Rect_AttackTitle.Active = GameButton_AttackAgain.SceneObject.Active = isUp;
         GameButton_Rewards.SceneObject.Active = !isUp && AllianceModel.Instance.HasLeague;
     }

@@ -20,7 +20,7 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
 
     private static AllianceTitanResult Result => AllianceModel.Instance.MyAllianceData.AllianceTitanData.AllianceTitanResult;
 
-    private static bool IsFullWin => Result is { State: AllianceTitanData.Beaten, Reason: 1 or 2 };
+    private static bool IsFullWin => Result is { State: (int)TitanStatus.TuckedIn, Reason: 1 or 2 };
 
     protected override void OnInit()
     {
@@ -47,7 +47,7 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
             Result.MemberDamageInfoList, (row, attacker, index) => row.SetData(index, attacker));
         Text_Award.Value =
             $"{CommonUtil.TextOf(IsFullWin ? "ui_tips_title_titan_results" : "titan_hunt_results_desc_004")} - {Result.ReducedLevel}";
-        GameButton_Award.SceneObject.Active = IsFullWin || Result.State == AllianceTitanData.GotAway;
+        GameButton_Award.SceneObject.Active = IsFullWin || Result.State == (int)TitanStatus.GotAway;
         allianceHarpoonHit.SetActive(AllianceModel.Instance.AllianceBossShowHarpoonHit());
         allianceHarpoonHit.SetData(Result.HarpoonNumConfig, Result.HarpoonAttackNum, tipPosX: 0.5f, tipPosY: -1.4f);
     }

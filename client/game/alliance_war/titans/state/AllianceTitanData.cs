@@ -4,9 +4,6 @@ namespace Tessaroon.Client;
 /// <param name="m_AllianceData">The alliance, for the names of those who have not attacked.</param>
 public sealed class AllianceTitanData(AllianceData m_AllianceData)
 {
-    /// <summary>The values of <see cref="State"/>: a titan is up or awaited; the last one was beaten; it got away.</summary>
-    public const int Up = 1, Beaten = 2, GotAway = 3;
-
     // The spot on the map is kept on the device, for every alliance alike.
     private const string DrawnFor = "SetAllianceTitanData", DrawnX = "SetAllianceTitanDataX", DrawnY = "SetAllianceTitanDataY";
 
@@ -19,7 +16,7 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
     /// <summary>The alliance has no hunt.</summary>
     public bool IsClose { get; private set; } = true;
 
-    /// <summary>0 before the first record.</summary>
+    /// <summary>A <see cref="TitanStatus"/>; 0 before the first record.</summary>
     public int State { get; private set; }
 
     /// <summary>The player has attacked this titan.</summary>
@@ -53,7 +50,7 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
     {
         AllianceId = allianceId;
         IsClose = leagueBoss is null;
-        State = leagueBoss?.status ?? Up;
+        State = leagueBoss?.status ?? (int)TitanStatus.Up;
         if (leagueBoss is null)
         {
             CurAllianceTitanInfo = new() { AllianceId = allianceId, EndTime = -1 };
@@ -67,9 +64,9 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
             CurHp = leagueBoss.hp,
             HarpoonAttackNum = leagueBoss.harpoonAttackNum,
             HarpoonNumConfig = leagueBoss.harpoonNumConfig,
-            EndTime = State == Up ? leagueBoss.nextTime : 0,
+            EndTime = State == (int)TitanStatus.Up ? leagueBoss.nextTime : 0,
         };
-        if (State != Up) NextAllianceTitanInfo = new() { AllianceId = allianceId, EndTime = leagueBoss.nextTime };
+        if (State != (int)TitanStatus.Up) NextAllianceTitanInfo = new() { AllianceId = allianceId, EndTime = leagueBoss.nextTime };
         nextTime = (int)(leagueBoss.nextTime / 1000);
 
         m_AllianceTitanEventList = [];
@@ -111,11 +108,11 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
     }
 
     /// <summary>The titan that is up, or the wait for the next one.</summary>
-    public AllianceTitanInfo? GetCurAllianceTitanInfo() => State == Up ? CurAllianceTitanInfo : NextAllianceTitanInfo;
+    public AllianceTitanInfo? GetCurAllianceTitanInfo() => State == (int)TitanStatus.Up ? CurAllianceTitanInfo : NextAllianceTitanInfo;
 
     /// <summary>What a page lists, from the top. Before the first record the entries are null.</summary>
     public List<AllianceTitanInfo?> GetAllianceTitanInfoList() =>
-        State == Up ? [CurAllianceTitanInfo] : [NextAllianceTitanInfo, CurAllianceTitanInfo];
+        State == (int)TitanStatus.Up ? [CurAllianceTitanInfo] : [NextAllianceTitanInfo, CurAllianceTitanInfo];
 
     public AllianceTitanInfo? GetAllianceTitanInfo(int id) => CurAllianceTitanInfo?.Id == id ? CurAllianceTitanInfo : null;
 

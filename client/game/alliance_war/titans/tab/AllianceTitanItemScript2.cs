@@ -28,7 +28,7 @@ public sealed class AllianceTitanItemScript2 : AllianceRow
     {
         BindOnce();
         m_AllianceTitanInfo = titan;
-        var isUp = hunt.State == AllianceTitanData.Up;
+        var isUp = hunt.State == (int)TitanStatus.Up;
         titanPicture.Show(titan, hunt.State);
         titanPicture.Transform.Height = isUp ? HighPicture : LowPicture;
         Rect_TimeLeft.Show(titan.EndTime);

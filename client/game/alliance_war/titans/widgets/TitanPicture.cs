@@ -25,8 +25,8 @@ public sealed class TitanPicture : AllianceRow
         Rect_Rare.Active = Image_Rare.Active = titan.Type == TitanType.Rare;
         Text_State.Value = CommonUtil.TextOf(state switch
         {
-            AllianceTitanData.Beaten => "titan_defeated_desc_001",
-            AllianceTitanData.GotAway => "titan_escaped_desc_001",
+            (int)TitanStatus.TuckedIn => "titan_defeated_desc_001",
+            (int)TitanStatus.GotAway => "titan_escaped_desc_001",
             _ => "",
         });
         Image_IconLabel.Sprite = titan.LabelSprite;

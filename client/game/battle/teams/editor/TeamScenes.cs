@@ -1,9 +1,11 @@
+using static Tessaroon.Config.ItemIds;
+
 namespace Tessaroon.Client;
 
 /// <summary>The team editor and its widgets, for a made-up player.</summary>
 public static class TeamScenes
 {
-    private const int Level = 706, SmallSip = 3001, BigSip = 3002, MoonTea = 3003, Sunrise = 3005;
+    private const int Level = 706;
 
     /// <summary>Logs in a player with heroes, troops, artifacts and potions, whose first team Auto has filled.</summary>
     public static void LogIn(SceneContext scene)

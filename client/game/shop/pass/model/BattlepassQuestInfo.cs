@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>A quest of the season pass and how far the player has come with it.</summary>
 public sealed class BattlepassQuestInfo
 {
-    public const int Main = 0, Daily = 1;
-
     /// <summary>The objective of a quest that has a button for a film.</summary>
     public const int WatchFilms = 13;
 

@@ -20,8 +20,11 @@ public sealed class AllianceChatStrip : Component
         if (!IsRunning) return;
 
         var lines = NewChatModel.Instance.allianceChatList;
-        var latest = lines.FindLastIndex(line => line.contentType == 0 || ChatListItemSystem.WordsOf(line, br: false) != "");
+        var latest = lines.FindLastIndex(HasWords);
         if (latest >= 0) Line.SetItemData(lines[latest], latest, allianceWar: true);
         else Line.mNameText.Value = CommonUtil.TextOf("chat_strip_empty");
     }
+
+    private static bool HasWords(DZChatMessageInfo line) =>
+        line.contentType == (uint)ChatContentType.Words || ChatListItemSystem.WordsOf(line, br: false) != "";
 }

@@ -61,7 +61,7 @@ public sealed class ChatLines : Component
     {
         var known = lines.Count == 0 ? 0 : Source.LastIndexOf(lines[^1]) + 1;
         var news = Source[known..];
-        if (IsAtEnd || news.Exists(line => line.contentType == 0 && NewChatModel.IsOwn(line)))
+        if (IsAtEnd || news.Exists(line => line.contentType == (uint)ChatContentType.Words && NewChatModel.IsOwn(line)))
         {
             Refill();
             return;
@@ -104,7 +104,7 @@ public sealed class ChatLines : Component
     private static string TemplateOf(DZChatMessageInfo line)
     {
         if (line.roomId == NewChatModel.NoticeMsgId) return nameof(ChatListNoticeItem);
-        if (line.contentType != 0) return nameof(ChatListItemSystem);
+        if (line.contentType != (uint)ChatContentType.Words) return nameof(ChatListItemSystem);
         return NewChatModel.IsOwn(line) ? "ChatListItemOwn" : nameof(ChatListItem);
     }
 }

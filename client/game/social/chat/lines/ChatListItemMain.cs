@@ -15,7 +15,7 @@ public sealed class ChatListItemMain : Component
     public void SetItemData(DZChatMessageInfo itemData, int index, bool allianceWar)
     {
         mItemData = itemData;
-        mNameText.Value = itemData.contentType != 0
+        mNameText.Value = itemData.contentType != (uint)ChatContentType.Words
             ? CommonUtil.TextOf("chat_system_title_001", ChatListItemSystem.WordsOf(itemData, br: false))
             : CommonUtil.TextOf(
                 "chat_player_title_001",

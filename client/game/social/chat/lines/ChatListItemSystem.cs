@@ -3,7 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>A line from the game in the alliance's room. A link in it shows the player that it is about.</summary>
 public sealed class ChatListItemSystem : Component, IClickReceiver
 {
-    private const int Command = 2;
     private const float AroundText = 92;
 
     public Text mTimeText { get; set; } = null!;
@@ -12,7 +11,7 @@ public sealed class ChatListItemSystem : Component, IClickReceiver
 
     /// <summary>Empty for what is no command, and for a command without a text.</summary>
     public static string WordsOf(DZChatMessageInfo line, bool br) =>
-        line.contentType == Command ? CommonUtil.CreateAllianceChatSysMsg(line.content, br) : "";
+        line.contentType == (uint)ChatContentType.Command ? CommonUtil.CreateAllianceChatSysMsg(line.content, br) : "";
 
     public void SetItemData(DZChatMessageInfo itemData)
     {

@@ -3,9 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>Asks before a player is blocked or unblocked.</summary>
 internal static class BlockQuestion
 {
-    public static void Ask(int modifyType, DZChatUserInfo user)
+    public static void Ask(BlockListChange change, DZChatUserInfo user)
     {
-        var texts = modifyType == ChatNetManager.Block ? "block_player_panel" : "unblock_player_panel";
+        var texts = change == BlockListChange.Block ? "block_player_panel" : "unblock_player_panel";
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
         {
             TitleID = CommonUtil.TextOf($"{texts}_title_001"),
@@ -14,7 +14,7 @@ internal static class BlockQuestion
             CancelID = "block_player_panel_btn_001",
             NotarizeAc = () =>
             {
-                ChatNetManager.Instance.RequestModifyBlackList(modifyType, user.uid);
+                ChatNetManager.Instance.RequestModifyBlackList((int)change, user.uid);
                 WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
             },
         });

@@ -16,5 +16,5 @@ public sealed class ChatBlockListItem : Component
         head.Show(user.imageId, user.avatarInfo, user.level);
     }
 
-    protected override void OnAwake() => mUnBlockBtn.Clicked += () => BlockQuestion.Ask(ChatNetManager.Unblock, shown);
+    protected override void OnAwake() => mUnBlockBtn.Clicked += () => BlockQuestion.Ask(BlockListChange.Unblock, shown);
 }

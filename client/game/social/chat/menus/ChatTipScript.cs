@@ -25,7 +25,7 @@ public sealed class ChatTipScript : TipBubble
     /// <summary>Despite its name, this unblocks. No button calls it.</summary>
     public void OnAddBlock()
     {
-        if (mItemData?.uidInfo is { } user) ChatNetManager.Instance.RequestModifyBlackList(ChatNetManager.Unblock, user.uid);
+        if (mItemData?.uidInfo is { } user) ChatNetManager.Instance.RequestModifyBlackList((int)BlockListChange.Unblock, user.uid);
     }
 
     protected override void OnAwake()
@@ -41,7 +41,7 @@ public sealed class ChatTipScript : TipBubble
 
     private void OnShowBlock()
     {
-        if (mItemData?.uidInfo is { } user) BlockQuestion.Ask(ChatNetManager.Block, user);
+        if (mItemData?.uidInfo is { } user) BlockQuestion.Ask(BlockListChange.Block, user);
     }
 
     private void OnShowReport() => WindowManager.ShowWindow(WindowType.Window_ChatReport, mItemData);

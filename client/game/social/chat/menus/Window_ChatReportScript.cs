@@ -52,7 +52,7 @@ public sealed class Window_ChatReportScript : UIWindow
         if (mItemData is { uidInfo: { } sender } line)
         {
             Net.Send(new CSReportChat { targetId = (long)sender.uid, reportType = GetReportIndex(), chatContent = line.content }, false);
-            ChatNetManager.Instance.RequestModifyBlackList(ChatNetManager.Block, sender.uid);
+            ChatNetManager.Instance.RequestModifyBlackList((int)BlockListChange.Block, sender.uid);
         }
 
         Close();

@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_ChatRule)]
 public sealed class Window_ChatRuleScript : UIWindow
 {
-    private const int Warden = 4307;
-
     [Child("content/gameButton_OK")] private readonly GameButton GameButton_OK = null!;
     [Child("content/HeroBodyMask/GPos/HeroBodyPos/Image_Body")] private readonly HeroDisplayHandlePool hero = null!;
 
@@ -18,6 +16,6 @@ public sealed class Window_ChatRuleScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        if (ConfContractHero.Get(Warden) is { } row) hero.SetData(row, false, () => hero.bodyGraphic?.Frozen = false);
+        if (ConfContractHero.Get(HeroIds.ChatHost) is { } row) hero.SetData(row, false, () => hero.bodyGraphic?.Frozen = false);
     }
 }

@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>Sends the requests of the chat.</summary>
 public sealed class ChatNetManager : Singleton<ChatNetManager>
 {
-    public const int Block = 0, Unblock = 1;
-
     public void RequestChatMsg()
     {
         RequestGainChatMessage((uint)ChatType.ROOMCHAT);
@@ -22,7 +20,7 @@ public sealed class ChatNetManager : Singleton<ChatNetManager>
 
     public void RequestGainBlackList() => NewChatNet.Send(new CSZChatGainBlackList(), false);
 
-    /// <param name="modifyType"><see cref="Block"/> or <see cref="Unblock"/>.</param>
+    /// <param name="modifyType">A <see cref="BlockListChange"/>.</param>
     public void RequestModifyBlackList(int modifyType, ulong uid) =>
         NewChatNet.Send(new CSZChatModifyBlackList { modifyType = modifyType, uid = uid }, false);
 

@@ -8,14 +8,12 @@ public abstract class ChatRooms<T> : Singleton<T>, ISessionState where T : ChatR
     public const string NoticeMsgId = "-100";
 
     /// <summary>The room type of the alliance's room.</summary>
-    public const int AllianceChat = 1000;
+    public const int AllianceChat = (int)ChatRoomType.Alliance;
 
     public const string FirstRoomKey = "1_1";
 
     /// <summary>Above the most, the oldest lines go until the least are left. So rows seldom shift under a reader.</summary>
     public const int LeastKept = 300, MostKept = 400;
-
-    private const int NotOpen = 1;
 
     /// <summary>The <see cref="ChatType"/> that the chat window shows and writes to.</summary>
     public int roomType { get; set; } = (int)ChatType.ROOMCHAT;
@@ -102,8 +100,9 @@ public abstract class ChatRooms<T> : Singleton<T>, ISessionState where T : ChatR
     /// <returns>Whether a room's lines were replaced.</returns>
     protected bool Replace(DZChatRoomInfo? room, IEnumerable<DZChatMessageInfo> lines, uint ret)
     {
-        if (ret == NotOpen) Events.Notify(ApplicationCMD.CHAT_ROOM_NOT_OPEN);
-        if (ret == NotOpen || room is null) return false;
+        var isOpen = ret != (uint)ChatHistoryResult.NotOpen;
+        if (!isOpen) Events.Notify(ApplicationCMD.CHAT_ROOM_NOT_OPEN);
+        if (!isOpen || room is null) return false;
 
         var latest = lines.OrderBy(line => line.order).TakeLast(MostKept);
         if (room.roomType == AllianceChat)

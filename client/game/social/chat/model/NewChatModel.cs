@@ -1,9 +1,11 @@
+using System.Text.Json;
+
 namespace Tessaroon.Client;
 
 /// <summary>The chat as the chat server tells it. This is the one that the windows show.</summary>
 public sealed class NewChatModel : ChatRooms<NewChatModel>
 {
-    private const int FirstLanguage = 101, Command = 2;
+    private const int FirstLanguage = 101;
 
     public NewChatModel()
     {
@@ -44,7 +46,7 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
         // A line of the game that is about the player is no echo of what they typed.
         foreach (var line in message.chatMessage)
         {
-            if (line.contentType == 0 && IsOwn(line)) Events.Notify(ApplicationCMD.CHAT_CLEAR_INPUT_MESSAGE);
+            if (line.contentType == (uint)ChatContentType.Words && IsOwn(line)) Events.Notify(ApplicationCMD.CHAT_CLEAR_INPUT_MESSAGE);
         }
 
         Append(room, message.chatMessage);
@@ -59,7 +61,7 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
     public void OnSCChatChangeChatRoom(SCZChatChangeChatRoom? message)
     {
         if (message is null) return;
-        if (message.resultCode < 1) TipManager.Instance.ShowErrorTip("already full");
+        if (message.resultCode < (int)SocialResult.Done) TipManager.Instance.ShowErrorTip("already full");
         else Events.Notify(ApplicationCMD.CHAT_ROOM_CHANGED);
     }
 
@@ -84,12 +86,12 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
     /// <returns>Whether the line is news to read, and not only a command.</returns>
     private static bool Obey(DZChatMessageInfo line)
     {
-        if (line.contentType != Command) return true;
+        if (line.contentType != (uint)ChatContentType.Command) return true;
 
-        var type = Json.Text(Json.Parse(line.content ?? ""), "type");
-        if (type is not ("SetNewNotice" or "RemoveNotice")) return !string.IsNullOrEmpty(type);
+        var type = TypeOf(line);
+        if (type is not (AllianceLine.SetNewNotice or AllianceLine.RemoveNotice)) return type != "";
 
-        var isNew = type == "SetNewNotice";
+        var isNew = type == AllianceLine.SetNewNotice;
         if (!isNew || WindowManager.CurrentWindow != WindowType.Window_AllianceNotice)
         {
             Settings.Set(NoticeBannerKey, 0);
@@ -98,6 +100,19 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
 
         RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, isNew && !IsOwn(line) ? 1 : 0);
         return false;
+    }
+
+    /// <summary>Empty for what cannot be read.</summary>
+    private static string TypeOf(DZChatMessageInfo line)
+    {
+        try
+        {
+            return AllianceLine.Parse(line.content ?? "").Type;
+        }
+        catch (JsonException)
+        {
+            return "";
+        }
     }
 
     private void CountAllianceLines(List<DZChatMessageInfo> lines)

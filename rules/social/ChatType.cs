@@ -1,4 +1,4 @@
-namespace Tessaroon.Client;
+namespace Tessaroon.Rules;
 
 /// <summary>The two tabs of the chat; also the code by which a request names its room.</summary>
 public enum ChatType

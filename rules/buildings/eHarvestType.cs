@@ -1,6 +1,6 @@
-namespace Tessaroon.Client;
+namespace Tessaroon.Rules;
 
-/// <summary>What is collected from a building. The server's <c>currencyId</c> uses the same numbers.</summary>
+/// <summary>What is collected from a building, also as a <c>currencyId</c>. People have another number than as a resource.</summary>
 public enum eHarvestType : byte
 {
     None = 0,

@@ -1,7 +1,7 @@
-namespace Tessaroon.Server;
+namespace Tessaroon.Rules;
 
 /// <summary>The <c>status</c> of a member on the war map.</summary>
-internal enum WarMemberStatus
+public enum WarMemberStatus
 {
     Free = 0,
 

@@ -16,6 +16,8 @@ public static class PlayerAuthority
     public const int Market_Buy = 11;
     public const int SHOP_BUY = 13;
     public const int ZombieHatch = 14;
+
+    /// <summary>To found, join, leave or edit an alliance.</summary>
     public const int ALLIANCE_CHANGE = 10001;
     public const int NICKNAME_AVATAR_CHANGE = 10002;
     public const int CHAT = 10003;

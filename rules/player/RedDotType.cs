@@ -1,4 +1,4 @@
-namespace Tessaroon.Client;
+namespace Tessaroon.Rules;
 
 /// <summary>The keys under which the badges count.</summary>
 public static class RedDotType

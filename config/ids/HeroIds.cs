@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>Keys of <see cref="ConfContractHero"/> (10000 + element × 100 + number) and of the tables by which heroes grow.</summary>
 public static class HeroIds

@@ -1,7 +1,7 @@
-namespace Tessaroon.Server;
+namespace Tessaroon.Rules;
 
 /// <summary>The <c>winStatus</c> of one side.</summary>
-internal enum WarOutcome
+public enum WarOutcome
 {
     Open = 0,
     Won = 1,

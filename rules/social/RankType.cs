@@ -1,4 +1,4 @@
-namespace Tessaroon.Client;
+namespace Tessaroon.Rules;
 
 /// <summary>The rankings: the best players, those around the player, and the alliances.</summary>
 public enum RankType

@@ -1,9 +1,9 @@
-namespace Tessaroon.Server;
+namespace Tessaroon.Rules;
 
 /// <summary>The <c>status</c> of a <see cref="DLeagueBoss"/>.</summary>
-internal enum TitanStatus
+public enum TitanStatus
 {
-    /// <summary>Also before the first titan.</summary>
+    /// <summary>Also while the first titan is awaited.</summary>
     Up = 1,
 
     TuckedIn = 2,

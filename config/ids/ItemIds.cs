@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>Keys of <see cref="ConfItem"/>: a family's number plus 1 to 5.</summary>
 public static class ItemIds

@@ -1,4 +1,4 @@
-namespace Tessaroon.Client;
+namespace Tessaroon.Rules;
 
 /// <summary>The fixed ids of teams. Teams 1 to 5 are free, 6 to 100 are bought, and those of the ore field count on from 301.</summary>
 public enum TeamType : short
