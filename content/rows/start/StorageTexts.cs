@@ -19,6 +19,10 @@ internal sealed class StorageTexts : RowSet
             "Deine Stadt lässt sich nicht lesen. Beende erst das Spiel. Leg dann eine Kopie der Datei zurück, oder verschieb sie, " +
             "um neu anzufangen.\n{0}");
         Text(
+            "storage_ForeignJournal",
+            "Beside the file of your city lay a journal of another copy. It has a new name now, and your city can open.\n{0}",
+            "Neben der Datei deiner Stadt lag das Journal einer anderen Kopie. Es heißt jetzt anders, und deine Stadt lässt sich öffnen.\n{0}");
+        Text(
             "storage_ReadOnly",
             "The file of your city cannot be written. Check its rights and those of its folder.\n{0}",
             "Die Datei deiner Stadt lässt sich nicht schreiben. Prüf ihre Rechte und die ihres Ordners.\n{0}");
