@@ -188,6 +188,9 @@ internal sealed class World : IDisposable
         lock (Gate)
         {
             isDisposed = true;
+
+            // The clock may have been set right since the latest change, and the time until the next opening counts from then.
+            Run(_ => Clock.Store());
             Database.Dispose();
         }
     }
