@@ -1,12 +1,15 @@
 namespace Tessaroon.Server;
 
 /// <summary>
-/// The game's time in Unix milliseconds. It follows the computer's clock, which may be wrong or set anew at any moment. So it never runs
-/// backwards, not even after a restart, and no leap is longer than a year.
+/// The game's time in Unix milliseconds. It follows the computer's clock, but goes on where it was when that is set back: it never runs
+/// backwards, not even over a restart. What it is ahead by then, and what the console skips, is kept as the skipped time.
 /// </summary>
 internal sealed class GameClock
 {
-    private const long LongestLeap = 366 * TimeSpan.MillisecondsPerDay;
+    private const long Year = 366 * TimeSpan.MillisecondsPerDay;
+
+    /// <summary>The last moment that a client's clock holds, in 2038.</summary>
+    private const long End = int.MaxValue * 1000L;
 
     private readonly TimeProvider source;
     private readonly Database database;
@@ -18,20 +21,23 @@ internal sealed class GameClock
         this.source = source;
         this.database = database;
         skipped = Stored("skipped");
-        latest = Stored("latest") is > 0 and var time ? time : Computer + skipped;
+        latest = Stored("latest");
+
+        // An earlier version stored only what the console had skipped.
+        if (latest == 0 && skipped > 0) latest = Computer + skipped;
     }
 
     public long Now
     {
         get
         {
+            // A clock that was wrong by years and is right again needs no correction any more.
             var computer = Computer;
+            if (Math.Abs(skipped) > Year && computer >= latest && computer <= End) skipped = 0;
+
             var now = computer + skipped;
+            if (now >= latest && now <= End) latest = now;
 
-            // Such a leap mostly means that the clock was years behind and is right again. Then it counts without a correction.
-            if (now > latest + LongestLeap) now = computer;
-
-            latest = Math.Clamp(now, latest, latest + LongestLeap);
             skipped = latest - computer;
             return latest;
         }

@@ -19,16 +19,18 @@ internal sealed class Journal(string file)
     /// <summary>Whether it goes on from a file with that change number, or has been copied into it up to there.</summary>
     public bool Continues(int change)
     {
+        if (IsEmpty) return true;
+
         var changes = ReadChangeNumbers();
 
-        // There are none if nothing was written, or by a version that did not number its changes.
+        // An earlier version of the game did not number its changes.
         return changes is [] || changes[0] == change + 1 || changes.Contains(change);
     }
 
     /// <summary>Gives it and its index other names, and returns the error that tells of it.</summary>
     public StorageException PutAside()
     {
-        var ending = $".{DateTime.UtcNow:yyyyMMddHHmmss}.of-another-copy";
+        var ending = $".{DateTime.UtcNow:yyyyMMddHHmmss}.foreign";
         File.Move(path, path + ending);
         if (File.Exists(file + "-shm")) File.Move(file + "-shm", file + "-shm" + ending);
 

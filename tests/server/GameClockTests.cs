@@ -7,6 +7,8 @@ public sealed class GameClockTests() : ServerTest(new Bakery())
     [Theory]
     [InlineData(365, 365, true)]
     [InlineData(365, 365, false)]
+    [InlineData(27000, 0, true)]
+    [InlineData(27000, 0, false)]
     [InlineData(-6000, 0, true)]
     [InlineData(-6000, 0, false)]
     public void A_clock_that_was_wrong_once_leaves_a_city_that_goes_on(int daysWrong, int daysKept, bool isSetWhileClosed)

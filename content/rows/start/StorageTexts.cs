@@ -20,8 +20,8 @@ internal sealed class StorageTexts : RowSet
             "um neu anzufangen.\n{0}");
         Text(
             "storage_ForeignJournal",
-            "Beside the file of your city lay a journal of another copy. It has a new name now, and your city can open.\n{0}",
-            "Neben der Datei deiner Stadt lag das Journal einer anderen Kopie. Es heißt jetzt anders, und deine Stadt lässt sich öffnen.\n{0}");
+            "Beside your city lay changes that belong to another copy of it. They are kept under this name:\n{0}",
+            "Neben deiner Stadt lagen Änderungen, die zu einer anderen Kopie gehören. Sie sind unter diesem Namen aufgehoben:\n{0}");
         Text(
             "storage_ReadOnly",
             "The file of your city cannot be written. Check its rights and those of its folder.\n{0}",
