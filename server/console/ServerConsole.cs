@@ -74,7 +74,8 @@ internal sealed class ServerConsole(World world)
 
     private void Skip(TimeSpan time)
     {
-        world.Transact(change => world.Clock.Skip(change, time));
+        world.Clock.Skip(time);
+        world.Transact(_ => world.Clock.Store());
         foreach (var connection in world.InGame.Values.ToArray())
         {
             // Clients set their clocks by pings, and should not wait for their next one.

@@ -64,7 +64,13 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
         }
 
         var playerId = 0L;
-        if (!World.Run(_ => playerId = World.Accounts.LogIn(login.loginStr, IsLoopback)) || playerId == 0)
+        if (!World.Run(_ => playerId = World.Accounts.LogIn(login.loginStr, IsLoopback)))
+        {
+            Refuse("the accounts cannot be used", new SCLoginResult { resultCode = Verdict.Broken });
+            return;
+        }
+
+        if (playerId == 0)
         {
             Refuse("the login names no account that it may enter", new SCLoginResult { resultCode = Verdict.NotBelieved });
             return;
@@ -74,6 +80,8 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
         World.Run(playerId, player => bans = player.IsBanned(BanType.ACCOUNT) ? player.DescribeBans() : null);
         if (bans is not null)
         {
+            // The client shows how long the ban still lasts, and has no other way to know the time before its login.
+            Send(new SCPing { date = World.Clock.Now });
             Refuse("the account is banned", bans);
             return;
         }

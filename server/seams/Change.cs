@@ -106,6 +106,8 @@ public sealed class Change
             player.Post(keep: hasAltered || player.Id != Cause.PlayerId);
         }
 
+        if (World.Database.HasWritten) World.Clock.Store();
+
         World.Database.Commit();
         afterwards.ForEach(action => action());
         return hasAltered;

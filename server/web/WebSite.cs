@@ -72,11 +72,12 @@ internal sealed class WebSite(World world, int gamePort, int chatPort)
     /// <summary>There is no SDK service to ask, so any token is an account: the same token always the same one.</summary>
     private JsonObject CheckIn(string? sdkToken)
     {
+        if (string.IsNullOrEmpty(sdkToken)) return Refuse(HttpStatusCode.Unauthorized, "no account for this request");
+
         (string Uid, string Token) account = default;
-        if (string.IsNullOrEmpty(sdkToken) || !world.Run(_ => account = world.Accounts.CheckIn(sdkToken)))
+        if (!world.Run(_ => account = world.Accounts.CheckIn(sdkToken)))
         {
-            options.Log("lobby: refused: no account for this request");
-            return new() { ["ok"] = 1, ["respCode"] = (int)HttpStatusCode.Unauthorized };
+            return Refuse(HttpStatusCode.InternalServerError, "the accounts cannot be used");
         }
 
         return new()
@@ -90,6 +91,12 @@ internal sealed class WebSite(World world, int gamePort, int chatPort)
             ["chatServerHost"] = LocalServer.Host,
             ["chatServerPort"] = chatPort,
         };
+
+        JsonObject Refuse(HttpStatusCode code, string reason)
+        {
+            options.Log($"lobby: refused: {reason}");
+            return new() { ["ok"] = 1, ["respCode"] = (int)code };
+        }
     }
 
     private static string? SdkTokenIn(byte[] body)

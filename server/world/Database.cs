@@ -8,7 +8,6 @@ internal sealed class Database : IDisposable
     public const string FileName = "server.db";
 
     private const string Schema = """
-        PRAGMA locking_mode = EXCLUSIVE;
         PRAGMA synchronous = NORMAL;
         PRAGMA journal_mode = WAL;
         BEGIN IMMEDIATE;
@@ -30,6 +29,9 @@ internal sealed class Database : IDisposable
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
 
+    // Each change takes the next number. An opening begins anew anywhere, so that two copies never share the numbers that follow.
+    private int latestChange = Random.Shared.Next();
+
     /// <exception cref="StorageException">The file is left as it was found.</exception>
     public Database(string folder)
     {
@@ -42,20 +44,32 @@ internal sealed class Database : IDisposable
             throw new StorageException(StorageTrouble.Damaged, FilePath, "the file is empty");
         }
 
+        var journal = new Journal(FilePath);
         var settings = new SqliteConnectionStringBuilder { DataSource = FilePath, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
         connection = new SqliteConnection(settings.ConnectionString);
         try
         {
             Directory.CreateDirectory(folder);
+
+            // SQLite deletes a journal without a file, and with it the latest changes of one that was only moved away.
+            if (isNew && !journal.IsEmpty) throw journal.PutAside();
+
             connection.Open();
             KeepPrivate();
+            Execute("PRAGMA locking_mode = EXCLUSIVE");
+            if (!isNew) Examine(journal);
 
             // One by one, because the library passes over what goes wrong behind the first statement of a command.
-            foreach (var statement in Schema.Split(';', StringSplitOptions.RemoveEmptyEntries))
-            {
-                using var command = new SqliteCommand(statement, connection);
-                command.ExecuteNonQuery();
-            }
+            foreach (var statement in Schema.Split(';', StringSplitOptions.RemoveEmptyEntries)) Execute(statement);
+
+            // The file itself has to know its number before anybody copies it.
+            NumberChange(latestChange);
+            Execute("PRAGMA wal_checkpoint");
+        }
+        catch (StorageException)
+        {
+            Dispose();
+            throw;
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
@@ -93,11 +107,60 @@ internal sealed class Database : IDisposable
         return Read(sql, read, values);
     }
 
-    public void Commit() => End("COMMIT");
+    public void Commit()
+    {
+        if (!HasWritten) return;
+
+        NumberChange(latestChange + 1);
+        End("COMMIT");
+        latestChange++;
+    }
 
     public void RollBack() => End("ROLLBACK");
 
     public void Dispose() => connection.Dispose();
+
+    /// <summary>Nothing is written before the file has been found sound. If it is not, closing leaves it and its journal as they are.</summary>
+    private void Examine(Journal journal)
+    {
+        KeepAsFound(true);
+
+        // From here on no other server can have the file, and it has been read with the journal, but only in memory.
+        Execute("PRAGMA application_id");
+        if (!journal.Continues(ChangeNumberOfFile()))
+        {
+            connection.Dispose();
+            throw journal.PutAside();
+        }
+
+        using var check = new SqliteCommand("PRAGMA integrity_check(1)", connection);
+        if (check.ExecuteScalar() is var result and not "ok") throw new StorageException(StorageTrouble.Damaged, FilePath, $"{result}");
+
+        KeepAsFound(false);
+    }
+
+    private void KeepAsFound(bool isOn) =>
+        SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isOn ? 1 : 0, out _);
+
+    /// <summary>The number in the file alone, without its journal.</summary>
+    private int ChangeNumberOfFile()
+    {
+        var address = $"{new Uri(FilePath).AbsoluteUri}?immutable=1";
+        var settings = new SqliteConnectionStringBuilder { DataSource = address, Mode = SqliteOpenMode.ReadOnly, Pooling = false };
+        using var alone = new SqliteConnection(settings.ConnectionString);
+        alone.Open();
+        using var number = new SqliteCommand("PRAGMA application_id", alone);
+        return (int)(long)number.ExecuteScalar()!;
+    }
+
+    /// <summary>SQLite keeps this number at a fixed place of the first page, where <see cref="Journal"/> finds it.</summary>
+    private void NumberChange(int number) => Execute($"PRAGMA application_id = {number}");
+
+    private void Execute(string sql)
+    {
+        using var command = new SqliteCommand(sql, connection);
+        command.ExecuteNonQuery();
+    }
 
     /// <summary>The journal beside the file takes over its rights.</summary>
     private void KeepPrivate()

@@ -10,4 +10,7 @@ public enum StorageTrouble
 
     /// <summary>The file works, and is held open, but something that it stores cannot be read.</summary>
     DamagedRecord,
+
+    /// <summary>Beside the file lay the journal of another copy, which is put aside now. The next try opens the file.</summary>
+    ForeignJournal,
 }

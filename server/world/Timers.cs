@@ -16,8 +16,9 @@ internal sealed class Timers(Database database)
 
     public void Cancel(long playerId, object timer) => Remove(playerId, KindOf(timer.GetType()), TextOf(timer));
 
-    public void Remove(long playerId, string kind, string json) =>
-        database.Write("DELETE FROM timers WHERE player = $1 AND kind = $2 AND json = $3", playerId, kind, json);
+    /// <summary>False if there is no such timer.</summary>
+    public bool Remove(long playerId, string kind, string json) => database.Write(
+        "DELETE FROM timers WHERE player = $1 AND kind = $2 AND json = $3 RETURNING 1", _ => true, playerId, kind, json).Count > 0;
 
     /// <summary>The timer that has been due longest.</summary>
     public Stored? FirstDue(long now)

@@ -25,7 +25,7 @@ internal sealed class World : IDisposable
         Accounts = new Accounts(Database);
         Sessions = new Sessions(Database);
         Timers = new Timers(Database);
-        Clock = OpenClock();
+        Clock = new GameClock(options.Clock, Database);
         Presence = new Presence(this);
         ticker = new Timer(_ => OnTick(), null, Tick, Tick);
     }
@@ -177,7 +177,7 @@ internal sealed class World : IDisposable
                 if (Run(timer.PlayerId, player => Ring(player, timer))) continue;
 
                 // A timer that fails is taken away, or it would fail again at every tick. One that could not be stored waits for the disk.
-                if (Trouble is not null || !Run(_ => Timers.Remove(timer.PlayerId, timer.Kind, timer.Json))) return;
+                if (Trouble is not null || !Run(_ => Take(timer))) return;
             }
         }
     }
@@ -188,22 +188,10 @@ internal sealed class World : IDisposable
         lock (Gate)
         {
             isDisposed = true;
-            Database.Dispose();
-        }
-    }
 
-    // This is the first look into the tables, so it may be the one that finds the file damaged.
-    private GameClock OpenClock()
-    {
-        try
-        {
-            return new GameClock(Options.Clock, Database);
-        }
-        catch (SqliteException error) when (StorageException.TroubleIn(error) is { } trouble)
-        {
-            // Left open, the file would be in use when the player tries again.
+            // The clock may have been set right since the latest change, and the time until the next opening counts from then.
+            Run(_ => Clock.Store());
             Database.Dispose();
-            throw new StorageException(trouble, Database.FilePath, error.Message);
         }
     }
 
@@ -223,7 +211,17 @@ internal sealed class World : IDisposable
 
     private void Ring(Player player, Timers.Stored timer)
     {
-        Timers.Remove(timer.PlayerId, timer.Kind, timer.Json);
+        Take(timer);
         Registry.TimerHandlers[timer.Kind](player, timer.Json, timer.Due);
+    }
+
+    /// <summary>In a damaged file a timer may stay after all, and would ring for ever.</summary>
+    private void Take(Timers.Stored timer)
+    {
+        if (!Timers.Remove(timer.PlayerId, timer.Kind, timer.Json))
+        {
+            var detail = $"the timer {timer.Kind} cannot be taken away";
+            throw Damage = new StorageException(StorageTrouble.DamagedRecord, Database.FilePath, detail);
+        }
     }
 }

@@ -9,7 +9,8 @@ public sealed class DamagedFileTests : ServerTest
     [Fact]
     public void Timers_that_cannot_be_read_are_one_line_in_the_log_and_the_server_goes_on()
     {
-        Server.Restart(meanwhile: () => Overwrite("timers_by_time"));
+        Server.Restart(meanwhile: () => Server.Execute(
+            "DROP TABLE timers; CREATE TABLE timers (rest); CREATE INDEX timers_by_time ON timers (rest)"));
 
         Assert.Equal("nobody", Server.Local.Command("who"));
         Assert.Contains("the timers in server.db cannot be read", Server.TakeLogLine());
@@ -39,24 +40,64 @@ public sealed class DamagedFileTests : ServerTest
         Assert.Equal(content, File.ReadAllText(error.File));
     }
 
-    [Fact]
-    public void A_file_with_a_damaged_page_is_told_at_every_try() => Server.Restart(meanwhile: () =>
-    {
-        var city = File.ReadAllBytes(FilePath);
-        Overwrite("sqlite_autoindex_slices_1");
-
-        for (var attempt = 0; attempt < 2; attempt++)
+    [Theory]
+    [InlineData("slices", PageSize)]
+    [InlineData("timers_by_time", PageSize)]
+    [InlineData("sqlite_autoindex_slices_1", 1)]
+    public void A_damaged_page_is_told_at_every_try_even_if_one_bit_of_an_index_would_hide_a_single_record(string name, int bytes) =>
+        Server.Restart(meanwhile: () =>
         {
-            var error = Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(Server.Folder)));
-            Assert.Equal(StorageTrouble.Damaged, error.Trouble);
-        }
+            var city = File.ReadAllBytes(FilePath);
+            Spoil(PageOf(name), bytes);
+            var damaged = File.ReadAllBytes(FilePath);
 
-        File.WriteAllBytes(FilePath, city);
-    });
+            for (var attempt = 0; attempt < 2; attempt++) Assert.Equal(StorageTrouble.Damaged, FailToOpen().Trouble);
+
+            Assert.Equal(damaged, File.ReadAllBytes(FilePath));
+            File.WriteAllBytes(FilePath, city);
+        });
+
+    [Theory]
+    [InlineData("crashed.db", 150)]
+    [InlineData("older.db", 100)]
+    public void After_a_crash_the_city_opens_with_its_journal_and_an_older_copy_without_it(string copy, int gems)
+    {
+        Server.Restart(meanwhile: () => Keep("server.db", "older.db"));
+        Server.Command("give ada gems 50");
+        Keep("server.db", "crashed.db");
+        Keep("server.db-wal", "journal");
+
+        Server.Restart(meanwhile: () =>
+        {
+            Keep(copy, "server.db");
+            Keep("journal", "server.db-wal");
+            if (copy == "crashed.db") return;
+
+            var error = FailToOpen();
+            Assert.Equal(StorageTrouble.ForeignJournal, error.Trouble);
+            Assert.Equal(File.ReadAllBytes(Path.Combine(Server.Folder, "journal")), File.ReadAllBytes(error.File));
+            Assert.Equal(File.ReadAllBytes(Path.Combine(Server.Folder, copy)), File.ReadAllBytes(FilePath));
+        });
+
+        Assert.Equal(gems, LogInAgain().Human.diamond);
+    }
+
+    [Fact]
+    public void A_timer_that_cannot_be_taken_away_does_not_ring_and_is_told_once()
+    {
+        Server.Do("ada", player => player.SetTimer(new Alarm(), player.Now + 1000));
+        Server.Restart(meanwhile: () => Server.Execute("UPDATE timers SET json = CAST(json AS BLOB) WHERE kind LIKE '%Alarm'"));
+
+        Server.Wait(TimeSpan.FromSeconds(1));
+        Server.Wait(TimeSpan.FromSeconds(1));
+
+        Assert.Contains("Alarm cannot be taken away", Server.TakeLogLine());
+        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
+    }
 
     [Fact]
     public void A_second_server_learns_that_the_file_is_in_use() => Assert.Equal(
-        StorageTrouble.InUse, Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(Server.Folder))).Trouble);
+        StorageTrouble.InUse, FailToOpen().Trouble);
 
     [Fact]
     public void Other_users_cannot_read_the_file_or_its_journal()
@@ -80,11 +121,22 @@ public sealed class DamagedFileTests : ServerTest
     }
 
     [Fact]
-    public void A_page_found_damaged_at_the_login_is_told_as_one_of_a_file_that_is_held_open()
+    public void A_page_that_goes_bad_while_the_server_runs_is_told_and_nobody_is_called_unknown()
     {
-        Server.Restart(meanwhile: () => Overwrite("slices"));
+        var page = 0L;
+        Server.Restart(meanwhile: () =>
+        {
+            page = PageOf("accounts");
 
-        LogInInVain();
+            // So much that the page does not stay in memory.
+            Server.Execute(
+                "WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 2000) " +
+                "INSERT INTO slices SELECT -i, '', hex(randomblob(2000)) FROM n");
+        });
+        Spoil(page, PageSize);
+
+        Assert.Equal(-4, Server.Connect().ExchangeKeys().LogInAccount("bob"));
+        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
         Assert.Contains("server.db cannot be used", Server.TakeLog()[0]);
     }
 
@@ -100,8 +152,7 @@ public sealed class DamagedFileTests : ServerTest
         var user = SetFileUser(Nobody);
         try
         {
-            var error = Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(Server.Folder)));
-            Assert.Equal(StorageTrouble.ReadOnly, error.Trouble);
+            Assert.Equal(StorageTrouble.ReadOnly, FailToOpen().Trouble);
         }
         finally
         {
@@ -132,11 +183,24 @@ public sealed class DamagedFileTests : ServerTest
         Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
     }
 
-    private void Overwrite(string name)
+    private StorageException FailToOpen() =>
+        Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(Server.Folder)));
+
+    private void Keep(string file, string name) =>
+        File.Copy(Path.Combine(Server.Folder, file), Path.Combine(Server.Folder, name), overwrite: true);
+
+    private long PageOf(string name) => (long)Server.Execute($"SELECT rootpage FROM sqlite_master WHERE name = '{name}'")!;
+
+    /// <summary>Flips a bit in each of the last bytes of a page.</summary>
+    private void Spoil(long page, int bytes)
     {
-        var page = (long)Server.Execute($"SELECT rootpage FROM sqlite_master WHERE name = '{name}'")!;
+        var content = File.ReadAllBytes(FilePath).AsSpan(0, (int)page * PageSize)[^bytes..];
+        foreach (ref var each in content) each ^= 1;
+
         using var file = File.OpenWrite(FilePath);
-        file.Position = (page - 1) * PageSize;
-        file.Write(new byte[PageSize]);
+        file.Position = (page * PageSize) - bytes;
+        file.Write(content);
     }
+
+    private sealed record Alarm;
 }

@@ -19,6 +19,10 @@ internal sealed class StorageTexts : RowSet
             "Deine Stadt lässt sich nicht lesen. Beende erst das Spiel. Leg dann eine Kopie der Datei zurück, oder verschieb sie, " +
             "um neu anzufangen.\n{0}");
         Text(
+            "storage_ForeignJournal",
+            "Beside your city lay changes that belong to another copy of it. They are kept under this name:\n{0}",
+            "Neben deiner Stadt lagen Änderungen, die zu einer anderen Kopie gehören. Sie sind unter diesem Namen aufgehoben:\n{0}");
+        Text(
             "storage_ReadOnly",
             "The file of your city cannot be written. Check its rights and those of its folder.\n{0}",
             "Die Datei deiner Stadt lässt sich nicht schreiben. Prüf ihre Rechte und die ihres Ordners.\n{0}");

@@ -14,7 +14,7 @@ public sealed class AccountMessageTests : PopUpTest
     [InlineData(BanType.ACCOUNT, null, true, "This account is barred. Why")]
     public void A_ban_tells_its_reason_and_the_time_that_is_left(BanType type, int? seconds, bool holds, string text)
     {
-        var end = TimeHelper.GetCurrentUTC() + seconds * 1000L ?? BanModel.Permanent;
+        var end = PlayerInfoModel.Instance.CurrentTimestampMiSecond + seconds * 1000L ?? BanModel.Permanent;
         BanModel.Instance.SCHumanBaninfoUpdate(new() { baninfos = { new() { banType = (int)type, banTime = end, banReason = "Why" } } });
         Assert.Equal((holds, text), (BanModel.Instance.IsBan((int)type), BanModel.Instance.GetBanReason((int)type)));
     }

@@ -9,6 +9,9 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
 
     private readonly Dictionary<int, DBaninfo> banDic = [];
 
+    // The server set the end by its own clock, which may be far ahead of this device's.
+    private static long Now => TimeHelper.DateTimeToJavaLongTime(PlayerInfoModel.Instance.ServerTime);
+
     public void SCHumanBaninfoUpdate(SCHumanBaninfoUpdate? message)
     {
         if (message is null) Log.Error("SCHumanBaninfoUpdate error null");
@@ -18,7 +21,7 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
     public DBaninfo? GetBanInfo(int banType) => banDic.GetValueOrDefault(banType);
 
     public bool IsBan(int banType) =>
-        GetBanInfo(banType) is { } ban && (ban.banTime == Permanent || ban.banTime > TimeHelper.GetCurrentUTC());
+        GetBanInfo(banType) is { } ban && (ban.banTime == Permanent || ban.banTime > Now);
 
     public string GetBanReason(int banType)
     {
@@ -45,7 +48,7 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
     private static string WithTimeLeft(string? reason, long end)
     {
         var text = Markup.Escape(reason ?? "");
-        var seconds = (end - TimeHelper.GetCurrentUTC()) / 1000;
+        var seconds = (end - Now) / 1000;
         if (seconds < 1) return text;
         var left = TimeHelper.ToTimeText7(int.CreateSaturating(seconds));
         return text + CommonUtil.TextOf("reconnect_message_server_banned_time_remaining", left);
