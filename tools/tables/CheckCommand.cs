@@ -3,14 +3,15 @@ using Tessaroon.Rows;
 
 namespace Tessaroon.Tools;
 
-/// <summary>Holds all rows against each other, the texts and the pictures.</summary>
+/// <summary>Holds all rows against each other, the texts and the pictures, and the client's folders against the calls of the game.</summary>
 public sealed class CheckCommand : ICommand
 {
     public string Name => "check";
 
     public string Usage => """
         check
-            prints table, row and column of every id that leads nowhere and of every missing text and picture
+            prints table, row and column of every id that leads nowhere and of every missing text and picture, and every class
+            that lies in client/contract although the game uses it, or outside although only patches can
         """;
 
     public int Run(string[] arguments)
@@ -20,6 +21,10 @@ public sealed class CheckCommand : ICommand
         var problems = new RowCheck(GameRows.Shipped, (set, name) => Catalogue.Find(set, name) is not null).Run();
         problems.ForEach(Console.WriteLine);
         Console.WriteLine($"{GameRows.Shipped.All.Count} rows checked, {problems.Count} problems.");
-        return problems.Count == 0 ? 0 : 1;
+
+        var misplaced = ContractCheck.Run();
+        misplaced.ForEach(Console.WriteLine);
+        Console.WriteLine($"{misplaced.Count} misplaced classes.");
+        return problems.Count + misplaced.Count == 0 ? 0 : 1;
     }
 }

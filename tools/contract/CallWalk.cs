@@ -1,0 +1,95 @@
+using Mono.Cecil;
+
+namespace Tessaroon.Tools;
+
+/// <summary>Follows the calls through a compiled assembly from where it is entered, and so learns which of its classes are used.</summary>
+/// <remarks>It goes by methods: a class that only an uncalled method names is not used.</remarks>
+public sealed class CallWalk(ModuleDefinition module)
+{
+    private readonly Dictionary<TypeDefinition, string> users = [];
+    private readonly HashSet<MethodDefinition> called = [];
+    private readonly Queue<MethodDefinition> waiting = [];
+
+    /// <summary>What was first seen using a class; null for one that nothing uses.</summary>
+    public string? UserOf(TypeDefinition type) => users.GetValueOrDefault(type);
+
+    /// <summary>Follows all that another assembly calls.</summary>
+    public void EnterFrom(ModuleDefinition caller)
+    {
+        foreach (var method in caller.GetTypes().SelectMany(type => type.Methods)) Read(method);
+        Follow();
+    }
+
+    public void EnterAt(TypeDefinition type, string user)
+    {
+        Use(type, user);
+        Follow();
+    }
+
+    private static string NameOf(MethodDefinition method)
+    {
+        var owner = method.DeclaringType;
+        while (owner.DeclaringType is { } outer) owner = outer;
+        return $"{owner.Name}.{method.Name}";
+    }
+
+    private void Follow()
+    {
+        while (waiting.TryDequeue(out var method)) Read(method);
+    }
+
+    private void Use(TypeReference? type, string user)
+    {
+        foreach (var argument in (type as GenericInstanceType)?.GenericArguments ?? []) Use(argument, user);
+        if (DefinitionOf(type) is not { } found || !users.TryAdd(found, user)) return;
+
+        Use(found.DeclaringType, user);
+        Use(found.BaseType, found.Name);
+        foreach (var part in found.Interfaces) Use(part.InterfaceType, found.Name);
+        foreach (var mark in found.CustomAttributes) Use(mark.AttributeType, found.Name);
+        foreach (var field in found.Fields) Use(field.FieldType, found.Name);
+
+        // Virtual methods are called by those who know only the base, constructors by "new T()" and by templates.
+        foreach (var method in found.Methods)
+            if (method.IsVirtual || method is { IsConstructor: true, HasParameters: false } || TypeSearch.Bears(method)) Call(method);
+    }
+
+    private void Call(MethodDefinition method)
+    {
+        if (called.Add(method)) waiting.Enqueue(method);
+    }
+
+    private void Read(MethodDefinition method)
+    {
+        var user = NameOf(method);
+        Use(method.ReturnType, user);
+        foreach (var parameter in method.Parameters) Use(parameter.ParameterType, user);
+        if (!method.HasBody) return;
+
+        foreach (var variable in method.Body.Variables) Use(variable.VariableType, user);
+        foreach (var instruction in method.Body.Instructions)
+        {
+            if (instruction.Operand is TypeReference type) Use(type, user);
+            if (instruction.Operand is not MemberReference { DeclaringType: { } owner } member) continue;
+            Use(owner, user);
+            if (member is MethodReference target) Call(target, user);
+        }
+
+        foreach (var family in TypeSearch.In(method).Select(DefinitionOf).OfType<TypeDefinition>())
+            foreach (var found in TypeSearch.Finds(family, module)) Use(found, user);
+    }
+
+    private void Call(MethodReference target, string user)
+    {
+        foreach (var argument in (target as GenericInstanceMethod)?.GenericArguments ?? []) Use(argument, user);
+        if (DefinitionOf(target.DeclaringType) is not null && target.Resolve() is { } found) Call(found);
+    }
+
+    /// <summary>Null for a class of another assembly, and for the "T" of generic code.</summary>
+    private TypeDefinition? DefinitionOf(TypeReference? type)
+    {
+        var plain = type?.GetElementType();
+        if (plain is null or GenericParameter) return null;
+        return plain.Scope == module || plain.Scope.Name == module.Assembly.Name.Name ? module.GetType(plain.FullName) : null;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Text.RegularExpressions;
+using Mono.Cecil;
+using Tessaroon.Client;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Tools;
+
+/// <summary>Finds the classes in the client's folder for what only patches call that the game uses, and those outside that it does not use.</summary>
+internal sealed class ContractCheck
+{
+    private readonly ClientSources sources = new(ContentFolders.Repository!);
+    private readonly ModuleDefinition client;
+    private readonly List<TypeDefinition> classes;
+    private readonly CallWalk walk;
+
+    private ContractCheck(ModuleDefinition program)
+    {
+        var name = program.AssemblyReferences.Single(each => each.Name == typeof(Shell).Assembly.GetName().Name);
+        client = program.AssemblyResolver.Resolve(name).MainModule;
+        classes = [.. client.Types.Where(type => !type.Name.StartsWith('<'))];
+        walk = new(client);
+        walk.EnterFrom(program);
+        foreach (var type in client.GetTypes().Where(type => TypeSearch.Bears(type) || type.Methods.Any(TypeSearch.Bears)))
+            walk.EnterAt(type, "its mark");
+        EnterFromTemplates();
+        EnterByName();
+    }
+
+    public static List<string> Run()
+    {
+        var build = Path.GetFileName(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
+        var file = Path.Combine(ContentFolders.Repository!, "artifacts", "bin", "Tessaroon.Desktop", build, "Tessaroon.Desktop.dll");
+        if (!File.Exists(file)) return ["The calls of the game are unknown until it is built: dotnet build"];
+
+        using var assemblies = new DefaultAssemblyResolver();
+        assemblies.AddSearchDirectory(AppContext.BaseDirectory);
+        using var program = ModuleDefinition.ReadModule(file, new() { AssemblyResolver = assemblies });
+        return [.. new ContractCheck(program).Misplaced()];
+    }
+
+    private static string NameOf(TypeDefinition type) => type.Name.Split('`')[0];
+
+    private IEnumerable<string> Misplaced()
+    {
+        foreach (var type in classes)
+        {
+            var (name, user) = (NameOf(type), walk.UserOf(type));
+            if (sources.FilesOf(name, inContract: user is null).Any()) continue;
+            if (sources.FilesOf(name, inContract: user is not null).FirstOrDefault() is not { } file) continue;
+            yield return user is null
+                ? $"{file}: the game does not use {name}. Delete it or, if patches need it, move it to {ClientSources.Contract}"
+                : $"{file}: {user} uses {name}. Move it out of {ClientSources.Contract}";
+        }
+    }
+
+    private void EnterFromTemplates()
+    {
+        var templates = Directory.GetFiles(ContentFolders.Sources!, "*" + AssetNames.TemplateExtension, SearchOption.AllDirectories);
+        var words = templates.SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(match => match.Value).ToHashSet();
+        foreach (var type in typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)) && words.Contains(type.Name)))
+            walk.EnterAt(client.GetType(type.FullName), "a template");
+    }
+
+    /// <summary>Compiled code does not say whose constant it takes, nor through which heir a static member. The sources do.</summary>
+    private void EnterByName()
+    {
+        var silent = classes.FindAll(type =>
+            type.IsEnum || type.Fields.Any(field => field.HasConstant) || type.Methods.All(method => method.IsConstructor));
+        while (silent.RemoveAll(type => walk.UserOf(type) is not null || Enter(type)) > 0) { }
+
+        bool Enter(TypeDefinition type)
+        {
+            var user = classes.Find(each => each != type && walk.UserOf(each) is not null && sources.Names(NameOf(each), NameOf(type)));
+            if (user is not null) walk.EnterAt(type, NameOf(user));
+            return user is not null;
+        }
+    }
+}
