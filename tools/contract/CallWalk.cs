@@ -7,23 +7,26 @@ namespace Tessaroon.Tools;
 public sealed class CallWalk(ModuleDefinition module)
 {
     private readonly Dictionary<TypeDefinition, string> users = [];
-    private readonly HashSet<MethodDefinition> called = [];
+    private readonly Dictionary<MethodDefinition, string> callers = [];
     private readonly Queue<MethodDefinition> waiting = [];
 
     /// <summary>What was first seen using a class; null for one that nothing uses.</summary>
     public string? UserOf(TypeDefinition type) => users.GetValueOrDefault(type);
 
+    /// <summary>What was first seen calling a method; null for one that nothing calls.</summary>
+    public string? CallerOf(MethodDefinition method) => callers.GetValueOrDefault(method);
+
     /// <summary>Follows all that another assembly calls.</summary>
     public void EnterFrom(ModuleDefinition caller)
     {
         foreach (var method in caller.GetTypes().SelectMany(type => type.Methods)) Read(method);
-        Follow();
+        ReadOn();
     }
 
     public void EnterAt(TypeDefinition type, string user)
     {
         Use(type, user);
-        Follow();
+        ReadOn();
     }
 
     private static string NameOf(MethodDefinition method)
@@ -33,7 +36,7 @@ public sealed class CallWalk(ModuleDefinition module)
         return $"{owner.Name}.{method.Name}";
     }
 
-    private void Follow()
+    private void ReadOn()
     {
         while (waiting.TryDequeue(out var method)) Read(method);
     }
@@ -41,8 +44,12 @@ public sealed class CallWalk(ModuleDefinition module)
     private void Use(TypeReference? type, string user)
     {
         foreach (var argument in (type as GenericInstanceType)?.GenericArguments ?? []) Use(argument, user);
-        if (DefinitionOf(type) is not { } found || !users.TryAdd(found, user)) return;
+        if (type is TypeSpecification { ElementType: var plain }) Use(plain, user);
+        else if (DefinitionOf(type) is { } found && users.TryAdd(found, user)) Enter(found, user);
+    }
 
+    private void Enter(TypeDefinition found, string user)
+    {
         Use(found.DeclaringType, user);
         Use(found.BaseType, found.Name);
         foreach (var part in found.Interfaces) Use(part.InterfaceType, found.Name);
@@ -51,12 +58,15 @@ public sealed class CallWalk(ModuleDefinition module)
 
         // Virtual methods are called by those who know only the base, constructors by "new T()" and by templates.
         foreach (var method in found.Methods)
-            if (method.IsVirtual || method is { IsConstructor: true, HasParameters: false } || TypeSearch.Bears(method)) Call(method);
+        {
+            if (method.IsVirtual || method is { IsConstructor: true, HasParameters: false } || TypeSearch.Bears(method))
+                Call(method, found.Name);
+        }
     }
 
-    private void Call(MethodDefinition method)
+    private void Call(MethodDefinition method, string user)
     {
-        if (called.Add(method)) waiting.Enqueue(method);
+        if (callers.TryAdd(method, user)) waiting.Enqueue(method);
     }
 
     private void Read(MethodDefinition method)
@@ -72,17 +82,17 @@ public sealed class CallWalk(ModuleDefinition module)
             if (instruction.Operand is TypeReference type) Use(type, user);
             if (instruction.Operand is not MemberReference { DeclaringType: { } owner } member) continue;
             Use(owner, user);
-            if (member is MethodReference target) Call(target, user);
+            if (member is MethodReference target) Follow(target, user);
         }
 
         foreach (var family in TypeSearch.In(method).Select(DefinitionOf).OfType<TypeDefinition>())
             foreach (var found in TypeSearch.Finds(family, module)) Use(found, user);
     }
 
-    private void Call(MethodReference target, string user)
+    private void Follow(MethodReference target, string user)
     {
         foreach (var argument in (target as GenericInstanceMethod)?.GenericArguments ?? []) Use(argument, user);
-        if (DefinitionOf(target.DeclaringType) is not null && target.Resolve() is { } found) Call(found);
+        if (DefinitionOf(target.DeclaringType) is not null && target.Resolve() is { } found) Call(found, user);
     }
 
     /// <summary>Null for a class of another assembly, and for the "T" of generic code.</summary>

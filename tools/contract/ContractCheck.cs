@@ -17,6 +17,7 @@ internal sealed class ContractCheck
     {
         var name = program.AssemblyReferences.Single(each => each.Name == typeof(Shell).Assembly.GetName().Name);
         client = program.AssemblyResolver.Resolve(name).MainModule;
+        client.ReadSymbols();
         classes = [.. client.Types.Where(type => !type.Name.StartsWith('<'))];
         walk = new(client);
         walk.EnterFrom(program);
@@ -35,12 +36,16 @@ internal sealed class ContractCheck
         using var assemblies = new DefaultAssemblyResolver();
         assemblies.AddSearchDirectory(AppContext.BaseDirectory);
         using var program = ModuleDefinition.ReadModule(file, new() { AssemblyResolver = assemblies });
-        return [.. new ContractCheck(program).Misplaced()];
+        var check = new ContractCheck(program);
+        return [.. check.MisplacedClasses(), .. check.MisplacedMethods()];
     }
 
     private static string NameOf(TypeDefinition type) => type.Name.Split('`')[0];
 
-    private IEnumerable<string> Misplaced()
+    private static string? SourceOf(MethodDefinition method) =>
+        method.DebugInformation.SequencePoints.FirstOrDefault()?.Document.Url.Replace('\\', '/');
+
+    private IEnumerable<string> MisplacedClasses()
     {
         foreach (var type in classes)
         {
@@ -52,6 +57,15 @@ internal sealed class ContractCheck
                 : $"{file}: {user} uses {name}. Move it out of {ClientSources.Contract}";
         }
     }
+
+    /// <summary>A class in use may have a part for what only patches call.</summary>
+    private IEnumerable<string> MisplacedMethods() =>
+        from type in classes
+        where sources.FilesOf(NameOf(type), inContract: false).Any()
+        from file in sources.FilesOf(NameOf(type), inContract: true)
+        from method in type.Methods
+        where !method.IsConstructor && walk.CallerOf(method) is not null && SourceOf(method)?.EndsWith(file, StringComparison.Ordinal) == true
+        select $"{file}: {walk.CallerOf(method)} calls {method.Name}. Move it out of {ClientSources.Contract}";
 
     private void EnterFromTemplates()
     {

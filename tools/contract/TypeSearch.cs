@@ -21,11 +21,11 @@ internal static class TypeSearch
         return heirs.Exists(Bears) ? [] : heirs;
     }
 
-    /// <summary>Whether somebody will look for the attribute of the house that a class or a method bears.</summary>
-    public static bool Bears(ICustomAttributeProvider member) =>
-        member.HasCustomAttributes && member.CustomAttributes.Any(mark => IsOfTheHouse(mark.AttributeType));
+    /// <summary>Whether a class or a method bears an attribute of the house, for which somebody looks.</summary>
+    public static bool Bears(ICustomAttributeProvider member) => member.HasCustomAttributes
+        && member.CustomAttributes.Any(mark => !mark.AttributeType.IsNested && IsOfTheHouse(mark.AttributeType));
 
-    private static bool IsOfTheHouse(TypeReference type) => type.Namespace.StartsWith("Tessaroon", StringComparison.Ordinal);
+    private static bool IsOfTheHouse(TypeReference type) => type.FullName.StartsWith("Tessaroon.", StringComparison.Ordinal);
 
     private static bool IsSearch(MethodDefinition? method) => method is not null
         && Operands<MethodReference>(method).Any(call => call is { Name: "GetTypes", DeclaringType.FullName: "System.Reflection.Assembly" });
