@@ -22,7 +22,7 @@ internal sealed class ContractCheck
         walk = new(client);
         walk.EnterFrom(program);
         foreach (var type in client.GetTypes().Where(type => TypeSearch.Bears(type) || type.Methods.Any(TypeSearch.Bears)))
-            walk.EnterAt(type, "its mark");
+            walk.EnterAt(type, "a search for its mark");
         EnterFromTemplates();
         EnterByName();
     }
