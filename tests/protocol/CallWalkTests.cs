@@ -10,12 +10,12 @@ public sealed class CallWalkTests
     {
         using var module = ModuleDefinition.ReadModule(typeof(CallWalkTests).Assembly.Location);
         var fixture = module.GetType(typeof(CallWalkTests).FullName).NestedTypes;
-        var walk = new CallWalk(module);
+        var walk = new CallWalk(module, []);
         walk.EnterAt(fixture.Single(type => type.Name == nameof(Start)), "the test");
 
         var used = fixture.Where(type => walk.UserOf(type) is not null).Select(type => type.Name);
         Assert.Equal(
-            [nameof(AskedFor), nameof(IFound), nameof(Found), nameof(Base), nameof(ByOverride), nameof(InArray), nameof(InLambda), nameof(Start)],
+            [nameof(AskedFor), nameof(IFound), nameof(Found), nameof(Base), nameof(ByOverride), nameof(ByName), nameof(InArray), nameof(InLambda), nameof(Start)],
             used.Where(name => !name.StartsWith('<')));
     }
 
@@ -33,15 +33,20 @@ public sealed class CallWalkTests
 
     private sealed class ByOverride;
 
+    private sealed class ByName;
+
     private sealed class InArray;
 
     private sealed class InLambda;
 
     private sealed class Start : Base
     {
-        private readonly object[] uses = [typeof(AskedFor), All<IFound>(), () => new InLambda(), Array.Empty<List<InArray>[]>()];
+        private readonly object[] uses =
+            [typeof(AskedFor), All<IFound>(), () => new InLambda(), Array.Empty<List<InArray>[]>(), nameof(Looked)];
 
         public override object Make() => new ByOverride();
+
+        public object Looked() => new ByName();
 
         public object Uncalled() => new OnlyInUncalled();
 

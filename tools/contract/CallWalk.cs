@@ -4,8 +4,10 @@ namespace Tessaroon.Tools;
 
 /// <summary>Follows the calls through a compiled assembly from where it is entered, and so learns which of its classes are used.</summary>
 /// <remarks>It goes by methods: a class that only an uncalled method names is not used.</remarks>
-public sealed class CallWalk(ModuleDefinition module)
+/// <param name="words">The words of the templates, which may name methods too.</param>
+public sealed class CallWalk(ModuleDefinition module, IEnumerable<string> words)
 {
+    private readonly HashSet<string> names = new(words.Concat(TextsIn(module)), StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<TypeDefinition, string> users = [];
     private readonly Dictionary<MethodDefinition, string> callers = [];
     private readonly Queue<MethodDefinition> waiting = [];
@@ -36,6 +38,15 @@ public sealed class CallWalk(ModuleDefinition module)
         return $"{owner.Name}.{method.Name}";
     }
 
+    /// <summary>All texts in code and marks.</summary>
+    private static IEnumerable<string> TextsIn(ModuleDefinition module)
+    {
+        var types = module.GetTypes().ToList();
+        var inMarks = types.SelectMany(type => type.CustomAttributes).SelectMany(mark => mark.Properties).Select(each => each.Argument.Value);
+        var bodies = types.SelectMany(type => type.Methods).Where(method => method.HasBody).Select(method => method.Body);
+        return bodies.SelectMany(body => body.Instructions).Select(instruction => instruction.Operand).Concat(inMarks).OfType<string>();
+    }
+
     private void ReadOn()
     {
         while (waiting.TryDequeue(out var method)) Read(method);
@@ -56,12 +67,19 @@ public sealed class CallWalk(ModuleDefinition module)
         foreach (var mark in found.CustomAttributes) Use(mark.AttributeType, found.Name);
         foreach (var field in found.Fields) Use(field.FieldType, found.Name);
 
-        // Virtual methods are called by those who know only the base, constructors by "new T()" and by templates.
         foreach (var method in found.Methods)
-        {
-            if (method.IsVirtual || method is { IsConstructor: true, HasParameters: false } || TypeSearch.Bears(method))
-                Call(method, found.Name);
-        }
+            if (IsOpen(method)) Call(method, found.Name);
+    }
+
+    /// <summary>Whether a method can be called by somebody who does not refer to it.</summary>
+    private bool IsOpen(MethodDefinition method)
+    {
+        // By those who know only the base, by "new T()" and templates, and by whoever looks for a mark.
+        if (method.IsVirtual || method is { IsConstructor: true, HasParameters: false } || TypeSearch.Bears(method)) return true;
+
+        // By name, as templates, the SDK and a door's mark do. A static class has no part in that unless it is marked.
+        var owner = method.DeclaringType;
+        return (!owner.IsAbstract || !owner.IsSealed || TypeSearch.Bears(owner)) && names.Contains(method.IsGetter || method.IsSetter ? method.Name[4..] : method.Name);
     }
 
     private void Call(MethodDefinition method, string user)

@@ -19,11 +19,15 @@ internal sealed class ContractCheck
         client = program.AssemblyResolver.Resolve(name).MainModule;
         client.ReadSymbols();
         classes = [.. client.Types.Where(type => !type.Name.StartsWith('<'))];
-        walk = new(client);
+        var templates = Directory.GetFiles(ContentFolders.Sources!, "*" + AssetNames.TemplateExtension, SearchOption.AllDirectories);
+        var words = templates.SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(match => match.Value).ToHashSet();
+
+        walk = new(client, words);
         walk.EnterFrom(program);
         foreach (var type in client.GetTypes().Where(type => TypeSearch.Bears(type) || type.Methods.Any(TypeSearch.Bears)))
             walk.EnterAt(type, "a search for its mark");
-        EnterFromTemplates();
+        foreach (var type in typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)) && words.Contains(type.Name)))
+            walk.EnterAt(client.GetType(type.FullName), "a template");
         EnterByName();
     }
 
@@ -67,26 +71,23 @@ internal sealed class ContractCheck
         where !method.IsConstructor && walk.CallerOf(method) is not null && SourceOf(method)?.EndsWith(file, StringComparison.Ordinal) == true
         select $"{file}: {walk.CallerOf(method)} calls {method.Name}. Move it out of {ClientSources.Contract}";
 
-    private void EnterFromTemplates()
-    {
-        var templates = Directory.GetFiles(ContentFolders.Sources!, "*" + AssetNames.TemplateExtension, SearchOption.AllDirectories);
-        var words = templates.SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(match => match.Value).ToHashSet();
-        foreach (var type in typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)) && words.Contains(type.Name)))
-            walk.EnterAt(client.GetType(type.FullName), "a template");
-    }
-
     /// <summary>Compiled code does not say whose constant it takes, nor through which heir a static member. The sources do.</summary>
     private void EnterByName()
     {
         var silent = classes.FindAll(type =>
             type.IsEnum || type.Fields.Any(field => field.HasConstant) || type.Methods.All(method => method.IsConstructor));
-        while (silent.RemoveAll(type => walk.UserOf(type) is not null || Enter(type)) > 0) { }
-
-        bool Enter(TypeDefinition type)
+        bool hasMore;
+        do
         {
-            var user = classes.Find(each => each != type && walk.UserOf(each) is not null && sources.Names(NameOf(each), NameOf(type)));
-            if (user is not null) walk.EnterAt(type, NameOf(user));
-            return user is not null;
+            hasMore = false;
+            foreach (var type in silent.Where(type => walk.UserOf(type) is null))
+            {
+                var user = classes.Find(each => walk.UserOf(each) is not null && sources.Names(NameOf(each), NameOf(type)));
+                if (user is null) continue;
+                walk.EnterAt(type, NameOf(user));
+                hasMore = true;
+            }
         }
+        while (hasMore);
     }
 }

@@ -2,8 +2,6 @@ namespace Tessaroon.Client;
 
 public static partial class CommonUtil
 {
-    private const int WorldChat = 1;
-
     /// <summary>Goes by what is on the screen: below a hidden parent it hides nothing. See <see cref="Extend.SetActiveIfNeed"/>.</summary>
     public static void SetActive(SceneObject? target, bool active)
     {
@@ -42,6 +40,4 @@ public static partial class CommonUtil
             .Select(index => left.ElementAtOrDefault(index).CompareTo(right.ElementAtOrDefault(index)))
             .FirstOrDefault(order => order != 0);
     }
-
-    public static int GetPreChatType() => AllianceModel.Instance.HasLeague ? Settings.GetInt(PreChatType, WorldChat) : WorldChat;
 }

@@ -6,6 +6,10 @@ public static partial class CommonUtil
     public const string saveTroopListTypeName = "SaveTroopListType";
     public const string PreChatType = "chat_type";
 
+    private const int WorldChat = 1;
+
+    public static int GetPreChatType() => AllianceModel.Instance.HasLeague ? Settings.GetInt(PreChatType, WorldChat) : WorldChat;
+
     public static void SetPreChatType(int type) => Settings.Set(PreChatType, type);
 
     public static HeroListSortType GetHeroListSortType() => StoredOrder<HeroListSortType>(saveHeroListTypeName);
