@@ -15,7 +15,10 @@ public sealed class CallWalkTests
 
         var used = fixture.Where(type => walk.UserOf(type) is not null).Select(type => type.Name);
         Assert.Equal(
-            [nameof(AskedFor), nameof(IFound), nameof(Found), nameof(Base), nameof(ByOverride), nameof(ByName), nameof(InArray), nameof(InLambda), nameof(Start)],
+            [
+                nameof(AskedFor), nameof(IFound), nameof(Found), nameof(Base), nameof(ByOverride), nameof(ByName), nameof(InArray),
+                nameof(InLambda), nameof(Start),
+            ],
             used.Where(name => !name.StartsWith('<')));
     }
 

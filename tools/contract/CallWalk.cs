@@ -42,9 +42,9 @@ public sealed class CallWalk(ModuleDefinition module, IEnumerable<string> words)
     private static IEnumerable<string> TextsIn(ModuleDefinition module)
     {
         var types = module.GetTypes().ToList();
-        var inMarks = types.SelectMany(type => type.CustomAttributes).SelectMany(mark => mark.Properties).Select(each => each.Argument.Value);
-        var bodies = types.SelectMany(type => type.Methods).Where(method => method.HasBody).Select(method => method.Body);
-        return bodies.SelectMany(body => body.Instructions).Select(instruction => instruction.Operand).Concat(inMarks).OfType<string>();
+        var inMarks = types.SelectMany(type => type.CustomAttributes).SelectMany(mark => mark.Properties);
+        var inCode = types.SelectMany(type => type.Methods).Where(method => method.HasBody).SelectMany(method => method.Body.Instructions);
+        return inMarks.Select(each => each.Argument.Value).Concat(inCode.Select(each => each.Operand)).OfType<string>();
     }
 
     private void ReadOn()
@@ -79,7 +79,8 @@ public sealed class CallWalk(ModuleDefinition module, IEnumerable<string> words)
 
         // By name, as templates, the SDK and a door's mark do. A static class has no part in that unless it is marked.
         var owner = method.DeclaringType;
-        return (!owner.IsAbstract || !owner.IsSealed || TypeSearch.Bears(owner)) && names.Contains(method.IsGetter || method.IsSetter ? method.Name[4..] : method.Name);
+        if (owner is { IsAbstract: true, IsSealed: true } && !TypeSearch.Bears(owner)) return false;
+        return names.Contains(method.IsGetter || method.IsSetter ? method.Name[4..] : method.Name);
     }
 
     private void Call(MethodDefinition method, string user)

@@ -9,7 +9,7 @@ internal sealed partial class ClientSources
 
     private readonly string root;
     private readonly ILookup<string, string> files;
-    private readonly Dictionary<string, HashSet<string>> owners = [];
+    private readonly Dictionary<string, HashSet<string>> named = [];
 
     public ClientSources(string root)
     {
@@ -24,19 +24,23 @@ internal sealed partial class ClientSources
     public IEnumerable<string> FilesOf(string className, bool inContract) =>
         files[className].Where(file => file.StartsWith(Contract, StringComparison.Ordinal) == inContract);
 
-    /// <summary>Whether a class takes something by another's name, as in "TokenNames.Food".</summary>
-    public bool Names(string className, string other)
+    /// <summary>Whether a constant stands in that file.</summary>
+    public bool Declares(string file, string constant) => File.ReadAllText(Path.Combine(root, file)).Contains($" {constant} = ");
+
+    /// <param name="used">Another class, or a member as in "TokenNames.Food". What a class has for patches does not count.</param>
+    public bool Names(string className, string used)
     {
-        if (!owners.TryGetValue(className, out var named))
+        if (!named.TryGetValue(className, out var words))
         {
             var lines = FilesOf(className, inContract: false).SelectMany(file => File.ReadLines(Path.Combine(root, file)));
             var code = lines.Where(line => !line.AsSpan().TrimStart().StartsWith("//"));
-            owners[className] = named = [.. code.SelectMany(line => Owner().Matches(line)).Select(match => match.Value)];
+            var members = code.SelectMany(line => Member().Matches(line)).ToList();
+            named[className] = words = [.. members.Select(each => each.Value), .. members.Select(each => each.Groups[1].Value)];
         }
 
-        return named.Contains(other);
+        return words.Contains(used);
     }
 
-    [GeneratedRegex(@"\b[A-Z]\w*(?=\.\w)")]
-    private static partial Regex Owner();
+    [GeneratedRegex(@"\b([A-Z]\w*)\.\w+")]
+    private static partial Regex Member();
 }

@@ -5,7 +5,7 @@ using Tessaroon.Engine;
 
 namespace Tessaroon.Tools;
 
-/// <summary>Finds the classes in the client's folder for what only patches call that the game uses, and those outside that it does not use.</summary>
+/// <summary>Finds what the game uses of the client's folder for patches, and the classes elsewhere that it does not use.</summary>
 internal sealed class ContractCheck
 {
     private readonly ClientSources sources = new(ContentFolders.Repository!);
@@ -19,17 +19,24 @@ internal sealed class ContractCheck
         client = program.AssemblyResolver.Resolve(name).MainModule;
         client.ReadSymbols();
         classes = [.. client.Types.Where(type => !type.Name.StartsWith('<'))];
-        var templates = Directory.GetFiles(ContentFolders.Sources!, "*" + AssetNames.TemplateExtension, SearchOption.AllDirectories);
-        var words = templates.SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+")).Select(match => match.Value).ToHashSet();
 
+        var words = WordsOfTemplates();
         walk = new(client, words);
         walk.EnterFrom(program);
         foreach (var type in client.GetTypes().Where(type => TypeSearch.Bears(type) || type.Methods.Any(TypeSearch.Bears)))
             walk.EnterAt(type, "a search for its mark");
-        foreach (var type in typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)) && words.Contains(type.Name)))
+        var components = typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)));
+        foreach (var type in components.Where(type => words.Contains(type.Name)))
             walk.EnterAt(client.GetType(type.FullName), "a template");
         EnterByName();
     }
+
+    /// <summary>The parts for patches of classes that also have a part outside.</summary>
+    private IEnumerable<(TypeDefinition Type, string File)> PartsForPatches =>
+        from type in classes
+        where sources.FilesOf(NameOf(type), inContract: false).Any()
+        from file in sources.FilesOf(NameOf(type), inContract: true)
+        select (type, file);
 
     public static List<string> Run()
     {
@@ -41,13 +48,24 @@ internal sealed class ContractCheck
         assemblies.AddSearchDirectory(AppContext.BaseDirectory);
         using var program = ModuleDefinition.ReadModule(file, new() { AssemblyResolver = assemblies });
         var check = new ContractCheck(program);
-        return [.. check.MisplacedClasses(), .. check.MisplacedMethods()];
+        return [.. check.MisplacedClasses(), .. check.MisplacedMethods(), .. check.MisplacedConstants()];
     }
+
+    private static HashSet<string> WordsOfTemplates() =>
+    [
+        .. Directory.GetFiles(ContentFolders.Sources!, "*" + AssetNames.TemplateExtension, SearchOption.AllDirectories)
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+"))
+            .Select(match => match.Value),
+    ];
 
     private static string NameOf(TypeDefinition type) => type.Name.Split('`')[0];
 
-    private static string? SourceOf(MethodDefinition method) =>
-        method.DebugInformation.SequencePoints.FirstOrDefault()?.Document.Url.Replace('\\', '/');
+    private static string MoveOut(string file, string user, string used) =>
+        $"{file}: {user} uses {used}. Move it out of {ClientSources.Contract}";
+
+    private static bool IsIn(string file, MethodDefinition method) =>
+        method.DebugInformation.SequencePoints is [var first, ..]
+        && first.Document.Url.Replace('\\', '/').EndsWith(file, StringComparison.Ordinal);
 
     private IEnumerable<string> MisplacedClasses()
     {
@@ -58,18 +76,24 @@ internal sealed class ContractCheck
             if (sources.FilesOf(name, inContract: user is not null).FirstOrDefault() is not { } file) continue;
             yield return user is null
                 ? $"{file}: the game does not use {name}. Delete it or, if patches need it, move it to {ClientSources.Contract}"
-                : $"{file}: {user} uses {name}. Move it out of {ClientSources.Contract}";
+                : MoveOut(file, user, name);
         }
     }
 
-    /// <summary>A class in use may have a part for what only patches call.</summary>
     private IEnumerable<string> MisplacedMethods() =>
-        from type in classes
-        where sources.FilesOf(NameOf(type), inContract: false).Any()
-        from file in sources.FilesOf(NameOf(type), inContract: true)
-        from method in type.Methods
-        where !method.IsConstructor && walk.CallerOf(method) is not null && SourceOf(method)?.EndsWith(file, StringComparison.Ordinal) == true
-        select $"{file}: {walk.CallerOf(method)} calls {method.Name}. Move it out of {ClientSources.Contract}";
+        from part in PartsForPatches
+        from method in part.Type.Methods
+        let caller = walk.CallerOf(method)
+        where caller is not null && !method.IsConstructor && IsIn(part.File, method)
+        select MoveOut(part.File, caller, method.Name);
+
+    private IEnumerable<string> MisplacedConstants() =>
+        from part in PartsForPatches
+        from field in part.Type.Fields
+        where field.HasConstant && sources.Declares(part.File, field.Name)
+        let user = classes.Find(each => sources.Names(NameOf(each), $"{part.Type.Name}.{field.Name}"))
+        where user is not null
+        select MoveOut(part.File, NameOf(user), field.Name);
 
     /// <summary>Compiled code does not say whose constant it takes, nor through which heir a static member. The sources do.</summary>
     private void EnterByName()

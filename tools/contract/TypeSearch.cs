@@ -6,7 +6,7 @@ namespace Tessaroon.Tools;
 /// <summary>Code that looks through an assembly for all classes that derive from another, and so uses them without naming them.</summary>
 internal static class TypeSearch
 {
-    /// <summary>The classes and interfaces whose heirs a method looks for, itself or through a generic method such as "All&lt;T&gt;()".</summary>
+    /// <summary>Whose heirs a method looks for, itself or through a generic one such as "All&lt;T&gt;()".</summary>
     public static IEnumerable<TypeReference> In(MethodDefinition method)
     {
         if (IsSearch(method)) return Operands<TypeReference>(method);
@@ -27,8 +27,8 @@ internal static class TypeSearch
 
     private static bool IsOfTheHouse(TypeReference type) => type.FullName.StartsWith("Tessaroon.", StringComparison.Ordinal);
 
-    private static bool IsSearch(MethodDefinition? method) => method is not null
-        && Operands<MethodReference>(method).Any(call => call is { Name: "GetTypes", DeclaringType.FullName: "System.Reflection.Assembly" });
+    private static bool IsSearch(MethodDefinition? method) =>
+        method is not null && Operands<MethodReference>(method).Any(call => call is { Name: "GetTypes", DeclaringType.Name: "Assembly" });
 
     private static IEnumerable<T> Operands<T>(MethodDefinition method) =>
         method.HasBody ? method.Body.Instructions.Select(instruction => instruction.Operand).OfType<T>() : [];

@@ -3,7 +3,7 @@ using Tessaroon.Rows;
 
 namespace Tessaroon.Tools;
 
-/// <summary>Holds all rows against each other, the texts and the pictures, and the client's folders against the calls of the game.</summary>
+/// <summary>Holds all rows against each other, the texts and the pictures, and the places of classes against their use.</summary>
 public sealed class CheckCommand : ICommand
 {
     public string Name => "check";
@@ -24,7 +24,7 @@ public sealed class CheckCommand : ICommand
 
         var misplaced = ContractCheck.Run();
         misplaced.ForEach(Console.WriteLine);
-        Console.WriteLine($"{misplaced.Count} misplaced classes.");
+        Console.WriteLine($"The places of the client's classes checked, {misplaced.Count} problems.");
         return problems.Count + misplaced.Count == 0 ? 0 : 1;
     }
 }
