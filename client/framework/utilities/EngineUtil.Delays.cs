@@ -13,9 +13,6 @@ public static partial class EngineUtil
             owner.StartRoutine(After(GetEndOfFrameWait(), frames, action));
     }
 
-    public static void DelayFrameCall(int frames, Component? owner, Action<object[]>? action, params object[] arguments) =>
-        DelayFrameCall(frames, owner, () => action?.Invoke(arguments));
-
     /// <summary>Dropped when the component stops running.</summary>
     public static Routine? DelayTimeCall(float seconds, Component? owner, Action? action) =>
         owner is { IsDestroyed: false, SceneObject.Active: true } ? owner.StartRoutine(After(GetOneSecondsWait(seconds), 1, action)) : null;
@@ -24,10 +21,6 @@ public static partial class EngineUtil
     public static Routine? SetTimeOut(float seconds, Action? action) => DelayTimeCall(seconds, PersistentRootScript.Instance, action);
 
     public static void SetFrameOut(int frames, Action? action) => DelayFrameCall(frames, PersistentRootScript.Instance, action);
-
-    public static void EndOfFrameCall(Action? callback) => SetFrameOut(1, callback);
-
-    public static void StopRoutine(Routine? routine) => routine?.Stop();
 
     public static Wait GetOneSecondsWait(float seconds) =>
         SecondsWaits.TryGetValue(seconds, out var wait) ? wait : SecondsWaits[seconds] = Wait.Seconds(seconds);

@@ -1,12 +1,12 @@
 namespace Tessaroon.Client;
 
-// The events of city, alliance, raids, films and summons.
+// The events of city, alliance and raids.
 public sealed partial class DataCollectionManager
 {
     /// <summary>The row of <see cref="ConfRaidData"/> for a raid that has ended.</summary>
     public const int RaidEnded = 70000;
 
-    private const int HallRose = 20001, AllianceEntered = 90000, FailedFilm = 460008;
+    private const int HallRose = 20001, AllianceEntered = 90000;
 
     public void BuildingUpgradeDataCollection(int castlePrimitiveLevel, int castleChangedLevel) => SendFields(
         ConfBuildingUpgradeData.Get(HallRose), ("castlePrimitiveLevel", castlePrimitiveLevel), ("castleChangedLevel", castleChangedLevel));
@@ -37,21 +37,6 @@ public sealed partial class DataCollectionManager
             ("attackedPlayerPrimitiveRank", attackedPlayerPrimitiveRank),
             ("attackedPlayerChangedRank", attackedPlayerChangedRank),
             ("battleResult", battleResult));
-
-    public void SummonDataCollection(
-        int sn, int summonSn, int summonGroupId, int summonTroopGroupId, int summonDiamondOrToken, int summonGuide,
-        int summonSpecialWeigh) => SendFields(
-            ConfSummonData.Get(sn),
-            ("summonSn", summonSn),
-            ("summonGroupId", summonGroupId),
-            ("summonTroopGroupId", summonTroopGroupId),
-            ("summonDiamondOrToken", summonDiamondOrToken),
-            ("summonGuide", summonGuide),
-            ("summonSpecialWeigh", summonSpecialWeigh),
-            ("diamondBalance", PlayerModel.Instance.Gem));
-
-    public void LoadMopubCollection(int sn, string res, string error) =>
-        SendFields(ConfMopubVideoAD.Get(sn), sn == FailedFilm ? [("adid", res), ("reason", error)] : [("adid", res)]);
 
     private static void SendFields(IConfRow? row, params (string Name, object Value)[] fields) => SendValues(row, fields);
 }

@@ -5,7 +5,7 @@ namespace Tessaroon.Client;
 // The events of the shop, its purchases and the films.
 public sealed partial class DataCollectionManager
 {
-    private const int SaleShown = 200000, SaleOrdered = 210000, GiftBagBought = 220000;
+    private const int SaleShown = 200000, GiftBagBought = 220000;
 
     public void LoadSdkPayData(
         int sn, string guid, string productSn = "", string status = "", string failCode = "", string thirdTransid = "",
@@ -57,12 +57,6 @@ public sealed partial class DataCollectionManager
             .. sale, ("layout", look.layout), ("push", $"{push}"), ("iconName", look.mainIcon), ("clickIcon", $"{clickIcon}"),
             ("clickClose", $"{clickClose}"), ("clickBuy", $"{clickBuy}"), ("sellComplete", $"{sellComplete}"),
         ]));
-    }
-
-    public void SpecialSellBuyCollection(int sn)
-    {
-        if (ConfSpecialSellBuy.Get(SaleOrdered) is not { } row || SaleFields(sn) is not { } sale) return;
-        SDKManager.Instance.SendEvent(row.key, SaleOrdered, row.type, ShopPayload([.. sale, .. BuyerFields(), TimeOnline()]));
     }
 
     public void GiftBagBuyCollection(int sn)

@@ -41,12 +41,6 @@ public static partial class CommonUtil
 
     public static Sprite? SetPlayerPin(Image image, long avatarInfo) => ShowIfAny(image, HeadPin(PlayerAvatarModel.PinOf(avatarInfo)));
 
-    public static Sprite? GetBattleHeroFrame(int relation)
-    {
-        var colour = relation switch { 1 => "red", 2 => "green", 4 => "purple", 5 => "gold", _ => "blue" };
-        return Icon(IconType.HeroFrame, $"icon_hero_frame_{colour}_01");
-    }
-
     internal static Sprite? HeadBackground(int id) => Icon(IconType.HeadBgIcon, ConfHeadPhoto.Get(id)?.image);
 
     /// <summary>The ring that goes with a background. Without one it is the ring that every player begins with.</summary>

@@ -29,10 +29,6 @@ public static partial class CommonUtil
         _ => TextOf("system_error_new", errorCode),
     };
 
-    /// <summary>What the account service calls the purpose of a mailed code.</summary>
-    public static int GetVerifyType(LoginBtnType loginBtnType) =>
-        loginBtnType switch { LoginBtnType.Register => 12, LoginBtnType.BindEmail => 13, _ => 11 };
-
     /// <summary>Says that the login failed. The dialog's only way out is to try again.</summary>
     public static void ReSdkLogin() => StartDialogs.Retry(TextOf(StartDialogs.NoAnswer), () => SDKManager.Instance.SDKLogin());
 
@@ -44,14 +40,6 @@ public static partial class CommonUtil
         return $"{GlobalConstants.GameWalletUrl}/{Settings.GetText(PlayerModel.LanguageKey, "en")}/wallet?ui={parameter}";
     }
 
-    /// <summary>What a notch takes from the top and from the bottom of the screen.</summary>
-    public static (float Top, float Bottom) GetSafeAreaValue() =>
-        SDKManager.Instance.IsDriftScreen() && SDKManager.Instance.SafeArea().Split('&') is [var top, var bottom, ..]
-            ? (float.Parse(top, GlobalConstants.cultureF), float.Parse(bottom, GlobalConstants.cultureF))
-            : (0, 0);
-
-    public static int CreateRandSeed() => Guid.NewGuid().GetHashCode();
-
     /// <summary>The time, and 39 random digits (over 128 bits), so that no two purchases in the world share one.</summary>
     public static string CreateOrderNo() =>
         DateTime.Now.ToString("yyMMddHHmmssms", CultureInfo.InvariantCulture) + RandomNumberGenerator.GetString("0123456789", 39);
@@ -59,15 +47,6 @@ public static partial class CommonUtil
     /// <summary>Three digits for each of three parts: "1.2.3" is 1002003, "2.0" is 2000000. See <see cref="CompareVersions"/>.</summary>
     public static long GetClientVersion(string version) =>
         PartsOf(version).Concat([0, 0]).Take(3).Aggregate(0L, (number, part) => number * 1000 + Math.Min(part, 999));
-
-    /// <summary>Part by part, for versions of any length; a part that one of them lacks counts as 0.</summary>
-    public static int CompareVersions(string one, string other)
-    {
-        var (left, right) = (PartsOf(one), PartsOf(other));
-        return Enumerable.Range(0, Math.Max(left.Length, right.Length))
-            .Select(index => left.ElementAtOrDefault(index).CompareTo(right.ElementAtOrDefault(index)))
-            .FirstOrDefault(order => order != 0);
-    }
 
     private static int[] PartsOf(string version) =>
         Array.ConvertAll(version.Split('.'), part => int.Parse(part, CultureInfo.InvariantCulture));

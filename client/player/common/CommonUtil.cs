@@ -9,15 +9,6 @@ public static partial class CommonUtil
     /// <summary>Levels count from 1; beyond either end the nearest value holds.</summary>
     public static int TryGetValueByLevel(int[]? arr, int level) => arr is { Length: > 0 } ? arr[Math.Clamp(level, 1, arr.Length) - 1] : 0;
 
-    /// <summary>Goes by what is on the screen: below a hidden parent it hides nothing. See <see cref="Extend.SetActiveIfNeed"/>.</summary>
-    public static void SetActive(SceneObject? target, bool active)
-    {
-        if (target.IsAlive && target.ActiveInHierarchy != active) target.Active = active;
-    }
-
-    /// <summary>How far beyond either end of a recycling list rows are given back and made.</summary>
-    public static (float Recycle, float Create) GetSuperListViewInitParam() => (400, 300);
-
     /// <summary>The seconds until the next rewarded video; 0 or less means now.</summary>
     public static int GetRewardVideoEndTime()
     {
@@ -43,9 +34,6 @@ public static partial class CommonUtil
 
     /// <summary>Tells the server that the player has seen what is new. The badge on the screen is <see cref="RedDotManager"/>'s.</summary>
     public static void ClearRedPoint(int type) => Net.Send(new CSClearRedPoint { type = type }, isWait: false);
-
-    /// <summary>Only the server knows the power of another player's team.</summary>
-    public static int GetTeamPowerByHeros(IEnumerable<DMatchHero> matchHeroes) => 0;
 
     public static void ShowAllianceTwiceNotarizeOneOK(string title, string desc, string OKId, Action? OK) => WindowManager.ShowWindow(
         WindowType.Window_AllianceTwiceNotarize,

@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class TitanEnding() : FightEnding(BattleType.Titan)
 {
     /// <summary>Somebody else has tucked the titan in, it has got away, or the player is no longer in the alliance.</summary>
-    public override bool IsPointless => AllianceModel.Instance.MyAllianceData.AllianceTitanData.State != AllianceTitanData.Up;
+    public override bool IsPointless => AllianceModel.Instance.MyAllianceData.AllianceTitanData.State != (int)TitanStatus.Up;
 
     public override void Apply(SCBattleResult result) => AllianceModel.Instance.MyAllianceData.SetAllianceTitanBattleResult(result);
 

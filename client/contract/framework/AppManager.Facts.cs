@@ -26,7 +26,6 @@ public static partial class AppManager
     public static string DeviceID => Compact(DeviceTypeString + DeviceUniqueIdentifier).Replace("-", "");
     public static long ClientTimeSec => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
     public static double ClientTimeMSec => (DateTime.UtcNow - DateTime.UnixEpoch).TotalMilliseconds;
-    public static bool HasNetwork => Device.Reachability != Reachability.None;
     public static bool IsCarrierData => Device.Reachability == Reachability.Carrier;
     public static string ClientStoragePath => Host.Current.DataFolder + "/";
     public static string ClientDataStoragePath => ClientStoragePath + "Data//";

@@ -1,0 +1,46 @@
+using System.Text.RegularExpressions;
+
+namespace Tessaroon.Tools;
+
+/// <summary>The source files of the client, each under the name of its class.</summary>
+internal sealed partial class ClientSources
+{
+    public const string Contract = "client/contract/";
+
+    private readonly string root;
+    private readonly ILookup<string, string> files;
+    private readonly Dictionary<string, HashSet<string>> named = [];
+
+    public ClientSources(string root)
+    {
+        this.root = root;
+        files = Directory.GetFiles(Path.Combine(root, "client"), "*.cs", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(root, file).Replace('\\', '/'))
+            .ToLookup(file => Path.GetFileName(file).Split('.')[0]);
+    }
+
+    /// <summary>A partial class has several.</summary>
+    /// <param name="inContract">Those for what only patches call, or the others.</param>
+    public IEnumerable<string> FilesOf(string className, bool inContract) =>
+        files[className].Where(file => file.StartsWith(Contract, StringComparison.Ordinal) == inContract);
+
+    /// <summary>Whether a constant stands in that file.</summary>
+    public bool Declares(string file, string constant) => File.ReadAllText(Path.Combine(root, file)).Contains($" {constant} = ");
+
+    /// <param name="used">Another class, or a member as in "TokenNames.Food". What a class has for patches does not count.</param>
+    public bool Names(string className, string used)
+    {
+        if (!named.TryGetValue(className, out var words))
+        {
+            var lines = FilesOf(className, inContract: false).SelectMany(file => File.ReadLines(Path.Combine(root, file)));
+            var code = lines.Where(line => !line.AsSpan().TrimStart().StartsWith("//"));
+            var members = code.SelectMany(line => Member().Matches(line)).ToList();
+            named[className] = words = [.. members.Select(each => each.Value), .. members.Select(each => each.Groups[1].Value)];
+        }
+
+        return words.Contains(used);
+    }
+
+    [GeneratedRegex(@"\b([A-Z]\w*)\.\w+")]
+    private static partial Regex Member();
+}
