@@ -6,7 +6,7 @@ using Tessaroon.Server;
 
 namespace Tessaroon.Tools;
 
-/// <summary>Holds rows against each other, texts and pictures, the code's text keys against the rows, and the places of classes against their use.</summary>
+/// <summary>Holds the rows against each other and the pictures, and the code against the rows and the folder for patches.</summary>
 public sealed class CheckCommand : ICommand
 {
     public string Name => "check";
@@ -25,13 +25,13 @@ public sealed class CheckCommand : ICommand
         var keys = CodeTexts.In(typeof(LanguageManager).Assembly, typeof(Refusal).Assembly);
         List<string> problems =
         [
-            .. new RowCheck(GameRows.Shipped, (set, name) => Catalogue.Find(set, name) is not null).Run(),
+            .. new RowCheck(GameRows.Shipped, (set, name) => Catalogue.Find(set, name) is not null).Run().Select(each => $"{each}"),
             .. keys.Where(each => GameRows.Shipped.Get<ConfKey>(each.Key) is null).Select(each => $"{each.Method}: no text \"{each.Key}\""),
             .. ContractCheck.Run(),
         ];
         problems.ForEach(Console.WriteLine);
         Console.WriteLine(
-            $"{GameRows.Shipped.All.Count} rows, {keys.Count} text keys in the code and the places of its classes checked, {problems.Count} problems.");
+            $"{GameRows.Shipped.All.Count} rows, {keys.Count} text keys and the places of classes checked, {problems.Count} problems.");
         return problems.Count == 0 ? 0 : 1;
     }
 }
