@@ -1,8 +1,6 @@
 using System.Globalization;
 using Tessaroon.Benchmarks;
 
-Tessaroon.Engine.NativeHeap.GiveLargeBlocksBack();
-
 // The rows look the same on every machine, and SlotBenchmark can read them.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var benchmarks = typeof(IBenchmark).Assembly.GetTypes()

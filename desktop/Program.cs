@@ -1,5 +1,3 @@
 using Tessaroon.Desktop;
-using Tessaroon.Engine;
 
-NativeHeap.GiveLargeBlocksBack();
 return Launcher.Run(args);

@@ -22,7 +22,6 @@ public sealed class GameScreen : IDisposable
     private readonly Renderer renderer;
     private readonly InputDevices devices;
     private readonly FrameLimiter limiter = new();
-    private readonly IdleCollector collector = new();
     private readonly Stopwatch clock = new();
     private SoundDevice? sound;
     private Letterbox letterbox;
@@ -64,7 +63,6 @@ public sealed class GameScreen : IDisposable
         clock.Start();
         while (!host.WantsToQuit)
         {
-            collector.Offer(host.WorkSeconds);
             TakeEvents();
             var now = clock.Elapsed.TotalSeconds;
             if (limiter.Remaining(now, host.TargetFrameRate) is > 0 and var wait)

@@ -14,7 +14,7 @@ internal static class Frames
 
     private static double mostCollecting, mostUploading;
 
-    /// <summary>What the frames do not show, because the window does most of it in the rest between two of them.</summary>
+    /// <summary>Part of a frame's time, unless it falls into the rest between two frames.</summary>
     public static Figure Collecting => Figure.Aside("the longest that the collector took from one frame to the next", mostCollecting);
 
     public static Figure Uploading => Figure.Aside("the longest that the driver took for the new pictures of a frame", mostUploading);

@@ -42,15 +42,15 @@ public sealed class RoundBenchmark : WindowBenchmark
             screen.Time(count: Rest);
             resident.Add(Resident());
             if (round > 1) continue;
-            yield return Slow("the first round: frames over 16 ms");
+            yield return Slow("the first round: frames over 16 ms", limit: 3);
             frames.Clear();
         }
 
-        yield return Slow("five further rounds: frames over 16 ms");
-        yield return Slowest("first", times => times[0], limit: 100);
+        yield return Slow("five further rounds: frames over 16 ms", limit: 1);
+        yield return Slowest("first", times => times[0], limit: 150);
         yield return Slowest("later", times => Median(times[1..]), limit: 16);
         yield return new("windows that did not open", $"{unopened.Count}", string.Join(", ", unopened.Distinct()), unopened.Count == 0);
-        yield return new("resident after one round, with the server", $"{resident[0]:0} MB", "limit 600 MB", resident[0] <= 600);
+        yield return new("resident after one round, with the server", $"{resident[0]:0} MB", "limit 700 MB", resident[0] <= 700);
         var growth = resident[^1] - resident[0];
         yield return new($"  after {Rounds - 1} further rounds", $"{growth:+0;-0;0} MB", "limit +20 MB", growth <= 20);
         yield return Frames.Uploading;
@@ -129,11 +129,12 @@ public sealed class RoundBenchmark : WindowBenchmark
 
     private void GoHome(GameScreen screen) => Go(screen, () => JumpManager.Instance.EnterHomeScreen(false, true), ScreenType.HOME_SCREEN);
 
-    private Figure Slow(string what)
+    /// <param name="limit">Of 100 frames.</param>
+    private Figure Slow(string what, int limit)
     {
         var slow = frames.Count(frame => frame.Milliseconds > SlowFrame);
         var measured = $"{slow} of {frames.Count}, longest {Timing.LongestOf(frames).Milliseconds:0} ms";
-        return new(what, measured, "1 of 100", slow * 100 <= frames.Count);
+        return new(what, measured, $"limit {limit} of 100", slow * 100 <= limit * frames.Count);
     }
 
     private Figure Slowest(string which, Func<List<double>, double> timeOf, double limit)

@@ -40,12 +40,7 @@ public sealed class SlotBenchmark : IBenchmark
             File.Copy(file, copy, overwrite: true);
         }
 
-        var client = Path.Combine(to, Client);
-        File.Copy(Path.Combine(Artifacts, "obj", "Tessaroon.Client", Woven, Unwoven, Client), client, overwrite: true);
-        string[] arguments = ["build", Path.Combine(Artifacts, "..", "client"), "-t:PrecompileLibrary", $"-p:PrecompilerInput={client}"];
-        using var build = Process.Start("dotnet", arguments);
-        build.WaitForExit();
-        if (build.ExitCode != 0) throw new InvalidOperationException("The client without slots was not compiled to machine code");
+        File.Copy(Path.Combine(Artifacts, "obj", "Tessaroon.Client", Woven, Unwoven, Client), Path.Combine(to, Client), overwrite: true);
     }
 
     private static (double Woven, double Unwoven) SideBySide(string benchmark, string row)

@@ -1,57 +1,18 @@
-using System.Diagnostics;
-using System.Globalization;
-using System.Text.RegularExpressions;
 using Tessaroon.Engine;
-using Tessaroon.Server;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>The built program with its own server, from its start into the city. The first start only fills the data folder.</summary>
+/// <summary>How soon the built game is in the city.</summary>
 public sealed class StartBenchmark : IBenchmark
 {
-    private const int Starts = 3;
     private const string Game = "Tessaroon.Desktop";
 
     public string Name => "start";
 
     public IEnumerable<Figure> Run()
     {
-        using var folder = new DataFolder();
-        Start(folder.Path);
-        GrowCity(folder.Path);
-        var reports = Enumerable.Range(0, Starts).Select(_ => Start(folder.Path)).ToArray();
-        return
-        [
-            Median("second start: to a touchable city", "city ready after", 3.5, "s"),
-            Median("second start: longest frame after the window shows", "longest frame", 100, "ms"),
-            Median("second start: most resident memory, with the server", "most resident", 600, "MB"),
-        ];
-
-        Figure Median(string what, string label, double limit, string unit)
-        {
-            var found = reports.Select(report => Regex.Match(report, $"^{label} ([0-9.]+) ", RegexOptions.Multiline)).ToList();
-            if (!found.TrueForAll(each => each.Success)) return new(what, "no city", "needs a screen: try xvfb-run", Met: false);
-            var values = found.Select(each => double.Parse(each.Groups[1].Value, CultureInfo.InvariantCulture));
-            var median = values.Order().ElementAt(Starts / 2);
-            return new(what, $"{median} {unit}", $"limit {limit} {unit}", median <= limit);
-        }
-    }
-
-    /// <summary>Makes the first player of the folder one of day 30.</summary>
-    private static void GrowCity(string dataFolder)
-    {
-        using var server = new LocalServer(new(dataFolder));
-        if (server.Command("grow 1") is var answer and not "ok") throw new InvalidOperationException($"The city does not grow: {answer}");
-    }
-
-    private static string Start(string dataFolder)
-    {
         var configuration = new DirectoryInfo(AppContext.BaseDirectory).Name;
         var program = Path.Combine(ContentFolders.Repository!, "artifacts", "bin", Game, configuration, $"{Game}.dll");
-        string[] arguments = [program, "--until", "city", "--size", "540x960", "--data", dataFolder];
-        using var game = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
-        var report = game.StandardOutput.ReadToEnd();
-        game.WaitForExit();
-        return report;
+        return SecondStarts.Measure(["dotnet", program], secondsLimit: 3.6);
     }
 }

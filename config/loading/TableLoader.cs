@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime;
 
 namespace Tessaroon.Config;
 
@@ -18,8 +17,7 @@ public sealed class TableLoader(IEnumerable<ITable> tables) : IDisposable
         var start = Stopwatch.GetTimestamp();
         while (steps.MoveNext())
         {
-            // The rest is kept free for a collection that falls into the last piece.
-            if (Stopwatch.GetElapsedTime(start) >= budget / 4) return true;
+            if (Stopwatch.GetElapsedTime(start) >= budget) return true;
         }
 
         return false;
@@ -30,24 +28,12 @@ public sealed class TableLoader(IEnumerable<ITable> tables) : IDisposable
 
     private IEnumerable<LoadStep> LoadAll()
     {
-        // Rows live for ever, so the collector has to move each of them. Left alone it waits for tens of megabytes and then takes
-        // longer than a frame. In this mode it works in small portions from its next collection on, and puts full ones off.
-        var usualMode = GCSettings.LatencyMode;
-        GCSettings.LatencyMode = GCLatencyMode.LowLatency;
-        try
+        foreach (var table in tables)
         {
-            GC.Collect(1);
-            foreach (var table in tables)
-            {
-                foreach (var step in table.InitInSteps()) yield return step;
+            foreach (var step in table.InitInSteps()) yield return step;
 
-                TablesDone++;
-                yield return default;
-            }
-        }
-        finally
-        {
-            GCSettings.LatencyMode = usualMode;
+            TablesDone++;
+            yield return default;
         }
     }
 }

@@ -41,9 +41,7 @@ internal sealed class NativeWindow : IDisposable
             PreferredBackBufferHeight = height,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
-
-        // A software driver starts a thread for each core.
-        SideThread.Adopt(graphics.CreateDevice);
+        graphics.CreateDevice();
         Sdl.SetWindowSize(game.Window.Handle, width, height);
         Sdl.SetWindowMinimumSize(game.Window.Handle, Math.Min(width, SmallestWidth), Math.Min(height, SmallestHeight));
     }

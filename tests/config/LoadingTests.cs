@@ -95,17 +95,6 @@ public class LoadingTests : TableTest
     }
 
     [Fact]
-    public void A_load_that_is_given_up_leaves_the_collector_as_it_found_it()
-    {
-        Store(Packaged, ConfAddTeam.Table, new ConfAddTeam(1, 50));
-        var before = System.Runtime.GCSettings.LatencyMode;
-
-        using (var loader = new TableLoader([ConfAddTeam.Table])) Assert.True(loader.Advance(TimeSpan.Zero));
-
-        Assert.Equal(before, System.Runtime.GCSettings.LatencyMode);
-    }
-
-    [Fact]
     public void A_paused_load_does_not_overwrite_a_newer_one()
     {
         Store(Packaged, ConfAddTeam.Table, new ConfAddTeam(1, 50));

@@ -1,10 +1,11 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
 
 /// <summary>A picture for the atlas: its border repeated outwards so that no neighbour bleeds in, and its smaller versions.</summary>
-/// <remarks>It lies outside the managed heap: texts come by the hundred, a city's pictures are large, and all go at once.</remarks>
-public sealed unsafe class PaddedPixels
+/// <remarks>Its memory is borrowed: texts come by the hundred, a city's pictures are large, and few are needed for long.</remarks>
+public sealed class PaddedPixels
 {
     /// <summary>Full, half, quarter and eighth size.</summary>
     public const int LevelCount = 4;
@@ -14,22 +15,34 @@ public sealed unsafe class PaddedPixels
 
     internal const int Padding = Grid / 2;
 
-    private uint* native;
+    private uint[]? levels;
 
-    internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba)
+    internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba) : this(width, height)
     {
-        if (width is <= 0 or > PictureCodec.LongestSide || height is <= 0 or > PictureCodec.LongestSide || rgba.Length < width * height * 4)
+        var pixels = MemoryMarshal.Cast<byte, uint>(rgba);
+        if (pixels.Length < width * height)
             throw new ArgumentException($"{rgba.Length} bytes make no picture of {width} x {height} pixels", nameof(rgba));
+        for (var y = 0; y < height; y++) pixels.Slice(y * width, width).CopyTo(Row(y));
+        Complete();
+    }
+
+    /// <param name="draw">Gets the address of the upper left pixel and the bytes from one row to the next.</param>
+    internal unsafe PaddedPixels(int width, int height, Action<nint, int> draw) : this(width, height)
+    {
+        fixed (uint* start = Row(0)) draw((nint)start, Width * sizeof(uint));
+        Complete();
+    }
+
+    private PaddedPixels(int width, int height)
+    {
+        if (width is <= 0 or > PictureCodec.LongestSide || height is <= 0 or > PictureCodec.LongestSide)
+            throw new ArgumentException($"A picture cannot have {width} x {height} pixels");
         InnerWidth = width;
         InnerHeight = height;
         Width = Padded(width);
         Height = Padded(height);
-        native = (uint*)NativeMemory.Alloc((nuint)StartOf(LevelCount), sizeof(uint));
-        Pad(MemoryMarshal.Cast<byte, uint>(rgba), Level(0));
-        for (var level = 1; level < LevelCount; level++) Halve(Level(level - 1), Level(level), Width >> level, Height >> level);
+        levels = ArrayPool<uint>.Shared.Rent(StartOf(LevelCount));
     }
-
-    ~PaddedPixels() => NativeMemory.Free(native);
 
     public int Width { get; }
     public int Height { get; }
@@ -42,41 +55,57 @@ public sealed unsafe class PaddedPixels
     /// <summary>For a halved picture, the <see cref="Display.PixelsPerUnit"/> above which the whole one is needed.</summary>
     internal float? SharpUpTo { get; private init; }
 
-    /// <summary>
-    /// Premultiplied RGBA, top row first; each level is half as wide and high as the last. Valid while this object is held.
-    /// </summary>
-    public Span<uint> Level(int level)
+    /// <summary>Premultiplied RGBA, top row first; each level is half as wide and high as the last.</summary>
+    public ArraySegment<uint> Level(int level)
     {
-        ObjectDisposedException.ThrowIf(native is null, this);
-        return new(native + StartOf(level), (Width >> level) * (Height >> level));
+        ObjectDisposedException.ThrowIf(levels is null, this);
+        return new(levels, StartOf(level), (Width >> level) * (Height >> level));
     }
 
     internal void Free()
     {
-        if (IsKept) return;
-        NativeHeap.Free(native, StartOf(LevelCount) * sizeof(uint));
-        native = null;
-        GC.SuppressFinalize(this);
+        if (IsKept || levels is null) return;
+        ArrayPool<uint>.Shared.Return(levels);
+        levels = null;
     }
 
-    internal byte[] Unpadded(int level = 0)
+    internal byte[] Unpadded()
     {
-        var width = InnerWidth >> level;
-        var height = InnerHeight >> level;
-        var padding = Padding >> level;
-        var rgba = new byte[width * height * 4];
-        for (var y = 0; y < height; y++)
-            MemoryMarshal.AsBytes(Level(level).Slice((y + padding) * (Width >> level) + padding, width)).CopyTo(rgba.AsSpan(y * width * 4));
-        GC.KeepAlive(this);
+        var rgba = new byte[InnerWidth * InnerHeight * sizeof(uint)];
+        var pixels = MemoryMarshal.Cast<byte, uint>(rgba.AsSpan());
+        for (var y = 0; y < InnerHeight; y++) Row(y).CopyTo(pixels[(y * InnerWidth)..]);
         return rgba;
     }
 
     /// <summary>Gives up these pixels for the same picture at half their width and height.</summary>
     internal PaddedPixels Halved(float sharpUpTo)
     {
-        var half = new PaddedPixels(InnerWidth / 2, InnerHeight / 2, Unpadded(level: 1)) { SharpUpTo = sharpUpTo };
+        var half = new PaddedPixels(InnerWidth / 2, InnerHeight / 2) { SharpUpTo = sharpUpTo };
+        for (var y = 0; y < half.InnerHeight; y++) Row(y, level: 1).CopyTo(half.Row(y));
+        half.Complete();
         Free();
         return half;
+    }
+
+    /// <summary>Of the picture itself, without its padding.</summary>
+    private Span<uint> Row(int y, int level = 0)
+    {
+        var padding = Padding >> level;
+        return Level(level).AsSpan((y + padding) * (Width >> level) + padding, InnerWidth >> level);
+    }
+
+    private void Complete()
+    {
+        for (var y = 0; y < Height; y++)
+        {
+            var row = Level(0).AsSpan(y * Width, Width);
+            var inner = Row(Math.Clamp(y - Padding, 0, InnerHeight - 1));
+            if (y < Padding || y >= Padding + InnerHeight) inner.CopyTo(row[Padding..]);
+            row[..Padding].Fill(inner[0]);
+            row[(Padding + InnerWidth)..].Fill(inner[^1]);
+        }
+
+        for (var level = 1; level < LevelCount; level++) Halve(Level(level - 1), Level(level), Width >> level, Height >> level);
     }
 
     private int StartOf(int level) => level == 0 ? 0 : StartOf(level - 1) + (Width >> (level - 1)) * (Height >> (level - 1));
@@ -98,18 +127,6 @@ public sealed unsafe class PaddedPixels
                 var odd = (a >> 8 & Pair) + (b >> 8 & Pair) + (c >> 8 & Pair) + (d >> 8 & Pair) + Rounding;
                 half[y * width + x] = even >> 2 & Pair | (odd >> 2 & Pair) << 8;
             }
-        }
-    }
-
-    private void Pad(ReadOnlySpan<uint> source, Span<uint> padded)
-    {
-        for (var y = 0; y < Height; y++)
-        {
-            var from = source.Slice(Math.Clamp(y - Padding, 0, InnerHeight - 1) * InnerWidth, InnerWidth);
-            var row = padded.Slice(y * Width, Width);
-            row[..Padding].Fill(from[0]);
-            from.CopyTo(row[Padding..]);
-            row[(Padding + InnerWidth)..].Fill(from[^1]);
         }
     }
 }

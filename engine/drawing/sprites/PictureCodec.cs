@@ -28,13 +28,14 @@ public static class PictureCodec
         return file.ToArray();
     }
 
-    /// <summary>The plain pixels live outside the managed heap, and go at once: a start decodes some tens of megabytes.</summary>
     internal static PaddedPixels DecodePadded(string name, byte[] file)
     {
         using var codec = Open(name, file);
-        using var plain = new SKBitmap(Format(codec.Info.Width, codec.Info.Height));
-        var result = codec.GetPixels(plain.Info, plain.GetPixels());
-        return result == SKCodecResult.Success ? new(plain.Width, plain.Height, plain.GetPixelSpan()) : throw Broken(name, result);
+        var format = Format(codec.Info.Width, codec.Info.Height);
+        var result = SKCodecResult.Success;
+        var pixels = new PaddedPixels(
+            format.Width, format.Height, (start, rowBytes) => result = codec.GetPixels(format, start, rowBytes, SKCodecOptions.Default));
+        return result == SKCodecResult.Success ? pixels : throw Broken(name, result);
     }
 
     internal static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
