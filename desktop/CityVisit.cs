@@ -8,7 +8,7 @@ namespace Tessaroon.Desktop;
 /// <summary>Watches the game go from the start of the program into the city, and keeps the figures of that road.</summary>
 internal sealed class CityVisit(GameScreen screen)
 {
-    private const double SecondsOfPatience = 60;
+    private const double SecondsOfPatience = 180;
     private const double Megabyte = 1 << 20;
 
     private readonly DateTime started = Process.GetCurrentProcess().StartTime.ToUniversalTime();

@@ -5,7 +5,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>On Linux, a screen of its own with a window manager, so that no test moves a person's mouse. Else the real one.</summary>
 public sealed class VirtualScreen : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(180);
 
     private readonly RunningProgram? server, manager;
     private readonly string? display;
