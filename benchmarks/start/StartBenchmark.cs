@@ -13,6 +13,7 @@ public sealed class StartBenchmark : IBenchmark
     private const string Game = "Tessaroon.Desktop";
 
     public string Name => "start";
+    public bool NeedsScreen => true;
 
     public IEnumerable<Figure> Run()
     {
@@ -30,7 +31,7 @@ public sealed class StartBenchmark : IBenchmark
         Figure Median(string what, string label, double limit, string unit)
         {
             var found = reports.Select(report => Regex.Match(report, $"^{label} ([0-9.]+) ", RegexOptions.Multiline)).ToList();
-            if (!found.TrueForAll(each => each.Success)) return new(what, "no city", "needs a screen: try xvfb-run", Met: false);
+            if (!found.TrueForAll(each => each.Success)) return new(what, "no city", "needs a screen", Met: false);
             var values = found.Select(each => double.Parse(each.Groups[1].Value, CultureInfo.InvariantCulture));
             var median = values.Order().ElementAt(Starts / 2);
             return new(what, $"{median} {unit}", $"limit {limit} {unit}", median <= limit);
