@@ -15,7 +15,8 @@ public sealed class VirtualScreen : IDisposable
         if (!OperatingSystem.IsLinux()) return;
         server = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1600x1040x24", "-nolisten", "tcp", "-noreset");
         display = ":" + server.WaitFor(line => int.TryParse(line, out _));
-        manager = Start("openbox", "--startup", "echo ready");
+        var settings = Path.Combine(ContentFolders.Repository!, "tests", "game", "support", "openbox.xml");
+        manager = Start("openbox", "--config-file", settings, "--startup", "echo ready");
         manager.WaitFor("ready");
     }
 
