@@ -5,5 +5,8 @@ public interface IBenchmark
 {
     string Name { get; }
 
+    /// <summary>It opens a window, or starts a program that does.</summary>
+    bool NeedsScreen => false;
+
     IEnumerable<Figure> Run();
 }

@@ -17,6 +17,7 @@ if (args is [] || args.Any(name => name != "all" && !names.Contains(name)))
 }
 
 var chosen = benchmarks.FindAll(each => args.Contains("all") || args.Contains(each.Name));
+if (VirtualScreen.IsNeeded && chosen.Exists(each => each.NeedsScreen)) return VirtualScreen.Run(args);
 Console.WriteLine(Figure.Heading);
 if (chosen is not [var only]) return chosen.ConvertAll(each => OwnProcess.Meets(each.Name)).Contains(false) ? 1 : 0;
 

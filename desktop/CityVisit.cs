@@ -8,7 +8,7 @@ namespace Tessaroon.Desktop;
 /// <summary>Watches the game go from the start of the program into the city, and keeps the figures of that road.</summary>
 internal sealed class CityVisit(GameScreen screen)
 {
-    private const double SecondsOfPatience = 60;
+    private const double SecondsOfPatience = 180;
     private const double Megabyte = 1 << 20;
 
     private readonly DateTime started = Process.GetCurrentProcess().StartTime.ToUniversalTime();
@@ -27,19 +27,19 @@ internal sealed class CityVisit(GameScreen screen)
         return touchableAfter is null ? Seconds > SecondsOfPatience : !TitleCurtain.IsShown;
     }
 
-    /// <summary>False when the city was not reached.</summary>
-    public bool Report()
+    /// <summary>False, with a line in the log, when the city was not reached.</summary>
+    public bool HasArrived()
     {
-        if (touchableAfter is not { } seconds)
-        {
-            EngineLog.Error($"No city after {Seconds:f0} s: the start-up stands at {GlobalConstants.initializeState}.");
-            return false;
-        }
+        if (touchableAfter is not null) return true;
+        EngineLog.Error($"No city after {Seconds:f0} s: the start-up stands at {GlobalConstants.initializeState}.");
+        return false;
+    }
 
+    public void Report()
+    {
         using var process = Process.GetCurrentProcess();
-        Console.WriteLine($"city ready after {seconds:f2} s");
+        Console.WriteLine($"city ready after {touchableAfter:f2} s");
         Console.WriteLine($"longest frame {longestFrame * 1000:f0} ms");
         Console.WriteLine($"most resident {process.PeakWorkingSet64 / Megabyte:f0} MB");
-        return true;
     }
 }

@@ -67,10 +67,10 @@ public static class Launcher
         if (options.IsWholeGame && settings.DataFolder is { } folder) CompileAhead(folder);
         TemplateWarmUp.Start(typeof(Shell).Assembly);
         using var host = new Host(settings);
-        using var server = options is { Web: null, IsWholeGame: true } ? new OwnServer(host, hasTutorial: !options.UntilCity) : null;
+        using var server = options is { Web: null, IsWholeGame: true } ? new OwnServer(host, hasTutorial: !options.EndsInCity) : null;
         if (options.Web is { } web) GlobalConstants.UseSite(web.Host, web.Port);
         using var screen = new GameScreen(host, options.Size);
-        if (options is { Shot: not null, Size: null, UntilCity: false }) Display.PixelsPerUnit = 1;
+        if (options is { Shot: not null, Size: null, EndsInCity: false }) Display.PixelsPerUnit = 1;
         Painter.ShowsMissing = options.ShowMissing;
 
         if (!(scene is null ? StartGame(options) : new ScenePlayer(scenes.Value, OpenAssets(host)).Show(scene))) return false;
@@ -80,7 +80,7 @@ public static class Launcher
         {
             if (icon is not null) screen.SetIcon(icon);
         });
-        if (options.UntilCity) return VisitCity(screen, options);
+        if (options.EndsInCity) return VisitCity(screen, options);
         if (options.Shot is { } file) Shoot(host, screen, file);
         else screen.Run(showsWhen: options.IsWholeGame ? HasTitle : null);
         return true;
@@ -103,7 +103,8 @@ public static class Launcher
     {
         var visit = new CityVisit(screen);
         screen.Run(visit.IsOver, HasTitle);
-        var arrived = visit.Report();
+        var arrived = visit.HasArrived();
+        if (arrived && options.UntilCity) visit.Report();
         if (options.Shot is not { } shot) return arrived;
 
         // Texts were made for the window; the picture has the whole canvas unless a size was asked for.
@@ -128,12 +129,16 @@ public static class Launcher
         if (options.Size is { } size) settings = settings with { Shape = new(size.Width, size.Height) };
 
         // A picture starts from nothing and keeps its own time, so that it comes out the same on any machine.
-        if (options is { Shot: not null, UntilCity: false }) return settings;
+        if (options is { Shot: not null, EndsInCity: false }) return settings;
         if (options.Shot is null) Device.Language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
         var clock = Stopwatch.StartNew();
+        settings = settings with { Clock = () => clock.Elapsed.TotalSeconds };
+
+        // Without --until, the player's own city is left alone, and a new one is founded for the picture.
+        if (options is { Shot: not null, UntilCity: false }) return settings;
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
         var folder = options.DataFolder ?? Path.Combine(home, "Tessaroon");
-        return settings with { DataFolder = folder, Clock = () => clock.Elapsed.TotalSeconds };
+        return settings with { DataFolder = folder };
     }
 
     private static void Shoot(Host host, GameScreen screen, string file)

@@ -19,7 +19,8 @@ internal sealed record Options
           --scene NAME     show one scene
           --scenes         list the names of the scenes
           --show-missing   draw a labelled box where a picture is missing
-          --shot FILE.png  save a picture and quit; it has the full size of the canvas unless --size is given
+          --shot FILE.png  save a picture and quit; it has the full size of the canvas unless --size is given.
+                           Of the whole game, it is the city of a new player
           --until city     go into the city, say how long that took, and quit; with --shot, a picture of the city
           --size WxH       the size of the window in pixels, such as 540x960; it also sets the shape of the game's screen
           --data FOLDER    where the game and its own server keep their files; games side by side need one each
@@ -45,6 +46,9 @@ internal sealed record Options
     public (int Width, int Height)? Size { get; private init; }
 
     public bool IsWholeGame => this is { Windows: null, Gallery: false, Scene: null };
+
+    /// <summary>The game finds its way into the city by itself, without the tutorial, and ends there.</summary>
+    public bool EndsInCity => UntilCity || this is { IsWholeGame: true, Shot: not null };
 
     /// <exception cref="FormatException">With a message for the person who typed it.</exception>
     public static Options Parse(IEnumerable<string> arguments)

@@ -9,6 +9,8 @@ public abstract class WindowBenchmark : IBenchmark
 {
     public abstract string Name { get; }
 
+    public bool NeedsScreen => true;
+
     protected virtual (int Width, int Height) Size => (Units.DesignWidth / 2, Units.DesignHeight / 2);
 
     public IEnumerable<Figure> Run()
@@ -21,7 +23,7 @@ public abstract class WindowBenchmark : IBenchmark
         }
         catch (NoSuitableGraphicsDeviceException)
         {
-            return [new(Name, "not measured", "needs a screen: try xvfb-run", Met: false)];
+            return [new(Name, "not measured", "needs a screen", Met: false)];
         }
     }
 

@@ -8,6 +8,7 @@ namespace Tessaroon.Benchmarks;
 public sealed class PublishedBenchmark : IBenchmark
 {
     public string Name => "published";
+    public bool NeedsScreen => true;
 
     public IEnumerable<Figure> Run()
     {

@@ -27,7 +27,7 @@ internal static class SecondStarts
         Figure Median(string what, string label, double limit, string unit)
         {
             var found = reports.Select(report => Regex.Match(report, $"^{label} ([0-9.]+) ", RegexOptions.Multiline)).ToList();
-            if (!found.TrueForAll(each => each.Success)) return new(what, "no city", "needs a screen: try xvfb-run", Met: false);
+            if (!found.TrueForAll(each => each.Success)) return new(what, "no city", "needs a screen", Met: false);
             var values = found.Select(each => double.Parse(each.Groups[1].Value, CultureInfo.InvariantCulture));
             var median = values.Order().ElementAt(Starts / 2);
             return new(what, $"{median} {unit}", $"limit {limit} {unit}", median <= limit);

@@ -15,6 +15,7 @@ public sealed class SlotBenchmark : IBenchmark
     private static readonly string Woven = new DirectoryInfo(AppContext.BaseDirectory).Name;
 
     public string Name => "slots";
+    public bool NeedsScreen => true;
 
     public IEnumerable<Figure> Run()
     {

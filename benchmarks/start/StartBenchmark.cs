@@ -8,6 +8,7 @@ public sealed class StartBenchmark : IBenchmark
     private const string Game = "Tessaroon.Desktop";
 
     public string Name => "start";
+    public bool NeedsScreen => true;
 
     public IEnumerable<Figure> Run()
     {

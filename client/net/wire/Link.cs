@@ -23,8 +23,8 @@ internal sealed partial class Link(bool encrypted, CryptoKeyConfig? sessionKey, 
     private readonly FrameCutter cutter = new(initialSize: ReceiveSize);
     private readonly ArrayBufferWriter<byte> output = new();
     private PayloadCipher? cipher;
-    private volatile bool isReady;
-    private int ends;
+    private volatile bool isReady, hasEnded;
+    private bool isEnding;
     private int sent;
     private int lastNumber = handled;
 
@@ -34,7 +34,7 @@ internal sealed partial class Link(bool encrypted, CryptoKeyConfig? sessionKey, 
     public bool IsReady => isReady;
 
     /// <summary>Nothing more will arrive.</summary>
-    public bool HasEnded => Volatile.Read(ref ends) > 0;
+    public bool HasEnded => hasEnded;
 
     public CryptoKeyConfig? Key { get; private set; }
 
@@ -68,8 +68,12 @@ internal sealed partial class Link(bool encrypted, CryptoKeyConfig? sessionKey, 
     /// <summary>From any thread. Only the first reason is logged: the rest are its consequences.</summary>
     public void End(string? reason = null, Log.LogLevel level = Log.LogLevel.INFO)
     {
-        if (Interlocked.Increment(ref ends) > 1) return;
-        if (reason is not null) Log.WriteLog(reason, level);
+        var isFirst = !Interlocked.Exchange(ref isEnding, true);
+
+        // Written before the main thread can see the end, so that the log has the cause before its consequences.
+        if (isFirst && reason is not null) Log.WriteLog(reason, level);
+        hasEnded = true;
+        if (!isFirst) return;
         stop.Cancel();
         try
         {

@@ -196,7 +196,11 @@ public sealed class SocketClientTests : ClientTest
 
     private void Keep(LogLine line)
     {
-        if (line.Level >= LogLevel.Warning) complaints.Enqueue(line.Text);
+        if (line.Level < LogLevel.Warning) return;
+
+        // A log as slow as that of a busy machine: whoever hears of an end must still find its reason written.
+        Thread.Sleep(20);
+        complaints.Enqueue(line.Text);
     }
 
     private void Connect()

@@ -225,9 +225,10 @@ internal sealed class Newcomer(TestPlayer player)
         }
     }
 
-    /// <summary>Gives a guide that is due the few frames after which it begins in a bare city.</summary>
+    /// <summary>Gives a guide that is due the few frames after which it begins in a bare city, once nothing is black any more.</summary>
     private bool IsHome()
     {
+        player.Until(() => BlackTransitionsManager.Instance.State == TransitionsState.None);
         for (var frame = 0; frame < 10; frame++) player.Frame();
         return !GuideManager.Instance.IsGuide && WindowManager.CurrentWindow <= 0 && player.IsInCity;
     }

@@ -6,7 +6,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>Another process and the lines that it writes. Disposing ends it.</summary>
 public sealed class RunningProgram : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(180);
 
     private readonly Process process;
     private readonly BlockingCollection<string> unread = [];

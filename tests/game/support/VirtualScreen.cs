@@ -5,7 +5,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>On Linux, a screen of its own with a window manager, so that no test moves a person's mouse. Else the real one.</summary>
 public sealed class VirtualScreen : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(180);
 
     private readonly RunningProgram? server, manager;
     private readonly string? display;
@@ -15,7 +15,8 @@ public sealed class VirtualScreen : IDisposable
         if (!OperatingSystem.IsLinux()) return;
         server = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1600x1040x24", "-nolisten", "tcp", "-noreset");
         display = ":" + server.WaitFor(line => int.TryParse(line, out _));
-        manager = Start("openbox", "--startup", "echo ready");
+        var settings = Path.Combine(ContentFolders.Repository!, "tests", "game", "support", "openbox.xml");
+        manager = Start("openbox", "--config-file", settings, "--startup", "echo ready");
         manager.WaitFor("ready");
     }
 

@@ -12,9 +12,7 @@ public sealed class WindowTests
         using var game = screen.StartGame("--scene", "test/reporter", "--data", data.FullName);
         game.WaitFor("scale 0.5");
         var window = screen.AwaitWindow();
-
-        // The window manager passes on only one click while it is still giving the window its focus.
-        screen.Do($"windowactivate --sync {window} sleep 1");
+        screen.Do($"windowactivate --sync {window}");
 
         Expect($"mousemove --window {window} 100 60 click --repeat 2 --delay 0 1", "click <200, 1800>", "click <200, 1800>");
         Expect("click 4", "wheel <0, 1>");
