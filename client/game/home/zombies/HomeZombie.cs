@@ -22,6 +22,7 @@ public sealed class HomeZombie : HomeWalker
         View.Name = viewName;
         View.Transform.Scale = new(mScale);
         View.Find("Touch")?.Active = false;
+        ShowDoing();
     }
 
     public void OnClose() => StopWave();
