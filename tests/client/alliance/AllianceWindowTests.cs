@@ -14,6 +14,19 @@ public sealed class AllianceWindowTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
+    public void A_request_to_join_can_be_answered_in_a_row_of_its_own()
+    {
+        var request = new AllianceMemberRequestInfo();
+        request.SetAllianceMemberRequestInfo(new() { humanId = 11 });
+        var row = AllianceApplyItemScript.GetAllianceApplyItem(LayerManager.GetLayerContainer(LayerType.TipLayer).SceneObject);
+        row.InitUI(request, () => { }, new());
+
+        Hand.Tap(row.SceneObject.Find("GameButton_Accept")!);
+
+        Assert.Equal(11, Assert.Single(Sent.OfType<CSLeagueRequestAccept>()).humanId);
+    }
+
+    [Fact]
     public void A_tap_beside_a_side_window_leads_back_as_its_cross_does()
     {
         Open(WindowType.Window_AllianceOption);

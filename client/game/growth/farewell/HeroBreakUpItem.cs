@@ -6,6 +6,8 @@ public sealed class HeroBreakUpItem : Component
     public ItemBoxScript icon = null!;
     public GainTag gain = null!;
 
+    private int addNum;
+
     [NotCopied] public int ItemSn { get; private set; }
 
     public static HeroBreakUpItem GetItem(SceneObject parent) =>
@@ -14,12 +16,19 @@ public sealed class HeroBreakUpItem : Component
     public void SetData(ConfItem confItem)
     {
         ItemSn = confItem.sn;
-        ShowInfo(addNum: 0);
+        ShowInfo();
     }
 
-    public void ShowInfo(int addNum)
+    /// <summary>Shows what the player has, and no gain.</summary>
+    public void ShowInfo()
     {
         icon.Init(new(ItemSn, 0, IconType.Item), ShowTextType.ShowHave);
+        ChangeItemNum(-addNum);
+    }
+
+    public void ChangeItemNum(int num)
+    {
+        addNum += num;
         gain.Show(addNum);
     }
 }

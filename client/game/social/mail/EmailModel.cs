@@ -5,7 +5,8 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
 {
     private List<EmailData> _allEmailDataBySort = [];
 
-    public event Action? UpDateData;
+    /// <summary>Runs after every change.</summary>
+    public Action? UpDateData { get; set; }
 
     public static EmailModel Instance => Singleton<EmailModel>.Instance;
 

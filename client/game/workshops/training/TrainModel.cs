@@ -31,6 +31,8 @@ public sealed class TrainModel : WorkshopModel
 
     public int GetTrainingIndex(int buildingId) => IndexOfWork(buildingId);
 
+    public int GetNeedTime(int buildingId, int produceCostTime) => WorkshopFormula.UnitTime(produceCostTime, FunctionOf(buildingId));
+
     public SCBuildingTrain? GetBuildingTrain(int buildingId) => RecordOf(buildingId)?.Message as SCBuildingTrain;
 
     public void SCBuildingTrain(SCBuildingTrain buildingTrain) => Store(buildingTrain);

@@ -189,6 +189,17 @@ public sealed class BuildingWindowTests : ShellTest
         Assert.True(wentOn);
     }
 
+    [Fact]
+    public void The_offer_of_a_second_builder_leads_to_VIP()
+    {
+        MadeUpCity.Work(MadeUpCity.Put(Plot, Farm, 4), secondsLeft: 900);
+        BuildQueueModel.Instance.CheckBuildQueue(() => { });
+        Await(WindowType.Window_BuildQueueNotEnough).Tap("Image_Bg2/GameButton_GetQueue");
+
+        Await(WindowType.Window_Shop);
+        Assert.True(Assert.IsType<Window_ShopScript.Param>(Window_ShopScript.Shown!.Data).ShowsVip);
+    }
+
     [Theory]
     [InlineData(2, 1, "Upgrade to level 4 first.")]
     [InlineData(4, 4, "New people arrive every hour.")]
