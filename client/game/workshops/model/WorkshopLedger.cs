@@ -96,10 +96,14 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
         items.Clear();
         tokens.Clear();
         foreach (var item in Formula.Items) items[item.Id] = ItemModel.Instance.GetItemNumber(item.Id);
-        foreach (var name in Formula.Resources.Select(NameOf)) tokens[name] = Player.GetTokForString(name);
+        foreach (var (resource, _) in Formula.Resources) Track(resource, Player.GetTokForInt(resource));
     }
 
-    private static string NameOf(Portion resource) => ConfGameResource.Get(resource.Id)?.resType ?? "";
+    protected void Track(int resource, long amount) => tokens[NameOf(resource)] = amount;
+
+    private static string NameOf(Portion resource) => NameOf(resource.Id);
+
+    private static string NameOf(int resource) => ConfGameResource.Get(resource)?.resType ?? "";
 
     private static long LimitOf(string token) => Player.StoreLimit(token) is > 0 and var limit ? limit : long.MaxValue;
 }
