@@ -44,14 +44,14 @@ internal sealed partial class Link
         isGreeted = true;
         Log.Info(sessionKey is null ? "Tcp connect===========" : "Tcp reconnect===========");
         if (sessionKey is not null) BecomeReady(sessionKey);
-        else Write(NetMsgEncoder.Encode(KeyExchange.Offer(offered = RSACrypto.CreateRSAKey())));
+        else Write(NetMsgEncoder.Encode(MsgBuilder.BuildConnectMsg(out offered)));
     }
 
     private void TakeKey(ReadOnlySpan<byte> answer)
     {
         var pair = offered ?? throw new FrameException("a key answer that was not asked for");
         offered = null;
-        using (pair.KeyPair) BecomeReady(KeyExchange.ReadAnswer(answer, pair));
+        BecomeReady(KeyExchange.ReadAnswer(answer, pair));
     }
 
     private bool IsNew(Frame message)

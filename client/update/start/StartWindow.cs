@@ -10,6 +10,8 @@ public sealed partial class StartWindow : UIWindow
 
     [Child("Frame_1136/Slider_Loding")] private readonly Slider Slider_Loading = null!;
     [Child("Text_State")] private readonly Text stateText = null!;
+    [Child("Text_State")] private readonly StartWindowTip mStartWindowTip = null!;
+    [Child("Tip")] private readonly SceneObject tip = null!;
     [Child("GameButton_Service")] private readonly GameButton GameButton_Service = null!;
 
     private LoadingProgress progress = new();
@@ -114,6 +116,7 @@ public sealed partial class StartWindow : UIWindow
         }
 
         if (State > InitializeState.GetNoticeComplete && goLoginText.Active) ShowLoginControls(false);
+        ShowTips(State is InitializeState.StartUpdateRes or InitializeState.StartUpdateExcelData);
         if (CheckHotUpdate()) return;
         var before = progress.Shown;
         var tables = State == InitializeState.StartUpdateExcelData ? ExcelDataUpdateManager.Instance : null;
@@ -126,6 +129,15 @@ public sealed partial class StartWindow : UIWindow
     {
         Slider_Loading.Value = progress.Shown;
         stateText.Value = $"{CommonUtil.TextOf("SDK_Logging in_tips")}    {progress.Shown * 100:f2}%";
+    }
+
+    /// <summary>A download is long enough to read them.</summary>
+    private void ShowTips(bool shown)
+    {
+        if (tip.Active == shown) return;
+        tip.Active = shown;
+        if (shown) mStartWindowTip.StartShowText();
+        else mStartWindowTip.StopShowText();
     }
 
     /// <summary>While bundles arrive, the whole bar is theirs.</summary>

@@ -14,6 +14,9 @@ public sealed class Window_RateScript : UIWindow
 
     public override void OnBack() => Answer(Closed);
 
+    /// <summary>Left for a patch to fill.</summary>
+    public void UpdateData() { }
+
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();

@@ -16,7 +16,8 @@ public sealed class BuildingClickLogic : IOwner
         NotificationManager.Instance.Add(ApplicationCMD.RELOCATE_SUCESS, RelocateSucess);
     }
 
-    public bool IsDestroyed => buildingMgr.IsDestroyed;
+    /// <summary>Once disposed, which also ends its subscriptions.</summary>
+    public bool IsDestroyed { get => field || buildingMgr.IsDestroyed; private set; }
 
     /// <summary>In these steps the tutorial points at a building, and a plot beside it must not get in the way.</summary>
     private static bool GuideHoldsPlots => GuideManager.Instance is { IsGuide: true, Id: 100410 or 100604 };
@@ -93,4 +94,6 @@ public sealed class BuildingClickLogic : IOwner
         CancelRelocate();
         if (value is object[] and [var from, var to]) buildingMgr.RelocateSucess(from as HomeBuildingData, to as HomeBuildingData);
     }
+
+    public void Dispose() => IsDestroyed = true;
 }

@@ -87,11 +87,14 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
             goods.Add(new() { Id = id, CurNum = ItemModel.Instance.GetItemNumber(id), NeedNum = count });
         }
 
-        foreach (var (id, count) in Formula.Resources)
-        {
-            var name = ConfGameResource.Get(id)?.resType ?? "";
-            goods.Add(new() { Type = name, CurNum = Player.GetTokForString(name), NeedNum = count });
-        }
+        foreach (var (id, count) in Formula.Resources) Track(id, count, Player.GetTokForInt(id));
+    }
+
+    protected void Track(int resource, int needed, long amount)
+    {
+        var name = ConfGameResource.Get(resource)?.resType ?? "";
+        goods.RemoveAll(good => good.Type == name);
+        goods.Add(new() { Type = name, CurNum = amount, NeedNum = needed });
     }
 
     private static long LimitOf(ItemData good) => Player.StoreLimit(good.Type) is > 0 and var limit ? limit : long.MaxValue;
