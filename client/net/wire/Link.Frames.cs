@@ -43,8 +43,14 @@ internal sealed partial class Link
         if (isGreeted) throw new FrameException("a second greeting");
         isGreeted = true;
         Log.Info(sessionKey is null ? "Tcp connect===========" : "Tcp reconnect===========");
-        if (sessionKey is not null) BecomeReady(sessionKey);
-        else Write(NetMsgEncoder.Encode(KeyExchange.Offer(offered = RSACrypto.CreateRSAKey())));
+        if (sessionKey is not null)
+        {
+            BecomeReady(sessionKey);
+            return;
+        }
+
+        offered = RSACrypto.CreateRSAKey();
+        Write(NetMsgEncoder.Encode(KeyExchange.Offer(offered)));
     }
 
     private void TakeKey(ReadOnlySpan<byte> answer)
