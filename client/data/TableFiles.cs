@@ -15,6 +15,25 @@ public static class TableFiles
         Singletons.AtEnd(Clear);
     }
 
+    /// <summary>Reads tables again if an update has replaced their files.</summary>
+    /// <param name="onlyEarly">At the first login, where the others have not been read before.</param>
+    public static void TakeUpdate(bool onlyEarly)
+    {
+        if (!GlobalConstants.isExcelReload) return;
+        GlobalConstants.isExcelReload = false;
+        Log.Info(onlyEarly ? "ReloadSpecailExcelData================" : "ReloadConfig================");
+        if (onlyEarly) ReloadEarly();
+        else ConfFact.ReloadConfig();
+    }
+
+    /// <summary>The tables that the start needs before it can ask for an update.</summary>
+    public static void ReloadEarly()
+    {
+        ITable[] tables = [.. ConfFact.EarlyTables.Prepend(ConfFact.GetTable(nameof(ConfKey))!).Distinct()];
+        foreach (var table in tables) table.Clear();
+        foreach (var table in tables) table.Init();
+    }
+
     private static void FetchAgain(string fileName) => UpdateFiles.Try(fileName, () =>
     {
         if (ExcelDataUpdateManager.Instance.ForgetIfDamaged(fileName)) GameUpdateManager.CheckTablesAgain();

@@ -158,7 +158,8 @@ public sealed partial class ParticleEmitter : Graphic
             EmitterShape.Box => new Vector2(random.NextSingle(), random.NextSingle()) * 2 - Vector2.One,
             _ => around * MathF.Sqrt(random.NextSingle()),
         };
-        return (place, !Outwards ? Towards(Direction.Draw(random)) : place == default ? around : Vector2.Normalize(place));
+        if (!Outwards) return (place, Towards(Direction.Draw(random)));
+        return (place, place == default ? around : Vector2.Normalize(place));
     }
 
     private Matrix3x2 IntoSpace() => Matrix3x2.Invert(Space!.Matrix, out var inverse) ? Transform.Matrix * inverse : default;

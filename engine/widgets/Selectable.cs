@@ -93,7 +93,8 @@ public class Selectable : Component, IDownReceiver, IUpReceiver, IEnterReceiver,
     private void ShowState()
     {
         var isDown = ShowsState && IsPressed;
-        if (TargetGraphic is Image image) Swap(image, isDown ? PressedSprite : ShowsState && !Interactable ? DisabledSprite : null);
+        var locked = ShowsState && !Interactable ? DisabledSprite : null;
+        if (TargetGraphic is Image image) Swap(image, isDown ? PressedSprite : locked);
         if (Interactable == hasPaled) Pale(!Interactable);
         if (isDown == sunk is not null) return;
         if (sunk is var (content, by)) content.AnchoredPosition += new Vector2(0, by);

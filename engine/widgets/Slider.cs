@@ -18,7 +18,11 @@ public class Slider : TrackWidget
     /// <summary>Always within the range. What is not a number, such as 0 of 0, counts as <see cref="Min"/>.</summary>
     public float Value
     {
-        get => float.IsNaN(wanted) ? Min : Math.Max(Min, Math.Min(Max, WholeNumbers ? MathF.Round(wanted) : wanted));
+        get
+        {
+            if (float.IsNaN(wanted)) return Min;
+            return Math.Max(Min, Math.Min(Max, WholeNumbers ? MathF.Round(wanted) : wanted));
+        }
         set => Change(ref wanted, value);
     }
 

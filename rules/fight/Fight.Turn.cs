@@ -76,7 +76,13 @@ public sealed partial class Fight
 
         if (lots == 0) return null;
         var roll = foeDice.Below(lots);
-        return Array.Find(heroes, hero => (roll -= Lots(hero)) < 0);
+        foreach (var hero in heroes)
+        {
+            roll -= Lots(hero);
+            if (roll < 0) return hero;
+        }
+
+        return null;
 
         static int Lots(Fighter hero) => !hero.IsAwake ? 0 : hero.Card.IsGuard ? 2 : 1;
     }

@@ -34,7 +34,14 @@ public sealed class TrainingOdds(
     private static T Draw<T>(T[] choices, Func<T, int> weightOf, Random dice)
     {
         var lot = dice.Next(choices.Sum(weightOf));
-        return choices.First(choice => (lot -= weightOf(choice)) < 0);
+        var drawn = 0;
+        while (lot >= weightOf(choices[drawn]))
+        {
+            lot -= weightOf(choices[drawn]);
+            drawn++;
+        }
+
+        return choices[drawn];
     }
 
     /// <summary>No teacher brings a grade that the class itself never does.</summary>

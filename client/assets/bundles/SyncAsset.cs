@@ -50,7 +50,9 @@ public sealed class SyncAsset : Component
 
     protected override void OnEnable()
     {
-        if (held is not null || (held = FindBundle()) is null) return;
+        if (held is not null) return;
+        held = FindBundle();
+        if (held is null) return;
         isMaked = !isDoneDependceRef;
         if (isDoneDependceRef) doRefWithoutDependence(isAdd: true, addToDic: false);
         else if (!ReadyToUnload.Remove(m_asset!)) held.RefCount++;

@@ -88,8 +88,11 @@ public sealed class ResourcesLoaderAssetDataBase : ResourcesLoaderBase
         return result.m_state == LoadState.e_loaded;
     }
 
-    private bool Start(AsyncResourcesLoadResult result) =>
-        (result.asset = Remember(result.m_relativeFile, API_load(result.m_assetName, result.assetType))) is not null;
+    private bool Start(AsyncResourcesLoadResult result)
+    {
+        result.asset = Remember(result.m_relativeFile, API_load(result.m_assetName, result.assetType));
+        return result.asset is not null;
+    }
 
     /// <summary>The high-definition copy, else one from the additional folders, else the plain file.</summary>
     private string Choose(string relativeFile, string ext) => Enumerable.Range(0, int.MaxValue)

@@ -61,8 +61,9 @@ public sealed class PoolInstantiater : Singleton<PoolInstantiater>
 
     private static void Stock(string name, int count, Func<SceneObject?> load, Func<string, SceneObject> makeEmpty)
     {
-        SceneObject? template = null;
-        if (!Pools.IsHasPool(name) && (template = load()) is null)
+        var isKnown = Pools.IsHasPool(name);
+        var template = isKnown ? null : load();
+        if (!isKnown && template is null)
         {
             Log.Warn($"<color=red>Resource Not Find !!  </color>{name}");
             template = makeEmpty(name);

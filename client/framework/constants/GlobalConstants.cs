@@ -38,13 +38,23 @@ public static partial class GlobalConstants
     public static float HttpTimeOut { get => Values.Get(10f); set => Values.Set(value); }
     public static string GloablPurchaseGUid { get => Values.Get("0"); set => Values.Set(value); }
     public static int inviteType { get => Values.Get(1); set => Values.Set(value); }
+
+    /// <summary>A store is reviewing this version: everybody comes in as a guest, and the login shows no buttons.</summary>
     public static bool IsAudit { get => Values.Get(false); set => Values.Set(value); }
-    public static bool DevEvn { get => Values.Get(false); set => Values.Set(value); }
+
+    /// <summary>The client runs in an editor. The game has none, so only a patch sets this.</summary>
     public static bool IsEditor { get => Values.Get(false); set => Values.Set(value); }
-    public static bool IS_RELOGIN_SERVER { get => Values.Get(false); set => Values.Set(value); }
+
+    /// <summary>The first loading is over. From then on the login window connects to another account or server instead of loading.</summary>
     public static bool isGameFinish { get => Values.Get(false); set => Values.Set(value); }
+
+    /// <summary>A patch is loading the tutorial's battle ahead. The end of the first loading clears it.</summary>
     public static bool isBeforLoadGuideBattle { get => Values.Get(false); set => Values.Set(value); }
+
+    /// <summary>An update has brought new bundles. A login window that opens again then loads the patch anew.</summary>
     public static bool isCodeReload { get => Values.Get(false); set => Values.Set(value); }
+
+    /// <summary>An update has brought new table files, which <see cref="TableFiles.TakeUpdate"/> has not read yet.</summary>
     public static bool isExcelReload { get => Values.Get(false); set => Values.Set(value); }
 
     /// <summary>The camera of the map that is open.</summary>

@@ -9,15 +9,17 @@ public sealed class Listeners<T> where T : Delegate
     public bool IsEmpty => entries.Length == 0;
 
     /// <param name="owner">If none is named, the listener's own object owns it, provided that it is an <see cref="IOwner"/>.</param>
-    public void Add(T listener, IOwner? owner = null)
+    /// <param name="wrapped">The method that the listener only passes its call on to, and by which it is known.</param>
+    public void Add(T listener, IOwner? owner = null, Delegate? wrapped = null)
     {
         Sweep();
-        if (Find(listener) is null) entries = [.. entries, new(listener, (owner ?? listener.Target as IOwner)?.PresentLife)];
+        var method = wrapped ?? listener;
+        if (Find(method) is null) entries = [.. entries, new(listener, method, (owner ?? method.Target as IOwner)?.PresentLife)];
     }
 
-    public void Remove(T listener)
+    public void Remove(Delegate method)
     {
-        Find(listener)?.IsRemoved = true;
+        Find(method)?.IsRemoved = true;
         Sweep();
     }
 
@@ -51,7 +53,7 @@ public sealed class Listeners<T> where T : Delegate
         }
     }
 
-    private Entry? Find(T listener) => Array.Find(entries, entry => entry.Listener.Equals(listener));
+    private Entry? Find(Delegate method) => Array.Find(entries, entry => entry.Method.Equals(method));
 
     private void Sweep()
     {
@@ -60,9 +62,10 @@ public sealed class Listeners<T> where T : Delegate
         if (anyOver) entries = Array.FindAll(entries, static entry => !entry.IsRemoved);
     }
 
-    private sealed class Entry(T listener, IOwner? owner)
+    private sealed class Entry(T listener, Delegate method, IOwner? owner)
     {
         public T Listener => listener;
+        public Delegate Method => method;
         public bool IsRemoved { get; set; }
         public bool HasFailed { get; set; }
         public bool IsOver => IsRemoved || owner is { IsDestroyed: true };

@@ -30,6 +30,22 @@ public sealed class NotificationManager
         lock (gate) Open(key).WithoutValue.Add(callback, owner);
     }
 
+    /// <summary>Like Add, for an event that always brings a value of this type. Another one is an error in the log.</summary>
+    public void Listen<T>(string key, Action<T> listener, IOwner? owner = null) =>
+        Listen(key, value => EventValue.Unpack(key, value, listener), listener, owner);
+
+    /// <inheritdoc cref="Listen{T}"/>
+    public void Listen<T1, T2>(string key, Action<T1, T2> listener, IOwner? owner = null) =>
+        Listen(key, value => EventValue.Unpack(key, value, listener), listener, owner);
+
+    /// <inheritdoc cref="Listen{T}"/>
+    public void Listen<T1, T2, T3>(string key, Action<T1, T2, T3> listener, IOwner? owner = null) =>
+        Listen(key, value => EventValue.Unpack(key, value, listener), listener, owner);
+
+    /// <inheritdoc cref="Listen{T}"/>
+    public void Listen<T1, T2, T3, T4>(string key, Action<T1, T2, T3, T4> listener, IOwner? owner = null) =>
+        Listen(key, value => EventValue.Unpack(key, value, listener), listener, owner);
+
     public void Remove(string key, MsgCallback callback)
     {
         lock (gate) channels.GetValueOrDefault(key)?.WithValue.Remove(callback);
@@ -38,6 +54,12 @@ public sealed class NotificationManager
     public void Remove(string key, MsgCallbackForVoid callback)
     {
         lock (gate) channels.GetValueOrDefault(key)?.WithoutValue.Remove(callback);
+    }
+
+    /// <summary>For a listener of one value that Listen has added.</summary>
+    public void Remove<T>(string key, Action<T> listener)
+    {
+        lock (gate) channels.GetValueOrDefault(key)?.WithValue.Remove(listener);
     }
 
     public void Notify(string key) => Notify(key, NoValue);
@@ -86,6 +108,11 @@ public sealed class NotificationManager
 
     private static void Report(Exception exception, MessageObject message, bool again) =>
         EngineLog.Error($"CallbackError:{message.MsgName} : {exception}");
+
+    private void Listen(string key, MsgCallback callback, Delegate listener, IOwner? owner)
+    {
+        lock (gate) Open(key).WithValue.Add(callback, owner, listener);
+    }
 
     private Channel Open(string key) => channels.TryGetValue(key, out var channel) ? channel : channels[key] = new(new(), new());
 

@@ -23,7 +23,12 @@ public static class Singletons
     {
         lock (Gate)
         {
-            if (watched != Host.Current) (watched = Host.Current).Ended += EndAll;
+            if (watched != Host.Current)
+            {
+                watched = Host.Current;
+                watched.Ended += EndAll;
+            }
+
             Living.Add((instance, forget));
         }
     }

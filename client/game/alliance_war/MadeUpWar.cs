@@ -122,7 +122,9 @@ public sealed record MadeUpWar
     {
         var player = PlayerModel.Instance;
         var isPlayer = isOwn && index == 0;
-        var health = !IsOn || isPlayer ? 100 : index % 5 == 4 ? 0 : index % 7 == 2 ? 40 : 100;
+        var health = 100;
+        if (IsOn && !isPlayer && index % 5 == 4) health = 0;
+        else if (IsOn && !isPlayer && index % 7 == 2) health = 40;
         var member = new DWarGrid
         {
             humanId = isPlayer ? player.ID : isOwn ? index : FirstEnemy + index,

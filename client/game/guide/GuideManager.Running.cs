@@ -26,7 +26,8 @@ public sealed partial class GuideManager
     {
         if (GuideMask is not null && dialogView.IsAlive) return;
         GuideMask = new(Make(GameUINames.GuideMask));
-        dialog = new(dialogView = Make(GameUINames.GuideDialog));
+        dialogView = Make(GameUINames.GuideDialog);
+        dialog = new(dialogView);
 
         static SceneObject Make(string template) => UIHelper.AddChild(
             LayerManager.GetLayerContainer(LayerType.GuideLayer).SceneObject,

@@ -20,20 +20,16 @@ public sealed partial class ScreenHome
         SetSchoolBus(isBroken: false);
     }
 
-    public void CreateHomeRole(object? value)
-    {
-        foreach (var group in value as int[] ?? []) homeRoleMgr.CreateRole(group);
-    }
+    public void CreateHomeRole(object? value) =>
+        EventValue.Unpack<int[]>(ApplicationCMD.CREATE_HOME_ROLE, value, groups => Array.ForEach(groups, homeRoleMgr.CreateRole));
 
-    public void SetHomeRoleStatus(object? value)
+    public void SetHomeRoleStatus(object? value) => EventValue.Unpack<int[]>(ApplicationCMD.SET_HOME_ROLE_STATUS, value, numbers =>
     {
-        if (value is int[] and [var key, var status, var index, var dir, ..]) homeRoleMgr.SetRoleStatus(key, status, index, dir);
-    }
+        if (numbers is [var key, var status, var index, var dir, ..]) homeRoleMgr.SetRoleStatus(key, status, index, dir);
+    });
 
-    public void DestoryHomeRole(object? value)
-    {
-        foreach (var group in value as int[] ?? []) homeRoleMgr.DestoryHomeRole(group);
-    }
+    public void DestoryHomeRole(object? value) =>
+        EventValue.Unpack<int[]>(ApplicationCMD.DESTORY_HOME_ROLE, value, groups => Array.ForEach(groups, homeRoleMgr.DestoryHomeRole));
 
     public void StartPlayTimeLine()
     {

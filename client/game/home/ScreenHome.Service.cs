@@ -8,13 +8,8 @@ public sealed partial class ScreenHome
     [Child(Service + "/Chat")] private readonly GameButton ChatUnReadObj = null!;
     [Child(Service + "/Chat")] private readonly ClipPlayer animator = null!;
 
-    public void GetServiceUnReadMsg(object? value)
-    {
-        var count = value as int? ?? 0;
-        ChatUnReadObj.SceneObject.Active = count > 0;
-        if (count > 0) PlayAnimatorScale();
-        PlayerModel.Instance.serviceUnReadMsgCount = count;
-    }
+    public void GetServiceUnReadMsg(object? value) =>
+        EventValue.Unpack<int>(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, value, ShowUnreadCount);
 
     private static void OnClickService(SceneObject building)
     {
@@ -27,6 +22,13 @@ public sealed partial class ScreenHome
         serviceBuilding.SetClickEvent(OnClickService);
         ChatUnReadObj.onEnableClick += OnClickChatUnRead;
         NotificationManager.Instance.Add(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, GetServiceUnReadMsg);
+    }
+
+    private void ShowUnreadCount(int count)
+    {
+        ChatUnReadObj.SceneObject.Active = count > 0;
+        if (count > 0) PlayAnimatorScale();
+        PlayerModel.Instance.serviceUnReadMsgCount = count;
     }
 
     private void OnClickChatUnRead()

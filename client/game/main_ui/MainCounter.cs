@@ -48,7 +48,7 @@ public sealed class MainCounter : Component
         Get<GameButton>()!.Clicked += Explain;
         Player.OnTokenChange += MarkStale;
         foreach (var news in OtherNews) NotificationManager.Instance.Add(news, MarkStale);
-        NotificationManager.Instance.Add(ApplicationCMD.HarvestResAnimCallback, OnIconLanded);
+        NotificationManager.Instance.Listen<eHarvestType, long, bool>(ApplicationCMD.HarvestResAnimCallback, OnIconLanded);
     }
 
     // What changed while it was hidden, perhaps the whole player, is no news.
@@ -71,10 +71,9 @@ public sealed class MainCounter : Component
 
     private void MarkStale() => staleSince ??= Time.FrameCount;
 
-    private void OnIconLanded(object? report)
+    private void OnIconLanded(eHarvestType type, long carried, bool isLast)
     {
-        if (report is object[] and [eHarvestType type, long carried, bool isLast] && type == Harvest && SceneObject.ActiveInHierarchy)
-            RollTo(isLast ? Owned : Math.Min(goal + carried, Owned));
+        if (type == Harvest && SceneObject.ActiveInHierarchy) RollTo(isLast ? Owned : Math.Min(goal + carried, Owned));
     }
 
     private void RollTo(long amount)

@@ -15,7 +15,7 @@ public sealed class StepsAside : Component
     {
         group = Get<CanvasGroup>()!;
         home = Transform.AnchoredPosition;
-        NotificationManager.Instance.Add(ApplicationCMD.Relocate_MainUITween, OnRelocation);
+        NotificationManager.Instance.Listen<bool>(ApplicationCMD.Relocate_MainUITween, OnRelocation);
     }
 
     // A move that was cut short, by a lost connection for one, never says that it is over.
@@ -26,10 +26,10 @@ public sealed class StepsAside : Component
         Place(1);
     }
 
-    private void OnRelocation(object? isOver)
+    private void OnRelocation(bool isOver)
     {
         Tweens.Kill(this);
-        group.Touchable = isOver is true;
+        group.Touchable = isOver;
         Tweens.Value(this, group.Alpha, group.Touchable ? 1 : 0, Seconds, Place).Unscaled();
     }
 

@@ -31,7 +31,8 @@ public sealed class MessagePanel : Component
 
     protected override void OnAwake()
     {
-        (trace = MessageTrace.Instance).Added += OnAdded;
+        trace = MessageTrace.Instance;
+        trace.Added += OnAdded;
         back = new SceneObject("Back", Transform).Add(new Image { Colour = DeveloperKeys.Backdrop, Touchable = false }).Transform;
     }
 

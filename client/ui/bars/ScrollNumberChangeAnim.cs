@@ -5,7 +5,7 @@ namespace Tessaroon.Client;
 /// <summary>A rolling number with a label that shows by how much it changes.</summary>
 public sealed class ScrollNumberChangeAnim : ScrollNumberAnim
 {
-    public Text? Text_Change { get; set; }
+    public Text? Text_Change;
 
     public void StartPlayAnim(double endNumber, float time) => RollTo(endNumber, time, SetCurNumber);
 

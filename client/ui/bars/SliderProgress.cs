@@ -5,12 +5,12 @@ public sealed class SliderProgress : Component
 {
     private const float ShortSeconds = 0.2f;
 
+    public Text? Text_Value;
+    public Text? Text_Level;
+    public float TotalAnimTime = 1;
+
     private Tween? segment;
     private Tween? pop;
-
-    public Text? Text_Value { get; set; }
-    public Text? Text_Level { get; set; }
-    public float TotalAnimTime { get; set; } = 1;
 
     private Slider Bar => field ??= Get<Slider>() ?? throw new InvalidOperationException($"{this} needs a slider");
 

@@ -6,21 +6,21 @@ public sealed class SliderProgressScript : Component
     /// <summary>About two frames, in which the player sees the full or the empty bar.</summary>
     private const float LevelPause = 0.035f;
 
+    public Slider Slider_qian = null!;
+
+    /// <summary>The stored state's fill, which belongs to the stored level only.</summary>
+    public SceneObject? SliderFill;
+
+    public Text? Text_Slider;
+    public Text? Text_Level;
+    public ClipPlayer? Text_AddLevelAnim;
+    public float totalAnimTime = 0.7f;
+
     // What each level above the stored one asks for. Those of earlier calls stay, for the way back down.
     private readonly List<int> requirements = [];
     private Tween? tween;
     private int endExp;
     private float secondsEach;
-
-    public Slider Slider_qian { get; set; } = null!;
-
-    /// <summary>The stored state's fill, which belongs to the stored level only.</summary>
-    public SceneObject? SliderFill { get; set; }
-
-    public Text? Text_Slider { get; set; }
-    public Text? Text_Level { get; set; }
-    public ClipPlayer? Text_AddLevelAnim { get; set; }
-    public float totalAnimTime { get; set; } = 0.7f;
 
     public int CurLevel { get; private set; }
 
@@ -61,7 +61,8 @@ public sealed class SliderProgressScript : Component
         for (var level = 0; level <= CurLevelChange; level++)
         {
             if (level == requirements.Count) requirements.Add(0);
-            requirements[level] = level < CurLevelChange ? addListHeroConf.ElementAtOrDefault(level) : isMax ? 0 : endTotalExp;
+            if (level < CurLevelChange) requirements[level] = addListHeroConf.ElementAtOrDefault(level);
+            else requirements[level] = isMax ? 0 : endTotalExp;
         }
 
         secondsEach = totalAnimTime / (Math.Abs(CurLevelChange - CurChangedLevel) + 1);
@@ -89,7 +90,7 @@ public sealed class SliderProgressScript : Component
         }
         else
         {
-            var goal = direction == 0 ? endExp : direction > 0 ? required : 0;
+            var goal = direction switch { 0 => endExp, > 0 => required, _ => 0 };
             tween = Tweens.Value(this, Slider_qian.Value * required, goal, secondsEach, exp => Show(exp, required))
                 .Eased(Ease.Linear).After(pause).Then(() => ChangeLevel(direction));
         }

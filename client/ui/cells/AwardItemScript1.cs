@@ -10,14 +10,14 @@ public sealed class AwardItemScript1 : Component
 
     private static readonly Vector2 FullSize = new(150, 200);
 
-    private AwardItemInfo shown;
+    public GameButton? GameButton_Item;
+    public Transform Rect_Content = null!;
+    public RewardFace Face = null!;
+    public Transform Rect_Star = null!;
+    public Transform Rect_Num = null!;
+    public Text Text_Num = null!;
 
-    public GameButton? GameButton_Item { get; set; }
-    public Transform Rect_Content { get; set; } = null!;
-    public RewardFace Face { get; set; } = null!;
-    public Transform Rect_Star { get; set; } = null!;
-    public Transform Rect_Num { get; set; } = null!;
-    public Text Text_Num { get; set; } = null!;
+    private AwardItemInfo shown;
 
     public int ItemStar { get; private set; }
     public string ItemName { get; private set; } = "";

@@ -3,20 +3,20 @@ namespace Tessaroon.Client;
 /// <summary>A counter at the top of a window: follows the player's amount, explains itself and leads to the shop.</summary>
 public sealed class ResourcesItem : Component
 {
+    public ResourceType Type;
+    public Slider? slider;
+    public Text? txtValue;
+    public GameButton? btnBuy;
+
+    /// <summary>Opens again when the shop closes, unless <see cref="OnShopClose"/> is set.</summary>
+    public int HostWindowId;
+
     public enum ResourceType
     {
         Gem,
         Food,
         Iron,
     }
-
-    public ResourceType Type { get; set; }
-    public Slider? slider { get; set; }
-    public Text? txtValue { get; set; }
-    public GameButton? btnBuy { get; set; }
-
-    /// <summary>Opens again when the shop closes, unless <see cref="OnShopClose"/> is set.</summary>
-    public int HostWindowId { get; set; }
 
     public Action? OnShopClose { get; set; }
 

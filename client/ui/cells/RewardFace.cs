@@ -3,12 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>The square picture of a cell: the colour of its quality or element, its icon and its frames.</summary>
 public sealed class RewardFace : Component
 {
-    public Sprite[] Qualities { get; set; } = [];
-    public Image Image_Cell { get; set; } = null!;
-    public Image Image_Bg { get; set; } = null!;
-    public Image Image_Icon { get; set; } = null!;
-    public Image Image_Frame { get; set; } = null!;
-    public Image Image_FrameSign { get; set; } = null!;
+    public Sprite[] Qualities = [];
+    public Image Image_Cell = null!;
+    public Image Image_Bg = null!;
+    public Image Image_Icon = null!;
+    public Image Image_Frame = null!;
+    public Image Image_FrameSign = null!;
 
     /// <summary>Shows the first so many children.</summary>
     public static void ShowStars(Transform row, int count)

@@ -3,10 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>Stands for one page: shows whether it is the current one and announces its number when it is tapped.</summary>
 public sealed class PageButton : Component
 {
-    public GameButton? pageButton { get; set; }
-    public SceneObject? normalImage { get; set; }
-    public SceneObject? grayImage { get; set; }
-    public Text? pageText { get; set; }
+    public GameButton? pageButton;
+    public SceneObject? normalImage;
+    public SceneObject? grayImage;
+    public Text? pageText;
+
     public int pageIndex { get; private set; }
 
     public void SetData(int index, int currentPage)

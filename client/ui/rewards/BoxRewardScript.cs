@@ -10,23 +10,23 @@ public sealed class BoxRewardScript : RewardCells
     private const float SlideSeconds = 0.5f;
     private const int FullRow = 5;
 
+    public ScrollViewLoop Scroll_Rewards = null!;
+
+    /// <summary>Holds the place of a reward that is still to come.</summary>
+    public SceneObject? Placeholder;
+
+    /// <summary>The host's background that skips the reveal; it is hidden at the end.</summary>
+    public SceneObject? GameButton_EffectBg;
+
+    /// <summary>Also energies, keys and the like, which lists of drops leave out.</summary>
+    public bool ShowsEveryResource;
+
     private readonly List<UIItem> cells = [];
 
     private List<DBonus> revealing = [];
 
     /// <summary>With each cell in the moment that it comes, and with the last of those that come together.</summary>
     public event Action<UIItem>? Revealed;
-
-    public ScrollViewLoop Scroll_Rewards { get; set; } = null!;
-
-    /// <summary>Holds the place of a reward that is still to come.</summary>
-    public SceneObject? Placeholder { get; set; }
-
-    /// <summary>The host's background that skips the reveal; it is hidden at the end.</summary>
-    public SceneObject? GameButton_EffectBg { get; set; }
-
-    /// <summary>Also energies, keys and the like, which lists of drops leave out.</summary>
-    public bool ShowsEveryResource { get; set; }
 
     public IReadOnlyList<UIItem> Cells => cells;
     public Transform Rect_RewardsContentRect => Scroll_Rewards.Content!;

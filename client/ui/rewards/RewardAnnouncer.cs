@@ -5,7 +5,8 @@ public sealed class RewardAnnouncer : Singleton<RewardAnnouncer>, ISessionState
 {
     private readonly List<DBonus> unseen = [];
 
-    public void Listen() => NotificationManager.Instance.Add(ApplicationCMD.SCUseItemResChange, OnItemUsed);
+    public void Listen() =>
+        NotificationManager.Instance.Listen<SCUseItemResChange>(ApplicationCMD.SCUseItemResChange, OnItemUsed);
 
     public void Announce(params IEnumerable<DBonus> rewards)
     {
@@ -16,9 +17,6 @@ public sealed class RewardAnnouncer : Singleton<RewardAnnouncer>, ISessionState
 
     public void OnSessionEnded() => unseen.Clear();
 
-    private void OnItemUsed(object? message)
-    {
-        if (message is not SCUseItemResChange gain) return;
+    private void OnItemUsed(SCUseItemResChange gain) =>
         Announce(new DBonus { type = (int)RootType.RESOURCE, amountType = gain.resType, amount = int.CreateSaturating(gain.resNum) });
-    }
 }

@@ -3,14 +3,14 @@ namespace Tessaroon.Client;
 /// <summary>The base of widgets that turn rewards into cells. A kind without a template of its own gets the common one.</summary>
 public abstract class RewardCells : Component
 {
-    public SceneObject? TroopItem { get; set; }
-    public SceneObject? HeroItem { get; set; }
-    public SceneObject? MatetialItem { get; set; }
-    public SceneObject? TokenItem { get; set; }
-    public SceneObject? ExpItem { get; set; }
-    public SceneObject? ZombieItem { get; set; }
-    public SceneObject? AvatarItem { get; set; }
-    public SceneObject? ArtifactItem { get; set; }
+    public SceneObject? TroopItem;
+    public SceneObject? HeroItem;
+    public SceneObject? MatetialItem;
+    public SceneObject? TokenItem;
+    public SceneObject? ExpItem;
+    public SceneObject? ZombieItem;
+    public SceneObject? AvatarItem;
+    public SceneObject? ArtifactItem;
 
     protected SceneObject TemplateOf(RootType kind) => kind switch
     {

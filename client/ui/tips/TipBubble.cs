@@ -61,7 +61,8 @@ public abstract class TipBubble : Component
         var size = Transform.Size;
         var roomBelow = target.Min.Y - screen.Min.Y;
         var roomAbove = screen.Max.Y - target.Max.Y;
-        var below = (wantsBelow ? roomBelow : roomAbove) >= size.Y + ArrowReach ? wantsBelow : roomBelow > roomAbove;
+        var wantedRoom = wantsBelow ? roomBelow : roomAbove;
+        var below = wantedRoom >= size.Y + ArrowReach ? wantsBelow : roomBelow > roomAbove;
 
         var left = Within(target.Centre.X - size.X / 2, screen.Min.X, screen.Max.X - size.X);
         var foot = Within(below ? target.Min.Y - ArrowReach - size.Y : target.Max.Y + ArrowReach, screen.Min.Y, screen.Max.Y - size.Y);

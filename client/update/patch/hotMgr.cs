@@ -82,7 +82,8 @@ public static partial class hotMgr
     {
         try
         {
-            if ((DllStream = CopyStream(loader.GetStream(ResName))) is null) return false;
+            DllStream = CopyStream(loader.GetStream(ResName));
+            if (DllStream is null) return false;
             var manifest = PatchCheck.Pass(DllStream.GetBuffer(), loader.GetManifest(ResName));
             appdomain = new(DllStream);
             refType = Activator.CreateInstance(appdomain.GetPatchType(EntryClass) ?? throw new PatchException($"it has no {EntryClass}"));

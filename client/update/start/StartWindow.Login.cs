@@ -30,9 +30,9 @@ public sealed partial class StartWindow
     private static void OpenNFTLoginWindow() =>
         WindowManager.ShowWindow(WindowType.WINDOW_LOGINNFT, new Window_LoginNFT.Param(LoginBtnType.Login));
 
-    private static void OnVisitorLoginError(object? code) => Window_TwiceNotarizeScript.Tell(
+    private static void OnVisitorLoginError(string code) => Window_TwiceNotarizeScript.Tell(
         CommonUtil.TextOf("reconnect_title_network"),
-        CommonUtil.GetLoginErrorMsg(int.TryParse(code as string, out var number) ? number : SDKConstants.CODE_FAILED));
+        CommonUtil.GetLoginErrorMsg(int.TryParse(code, out var number) ? number : SDKConstants.CODE_FAILED));
 
     private void WireLoginControls()
     {
@@ -47,7 +47,7 @@ public sealed partial class StartWindow
     {
         Listen(ApplicationCMD.SHOW_LOGIN_UI, ShowNewLoginUI);
         Listen(ApplicationCMD.OPEN_NFT_LOGIN_WINDOW, OpenNFTLoginWindow);
-        Listen(ApplicationCMD.VisitorLoginError, OnVisitorLoginError);
+        Listen<string>(ApplicationCMD.VisitorLoginError, OnVisitorLoginError);
         if (SDKManager.Instance.AwaitsChoice && State == InitializeState.GetNoticeComplete) ShowNewLoginUI();
     }
 

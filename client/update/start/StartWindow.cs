@@ -62,7 +62,7 @@ public sealed partial class StartWindow : UIWindow
         sdk.SdkAlreadyInit = true;
 
         // Broadcasts come while the game is played, long after this window has gone.
-        NotificationManager.Instance.Add(ApplicationCMD.LoginBroadcast, ShowLoginBroadcast, sdk);
+        NotificationManager.Instance.Listen<SCGetTopPalyer>(ApplicationCMD.LoginBroadcast, ShowLoginBroadcast, sdk);
         if (!build.HideSDKLogin)
         {
             sdk.InitSdk();
@@ -78,10 +78,10 @@ public sealed partial class StartWindow : UIWindow
         }
     }
 
-    private static void ShowLoginBroadcast(object? message)
+    private static void ShowLoginBroadcast(SCGetTopPalyer message)
     {
         var isFighting = LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject.Find(BattleScreen) is not null;
-        if (!isFighting && message is SCGetTopPalyer { result.name: { } name }) TipManager.Instance.ShowTipsLoginBroadcast(name);
+        if (!isFighting && message.result?.name is { } name) TipManager.Instance.ShowTipsLoginBroadcast(name);
     }
 
     private static string DownloadText<T>(T updater) where T : HotUpdateManagerBase<T>, new() =>

@@ -3,10 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>Shows the loading tips in turn, for a wait that is long enough to read them.</summary>
 public sealed class StartWindowTip : Component
 {
-    private int index;
+    public Text? stateText;
+    public float intervalValue = 4;
 
-    public Text? stateText { get; set; }
-    public float intervalValue { get; set; } = 4;
+    private int index;
 
     private static IReadOnlyList<string> Keys => GameConstants.LOADING_TIPS_1.Value;
 

@@ -5,9 +5,9 @@ public sealed class Window_WifiTip : Component
 {
     private const int FramesBetweenLooks = 30;
 
-    private bool isShow;
+    public SceneObject? iconObj;
 
-    public SceneObject? iconObj { get; set; }
+    private bool isShow;
 
     private static bool IsWanted => !GuideDataManager.IsUseLocalData();
 

@@ -30,7 +30,8 @@ internal abstract class GuideRowSet : RowSet
     protected ConfGuideClient Talk(int sn, string speaker, Words words, string picture = "", bool onTheRight = false)
     {
         var step = Step(sn, GuideSteps.Dialog);
-        Say(step, speaker, words, Placing.Talk, speaker == Nobody ? Middle : onTheRight ? Right : Left, picture);
+        var side = onTheRight ? Right : Left;
+        Say(step, speaker, words, Placing.Talk, speaker == Nobody ? Middle : side, picture);
         return step;
     }
 

@@ -27,7 +27,9 @@ internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow O
                 var holds = Holds(Lay(Shrunk(order, steps)));
                 if (holds) enough = steps;
                 else tooFew = steps;
-                steps = first && Lines == 1 ? steps + (holds ? -1 : 1) : (tooFew + enough) / 2;
+                if (!first || Lines != 1) steps = (tooFew + enough) / 2;
+                else if (holds) steps--;
+                else steps++;
             }
             order = Shrunk(order, enough);
             full = Lay(order);

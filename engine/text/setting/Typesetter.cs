@@ -71,7 +71,11 @@ internal sealed class Typesetter
         var rest = text.Shown.AsSpan(start, Math.Min(text.Shown.Length - start, LongestParagraph));
         if (rest.IndexOf('\n') is >= 0 and var length) return (start + length, start + length + 1);
         if (start + rest.Length == text.Shown.Length) return (text.Shown.Length, text.Shown.Length + 1);
-        var end = start + (rest.LastIndexOf(' ') is > 0 and var space ? space + 1 : rest.Length - (char.IsHighSurrogate(rest[^1]) ? 1 : 0));
+
+        // Too long for one piece: it breaks behind a space, or else between two characters.
+        var end = start + rest.Length;
+        if (rest.LastIndexOf(' ') is > 0 and var space) end = start + space + 1;
+        else if (char.IsHighSurrogate(rest[^1])) end--;
         return (end, end);
     }
 

@@ -51,9 +51,11 @@ public sealed partial class TextInput : IKeyReceiver
         wantedX = x;
     }
 
-    private int EndOfLine(int direction, bool ofAll) => ofAll || Label?.Laid is not { } layout
-        ? direction < 0 ? 0 : value.Length
-        : Stops.Nearest(layout, layout.LineOf(Stops.ToShown(caret)), direction < 0 ? float.MinValue : float.MaxValue);
+    private int EndOfLine(int direction, bool ofAll)
+    {
+        if (ofAll || Label?.Laid is not { } layout) return direction < 0 ? 0 : value.Length;
+        return Stops.Nearest(layout, layout.LineOf(Stops.ToShown(caret)), direction < 0 ? float.MinValue : float.MaxValue);
+    }
 
     private void Copy(bool andDelete)
     {

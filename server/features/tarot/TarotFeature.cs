@@ -107,6 +107,13 @@ internal sealed class TarotFeature : IFeature
         var left = TarotPools.Of(spread.Round).SelectMany(pool => pool.items)
             .Where(item => spread.Choice.Contains(item.sn) && !spread.Cards.Contains(item.sn)).ToList();
         var roll = dice.Next(left.Sum(item => item.weight));
-        return left.First(item => (roll -= item.weight) < 0);
+        var drawn = 0;
+        while (roll >= left[drawn].weight)
+        {
+            roll -= left[drawn].weight;
+            drawn++;
+        }
+
+        return left[drawn];
     }
 }

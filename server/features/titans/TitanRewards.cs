@@ -41,7 +41,10 @@ internal static class TitanRewards
 
             message.scoreRank = (index + 1).ToString(CultureInfo.InvariantCulture);
             message.damage = damage;
-            message.reducedLevel = Math.Max(1, hunt.Row.star - (isWon ? 0 : 1) - (damage * 2 < average ? 1 : 0));
+            var grade = hunt.Row.star;
+            if (!isWon) grade--;
+            if (damage * 2 < average) grade--;
+            message.reducedLevel = Math.Max(1, grade);
             Award(player, hunt, message, isMember: alliance?.Member(id) is not null);
             if (isWon) RecordFeature.Note(player, records => CountWin(records, hunt.Row.star));
         }

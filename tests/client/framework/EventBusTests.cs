@@ -23,6 +23,30 @@ public sealed class EventBusTests : ClientTest
     }
 
     [Fact]
+    public void A_typed_listener_hears_its_values_once_and_others_are_logged_with_the_key()
+    {
+        var counter = new SceneObject("Owner").Add<Counter>();
+        Bus.Listen<int, long>(Key, counter.Count);
+        Bus.Listen<int, long>(Key, counter.Count);
+        Bus.NotifyImmediate(Key, 1, 2L);
+        Assert.Equal(1, counter.Calls);
+
+        Bus.NotifyImmediate(Key, 1, 2);
+        Bus.NotifyImmediate(Key, null);
+        Assert.Equal(1, counter.Calls);
+        Assert.Equal(
+            [
+                $"{Key} brings (Int32, Int32), but Counter.Count takes (Int32, Int64)",
+                $"{Key} brings (null), but Counter.Count takes (Int32, Int64)",
+            ],
+            TakeErrors());
+
+        counter.SceneObject.DestroyNow();
+        Bus.NotifyImmediate(Key, 1, 2L);
+        Assert.Equal(1, counter.Calls);
+    }
+
+    [Fact]
     public void An_event_raised_by_a_listener_arrives_two_pumps_later()
     {
         var pump = 0;
@@ -119,5 +143,7 @@ public sealed class EventBusTests : ClientTest
         public int Calls { get; private set; }
 
         public void Count() => Calls++;
+
+        public void Count(int first, long second) => Calls++;
     }
 }

@@ -35,14 +35,12 @@ public sealed class VirtualScreen : IDisposable
     public string AwaitWindow()
     {
         var watch = Stopwatch.StartNew();
-        string? window;
-        while ((window = FindWindow()) is null)
+        while (true)
         {
+            if (FindWindow() is { } window) return window;
             Assert.True(watch.Elapsed < Patience, "No window opens.");
             Thread.Sleep(100);
         }
-
-        return window;
     }
 
     /// <summary>Closes the window as a player does, and gives the game's exit code.</summary>

@@ -51,7 +51,9 @@ public sealed class UIImageAnimation : Component
 
     protected override void OnFrame()
     {
-        if (!IsPlaying || FrameCount == 0 || (waited += Time.Delta) <= 1 / FPS) return;
+        if (!IsPlaying || FrameCount == 0) return;
+        waited += Time.Delta;
+        if (waited <= 1 / FPS) return;
         waited = 0;
         var next = frame + (Foward ? 1 : -1);
         if (Loop || (next >= 0 && next < FrameCount)) Show((next + FrameCount) % FrameCount);

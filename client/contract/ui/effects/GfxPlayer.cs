@@ -72,7 +72,9 @@ public sealed class GfxPlayer
     /// <summary>True when the effect is over.</summary>
     public bool OnLateUpdate(float deltaTime)
     {
-        if ((isEndless && !isFadeoutting) || (timeLeft -= deltaTime) > 0) return false;
+        if (isEndless && !isFadeoutting) return false;
+        timeLeft -= deltaTime;
+        if (timeLeft > 0) return false;
         var isOver = isFadeoutting;
         if (isOver) reset();
         else Stop();

@@ -42,6 +42,9 @@ public sealed class ParticleAutoDestruction : Component
 
     protected override void OnFrame()
     {
-        if (isPlaying && (exitTime > 0 ? (timeLeft -= Time.Delta) <= 0 : !emitters.Exists(static emitter => emitter.IsPlaying))) Stop();
+        if (!isPlaying) return;
+        if (exitTime > 0) timeLeft -= Time.Delta;
+        var isOver = exitTime > 0 ? timeLeft <= 0 : !emitters.Exists(static emitter => emitter.IsPlaying);
+        if (isOver) Stop();
     }
 }

@@ -113,6 +113,9 @@ public class UIWindow : UIView, IWindow
     protected void Listen(string key, NotificationManager.MsgCallback listener) =>
         NotificationManager.Instance.Add(key, listener, WhileOpen);
 
+    /// <inheritdoc cref="NotificationManager.Listen{T}"/>
+    protected void Listen<T>(string key, Action<T> listener) => NotificationManager.Instance.Listen(key, listener, WhileOpen);
+
     /// <summary>A tap on the dimmed backdrop, if the window's row lets that close it.</summary>
     /// <returns>Whether the window has dealt with it. If not, it is closed.</returns>
     protected internal virtual bool OnTapBeside() => false;

@@ -67,7 +67,7 @@ public abstract class EmailWindow : UIWindow
         verifyCodeErrorTimes = 0;
         endTime = 0;
         secondsShown = 0;
-        Listen(ApplicationCMD.SHOW_LOGIN_UI_ERROR_MSG, ShowErrorMsg);
+        Listen<string>(ApplicationCMD.SHOW_LOGIN_UI_ERROR_MSG, ShowErrorMsg);
         Listen(ApplicationCMD.SEND_VERIFY_CODE_SUCCESS, OnSendVerifyCodeSuccess);
         RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
         btnType = Asked ?? btnType;
@@ -163,9 +163,9 @@ public abstract class EmailWindow : UIWindow
         GameButton_Send.SetButtonEnable(!isCounting && !isMalformed);
     }
 
-    private void ShowErrorMsg(object? answer)
+    private void ShowErrorMsg(string answer)
     {
-        var code = int.TryParse(answer as string, out var number) ? number : SDKConstants.CODE_FAILED;
+        var code = int.TryParse(answer, out var number) ? number : SDKConstants.CODE_FAILED;
         Log.Warn($"ErrorCode:{code}");
         if (code is 1004 or 1005 or 1010 or 500) Image_Error.SceneObject.Active = true;
         Text_Tip.Value = CommonUtil.GetLoginErrorMsg(code);

@@ -39,7 +39,8 @@ public sealed class Window_LoginNFT : EmailWindow
 
     private void OnSubBtnClick()
     {
-        btnType = IsSubAccount ? LoginBtnType.Login : btnType == LoginBtnType.Login ? LoginBtnType.SubAccount : btnType;
+        if (IsSubAccount) btnType = LoginBtnType.Login;
+        else if (btnType == LoginBtnType.Login) btnType = LoginBtnType.SubAccount;
         ShowMode();
     }
 

@@ -28,37 +28,16 @@ public sealed partial class LoginWindow
         ConfFact.ReloadConfig();
     }
 
-    /// <summary>The tables that were read before the update, which may have replaced them.</summary>
-    public static void ReloadSpecailExcelData()
-    {
-        ITable[] tables = [.. ConfFact.EarlyTables.Prepend(ConfFact.GetTable(nameof(ConfKey))!).Distinct()];
-        foreach (var table in tables) table.Clear();
-        foreach (var table in tables) table.Init();
-    }
+    public static void ReloadSpecailExcelData() => TableFiles.ReloadEarly();
 
     /// <summary>The second share of the bar, for whoever loads a tutorial's battle ahead.</summary>
     public void handleOnLoadAssetProgressChange(float progress, int failures) =>
         Slider_Loading.Value = beforAssetWeight + guideBattleAssetWeight * progress;
 
-    private static void ReloadWhatChanged()
+    private static void ReloadPatch()
     {
-        if (GlobalConstants.isCodeReload)
-        {
-            ReadHotFix();
-            hotMgr.appdomain?.Invoke(hotMgr.EntryClass, "InitMessageManager");
-        }
-
-        if (!GlobalConstants.isExcelReload) return;
-        Log.Info("ReloadConfig================");
-        ConfFact.ReloadConfig();
-    }
-
-    private void LoadAhead()
-    {
-        loadInitGameAsset();
-        if (!GlobalConstants.isExcelReload) return;
-        Log.Info("ReloadSpecailExcelData================");
-        ReloadSpecailExcelData();
+        ReadHotFix();
+        hotMgr.appdomain?.Invoke(hotMgr.EntryClass, "InitMessageManager");
     }
 
     private void loadInitGameAsset()

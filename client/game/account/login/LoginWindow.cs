@@ -57,9 +57,17 @@ public sealed partial class LoginWindow : UIWindow
         Host.Current.IsLoading = !IsDeveloperBuild;
         SCCommonHandler.OnConnectSucceed -= showSucceedUI;
         SCCommonHandler.OnConnectSucceed += showSucceedUI;
-        if (isFirstOpen) LoadAhead();
-        else Return();
-        GlobalConstants.isCodeReload = GlobalConstants.isExcelReload = false;
+        if (isFirstOpen)
+        {
+            loadInitGameAsset();
+            TableFiles.TakeUpdate(onlyEarly: true);
+        }
+        else
+        {
+            Return();
+        }
+
+        GlobalConstants.isCodeReload = false;
         Text_State.SetI18N("login_common_desc_001");
         StartRoutine(OnUpdate());
     }
@@ -76,7 +84,8 @@ public sealed partial class LoginWindow : UIWindow
 
     private void Return()
     {
-        ReloadWhatChanged();
+        if (GlobalConstants.isCodeReload) ReloadPatch();
+        TableFiles.TakeUpdate(onlyEarly: false);
 
         // After a restart the lobby has answered anew, perhaps with another server.
         if (!IsDeveloperBuild) UseLobbyAddress();

@@ -7,12 +7,12 @@ public sealed class NameField : Component
 
     private static readonly Vector2 TipOffset = new(-0.5f, -0.8f);
 
-    public TextInput InputField_Name { get; set; } = null!;
-    public Text Text_Left { get; set; } = null!;
-    public GameButton GameButton_No { get; set; } = null!;
+    public TextInput InputField_Name = null!;
+    public Text Text_Left = null!;
+    public GameButton GameButton_No = null!;
 
     /// <summary>The text of the count.</summary>
-    public string LeftKey { get; set; } = "";
+    public string LeftKey = "";
 
     private static (int Min, int Max) Length => GameConstants.PLAYER_NAME_CHARACTER_NUMBER.Value;
 

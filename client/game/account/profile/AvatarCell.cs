@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A cell that offers one part of a portrait.</summary>
 public abstract class AvatarCell : Component
 {
-    public Image Image_Bg { get; set; } = null!;
-    public SceneObject Image_Select { get; set; } = null!;
+    public Image Image_Bg = null!;
+    public SceneObject Image_Select = null!;
 
     /// <summary>The row of <see cref="ConfHeadPhoto"/>.</summary>
     public int Sn { get; protected set; }

@@ -3,10 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>The player's level, and how far it is to the next.</summary>
 public sealed class ExperienceView : Component
 {
-    public Slider Bar { get; set; } = null!;
-    public Text Percent { get; set; } = null!;
-    public Text Missing { get; set; } = null!;
-    public Text Level { get; set; } = null!;
+    public Slider Bar = null!;
+    public Text Percent = null!;
+    public Text Missing = null!;
+    public Text Level = null!;
 
     public void Show()
     {

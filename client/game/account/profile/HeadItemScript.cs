@@ -5,8 +5,9 @@ public sealed class HeadItemScript : AvatarCell
 {
     public const string Template = "Window_SetNameAndHead/HeadItem";
 
-    public Image Image_Head { get; set; } = null!;
-    public Image Ring { get; set; } = null!;
+    public Image Image_Head = null!;
+    public Image Ring = null!;
+
     public int Type { get; private set; }
 
     public static HeadItemScript GetHeadItemScript(SceneObject parent) => CellTemplates.Add<HeadItemScript>(Template, parent);

@@ -5,7 +5,7 @@ public sealed class HeadPinItemScript : AvatarCell
 {
     public const string Template = "Window_SetNameAndHead/HeadPinItem";
 
-    public Image Image_Icon { get; set; } = null!;
+    public Image Image_Icon = null!;
 
     public static HeadPinItemScript GetHeadPinItemScript(SceneObject parent) => CellTemplates.Add<HeadPinItemScript>(Template, parent);
 

@@ -3,10 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>The player's own portrait in its layers, on which other frames, pictures and pins can be tried.</summary>
 public sealed class PortraitView : Component
 {
-    public Image Frame { get; set; } = null!;
-    public Image Picture { get; set; } = null!;
-    public Image Ring { get; set; } = null!;
-    public Image Pin { get; set; } = null!;
+    public Image Frame = null!;
+    public Image Picture = null!;
+    public Image Ring = null!;
+    public Image Pin = null!;
 
     public void ShowOwn()
     {

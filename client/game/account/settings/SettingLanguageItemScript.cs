@@ -3,12 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>One language of the list. A tap switches the game to it.</summary>
 public sealed class SettingLanguageItemScript : Component
 {
-    private ConfGameLanguage? confGameLanguage;
+    public SceneObject Image_Blue = null!;
+    public SceneObject Image_Yellow = null!;
+    public Image Image_Language = null!;
+    public Text Text_Language = null!;
 
-    public SceneObject Image_Blue { get; set; } = null!;
-    public SceneObject Image_Yellow { get; set; } = null!;
-    public Image Image_Language { get; set; } = null!;
-    public Text Text_Language { get; set; } = null!;
+    private ConfGameLanguage? confGameLanguage;
 
     public void InitUi(ConfGameLanguage data)
     {

@@ -8,9 +8,9 @@ public sealed class AllianceIconItemScript : Component
 
     private const float ChosenWithin = 66;
 
-    public Transform Rect_Icon { get; set; } = null!;
-    public Image Image_Icon { get; set; } = null!;
-    public SceneObject Chosen { get; set; } = null!;
+    public Transform Rect_Icon = null!;
+    public Image Image_Icon = null!;
+    public SceneObject Chosen = null!;
 
     public void SetImageSprite(Sprite? sprite) => Image_Icon.Sprite = sprite;
 

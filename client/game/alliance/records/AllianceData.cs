@@ -12,7 +12,7 @@ public sealed class AllianceData
         IsMySelf = isMySelf;
         AllianceTitanData = new(this);
         AllinaceWarData = new(this);
-        if (isMySelf) NotificationManager.Instance.Add(ApplicationCMD.ALLIANCE_CHAT_RED, OnAllianceChatRed);
+        if (isMySelf) NotificationManager.Instance.Listen<int>(ApplicationCMD.ALLIANCE_CHAT_RED, SetAllianceChatRedDot);
     }
 
     public bool IsMySelf { get; }
@@ -140,8 +140,6 @@ public sealed class AllianceData
 
     private static T EntryOf<T>(Dictionary<long, T> entries, long id) where T : new() =>
         entries.TryGetValue(id, out var known) ? known : entries[id] = new();
-
-    private void OnAllianceChatRed(object? value) => SetAllianceChatRedDot(value as int? ?? 0);
 
     private void CountRanks()
     {

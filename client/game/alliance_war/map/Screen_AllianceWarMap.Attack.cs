@@ -152,9 +152,9 @@ public sealed partial class Screen_AllianceWarMap
     }
 
     /// <summary>Somebody else attacks. The player's own attack has a flight of its own.</summary>
-    private void OnWarAttackTargetMovie(object? value)
+    private void OnWarAttackTargetMovie(SCAttackTargetMovie film)
     {
-        if (value is not SCAttackTargetMovie film || film.attackerId == PlayerModel.Instance.ID) return;
+        if (film.attackerId == PlayerModel.Instance.ID) return;
         if (CellOf(film.attackerId) is { } from && CellOf(film.defenderId) is { } to && from.IsEnemy != to.IsEnemy)
             SetAttackItemLocalMove(from, to);
     }

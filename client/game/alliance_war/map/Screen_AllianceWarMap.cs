@@ -65,11 +65,11 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
         Model.WarBackScreenId = asked.ScreenId;
         OpenCamera();
         Listen(ApplicationCMD.AllianceWarUpdate, UpdateView);
-        Listen(ApplicationCMD.AllianceWarGridUpdate, OnWarGridUpdate);
-        Listen(ApplicationCMD.AllianceWarGridHeroRevive, OnWarGridRevive);
+        Listen<WarMemberInfo>(ApplicationCMD.AllianceWarGridUpdate, OnWarGridUpdate);
+        Listen<long>(ApplicationCMD.AllianceWarGridHeroRevive, OnWarGridRevive);
         Listen(ApplicationCMD.AllianceWarDeleteWarGrid, UpdateView);
         Listen(ApplicationCMD.AllianceWarLockTarget, OnWarLockTarget);
-        Listen(ApplicationCMD.AllianceWarAttackTargetMovie, OnWarAttackTargetMovie);
+        Listen<SCAttackTargetMovie>(ApplicationCMD.AllianceWarAttackTargetMovie, OnWarAttackTargetMovie);
         Listen(ApplicationCMD.ALLIANCE_LEAVE, Leave);
         Listen(ApplicationCMD.SETTING_LANGUAGE_CHANGE, UpdateView);
         RunTimer.Instance.AddUpdate(OnUpdate, WhileOpen);
@@ -145,17 +145,17 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
         else Rect_View.Tick();
     }
 
-    private void OnWarGridUpdate(object? value)
+    private void OnWarGridUpdate(WarMemberInfo member)
     {
-        if (value is not WarMemberInfo member || CellOf(member.Id) is not { } cell) return;
+        if (CellOf(member.Id) is not { } cell) return;
         cell.SetData(member);
         if (cell == m_TargetMemberItem) ShowTarget();
         if (member.IsMySelf()) ShowPanel();
     }
 
-    private void OnWarGridRevive(object? value)
+    private void OnWarGridRevive(long id)
     {
-        if (value is not long id || CellOf(id) is not { } cell) return;
+        if (CellOf(id) is not { } cell) return;
         SoundManager.Instance.PlaySound(ReviveSound);
         cell.ShowEffectRevive();
     }

@@ -3,15 +3,15 @@ namespace Tessaroon.Client;
 /// <summary>The opponent of a war attack with the five heroes of the defence. It slides over the editor's lower half.</summary>
 public sealed class EditTeamAllianceWarEnemy : Component
 {
-    private readonly Dictionary<int, EditTeamAllianceWarItem> itemDict = [];
+    public SceneObject teamGroup = null!;
+    public Text nameText = null!;
+    public Text powerText = null!;
+    public Text availableText = null!;
+    public Text bonusText = null!;
+    public GameButton backButton = null!;
+    public UTweenPosition enemyTweenPosition = null!;
 
-    public SceneObject teamGroup { get; set; } = null!;
-    public Text nameText { get; set; } = null!;
-    public Text powerText { get; set; } = null!;
-    public Text availableText { get; set; } = null!;
-    public Text bonusText { get; set; } = null!;
-    public GameButton backButton { get; set; } = null!;
-    public UTweenPosition enemyTweenPosition { get; set; } = null!;
+    private readonly Dictionary<int, EditTeamAllianceWarItem> itemDict = [];
 
     private static AllianceWarInfo War => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo;
 

@@ -3,11 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>One hero of a defence team with his health, his troop and his artifact. A tap on any of them shows it.</summary>
 public abstract class WarHeroCell : Component
 {
-    public RaidsHeroItemInfoScript heroItem { get; set; } = null!;
-    public EditTeamTroopsItem troopsItem { get; set; } = null!;
-    public EditTeamArtifactItem artifactItem { get; set; } = null!;
-    public SceneObject hpGroup { get; set; } = null!;
-    public Text hpText { get; set; } = null!;
+    public RaidsHeroItemInfoScript heroItem = null!;
+    public EditTeamTroopsItem troopsItem = null!;
+    public EditTeamArtifactItem artifactItem = null!;
+    public SceneObject hpGroup = null!;
+    public Text hpText = null!;
 
     /// <summary>Shows nothing for an empty place.</summary>
     public void SetData(WarHeroInfo? warHeroInfo)

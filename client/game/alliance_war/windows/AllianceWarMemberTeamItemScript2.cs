@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A row of a defence team, with the hero's name.</summary>
 public sealed class AllianceWarMemberTeamItemScript2 : WarHeroCell
 {
-    public Slider Slider_HeroHp { get; set; } = null!;
-    public Text heroName { get; set; } = null!;
+    public Slider Slider_HeroHp = null!;
+    public Text heroName = null!;
 
     protected override void ShowHealth(WarHeroInfo hero)
     {

@@ -40,18 +40,18 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        Listen(ApplicationCMD.AllianceWarCanAttackTarget, OnWarCanAttackTarget);
-        Listen(ApplicationCMD.AllianceWarGridUpdate, OnGridUpdate);
+        Listen<SCCanAttackTarget>(ApplicationCMD.AllianceWarCanAttackTarget, OnWarCanAttackTarget);
+        Listen<WarMemberInfo>(ApplicationCMD.AllianceWarGridUpdate, OnGridUpdate);
     }
 
-    private void OnWarCanAttackTarget(object? value)
+    private void OnWarCanAttackTarget(SCCanAttackTarget answer)
     {
-        if (value is SCCanAttackTarget answer && answer.targetId == Member.Id) Rect_Prompt.Active = !answer.result;
+        if (answer.targetId == Member.Id) Rect_Prompt.Active = !answer.result;
     }
 
-    private void OnGridUpdate(object? value)
+    private void OnGridUpdate(WarMemberInfo member)
     {
-        if (value == Member) UpdateView();
+        if (member == Member) UpdateView();
     }
 
     private void UpdateView()

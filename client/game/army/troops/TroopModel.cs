@@ -11,8 +11,11 @@ public sealed class TroopModel : DataDictionary<int, TroopData>
     public List<TroopData> LastFed { get; set; } = [];
 
     /// <summary>The level that the player's best Alchemy Lab lets a troop reach.</summary>
-    public static int LevelCap(TroopData troop) =>
-        troop.ConfTroops is { } kind ? ArmyGrowth.TroopCap(kind, LabLevel is { } lab ? ConfToopsFormula.Get(lab) : null) : troop.Level;
+    public static int LevelCap(TroopData troop)
+    {
+        if (troop.ConfTroops is not { } kind) return troop.Level;
+        return ArmyGrowth.TroopCap(kind, LabLevel is { } lab ? ConfToopsFormula.Get(lab) : null);
+    }
 
     public static int? LabLevel => HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Magic)?.level;
 

@@ -35,7 +35,9 @@ public sealed class TroopsItem_New : TroopCell
         Image_Team.Show(showTeams ? troop.Teams : null);
         var isMaterial = type == OpenTroopItemType.FromTroopLevelUp;
         GameButton_Bg.IsButtonEnable = showTeams || !isMaterial;
-        Image_NoTouch.Show((isMaterial && showTeams ? troop.Hindrance : null) ?? (starLimit < troop.Star ? TooManyStars : null));
+        var hindrance = isMaterial && showTeams ? troop.Hindrance : null;
+        if (starLimit < troop.Star) hindrance ??= TooManyStars;
+        Image_NoTouch.Show(hindrance);
     }
 
     public void SetItemBright(bool isBright) => Rect_Light.Active = isBright;

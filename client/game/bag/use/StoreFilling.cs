@@ -8,10 +8,14 @@ internal sealed record StoreFilling(int Resource, long PerItem)
     public long Room => Math.Max(Limit - Stored, 0);
 
     /// <summary>The text that says why a use would bring nothing at all; null if it brings something.</summary>
-    public string? ObstacleKey =>
-        PerItem == 0 ? Resource == ResourceIds.Bread ? "use_item_no_farm" : "use_item_no_mine"
-        : Room == 0 ? "use_item_store_full"
-        : null;
+    public string? ObstacleKey
+    {
+        get
+        {
+            if (PerItem == 0) return Resource == ResourceIds.Bread ? "use_item_no_farm" : "use_item_no_mine";
+            return Room == 0 ? "use_item_store_full" : null;
+        }
+    }
 
     /// <summary>None for other items.</summary>
     public static StoreFilling? Of(ConfItem? item) =>

@@ -78,8 +78,11 @@ public sealed class MatchItemHotProxy : Component
         if (showMoveAnim) Fall();
     }
 
-    private static List<MatchItemHotProxy> Join(List<MatchItemHotProxy> before, MatchItemHotProxy? bonus, List<MatchItemHotProxy> after) =>
-        before.Count + after.Count < 2 ? [] : bonus is null ? [.. before, .. after] : [.. before, bonus, .. after];
+    private static List<MatchItemHotProxy> Join(List<MatchItemHotProxy> before, MatchItemHotProxy? bonus, List<MatchItemHotProxy> after)
+    {
+        if (before.Count + after.Count < 2) return [];
+        return bonus is null ? [.. before, .. after] : [.. before, bonus, .. after];
+    }
 
     private void Fall()
     {

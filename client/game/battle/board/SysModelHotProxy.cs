@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The pieces that are shown on the board, by cell. Row 0 is on top.</summary>
+/// <summary>The pieces on the board for patches, by cell, as <see cref="BoardView"/> has put them. Row 0 is on top.</summary>
 public sealed class SysModelHotProxy : Singleton<SysModelHotProxy>
 {
     public SysModelHotProxy() => InitCellList();

@@ -48,8 +48,11 @@ public sealed partial class Window_BattleResultScript
         var more = things.Count > CellsInARow ? CellRow : 0;
         found.Height = FoundHeight + more;
         var gain = LastingGain.Of(ConfLevelInfo.Get(param.MissonID));
+
+        // What the level gives for good stands below the things, or in their place if there are none.
         lastingGain.Value = things.Count == 0 ? gain : "";
-        foundLine.Value = gain == "" ? LineAbout(things) : things.Count > 0 ? gain : "";
+        foundLine.Value = things.Count > 0 ? gain : "";
+        if (gain == "") foundLine.Value = LineAbout(things);
         cells.Show(things, isLoot: param.Medals is not null, param.IsShowEffect);
         return WonHeight + more;
     }

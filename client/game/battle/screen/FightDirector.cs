@@ -130,7 +130,8 @@ public sealed partial class FightDirector(Fight fight) : Component
             }
             else if (waited >= SecondsUntilHint && !Manager.IsGuided)
             {
-                board.Hint(AutoPlayer.BestMove(fight));
+                var move = AutoPlayer.BestMove(fight);
+                board.Hint(move, fight.Board.LinesAfterSwap(move.First, move.Second));
                 waited = SecondsUntilHint / 2;
             }
 
@@ -142,6 +143,7 @@ public sealed partial class FightDirector(Fight fight) : Component
     {
         TakesInput = isPlayers;
         board.IsLit = isPlayers && !PlaysAuto;
-        top.ShowTurn(PlaysAuto ? "fight_auto_plays" : isPlayers ? "fight_your_move" : null, PlaysAuto ? Green : Gold);
+        if (PlaysAuto) top.ShowTurn("fight_auto_plays", Green);
+        else top.ShowTurn(isPlayers ? "fight_your_move" : null, Gold);
     }
 }

@@ -45,7 +45,12 @@ public sealed class TeamData(int id)
     /// <summary>The owned heroes, by position.</summary>
     public IEnumerable<HeroData> Heroes => Positions.Select(GetHeroData).OfType<HeroData>();
 
-    private int Number => teamId - (teamId > EventTeams ? EventTeams : teamId > MineTeams ? MineTeams : 0);
+    private int Number => teamId switch
+    {
+        > EventTeams => teamId - EventTeams,
+        > MineTeams => teamId - MineTeams,
+        _ => teamId,
+    };
 
     private IEnumerable<int> FilledPositions => Positions.Where(position => heroDict.GetValueOrDefault(position) > 0);
 

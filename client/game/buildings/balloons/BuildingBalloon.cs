@@ -75,7 +75,8 @@ public sealed class BuildingBalloon : HomeScreenElement
     /// <summary>Makes it the balloon that was just emptied: there at once, then rising and fading.</summary>
     public void SetBalloonAnimInfo(Action animCallback)
     {
-        if ((harvestAnim = Get<UTweenAlpha>()) is not { } fade) return;
+        harvestAnim = Get<UTweenAlpha>();
+        if (harvestAnim is not { } fade) return;
         fade.from = 1;
         fade.to = 0.1f;
         fade.m_delay = 0.1f;

@@ -73,10 +73,11 @@ public sealed class BuildingBalloonMgr(Transform mTransform)
 
         void KeepEffect(LoadAssetItem loaded)
         {
-            if ((gasEffect = (loaded.Obj as SceneObject)?.Copy(balloon.Transform)) is not { Transform: var place } effect) return;
-            place.Scale = new(300);
-            place.LocalPosition = new(-30, 0);
-            effect.Active = false;
+            gasEffect = (loaded.Obj as SceneObject)?.Copy(balloon.Transform);
+            if (gasEffect is null) return;
+            gasEffect.Transform.Scale = new(300);
+            gasEffect.Transform.LocalPosition = new(-30, 0);
+            gasEffect.Active = false;
         }
     }
 

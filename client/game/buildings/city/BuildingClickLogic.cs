@@ -75,13 +75,7 @@ public sealed class BuildingClickLogic : IOwner
         StartRelocate(record);
     }
 
-    public void StartRelocate(object? value)
-    {
-        if (value is not HomeBuildingData record) return;
-        WindowManager.ShowWindow(WindowType.Window_BuildingRelocate);
-        relocateBuildingId = record.buildingId;
-        buildingMgr.StartRelocate(record.buildingId);
-    }
+    public void StartRelocate(object? value) => EventValue.Unpack<HomeBuildingData>(ApplicationCMD.START_RELOCATE, value, Choose);
 
     public void CancelRelocate()
     {
@@ -92,7 +86,14 @@ public sealed class BuildingClickLogic : IOwner
     public void RelocateSucess(object? value)
     {
         CancelRelocate();
-        if (value is object[] and [var from, var to]) buildingMgr.RelocateSucess(from as HomeBuildingData, to as HomeBuildingData);
+        EventValue.Unpack<HomeBuildingData, HomeBuildingData>(ApplicationCMD.RELOCATE_SUCESS, value, buildingMgr.RelocateSucess);
+    }
+
+    private void Choose(HomeBuildingData record)
+    {
+        WindowManager.ShowWindow(WindowType.Window_BuildingRelocate);
+        relocateBuildingId = record.buildingId;
+        buildingMgr.StartRelocate(record.buildingId);
     }
 
     public void Dispose() => IsDestroyed = true;

@@ -7,11 +7,10 @@ internal sealed class BuildingLife(SceneObject root)
     private BuildingShape? shape;
     private bool hasMapEffect;
 
-    public void Show(HomeBuildingData record, BuildingShape? newShape)
+    public void Show(eBuildingType type, BuildingShape? newShape)
     {
-        root.Active = !record.IsBusy;
         if (newShape != shape) Light(newShape);
-        if (hasMapEffect || MapEffectOf(record.buildingType) is not { } effect) return;
+        if (hasMapEffect || MapEffectOf(type) is not { } effect) return;
         hasMapEffect = true;
         AssetManager.Instance.LoadOneAssetItemAsync<SceneObject>(effect, AssetType.ParticleForUI, ShowMapEffect, owner: root);
     }
@@ -31,7 +30,8 @@ internal sealed class BuildingLife(SceneObject root)
     {
         plumes.ForEach(plume => plume.Destroy());
         plumes.Clear();
-        if ((shape = newShape) is null) return;
+        shape = newShape;
+        if (shape is null) return;
         foreach (var chimney in shape.Transform.Children)
         {
             var plume = root.Find(chimney.SceneObject.Name)!.Copy(root.Transform);

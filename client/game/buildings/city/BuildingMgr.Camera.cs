@@ -44,20 +44,18 @@ public sealed partial class BuildingMgr
         if (nowBuild.IsAlive) buildingOperate.SetOperate(nowBuild);
     }
 
-    public void MoveToGrid(object? value)
+    /// <param name="value">A plot, and whether to glide.</param>
+    public void MoveToGrid(object? value) => EventValue.Unpack<int, bool>(ApplicationCMD.MOVE_TO_GRID, value, (id, animate) =>
     {
-        if (value is object[] and [int id, bool animate] && GetGrid(id) is { } plot)
-            MoveCamera(Centring(plot.mTransform), animate, MoveToGridCallback);
-    }
+        if (GetGrid(id) is { } plot) MoveCamera(Centring(plot.mTransform), animate, MoveToGridCallback);
+    });
 
     public void MoveToGridCallback() => AdvanceGuide();
 
     /// <param name="value">x, y and z on the map, and whether to glide.</param>
-    public void MoveToPos(object? value)
-    {
-        if (value is object[] and [int x, int y, _, bool animate])
-            MoveCamera(-new Vector2(x, y) * moveCtl.CurrentScale, animate, MoveToPosCallback);
-    }
+    public void MoveToPos(object? value) => EventValue.Unpack<int, int, int, bool>(
+        ApplicationCMD.MOVE_TO_POS, value,
+        (x, y, _, animate) => MoveCamera(-new Vector2(x, y) * moveCtl.CurrentScale, animate, MoveToPosCallback));
 
     /// <summary>Left for a patch to fill.</summary>
     public void MoveToPosCallback() { }

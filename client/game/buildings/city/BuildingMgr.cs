@@ -61,45 +61,24 @@ public sealed partial class BuildingMgr : IOwner
         building.SetData(plot, record, clickLogic.ClickBuilding, clickLogic.LongPressBuilding);
     }
 
-    /// <summary>The event is queued, so a conversion may have taken the building away since.</summary>
-    public void RefreshBuilding(object? value)
-    {
-        if (value is HomeBuildingData record && HomeModel.Instance.GetBuildingByBId(record.buildingId) == record) SetBuilding(record);
-    }
+    public void RefreshBuilding(object? value) => EventValue.Unpack<HomeBuildingData>(ApplicationCMD.SET_BUILDING, value, Refresh);
 
     public void HideScreen()
     {
         foreach (var building in buildingDict.Values) building.HideScreen();
     }
 
-    public void ShowBuildOperate(object? value)
-    {
-        if (Named(value) is { } building) buildingOperate.SetOperate(building);
-    }
+    public void ShowBuildOperate(object? value) => WithBuilding(ApplicationCMD.SHOW_BUILD_OPERATE, value, buildingOperate.SetOperate);
 
-    public void BuildingUpLv(object? value)
+    public void BuildingUpLv(object? value) => WithBuilding(ApplicationCMD.BUILDING_UP_LV, value, building =>
     {
-        if (Named(value) is not { } building) return;
         building.buildingEffectMgr.SetBuildDoneEffect();
         NotificationManager.Instance.Notify(ApplicationCMD.UPDATE_PERSON_DATA);
         if (WindowManager.CurrentWindow < 0) SoundManager.Instance.PlaySound(CitySounds.Done);
-    }
+    });
 
-    /// <summary>The watchtower's goods fly in its window instead.</summary>
-    public void HarvestRes(object? value)
-    {
-        if (value is not (object[] and [eHarvestType type, int amount, int id, int icons])) return;
-        if (GetBuilding(id) is not { buildingData.buildingType: not eBuildingType.Watchtower } building) return;
-        var counter = type switch
-        {
-            eHarvestType.Iron => eHarvestTarget.MainIron,
-            eHarvestType.People => eHarvestTarget.MainPeople,
-            _ => eHarvestTarget.MainFood,
-        };
-        ResourceHarvestManager.Instance.Play(counter, amount, building.mTransform, Vector2.UnitY, icons);
-        building.HarvestRes(amount);
-        AdvanceGuide();
-    }
+    public void HarvestRes(object? value) =>
+        EventValue.Unpack<eHarvestType, int, int, int>(ApplicationCMD.HARVEST_RES, value, Harvest);
 
     public void StartRelocate(int selectId)
     {
@@ -127,17 +106,19 @@ public sealed partial class BuildingMgr : IOwner
     {
         foreach (var record in (HomeBuildingData?[])[from, target])
         {
+            if (record is null) continue;
             RefreshBuilding(record);
-            Named(record?.buildingId)?.buildingEffectMgr.SetArrivalEffect();
+            GetBuilding(record.buildingId)?.buildingEffectMgr.SetArrivalEffect();
         }
     }
 
-    public void ConvertBuildingSucessAdd(object? value) => Named(value)?.buildingEffectMgr.SetBuildDoneEffect();
+    public void ConvertBuildingSucessAdd(object? value) =>
+        WithBuilding(ApplicationCMD.CONVERT_SUCESS_ADD, value, building => building.buildingEffectMgr.SetBuildDoneEffect());
 
-    public void ConvertBuildingSucessDel(object? value)
+    public void ConvertBuildingSucessDel(object? value) => EventValue.Unpack<int>(ApplicationCMD.CONVERT_SUCESS_DEL, value, id =>
     {
-        if (value is int id && buildingDict.Remove(id, out var building)) building.Dispose();
-    }
+        if (buildingDict.Remove(id, out var building)) building.Dispose();
+    });
 
     public void Dispose()
     {
@@ -156,5 +137,30 @@ public sealed partial class BuildingMgr : IOwner
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
     }
 
-    private HomeBuilding? Named(object? buildingId) => buildingId is int id ? GetBuilding(id) : null;
+    /// <summary>For an event that brings the id of a building.</summary>
+    private void WithBuilding(string key, object? value, Action<HomeBuilding> act) => EventValue.Unpack<int>(key, value, id =>
+    {
+        if (GetBuilding(id) is { } building) act(building);
+    });
+
+    /// <summary>The event may have been queued, and a conversion may have taken the building away since.</summary>
+    private void Refresh(HomeBuildingData record)
+    {
+        if (HomeModel.Instance.GetBuildingByBId(record.buildingId) == record) SetBuilding(record);
+    }
+
+    /// <summary>The watchtower's goods fly in its window instead.</summary>
+    private void Harvest(eHarvestType type, int amount, int id, int icons)
+    {
+        if (GetBuilding(id) is not { buildingData.buildingType: not eBuildingType.Watchtower } building) return;
+        var counter = type switch
+        {
+            eHarvestType.Iron => eHarvestTarget.MainIron,
+            eHarvestType.People => eHarvestTarget.MainPeople,
+            _ => eHarvestTarget.MainFood,
+        };
+        ResourceHarvestManager.Instance.Play(counter, amount, building.mTransform, Vector2.UnitY, icons);
+        building.HarvestRes(amount);
+        AdvanceGuide();
+    }
 }

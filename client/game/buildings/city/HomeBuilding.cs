@@ -1,6 +1,9 @@
 namespace Tessaroon.Client;
 
-/// <summary>A building on its plot. It looks at its record every few frames, so no model needs to know it.</summary>
+/// <summary>
+/// A building on its plot. An event tells it that its level or its work has changed. At what changes by itself, like stock and timers,
+/// it looks every few frames.
+/// </summary>
 public sealed partial class HomeBuilding : HomeScreenElement
 {
     internal const int BalloonFrames = 10, TimerFrames = 15;
@@ -15,7 +18,7 @@ public sealed partial class HomeBuilding : HomeScreenElement
 
     private BuildingLife life = null!;
     private Action<HomeBuilding>? clickCallback, longPressCallback;
-    private bool isFlicker, isBright, showsBusy;
+    private bool isFlicker, isBright;
 
     public Transform mTransform => Transform;
     public HomeGrid? homeGrid { get; private set; }
@@ -29,9 +32,11 @@ public sealed partial class HomeBuilding : HomeScreenElement
     public BuildingEffectMgr buildingEffectMgr { get; private set; } = null!;
 
     /// <summary>How high it stands above the middle of its plot.</summary>
-    public float Height => (showsBusy ? busyImage : buildingImage).Shape?.Roof ?? 0;
+    public float Height => ShownImage.Shape?.Roof ?? 0;
 
     protected override bool IsCheckClickPerson => true;
+
+    private BuildingPicture ShownImage => BuildingCheck.IsBusy ? busyImage : buildingImage;
 
     public static HomeBuilding? Create() =>
         AssetManager.Instance.LoadOneAssetItem<SceneObject>(GameUINames.HomeBuilding, AssetType.GameUI)?.Copy(null).Add<HomeBuilding>();
@@ -59,8 +64,7 @@ public sealed partial class HomeBuilding : HomeScreenElement
         buildingImage.Show(record.icon.Length > 0 ? record.icon : HomeBuildingCheck.CommonSite);
         homeGrid?.SetActive(false);
         BuildingCheck.ShowInfo(record);
-        life.Show(record, buildingImage.Shape);
-        showsBusy = record.IsBusy;
+        life.Show(record.buildingType, buildingImage.Shape);
         ShowHalo();
     }
 
@@ -130,17 +134,16 @@ public sealed partial class HomeBuilding : HomeScreenElement
 
     protected override void OnLateFrame()
     {
-        if (buildingData is not { } record) return;
-        if (record.IsBusy != showsBusy) ShowInfo();
+        if (buildingData is not { } record || Time.FrameCount % TimerFrames != 0) return;
         BuildingCheck.CheckMarkShow(record);
-        if (Time.FrameCount % TimerFrames == 0) CheckBuildingTimeAndEffect();
+        CheckBuildingTimeAndEffect();
     }
 
     private void Light(Material material) => buildingImage.Material = busyImage.Material = material;
 
     private void ShowHalo()
     {
-        halo.Sprite = isBright ? AssetManager.Instance.LoadSpriteItem("buildinghalo", (showsBusy ? busyImage : buildingImage).Shown) : null;
+        halo.Sprite = isBright ? AssetManager.Instance.LoadSpriteItem("buildinghalo", ShownImage.Shown) : null;
         halo.SceneObject.Active = halo.Sprite is not null;
     }
 

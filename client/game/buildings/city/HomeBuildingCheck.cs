@@ -14,8 +14,8 @@ public sealed class HomeBuildingCheck
     [Child("Icon/Mark/LevelImage/LevelText")] private readonly Text levelText = null!;
     [Child("Icon/Mark/LevelImage/UpgradeImage")] private readonly SceneObject upgradeMarkGo = null!;
     [Child("Icon/BusyIcon")] private readonly BuildingPicture busyIconImage = null!;
+    [Child("Icon/Life")] private readonly SceneObject life = null!;
 
-    private bool isCheckBusy;
     private string functionDesc = "";
 
     public HomeBuildingCheck(SceneObject buildingGo, Image buildingImage)
@@ -25,6 +25,9 @@ public sealed class HomeBuildingCheck
         NotificationManager.Instance.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, LanguageChange, buildingGo);
     }
 
+    /// <summary>Whether it shows a site in place of the building.</summary>
+    public bool IsBusy { get; private set; }
+
     public void ShowInfo(HomeBuildingData record)
     {
         SetMarkInfo(record);
@@ -32,11 +35,8 @@ public sealed class HomeBuildingCheck
         SetBusyState(record);
     }
 
-    public void CheckMarkShow(HomeBuildingData record)
-    {
-        if (record.IsBusy != isCheckBusy) ShowInfo(record);
-        else if (Time.FrameCount % HomeBuilding.TimerFrames == 0) SetMarkShow(isCheckBusy, record);
-    }
+    /// <summary>For what a mark depends on besides its building: the player's iron, the builders, an open ring.</summary>
+    public void CheckMarkShow(HomeBuildingData record) => SetMarkShow(IsBusy, record);
 
     public void SetMarkShow(bool isBusy, HomeBuildingData record)
     {
@@ -69,10 +69,10 @@ public sealed class HomeBuildingCheck
 
     public void SetBusyState(HomeBuildingData record)
     {
-        isCheckBusy = record.IsBusy;
-        busyIconImage.SceneObject.Active = isCheckBusy;
-        buildingImage.Enabled = !isCheckBusy;
-        if (!isCheckBusy) return;
+        IsBusy = record.IsBusy;
+        busyIconImage.SceneObject.Active = IsBusy;
+        buildingImage.Enabled = life.Active = !IsBusy;
+        if (!IsBusy) return;
         busyIconImage.Show(record.buildingType switch
         {
             eBuildingType.Stronghold => "building_upgrade_castle",

@@ -31,6 +31,9 @@ public sealed partial class HomeModel
         SetHomeBuildingData(building.buildingId, converts ? queueData.targetBuildingId : 0);
         building.timerTotalTime = converts ? building.Conversion?.Seconds ?? secondsLeft : building.config?.upgradeTime ?? secondsLeft;
         BuildingTipModel.Instance.SetBuildingTime(building);
+
+        // At once, so that scaffolding comes and goes in the same frame as the builder.
+        Bus.NotifyImmediate(ApplicationCMD.SET_BUILDING, building);
         if (building.State != eBuildingState.Idle || secondsLeft > 0) return;
         queueData.buildingId = 0;
         AnnounceEndOfWork(building);

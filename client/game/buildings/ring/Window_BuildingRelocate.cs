@@ -21,7 +21,7 @@ public sealed class Window_BuildingRelocate : UIWindow
     {
         base.OnOpen();
         Slide(leaving: false);
-        Listen(ApplicationCMD.RELOCATE_SUCESS, RelocateSucess);
+        Listen(ApplicationCMD.RELOCATE_SUCESS, CancelOperate);
     }
 
     /// <summary>Asked for again on its way out, it comes back.</summary>
@@ -38,8 +38,6 @@ public sealed class Window_BuildingRelocate : UIWindow
         if (!isLeaving) NotificationManager.Instance.Notify(ApplicationCMD.Relocate_MainUITween, true);
         NotificationManager.Instance.Notify(ApplicationCMD.CANCLE_RELOCATE);
     }
-
-    private void RelocateSucess(object? records) => CancelOperate();
 
     private void CancelOperate()
     {

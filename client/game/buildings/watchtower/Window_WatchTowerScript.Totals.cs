@@ -42,10 +42,11 @@ public sealed partial class Window_WatchTowerScript
         isHeld = false;
         bursts.Clear();
         RefreshTotals();
-        Listen(ApplicationCMD.HARVEST_RES, StartFlight);
+        var events = NotificationManager.Instance;
+        events.Listen<eHarvestType, int, int, int>(ApplicationCMD.HARVEST_RES, StartFlight, WhileOpen);
+        events.Listen<eHarvestType, long, bool>(ApplicationCMD.HarvestResAnimCallback, CountLanding, WhileOpen);
         Listen(ApplicationCMD.REFRESH_TOKEN, RefreshTotals);
         Listen(ApplicationCMD.RemoveRefreshTokenNotify, HoldTotals);
-        Listen(ApplicationCMD.HarvestResAnimCallback, CountLanding);
     }
 
     private void HoldTotals() => isHeld = true;
@@ -68,9 +69,8 @@ public sealed partial class Window_WatchTowerScript
         ironText.Value = NumHelper.ToNumberString(ironCount);
     }
 
-    private void StartFlight(object? value)
+    private void StartFlight(eHarvestType type, int amount, int building, int icons)
     {
-        if (value is not (object[] and [eHarvestType type, int amount, _, int icons])) return;
         var (group, counter) = type == eHarvestType.Food
             ? (foodGroup, eHarvestTarget.WatchtowerFood)
             : (ironGroup, eHarvestTarget.WatchtowerIron);
@@ -80,9 +80,9 @@ public sealed partial class Window_WatchTowerScript
     }
 
     /// <summary>Bread and iron fly together, so only the last icon of both lets go of the totals.</summary>
-    private void CountLanding(object? value)
+    private void CountLanding(eHarvestType type, long amount, bool isLast)
     {
-        if (value is not (object[] and [eHarvestType type, long amount, bool isLast]) || !bursts.Contains(type)) return;
+        if (!bursts.Contains(type)) return;
         if (type == eHarvestType.Food) foodCount += amount;
         else ironCount += amount;
         ShowCounts();

@@ -42,7 +42,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         ShowStock();
         OpenTotals();
         RunTimer.Instance.AddClock(ShowStock, WhileOpen);
-        Listen(ApplicationCMD.SET_BUILDING, OnBuildingChanged);
+        Listen<HomeBuildingData>(ApplicationCMD.SET_BUILDING, OnBuildingChanged);
         Listen(BattleLogModel.Updated, () => ShowLogs(fromTop: false));
         ShowLogs(fromTop: true);
     }
@@ -70,7 +70,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         if (guard.Passes()) HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
     }
 
-    private void OnBuildingChanged(object? record)
+    private void OnBuildingChanged(HomeBuildingData record)
     {
         if (record != Model.WatchtowerBuildingData) return;
         ShowTower();

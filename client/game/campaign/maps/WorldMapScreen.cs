@@ -89,8 +89,8 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     {
         base.OnOpen();
         GlobalConstants.ScreenMoveCtl = m_ScreenMoveCtl;
-        Listen(ApplicationCMD.SET_SCREEN_ACTIVE, OnScreenActive);
-        Listen(ApplicationCMD.JumpToChapter, OnEnterChapter);
+        Listen<bool>(ApplicationCMD.SET_SCREEN_ACTIVE, OnScreenActive);
+        Events.Listen<int, bool>(ApplicationCMD.JumpToChapter, EnterChapter, WhileOpen);
         Listen(ApplicationCMD.JumpChapterToMap, OnChapterToMap);
         Listen(ApplicationCMD.ChapterLevel_RefreshBox, UpdateView);
         Listen(ApplicationCMD.SETTING_LANGUAGE_CHANGE, UpdateView);
@@ -193,10 +193,5 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         if (isOverview) Rect_MapImage.Active = true;
     }
 
-    private void OnEnterChapter(object? value)
-    {
-        if (value is object[] and [int chapterId, bool isEffect]) EnterChapter(chapterId, isEffect);
-    }
-
-    private void OnScreenActive(object? value) => Rect_MapRoot.SceneObject.Active = Rect_View.SceneObject.Active = value is not false;
+    private void OnScreenActive(bool isActive) => Rect_MapRoot.SceneObject.Active = Rect_View.SceneObject.Active = isActive;
 }

@@ -43,7 +43,7 @@ public sealed class Window_HeroDispatch : UIWindow
         base.OnOpen();
         Listen(ApplicationCMD.OnRefreshDispatchList, FillTaskList);
         Listen(ApplicationCMD.OnRefreshSingleDispatchTask, FillTaskList);
-        Listen(ApplicationCMD.OnTakeDispatchReward, OnTakeDispatchReward);
+        Listen<long>(ApplicationCMD.OnTakeDispatchReward, OnTakeDispatchReward);
         RunTimer.Instance.AddClock(OnUpdate, WhileOpen);
         price.Value = NumHelper.ToNumberString(RefreshCost);
         FillTaskList();
@@ -70,9 +70,9 @@ public sealed class Window_HeroDispatch : UIWindow
         TryToGuide();
     }
 
-    private void OnTakeDispatchReward(object? value)
+    private void OnTakeDispatchReward(long taskId)
     {
-        var index = showingTask.FindIndex(task => task.TaskGUID.Equals(value));
+        var index = showingTask.FindIndex(task => task.TaskGUID == taskId);
         if (index >= 0) list.GetShown(index)?.Get<HeroDispatchTaskItemScript>()!.FlyReward(bag.WorldPosition);
     }
 

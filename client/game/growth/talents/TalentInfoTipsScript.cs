@@ -48,7 +48,9 @@ public sealed class TalentInfoTipsScript : TipBubble
 
         var isLimited = tree.IsLimitedTalent(cell.sn);
         var isShut = !isActive && (mutexIsActive || !preIsActive);
-        var notice = isLimited ? "talent_rests" : !isShut ? null : mutexIsActive ? "talent_excluded" : "talent_not_reached";
+        string? notice = null;
+        if (isLimited) notice = "talent_rests";
+        else if (isShut) notice = mutexIsActive ? "talent_excluded" : "talent_not_reached";
         Write(talentLimitText, notice is null ? null : CommonUtil.TextOf(notice));
         requiredTf.Active = !isActive || isLimited;
         CostGroup.Active = !isActive;

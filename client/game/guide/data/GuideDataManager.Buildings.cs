@@ -36,7 +36,7 @@ public sealed partial class GuideDataManager
         building.config = next;
         building.level = next.level;
         building.State = state;
-        NotificationManager.Instance.Notify(ApplicationCMD.SET_BUILDING, building);
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SET_BUILDING, building);
         if (building.buildingType == eBuildingType.Stronghold) HomeGridLockModel.Instance.SetUnlockArea(next.level);
         return next;
     }
@@ -60,6 +60,7 @@ public sealed partial class GuideDataManager
         busy.State = eBuildingState.Idle;
         busy.timerEndTime = 0;
         BuildingTipModel.Instance.SetBuildingTime(busy);
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SET_BUILDING, busy);
     }
 
     public static void SetBuildingRes(int gridId, int resAmount)

@@ -117,10 +117,8 @@ public sealed class Window_GuideDialog
     }
 
     /// <param name="obj">The alpha of the black cover, 0 or 1.</param>
-    public void OnHideBlack(object? obj)
-    {
-        if (obj is int alpha) blackCover.CrossFadeAlpha(alpha);
-    }
+    public void OnHideBlack(object? obj) =>
+        EventValue.Unpack<int>(ApplicationCMD.ON_HIDE_GUIDE_DIALOG_BLACK, obj, alpha => blackCover.CrossFadeAlpha(alpha));
 
     public static IEnumerator TypeTextEffect(Text text, string msg, float letterPause)
     {

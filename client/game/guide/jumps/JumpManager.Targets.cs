@@ -33,7 +33,7 @@ public sealed partial class JumpManager
                 JumpHome(At(datas, 4, true), () => Events.Notify(ApplicationCMD.MOVE_TO_POS, place));
                 break;
             case eJumpType.MapS1Chapter or eJumpType.MapS2Chapter or eJumpType.MapS3Chapter:
-                JumpToMap(type == eJumpType.MapS1Chapter ? 1 : type == eJumpType.MapS2Chapter ? 2 : 3, datas);
+                JumpToMap(type switch { eJumpType.MapS1Chapter => 1, eJumpType.MapS2Chapter => 2, _ => 3 }, datas);
                 break;
             case eJumpType.QuestMap:
                 quest = (At(datas, 0, 0), At(datas, 1, 0), At(datas, 2, false));

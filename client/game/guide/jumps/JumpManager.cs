@@ -51,7 +51,9 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
     /// <summary>Enters the map of the stored season, or an older one while that is not downloaded.</summary>
     public void EnterMapScreen(bool isMask, int chapterId, bool isEffect)
     {
-        var season = WorldMapSeason == 1 || S2ResourceNeedDownLoad() ? 1 : WorldMapSeason == 2 || S3ResourceNeedDownLoad() ? 2 : 3;
+        var season = 3;
+        if (WorldMapSeason == 1 || S2ResourceNeedDownLoad()) season = 1;
+        else if (WorldMapSeason == 2 || S3ResourceNeedDownLoad()) season = 2;
         EnterMap(season, isMask, chapterId, isEffect);
     }
 

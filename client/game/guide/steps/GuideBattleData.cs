@@ -7,9 +7,8 @@ public readonly record struct GuideBattleData(eGuideFingerOperate type, Vector2 
     {
         var (start, end) = (first.WorldPosition, second.WorldPosition);
         var way = end - start;
-        var type = MathF.Abs(way.X) > MathF.Abs(way.Y)
-            ? way.X > 0 ? eGuideFingerOperate.L_R : eGuideFingerOperate.R_L
-            : way.Y > 0 ? eGuideFingerOperate.B_T : eGuideFingerOperate.T_B;
-        return new(type, start, end);
+        var sideways = way.X > 0 ? eGuideFingerOperate.L_R : eGuideFingerOperate.R_L;
+        var upright = way.Y > 0 ? eGuideFingerOperate.B_T : eGuideFingerOperate.T_B;
+        return new(MathF.Abs(way.X) > MathF.Abs(way.Y) ? sideways : upright, start, end);
     }
 }

@@ -9,7 +9,7 @@ public sealed class GuestPage : Component
     protected override void OnEnable()
     {
         ZombieModel.Instance.OnNumberChange += Recount;
-        NotificationManager.Instance.Add(ApplicationCMD.RefreshZombieDispose, Thank, this);
+        NotificationManager.Instance.Listen<SCResolveZombie>(ApplicationCMD.RefreshZombieDispose, Thank, this);
 
         // Not before the cells are awake as well: one that is still hidden would drop its figure.
         MainThread.Post(this, () => Show(fromTop: true));
@@ -18,14 +18,14 @@ public sealed class GuestPage : Component
     protected override void OnDisable()
     {
         ZombieModel.Instance.OnNumberChange -= Recount;
-        NotificationManager.Instance.Remove(ApplicationCMD.RefreshZombieDispose, Thank);
+        NotificationManager.Instance.Remove<SCResolveZombie>(ApplicationCMD.RefreshZombieDispose, Thank);
     }
 
-    private void Thank(object? answer)
+    private void Thank(SCResolveZombie answer)
     {
-        if (answer is not SCResolveZombie { result: true, resultSerum: var zest }) return;
+        if (!answer.result) return;
         SoundManager.Instance.PlaySound(SoundType.MUSIC_Collect);
-        TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("guest_thanks", zest), isKey: false);
+        TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("guest_thanks", answer.resultSerum), isKey: false);
     }
 
     private void Recount(int count) => Show(fromTop: false);

@@ -50,7 +50,7 @@ public sealed class HomeVipReceive
         m_BalloonMgr = new(m_Transform);
         whileOpen = new(m_Transform.SceneObject);
         RunTimer.Instance.AddClock(OnUpdate, whileOpen);
-        NotificationManager.Instance.Add(ApplicationCMD.HARVEST_Gem, HarvestGem, whileOpen);
+        NotificationManager.Instance.Listen<SCObtainVipDailyReward>(ApplicationCMD.HARVEST_Gem, HarvestGem, whileOpen);
         NotificationManager.Instance.Add(ApplicationCMD.VIPUPDATE, VipUpdate, whileOpen);
         VipUpdate();
     }
@@ -129,9 +129,8 @@ public sealed class HomeVipReceive
     private void UpdateView()
     {
         var isVip = PlayerModel.Instance.IsVip;
-        m_VipState = isVip
-            ? Shop.IsVipInvalid ? VipState.VipInvalid : VipState.Vip
-            : Shop.IsVipInvalided ? VipState.VipInvalided : VipState.None;
+        if (isVip) m_VipState = Shop.IsVipInvalid ? VipState.VipInvalid : VipState.Vip;
+        else m_VipState = Shop.IsVipInvalided ? VipState.VipInvalided : VipState.None;
         Rect_Time.Active = isVip && Shop.GetVipReceiveTime() > 0;
         if (Rect_Time.Active) Text_Time.Show(Shop.GetVipReceiveTime());
         Text_Title.SceneObject.Active = m_VipState is VipState.VipInvalid or VipState.VipInvalided;
@@ -147,9 +146,8 @@ public sealed class HomeVipReceive
         Window_ShopScript.OpenAtVip();
     }
 
-    private void HarvestGem(object? value)
+    private void HarvestGem(SCObtainVipDailyReward answer)
     {
-        if (value is not SCObtainVipDailyReward answer) return;
         SoundManager.Instance.PlaySound(ShopDialogs.BoughtSound);
         var amount = answer.dropInfo.FindLast(bonus => bonus is { type: RewardTypes.Resource, amountType: ResourceIds.Gems })?.amount ?? 0;
         ResourceHarvestManager.Instance.Play(eHarvestTarget.MainGem, amount, m_Transform, new Vector2(0.5f, 1), FlyingGems);

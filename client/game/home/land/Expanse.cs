@@ -3,12 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>Fills what a course encloses with a colour that changes from north to south: the sea, the blighted land.</summary>
 public sealed class Expanse : Graphic
 {
+    public Course Outline = null!;
+    public Colour North;
+    public Colour South;
+
     private BrushPoint[] points = [];
     private int[] triangles = [];
-
-    public Course Outline { get; set; } = null!;
-    public Colour North { get; set; }
-    public Colour South { get; set; }
 
     public override void Draw(Brush brush) => brush.Triangles(null, points, triangles);
 

@@ -5,18 +5,18 @@ public sealed class Ribbon : Graphic
 {
     private static readonly int[] TwoTriangles = [0, 1, 2, 1, 2, 3];
 
-    private readonly List<Piece> pieces = [];
-
-    public Course[] Along { get; set; } = [];
-    public Sprite? Sprite { get; set; }
-    public float From { get; set; }
-    public float To { get; set; }
+    public Course[] Along = [];
+    public Sprite? Sprite;
+    public float From;
+    public float To;
 
     /// <summary>Map units by which each edge sinks where the left side faces the player: the height of a bank.</summary>
-    public Vector2 Drop { get; set; }
+    public Vector2 Drop;
 
     /// <summary>The way after which the picture repeats.</summary>
-    public float Period { get; set; } = 1.5f;
+    public float Period = 1.5f;
+
+    private readonly List<Piece> pieces = [];
 
     public override void Draw(Brush brush)
     {

@@ -8,24 +8,24 @@ public abstract class Scatter : Graphic
     /// <summary>From the foot of a tree to the ground that its crown hides.</summary>
     private static readonly Vector2 Crown = new(0, 0.5f);
 
-    public Course Within { get; set; } = null!;
+    public Course Within = null!;
 
     /// <summary>One that is named twice comes twice as often.</summary>
-    public Sprite[] Sprites { get; set; } = [];
+    public Sprite[] Sprites = [];
 
     /// <summary>From one possible place to the next, on the lattice.</summary>
-    public float Spacing { get; set; } = 0.5f;
+    public float Spacing = 0.5f;
 
-    public float Chance { get; set; } = 1;
-    public FloatRange Growth { get; set; } = new(0.8f, 1.15f);
+    public float Chance = 1;
+    public FloatRange Growth = new(0.8f, 1.15f);
 
     /// <summary>Groups of what is kept clear: courses by <see cref="Margin"/>, other children by their width.</summary>
-    public Transform[] Avoids { get; set; } = [];
+    public Transform[] Avoids = [];
 
-    public float Margin { get; set; } = 0.26f;
+    public float Margin = 0.26f;
 
     /// <summary>How far from the outline of its own area the first one lies.</summary>
-    public float Inset { get; set; }
+    public float Inset;
 
     protected IEnumerable<(Sprite Sprite, Vector2 Position, float Scale)> Strew()
     {

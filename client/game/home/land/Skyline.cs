@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A far range, repeated sideways. It slides with its layer, and only what rises above the horizon is drawn.</summary>
 public sealed class Skyline : Graphic
 {
-    public Sprite? Sprite { get; set; }
-    public Transform Horizon { get; set; } = null!;
+    public Sprite? Sprite;
+    public Transform Horizon = null!;
 
     public override void Draw(Brush brush)
     {

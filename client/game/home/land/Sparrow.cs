@@ -5,19 +5,25 @@ public sealed class Sparrow : Component
 {
     private const float Speed = 130, HeightOfWay = 0.3f;
 
+    public Figure Bird = null!;
+    public Vector2[] Perches = [];
+
     private int perch;
     private Vector2 from, to;
     private float waiting, flown = 1;
-
-    public Figure Bird { get; set; } = null!;
-    public Vector2[] Perches { get; set; } = [];
 
     protected override void OnStart() => Land();
 
     protected override void OnFrame()
     {
-        if (flown < 1) Fly();
-        else if ((waiting -= Time.Delta) <= 0) TakeOff();
+        if (flown < 1)
+        {
+            Fly();
+            return;
+        }
+
+        waiting -= Time.Delta;
+        if (waiting <= 0) TakeOff();
     }
 
     private void TakeOff()

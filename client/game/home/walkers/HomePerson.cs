@@ -85,7 +85,8 @@ public sealed class HomePerson : HomeWalker
     {
         if (curPersonType == PersonType.PersonGuard) return;
         if (doing == Doing.Walking) base.Advance(seconds);
-        if ((timeLeft -= seconds) > 0) return;
+        timeLeft -= seconds;
+        if (timeLeft > 0) return;
         if (doing == Doing.Walking) SetIdleAnim();
         else if (doing == Doing.Striking) StopAttackAnim();
         else StopIdleAnim();

@@ -59,8 +59,14 @@ public abstract class HomeWalker : IOwner
 
     public virtual void OnUpdate(float delte)
     {
-        if (!IsWave) Advance(delte);
-        else if ((waveTime -= delte) <= 0) StopWave();
+        if (!IsWave)
+        {
+            Advance(delte);
+            return;
+        }
+
+        waveTime -= delte;
+        if (waveTime <= 0) StopWave();
     }
 
     public void Next()

@@ -125,8 +125,8 @@ public sealed partial class Window_TarotDrawCard
         Text_PlayNum.Value = pause > 0 ? TimeHelper.ToTimeText4(pause) : $"x{filmsLeft}";
     }
 
-    private void OnGetAdRewardSuccess(object? adType)
+    private void OnGetAdRewardSuccess(int adType)
     {
-        if (adType is (int)AdType.Tarot) FlyKey(GameButton_Play.Transform, ShowKeys);
+        if (adType == (int)AdType.Tarot) FlyKey(GameButton_Play.Transform, ShowKeys);
     }
 }

@@ -51,9 +51,9 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     {
         base.OnOpen();
         Listen(ApplicationCMD.TarotShuffle, TarotShuffle);
-        Listen(ApplicationCMD.TarotOpen, TarotOpen);
+        Listen<List<DBonus>>(ApplicationCMD.TarotOpen, TarotOpen);
         Listen(ApplicationCMD.START_GET_REWARD_VIDEO, AdPlayFinish);
-        Listen(ApplicationCMD.GET_AD_REWARD_SUCCESS, OnGetAdRewardSuccess);
+        Listen<int>(ApplicationCMD.GET_AD_REWARD_SUCCESS, OnGetAdRewardSuccess);
         RefreshTarotInfo();
     }
 
@@ -114,9 +114,9 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         table.Shuffle(WhileOpen).Then(EndFilm);
     }
 
-    private void TarotOpen(object? data)
+    private void TarotOpen(List<DBonus> dropInfo)
     {
-        cardDropInfo = data as List<DBonus> ?? [];
+        cardDropInfo = dropInfo;
         var drawn = Tarot.openPos - 1;
         var rewardSn = Tarot.openSns.ElementAtOrDefault(drawn);
         if (rewardSn < 1 || table.Cards.ElementAtOrDefault(drawn) is not { } card)

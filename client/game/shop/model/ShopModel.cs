@@ -17,7 +17,7 @@ public sealed partial class ShopModel : Singleton<ShopModel>, ISessionState
     public readonly Queue<int> gemQueue = [];
 
     // The order window closes the VIP window, so the model has to confirm the purchase.
-    public ShopModel() => Events.Add(ApplicationCMD.VIPBUYSUCCESS, wasVip => ConfirmVip(wasVip is true), this);
+    public ShopModel() => Events.Listen<bool>(ApplicationCMD.VIPBUYSUCCESS, ConfirmVip, this);
 
     private static PlayerModel Player => PlayerModel.Instance;
 

@@ -19,8 +19,11 @@ public sealed partial class Window_BattlePassScript
     private bool m_IsLuckEffect;
 
     /// <summary>The review level at that position, else the first one.</summary>
-    public int GetCurReviewLevel(int index) =>
-        Pass?.ReviewLevels is { Count: > 0 } levels ? levels[index >= 0 && index < levels.Count ? index : 0] : 0;
+    public int GetCurReviewLevel(int index)
+    {
+        if (Pass?.ReviewLevels is not { Count: > 0 } levels) return 0;
+        return index >= 0 && index < levels.Count ? levels[index] : levels[0];
+    }
 
     private static void Window_TwiceTokenConfirm1()
     {
@@ -97,10 +100,10 @@ public sealed partial class Window_BattlePassScript
         if (m_MenuType == MenuType.MT_Rewards) ListView_Rewards.UpdateSnap();
     }
 
-    private void OnSCActivityBattlepassGainLevelReward(object? answer)
+    private void OnSCActivityBattlepassGainLevelReward(SCActivityBattlepassGainLevelReward answer)
     {
         if (m_MenuType != MenuType.MT_Rewards) return;
-        m_ReceivedLevel = (answer as SCActivityBattlepassGainLevelReward)?.level ?? 0;
+        m_ReceivedLevel = answer.level;
         RefreshRewards(isMovePanel: false);
         m_ReceivedLevel = 0;
     }

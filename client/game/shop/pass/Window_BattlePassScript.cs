@@ -95,7 +95,8 @@ public sealed partial class Window_BattlePassScript : UIWindow
         Listen(ApplicationCMD.SCActivityBattlepassUpdate, OnSCActivityBattlepassUpdate);
         Listen(ApplicationCMD.SCActivityBattlepassQuestUpdate, OnSCActivityBattlepassUpdate);
         Listen(ApplicationCMD.SCActivityBattlepassGainQuestReward, OnSCActivityBattlepassGainQuestReward);
-        Listen(ApplicationCMD.SCActivityBattlepassGainLevelReward, OnSCActivityBattlepassGainLevelReward);
+        Listen<SCActivityBattlepassGainLevelReward>(
+            ApplicationCMD.SCActivityBattlepassGainLevelReward, OnSCActivityBattlepassGainLevelReward);
         Listen(ApplicationCMD.SCActivityBattlepassBuyLevelExp, OnSCActivityBattlepassBuyLevelExp);
         Listen(ApplicationCMD.SCActivityBattlepassGainStoreExp, () => UpdateView(m_MenuType, isMovePanel: true));
         RunTimer.Instance.AddClock(SetEndTime, WhileOpen);

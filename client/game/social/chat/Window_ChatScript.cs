@@ -69,7 +69,7 @@ public sealed class Window_ChatScript : UIWindow
         Listen(ApplicationCMD.CHAT_ROOM_CHANGED, OnChatRoomChange);
         Listen(ApplicationCMD.CHAT_ROOM_NOT_OPEN, () => TipManager.Instance.ShowErrorTip("chat_room_not_open"));
         Listen(ApplicationCMD.CHAT_CLEAR_INPUT_MESSAGE, OnClearChatInput);
-        Listen(ApplicationCMD.CHAT_CLICK_EMOJI, id => input.OnClickEmoji((int)id!));
+        Listen<int>(ApplicationCMD.CHAT_CLICK_EMOJI, input.OnClickEmoji);
 
         input.OnOpen();
         loadingObj.Active = false;

@@ -25,7 +25,7 @@ public sealed class InviteCodePage : Component
         input.Changed += send.Follow;
         input.Submitted += _ => send.sendBtn.Click();
         send.sendBtn.Clicked += SendCode;
-        NotificationManager.Instance.Add(ApplicationCMD.INVITE_INFO_FAILED, ChangeInviteTextState);
+        NotificationManager.Instance.Listen<int>(ApplicationCMD.INVITE_INFO_FAILED, ChangeInviteTextState);
         NotificationManager.Instance.Add(ApplicationCMD.INVITE_INFO_SUCCESS, initCodeUI);
     }
 
@@ -71,7 +71,7 @@ public sealed class InviteCodePage : Component
         SDKManager.Instance.CheckInviteInfo(code);
     }
 
-    private void ChangeInviteTextState(object? code)
+    private void ChangeInviteTextState(int code)
     {
         send.EnableBtn();
         switch (code)

@@ -3,12 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>What one milestone of the host, or the invitation of the guest, brings; ticked off once it is taken.</summary>
 public sealed class InviteRewardItem : Component
 {
-    public Text? levelText { get; set; }
+    public Text? levelText;
 
     /// <summary>The row of cells.</summary>
-    public Transform itemScrollView { get; set; } = null!;
+    public Transform itemScrollView = null!;
 
-    public SceneObject coverObj { get; set; } = null!;
+    public SceneObject coverObj = null!;
 
     /// <param name="isInvite">A host's milestone at that index, and not the guest's reward.</param>
     public void SetItemData(ConfInviteReward? row, int index, bool isInvite)

@@ -7,17 +7,17 @@ public sealed class EmailItemScript : Component
 
     private const int ShownSigns = 45, DaysWorthTelling = 30;
 
-    private EmailData? mail;
+    public SceneObject Rect_New = null!;
+    public Image Image_Award = null!;
+    public SceneObject Image_OpenIcon = null!;
+    public SceneObject Image_CloseIcon = null!;
+    public Image StarTip = null!;
+    public Text Text_Time = null!;
+    public Text Text_Title = null!;
+    public Text Text_Info = null!;
+    public Text Text_SendBy = null!;
 
-    public SceneObject Rect_New { get; set; } = null!;
-    public Image Image_Award { get; set; } = null!;
-    public SceneObject Image_OpenIcon { get; set; } = null!;
-    public SceneObject Image_CloseIcon { get; set; } = null!;
-    public Image StarTip { get; set; } = null!;
-    public Text Text_Time { get; set; } = null!;
-    public Text Text_Title { get; set; } = null!;
-    public Text Text_Info { get; set; } = null!;
-    public Text Text_SendBy { get; set; } = null!;
+    private EmailData? mail;
 
     public static EmailItemScript GetEmailItem(SceneObject parent) => CellTemplates.Add<EmailItemScript>(Template, parent);
 

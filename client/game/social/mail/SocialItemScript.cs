@@ -3,12 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>One of the game's places on the web. A tap opens it in the browser, if it has a page.</summary>
 public sealed class SocialItemScript : Component
 {
-    private string? link;
+    public Image Image_Icon = null!;
+    public Text Text_Info = null!;
+    public Text Text_Hint = null!;
+    public Image Image_Arrow = null!;
 
-    public Image Image_Icon { get; set; } = null!;
-    public Text Text_Info { get; set; } = null!;
-    public Text Text_Hint { get; set; } = null!;
-    public Image Image_Arrow { get; set; } = null!;
+    private string? link;
 
     public static SocialItemScript GetSocialItem(SceneObject parent) =>
         CellTemplates.Add<SocialItemScript>("Window_Email/SocialItem", parent);

@@ -40,7 +40,7 @@ public sealed class WindowNoticeScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        Listen(ApplicationCMD.GAME_NOTICE_TIME_CHANGE, NoticeTimeChange);
+        Listen<Param>(ApplicationCMD.GAME_NOTICE_TIME_CHANGE, NoticeTimeChange);
         Listen(ApplicationCMD.GAME_NOTICE_CLOSE, onClickCloseBtn);
         clickClockTime = 0;
         StartCountdown();
@@ -62,9 +62,9 @@ public sealed class WindowNoticeScript : UIWindow
         confirmText.Value = CommonUtil.TextOf(notice.url == "" ? "UI_Window_HeroLevelUpResult_04" : "mail_main_panel_btn_001");
     }
 
-    private void NoticeTimeChange(object? value)
+    private void NoticeTimeChange(Param changed)
     {
-        Take(value);
+        Take(changed);
         StartCountdown();
     }
 

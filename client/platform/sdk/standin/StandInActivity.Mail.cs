@@ -13,8 +13,12 @@ internal sealed partial class StandInActivity
     private static string Plain(string address) => address.Trim().ToLowerInvariant();
 
     /// <summary>0 when the address fits the purpose: a login needs a known one, anything else a new one.</summary>
-    private int Objection(string address, bool isLogin) =>
-        Accounts.Addresses.ContainsKey(address) == isLogin ? 0 : isLogin ? UnknownAddress : AddressTaken;
+    private int Objection(string address, bool isLogin)
+    {
+        var isKnown = Accounts.Addresses.ContainsKey(address);
+        if (isLogin) return isKnown ? 0 : UnknownAddress;
+        return isKnown ? AddressTaken : 0;
+    }
 
     private void SendCode(string address, int purpose)
     {

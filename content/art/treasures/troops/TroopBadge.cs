@@ -26,7 +26,13 @@ public static class TroopBadge
                 }
             });
         }
-        pen.Body(tier == 1 ? Shapes.Oval(100, 100, 91) : Shapes.Star(100, 100, 95, 88, tier == 2 ? 12 : 16, 6), metal, depth: 7);
+        var rim = tier switch
+        {
+            1 => Shapes.Oval(100, 100, 91),
+            2 => Shapes.Star(100, 100, 95, 88, 12, 6),
+            _ => Shapes.Star(100, 100, 95, 88, 16, 6),
+        };
+        pen.Body(rim, metal, depth: 7);
         pen.Inside(Field, () =>
         {
             pen.Canvas.DrawColor(kind);

@@ -14,7 +14,7 @@ internal sealed class BoardView
     [Child("Shade")] private readonly Image shade = null!;
     [Child("Touch")] private readonly BoardTouch touch = null!;
 
-    private readonly SupportHotProxy support = new();
+    private readonly TokenView[] tokens = new TokenView[Cells.All];
     private readonly MatchEffectManager effects;
     private float movingUntil;
     private bool isTaken = true;
@@ -23,10 +23,11 @@ internal sealed class BoardView
     {
         root.Bind(this);
         this.effects = effects;
-        Grid.InitCellList();
+        SysModelHotProxy.Instance.InitCellList();
         for (var cell = 0; cell < Cells.All; cell++)
         {
-            new TokenView(pieces[cell]).Become(cell, tiles[cell]);
+            tokens[cell] = new(pieces[cell]);
+            tokens[cell].Become(cell, tiles[cell]);
             pieces[cell].Transform.LocalPosition = Spot(cell - Cells.All);
         }
     }
@@ -53,18 +54,16 @@ internal sealed class BoardView
 
     public bool IsShaded { get; set => Fade(shade, ref field, value, 0.4f); }
 
-    private static SysModelHotProxy Grid => SysModelHotProxy.Instance;
-
     public SceneObject CellAt(int cell) => cells.Children[cell].SceneObject;
 
     public Vector2 PointOf(int cell) => cells.LocalToWorld(Spot(cell));
 
-    public void Press(int cell) => Token(cell).Squash();
+    public void Press(int cell) => tokens[cell].Squash();
 
     /// <summary>Shows a move at once, even if its turn has not come. The board takes no other until <see cref="Release"/>.</summary>
     public void Swap(int from, int to)
     {
-        var (first, second) = (Token(from).Piece, Token(to).Piece);
+        var (first, second) = (tokens[from], tokens[to]);
         Put(first, to);
         Put(second, from);
         Slide(first, to);
@@ -76,7 +75,7 @@ internal sealed class BoardView
     /// <summary>The same for a tapped Line or Cross.</summary>
     public void Arm(int cell)
     {
-        Token(cell).Swell(SwapSeconds);
+        tokens[cell].Swell(SwapSeconds);
         Take(0);
     }
 
@@ -85,25 +84,23 @@ internal sealed class BoardView
     public void SwingBack(int from, int to)
     {
         Chosen = null;
-        Slide(Token(from).Piece, to).Repeat(2, yoyo: true);
-        Slide(Token(to).Piece, from).Repeat(2, yoyo: true);
+        Slide(tokens[from], to).Repeat(2, yoyo: true);
+        Slide(tokens[to], from).Repeat(2, yoyo: true);
         FightSound.SwingBack.Play();
         movingUntil = Time.Now + (2 * SwapSeconds) + 0.02f;
     }
 
-    public void Hint(FightInput move)
+    /// <param name="lines">What a swap would bring into lines.</param>
+    public void Hint(FightInput move, Cells lines)
     {
         if (move.Type == FightInputType.Tap)
         {
-            Token(move.First).Nudge(default);
+            tokens[move.First].Nudge(default);
             return;
         }
 
-        var mover = Token(move.First);
-        var other = Token(move.Second);
-        mover.Nudge((Spot(move.Second) - Spot(move.First)) * 0.3f);
-        if (!support.CanMove(mover.Piece, other.Piece)) return;
-        foreach (var piece in support.NeiObjOld.Except([other.Piece])) ((TokenView)piece.bindData!).Nudge(default);
+        tokens[move.First].Nudge((Spot(move.Second) - Spot(move.First)) * 0.3f);
+        foreach (var cell in lines - Cells.Of(move.First) - Cells.Of(move.Second)) tokens[cell].Nudge(default);
     }
 
     /// <summary>Lets a whole board drop in, column after column.</summary>
@@ -111,7 +108,7 @@ internal sealed class BoardView
     {
         for (var cell = 0; cell < Cells.All; cell++)
         {
-            var token = Token(cell);
+            var token = tokens[cell];
             token.Become(cell, tiles[cell]);
             Drop(token, cell - Cells.All, cell, 0.3f + (0.03f * (cell % Cells.Columns)));
         }
@@ -123,7 +120,7 @@ internal sealed class BoardView
     public IEnumerator TurnOver(Tile[] tiles)
     {
         FightSound.Shuffle.Play();
-        for (var cell = 0; cell < Cells.All; cell++) Token(cell).Shrink(0.45f);
+        for (var cell = 0; cell < Cells.All; cell++) tokens[cell].Shrink(0.45f);
         yield return Wait.Seconds(0.5f);
         yield return Deal(tiles);
     }
@@ -135,7 +132,7 @@ internal sealed class BoardView
         var hasBlast = false;
         foreach (var cell in clearing.Cells)
         {
-            Token(cell).Swell(SwellSeconds);
+            tokens[cell].Swell(SwellSeconds);
             if (Board.IsColour(clearing.Before[cell])) continue;
             hasBlast = true;
             effects.Beam(PointOf(cell) with { X = cells.WorldPosition.X }, Cells.Columns * CellSize, degrees: 0);
@@ -156,8 +153,8 @@ internal sealed class BoardView
         foreach (var (cell, tile) in clearing.Made)
         {
             gaps -= Cells.Of(cell);
-            Token(cell).Become(cell, tile);
-            Token(cell).Appear(0.3f);
+            tokens[cell].Become(cell, tile);
+            tokens[cell].Appear(0.3f);
             FightSound.Special.Play();
         }
 
@@ -172,15 +169,11 @@ internal sealed class BoardView
         return new Vector2(cell - (row * Cells.Columns) - ((Cells.Columns - 1) / 2f), ((Cells.Rows - 1) / 2f) - row) * CellSize;
     }
 
-    private static TokenView Token(int cell) => (TokenView)Grid.cellList[cell]!.bindData!;
-
-    private static void Put(MatchItemHotProxy piece, int cell) =>
-        Grid.SaveItem(cell % Cells.Columns, cell / Cells.Columns, piece._Type, piece.Level, piece);
-
-    private static Tween Slide(MatchItemHotProxy piece, int cell)
+    private static Tween Slide(TokenView token, int cell)
     {
-        Tweens.Kill(piece.Transform);
-        return piece.Transform.MoveLocal(Spot(cell), SwapSeconds).Eased(Ease.Smooth);
+        var piece = token.Piece.Transform;
+        Tweens.Kill(piece);
+        return piece.MoveLocal(Spot(cell), SwapSeconds).Eased(Ease.Smooth);
     }
 
     private static void Fade(Image image, ref bool state, bool isOn, float alpha)
@@ -189,6 +182,15 @@ internal sealed class BoardView
         state = isOn;
         Tweens.Kill(image);
         image.FadeTo(isOn ? alpha : 0, 0.15f);
+    }
+
+    private void Put(TokenView token, int cell)
+    {
+        tokens[cell] = token;
+
+        // Patches look for the pieces there.
+        var piece = token.Piece;
+        SysModelHotProxy.Instance.SaveItem(cell % Cells.Columns, cell / Cells.Columns, piece._Type, piece.Level, piece);
     }
 
     private void Take(float seconds)
@@ -203,8 +205,8 @@ internal sealed class BoardView
         List<TokenView> burst = [];
         for (var cell = column + Cells.All - Cells.Columns; cell >= 0; cell -= Cells.Columns)
         {
-            if (gaps.Has(cell)) burst.Add(Token(cell));
-            else if (burst.Count > 0) Fall(Token(cell), cell + (burst.Count * Cells.Columns));
+            if (gaps.Has(cell)) burst.Add(tokens[cell]);
+            else if (burst.Count > 0) Fall(tokens[cell], cell + (burst.Count * Cells.Columns));
         }
 
         foreach (var (row, token) in burst.Index())
@@ -219,7 +221,7 @@ internal sealed class BoardView
 
     private void Drop(TokenView token, int from, int to, float seconds)
     {
-        Put(token.Piece, to);
+        Put(token, to);
         Tweens.Kill(token.Piece.Transform);
         token.Piece.Transform.LocalPosition = Spot(from);
         token.Piece.StartMoveAnim(Spot(from).X, Spot(from).Y, Spot(to).Y, seconds);

@@ -7,19 +7,19 @@ public sealed class ChatListItem : Component
 
     private static readonly Vector2 AroundText = new(88, 46), TipOffset = new(0, -0.5f);
 
-    public Text mNameText { get; set; } = null!;
-    public Text mAllianceText { get; set; } = null!;
-    public PlayerHead head { get; set; } = null!;
-    public Image mMedalImg { get; set; } = null!;
-    public Text mTimeText { get; set; } = null!;
-    public Text mContentText { get; set; } = null!;
-    public GameButton showBtn { get; set; } = null!;
+    public Text mNameText = null!;
+    public Text mAllianceText = null!;
+    public PlayerHead head = null!;
+    public Image mMedalImg = null!;
+    public Text mTimeText = null!;
+    public Text mContentText = null!;
+    public GameButton showBtn = null!;
 
     /// <summary>The bubble.</summary>
-    public Transform content { get; set; } = null!;
+    public Transform content = null!;
 
     /// <summary>The room that the row needs besides its bubble.</summary>
-    public float AroundBubble { get; set; }
+    public float AroundBubble;
 
     public int mItemDataIndex { get; private set; } = -1;
     public DZChatMessageInfo? mItemData { get; private set; }

@@ -7,8 +7,9 @@ public sealed class ChatListItemMain : Component
 {
     private const int ShortestTrimmed = 5;
 
-    public Text mNameText { get; set; } = null!;
-    public Image icon { get; set; } = null!;
+    public Text mNameText = null!;
+    public Image icon = null!;
+
     public DZChatMessageInfo? mItemData { get; private set; }
 
     /// <param name="allianceWar">The alliance's sign, whichever tab the chat window was left on.</param>

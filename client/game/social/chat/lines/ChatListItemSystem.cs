@@ -5,8 +5,9 @@ public sealed class ChatListItemSystem : Component, IClickReceiver
 {
     private const float AroundText = 92;
 
-    public Text mTimeText { get; set; } = null!;
-    public Text mContentText { get; set; } = null!;
+    public Text mTimeText = null!;
+    public Text mContentText = null!;
+
     public DZChatMessageInfo? mItemData { get; private set; }
 
     /// <summary>Empty for what is no command, and for a command without a text.</summary>

@@ -3,11 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>Another player's face on its background, with the pin and the level, if it is known.</summary>
 public sealed class PlayerHead : Component
 {
-    public Image mIcon { get; set; } = null!;
-    public Image mBg { get; set; } = null!;
-    public Image Ring { get; set; } = null!;
-    public Image mPin { get; set; } = null!;
-    public Text mLvText { get; set; } = null!;
+    public Image mIcon = null!;
+    public Image mBg = null!;
+    public Image Ring = null!;
+    public Image mPin = null!;
+    public Text mLvText = null!;
 
     public void Show(string? imageId, long avatarInfo, int level)
     {

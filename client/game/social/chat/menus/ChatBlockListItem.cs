@@ -3,11 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>A blocked player, and the button that unblocks them.</summary>
 public sealed class ChatBlockListItem : Component
 {
-    private DZChatUserInfo shown = new();
+    public PlayerHead head = null!;
+    public Text mNameText = null!;
+    public GameButton mUnBlockBtn = null!;
 
-    public PlayerHead head { get; set; } = null!;
-    public Text mNameText { get; set; } = null!;
-    public GameButton mUnBlockBtn { get; set; } = null!;
+    private DZChatUserInfo shown = new();
 
     public void SetItemData(DZChatUserInfo user)
     {

@@ -3,10 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>A language or a room in the room list, plain or marked.</summary>
 public sealed class ChatRoomListItem : Component
 {
-    private Action? pick;
+    public Text mNameText = null!;
+    public SceneObject selectImg = null!;
 
-    public Text mNameText { get; set; } = null!;
-    public SceneObject selectImg { get; set; } = null!;
+    private Action? pick;
 
     public void SetItemData(string name, bool isSelected, Action picked)
     {
