@@ -50,7 +50,8 @@ public class StockCounter : Component
             ResourceIds.RaidFlags => "RaidEnergy",
             _ => null,
         };
-        if (topic is not null) SignTip.Show(Transform, $"ui_tips_title_{topic}", $"ui_tips_content_{topic}", NumHelper.ToNumberString(Limit));
+        var limit = NumHelper.ToNumberString(Limit);
+        if (topic is not null) SignTip.Show(Transform, $"ui_tips_title_{topic}", $"ui_tips_content_{topic}", limit);
         else if (SignTip.HelpOn(Resource) is { } help) SignTip.Show(Transform, help.title, help.content);
     }
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tessaroon.Art;
 
-/// <summary>Every picture of the game under its name "set/Name". The kits say by a <see cref="PictureSetAttribute"/> what goes where.</summary>
+/// <summary>Every picture of the game under its name "set/Name". Each kit names its set by a <see cref="PictureSetAttribute"/>.</summary>
 public static class Catalogue
 {
     private const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;

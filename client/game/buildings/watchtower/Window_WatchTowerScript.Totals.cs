@@ -20,8 +20,7 @@ public sealed partial class Window_WatchTowerScript
     private void InitTotals()
     {
         ResourceHarvestManager.Instance.SetWatchtowerTarget(foodTotal.SceneObject, ironTotal.SceneObject);
-        rankTotal.Clicked += () =>
-            SignTip.Show(rankTotal.Transform, "raid_trophies_tips_title_001", "raid_trophies_tips_desc_001");
+        rankTotal.Clicked += () => SignTip.Show(rankTotal.Transform, "raid_trophies_tips_title_001", "raid_trophies_tips_desc_001");
     }
 
     private void OpenTotals()

@@ -4,5 +4,6 @@ namespace Tessaroon.Art;
 [PictureSet("setting")]
 public static class SettingIcons
 {
-    public static readonly Drawing News = Icons.Scroll.Drawing with { Name = "News" }, Forum = Icons.Friends.Drawing with { Name = "Forum" };
+    public static readonly Drawing News = Icons.Scroll.Drawing with { Name = "News" };
+    public static readonly Drawing Forum = Icons.Friends.Drawing with { Name = "Forum" };
 }
