@@ -25,6 +25,9 @@ public sealed class Window_RateScript : UIWindow
         GameButton_Yes.Clicked += () => Answer(Rated);
     }
 
+    [PopUp(MessageQueueType.Rate)]
+    private static void Ask() => WindowManager.ShowWindow(WindowType.Window_Rate);
+
     private void Answer(int answer)
     {
         WindowMemoryManager.HideWindow(Id);

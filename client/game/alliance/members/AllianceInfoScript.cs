@@ -34,7 +34,7 @@ public sealed class AllianceInfoScript(SceneObject root, int windowId) : UIInlin
     {
         m_ViewRoot.Bind(this);
         GameButton_Language.Clicked += () =>
-            AllianceWords.Explain(GameButton_Language, "ui_tips_title_alliance_language", "ui_tips_content_alliance_language");
+            SignTip.Show(GameButton_Language.Transform, "ui_tips_title_alliance_language", "ui_tips_content_alliance_language");
         GameButton_Score.Clicked += ExplainScore;
         GameButton_Members.Clicked += () => WindowManager.ShowWindow(WindowType.Window_AllianceJurisdictionExplain);
         GameButton_Members.SceneObject.Active = IsOwn;

@@ -164,7 +164,7 @@ public sealed class Window_AllianceScript : AlliancePage
         var (title, text) = m_MenuType == MenuType.War
             ? ("alliance_war_energy_title", "alliance_war_energy_desc")
             : ("ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
-        AllianceWords.Explain(GameButton_BossEnergy, title, text);
+        SignTip.Show(GameButton_BossEnergy.Transform, title, text);
     }
 
     private void OnWarClick()
@@ -173,7 +173,7 @@ public sealed class Window_AllianceScript : AlliancePage
 
         if (Model.IsWarNoticeVersion)
         {
-            AllianceWords.Explain(GameButton_MenuWar, "alliance_main_panel_pag_003", "alliance_war_not_open_tips_001");
+            SignTip.Show(GameButton_MenuWar.Transform, "alliance_main_panel_pag_003", "alliance_war_not_open_tips_001");
         }
         else if (!Model.ShowAllianceWarTwiceNotarize())
         {

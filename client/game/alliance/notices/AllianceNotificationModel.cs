@@ -104,6 +104,10 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
 
     private static void OpenFromDock() => Instance.ShowAllianceWindow(null);
 
+    [PopUp(MessageQueueType.AllianceJoin)]
+    [PopUp(MessageQueueType.AllianceKickedOut)]
+    private static void ShowQueued(SCLeagueNotice notice) => Instance.ShowAllianceTwiceNotarize(notice);
+
     private static void OpenPage(object? data)
     {
         if (Model.HasLeague) Window_AllianceScript.Open(Window_AllianceScript.MenuType.Members);

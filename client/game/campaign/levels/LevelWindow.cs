@@ -74,7 +74,7 @@ public abstract class LevelWindow : UIWindow
         var numbers = CommonUtil.TextOf(
             "campaign_enemy_numbers",
             NumHelper.ToNumberString(monster.atk), NumHelper.ToNumberString(monster.defence), NumHelper.ToNumberString(monster.hp));
-        MainTips.Explain(plate, CommonUtil.TextOf(monster.name), numbers, CommonUtil.TextOf(monster.des));
+        SignTip.ShowState(plate, CommonUtil.TextOf(monster.name), numbers, CommonUtil.TextOf(monster.des));
     }
 
     /// <summary>A leader takes the middle, and a boss has the stage to himself.</summary>
