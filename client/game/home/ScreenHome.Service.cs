@@ -16,6 +16,9 @@ public sealed partial class ScreenHome
         PlayerModel.Instance.serviceUnReadMsgCount = count;
     }
 
+    /// <summary>It stays away only during the tutorial.</summary>
+    public void ShowService() => serviceBuilding.SceneObject.Active = true;
+
     private static void OnClickService(SceneObject building)
     {
         SoundManager.Instance.PlaySound(CitySounds.Tap);
