@@ -52,10 +52,15 @@ public sealed partial class ActivityModel
 
     private bool IsOfAnEarlierDay(string timeKey) => tarotDayEndTime / 1000 - Settings.GetInt(Own(timeKey)) > Day;
 
-    /// <summary>The server proposes the last choice. Added to one that is half made, it would overfill the groups.</summary>
+    /// <summary>
+    /// The server proposes the last choice. Added to one that is half made, it would overfill the groups. Without a proposal the device
+    /// forgets what it has stored, but not what this game has read of it.
+    /// </summary>
     private void SetTarotLastSelect(List<int> proposal)
     {
         CheckSelectRewardTime();
-        if (GetSelectRewardList().Count == 0) proposal.ForEach(sn => SetSelectRewardList(Select, sn));
+        var choice = GetSelectRewardList();
+        if (proposal.Count == 0) Settings.Delete(Own(ChoiceKey));
+        else if (choice.Count == 0) proposal.ForEach(sn => SetSelectRewardList(Select, sn));
     }
 }
