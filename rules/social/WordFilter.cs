@@ -1,6 +1,6 @@
 namespace Tessaroon.Rules;
 
-/// <summary>Finds the words of <see cref="ConfFilterWord"/> in what a player wrote, letter for letter and also inside longer words.</summary>
+/// <summary>Finds the words of <see cref="ConfFilterWord"/> in a text, letter for letter and also inside longer words.</summary>
 public static class WordFilter
 {
     /// <summary>For a text that is refused as a whole, such as a name.</summary>

@@ -4,7 +4,8 @@ namespace Tessaroon.Client.Tests;
 
 public sealed class TeamModelTests : ShellTest
 {
-    private const int RareFireArtifact = MadeUpArmy.FirstId, RareFireTroop = MadeUpArmy.FirstId, WarDefence = (int)TeamType.AllianceBattleDefTeam;
+    private const int RareFireArtifact = MadeUpArmy.FirstId, RareFireTroop = MadeUpArmy.FirstId;
+    private const int WarDefence = (int)TeamType.AllianceBattleDefTeam;
 
     private static readonly Dictionary<string, (Action<TeamData> Edit, bool IsChange)> Edits = new()
     {

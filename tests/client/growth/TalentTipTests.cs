@@ -15,10 +15,12 @@ public sealed class TalentTipTests : HeroTest
         first.reqLevel = 10;
         first.reqAscention = 2;
         first.reqSpeicalSkillLevel = 3;
-        Open(WindowType.Window_Talent, new Window_Talent.Param(hero)).GetBelow<TalentItem>()!.SceneObject.GetBelow<GameButton>()!.ExecuteClickEvent();
+        var tree = Open(WindowType.Window_Talent, new Window_Talent.Param(hero));
+        tree.GetBelow<TalentItem>()!.SceneObject.GetBelow<GameButton>()!.ExecuteClickEvent();
 
         Tips.Shown(TipsType.TalentInfoTips)!.Get<TalentInfoTipsScript>()!.ClickLearn();
 
-        Assert.Equal(LanguageManager.Instance.GetLanguageText($"UI_Window_talentgrid_{lack}_leak_msg", needed), Words(Tips.Shown(TipsType.ErrorTips)));
+        var refusal = LanguageManager.Instance.GetLanguageText($"UI_Window_talentgrid_{lack}_leak_msg", needed);
+        Assert.Equal(refusal, Words(Tips.Shown(TipsType.ErrorTips)));
     }
 }

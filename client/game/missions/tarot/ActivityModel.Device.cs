@@ -54,7 +54,7 @@ public sealed partial class ActivityModel
 
     /// <summary>
     /// The server proposes the last choice. Added to one that is half made, it would overfill the groups. Without a proposal the device
-    /// forgets what it has stored, but not what this game has read of it.
+    /// forgets the choice, and only the running game keeps it.
     /// </summary>
     private void SetTarotLastSelect(List<int> proposal)
     {
