@@ -44,6 +44,15 @@ public sealed class MailWindowTests() : ShellTest(new MadeUpPlayer())
         Assert.Empty(Sent);
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("https://a.example", true)]
+    public void The_links_have_a_tab_only_if_one_leads_somewhere(string link, bool isShown)
+    {
+        ConfGameSocial.array[^1].link = link;
+        Assert.Equal(isShown, Open(WindowType.Window_Email).Find("Rect_Top/Toggle_Group/Toggle_Social")!.Active);
+    }
+
     [Fact]
     public void A_letter_that_comes_twice_counts_once_and_a_deletion_leaves_a_long_list_where_it_is()
     {

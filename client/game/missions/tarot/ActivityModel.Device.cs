@@ -64,11 +64,16 @@ public sealed partial class ActivityModel
 
     public void SetLastDiamondTime() => Settings.Set(Own(GemsTimeKey), Now);
 
-    /// <summary>The server proposes the last choice. Added to one that is half made, it would overfill the groups.</summary>
+    /// <summary>
+    /// The server proposes the last choice. Added to one that is half made, it would overfill the groups. Without a proposal the device
+    /// forgets the choice, and only the running game keeps it.
+    /// </summary>
     public void SetTarotLastSelect(List<int> selectSns)
     {
         CheckSelectRewardTime();
-        if (GetSelectRewardList().Count == 0) selectSns.ForEach(sn => SetSelectRewardList(Select, sn));
+        var choice = GetSelectRewardList();
+        if (selectSns.Count == 0) Settings.Delete(Own(ChoiceKey));
+        else if (choice.Count == 0) selectSns.ForEach(sn => SetSelectRewardList(Select, sn));
     }
 
     private static string Own(string key) => $"{key}_{PlayerModel.Instance.ID}";
