@@ -108,6 +108,10 @@ public sealed class CampaignTests : GameTest
 
         Player.Command("give me energy 20");
         Player.Tap("Window_LevelInfo/Sweep");
+        Player.Hold("GameButton_AddNum", 1);
+        Assert.InRange(int.Parse(Player.Text("Text_PitchOnNum")), 3, 8);
+        Player.Hold("GameButton_RemoveNum", 2);
+        Assert.Equal("1", Player.Text("Text_PitchOnNum"));
         Player.GameLine.CutAt(nameof(CSSweepStageLevel), Cut.Before);
         Player.Tap("Window_UseLootTickets/GameButton_Use");
         Player.Until(() => Player.Sees(Player.Words("request_lost")));
