@@ -6,7 +6,6 @@ public sealed partial class StartWindow : UIWindow
 {
     private const long KB = 1 << 10, MB = 1 << 20, GB = 1 << 30;
     private const float Full = 0.99f, ShareOfTables = 0.15f;
-    private const string BattleScreen = "Screen_Battle(Clone)";
 
     [Child("Frame_1136/Slider_Loding")] private readonly Slider Slider_Loading = null!;
     [Child("Text_State")] private readonly Text stateText = null!;
@@ -80,7 +79,7 @@ public sealed partial class StartWindow : UIWindow
 
     private static void ShowLoginBroadcast(SCGetTopPalyer message)
     {
-        var isFighting = LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject.Find(BattleScreen) is not null;
+        var isFighting = ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN;
         if (!isFighting && message.result?.name is { } name) TipManager.Instance.ShowTipsLoginBroadcast(name);
     }
 

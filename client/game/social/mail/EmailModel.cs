@@ -4,6 +4,7 @@ namespace Tessaroon.Client;
 public sealed class EmailModel : DataDictionary<string, EmailData>
 {
     private List<EmailData> _allEmailDataBySort = [];
+    private uint? lastPage;
 
     /// <summary>Runs after every change.</summary>
     public Action? UpDateData { get; set; }
@@ -29,6 +30,14 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
     {
         Load([], []);
         AddMails(infos);
+    }
+
+    /// <summary>A page that follows the latest one adds to it; any other begins the mailbox anew.</summary>
+    public void LoadPage(uint page, List<DMailMessageInfo> infos)
+    {
+        if (page > lastPage) AddMails(infos);
+        else LoadMails(infos);
+        lastPage = page;
     }
 
     /// <summary>A letter that is here already stays as it is.</summary>
@@ -91,6 +100,7 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
         base.OnSessionEnded();
         _allEmailDataBySort = [];
         totalEmailDatas = [];
+        lastPage = null;
         isGet = false;
         IsGet = false;
     }
