@@ -19,14 +19,17 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
         new(AlchemyLab, "alchemy_lab", PlotKinds.Other, 4),
         new(College, "college", PlotKinds.Other, 5),
         new(RailMine, "rail_mine", PlotKinds.Other, 6),
-        new(DeepMine, "deep_mine", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8 },
-        new(MillFarm, "mill_farm", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8 },
-        new(IronVault, "iron_vault", PlotKinds.None, 10, 14) { LevelsAhead = 8 },
-        new(MarketHall, "market_hall", PlotKinds.None, 10, 14) { LevelsAhead = 8 },
+        new(DeepMine, "deep_mine", PlotKinds.None, 10, 11, 12, 13) { LevelsAhead = 8 },
+        new(MillFarm, "mill_farm", PlotKinds.None, 10, 11, 12, 13) { LevelsAhead = 8 },
+        new(IronVault, "iron_vault", PlotKinds.None, 10, 11) { LevelsAhead = 8 },
+        new(MarketHall, "market_hall", PlotKinds.None, 10, 11) { LevelsAhead = 8 },
         new(Inn, "inn", PlotKinds.None, 4, 8) { LevelsAhead = 3 },
         new(HunterLodge, "hunter_lodge", PlotKinds.None, 8) { LevelsAhead = 4 },
         new(SnoozeHouse, "hatchery", PlotKinds.Other, 7),
     ];
+
+    /// <summary>At this level farms, mines and stores become their better kind.</summary>
+    public const int LevelToConvert = 9;
 
     /// <summary>A converted building starts again at level 1, but this far up the common curve.</summary>
     public int LevelsAhead { get; private init; }
@@ -35,8 +38,16 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
 
     public int TopLevel => Type == HunterLodge ? 12 : BuildingStep.TopLevel - LevelsAhead;
 
-    /// <summary>The Rail Mine is only the way to the artifacts. Its higher rows stay for the cities that have built them.</summary>
-    public int TopLevelToReach => Type == RailMine ? 1 : TopLevel;
+    /// <summary>Whether a building of that level can be upgraded.</summary>
+    public bool GrowsAt(int level) => level < TopLevel && Type switch
+    {
+        // It is only the way to the artifacts. Its higher rows stay for the cities that have built them.
+        RailMine => level < 1,
+
+        // It goes on as its converted kind, whose level 1 is worth more. Older cities that are past this level go on as they did.
+        Farm or IronMine or Pantry or IronStore => level != LevelToConvert,
+        _ => true,
+    };
 
     public string IconAt(int level) => $"building_{Art}_{Math.Min(3, (level / 5) + 1)}";
 }

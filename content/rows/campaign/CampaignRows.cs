@@ -138,8 +138,9 @@ internal sealed class CampaignRows : RowSet
     private ConfLevelInfo Fight(int sn, Chapter chapter, int stage, int type)
     {
         var power = chapter.PowerAt(stage);
+        var isEarly = chapter.Number <= 2 && (chapter.Number > 1 || stage > 3);
         var wave = Enumerable.Range(1, 3)
-            .Select(number => Opponent(Monster(sn, number), InTurn(chapter.Number + stage + number), power, (Attack: 245, Health: 410)).sn)
+            .Select(number => Opponent(Monster(sn, number), InTurn(chapter.Number + stage + number), power, (Attack: isEarly ? 380 : 270, Health: 410)).sn)
             .ToArray();
         var leader = type == LevelTypes.Normal ? 0 : Leader(Monster(sn, LeaderNumber), chapter, type == LevelTypes.Boss, power);
         Add(new ConfLevelData
@@ -173,13 +174,13 @@ internal sealed class CampaignRows : RowSet
     }
 
     // The plain heroes of the first chapters, and the artifacts of the last map, are worth more in a fight than their power says.
-    private static int BossAttack(Chapter chapter) => chapter.Number <= 2 ? 695 : chapter.Map == 3 ? 490 : 440;
+    private static int BossAttack(Chapter chapter) => chapter.Number <= 2 ? 540 : chapter.Map == 3 ? 460 : 415;
 
     private int Leader(int sn, Chapter chapter, bool isBoss, int power)
     {
         var leader = isBoss
-            ? Opponent(sn, chapter.Boss, power, (BossAttack(chapter), Health: 2500))
-            : Opponent(sn, InTurn(chapter.Number), power, (Attack: 330, Health: 1250));
+            ? Opponent(sn, chapter.Boss, power, (BossAttack(chapter), Health: 2350))
+            : Opponent(sn, InTurn(chapter.Number), power, (Attack: chapter.Number <= 2 ? 510 : 340, Health: 1250));
         leader.relation = chapter.Element;
         leader.boss = isBoss ? 1 : 0;
         leader.size = isBoss ? 150 : 125;
