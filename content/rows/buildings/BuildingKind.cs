@@ -5,6 +5,9 @@ namespace Tessaroon.Rows;
 /// <summary>One type of building: its drawing, its kind of plot, and the Hall level that allows the first, second, … of it.</summary>
 internal sealed record BuildingKind(int Type, string Art, int Plot, params int[] HallLevels)
 {
+    /// <summary>At this level farms, mines and stores become their better kind.</summary>
+    public const int LevelToConvert = 9;
+
     public static IReadOnlyList<BuildingKind> All { get; } =
     [
         new(CityHall, "stronghold", PlotKinds.Hall, 1),
@@ -28,9 +31,6 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
         new(SnoozeHouse, "hatchery", PlotKinds.Other, 7),
     ];
 
-    /// <summary>At this level farms, mines and stores become their better kind.</summary>
-    public const int LevelToConvert = 9;
-
     /// <summary>A converted building starts again at level 1, but this far up the common curve.</summary>
     public int LevelsAhead { get; private init; }
 
@@ -38,16 +38,20 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
 
     public int TopLevel => Type == HunterLodge ? 12 : BuildingStep.TopLevel - LevelsAhead;
 
-    /// <summary>Whether a building of that level can be upgraded.</summary>
+    /// <summary>It ends at <see cref="LevelToConvert"/> and goes on as its better kind, whose level 1 is worth more.</summary>
+    private bool IsToBeConverted => Type is Farm or IronMine or Pantry or IronStore;
+
+    /// <summary>Whether a building of that level can be upgraded. Higher rows stay for the cities that have built them.</summary>
     public bool GrowsAt(int level) => level < TopLevel && Type switch
     {
-        // It is only the way to the artifacts. Its higher rows stay for the cities that have built them.
+        // It is only the way to the artifacts.
         RailMine => level < 1,
 
-        // It goes on as its converted kind, whose level 1 is worth more. Older cities that are past this level go on as they did.
-        Farm or IronMine or Pantry or IronStore => level != LevelToConvert,
+        // An older city that is past this level goes on as it did.
+        _ when IsToBeConverted => level != LevelToConvert,
         _ => true,
     };
 
-    public string IconAt(int level) => $"building_{Art}_{Math.Min(3, (level / 5) + 1)}";
+    /// <summary>There are three pictures of each kind, and all can be reached.</summary>
+    public string IconAt(int level) => $"building_{Art}_{Math.Min(3, (level / (IsToBeConverted ? 4 : 5)) + 1)}";
 }

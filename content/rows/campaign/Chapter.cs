@@ -71,11 +71,12 @@ internal sealed record Chapter(int Number, int Map, int Index)
     /// <summary>The zest in the box of the chapter at this place of its map.</summary>
     public static int ZestAt(int place) => 5 * ((place + 2) / 3);
 
-    /// <summary>The team power that a stage asks for. After three levels to learn the game it climbs steadily, and slower after the first map.</summary>
+    /// <summary>The team power that a stage asks for. After three levels to learn the game it climbs, on each map slower than before, as teams do.</summary>
     public int PowerAt(int stage) => (((Number - 1) * LevelIds.BossStage) + stage) switch
     {
         <= 3 and var step => 150 + (20 * step),
-        <= 120 and var step => 300 + (16 * step),
-        var step => 2220 + (12 * (step - 120)),
+        <= 120 and var step => 230 + (17 * step),
+        <= 360 and var step => 2270 + (13 * (step - 120)),
+        var step => 5390 + (9 * (step - 360)),
     };
 }
