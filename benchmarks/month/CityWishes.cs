@@ -37,10 +37,11 @@ internal static class CityWishes
             yield break;
         }
 
-        // The City Hall waits for those who are far behind it. Else only small change of what it needs next goes elsewhere, unless the store is
-        // too small for its price.
+        // The City Hall waits for what is far behind it. Else only small change of what it needs next goes elsewhere, unless its price does
+        // not even fit into the store.
         var jobs = Jobs(player, city).OrderBy(each => each.Lead).ToList();
-        var isHallNext = hall.Row.nextLevelSn > 0 && !jobs.Exists(each => each.Work.Resource == next.Resource && each.Lead < city.Hall.sn - MostBehind);
+        var isHallNext = hall.Row.nextLevelSn > 0
+            && !jobs.Exists(each => each.Work.Resource == next.Resource && each.Lead < city.Hall.sn - MostBehind);
         if (isHallNext && city.Limit(next.Resource) >= next.Cost)
         {
             if (player.Amount(next.Resource) >= next.Cost) yield return new(new CSUpgradeBuilding { buildingId = hall.Id });
@@ -70,7 +71,8 @@ internal static class CityWishes
             if (plot is not null) yield return (new CSBuyBuilding { id = plot.sn, confId = site.sn }, Work.ToGrow(site), 0);
         }
 
-        var idle = city.Standing.Where(building => building.Row.level > 0 && building.Plot != PlotIds.CityHall && building.Workshop is not { IsInUse: true }).ToList();
+        var idle = city.Standing
+            .Where(each => each.Row.level > 0 && each.Plot != PlotIds.CityHall && each.Workshop is not { IsInUse: true }).ToList();
         foreach (var building in idle)
         {
             foreach (var (_, better) in Conversions.Where(each => each.Plain == building.Row.buildingClass))
@@ -79,7 +81,8 @@ internal static class CityWishes
                 if (Requirements.ToConvert(conversion, building.Row.level, city.Hall.sn) == Obstacle.None
                     && Requirements.AllowsNew(conversion, 1, city.Hall, city.Owned(better)))
                 {
-                    yield return (new CSConvertBuilding { buildingId = building.Id, convertConfId = At(better, 0) }, Work.ToConvert(conversion, bringsBack: false), 0);
+                    var request = new CSConvertBuilding { buildingId = building.Id, convertConfId = At(better, 0) };
+                    yield return (request, Work.ToConvert(conversion, bringsBack: false), 0);
                 }
             }
         }

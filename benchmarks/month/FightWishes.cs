@@ -32,7 +32,8 @@ internal static class FightWishes
             }
         }
 
-        var best = Rows.Of<ConfLevelInfo>().LastOrDefault(level => level is { chapter: > 0, type: LevelTypes.Normal } && player.HasWon(level.sn));
+        var best = Rows.Of<ConfLevelInfo>()
+            .LastOrDefault(level => level is { chapter: > 0, type: LevelTypes.Normal } && player.HasWon(level.sn));
         if (best is null || player.Amount(ResourceIds.Energy) < best.energy) yield break;
         var sweeps = (int)Math.Min(player.ItemCount(ItemIds.ExpressTicket), player.Amount(ResourceIds.Energy) / best.energy);
         if (sweeps > 0) yield return new(new CSSweepStageLevel { levelId = best.sn, amount = sweeps });
@@ -42,14 +43,15 @@ internal static class FightWishes
     private static Wish Fight(ConfLevelInfo level) => new(new CSStageLevelBattle { teamId = 1, levelId = level.sn }, FightSeconds);
 
     private static IEnumerable<ConfLevelInfo> Areas(Player player) => Rows.Of<ConfBuildingZombies>()
-        .Where(area => area.sn <= player.Get<City>().Hall.openArea && !player.HasArea(area.sn)).Select(area => Rows.Get<ConfLevelInfo>(area.levelId)!);
+        .Where(area => area.sn <= player.Get<City>().Hall.openArea && !player.HasArea(area.sn))
+        .Select(area => Rows.Get<ConfLevelInfo>(area.levelId)!);
 
     private static IEnumerable<ConfLevelInfo> Open(Player player) =>
         Rows.Of<ConfLevelInfo>().Where(level => level.chapter > 0 && !player.HasWon(level.sn) && level.unlock.All(player.HasWon));
 
     private static IEnumerable<Wish> Alliance(Player player)
     {
-        var profile = player.Get<Profile>();
+        var medals = player.Get<Profile>().Medals;
         if (player.Alliance() is { } alliance)
         {
             if (player.Amount(ResourceIds.TitanHorns) > 0 && player.Change.TitanHunt(alliance.Id).IsUp)
@@ -57,9 +59,10 @@ internal static class FightWishes
                 yield return new(new CSLeagueBossBattle { teamId = 1, leagueId = alliance.Id }, FightSeconds);
             }
         }
-        else if (player.Change.AllAlliances().FirstOrDefault(each => !each.Settings.NeedsRequest && each.Settings.NeededMedals <= profile.Medals) is { } open)
+        else
         {
-            yield return new(new CSLeagueRequest { leagueId = open.Id, content = "" });
+            var open = player.Change.AllAlliances().Where(each => !each.Settings.NeedsRequest && each.Settings.NeededMedals <= medals);
+            foreach (var each in open.Take(1)) yield return new(new CSLeagueRequest { leagueId = each.Id, content = "" });
         }
     }
 }

@@ -12,7 +12,8 @@ internal static class GiftWishes
 
     private static GameRows Rows => GameRows.Shipped;
 
-    public static IEnumerable<Wish> Of(Player player) => [.. Missions(player), .. ChapterMissions(player), .. Boxes(player), .. Tarot(player)];
+    public static IEnumerable<Wish> Of(Player player) =>
+        [.. Missions(player), .. ChapterMissions(player), .. Boxes(player), .. Tarot(player)];
 
     private static IEnumerable<Wish> Missions(Player player) =>
         from list in MissionList.Groups.Where(each => each != MissionIds.SignpostGroup)
@@ -24,10 +25,12 @@ internal static class GiftWishes
     {
         var book = player.Get<MissionBook>();
         if (book.IsStoryOver) yield break;
-        var open = Rows.Of<ConfChapterTask>().Where(task => task.chapter == book.Chapter && !book.ClaimedTasks.Contains(task.sn)).ToList();
+        var open = Rows.Of<ConfChapterTask>()
+            .Where(task => task.chapter == book.Chapter && !book.ClaimedTasks.Contains(task.sn)).ToList();
         foreach (var task in open)
         {
-            if (book.Reached.GetValueOrDefault(task.sn) >= task.objectiveValue) yield return new(new CSChapterTaskAward { taskSn = task.sn });
+            var isDone = book.Reached.GetValueOrDefault(task.sn) >= task.objectiveValue;
+            if (isDone) yield return new(new CSChapterTaskAward { taskSn = task.sn });
             else if (task.objectiveType == MissionGoals.ViewTalents) yield return new(new CSSelectHeroTalent());
         }
 

@@ -16,21 +16,18 @@ public sealed class MonthBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        // The longest first, as they run side by side.
-        var heavy = Play(MonthPlan.FourHours, FullDaysOfHeavyPlayer);
-        var away = Play(MonthPlan.Holiday, Days);
+        // The days come first, so that a change of the rows soon shows.
         var usual = Play(MonthPlan.ThreeVisits, Days);
-        return
-        [
-            .. usual[0].GroupBy(visit => visit.Day).Select(DayRow),
-            .. Limits(MonthPlan.ThreeVisits, usual),
-            .. Limits(MonthPlan.Holiday, away),
-            new(
-                $"{MonthPlan.FourHours.Name}: chapter on day {FullDaysOfHeavyPlayer}",
-                string.Join(", ", heavy.Select(month => month[^1].Next / 100)),
-                "the road has not ended",
-                heavy.TrueForAll(month => month[^1].Next > 0)),
-        ];
+        foreach (var day in usual[0].GroupBy(visit => visit.Day)) yield return DayRow(day);
+        foreach (var limit in Limits(MonthPlan.ThreeVisits, usual)) yield return limit;
+        foreach (var limit in Limits(MonthPlan.Holiday, Play(MonthPlan.Holiday, Days))) yield return limit;
+
+        var heavy = Play(MonthPlan.FourHours, FullDaysOfHeavyPlayer);
+        yield return new(
+            $"{MonthPlan.FourHours.Name}: chapter on day {FullDaysOfHeavyPlayer}",
+            string.Join(", ", heavy.Select(month => month[^1].Next / 100)),
+            "the road has not ended",
+            heavy.TrueForAll(month => month[^1].Next > 0));
     }
 
     private static List<List<MonthVisit>> Play(MonthPlan plan, int days) =>
@@ -40,7 +37,8 @@ public sealed class MonthBenchmark : IBenchmark
     {
         var end = day.Last();
         return new(
-            $"day {end.Day}: City Hall {end.Hall}, chapter {end.Next / 100}-{end.Next % 100}, {day.Sum(visit => visit.Won)} won, {day.Sum(visit => visit.Lost)} lost",
+            $"day {end.Day}: City Hall {end.Hall}, chapter {end.Next / 100}-{end.Next % 100}, "
+                + $"{day.Sum(visit => visit.Won)} won, {day.Sum(visit => visit.Lost)} lost",
             $"power {end.Power} of {end.Asked}",
             $"bread {end.Bread:N0} of {end.BreadRoom:N0}, iron {end.Iron:N0} of {end.IronRoom:N0}, {end.Gems} gems",
             Met: null);
@@ -48,8 +46,8 @@ public sealed class MonthBenchmark : IBenchmark
 
     private static IEnumerable<Figure> Limits(MonthPlan plan, List<List<MonthVisit>> months)
     {
-        yield return Limit("visits in a row without a new win, until day 12", month => LongestRun(month, visit => visit.Day <= FirstDays && visit.Won == 0), 0, 2);
-        yield return Limit("fights lost from day 13 on", month => month.Where(visit => visit.Day > FirstDays).Sum(visit => visit.Lost), 15, 60);
+        yield return Limit("longest run of visits without a new win until day 12", LongestStandstill, 0, 2);
+        yield return Limit("fights lost from day 13 on", month => month.Sum(visit => visit.Day > FirstDays ? visit.Lost : 0), 15, 60);
         yield return Limit("visits that one boss holds", LongestHold, 0, 6);
         yield return Limit("bread in % of the stores' room", month => 100 * month[^1].Bread / month[^1].BreadRoom, 0, 200);
         yield return Limit("iron in % of the stores' room", month => 100 * month[^1].Iron / month[^1].IronRoom, 0, 200);
@@ -64,14 +62,16 @@ public sealed class MonthBenchmark : IBenchmark
     }
 
     private static long LongestHold(List<MonthVisit> month) => month
-        .Where(visit => visit.IsHeld && visit.Next % 100 == LevelIds.BossStage).GroupBy(visit => visit.Next).Max(boss => (int?)boss.Count()) ?? 0;
+        .Where(visit => visit.IsHeld && visit.Next % 100 == LevelIds.BossStage)
+        .GroupBy(visit => visit.Next).Select(boss => boss.Count()).DefaultIfEmpty().Max();
 
-    private static long LongestRun(List<MonthVisit> month, Func<MonthVisit, bool> isPart)
+    private static long LongestStandstill(List<MonthVisit> month)
     {
-        var (longest, run) = (0, 0);
-        foreach (var visit in month)
+        var longest = 0;
+        var run = 0;
+        foreach (var visit in month.Where(visit => visit.Day <= FirstDays))
         {
-            run = isPart(visit) ? run + 1 : 0;
+            run = visit.Won == 0 ? run + 1 : 0;
             longest = Math.Max(longest, run);
         }
 

@@ -9,8 +9,8 @@ using static Tessaroon.Config.ResourceIds;
 namespace Tessaroon.Benchmarks;
 
 /// <summary>
-/// Plays as a sensible person does who never pays: takes what is ready, keeps everybody at work, spends earned gems on the builder and fights
-/// by Auto. They do the first thing that can be done, until the time of their visit is up.
+/// Plays as a sensible person does who never pays: takes what is ready, keeps everybody at work, spends earned gems on the builder and
+/// fights by Auto. They do the first thing that can be done, until the time of their visit is up.
 /// </summary>
 internal sealed class MonthPlayer(MonthServer server)
 {
@@ -35,8 +35,8 @@ internal sealed class MonthPlayer(MonthServer server)
         var visits = (
             from day in Enumerable.Range(1, days).Except(plan.DaysAway)
             from visit in plan.Visits
-            select (Day: day, visit.Minutes, Start: begin + ((day - 1) * TimeSpan.MillisecondsPerDay) + (visit.Hour * TimeSpan.MillisecondsPerHour)))
-            .ToList();
+            let hours = ((day - 1) * 24) + visit.Hour
+            select (Day: day, visit.Minutes, Start: begin + (hours * TimeSpan.MillisecondsPerHour))).ToList();
         List<MonthVisit> seen = [];
         foreach (var (index, (day, minutes, start)) in visits.Index())
         {
@@ -86,7 +86,11 @@ internal sealed class MonthPlayer(MonthServer server)
         if (answers.OfType<SCInformMsg>().Any(tip => tip.channel == TipChannel)) refused.Add($"{wish.Request}");
         foreach (var answer in answers)
         {
-            if (answer is SCStageLevelBattle { result: true } level) Finish(FightStarts.Of(Rows, level), level is { isFirst: true, info: { } info } ? info.levelId : 0);
+            if (answer is SCStageLevelBattle { result: true, info: { } info } level)
+            {
+                Finish(FightStarts.Of(Rows, level), level.isFirst ? info.levelId : 0);
+            }
+
             if (answer is SCLeagueBossBattle { result: true } titan) Finish(FightStarts.Of(Rows, titan), newLevel: 0);
         }
     }

@@ -29,7 +29,8 @@ internal sealed class MonthServer : IDisposable
     public void LogOut(RawClient client)
     {
         client.Dispose();
-        SpinWait.SpinUntil(() => !server.Command("who").Split('\n').Any(line => line.StartsWith($"{client.Human.id} ", StringComparison.Ordinal)));
+        var line = $"{client.Human.id} ";
+        SpinWait.SpinUntil(() => !server.Command("who").StartsWith(line, StringComparison.Ordinal));
     }
 
     public void Wait(TimeSpan time)

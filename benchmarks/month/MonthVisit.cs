@@ -4,4 +4,16 @@ namespace Tessaroon.Benchmarks;
 /// <param name="Next">The level that the road leads to; 0 at its end.</param>
 /// <param name="IsHeld">The last fight for that level was lost.</param>
 internal sealed record MonthVisit(
-    int Day, int Hall, int Next, bool IsHeld, int Power, int Asked, long Bread, long BreadRoom, long Iron, long IronRoom, long Gems, int Won, int Lost);
+    int Day,
+    int Hall,
+    int Next,
+    bool IsHeld,
+    int Power,
+    int Asked,
+    long Bread,
+    long BreadRoom,
+    long Iron,
+    long IronRoom,
+    long Gems,
+    int Won,
+    int Lost);

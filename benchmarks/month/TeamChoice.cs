@@ -22,7 +22,8 @@ internal static class TeamChoice
     private static List<OwnedHero> Best(Player player, Func<OwnedHero, OwnedHero> grown)
     {
         var limit = TeamCheck.CostLimit(player);
-        var heroes = player.Heroes().Select(hero => (Hero: hero, Then: grown(hero))).Select(each => (each.Hero, each.Then.Power, each.Then.TeamCost))
+        var heroes = player.Heroes().Select(hero => (Hero: hero, Then: grown(hero)))
+            .Select(each => (each.Hero, each.Then.Power, each.Then.TeamCost))
             .OrderByDescending(each => each.Power).Take(Candidates);
 
         // The best team so far for each number of heroes and each cost.

@@ -22,7 +22,9 @@ internal static class WorkshopWishes
             var id = building.Id;
             if (shop.ResearchSn > 0 && shop.ResearchLeft(player.Now) == 0)
             {
-                yield return new(isCamp ? new CSTrainDrawResearchItem { buildingId = id } : new CSCraftDrawResearchItem { buildingId = id });
+                yield return new(isCamp
+                    ? new CSTrainDrawResearchItem { buildingId = id }
+                    : new CSCraftDrawResearchItem { buildingId = id });
             }
 
             if (shop.Ready.Count > 0 && shop.Units == 0)
@@ -40,13 +42,15 @@ internal static class WorkshopWishes
             var trade = Trade.Of(building)!;
             var known = trade.Known(player);
             var underWay = Workshops(player).Select(each => each.Shop.ResearchSn).ToHashSet();
-            var formulas = trade.FormulasOf(building).Where(each => each.Level <= building.Row.level && !underWay.Contains(each.Sn)).Reverse().ToList();
             var wanted = isCamp ? [] : RunesWanted(player);
-            foreach (var formula in formulas.Where(each => isCamp || each.Sn == SmallSip || wanted.ContainsKey(each.Sn)))
+            var formulas = trade.FormulasOf(building).Where(each => each.Level <= building.Row.level && !underWay.Contains(each.Sn))
+                .Where(each => isCamp || each.Sn == SmallSip || wanted.ContainsKey(each.Sn));
+            foreach (var formula in formulas.Reverse())
             {
                 if (!known.Contains(formula.Sn))
                 {
-                    if (player.Amount(formula.Research.Resource) >= formula.Research.Cost) yield return Research(building.Id, formula.Sn, isCamp);
+                    var canPay = player.Amount(formula.Research.Resource) >= formula.Research.Cost;
+                    if (canPay) yield return Research(building.Id, formula.Sn, isCamp);
                     continue;
                 }
 

@@ -140,8 +140,8 @@ internal sealed class CampaignRows : RowSet
         var power = chapter.PowerAt(stage);
         var attack = AttackOf(chapter, stage);
         var wave = Enumerable.Range(1, 3)
-            .Select(number => Opponent(Monster(sn, number), InTurn(chapter.Number + stage + number), power, (attack.Ordinary, Health: 410)).sn)
-            .ToArray();
+            .Select(number => (Sn: Monster(sn, number), Who: InTurn(chapter.Number + stage + number)))
+            .Select(each => Opponent(each.Sn, each.Who, power, (attack.Ordinary, Health: 410)).sn).ToArray();
         var leader = type == LevelTypes.Normal ? 0 : Leader(
             Monster(sn, LeaderNumber), chapter, type == LevelTypes.Boss, power, type == LevelTypes.Boss ? attack.Boss : attack.Elite);
         Add(new ConfLevelData

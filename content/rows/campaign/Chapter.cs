@@ -71,7 +71,7 @@ internal sealed record Chapter(int Number, int Map, int Index)
     /// <summary>The zest in the box of the chapter at this place of its map.</summary>
     public static int ZestAt(int place) => 5 * ((place + 2) / 3);
 
-    /// <summary>The team power that a stage asks for. After three levels to learn the game it climbs, on each map slower than before, as teams do.</summary>
+    /// <summary>The power that a stage asks for. After three levels to learn the game it climbs, on each map slower, as teams do.</summary>
     public int PowerAt(int stage) => (((Number - 1) * LevelIds.BossStage) + stage) switch
     {
         <= 3 and var step => 150 + (20 * step),

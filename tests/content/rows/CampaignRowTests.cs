@@ -39,11 +39,13 @@ public class CampaignRowTests
     [Fact]
     public void Every_material_that_a_win_brings_is_in_a_recipe()
     {
-        var groups = Rows.Of<ConfLevelInfo>().Where(level => level.dropID > 0).SelectMany(level => Rows.Get<ConfNewDropTemplate>(level.dropID)!.dropGroupId);
-        var drops = Rows.Of<ConfNewDropRewards>().Where(row => groups.Contains(row.rewardId)).Select(row => row.bonusId).ToHashSet();
-        var materials = Rows.Of<ConfItem>().Where(item => item.type == ItemTypes.Material && drops.Contains(item.sn)).Select(item => item.sn);
+        var groups = Rows.Of<ConfLevelInfo>().Where(level => level.dropID > 0)
+            .SelectMany(level => Rows.Get<ConfNewDropTemplate>(level.dropID)!.dropGroupId).ToHashSet();
+        var drops = Rows.Of<ConfNewDropRewards>().Where(row => groups.Contains(row.rewardId)).Select(row => row.bonusId);
+        var materials = drops.Where(sn => Rows.Get<ConfItem>(sn)!.type == ItemTypes.Material).ToHashSet();
 
-        Assert.Subset(Rows.Of<ConfCraftFormula>().SelectMany(recipe => recipe.produceCostItem).ToHashSet(), materials.ToHashSet());
+        Assert.NotEmpty(materials);
+        Assert.Subset(Rows.Of<ConfCraftFormula>().SelectMany(recipe => recipe.produceCostItem).ToHashSet(), materials);
     }
 
     [Theory]
