@@ -9,7 +9,7 @@ namespace Tessaroon.Benchmarks;
 /// <summary>Areas, lookouts and the next level; titans with an alliance; and sweeps once there is nothing new to win.</summary>
 internal static class FightWishes
 {
-    private const int FightSeconds = 90;
+    private const int FightSeconds = 90, Patience = 2, LeastPercent = 60;
 
     private static GameRows Rows => GameRows.Shipped;
 
@@ -18,14 +18,15 @@ internal static class FightWishes
     public static int PowerAsked(ConfLevelInfo level) => int.Parse(level.enemyPower, CultureInfo.InvariantCulture);
 
     /// <param name="left">The seconds until the player has to go.</param>
-    public static IEnumerable<Wish> Of(Player player, double left, Defeats defeats)
+    /// <param name="lost">The fights that this visit has lost. After a few of them everybody does something else.</param>
+    public static IEnumerable<Wish> Of(Player player, double left, int lost)
     {
         if (left >= FightSeconds)
         {
             foreach (var wish in Alliance(player)) yield return wish;
 
-            var power = player.PowerOf(player.Team(1));
-            foreach (var level in Areas(player).Concat(Open(player)).Where(level => defeats.AllowsTrying(level, power)))
+            var mostAsked = 100 * player.PowerOf(player.Team(1)) / LeastPercent;
+            foreach (var level in Areas(player).Concat(Open(player)).Where(level => lost < Patience && PowerAsked(level) <= mostAsked))
             {
                 if (player.Amount(ResourceIds.Energy) >= level.energy) yield return Fight(level);
                 else if (player.ItemCount(ItemIds.Coffee) > 0) yield return new(new CSItemUse { sn = ItemIds.Coffee, count = 1 });

@@ -46,7 +46,7 @@ public sealed class MonthBenchmark : IBenchmark
 
     private static IEnumerable<Figure> Limits(MonthPlan plan, List<List<MonthVisit>> months)
     {
-        yield return Limit("longest run of visits without a new win until day 12", LongestStandstill, 0, 2);
+        yield return Limit("visits in a row without a new win, days 1 to 12", LongestStandstill, 0, 2);
         yield return Limit("fights lost from day 13 on", month => month.Sum(visit => visit.Day > FirstDays ? visit.Lost : 0), 15, 60);
         yield return Limit("visits that one boss holds", LongestHold, 0, 6);
         yield return Limit("bread in % of the stores' room", month => 100 * month[^1].Bread / month[^1].BreadRoom, 0, 200);
@@ -62,7 +62,7 @@ public sealed class MonthBenchmark : IBenchmark
     }
 
     private static long LongestHold(List<MonthVisit> month) => month
-        .Where(visit => visit.IsHeld && visit.Next % 100 == LevelIds.BossStage)
+        .Where(visit => visit.Lost > 0 && visit.Next % 100 == LevelIds.BossStage)
         .GroupBy(visit => visit.Next).Select(boss => boss.Count()).DefaultIfEmpty().Max();
 
     private static long LongestStandstill(List<MonthVisit> month)

@@ -5,7 +5,7 @@ internal sealed record MonthPlan(string Name, (int Hour, int Minutes)[] Visits, 
 {
     public static MonthPlan ThreeVisits { get; } = new("three visits a day", [(8, 10), (13, 5), (19, 20)]);
 
-    public static MonthPlan Holiday { get; } = new("the same, away on days 10 to 12", ThreeVisits.Visits, 10, 11, 12);
+    public static MonthPlan Holiday { get; } = new("away on days 10 to 12", ThreeVisits.Visits, 10, 11, 12);
 
     public static MonthPlan FourHours { get; } = new("four hours a day", [(8, 60), (13, 60), (18, 60), (21, 60)]);
 }

@@ -16,13 +16,11 @@ internal sealed class MonthPlayer(MonthServer server)
 {
     private const int TutorialSeconds = 300, PauseSeconds = 15, TipChannel = 2;
 
-    private readonly Defeats defeats = new();
-
     // What the server has refused is not tried again in the same visit.
     private readonly HashSet<string> refused = [];
     private RawClient client = null!;
     private double left;
-    private int won;
+    private int won, lost;
 
     private static GameRows Rows => GameRows.Shipped;
 
@@ -50,8 +48,8 @@ internal sealed class MonthPlayer(MonthServer server)
     private MonthVisit Visit(int day, int minutes, long next)
     {
         refused.Clear();
-        defeats.BeginVisit();
         won = 0;
+        lost = 0;
         left = 60 * minutes;
         client = server.LogIn();
         if (server.Look(player => player.IsInTutorial())) Do(new(new CSComleteNewGuide { name = "Ada" }, TutorialSeconds));
@@ -77,7 +75,7 @@ internal sealed class MonthPlayer(MonthServer server)
         .Concat(CityWishes.Of(player))
         .Concat(WorkshopWishes.ToStart(player, pause))
         .Concat(HeroWishes.Of(player))
-        .Concat(FightWishes.Of(player, left, defeats));
+        .Concat(FightWishes.Of(player, left, lost));
 
     private void Do(Wish wish)
     {
@@ -86,23 +84,17 @@ internal sealed class MonthPlayer(MonthServer server)
         if (answers.OfType<SCInformMsg>().Any(tip => tip.channel == TipChannel)) refused.Add($"{wish.Request}");
         foreach (var answer in answers)
         {
-            if (answer is SCStageLevelBattle { result: true, info: { } info } level)
-            {
-                Finish(FightStarts.Of(Rows, level), level.isFirst ? info.levelId : 0);
-            }
-
-            if (answer is SCLeagueBossBattle { result: true } titan) Finish(FightStarts.Of(Rows, titan), newLevel: 0);
+            if (answer is SCStageLevelBattle { result: true } level) Finish(FightStarts.Of(Rows, level), level.isFirst);
+            if (answer is SCLeagueBossBattle { result: true } titan) Finish(FightStarts.Of(Rows, titan), isNew: false);
         }
     }
 
-    /// <param name="newLevel">0 for a fight that has been won before.</param>
-    private void Finish(FightStart start, int newLevel)
+    private void Finish(FightStart start, bool isNew)
     {
         var fight = AutoPlayer.PlayToEnd(new(start));
         client.Ask<SCBattleResult>(new CSBattleResult { result = FightReport.Of(fight) });
-        if (newLevel == 0) return;
-        if (fight.IsWon) won++;
-        else defeats.Add(newLevel, server.Look(player => player.PowerOf(player.Team(1))));
+        won += isNew && fight.IsWon ? 1 : 0;
+        lost += isNew && !fight.IsWon ? 1 : 0;
     }
 
     private void Spend(int seconds)
@@ -119,7 +111,6 @@ internal sealed class MonthPlayer(MonthServer server)
             day,
             city.Hall.sn,
             next?.sn ?? 0,
-            next is not null && defeats.Include(next.sn),
             player.PowerOf(player.Team(1)),
             next is null ? 0 : FightWishes.PowerAsked(next),
             player.Amount(Bread),
@@ -128,6 +119,6 @@ internal sealed class MonthPlayer(MonthServer server)
             city.Limit(Iron),
             player.Amount(Gems),
             won,
-            defeats.InThisVisit);
+            lost);
     }
 }

@@ -2,12 +2,10 @@ namespace Tessaroon.Benchmarks;
 
 /// <summary>What a player has at the end of a visit, and how many fights for something new the visit has won and lost.</summary>
 /// <param name="Next">The level that the road leads to; 0 at its end.</param>
-/// <param name="IsHeld">The last fight for that level was lost.</param>
 internal sealed record MonthVisit(
     int Day,
     int Hall,
     int Next,
-    bool IsHeld,
     int Power,
     int Asked,
     long Bread,
