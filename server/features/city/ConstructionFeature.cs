@@ -55,6 +55,7 @@ internal sealed class ConstructionFeature : IFeature
     /// <param name="storedId">The building to bring back; 0 takes any of that row, or for a row of level 0 makes a new one.</param>
     private static void Convert(Player player, int id, int resultSn, int storedId, Action<Player, Work> pay)
     {
+        player.RefuseWithout(PlayerAuthority.BUILDING_LEVELUP);
         var city = player.Get<City>();
         var building = city.FindIdle(id);
         var result = Rows.Get<ConfBuilding>(resultSn);

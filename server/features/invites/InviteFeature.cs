@@ -45,12 +45,13 @@ internal sealed class InviteFeature : IFeature
     private static int ObstacleTo(Player guest, Player? host)
     {
         if (host?.HasAuthority(PlayerAuthority.FRIEND_INVITE) != true) return Invitations.UnknownCode;
-        if (host == guest) return Invitations.OwnCode;
         if (guest.Get<Invitation>().HostId != 0) return Invitations.HasHost;
         if (HasSettled(guest)) return Invitations.LevelTooHigh;
 
-        // Two newcomers who name each other would both be paid as hosts, and nobody new has come.
-        return host.Get<Invitation>().HostId == guest.Id ? Invitations.OwnCode : 0;
+        // Newcomers who name each other in a ring would all be paid as hosts, and nobody new has come.
+        for (var earlier = host; earlier is not null; earlier = guest.Change.Find(earlier.Get<Invitation>().HostId))
+            if (earlier == guest) return Invitations.OwnCode;
+        return 0;
     }
 
     private static void SettleIn(Player player, LevelReached deed)

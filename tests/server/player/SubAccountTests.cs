@@ -11,6 +11,7 @@ public sealed class SubAccountTests : ServerTest
     {
         { PlayerAuthority.BUILDING_LEVELUP, new CSBuyBuilding { id = 1008, confId = 601 } },
         { PlayerAuthority.BUILDING_LEVELUP, new CSUpgradeBuilding { buildingId = 3 } },
+        { PlayerAuthority.BUILDING_LEVELUP, new CSConvertBuilding { buildingId = 3 } },
         { PlayerAuthority.BUILDING_LEVELUP, new CSExchangeFunc { funcType = 2, msgParams = { 3 } } },
         { PlayerAuthority.PVE_TITAN, new CSLeagueBossBattle { teamId = 1 } },
         { PlayerAuthority.PVE_TITAN, new CSLeagueBossBattleNew { teamId = 1 } },

@@ -14,7 +14,12 @@ public sealed class InviteTests : ServerTest
         Assert.Equal(Invitations.OwnCode, Enter(guest, guest.Human.shrotId));
         Assert.Equal(0, Enter(guest, Ada.Human.shrotId));
         Assert.Equal(Invitations.HasHost, Enter(guest, Ada.Human.shrotId));
+
+        // Nor may newcomers invite each other in a ring.
+        var third = Server.LogIn("third");
+        Assert.Equal(0, Enter(third, guest.Human.shrotId));
         Assert.Equal(Invitations.OwnCode, Enter(Ada, guest.Human.shrotId));
+        Assert.Equal(Invitations.OwnCode, Enter(Ada, third.Human.shrotId));
 
         Raise("ada");
         Assert.Equal(Invitations.LevelTooHigh, Enter(Ada, guest.Human.shrotId));
