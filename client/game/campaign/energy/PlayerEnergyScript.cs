@@ -20,7 +20,6 @@ public sealed class PlayerEnergyScript : Component
 
     public void Init()
     {
-        SceneObject.Bind(this);
         Explain(GameButton_Food, "ui_tips_title_Food", "ui_tips_content_Food", LeftBelow);
         Explain(GameButton_Serum, "ui_tips_title_serum", "ui_tips_text_Serum", LeftBelow);
         Explain(GameButton_RaidEnergy, "ui_tips_title_RaidEnergy", "ui_tips_content_RaidEnergy", RightBelow);
