@@ -1,13 +1,10 @@
 using System.Globalization;
 using Tessaroon.Benchmarks;
+using Tessaroon.Config;
 
 // The rows look the same on every machine, and SlotBenchmark can read them.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-var benchmarks = typeof(IBenchmark).Assembly.GetTypes()
-    .Where(type => type.IsAssignableTo(typeof(IBenchmark)) && !type.IsAbstract)
-    .Select(type => (IBenchmark)Activator.CreateInstance(type)!)
-    .OrderBy(benchmark => benchmark.Name, StringComparer.Ordinal)
-    .ToList();
+var benchmarks = Implementations.Of<IBenchmark>().OrderBy(benchmark => benchmark.Name, StringComparer.Ordinal).ToList();
 var names = benchmarks.ConvertAll(benchmark => benchmark.Name);
 if (args is [] || args.Any(name => name != "all" && !names.Contains(name)))
 {

@@ -25,6 +25,14 @@ public abstract class ConfTable<TRow, TKey> : IConfRow
 
     public static void Init() => Shared.Init();
 
+    public static void LoadRes() => Init();
+
+    /// <summary>For a patch that loads files itself: <c>ConfigUtil.LoadRes("Item.bytes", ConfItem.OnLoadFile)</c>.</summary>
+    public static void OnLoadFile(string name, byte[]? data, long retCode) => Shared.OnLoadFile(name, data, retCode);
+
+    /// <summary>Reads the next row and adds it.</summary>
+    public static void Add_Item(ReadStream rs) => Shared.Content.Add_Item(TRow.Read(rs));
+
     public static void Clear() => Shared.Clear();
 
     public static TRow? Get(TKey? id) => GetConfig(id, out var config) ? config : null;

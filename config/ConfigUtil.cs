@@ -3,7 +3,7 @@ namespace Tessaroon.Config;
 /// <summary>Where tables come from and where their troubles go; the program plugs both in at start-up.</summary>
 public static partial class ConfigUtil
 {
-    private const long NotFound = 404;
+    internal const long NotFound = 404;
 
     /// <summary>The copies that the content update brought. They are preferred, as long as they can be read.</summary>
     public static TableSource OpenDownloaded { get; set; } = _ => null;

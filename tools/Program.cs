@@ -1,3 +1,4 @@
+using Tessaroon.Config;
 using Tessaroon.Tools;
 
 var commands = Implementations.Of<ICommand>().OrderBy(command => command.Name, StringComparer.Ordinal).ToList();

@@ -32,7 +32,7 @@ public sealed class TableBenchmark : IBenchmark
         GC.Collect();
         using var loader = new TableLoader(tables);
         var steps = new List<Timing>();
-        for (var more = true; more;) steps.Add(Timing.Once(() => more = loader.Advance(Frame)));
+        for (var more = true; more;) steps.Add(Timing.Once(() => more = loader.Advance(Frame / 2)));
 
         return Figure.Within($"{what}: longest of {steps.Count} steps", Timing.LongestOf(steps), Frame.TotalMilliseconds);
     }

@@ -98,7 +98,10 @@ public sealed class ObjectDictionary(string name, PictureSet set)
         if (IconCache.GetValueOrDefault(name) == this && IconCache.Remove(name)) doRef(isAdd: false, set);
     }
 
-    internal static string NameOf(IconType icontype) => State.Names.ElementAtOrDefault((int)icontype) ?? $"{icontype}";
+    /// <summary>The players' head pictures are the heroes' icons.</summary>
+    internal static string NameOf(IconType icontype) => icontype == IconType.HeroPhoto
+        ? NameOf(IconType.HeroIcon)
+        : State.Names.ElementAtOrDefault((int)icontype) ?? $"{icontype}";
 
     /// <summary>The cached set of that name, made from the asset if need be. Null when the asset is no icon set.</summary>
     internal static ObjectDictionary? Enter(string icontype, object? asset)

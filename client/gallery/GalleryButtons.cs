@@ -50,11 +50,7 @@ public sealed class GalleryButtons
         mail.Clicked += () => Badges.SetPoint(RedDotType.Email, 1, RedDotManager.Subtract);
         bag.Clicked += () => Badges.SetPoint(RedDotType.Bag, 1, RedDotManager.Subtract);
         all.Clicked += Badges.Clear;
-        more.Clicked += AddLetter;
-        more.onPress += (isHeld, _) =>
-        {
-            if (isHeld) AddLetter();
-        };
+        more.Repeat(AddLetter);
     }
 
     private void WireFields()

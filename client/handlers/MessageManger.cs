@@ -45,12 +45,6 @@ public static class MessageManger
     {
         public Dictionary<int, int> Pairs { get; } = [];
 
-        public List<IMessageHandler> Handlers { get; } =
-        [
-            .. typeof(MessageManger).Assembly.GetTypes()
-                .Where(type => type.IsSubclassOf(typeof(MessageHandler)) && !type.IsAbstract)
-                .OrderBy(type => type.Name, StringComparer.Ordinal)
-                .Select(type => (IMessageHandler)Activator.CreateInstance(type)!),
-        ];
+        public List<IMessageHandler> Handlers { get; } = [.. Implementations.Of<MessageHandler>()];
     }
 }

@@ -9,7 +9,7 @@ public sealed class ConfHeadPhoto : ConfTable<ConfHeadPhoto, int>, IKeyedRow<Con
     public int sn;
     [TextKey] public string name = "";
     public int type;
-    [Picture("headbgicon", "herophoto", "headpinicon")] public string image = "";
+    [Picture("headbgicon", "heroicon", "headpinicon")] public string image = "";
     public int defaultIcon;
     public int ownType;
     public int relation;

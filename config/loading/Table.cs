@@ -5,6 +5,9 @@ internal sealed class Table<TRow, TKey> : ITable
     where TRow : class, IKeyedRow<TRow, TKey>
     where TKey : notnull
 {
+    /// <summary>The place in the chain of the file that <see cref="OnLoadFile"/> takes next.</summary>
+    private int fileIndex;
+
     public string Name { get; } = ConfFact.NameOf(typeof(TRow));
 
     public bool IsSegmented => ConfFact.segmentList.Contains(Name);
@@ -51,6 +54,29 @@ internal sealed class Table<TRow, TKey> : ITable
         Init();
     }
 
+    /// <summary>Adds the rows of one file, and then those of the files behind it in a chain. A damaged file adds none.</summary>
+    public void OnLoadFile(string name, byte[]? data, long retCode)
+    {
+        var expected = TableFile.NameOf(Name, fileIndex);
+        if (name != expected)
+        {
+            ConfigUtil.LogWarning($"invalid file: {name}, need: {expected}");
+            return;
+        }
+
+        if (data is null && retCode != ConfigUtil.NotFound) ConfigUtil.LogError("text asset is null");
+        var isRead = data is null || AddRows(data);
+        if (isRead && data is not null && IsSegmented)
+        {
+            fileIndex++;
+            ConfigUtil.LoadRes(TableFile.NameOf(Name, fileIndex), OnLoadFile);
+            return;
+        }
+
+        fileIndex = 0;
+        resLoaded = isRead;
+    }
+
     public void Clear()
     {
         Content = new();
@@ -67,4 +93,24 @@ internal sealed class Table<TRow, TKey> : ITable
     }
 
     public IConfRow ReadRow(ReadStream rs) => TRow.Read(rs);
+
+    private bool AddRows(byte[] data)
+    {
+        try
+        {
+            var rs = new ReadStream(data);
+            var header = TableHeader.Read(rs);
+            header.Expect(TableFile.FlagOf(Name, fileIndex), TRow.ColumnCount);
+            var rows = new List<TRow>();
+            while (rows.Count < header.RowCount) rows.Add(TRow.Read(rs));
+
+            rows.ForEach(Content.Add_Item);
+            return true;
+        }
+        catch (InvalidDataException error)
+        {
+            ConfigUtil.LogWarning(error.Message);
+            return false;
+        }
+    }
 }

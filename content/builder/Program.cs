@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Tessaroon.Art;
 using Tessaroon.Builder;
+using Tessaroon.Config;
 using Tessaroon.Engine;
 
 switch (args)
@@ -28,7 +29,7 @@ static int Build(BuildFolders folders)
 {
     var clock = Stopwatch.StartNew();
     var cache = RenderCache.OfUser();
-    var report = new ContentBuild(folders, cache).Run(ContentBuild.AllSteps());
+    var report = new ContentBuild(folders, cache).Run(Implementations.Of<IBuildStep>());
 
     // In this form MSBuild and editors show a line as an error.
     foreach (var failure in report.Failures) Console.Error.WriteLine($"content : error : {failure}");

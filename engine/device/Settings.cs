@@ -21,11 +21,15 @@ public static class Settings
 
     public static int GetInt(string key, int fallback = 0) => Get(key, fallback);
 
+    public static long GetLong(string key, long fallback = 0) => Get(key, fallback);
+
     public static float GetFloat(string key, float fallback = 0) => Get(key, fallback);
 
     public static string GetText(string key, string fallback = "") => Get(key, fallback);
 
     public static void Set(string key, int value) => Store(key, value);
+
+    public static void Set(string key, long value) => Store(key, value);
 
     /// <summary>JSON has no NaN or infinity; they are stored as 0.</summary>
     public static void Set(string key, float value) => Store(key, float.IsFinite(value) ? value : 0);

@@ -5,16 +5,13 @@ namespace Tessaroon.Engine;
 /// <summary>The scenes of some assemblies, by name.</summary>
 public sealed class SceneCatalogue
 {
-    private const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
-
     private readonly SortedDictionary<string, (SceneAttribute Card, Action<SceneContext> Show)> scenes =
         new(StringComparer.OrdinalIgnoreCase);
 
     public SceneCatalogue(params Assembly[] assemblies)
     {
-        foreach (var method in assemblies.SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMethods(Statics)))
+        foreach (var (method, scene) in MarkedMethods.Of<SceneAttribute>(assemblies))
         {
-            if (method.GetCustomAttribute<SceneAttribute>() is not { } scene) continue;
             var where = $"The scene '{scene.Name}' ({method.DeclaringType?.Name}.{method.Name})";
             if (Delegate.CreateDelegate(typeof(Action<SceneContext>), method, throwOnBindFailure: false) is not Action<SceneContext> show)
                 EngineLog.Error($"{where} must take a {nameof(SceneContext)} and answer nothing");

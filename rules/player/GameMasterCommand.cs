@@ -10,6 +10,9 @@ public enum GameMasterCommand
     TitanEnergy = 4,
     ClearBag = 5,
 
+    /// <summary>With the key of a pack that is otherwise sold for money.</summary>
+    Pack = 25,
+
     /// <summary>With a line for the console of the server.</summary>
     FreeText = 26,
 

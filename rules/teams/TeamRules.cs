@@ -13,5 +13,9 @@ public static class TeamRules
     public static bool CanCarry(ConfContractHero hero, ConfArtifacts? artifact) =>
         artifact is { use: not 0 } && artifact.relation == hero.relation && artifact.star <= hero.star;
 
+    /// <summary>The default troop of his element suits every hero.</summary>
+    public static bool CanCarry(ConfContractHero hero, ConfTroops? troop) =>
+        troop is not null && troop.relation == hero.relation && troop.star <= hero.star;
+
     public static bool IsBattleItem(ConfItem? item) => item is { carryNum: > 0, skill: > 0 };
 }

@@ -25,11 +25,15 @@ public sealed record WorkshopFormula(
             row.sn,
             row.trainLevel,
             new(row.researchResource, row.researchCost, row.researchCostTime, row.researchSkipCost),
-            Math.Max(1, row.produceCostTime - (teacher?.saveSecond ?? 0)),
+            UnitTime(row.produceCostTime, teacher),
             row.produceSkipCost,
             Pair([row.produce1Resource, row.produce2Resource], [row.produce1ResourceNum - saved, row.produce2ResourceNum]),
             Pair(row.produceCostItem, row.produceCostItemNum));
     }
+
+    /// <summary>The seconds that a hero takes to train under this teacher.</summary>
+    public static int UnitTime(int produceCostTime, ConfHeroFunction? teacher) =>
+        Math.Max(1, produceCostTime - (teacher?.saveSecond ?? 0));
 
     public int GemsToFinishResearch(int secondsLeft) => BatchTime.GemsToFinish(secondsLeft, Research.Seconds, Research.SkipCost);
 

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -19,13 +20,17 @@ internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisp
     {
         var start = Stopwatch.GetTimestamp();
         if (!textures.TryGetValue(page, out var texture)) textures[page] = texture = Create(page);
+
+        // MonoGame takes pixels only from an array.
+        var copy = ArrayPool<uint>.Shared.Rent(pixels.Width * pixels.Height);
         for (var level = 0; level < PaddedPixels.LevelCount; level++)
         {
             var area = new Rectangle(x >> level, y >> level, pixels.Width >> level, pixels.Height >> level);
-            var rgba = pixels.Level(level);
-            texture.SetData(level, area, rgba.Array, rgba.Offset, rgba.Count);
+            pixels.Level(level).CopyTo(copy);
+            texture.SetData(level, area, copy, 0, area.Width * area.Height);
         }
 
+        ArrayPool<uint>.Shared.Return(copy);
         Uploading += Stopwatch.GetElapsedTime(start);
     }
 

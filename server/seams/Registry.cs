@@ -9,12 +9,7 @@ public sealed class Registry
 
     internal Registry(IEnumerable<IFeature> extra)
     {
-        var own =
-            from type in typeof(IFeature).Assembly.GetTypes()
-            where type.IsClass && type.IsAssignableTo(typeof(IFeature))
-            orderby type.Name
-            select (IFeature)Activator.CreateInstance(type)!;
-        foreach (var each in own.Concat(extra))
+        foreach (var each in Implementations.Of<IFeature>().Concat(extra))
         {
             feature = each.GetType().Name;
             each.Register(this);

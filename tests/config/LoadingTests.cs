@@ -27,6 +27,18 @@ public class LoadingTests : TableTest
     }
 
     [Fact]
+    public void A_patch_may_feed_a_table_with_files_that_it_loads_itself()
+    {
+        Store(Packaged, ConfKey.Table, Texts("new", "a", "b", "c"));
+
+        ConfigUtil.LoadRes("Key1.bytes", ConfKey.OnLoadFile);
+        Assert.Equal(["<color=red>invalid file: Key1.bytes, need: Key.bytes</color>"], Log);
+
+        ConfigUtil.LoadRes("Key.bytes", ConfKey.OnLoadFile);
+        Assert.Equal((3, true, 1), (ConfKey.array.Count, ConfKey.resLoaded, Log.Count));
+    }
+
+    [Fact]
     public void A_missing_file_is_logged_and_gives_a_loaded_empty_table()
     {
         ConfItem.Init();

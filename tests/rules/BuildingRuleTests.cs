@@ -72,7 +72,7 @@ public class BuildingRuleTests
     [InlineData(Pantry, ResourceIds.Iron, 0)]
     [InlineData(Farm, ResourceIds.Bread, 0)]
     [InlineData(Watchtower, ResourceIds.Bread, 0)]
-    [InlineData(Inn, ResourceIds.People, 60)]
+    [InlineData(Inn, ResourceIds.People, 230)]
     public void Only_stores_and_beds_raise_a_limit(int type, int resource, int room) =>
         Assert.Equal(room, Storage.RoomIn(Row(type, 1), resource));
 

@@ -61,11 +61,13 @@ public class FightBalanceTests
     }
 
     [Fact]
-    public void Troop_and_artifact_go_into_a_hero_and_who_names_no_troop_has_the_default_one()
+    public void Troop_and_artifact_go_into_a_hero_and_without_a_troop_that_suits_him_he_has_the_default_one()
     {
         var hero = SampleFights.Team(Rows, power: 1500, seed: 1).battleHero[0];
         var plain = HeroFormula.Plain(hero, Rows.Get<ConfContractHero>(hero.sn)!);
         Assert.Equal(plain.Health * 102 / 100, FighterCards.OfHero(Rows, hero)!.Health);
+        hero.soldierSn = TroopIds.Of(ElementIds.Water, stars: 1);
+        Assert.Equal(ElementIds.Fire, FighterCards.OfHero(Rows, hero)!.Record!.soldierSn);
 
         hero.soldierSn = TroopIds.Of(ElementIds.Fire, stars: 3);
         hero.soldierLevel = 8;

@@ -94,6 +94,7 @@ public sealed class LostConnectionTests() : ServerTest(new Bakery())
     public void A_reconnect_needs_the_token_of_its_session()
     {
         var bob = Server.LogIn("bob");
+        Ada.Drain();
         var theft = new CSAccountReconnect { oldSessionId = Ada.SessionId, token = bob.Token, num = Ada.Received };
 
         var thief = Server.Connect();

@@ -1,3 +1,5 @@
+using Tessaroon.Config;
+
 namespace Tessaroon.Tools;
 
 /// <summary>Holds the generated files of the repository against their schemas.</summary>

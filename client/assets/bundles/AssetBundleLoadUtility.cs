@@ -34,6 +34,9 @@ public static class AssetBundleLoadUtility
     public static bool CustomEndsWith(string a, string b) =>
         a.EndsWith(b, StringComparison.Ordinal) || b.EndsWith(a, StringComparison.Ordinal);
 
+    /// <summary>There is nothing to do: a material holds no shader that could be the wrong one.</summary>
+    public static void FixShaders(object? asset, Type assetType) { }
+
     /// <summary>An icon set is one whatever it is asked for as. Else the class decides, and failing that the extension.</summary>
     internal static AssetKind KindOf(string assetName, Type type) => Path.GetExtension(assetName) switch
     {

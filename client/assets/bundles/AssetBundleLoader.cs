@@ -85,6 +85,9 @@ public sealed partial class AssetBundleLoader : IOwner
         return load;
     }
 
+    /// <summary>Results are not pooled, so a share that is handed back needs nothing.</summary>
+    public void recycleLoadRet(AsyncLoadAssetResult? result) { }
+
     public void OnUpdate()
     {
         updater.OnUpdate();

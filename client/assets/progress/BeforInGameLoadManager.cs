@@ -23,6 +23,9 @@ public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
     /// <summary>From the start of a load until <see cref="Unload"/>.</summary>
     public bool isLoad { get; private set; }
 
+    /// <summary>How many of the first templates had to be downloaded, and how many of those have arrived.</summary>
+    public (int Arrived, int All) Downloads { get; private set; }
+
     /// <summary>A call during a load joins it; one after it is only told, in the next frame, that all is done.</summary>
     public void Load(Action<float>? onProgressChange, Action? onFinished)
     {
@@ -73,8 +76,9 @@ public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
         templates.AssetType = AssetType.GameUI;
         templates.FileNames.AddRange(Templates.Where(name => LoadAssetManager.Instance.Contains(name, AssetType.GameUI)));
 
+        var loading = new ProgressItem_LoadAssetsAsync([templates], (arrived, all) => Downloads = (arrived, all));
         var queue = new ProgressItem_ProgressItemQueueRun();
-        queue.SetProgressData(new ProgressItemRunItem(2, new ProgressItem_LoadAssetsAsync([templates])));
+        queue.SetProgressData(new ProgressItemRunItem(2, loading));
         queue.OnProgressChange = _ => EventHelper.Do(onProgressChange, queue.Progress * TemplateShare);
         queue.OnStatusChange = _ =>
         {

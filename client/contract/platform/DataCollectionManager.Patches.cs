@@ -74,10 +74,10 @@ public sealed partial class DataCollectionManager
     private static (string, int)[] Outcome(int revive, int score, int highscore) =>
         [("revive", revive), ("score", score), ("highscore", highscore)];
 
-    /// <summary>A quest's row names its fields; one without a name is left out.</summary>
+    /// <summary>A quest's row names its fields; the name may be empty.</summary>
     private static void SendQuest(int sn, params int[] values)
     {
         if (ConfQuestLevelData.Get(sn) is not { } row) return;
-        SendValues(row, new[] { row.value1, row.value2 }.Zip(values).Where(field => !string.IsNullOrEmpty(field.First)));
+        SendValues(row, new[] { row.value1, row.value2 }.Zip(values));
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tessaroon.Client;
 
 public static partial class CommonUtil
@@ -32,12 +34,7 @@ public static partial class CommonUtil
 
     public static int CreateRandSeed() => Guid.NewGuid().GetHashCode();
 
-    /// <summary>Part by part, for versions of any length; a part that one of them lacks counts as 0.</summary>
-    public static int CompareVersions(string one, string other)
-    {
-        var (left, right) = (PartsOf(one), PartsOf(other));
-        return Enumerable.Range(0, Math.Max(left.Length, right.Length))
-            .Select(index => left.ElementAtOrDefault(index).CompareTo(right.ElementAtOrDefault(index)))
-            .FirstOrDefault(order => order != 0);
-    }
+    /// <summary>"1.0.9.1" is 1000009001. Only versions with as many parts compare by it: see <see cref="CompareVersions"/>.</summary>
+    public static long GetClientVersion(string version) =>
+        long.Parse(string.Concat(PartsOf(version).Select(part => $"{part:D3}")), CultureInfo.InvariantCulture);
 }

@@ -7,7 +7,7 @@ public sealed class VersionCompatibilityModel : Singleton<VersionCompatibilityMo
 
     /// <summary>Whether the client is older than that version.</summary>
     public bool VersionCompare(string versionCode) =>
-        versionCode != "" && CommonUtil.GetClientVersion(GlobalConstants.ClientVersion) < CommonUtil.GetClientVersion(versionCode);
+        versionCode != "" && CommonUtil.CompareVersions(GlobalConstants.ClientVersion, versionCode) < 0;
 
     public bool NoHaveItemIconResources(string data) => data == "Item_common";
     public bool NoHaveSkillIconResources(string data) => data == "HeroSkillIcon_common";

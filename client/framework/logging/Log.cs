@@ -71,10 +71,13 @@ public sealed class Log : Component
 
     private void Save(Predicate<LogLine> wanted)
     {
+        List<LogLine> saved;
         lock (messages)
         {
-            File.AppendAllLines(Path.Combine(Host.Current.DataFolder, "outLog.txt"), messages.FindAll(wanted).Select(line => line.Text));
+            saved = messages.FindAll(wanted);
             messages.RemoveAll(wanted);
         }
+
+        OutLog.Append(saved.Select(line => line.Text));
     }
 }

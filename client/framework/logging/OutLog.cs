@@ -41,6 +41,19 @@ public sealed partial class OutLog : Component
         lock (log.pending) log.pending.Add(stamp + GetString(values));
     }
 
+    /// <summary>Adds lines as they are, also when nothing is mirrored. Windows lets nobody else write while the file is open.</summary>
+    public static void Append(IEnumerable<string> lines)
+    {
+        if (instance is { } log)
+        {
+            lock (log.pending) log.pending.AddRange(lines);
+        }
+        else
+        {
+            File.AppendAllLines(Path.Combine(Host.Current.DataFolder, FileName), lines);
+        }
+    }
+
     public static void LogAndShow(params ReadOnlySpan<object?> values)
     {
         Log(values);

@@ -10,6 +10,9 @@ public sealed class PersistentRootScript : Component, IAppListener
     public static PersistentRootScript Instance =>
         Singleton<PersistentRootScript>.Existing ?? new SceneObject("PersistentRoot").Add(Singleton<PersistentRootScript>.Instance);
 
+    /// <summary>There is nothing to do: the first use of <see cref="Instance"/> makes the object.</summary>
+    public static void Init() { }
+
     public void OnAppFocus(bool focused) => EventHelper.Do(OnFocus, focused);
 
     protected override void OnDestroy() => EventHelper.Do(OnExit);

@@ -32,4 +32,10 @@ public static class AccountActions
     [DebugAction("Bind an e-mail address")]
     public static void BindEmail() =>
         WindowManager.ShowWindow(WindowType.WINDOW_REGISTNFT, new Window_RegistNFT.Param(LoginBtnType.BindEmail));
+
+    /// <summary>Shows nothing: the settings offer it, and nobody is interrupted for it.</summary>
+    [PopUp(MessageQueueType.BindAccount)]
+    private static void RemindToBind()
+    {
+    }
 }

@@ -79,6 +79,7 @@ public sealed partial class ScreenHome
             (ApplicationCMD.CLOSE_PLAY_TIMELINE, CloseTimeLine),
             (ApplicationCMD.SHOW_HOME_ZOMBIE_CONTAINER, ShowHomeZombieContainer),
             (ApplicationCMD.HIDE_HOME_ZOMBIE_CONTAINER, HideHomeZombieContainer),
+            (ApplicationCMD.FORCE_GUIDE_COMPLETE, ShowService),
         ];
         foreach (var (key, answer) in plain) events.Add(key, answer);
     }

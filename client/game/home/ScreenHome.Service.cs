@@ -11,6 +11,9 @@ public sealed partial class ScreenHome
     public void GetServiceUnReadMsg(object? value) =>
         EventValue.Unpack<int>(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, value, ShowUnreadCount);
 
+    /// <summary>It stays away only during the tutorial.</summary>
+    public void ShowService() => serviceBuilding.SceneObject.Active = true;
+
     private static void OnClickService(SceneObject building)
     {
         SoundManager.Instance.PlaySound(CitySounds.Tap);

@@ -39,7 +39,7 @@ public sealed class BuilderChip : Component
 
     private static string TimeText(int seconds) => TimeHelper.ToTimeText4(seconds).TrimEnd();
 
-    private void Explain() => MainTips.Explain(
+    private void Explain() => SignTip.ShowState(
         Chip.Transform,
         CommonUtil.TextOf("main_builder"),
         SecondsLeft is > 0 and var left ? CommonUtil.TextOf("main_builder_busy", TimeText(left)) : CommonUtil.TextOf("main_builder_idle"),

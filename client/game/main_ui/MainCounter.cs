@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>One amount of the main interface. It rolls to what the server says, but not ahead of the icons that fly to it.</summary>
-public sealed class MainCounter : Component
+public sealed class MainCounter : StockCounter
 {
     private const float RollSeconds = 0.45f;
 
@@ -11,42 +11,32 @@ public sealed class MainCounter : Component
         ApplicationCMD.REFRESH_TOKEN, ApplicationCMD.SCHumanUpdate, ApplicationCMD.SET_BUILDING, ApplicationCMD.CONVERT_SUCESS_ADD,
     ];
 
-    /// <summary>A key of <see cref="ConfGameResource"/>.</summary>
-    public int Resource;
-
     /// <summary>What the icons that land here report.</summary>
     public eHarvestType Harvest;
 
     public eHarvestTarget Target;
 
-    /// <summary>Writes "48/60".</summary>
-    public bool NamesLimit;
-
-    /// <summary>For a resource with a store: how full it is.</summary>
-    public Slider? Store;
-
     /// <summary>Shows while the store takes no more.</summary>
     public SceneObject? FullSign;
 
-    public Text Amount = null!;
-
     private Tween? roll;
-    private long shown, goal, limit;
+    private long shown, goal;
     private int? staleSince;
-
-    private static PlayerModel Player => PlayerModel.Instance;
-    private ConfGameResource? Row => ConfGameResource.Get(Resource);
-    private long Owned => Player.GetTokForInt(Resource);
-
-    /// <summary>0 where there is none.</summary>
-    private long Limit => Player.StoreLimit(Row?.resType);
 
     private bool AwaitsIcons => Harvest != eHarvestType.None && ResourceHarvestManager.Instance.IsFlyingTo(Target) && Owned > goal;
 
+    public override void Show(long amount)
+    {
+        shown = amount;
+        base.Show(amount);
+        var limit = Limit;
+        FullSign?.Active = limit > 0 && amount >= limit;
+    }
+
     protected override void OnAwake()
     {
-        Get<GameButton>()!.Clicked += Explain;
-        Player.OnTokenChange += MarkStale;
+        base.OnAwake();
+        PlayerModel.Instance.OnTokenChange += MarkStale;
         foreach (var news in OtherNews) NotificationManager.Instance.Add(news, MarkStale);
         NotificationManager.Instance.Listen<eHarvestType, long, bool>(ApplicationCMD.HarvestResAnimCallback, OnIconLanded);
     }
@@ -56,8 +46,7 @@ public sealed class MainCounter : Component
     {
         roll?.Kill();
         goal = Owned;
-        limit = Limit;
-        Write(goal);
+        Show(goal);
     }
 
     // A frame late, because icons that were announced together with the new amount set off with the next pump.
@@ -65,8 +54,17 @@ public sealed class MainCounter : Component
     {
         if (staleSince is null || staleSince == Time.FrameCount || AwaitsIcons) return;
         staleSince = null;
-        limit = Limit;
         RollTo(Owned);
+    }
+
+    protected override void Explain()
+    {
+        var owned = Owned;
+        var most = Limit;
+        var key = most == 0 ? "main_amount" : owned >= most && FullSign is not null ? "main_amount_full" : "main_amount_of";
+        var state = CommonUtil.TextOf(key, NumHelper.ToExactString(owned), NumHelper.ToExactString(most));
+        if (SignTip.HelpOn(Resource) is { } help)
+            SignTip.ShowState(Transform, CommonUtil.TextOf(help.title), state, CommonUtil.TextOf(help.content));
     }
 
     private void MarkStale() => staleSince ??= Time.FrameCount;
@@ -78,27 +76,9 @@ public sealed class MainCounter : Component
 
     private void RollTo(long amount)
     {
-        Write(shown);
+        Show(shown);
         if (amount == goal) return;
         roll?.Kill();
-        roll = Tweens.Counter(this, shown, goal = amount, RollSeconds, Write).Unscaled();
-    }
-
-    private void Write(long amount)
-    {
-        shown = amount;
-        var written = NumHelper.ToNumberString(amount);
-        Amount.Value = NamesLimit ? $"{written}/{NumHelper.ToNumberString(limit)}" : written;
-        Store?.Value = limit > 0 ? (float)amount / limit : 0;
-        FullSign?.Active = limit > 0 && amount >= limit;
-    }
-
-    private void Explain()
-    {
-        var owned = Owned;
-        var most = Limit;
-        var key = most == 0 ? "main_amount" : owned >= most && FullSign is not null ? "main_amount_full" : "main_amount_of";
-        var state = CommonUtil.TextOf(key, NumHelper.ToExactString(owned), NumHelper.ToExactString(most));
-        MainTips.Explain(Transform, CommonUtil.TextOf(Row?.name), state, MainTips.HelpOn(Resource));
+        roll = Tweens.Counter(this, shown, goal = amount, RollSeconds, Show).Unscaled();
     }
 }

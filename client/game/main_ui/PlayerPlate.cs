@@ -59,9 +59,9 @@ public sealed class PlayerPlate : Component
         PlayerAvatarModel.Instance.HeadSprite(Face);
     }
 
-    private void Explain() => MainTips.Explain(
+    private void Explain() => SignTip.ShowState(
         Transform,
         CommonUtil.TextOf("main_level", Player.Level),
         CommonUtil.TextOf("main_experience", NumHelper.ToExactString(Player.Exp), NumHelper.ToExactString(Player.MaxExp)),
-        MainTips.HelpOn(ResourceIds.Experience));
+        CommonUtil.TextOf(SignTip.HelpOn(ResourceIds.Experience)?.content));
 }

@@ -68,8 +68,12 @@ public sealed partial class SCAccountHandler
     }
 
     [Receives]
-    public void OnSCReportChat(SCReportChat message) =>
+    public void OnSCReportChat(SCReportChat message)
+    {
+        if (message.ret == 0) Log.Info("ReportChat success");
+        else Log.Error("ReportChat failed");
         TipManager.Instance.ShowErrorTip(message.ret == 0 ? "report_user_tips_desc_001" : "chat_report_failed");
+    }
 
     [Receives]
     public void OnSCGetPlayerInfo(SCGetPlayerInfo message) => OtherPlayerInfoModel.Instance.OnSCGetPlayerInfo(message);

@@ -92,12 +92,14 @@ public sealed partial class SCBuildingHandler : MessageHandler
     public void OnSCAppointHero(SCAppointHero message)
     {
         if (Granted(message.result)) NotificationManager.Instance.Notify(ApplicationCMD.OnSCAppointHero);
+        else Log.Error($"OnSCAppointHero{message.errorCode}");
     }
 
     [Receives]
     public void OnSCRelieveHero(SCRelieveHero message)
     {
         if (Granted(message.result)) NotificationManager.Instance.Notify(ApplicationCMD.OnSCRelieveHero);
+        else Log.Error($"OnSCRelieveHero{message.errorCode}");
     }
 
     private static void WorkHasStarted()

@@ -3,10 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>Keeps the sleepwalker guests as the server has them.</summary>
 public sealed class SCCzombieHandler : MessageHandler
 {
+    /// <summary>A second list brings those who are not here yet, and sends nobody away.</summary>
     [Receives]
     public void OnSCZombieInit(SCZombieInit message)
     {
-        Load(ZombieModel.Instance, Known(message.zombies), zombie => zombie.ID, zombie => zombie);
+        Change(ZombieModel.Instance, Known(message.zombies), [], [], zombie => zombie.ID, zombie => zombie);
         HeroModel.Instance.SetAllListPoint();
     }
 

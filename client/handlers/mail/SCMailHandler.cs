@@ -6,7 +6,7 @@ public sealed class SCMailHandler : MessageHandler
     private static EmailModel Mailbox => EmailModel.Instance;
 
     [Receives]
-    public void OnSCGainMailMessage(SCGainMailMessage message) => Mailbox.LoadMails(message.mailMessage);
+    public void OnSCGainMailMessage(SCGainMailMessage message) => Mailbox.LoadPage(message.page, message.mailMessage);
 
     [Receives]
     public void OnSCModifyMailStateMessage(SCModifyMailStateMessage message) => Mailbox.SCModifyMailStateMessage(message);

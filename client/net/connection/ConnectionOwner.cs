@@ -58,7 +58,7 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
         ResetValue();
     }
 
-    public void Send(msg_base msg, bool isWait)
+    public virtual void Send(msg_base msg, bool isWait)
     {
         Await(msg._msgid(), isWait);
         TcpClient.SendData(msg);
@@ -66,13 +66,13 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
     }
 
     /// <summary>While a connect is under way, the addresses are only kept for later reconnects.</summary>
-    public void Connect(string ip, int port, string backupIp, int backupPort)
+    public virtual void Connect(string ip, int port, string backupIp, int backupPort)
     {
         target = (ip, port, backupIp, backupPort);
         if (!connecting) Start(isReconnect: false);
     }
 
-    public void ReConnect()
+    public virtual void ReConnect()
     {
         if (connecting) return;
         Start(isReconnect: true);

@@ -8,6 +8,13 @@ public sealed class NetManager : ConnectionOwner<NetManager>
     protected override bool IsEncrypted => true;
     protected override string LogPrefix => "";
 
+    // Generic classes have no patch slots, so the three that a patch may replace stand here too.
+    public override void Send(msg_base msg, bool isWait) => base.Send(msg, isWait);
+
+    public override void Connect(string ip, int port, string backupIp, int backupPort) => base.Connect(ip, port, backupIp, backupPort);
+
+    public override void ReConnect() => base.ReConnect();
+
     public override void RegisterEvents()
     {
         base.RegisterEvents();

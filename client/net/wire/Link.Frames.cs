@@ -43,21 +43,15 @@ internal sealed partial class Link
         if (isGreeted) throw new FrameException("a second greeting");
         isGreeted = true;
         Log.Info(sessionKey is null ? "Tcp connect===========" : "Tcp reconnect===========");
-        if (sessionKey is not null)
-        {
-            BecomeReady(sessionKey);
-            return;
-        }
-
-        offered = RSACrypto.CreateRSAKey();
-        Write(NetMsgEncoder.Encode(KeyExchange.Offer(offered)));
+        if (sessionKey is not null) BecomeReady(sessionKey);
+        else Write(NetMsgEncoder.Encode(MsgBuilder.BuildConnectMsg(out offered)));
     }
 
     private void TakeKey(ReadOnlySpan<byte> answer)
     {
         var pair = offered ?? throw new FrameException("a key answer that was not asked for");
         offered = null;
-        using (pair.KeyPair) BecomeReady(KeyExchange.ReadAnswer(answer, pair));
+        BecomeReady(KeyExchange.ReadAnswer(answer, pair));
     }
 
     private bool IsNew(Frame message)

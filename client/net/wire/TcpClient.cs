@@ -157,14 +157,25 @@ public sealed partial class TcpClient
             if (wrap.Sequence > 0) lastMsgSeq = wrap.Sequence;
             if (wrap.msgid == MsgDef.SCPing) SetHeartBeat(Time.Real, 0);
             if (wrap.msgid == MsgDef.SCZChatLoginResult) readyHeart = true;
-            if (ENCRYPT) WaitManager.Instance.Remove();
-            else ChatWaitManager.Instance.Remove();
-            if (ENCRYPT) LostRequests.Instance.OnReceived(wrap.msgid);
+            EndWait(wrap.msgid);
 
             if (wrap.type == MsgWrap.MainProject) EventHelper.Do(MsgHandler.Call, wrap.msgid, wrap.msg!);
             else EventHelper.Do(MsgHandler.CallIL, wrap.msgid, wrap.hotMsg!);
             if (Stopwatch.GetElapsedTime(start) > DispatchBudget) return;
         }
+    }
+
+    private void EndWait(int msgId)
+    {
+        if (!ENCRYPT)
+        {
+            ChatWaitManager.Instance.Remove();
+            return;
+        }
+
+        // The greeting of a new connection answers nothing. The reconnect is on its way by then.
+        if (msgId != MsgDef.SCHandshake) WaitManager.Instance.Remove();
+        LostRequests.Instance.OnReceived(msgId);
     }
 
     private void HandOverEnd()

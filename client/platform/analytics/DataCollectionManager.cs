@@ -9,11 +9,13 @@ public sealed partial class DataCollectionManager : Singleton<DataCollectionMana
 
     public static void Record(FlowStep step, string text = "") => Instance.LoadDataCollection((int)step, text);
 
-    /// <param name="res">JSON or plain text. It is logged, so it must hold no token.</param>
+    /// <param name="res">A JSON object or array, or a plain text, which a bare number is too. It is logged, so it must hold no token.</param>
     public void LoadDataCollection(int sn, string? res)
     {
         if (ConfLoadData.Get(sn) is not { } row) return;
-        var payload = string.IsNullOrEmpty(res) ? "" : Json.Write(new JsonObject { ["info"] = Json.Parse(res) ?? res });
+        var payload = string.IsNullOrEmpty(res)
+            ? ""
+            : Json.Write(new JsonObject { ["info"] = Json.Parse(res) is { } info and not JsonValue ? info : res });
         Log.Info($"LoadDataCollection=========={row.key}======{payload}");
         SDKManager.Instance.SendEvent(row.key, sn, row.type, payload);
     }

@@ -114,8 +114,7 @@ public sealed partial class SDKManager
     {
         Record(FlowStep.BindingDone);
         TipManager.Instance.ShowErrorTip("email_bind_success");
-        WindowManager.HideWindow(WindowType.WINDOW_LOGINNFT);
-        WindowManager.HideWindow(WindowType.WINDOW_REGISTNFT);
+        HideForms();
         Events.Notify(ApplicationCMD.USER_BIND_EMAIL_SUCCESS);
     }
 
@@ -138,11 +137,17 @@ public sealed partial class SDKManager
     {
         AwaitsChoice = false;
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
-        WindowManager.HideWindow(WindowType.WINDOW_LOGINNFT);
+        HideForms();
         TipManager.Instance.HideWifiTips();
         Remember(Json.Text(Json.Parse(msg), "cpToken") ?? "", GetChannelId(), GetDeviceId());
         ReConnectGameLobby();
         GlobalConstants.initializeState = InitializeState.SDKLoginSucceed;
+    }
+
+    private static void HideForms()
+    {
+        WindowManager.HideWindow(WindowType.WINDOW_LOGINNFT);
+        WindowManager.HideWindow(WindowType.WINDOW_REGISTNFT);
     }
 
     /// <returns>The code of the failure.</returns>

@@ -44,9 +44,14 @@ public static partial class CommonUtil
     public static string CreateOrderNo() =>
         DateTime.Now.ToString("yyMMddHHmmssms", CultureInfo.InvariantCulture) + RandomNumberGenerator.GetString("0123456789", 39);
 
-    /// <summary>Three digits for each of three parts: "1.2.3" is 1002003, "2.0" is 2000000. See <see cref="CompareVersions"/>.</summary>
-    public static long GetClientVersion(string version) =>
-        PartsOf(version).Concat([0, 0]).Take(3).Aggregate(0L, (number, part) => number * 1000 + Math.Min(part, 999));
+    /// <summary>Part by part, for versions of any length; a part that one of them lacks counts as 0.</summary>
+    public static int CompareVersions(string one, string other)
+    {
+        var (left, right) = (PartsOf(one), PartsOf(other));
+        return Enumerable.Range(0, Math.Max(left.Length, right.Length))
+            .Select(index => left.ElementAtOrDefault(index).CompareTo(right.ElementAtOrDefault(index)))
+            .FirstOrDefault(order => order != 0);
+    }
 
     private static int[] PartsOf(string version) =>
         Array.ConvertAll(version.Split('.'), part => int.Parse(part, CultureInfo.InvariantCulture));

@@ -76,8 +76,7 @@ public static partial class CommonUtil
                 return TextOf(row.notice) + AttackerLines(line.ReadAttackers(), br ? LineBreak : " ");
             }
 
-            var parameters = line.Params ?? [];
-            return parameters.Count > 3 ? "" : TextOf(row.notice, [.. parameters.Select(AsPlayerText)]);
+            return TextOf(row.notice, [.. (line.Params ?? []).Select(AsPlayerText)]);
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {

@@ -22,6 +22,16 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
     /// <summary>True with 1, 2, 3 … while it is held, then false with 0.</summary>
     public event Action<bool, int>? onPress;
 
+    /// <summary>Takes a step at a click, and one after another while the button is held.</summary>
+    public void Repeat(Action step)
+    {
+        Clicked += step;
+        onPress += (isHeld, _) =>
+        {
+            if (isHeld) step();
+        };
+    }
+
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);

@@ -6,6 +6,11 @@ public static class UIFaceManager
     /// <summary>A patch that has a class of this name replaces the main interface.</summary>
     private const string MainInterface = "Hot_Project.Windows_MainUIScript";
 
+    /// <summary>For patches, like <see cref="m_chatAvailable"/>: the game itself does not ask whether there is a chat.</summary>
+    public static bool chatOpening { get => State.IsChatOpening; set => State.IsChatOpening = value; }
+
+    public static bool m_chatAvailable { get => State.IsChatAvailable; set => State.IsChatAvailable = value; }
+
     private static Face State => Singleton<Face>.Instance;
 
     public static bool IsOpen() => State.IsOpen;
@@ -44,6 +49,8 @@ public static class UIFaceManager
     {
         public Dictionary<int, ElementData> Elements { get; } = [];
         public bool IsOpen { get; set; }
+        public bool IsChatOpening { get; set; } = true;
+        public bool IsChatAvailable { get; set; }
         public UIView[] Together => [.. Elements.Values.Where(each => !each.separate).Select(each => each.content)];
     }
 }

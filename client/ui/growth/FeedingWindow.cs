@@ -99,6 +99,14 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
         ShowChoice();
     }
 
+    /// <summary>Also shows what the player has, and whether all is ready.</summary>
+    protected void ShowPrice()
+    {
+        foreach (var stock in stocks) stock.Refresh();
+        PriceTag.Show(prices, Prices());
+        grow.SetButtonEnable(IsReady);
+    }
+
     private void Begin()
     {
         ShowTarget();
@@ -126,13 +134,6 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
         count.Value = Limit == int.MaxValue ? $"{chosen.Count}" : $"{chosen.Count}/{Limit}";
         ShowPreview();
         ShowPrice();
-    }
-
-    private void ShowPrice()
-    {
-        foreach (var stock in stocks) stock.Refresh();
-        PriceTag.Show(prices, Prices());
-        grow.SetButtonEnable(IsReady);
     }
 
     private void SayWhyNot() => TipManager.Instance.ShowErrorTip(

@@ -5,8 +5,9 @@ public sealed class GainTag : Component
 {
     public Colour Gaining, Resting;
 
+    [Child("Text")] public readonly Text Amount = null!;
+
     [Child("Ground")] private readonly Image Ground = null!;
-    [Child("Text")] private readonly Text Amount = null!;
 
     /// <param name="evenIfNone">Shows "+0" where the tag would be hidden.</param>
     public void Show(int gain, bool evenIfNone = false)

@@ -5,11 +5,22 @@ public sealed class SoundManager : Singleton<SoundManager>
 {
     public const int BackgroundMusic = 2001;
 
+    /// <summary>Seconds between two voices, for patches: the game itself has none.</summary>
+    public const float VOICE_CD_TIME = 2;
+
     private readonly SceneObject root = new(nameof(SoundManager));
     private readonly AudioClipLoader loader = new();
     private float musicVolume, soundVolume;
     private float musicLoudness = 1;
     private string? wantedMusic;
+
+    /// <summary>The kinds of sound that a patch may tell apart.</summary>
+    public enum SoundType
+    {
+        Music = 0,
+        Sound = 1,
+        Voice = 2,
+    }
 
     public SoundManager()
     {

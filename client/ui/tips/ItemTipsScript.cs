@@ -46,6 +46,9 @@ public sealed class ItemTipsScript : TipBubble
         PopUp(point);
     }
 
+    /// <summary>Left for a patch to fill.</summary>
+    public void HideTipChildUI() { }
+
     private static string? TextOf(string? key) => LanguageManager.Instance.GetLanguageText(key);
 
     private static string? HintOf(ConfItem item, PageTipType page) => (page, item) switch

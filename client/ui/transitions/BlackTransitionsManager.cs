@@ -5,6 +5,8 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
 {
     private const float LongestWaitForPictures = 1.5f, Moment = 0.02f;
 
+    private static readonly HostValues Values = new();
+
     private readonly SceneObject overlay;
     private readonly Image mask;
     private Tween? fade;
@@ -17,6 +19,11 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
         mask = overlay.Find<Image>("Image")!;
         overlay.Active = false;
     }
+
+    /// <summary>For patches, like <see cref="StartBlackDuration"/>: the game gives its times with each call.</summary>
+    public static float StartBlackTime { get => Values.Get(0f); set => Values.Set(value); }
+
+    public static float StartBlackDuration { get => Values.Get(0f); set => Values.Set(value); }
 
     public TransitionsState State { get; set; }
 

@@ -16,6 +16,9 @@ internal static class StartScenes
     [Scene("start/loading")]
     private static void Loading(SceneContext scene) => ShowAt(scene, InitializeState.SDKInitSucceed);
 
+    [Scene("start/updating")]
+    private static void Updating(SceneContext scene) => ShowAt(scene, InitializeState.StartUpdateExcelData);
+
     [Scene("start/logged-out")]
     private static void LoggedOut(SceneContext scene)
     {

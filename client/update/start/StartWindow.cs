@@ -6,10 +6,11 @@ public sealed partial class StartWindow : UIWindow
 {
     private const long KB = 1 << 10, MB = 1 << 20, GB = 1 << 30;
     private const float Full = 0.99f, ShareOfTables = 0.15f;
-    private const string BattleScreen = "Screen_Battle(Clone)";
 
     [Child("Frame_1136/Slider_Loding")] private readonly Slider Slider_Loading = null!;
     [Child("Text_State")] private readonly Text stateText = null!;
+    [Child("Text_State")] private readonly StartWindowTip mStartWindowTip = null!;
+    [Child("Tip")] private readonly SceneObject tip = null!;
     [Child("GameButton_Service")] private readonly GameButton GameButton_Service = null!;
 
     private LoadingProgress progress = new();
@@ -78,7 +79,7 @@ public sealed partial class StartWindow : UIWindow
 
     private static void ShowLoginBroadcast(SCGetTopPalyer message)
     {
-        var isFighting = LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject.Find(BattleScreen) is not null;
+        var isFighting = ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN;
         if (!isFighting && message.result?.name is { } name) TipManager.Instance.ShowTipsLoginBroadcast(name);
     }
 
@@ -114,6 +115,7 @@ public sealed partial class StartWindow : UIWindow
         }
 
         if (State > InitializeState.GetNoticeComplete && goLoginText.Active) ShowLoginControls(false);
+        ShowTips(State is InitializeState.StartUpdateRes or InitializeState.StartUpdateExcelData);
         if (CheckHotUpdate()) return;
         var before = progress.Shown;
         var tables = State == InitializeState.StartUpdateExcelData ? ExcelDataUpdateManager.Instance : null;
@@ -126,6 +128,15 @@ public sealed partial class StartWindow : UIWindow
     {
         Slider_Loading.Value = progress.Shown;
         stateText.Value = $"{CommonUtil.TextOf("SDK_Logging in_tips")}    {progress.Shown * 100:f2}%";
+    }
+
+    /// <summary>A download is long enough to read them.</summary>
+    private void ShowTips(bool shown)
+    {
+        if (tip.Active == shown) return;
+        tip.Active = shown;
+        if (shown) mStartWindowTip.StartShowText();
+        else mStartWindowTip.StopShowText();
     }
 
     /// <summary>While bundles arrive, the whole bar is theirs.</summary>

@@ -3,9 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>Shows the loading tips in turn, for a wait that is long enough to read them.</summary>
 public sealed class StartWindowTip : Component
 {
+    public Text? stateText;
     public float intervalValue = 4;
-
-    [Child(".")] private readonly Text stateText = null!;
 
     private int index;
 

@@ -3,6 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>The pictures of balloons, flying goods and the values of buildings, under the names by which the game asks for them.</summary>
 internal static class CityPictures
 {
+    [PictureSet("token")]
     public static IEnumerable<Drawing> Tokens =>
     [
         Icons.Food.Drawing with { Name = "icon_resource_food" },
@@ -18,9 +19,12 @@ internal static class CityPictures
         Icons.Hero.Drawing with { Name = "icon_value_classes" },
         Icons.Troop.Drawing with { Name = "icon_value_troops" },
         Icons.Gas.Drawing with { Name = "icon_token_gas" },
+        Icons.Serum.Drawing with { Name = "icon_token_serum" },
+        Icons.Flag.Drawing with { Name = "icon_token_mine_war" },
         Icons.Flag.Drawing with { Name = "Ui_mine_war_frame_024" },
     ];
 
+    [PictureSet("buildingfunction")]
     public static IEnumerable<Drawing> Balloons =>
     [
         Theme.BalloonFull with { Name = "Ui_building_btn_res_full" },
@@ -33,6 +37,7 @@ internal static class CityPictures
     ];
 
     /// <summary>The second is that of a converted building.</summary>
+    [PictureSet("buildingfunction")]
     public static IEnumerable<Drawing> LevelPlates =>
     [
         Icons.LevelBadge.Drawing with { Name = "Ui_building_level_sign_bg" },

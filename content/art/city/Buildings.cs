@@ -39,9 +39,11 @@ public static class Buildings
     ];
 
     /// <summary>Without their smoke, which the city adds.</summary>
+    [PictureSet("buildingicon")]
     public static IEnumerable<Drawing> Drawings() =>
         Each((piece, canvas) => (piece with { Plumes = [] }).Draw(canvas), CityPiece.CityDensity);
 
+    [PictureSet("buildinghalo")]
     public static IEnumerable<Drawing> Halos() => Each((piece, canvas) => piece.DrawHalo(canvas), density: 1);
 
     private static IEnumerable<Drawing> Each(Action<CityPiece, SKCanvas> paint, float density) =>

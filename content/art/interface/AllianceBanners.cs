@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>Banners of alliances: the cloths, and the round signs that are laid on any of them.</summary>
+[PictureSet("alliance")]
 public static class AllianceBanners
 {
     private const float Outline = 8, ClothScale = 1.5f;
@@ -28,6 +29,8 @@ public static class AllianceBanners
         SignFire = Sign(Icons.Fire), SignShield = Sign(Icons.Shield), SignHeart = Sign(Icons.Heart), SignStar = Sign(Icons.Star),
         SignCrown = Sign(Icons.Crown), SignLeaf = Sign(Icons.Leaf), SignWater = Sign(Icons.Water), SignHammer = Sign(Icons.Hammer),
         SignKey = Sign(Icons.Key), SignBell = Sign(Icons.Bell);
+
+    public static readonly Icon[] Emblems = [Icons.Sun, Icons.Sword, Icons.Heart];
 
     /// <summary>The lamps beside a member's rank, under the names by which the client asks for them.</summary>
     public static readonly Drawing

@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>The pictures of the chat: faces, things of the game that people talk about, and the signs of the two rooms.</summary>
+[PictureSet("chat")]
 public static class Emoji
 {
     private static readonly SKColor Throat = SKColor.Parse("#8E2F3C");

@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>The flags of the languages on offer, each under the language's name.</summary>
+[PictureSet("countryicon")]
 public static class Flags
 {
     public static readonly Icon English = new(pen => Cloth(pen, Palette.Blue, () =>
@@ -18,6 +19,9 @@ public static class Flags
         pen.Fill("M0 20H100V40H0Z", Palette.Plum);
         pen.Fill("M0 60H100V80H0Z", Palette.Gold);
     }));
+
+    /// <summary>For players who speak any language.</summary>
+    public static readonly Drawing World = Icons.Language.Drawing with { Name = "World" };
 
     private static void Cloth(Pen pen, SKColor ground, Action pattern) =>
         pen.Body(Shapes.Rect(6, 20, 88, 60, 10), ground, pattern, depth: 0);

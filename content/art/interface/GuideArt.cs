@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>What a guide points with, and the picture behind its first words.</summary>
+[PictureSet("guide")]
 public static class GuideArt
 {
     /// <summary>The icon, fine enough for twice its size.</summary>
@@ -23,6 +24,7 @@ public static class GuideArt
     });
 
     /// <summary>Two layers: the title's city, and a thin veil that sets the words off from it.</summary>
+    [PictureSet("ui_guide_scene_step_002")]
     public static IEnumerable<Drawing> Sunrise() =>
     [
         TitlePicture.Scene with { Name = "UI_guide_scene_step_002" },

@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>The emblems of the ten medal ranks: wood, then copper, silver and gold with one to three marks.</summary>
+[PictureSet("raids")]
 public static class MedalEmblems
 {
     private const int Ranks = 10, MarksPerMetal = 3;

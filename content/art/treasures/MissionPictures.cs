@@ -3,9 +3,11 @@ namespace Tessaroon.Art;
 /// <summary>Icons and landmarks under the names by which the rows of missions and tarot ask for them.</summary>
 internal static class MissionPictures
 {
+    [PictureSet("tarot")]
     public static Drawing[] TarotSigns =>
         [Icons.Crown.Drawing, Icons.Star.Drawing, Icons.Gift.Drawing, Icons.Key.Drawing with { Name = "Ui_Tarot_frame_016" }];
 
+    [PictureSet("missionicon")]
     public static IEnumerable<Drawing> Drawings()
     {
         Icon[] icons =

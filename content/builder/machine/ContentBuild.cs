@@ -10,10 +10,6 @@ public sealed class ContentBuild(BuildFolders folders, RenderCache cache)
     /// <summary>Changes with any of our code.</summary>
     public string CodeStamp { get; init; } = Stamps(Directory.GetFiles(AppContext.BaseDirectory, "Tessaroon.*.dll"));
 
-    public static IEnumerable<IBuildStep> AllSteps() => typeof(IBuildStep).Assembly.GetTypes()
-        .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IBuildStep)))
-        .Select(type => (IBuildStep)Activator.CreateInstance(type)!);
-
     public BuildReport Run(IEnumerable<IBuildStep> steps)
     {
         using var alone = Disk.Lock(folders.Lock);

@@ -9,7 +9,7 @@ public sealed class FaceStep : IBuildStep
     [
         new("faces", output =>
         {
-            foreach (var (info, png) in Pictures.Render(Catalogue.FindSet("herophoto")!, output.Cache))
+            foreach (var (info, png) in Pictures.Render(Catalogue.FindSet("heroicon")!, output.Cache))
             {
                 output.Save($"faces/{info.Name}.png", png);
             }

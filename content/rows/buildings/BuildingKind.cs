@@ -5,6 +5,9 @@ namespace Tessaroon.Rows;
 /// <summary>One type of building: its drawing, its kind of plot, and the Hall level that allows the first, second, … of it.</summary>
 internal sealed record BuildingKind(int Type, string Art, int Plot, params int[] HallLevels)
 {
+    /// <summary>At this level farms, mines and stores become their better kind.</summary>
+    public const int LevelToConvert = 9;
+
     public static IReadOnlyList<BuildingKind> All { get; } =
     [
         new(CityHall, "stronghold", PlotKinds.Hall, 1),
@@ -19,10 +22,10 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
         new(AlchemyLab, "alchemy_lab", PlotKinds.Other, 4),
         new(College, "college", PlotKinds.Other, 5),
         new(RailMine, "rail_mine", PlotKinds.Other, 6),
-        new(DeepMine, "deep_mine", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8 },
-        new(MillFarm, "mill_farm", PlotKinds.None, 10, 12, 14, 16) { LevelsAhead = 8 },
-        new(IronVault, "iron_vault", PlotKinds.None, 10, 14) { LevelsAhead = 8 },
-        new(MarketHall, "market_hall", PlotKinds.None, 10, 14) { LevelsAhead = 8 },
+        new(DeepMine, "deep_mine", PlotKinds.None, 10, 11, 12, 13) { LevelsAhead = 8 },
+        new(MillFarm, "mill_farm", PlotKinds.None, 10, 11, 12, 13) { LevelsAhead = 8 },
+        new(IronVault, "iron_vault", PlotKinds.None, 10, 11) { LevelsAhead = 8 },
+        new(MarketHall, "market_hall", PlotKinds.None, 10, 11) { LevelsAhead = 8 },
         new(Inn, "inn", PlotKinds.None, 4, 8) { LevelsAhead = 3 },
         new(HunterLodge, "hunter_lodge", PlotKinds.None, 8) { LevelsAhead = 4 },
         new(SnoozeHouse, "hatchery", PlotKinds.Other, 7),
@@ -35,8 +38,20 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
 
     public int TopLevel => Type == HunterLodge ? 12 : BuildingStep.TopLevel - LevelsAhead;
 
-    /// <summary>The Rail Mine is only the way to the artifacts. Its higher rows stay for the cities that have built them.</summary>
-    public int TopLevelToReach => Type == RailMine ? 1 : TopLevel;
+    /// <summary>It ends at <see cref="LevelToConvert"/> and goes on as its better kind, whose level 1 is worth more.</summary>
+    private bool IsToBeConverted => Type is Farm or IronMine or Pantry or IronStore;
 
-    public string IconAt(int level) => $"building_{Art}_{Math.Min(3, (level / 5) + 1)}";
+    /// <summary>Whether a building of that level can be upgraded. Higher rows stay for the cities that have built them.</summary>
+    public bool GrowsAt(int level) => level < TopLevel && Type switch
+    {
+        // It is only the way to the artifacts.
+        RailMine => level < 1,
+
+        // An older city that is past this level goes on as it did.
+        _ when IsToBeConverted => level != LevelToConvert,
+        _ => true,
+    };
+
+    /// <summary>There are three pictures of each kind, and all can be reached.</summary>
+    public string IconAt(int level) => $"building_{Art}_{Math.Min(3, (level / (IsToBeConverted ? 4 : 5)) + 1)}";
 }

@@ -29,7 +29,7 @@ internal sealed class BuildingRows : RowSet
             holdlLevel = Math.Min(BuildingStep.TopLevel, HallNeeded(kind, level)),
         };
         (row.upgradeResource, var cost) = Price(kind.Type, level, step);
-        if (level < kind.TopLevelToReach)
+        if (kind.GrowsAt(level))
         {
             row.nextLevelSn = At(kind.Type, level + 1);
             row.upgradeCost = cost;
@@ -57,7 +57,8 @@ internal sealed class BuildingRows : RowSet
 
     private static (int Resource, int Amount) Price(int type, int level, BuildingStep step) => type switch
     {
-        CityHall => (level % 2 == 1 ? Bread : Iron, step.HallPrice),
+        // Bread and iron in turn, until bread is needed for heroes.
+        CityHall => (level % 2 == 1 && level < 10 ? Bread : Iron, step.HallPrice),
         House or Farm or Inn => (Iron, step.Price * 8 / 10),
         IronMine => (Bread, step.Price * 8 / 10),
         IronStore => (Bread, step.Price),
@@ -69,9 +70,8 @@ internal sealed class BuildingRows : RowSet
 
     private static void SetYield(ConfBuilding row, BuildingStep step)
     {
-        var quarters = row.buildingClass is DeepMine or MillFarm or IronVault or MarketHall ? 5 : 4;
-        var perHour = step.PerHour * quarters / 4;
-        var store = step.Store * quarters / 4;
+        var perHour = row.buildingClass is DeepMine or MillFarm ? step.PerHour * 5 / 4 : step.PerHour;
+        var store = row.buildingClass is IronVault or MarketHall ? 2 * step.Store : step.Store;
         switch (row.buildingClass)
         {
             case House:
@@ -94,7 +94,8 @@ internal sealed class BuildingRows : RowSet
                 AlsoMakes(row, Iron, perHour);
                 break;
             case Inn:
-                Stores(row, People, Beds(row.level + 3));
+                // No House has more beds, so nobody loses any by converting one.
+                Stores(row, People, Beds(BuildingStep.TopLevel + row.level));
                 AlsoMakes(row, People, 3 + row.level);
                 row.producesResource1 = People;
                 break;

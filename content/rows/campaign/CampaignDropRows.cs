@@ -37,7 +37,7 @@ internal sealed class CampaignDropRows : RowSet
 
             if (chapter.HasLookout)
             {
-                Add(new ConfNewDropTemplate { sn = DropIds.FirstWin(LevelIds.Of(chapter.Number, LevelIds.LookoutStage)), Gem = 100 });
+                Add(new ConfNewDropTemplate { sn = DropIds.FirstWin(LevelIds.Of(chapter.Number, LevelIds.LookoutStage)), Gem = 20 });
             }
 
             Add(Box(chapter));

@@ -138,10 +138,12 @@ internal sealed class CampaignRows : RowSet
     private ConfLevelInfo Fight(int sn, Chapter chapter, int stage, int type)
     {
         var power = chapter.PowerAt(stage);
+        var attack = AttackOf(chapter, stage);
         var wave = Enumerable.Range(1, 3)
-            .Select(number => Opponent(Monster(sn, number), InTurn(chapter.Number + stage + number), power, (Attack: 245, Health: 410)).sn)
-            .ToArray();
-        var leader = type == LevelTypes.Normal ? 0 : Leader(Monster(sn, LeaderNumber), chapter, type == LevelTypes.Boss, power);
+            .Select(number => (Sn: Monster(sn, number), Who: InTurn(chapter.Number + stage + number)))
+            .Select(each => Opponent(each.Sn, each.Who, power, (attack.Ordinary, Health: 410)).sn).ToArray();
+        var leader = type == LevelTypes.Normal ? 0 : Leader(
+            Monster(sn, LeaderNumber), chapter, type == LevelTypes.Boss, power, type == LevelTypes.Boss ? attack.Boss : attack.Elite);
         Add(new ConfLevelData
         {
             sn = sn,
@@ -172,14 +174,23 @@ internal sealed class CampaignRows : RowSet
         return level;
     }
 
-    // The plain heroes of the first chapters, and the artifacts of the last map, are worth more in a fight than their power says.
-    private static int BossAttack(Chapter chapter) => chapter.Number <= 2 ? 695 : chapter.Map == 3 ? 490 : 440;
+    /// <summary>In thousandths of the power that the level asks for.</summary>
+    private static (int Ordinary, int Elite, int Boss) AttackOf(Chapter chapter, int stage) => chapter switch
+    {
+        // The first fights teach and cost nobody a hero.
+        { Number: 1 } when stage <= 3 => (245, 330, 590),
 
-    private int Leader(int sn, Chapter chapter, bool isBoss, int power)
+        // Plain heroes, and the artifacts of the last map, are worth more in a fight than their power says.
+        { Number: <= 2 } => (350, 450, 590),
+        { Map: 3 } => (285, 360, 430),
+        _ => (285, 360, 415),
+    };
+
+    private int Leader(int sn, Chapter chapter, bool isBoss, int power, int attack)
     {
         var leader = isBoss
-            ? Opponent(sn, chapter.Boss, power, (BossAttack(chapter), Health: 2500))
-            : Opponent(sn, InTurn(chapter.Number), power, (Attack: 330, Health: 1250));
+            ? Opponent(sn, chapter.Boss, power, (attack, Health: 2350))
+            : Opponent(sn, InTurn(chapter.Number), power, (attack, Health: 1250));
         leader.relation = chapter.Element;
         leader.boss = isBoss ? 1 : 0;
         leader.size = isBoss ? 150 : 125;

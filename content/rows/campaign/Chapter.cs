@@ -38,9 +38,10 @@ internal sealed record Chapter(int Number, int Map, int Index)
     public Sleepwalker Boss => Twin == Place.All.Count ? Place.Boss : Place.All[(Twin - 1 + (2 * Round)) % (Place.All.Count - 1)].Boss;
 
     /// <summary>The bread, and the iron, of one win.</summary>
-    public int Loot => Round == 0 ? Place.Loot : (int)(Place.All[^1].Loot * Math.Pow(1.08, Number - Place.All.Count));
+    public int Loot => Round == 0 ? Place.Loot : (int)(Place.All[^1].Loot * Math.Pow(1.03, Number - Place.All.Count));
 
-    public int MaterialStars => Map == 1 ? (Number + 3) / 4 : Map + 2;
+    /// <summary>How many stars the materials have that its levels bring. A place has the same ones on every map.</summary>
+    public int MaterialStars => (Twin + 3) / 4;
 
     public int Energy => Map + 4;
 
@@ -70,11 +71,12 @@ internal sealed record Chapter(int Number, int Map, int Index)
     /// <summary>The zest in the box of the chapter at this place of its map.</summary>
     public static int ZestAt(int place) => 5 * ((place + 2) / 3);
 
-    /// <summary>The team power that a stage asks for.</summary>
+    /// <summary>The power that a stage asks for. After three levels to learn the game it climbs, on each map slower, as teams do.</summary>
     public int PowerAt(int stage) => (((Number - 1) * LevelIds.BossStage) + stage) switch
     {
-        <= 120 and var step => 150 + (20 * step),
-        <= 360 and var step => 2550 + (10 * (step - 120)),
-        var step => 4950 + (4 * (step - 360)),
+        <= 3 and var step => 150 + (20 * step),
+        <= 120 and var step => 230 + (17 * step),
+        <= 360 and var step => 2270 + (13 * (step - 120)),
+        var step => 5390 + (9 * (step - 360)),
     };
 }

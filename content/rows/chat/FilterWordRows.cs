@@ -11,6 +11,8 @@ internal sealed class FilterWordRows : RowSet
 
     protected override void Write()
     {
-        foreach (var (index, word) in Rude.Index()) Add(new ConfFilterWord(index + 1, word));
+        // A word is found only as it is written here.
+        var spellings = Rude.SelectMany(word => new[] { word, char.ToUpperInvariant(word[0]) + word[1..], word.ToUpperInvariant() });
+        foreach (var (index, word) in spellings.Index()) Add(new ConfFilterWord(index + 1, word));
     }
 }

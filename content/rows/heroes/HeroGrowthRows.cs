@@ -3,7 +3,7 @@ namespace Tessaroon.Rows;
 /// <summary>What each level and each ascent of a hero takes.</summary>
 internal sealed class HeroGrowthRows : RowSet
 {
-    private static readonly (int Runes, int BreadPerStar)[] Ascents = [(5, 100), (25, 800), (80, 5000)];
+    private static readonly (int Runes, int BreadPerStar)[] Ascents = [(5, 100), (25, 800), (50, 5000)];
 
     protected override void Write()
     {

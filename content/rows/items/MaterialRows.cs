@@ -5,8 +5,6 @@ namespace Tessaroon.Rows;
 /// <summary>What the Forge works with: six families of five qualities, and the groups in which they drop.</summary>
 internal sealed class MaterialRows : ItemSet
 {
-    private static readonly Func<int, int>[] Families = [Timber, Stone, Cloth, Leather, Gear, Crystal];
-
     protected override void Write()
     {
         Family(Timber, "Timber", ("For potions and darts. It was a fence once.", "Für Tränke und Pfeile. War mal ein Zaun."),
@@ -26,14 +24,19 @@ internal sealed class MaterialRows : ItemSet
             ("Crystal", "Kristall"), ("Honey Crystal", "Honigkristall"), ("Dawn Crystal", "Morgenkristall"), ("Dew Crystal", "Taukristall"),
             ("Dream Crystal", "Traumkristall"));
 
-        for (var stars = 1; stars <= 5; stars++)
+        // Only what a recipe takes; the others are still in the bags of older cities.
+        Drops(stars: 1, Timber, Cloth, Leather, Crystal);
+        Drops(stars: 2, Timber, Cloth, Leather, Gear);
+        Drops(stars: 3, Timber, Leather);
+    }
+
+    private void Drops(int stars, params Func<int, int>[] families)
+    {
+        var group = DropIds.Materials(stars);
+        Add(new ConfNewDropGroups { sn = group, rewardId = group });
+        foreach (var (index, family) in families.Index())
         {
-            var group = DropIds.Materials(stars);
-            Add(new ConfNewDropGroups { sn = group, rewardId = group });
-            foreach (var (index, family) in Families.Index())
-            {
-                Add(new ConfNewDropRewards(group + index + 1, group, RewardTypes.Item, family(stars), bonusCountMin: 1, bonusCountMax: 1));
-            }
+            Add(new ConfNewDropRewards(group + index + 1, group, RewardTypes.Item, family(stars), bonusCountMin: 1, bonusCountMax: 1));
         }
     }
 

@@ -36,6 +36,9 @@ internal sealed class GoodsRows : RowSet
         Bag(2, 120, ("Rune case", "Runenkoffer"), "Senna", "#3F9BF0", [.. ElementIds.All.Select(each => (ItemIds.Rune(each), 5))]);
         Bag(3, 200, ("Scholar's box", "Gelehrtenkiste"), "Quillon", "#FF9D2E",
             [.. Enumerable.Range(ClassIds.Guard, ClassIds.Lore).Select(each => (ItemIds.Handbook(each), 3))], ore: 100);
+
+        // From this level on, each level-up is announced to whoever offers bags for it.
+        Add(new ConfGuestReward { sn = 1, level = 5 });
     }
 
     private void Supply(int kind, int number, string picture, Words name, Words words, int value = 0, int price = 0)

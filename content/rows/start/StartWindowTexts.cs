@@ -17,7 +17,7 @@ internal sealed class StartWindowTexts : RowSet
         Text("email_bind_failed", "This e-mail could not be linked.", "Diese E-Mail ließ sich nicht verknüpfen.");
 
         Text("system_download_file_txt", "Fresh delivery    {0} / {1}", "Frische Lieferung    {0} / {1}");
-        Text("battle_download_progress_tips", "Fetching the fighters", "Die Kämpfer werden geholt");
+        Text("battle_download_progress_tips", "Fetching what is missing", "Was fehlt, wird geholt");
         Text(
             "start_answer_unreadable",
             "The server talks in its sleep: we cannot read its answer. We ask again.",

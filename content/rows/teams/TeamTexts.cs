@@ -17,6 +17,7 @@ internal sealed class TeamTexts : RowSet
         Text(TeamRefusals.Empty, "This team needs at least one hero.", "Dieses Team braucht mindestens einen Helden.");
         Text(TeamRefusals.TooCostly, "The team cost is too high.", "Die Teamkosten sind zu hoch.");
         Text(TeamRefusals.GearTwice, "Two heroes cannot share a troop or an artifact.", "Zwei Helden können sich nichts teilen.");
+        Text(TeamRefusals.TroopUnfit, "That troop does not suit this hero.", "Diese Truppe passt nicht zu diesem Helden.");
         Text(TeamRefusals.ArtifactUnfit, "That artifact does not suit this hero.", "Dieses Artefakt passt nicht zu diesem Helden.");
         Text(TeamRefusals.BadName, "A team cannot have that name.", "So kann ein Team nicht heißen.");
         Text(TeamRefusals.AllBought, "You have all the teams there are.", "Du hast schon alle Teams.");
@@ -56,8 +57,8 @@ internal sealed class TeamTexts : RowSet
         Text("team_take_off", "Take off", "Ablegen");
         Text("team_no_heroes", "Nobody waits here. The Training Camp makes more heroes.",
             "Hier wartet niemand. Der Übungsplatz bildet Helden aus.");
-        Text("team_no_troops", "You have no troops yet. Raid boxes and titans bring them.",
-            "Du hast noch keine Truppen. Raubzugtruhen und Titanen bringen welche.");
+        Text("team_no_troops", "You have no troop of this hero's colour. Raid boxes and titans bring them.",
+            "Du hast keine Truppe in der Farbe dieses Helden. Raubzugtruhen und Titanen bringen welche.");
         Text("team_no_artifacts", "You have no artifact of this hero's colour.", "Du hast kein Artefakt in der Farbe dieses Helden.");
         Text("team_no_items", "You have no potions. The Forge brews them.", "Du hast keine Tränke. Die Schmiede braut sie.");
     }

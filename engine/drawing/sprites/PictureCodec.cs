@@ -28,6 +28,7 @@ public static class PictureCodec
         return file.ToArray();
     }
 
+    /// <summary>Decodes it right to where its padding will surround it.</summary>
     internal static PaddedPixels DecodePadded(string name, byte[] file)
     {
         using var codec = Open(name, file);

@@ -56,6 +56,7 @@ public sealed class TexturePage
     {
         if (TryReserve(pixels) is not { } place) return null;
         Atlas.Store?.Write(this, place.X, place.Y, pixels);
+        GC.KeepAlive(pixels);
         return place;
     }
 

@@ -27,7 +27,9 @@ public static class SampleHeroes
             var share = power / (count - team.Count);
             var ofGear = share > GearFrom ? Equip(rows, placed, element, (share - GearFrom) / 2) : 0;
             var (hero, ofHero) = Enumerable.Range(FirstHero + (100 * element), HeroesPerElement)
-                .Select(sn => Raised(rows, rows.Get<ConfContractHero>(sn)!, share - ofGear))
+                .Select(sn => rows.Get<ConfContractHero>(sn)!)
+                .Where(row => ofGear == 0 || row.star >= TroopStars)
+                .Select(row => Raised(rows, row, share - ofGear))
                 .MinBy(each => (Math.Abs(each.Power + ofGear - share) * 20 / Math.Max(1, share), chance.Next()));
             hero.id = element;
             placed.hero = hero;

@@ -10,13 +10,16 @@ public static class FighterCards
     {
         if (rows.Get<ConfContractHero>(hero.sn) is not { } row) return null;
 
-        // Who names no troop has the default one of his element. The record is copied, so that nobody can change it during the fight.
+        // The record is copied, so that nobody can change it during the fight.
         hero = MessageCodec.Read<DBattleHero>(MessageCodec.Write(hero));
-        if (hero.soldierSn == 0)
+
+        // Who has no troop, or one that does not suit him, takes the default one of his element.
+        if (!TeamRules.CanCarry(row, rows.Get<ConfTroops>(hero.soldierSn)))
         {
             hero.soldierSn = row.relation;
             hero.soldierLevel = 1;
         }
+
         var bonuses = HeroFormula.OwnBonuses(rows, hero, row) + ArmyBonuses.Of(rows, hero) + boost;
         var stats = bonuses.Raise(HeroFormula.Plain(hero, row));
         return new(row.relation, stats.Attack, stats.Defence, Math.Max(1, stats.Health))

@@ -31,7 +31,7 @@ internal static class AllianceCodes
 
     public static class Rank
     {
-        public const int NoPlace = 5;
+        public const int NoPlace = 6;
     }
 
     public static class Recall

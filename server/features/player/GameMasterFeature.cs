@@ -37,6 +37,9 @@ internal sealed class GameMasterFeature : IFeature
             case GameMasterCommand.ClearBag:
                 Bag.ItemsOf(player).ToList().ForEach(item => player.TakeItem(item.sn, item.count));
                 break;
+            case GameMasterCommand.Pack:
+                StoreFeature.GiveUnpaid(player, words.Number<int>());
+                break;
             case GameMasterCommand.Grow:
                 Run(player, "grow", words);
                 break;

@@ -47,7 +47,14 @@ internal sealed class ProfileFeature : IFeature
     private static void PushRecord(Player player)
     {
         player.Push(new SCHumanRecordInit { humanRecord = player.DescribeGuides() });
-        player.Push(new SCGameSwitchList { switchs = { new() { switchKey = "avatar_shop_func_open", switchValue = "1" } } });
+        player.Push(new SCGameSwitchList
+        {
+            switchs =
+            {
+                new() { switchKey = "avatar_shop_func_open", switchValue = "1" },
+                new() { switchKey = "stronghold_level_limit_close", switchValue = $"{GameRows.Shipped.Of<ConfStrongholdLimit>().Count}" },
+            },
+        });
         player.Push(new SCAbTestInit());
     }
 }

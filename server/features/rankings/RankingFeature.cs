@@ -1,12 +1,33 @@
 namespace Tessaroon.Server;
 
-/// <summary>Answers with the best players, those around the asker, the best alliances, or all three.</summary>
+/// <summary>
+/// Answers with the best players, those around the asker, the best alliances, or all three. When one of the very best logs in,
+/// everybody else hears of it.
+/// </summary>
 internal sealed class RankingFeature : IFeature
 {
-    private const int MostListed = 50, NearPlaces = 10;
+    private const int MostListed = 50, NearPlaces = 10, MostAnnounced = 10;
 
-    public void Register(Registry on) =>
+    public void Register(Registry on)
+    {
+        on.Login(LoginStage.Rest, Announce);
         on.Request<CSGainRanking>(Answer, refused: request => new SCGainRanking { rankingType = request.rankingType });
+    }
+
+    private static void Announce(Player player)
+    {
+        if (new Standings(player.Change).PlaceOf(player) > MostAnnounced) return;
+        var profile = player.Get<Profile>();
+        var star = new DTopPlayerInfo
+        {
+            humanId = player.Id,
+            name = profile.Name,
+            level = profile.Level,
+            medal = profile.Medals,
+            imageId = player.FaceAddress(),
+        };
+        foreach (var other in player.Change.InGame.Where(other => other.Id != player.Id)) other.Push(new SCGetTopPalyer { result = star });
+    }
 
     private static void Answer(Player player, CSGainRanking request)
     {

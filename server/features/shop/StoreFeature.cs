@@ -43,6 +43,16 @@ internal sealed class StoreFeature : IFeature
         if (player.IsOnline) TellOfGoods(player);
     }
 
+    /// <summary>A developer's purchase, for which no store is asked.</summary>
+    public static void GiveUnpaid(Player player, int packSn)
+    {
+        var pack = PackOf(packSn);
+        CheckOnSale(player, pack);
+        player.Get<OrderBook>().Add(new Order { Id = Secret.New(), Pack = pack.sn, IsPaid = true });
+        Grant(player, pack);
+        TellOfGoods(player);
+    }
+
     /// <summary>A developer account has no store to sign for it. It is only a name, and open to all on this machine anyway.</summary>
     private static bool IsFromStore(Player player, Order order, StoreReport report) =>
         player.Change.World.Accounts.StoreKey(player.Id) is not { } key || Secret.Equal(report.Signature, StoreSignature.Of(key, order.Id));

@@ -22,11 +22,16 @@ internal static class TeamCheck
 
     public static int CostLimit(Player player) => TeamRules.CostLimit(Rows, player.Get<Profile>().Level);
 
+    /// <summary>Whether the hero may have the troop that stands there. The default one, and one that is not owned, always suit.</summary>
+    public static bool SuitsTroop(Player player, TeamPlace place) => player.Get<Troops>().Find(place.Troop) is not { } troop
+        || TeamRules.CanCarry(player.Hero(place.Hero).Row, Rows.Get<ConfTroops>(troop.Sn));
+
     private static void CheckGear(Player player, List<TeamPlace> places)
     {
         var troops = places.FindAll(place => place.Troop != 0).ConvertAll(place => player.Get<Troops>().Own(place.Troop));
         var bearers = places.FindAll(place => place.Artifact != 0);
         Refusal.Unless(AllDiffer(troops) && AllDiffer(bearers.Select(place => place.Artifact)), TeamRefusals.GearTwice);
+        Refusal.Unless(places.TrueForAll(place => SuitsTroop(player, place)), TeamRefusals.TroopUnfit);
         foreach (var place in bearers)
         {
             var kind = Rows.Get<ConfArtifacts>(player.Get<Artifacts>().Own(place.Artifact).Sn);

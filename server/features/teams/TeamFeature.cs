@@ -26,7 +26,10 @@ internal sealed class TeamFeature : IFeature
 
     private static void PushTeams(Player player)
     {
-        player.ReportTeams(player.Get<TeamBook>().Saved);
+        // Some were saved when any troop followed any hero.
+        var teams = player.Get<TeamBook>().Saved;
+        teams.ForEach(team => Mend(team, place => TeamCheck.SuitsTroop(player, place) ? place : place.Without(RewardTypes.Troop)));
+        player.ReportTeams(teams);
         player.ReportLastTeams();
     }
 
@@ -81,21 +84,24 @@ internal sealed class TeamFeature : IFeature
         var rows = GameRows.Shipped;
         var hero = player.Hero(place.Hero).Row;
         var troop = player.Get<Troops>().All.Find(gear =>
-            rows.Get<ConfTroops>(gear.Sn)?.relation == hero.relation && !others.Exists(other => other.Troop == gear.Id));
+            TeamRules.CanCarry(hero, rows.Get<ConfTroops>(gear.Sn)) && !others.Exists(other => other.Troop == gear.Id));
         var artifact = player.Get<Artifacts>().All.Find(gear =>
             TeamRules.CanCarry(hero, rows.Get<ConfArtifacts>(gear.Sn)) && !others.Exists(other => other.Artifact == gear.Id));
         return place with { Troop = troop?.Id ?? 0, Artifact = artifact?.Id ?? 0 };
     }
 
-    /// <param name="mend">Gives the place as it is to be, or null if it is to be empty.</param>
     private static void Mend(Player player, Func<TeamPlace, TeamPlace?> mend)
     {
-        foreach (var team in player.Get<TeamBook>().Saved)
-        {
-            List<TeamPlace> mended = [.. team.Places.Select(mend).OfType<TeamPlace>()];
-            if (mended.SequenceEqual(team.Places)) continue;
-            team.Places = mended;
-            player.ReportTeams([team]);
-        }
+        foreach (var team in player.Get<TeamBook>().Saved.FindAll(team => Mend(team, mend))) player.ReportTeams([team]);
+    }
+
+    /// <param name="mend">Gives the place as it is to be, or null if it is to be empty.</param>
+    /// <returns>Whether that has changed the team.</returns>
+    private static bool Mend(Team team, Func<TeamPlace, TeamPlace?> mend)
+    {
+        List<TeamPlace> mended = [.. team.Places.Select(mend).OfType<TeamPlace>()];
+        if (mended.SequenceEqual(team.Places)) return false;
+        team.Places = mended;
+        return true;
     }
 }

@@ -63,6 +63,14 @@ public sealed class EmailFormTests : PopUpTest
         Assert.Equal(["code 11", "login ada@example.org 1"], sdk.Calls[5..]);
     }
 
+    [Fact]
+    public void A_registration_closes_its_form()
+    {
+        Show(LoginBtnType.Register);
+        SDKManager.Instance.OnEmailRegistrySuccess("{}");
+        Assert.False(WindowManager.IsOpen(WindowType.WINDOW_REGISTNFT));
+    }
+
     private void Show(LoginBtnType mode) => form = (mode == LoginBtnType.Login
         ? Open(WindowType.WINDOW_LOGINNFT, new Window_LoginNFT.Param(mode))
         : Open(WindowType.WINDOW_REGISTNFT, new Window_RegistNFT.Param(mode))).Find("Image_Bg")!;

@@ -13,6 +13,38 @@ public sealed class AllianceWindowTests() : ShellTest(new MadeUpPlayer())
         Assert.NotEmpty(page.GetAllBelow<AllianceInfoItemScript>());
     }
 
+    [Theory]
+    [InlineData(5, "without_permission_tips_001")]
+    [InlineData(6, "alliance_promote_error_tips_001")]
+    public void A_refused_rank_has_its_reason(int code, string textKey)
+    {
+        AllianceModel.Instance.SCLeagueChangeRank(new() { errorCode = code });
+        var tip = TipManager.Instance.Shown(TipsType.ErrorTips)!.GetBelow<Text>()!;
+        Assert.Equal(LanguageManager.Instance.GetLanguageText(textKey), tip.Value);
+    }
+
+    [Fact]
+    public void A_dismissal_with_one_name_names_nobody()
+    {
+        AllianceNotificationModel.Instance.ShowAllianceTwiceNotarize(
+            new() { type = (int)AllianceNoticeType.Dismissed, msgParams = { "Early Birds" } });
+        var words = Await(WindowType.Window_AllianceTwiceNotarize).GetAllBelow<Text>().Select(text => text.Value);
+        Assert.Contains(LanguageManager.Instance.GetLanguageText("alliance_kick_panel_desc_002", "", ""), words);
+    }
+
+    [Fact]
+    public void A_request_to_join_can_be_answered_in_a_row_of_its_own()
+    {
+        var request = new AllianceMemberRequestInfo();
+        request.SetAllianceMemberRequestInfo(new() { humanId = 11 });
+        var row = AllianceApplyItemScript.GetAllianceApplyItem(LayerManager.GetLayerContainer(LayerType.TipLayer).SceneObject);
+        row.InitUI(request, () => { }, new());
+
+        Hand.Tap(row.SceneObject.Find("GameButton_Accept")!);
+
+        Assert.Equal(11, Assert.Single(Sent.OfType<CSLeagueRequestAccept>()).humanId);
+    }
+
     [Fact]
     public void A_tap_beside_a_side_window_leads_back_as_its_cross_does()
     {

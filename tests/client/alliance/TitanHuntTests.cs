@@ -70,6 +70,11 @@ public sealed class TitanHuntTests : ShellTest
 
         Send([], next: 5_001_000);
         Assert.Equal(new(865, 159), Hunt.CurTitanPos);
+
+        // Somebody else on this device draws for himself.
+        ConfAllianceBossIndex.Table.Fill([new ConfAllianceBossIndex(1, [3])]);
+        new MadeUpPlayer().LogIn(human => human.id = 43);
+        Assert.Equal(new(-1055, 39), Hunt.CurTitanPos);
     }
 
     [Theory]

@@ -74,6 +74,29 @@ public sealed class WarMapTests : ShellTest
     }
 
     [Fact]
+    public void The_map_lets_go_of_a_camp_at_the_edge_without_a_jerk()
+    {
+        Open(new());
+        AllianceModel.Instance.CurAtkWarMemberInfo = War.FindMember(Enemy + 29);
+        ScreenManager.HideAllScreen();
+        JumpManager.Instance.EnterWarScreen(isMask: false, isBattle: true);
+        Host.Settle();
+        var map = Find("Rect_MapRoot").Transform;
+
+        NotificationManager.Instance.Notify(ApplicationCMD.SCREEN_DOWN_EVENT);
+        var ways = new List<float>();
+        for (var frame = 0; frame < 60; frame++)
+        {
+            var before = map.LocalPosition;
+            Host.StepSeconds(1 / 60f);
+            ways.Add(Vector2.Distance(before, map.LocalPosition));
+        }
+
+        Assert.NotEqual(0, ways[0]);
+        Assert.Equal(ways.OrderDescending(), ways);
+    }
+
+    [Fact]
     public void Everybody_keeps_the_seat_of_this_war_whatever_becomes_of_the_order()
     {
         Open(new() { Members = 9 });

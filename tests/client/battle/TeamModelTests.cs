@@ -4,7 +4,8 @@ namespace Tessaroon.Client.Tests;
 
 public sealed class TeamModelTests : ShellTest
 {
-    private const int RareFireArtifact = MadeUpArmy.FirstId, WarDefence = (int)TeamType.AllianceBattleDefTeam;
+    private const int RareFireArtifact = MadeUpArmy.FirstId, RareFireTroop = MadeUpArmy.FirstId;
+    private const int WarDefence = (int)TeamType.AllianceBattleDefTeam;
 
     private static readonly Dictionary<string, (Action<TeamData> Edit, bool IsChange)> Edits = new()
     {
@@ -63,6 +64,21 @@ public sealed class TeamModelTests : ShellTest
         question.Find<GameButton>("GameButton_Notarize")!.ExecuteClickEvent();
 
         Assert.All(Teams.GetShowTeamData(1).artifactDict.Values, id => Assert.Equal(0, id));
+    }
+
+    [Fact]
+    public void A_troop_that_its_new_hero_cannot_carry_gives_way_to_the_default_one()
+    {
+        Teams.SetTeamTroopInfo(1, 1, RareFireTroop);
+        Teams.SetTeamHeroInfo(1, 1, upHeroId: 1);
+        Assert.Equal(RareFireTroop, Teams.GetEditTeamData(1).GetTroopData(1)!.ID);
+        Teams.SetTeamHeroInfo(1, 1, upHeroId: 2);
+        Assert.True(Teams.GetEditTeamData(1).GetTroopData(1)!.IsDefault);
+
+        Teams.SetTeamHeroInfo(1, 1, upHeroId: 1);
+        Teams.SetTeamTroopInfo(1, 1, RareFireTroop);
+        Teams.SwitchTroopInfo(1, 1, 2);
+        Assert.All(Teams.GetEditTeamData(1).troopDict.Values, id => Assert.Equal(0, id));
     }
 
     [Theory]

@@ -35,7 +35,7 @@ public class HomeBuildingTests : ShellTest
     [Fact]
     public void Work_shows_scaffolding_and_a_countdown_and_ends_in_the_next_picture()
     {
-        var farm = On(1004);
+        var farm = On(1013);
         Assert.True(farm.SceneObject.Find("Icon/Mark/LevelImage/UpgradeImage")!.Active);
         MadeUpCity.Work(farm.buildingData!, secondsLeft: 50);
         Host.StepSeconds(10.5f);
@@ -48,8 +48,8 @@ public class HomeBuildingTests : ShellTest
         MadeUpCity.Finish(farm.buildingData!);
         Host.StepSeconds(0.5f);
         Assert.Null(Stage.Find("CoolTime"));
-        Assert.Equal("building_farm_3", farm.SceneObject.Find<BuildingPicture>("Icon")!.Shown);
-        Assert.Equal("10", farm.SceneObject.Find<Text>("Icon/Mark/LevelImage/LevelText")!.Value);
+        Assert.Equal("building_farm_2", farm.SceneObject.Find<BuildingPicture>("Icon")!.Shown);
+        Assert.Equal("5", farm.SceneObject.Find<Text>("Icon/Mark/LevelImage/LevelText")!.Value);
     }
 
     [Fact]

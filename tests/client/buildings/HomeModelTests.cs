@@ -7,8 +7,8 @@ public class HomeModelTests : ShellTest
     private static HomeModel Home => HomeModel.Instance;
 
     [Theory]
-    [InlineData(1004, true, false)]
-    [InlineData(1009, false, false)]
+    [InlineData(1013, true, false)]
+    [InlineData(1014, false, false)]
     [InlineData(1018, false, true)]
     public void An_upgrade_is_sent_if_it_can_be_paid_and_only_ore_is_offered_for_gems(int plot, bool isSent, bool isOffered)
     {

@@ -21,13 +21,13 @@ public sealed class BrokenInstallationTests() : ClientTest(new() { PackagedFolde
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_marker_file_switches_the_log_of_a_release_build_on(bool marked)
+    public void A_players_build_has_log_and_debug_panel_only_with_the_marker_file(bool marked)
     {
         Write(GameConfigManager.FileName, "{}");
         if (marked) File.WriteAllText(Path.Combine(Host.DataFolder, Log.MarkerFile), "");
         Shell.Start();
-        Host.Step();
-        Assert.Equal(marked, Log.ShowLog);
+        Host.StepFrames(3);
+        Assert.Equal((marked, marked), (Log.ShowLog, DebugTools.AreInstalled));
         TakeErrors();
     }
 

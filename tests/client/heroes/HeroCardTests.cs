@@ -36,6 +36,25 @@ public sealed class HeroCardTests : HeroTest
         Assert.Equal("In charge", Card.Reason);
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void A_teacher_stays_for_a_class_and_may_leave_during_a_research(bool isClass, int requests)
+    {
+        var camp = MadeUpCity.Put(1010, eBuildingType.TrainingCamp).buildingId;
+        var work = new SCBuildingTrain { building = new() { buildingId = camp } };
+        if (isClass) (work.buildId, work.leftTime) = (1, 60_000);
+        else (work.researchId, work.researchLeftTime) = (1, 60_000);
+        TrainModel.Instance.SCBuildingTrain(work);
+        var card = HeroItem_NewNFT.GetHeroItem(LayerManager.UIRootObject!);
+        card.IniUI(Heroes[0], FromAppointTrainHold);
+        card.SetBuildingId(camp);
+
+        card.DownTeam();
+
+        Assert.Equal(requests, Sent.OfType<CSRelieveHero>().Count());
+    }
+
     [Fact]
     public void Ten_helpers_are_taken_and_one_can_leave_also_at_the_cap()
     {

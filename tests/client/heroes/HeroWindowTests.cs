@@ -32,6 +32,16 @@ public sealed class HeroWindowTests : HeroTest
     }
 
     [Fact]
+    public void A_second_list_of_guests_adds_the_new_ones_and_sends_nobody_away()
+    {
+        var row = ConfZombie.array[0].sn;
+        var handler = new SCCzombieHandler();
+        handler.OnSCZombieInit(new() { zombies = [new() { id = 1, confId = row }, new() { id = 2, confId = row }] });
+        handler.OnSCZombieInit(new() { zombies = [new() { id = 2, confId = row }, new() { id = 3, confId = row }] });
+        Assert.Equal([1L, 2, 3], ZombieModel.Instance.GetAllKeys());
+    }
+
+    [Fact]
     public void Heroes_who_join_together_are_shown_one_after_the_other()
     {
         var handler = new SCCheroHandler();

@@ -58,6 +58,23 @@ public sealed class RoleTests : ShellTest
         Assert.Equal(101, Assert.IsType<Window_LevelInfoScript.Param>(WindowManager.GetWindow(WindowType.Window_LevelInfo)!.Data).LevelId);
     }
 
+    [Fact]
+    public void A_figure_that_is_made_anew_has_one_body_which_goes_with_it()
+    {
+        Raise(ApplicationCMD.DESTORY_HOME_ROLE, StartHeroes);
+        var role = new HomeRole(container.Transform, ConfHeroPath.Get(1)!, "Basko", index: 0, scale: 0.5f, dir: 7, groupId: 1);
+        role.SetRoleStatue(RoleStatus.Walk, 0, 0);
+
+        role.CreateRole();
+        Host.Step();
+
+        var body = Assert.Single(container.Transform.Children.ToArray()).SceneObject;
+        Assert.Equal(("HomeRole_Group_1_0", new Vector2(0.5f), Point(1)), (body.Name, body.Transform.Scale, body.Transform.LocalPosition));
+        role.Dispose();
+        Host.Step();
+        Assert.Equal(0, container.Transform.Children.Length);
+    }
+
     private static Vector2 Point(int sn) => new(ConfHeroPathPoint.Get(sn)!.posX, ConfHeroPathPoint.Get(sn)!.posY);
 
     private void Raise(string key, int[] values)

@@ -26,7 +26,7 @@ public class SkyTests : CityTest
     public void The_dragon_makes_up_for_the_time_that_the_city_was_closed(int seconds, bool isStillThere)
     {
         var dragon = Open().Dragon;
-        dragon.SetOff();
+        dragon.CreateDragon();
         var from = dragon.InFlight!.Transform.LocalPosition.X;
         dragon.OnClose();
         Host.StepSeconds(seconds);
@@ -44,7 +44,7 @@ public class SkyTests : CityTest
     public void A_tapped_bird_falls_and_fades_and_is_gone_for_good_also_when_a_window_covers_its_fall(bool isCovered)
     {
         var city = Open();
-        city.Birds.SetOff();
+        city.Birds.CreateBirdFlock();
         city.Birds.InFlight!.Transform.LocalPosition = Lattice.ToMap(Vector2.Zero);
         Host.Step();
         var bird = city.Birds.InFlight.GetAllBelow<HomeBird>()[0];

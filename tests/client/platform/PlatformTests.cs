@@ -29,6 +29,7 @@ public sealed class PlatformTests : ClientTest, INativeActivity
     [Theory]
     [InlineData("", "")]
     [InlineData("type11", """{"info":"type11"}""")]
+    [InlineData("504", """{"info":"504"}""")]
     [InlineData("""{"code":"é\\u0041\n"}""", """{"info":{"code":"é\\u0041\n"}}""")]
     public void A_flow_step_reaches_the_native_side_as_sound_json(string info, string payload)
     {
@@ -39,6 +40,15 @@ public sealed class PlatformTests : ClientTest, INativeActivity
         var (method, arguments) = Assert.Single(calls);
         Assert.Equal(("SDKSendGameEvent", 14), (method, arguments.Length));
         Assert.Equal([-1, "", "step_47", payload], arguments[6..10]);
+    }
+
+    [Fact]
+    public void A_quest_is_reported_under_the_names_of_its_row_even_an_empty_one()
+    {
+        Listen();
+        ConfQuestLevelData.Table.Fill([new ConfQuestLevelData { sn = 7, key = "quest_won", type = "quest", value1 = "", value2 = "revive" }]);
+        DataCollectionManager.Instance.WinQuestDataCollection(7, revive: 1, levelId: 3005);
+        Assert.Equal("""{"":"3005","revive":"1"}""", Assert.Single(calls).Arguments[9]);
     }
 
     [Fact]

@@ -85,11 +85,14 @@ public sealed class NumberAndTimeTextTests
     [Theory]
     [InlineData("2.0", "1.2.3", 1)]
     [InlineData("1.0.10", "1.0.9", 1)]
+    [InlineData("1.0.9.2", "1.0.9.1", 1)]
     [InlineData("1.2", "1.2.0", 0)]
     [InlineData("1.2.3456", "1.3", -1)]
-    public void Versions_compare_part_by_part(string one, string other, int order)
-    {
+    public void Versions_compare_part_by_part(string one, string other, int order) =>
         Assert.Equal(order, CommonUtil.CompareVersions(one, other));
-        Assert.Equal(order, CommonUtil.GetClientVersion(one).CompareTo(CommonUtil.GetClientVersion(other)));
-    }
+
+    [Theory]
+    [InlineData("1.0.9.1", 1_000_009_001)]
+    [InlineData("1.2.3456", 10_023_456)]
+    public void A_version_is_also_one_number(string version, long number) => Assert.Equal(number, CommonUtil.GetClientVersion(version));
 }

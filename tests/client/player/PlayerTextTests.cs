@@ -35,12 +35,15 @@ public sealed class PlayerTextTests : PlayerTest
     }
 
     [Fact]
+    public void An_alliance_message_may_have_more_parameters_than_its_text() =>
+        Assert.Equal("Rank 1", CommonUtil.CreateAllianceChatSysMsg("""{"type":"Join","params":[1,2,3,4]}""", br: true));
+
+    [Fact]
     public void Attackers_in_one_line_keep_apart() => Assert.Equal("Closed 1. Ada: 24 2. Bob: 15", CommonUtil.CreateAllianceChatSysMsg(
         """{"type":"TitanAttacker","params":[{"name":"Ada","damage":24},{"name":"Bob","damage":15}]}""", br: false));
 
     [Theory]
     [InlineData("""{"type":"Unknown"}""", 0)]
-    [InlineData("""{"type":"Join","params":[1,2,3,4]}""", 0)]
     [InlineData("""{"type":"TitanAttacker","params":[{"name":"Ada"}]}""", 1)]
     [InlineData("""{"type":"Join","params":["\ud800"]}""", 1)]
     [InlineData("{", 1)]

@@ -15,6 +15,14 @@ public sealed class PurseTests : PlayerTest
         Assert.Equal(gems, Player.GetLackTokForGem(missing, [new(100, 1), new(1000, 5), new(10_000, 30)]));
 
     [Fact]
+    public void Without_a_price_list_nothing_is_sold()
+    {
+        new MadeUpPlayer { Gems = 1_000_000 }.LogIn();
+        Assert.Equal(0, Player.GetLackTokForGem(0, []));
+        Assert.True(Player.GetLackTokForGem(1, []) > Player.Gem);
+    }
+
+    [Fact]
     public void A_second_login_does_not_double_the_steps()
     {
         new MadeUpPlayer().LogIn();

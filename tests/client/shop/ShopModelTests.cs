@@ -20,6 +20,15 @@ public sealed class ShopModelTests : ShellTest
     }
 
     [Fact]
+    public void A_developer_asks_a_test_server_for_a_pack_and_no_store()
+    {
+        GlobalConstants.IsEditor = true;
+        ShopNetManager.Instance.RequestRechargeOrder(2);
+        var command = Assert.IsType<CSGmCmd>(Assert.Single(Sent));
+        Assert.Equal((25, "2"), (command.operateType, Assert.Single(command.msgParams)));
+    }
+
+    [Fact]
     public void The_server_s_packs_replace_the_table_s_by_priority_and_without_those_that_have_no_price()
     {
         Shop.SCRechargePackageList(new() { packageList = { Pack(11, 2, "2.5"), Pack(12, 1, "x"), Pack(13, 1, "1"), Pack(14, 2, "3") } });

@@ -81,14 +81,14 @@ public sealed class ChatWindowTests : ShellTest
         Hand.Tap(Field.SceneObject);
         Hand.Type("one");
         Hand.Strike(Key.Enter, KeyModifiers.Shift);
-        Hand.Type("two");
+        Hand.Type("<size=99>two</size>");
         Hand.Strike(Key.Enter);
         Hand.Strike(Key.Enter);
         Hand.Type("three");
 
-        Hear(Line(Me, "one<br>two"));
+        Hear(Line(Me, "one<br> two"));
 
-        Assert.Equal(["one<br>two"], sent);
+        Assert.Equal(["one<br> two"], sent);
         Assert.Equal("three", Field.Value);
     }
 

@@ -44,6 +44,39 @@ public sealed class MailWindowTests() : ShellTest(new MadeUpPlayer())
         Assert.Empty(Sent);
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("https://a.example", true)]
+    public void The_links_have_a_tab_only_if_one_leads_somewhere(string link, bool isShown)
+    {
+        ConfGameSocial.array[^1].link = link;
+        Assert.Equal(isShown, Open(WindowType.Window_Email).Find("Rect_Top/Toggle_Group/Toggle_Social")!.Active);
+    }
+
+    [Fact]
+    public void A_hero_in_a_letter_shows_the_level_and_rank_that_he_comes_with()
+    {
+        EmailReader.Show(new() { State = (int)MailState.Read, Reward = [new() { value = { (uint)RootType.HERO, HeroIds.Maud, 1, 10, 2 } }] });
+        Host.StepSeconds(1);
+        Hand.Tap(Await(WindowType.Window_AwardEmail).GetBelow<HeroOrTroopForBattleResult>()!.SceneObject);
+
+        Await(WindowType.WINDOW_HEROINFO);
+        var hero = ((Window_HeroInfoScript.Param)WindowManager.GetWindowData(WindowType.WINDOW_HEROINFO)!.Data!).HeroData;
+        Assert.Equal((10, 2), (hero.HeroLevel, hero.Rank));
+    }
+
+    [Fact]
+    public void The_second_page_of_the_mailbox_adds_to_the_first()
+    {
+        var handler = new SCMailHandler();
+        handler.OnSCGainMailMessage(new() { page = 1, mailMessage = [MadeUpMail.Letter(1, "New", "")] });
+        handler.OnSCGainMailMessage(new() { page = 2, mailMessage = [MadeUpMail.Letter(9, "Old", "")] });
+        Assert.Equal(2, EmailModel.Instance.Length);
+
+        handler.OnSCGainMailMessage(new() { page = 1, mailMessage = [MadeUpMail.Letter(1, "New", "")] });
+        Assert.Equal(1, EmailModel.Instance.Length);
+    }
+
     [Fact]
     public void A_letter_that_comes_twice_counts_once_and_a_deletion_leaves_a_long_list_where_it_is()
     {

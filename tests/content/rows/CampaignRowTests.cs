@@ -36,10 +36,22 @@ public class CampaignRowTests
     public void A_hero_is_first_given_where_the_story_brings_them_in(int drop, int hero) =>
         Assert.Equal(drop, Rows.Of<ConfNewDropTemplate>().First(each => each.rewardId.Contains(hero)).sn);
 
+    [Fact]
+    public void Every_material_that_a_win_brings_is_in_a_recipe()
+    {
+        var groups = Rows.Of<ConfLevelInfo>().Where(level => level.dropID > 0)
+            .SelectMany(level => Rows.Get<ConfNewDropTemplate>(level.dropID)!.dropGroupId).ToHashSet();
+        var drops = Rows.Of<ConfNewDropRewards>().Where(row => groups.Contains(row.rewardId)).Select(row => row.bonusId);
+        var materials = drops.Where(sn => Rows.Get<ConfItem>(sn)!.type == ItemTypes.Material).ToHashSet();
+
+        Assert.NotEmpty(materials);
+        Assert.Subset(Rows.Of<ConfCraftFormula>().SelectMany(recipe => recipe.produceCostItem).ToHashSet(), materials);
+    }
+
     [Theory]
     [InlineData(1011, 41, 12, 69)]
-    [InlineData(1054, 82, 18, 312)]
-    [InlineData(12_104, 1122, 191, 6375)]
+    [InlineData(1054, 141, 23, 393)]
+    [InlineData(12_104, 942, 170, 5334)]
     public void Opponents_follow_the_power_that_their_level_asks_for(int monster, int attack, int defence, int health) =>
         Assert.Equal((attack, defence, health), Rows.Get<ConfMonster>(monster) is { } row ? (row.atk, row.defence, row.hp) : default);
 }

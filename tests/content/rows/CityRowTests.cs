@@ -38,8 +38,13 @@ public class CityRowTests
             Assert.Equal(Enumerable.Range(0, levels.Count()), levels.Select(row => row.level));
             Assert.True(levels.Last() is { level: >= 10, nextLevelSn: 0 });
 
-            // The Rail Mine is only built; its higher rows serve older cities.
-            var steps = levels.Key == RailMine ? levels.Take(1) : levels.SkipLast(1);
+            // The Rail Mine is only built, and some kinds are converted half-way; their higher rows serve older cities.
+            var steps = levels.Key switch
+            {
+                RailMine => levels.Take(1),
+                Farm or IronMine or Pantry or IronStore => levels.SkipLast(1).Where(row => row.level != 9),
+                _ => levels.SkipLast(1),
+            };
             Assert.All(steps, row => Assert.True(row.nextLevelSn == row.sn + 1 && row.upgradeTime is > 0 and <= 43_200));
         });
     }
@@ -49,13 +54,23 @@ public class CityRowTests
     {
         foreach (var hall in Rows.Of<ConfBuilding>().Where(row => row is { buildingClass: CityHall, level: > 0 }))
         {
-            var store = hall.upgradeResource == ResourceIds.Bread ? Pantry : IronStore;
-            var room = Rows.Get<ConfStrongholdLimit>(hall.level)!.openNum[store - 1]
-                * Rows.Get<ConfBuilding>(At(store, hall.level))!.maxStoredResource1;
+            var (plain, better) = hall.upgradeResource == ResourceIds.Bread ? (Pantry, MarketHall) : (IronStore, IronVault);
+            var allowed = Rows.Get<ConfStrongholdLimit>(hall.level)!.openNum;
+            var room = ((allowed[plain - 1] - allowed[better - 1]) * Highest(plain, hall.level).maxStoredResource1)
+                + (allowed[better - 1] * Highest(better, hall.level).maxStoredResource1);
 
             Assert.InRange(hall.upgradeCost, 0, Rows.ValueOf(GameConstants.INIT_FOOD_LIMIT) + room);
         }
     }
+
+    [Fact]
+    public void Nobody_loses_room_or_output_by_a_conversion() =>
+        Assert.All(Rows.Of<ConfConvertBuilding>().Where(row => row.buildingRank == 1), conversion =>
+        {
+            var before = Highest(conversion.buildingClass, hallLevel: 20);
+            var after = Rows.Get<ConfBuilding>(At(conversion.convertList, 1))!;
+            Assert.True(after.maxStoredResource1 >= before.maxStoredResource1 && after.resource1PerHour >= before.resource1PerHour);
+        });
 
     [Fact]
     public void Every_building_that_the_Hall_allows_finds_an_open_plot()
@@ -76,4 +91,13 @@ public class CityRowTests
     [InlineData(PlotIds.FirstFarm, Farm)]
     public void The_fixed_plots_take_their_buildings(int plot, int type) =>
         Assert.Equal(Rows.Get<ConfBuildingClass>(type)!.build, Rows.Get<ConfBuildingDefaultSpace>(plot)!.spaceType);
+
+    /// <summary>The last level that a building of that type reaches under a City Hall.</summary>
+    private static ConfBuilding Highest(int type, int hallLevel)
+    {
+        var row = Rows.Get<ConfBuilding>(At(type, 1))!;
+        while (row.nextLevelSn > 0 && row.holdlLevel <= hallLevel) row = Rows.Get<ConfBuilding>(row.nextLevelSn)!;
+
+        return row;
+    }
 }

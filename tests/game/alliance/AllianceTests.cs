@@ -38,6 +38,8 @@ public sealed class AllianceTests : GameTest
 
         Bob(new CSLeagueRequest { leagueId = First, content = "<size=200>Let me in" });
         Assert.Equal("1", Player.Text("OptionButton/Num"));
+        Player.Tap("Toggle_Menu/Content/Item2");
+        Assert.Equal("1", Player.Text("OptionButton/Num"));
         Player.Tap("OptionButton");
         Player.TapText("Requests");
         Assert.True(Player.Sees("Let me in"));
@@ -46,6 +48,7 @@ public sealed class AllianceTests : GameTest
         Player.Escape();
         Assert.True(Player.IsOpen(WindowType.Window_AllianceOption));
         Player.Escape();
+        Player.Tap("Toggle_Menu/Content/Item1");
 
         foreach (var (yes, rank) in new[] { ("GameButton_Blue", "Elder"), ("GameButton_Blue", "Co-leader"), (Yes, "Leader") })
         {

@@ -17,6 +17,7 @@ public sealed class ArmyGrowthTests : GameTest
         TrainFirstTroopWith(102, 103);
         Player.Wait(1);
         Assert.Equal(("2", "10/80"), (Player.Text("Target/Level/Then"), Player.Text("Target/Level/Bar")));
+        Assert.Equal("[buff1, 1]", string.Concat(Window_TroopLevelUpScript.addbuff));
 
         Player.Tap("Window/Grow", times: 2);
         Player.Window(WindowType.Window_TroopLevelUpResult);

@@ -75,13 +75,16 @@ public sealed class ChapterRoadTests : GameTest
     }
 
     [Fact]
-    public void Without_energy_the_editor_offers_more_and_asks_for_no_fight()
+    public void Without_energy_the_editor_asks_for_no_fight_and_offers_the_shop_which_leads_back_to_it()
     {
         Player.Command("give me energy -38");
         OpenTeamFor(101);
         Player.Tap("Foot/Go");
 
-        Player.Window(WindowType.Window_OutOfPveEnergy);
+        Player.Tap("Window_OutOfPveEnergy/GameButton_Buy");
+        Player.Window(WindowType.Window_Shop);
+        Player.Escape();
+        Player.Window(WindowType.Window_EditTeam);
         Assert.Empty(Player.Sent.OfType<CSStageLevelBattle>());
     }
 

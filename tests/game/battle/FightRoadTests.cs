@@ -99,6 +99,20 @@ public sealed class FightRoadTests : GameTest
     }
 
     [Fact]
+    public void The_ticker_with_top_players_is_silent_in_a_fight_and_runs_again_after_it()
+    {
+        const string News = """send me SCGetTopPalyer {"result":{"humanId":7,"name":"Thimble","level":9,"medal":90,"imageId":""}}""";
+        Begin();
+        Player.Command(News);
+        Assert.False(Player.Sees("Thimble"));
+        Player.FightByAuto();
+        Player.Tap("Window_BattleResult/GameButton_Map");
+        Player.Until(() => ScreenManager.CurrentScreen == ScreenType.SELECT_GATE);
+        Player.Command(News);
+        Player.AwaitText("Thimble");
+    }
+
+    [Fact]
     public void The_analytics_hear_of_the_start_each_wave_and_the_first_win()
     {
         var sdk = new RecordedSdk();

@@ -9,11 +9,14 @@ public sealed class TeamEditorTests : GameTest
     [Fact]
     public void A_team_with_hero_troop_item_and_name_is_saved_and_is_there_after_a_restart()
     {
-        Player.Command($"hero me {HeroIds.Odo} 1 1", $"troop me {FireTroop} 1", $"item me {ItemIds.BigSip} 5");
+        Player.Command("troop me 30103 1", "troop me 30301 1", $"troop me {FireTroop} 1");
+        Player.Command($"hero me {HeroIds.Odo} 1 1", $"item me {ItemIds.BigSip} 5");
         OpenEditor();
         Player.Tap("Shelf/GameButton_HeroInfo", beside: "Odo");
         Player.Tap("Places/Place4/Troop/Icon");
-        Player.Tap("Shelf/Troops/Image_TroopsIcon");
+        var offered = Player.Window(WindowType.Window_EditTeam).GetAllBelow<TroopsItem_New>();
+        Assert.Equal(2, offered.Count(cell => cell.SceneObject.ActiveInHierarchy));
+        Player.Tap("Shelf/Troops/Image_TroopsIcon", index: 0);
         Player.Tap("Items/Place1/Add");
         Player.TapText("BIG SIP");
         Player.Tap("NameButton");

@@ -93,6 +93,33 @@ public sealed class CampaignTests : GameTest
     }
 
     [Fact]
+    public void A_sweep_comes_back_from_the_shop_to_its_level_and_can_be_asked_for_again_when_it_was_lost()
+    {
+        Player.Command("reach me 101", "give me energy -40", $"item me {ItemIds.ExpressTicket} 1");
+        Player.Do(() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter, 1));
+        Player.Tap("Level101/GameButton_Atk");
+        var title = Player.Text("Window_LevelInfo/Ribbon/Title");
+        Player.Tap("Window_LevelInfo/Sweep");
+        Player.Tap("Window_UseLootTickets/GameButton_Use");
+        Player.Tap("Window_OutOfPveEnergy/GameButton_Buy");
+        Player.Window(WindowType.Window_Shop);
+        Player.Escape();
+        Assert.Equal(title, Player.Text("Window_LevelInfo/Ribbon/Title"));
+
+        Player.Command("give me energy 20");
+        Player.Tap("Window_LevelInfo/Sweep");
+        Player.Hold("GameButton_AddNum", 1);
+        Assert.InRange(int.Parse(Player.Text("Text_PitchOnNum")), 3, 8);
+        Player.Hold("GameButton_RemoveNum", 2);
+        Assert.Equal("1", Player.Text("Text_PitchOnNum"));
+        Player.GameLine.CutAt(nameof(CSSweepStageLevel), Cut.Before);
+        Player.Tap("Window_UseLootTickets/GameButton_Use");
+        Player.Until(() => Player.Sees(Player.Words("request_lost")));
+        Player.Tap("Window_UseLootTickets/GameButton_Use");
+        Assert.True(Player.Await<SCSweepStageLevel>().result);
+    }
+
+    [Fact]
     public void A_lookout_sends_a_player_without_a_watchtower_to_its_plot_and_opens_with_one()
     {
         Player.Command("reach me 306");

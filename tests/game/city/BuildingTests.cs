@@ -42,7 +42,7 @@ public class BuildingTests : GameTest
         Assert.Equal((eBuildingState.Convert, 240, 2), (house.State, house.timerTotalTime, house.JumpCDGem));
 
         Player.Skip(TimeSpan.FromSeconds(240));
-        Assert.Equal((eBuildingType.AdvancedHouse, 110), (Home.GetBuildingByGId(1006)!.buildingType, Me.Max_PeopleNum));
+        Assert.Equal((eBuildingType.AdvancedHouse, 280), (Home.GetBuildingByGId(1006)!.buildingType, Me.Max_PeopleNum));
         var back = Assert.Single(Home.GetConvertBuildings(eBuildingType.AdvancedHouse, 2));
         Assert.Equal((house.buildingId, 4), (back.backUpBuildingData!.buildingId, back.backUpBuildingData.level));
     }

@@ -20,6 +20,7 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
     {
         var steps = Player.Follow(until: Question, before: AssertOnlyMissionsStandAtTheRight);
         Assert.Equal(string.Join(" ", steps.Distinct()), string.Join(" ", steps));
+        Assert.True(Player.Shows("Pos2002/ServiceBuilding"));
         AssertHasGraduated();
     }
 

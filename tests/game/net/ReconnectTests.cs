@@ -202,6 +202,18 @@ public sealed class ReconnectTests : GameTest
     }
 
     [Fact]
+    public void An_unanswered_reconnect_is_asked_once_more_before_it_gives_up()
+    {
+        NetEvent.OnReconnect += () => Line.IsMute = true;
+        Player.Server.Command($"drop {Player.Id}");
+        Player.Until(() => Line.IsMute);
+        Jump(10.1f);
+        Assert.Equal((false, null), (IsWaiting, Player.Dialog));
+        Jump(10.1f);
+        Assert.NotNull(Player.Dialog);
+    }
+
+    [Fact]
     public void An_unanswered_battle_result_gives_up_without_the_sign_of_a_weak_network_above_the_dialog()
     {
         Line.IsMute = true;

@@ -7,6 +7,7 @@ namespace Tessaroon.Game.Tests;
 public sealed class OptionalContentTests : GameTest
 {
     private const string Map = "assets/gameassets/views/worldmap/screen_worldmaps2";
+    private const string FirstMap = "assets/gameassets/views/worldmap/screen_worldmap";
     private const string MapBundle = "assets/gameassets_add/map2.pack", Later = "assets/gameassets_add/later.pack";
     private const string Sharp = "assets/gameassets_add/sharp.pack", List = "filelist_add.xml";
 
@@ -37,6 +38,17 @@ public sealed class OptionalContentTests : GameTest
         Player.Do(() => JumpManager.Instance.EnterMapS2Screen(isMask: false, 0, isEffect: false));
 
         Player.Until(() => ScreenManager.IsOpen(ScreenType.SELECT_GATE_S2));
+    }
+
+    [Fact]
+    public void A_template_that_has_to_be_fetched_first_is_counted_on_the_way_into_the_city()
+    {
+        OfferList(version: 2, late: FirstMap);
+        Player.Web.Spoil(MapBundle, answer => answer with { Stalls = true });
+        Player.Start();
+        Player.Hurry(() => Player.Shows("DownloadTip"));
+
+        Assert.Equal("(0/1)", Player.Text("DownloadTip/Text2"));
     }
 
     [Fact]
@@ -126,7 +138,7 @@ public sealed class OptionalContentTests : GameTest
 
     private void Offer(string file, byte[] bytes) => SafeFile.Write(Offered(file), bytes);
 
-    private void OfferList(int version)
+    private void OfferList(int version, string late = Map)
     {
         var sums = new[] { MapBundle, Later, Sharp }.Select(file => $"""<f file="{file}" md5="{Md5Util.Md5SumFile(Offered(file))}"/>""");
         File.WriteAllText(Offered($"assets/{List}"), $"""
@@ -134,7 +146,7 @@ public sealed class OptionalContentTests : GameTest
               <HD><e relativeFile="assets/sharp.bytes" remoteFile="assets/gameassets_add/sharp.bytes"><d ab="{Sharp}"/></e></HD>
               <ADD>
                 <A2><e relativeFile="assets/later.bytes" remoteFile="later.bytes"><d ab="{Later}"/><d ab="{MapBundle}"/></e></A2>
-                <B1><e relativeFile="{Map}.xml" remoteFile="assets/gameassets_add/map2.xml"><d ab="{MapBundle}"/></e></B1>
+                <B1><e relativeFile="{late}.xml" remoteFile="assets/gameassets_add/map2.xml"><d ab="{MapBundle}"/></e></B1>
               </ADD>
               <fileToMd5>{string.Concat(sums)}</fileToMd5>
             </r>

@@ -26,10 +26,12 @@ public sealed class UpdateTests : StartTest
         Player.Until(() => ResourcesUpdateManager.Instance.DownloadSumSize > 0);
         Player.Frame(0);
         Assert.EndsWith("/ 3.00MB", Player.Text("Text_State"));
+        Assert.Equal(Player.Words("building_more_desc_001"), Player.Text("Tip/Text"));
         Player.Until(() => State == InitializeState.StartUpdateExcelData);
         Assert.Equal((2, 1), (Stored.AssetVersion, Stored.ExcelDataVersion));
 
         AwaitLobby();
+        Assert.False(Player.Shows("Tip/Text"));
         Assert.Equal((3, true, true), (Stored.ExcelDataVersion, GlobalConstants.isCodeReload, GlobalConstants.isExcelReload));
         Assert.Equal([Manifest, Bundle, Other, Table, "filelist_update_config.xml", "filelist_update_inner.xml"], Downloads());
         Assert.Equal(File.ReadAllBytes(Offered($"gameassets/android/{Bundle}")), File.ReadAllBytes(Downloaded(Bundle)));

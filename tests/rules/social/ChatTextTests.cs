@@ -20,12 +20,12 @@ public sealed class ChatTextTests
     public void A_tag_counts_as_one_sign() => Assert.Equal(4, ChatText.CountSigns("a<br>b<sprite=chat/Smile>", Emoji));
 
     [Fact]
-    public void Words_are_found_in_any_case_and_masking_spares_the_tags()
+    public void Words_are_found_letter_for_letter_and_masking_spares_the_tags()
     {
-        var masked = ChatText.Rewrite("SpRites <sprite=chat/Smile>", Emoji, text => WordFilter.Mask(text, Words));
+        var masked = ChatText.Rewrite("sprites Sprite <sprite=chat/Smile>", Emoji, text => WordFilter.Mask(text, Words));
 
-        Assert.Equal("******s <sprite=chat/Smile>", masked);
-        Assert.True(WordFilter.Finds("Sir SPRITE", Words));
-        Assert.False(WordFilter.Finds("Sir Pillow", Words));
+        Assert.Equal("******s Sprite <sprite=chat/Smile>", masked);
+        Assert.True(WordFilter.Finds("Sir sprite", Words));
+        Assert.False(WordFilter.Finds("Sir Sprite", Words));
     }
 }

@@ -49,7 +49,7 @@ public sealed class AllianceRankTests : AllianceTest
 
         Assert.Equal(4, Code(deputies[0], Ranking(deputies[1], Elder)));
         Assert.Equal(4, Code(deputies[0], new CSLeagueKick { leagueId = Birds, humanId = deputies[1].Human.id }));
-        Assert.Equal(5, Code(Ada, Ranking(Joined("eve", Elder), CoLeader)));
+        Assert.Equal(6, Code(Ada, Ranking(Joined("eve", Elder), CoLeader)));
         Assert.Equal(4, Code(Ada, Ranking(Joined("flo"), Member + 1)));
         Assert.Equal(3, Code(Ada, new CSLeagueLeave { leagueId = Birds }));
     }

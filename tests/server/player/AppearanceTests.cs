@@ -63,13 +63,14 @@ public sealed class AppearanceTests : ServerTest
     }
 
     [Theory]
-    [InlineData(true, 7)]
-    [InlineData(false, 0)]
-    public void Only_the_games_own_server_obeys_the_console(bool isOwn, int gained)
+    [InlineData(true, 26, "give gems 7", 7)]
+    [InlineData(true, 25, "1", 80)]
+    [InlineData(false, 26, "give gems 7", 0)]
+    public void Only_the_games_own_server_obeys_the_console(bool isOwn, int command, string words, int gained)
     {
         using var asked = new TestServer(options => options with { ObeysPlayers = isOwn });
         var ada = asked.LogIn();
-        ada.Ask(new CSGmCmd { operateType = 26, msgParams = { "give gems 7" } });
+        ada.Ask(new CSGmCmd { operateType = command, msgParams = { words } });
 
         Assert.Equal(ada.Human.diamond + gained, asked.LogIn().Human.diamond);
     }

@@ -52,6 +52,21 @@ public sealed class RankingTests : ServerTest
         Assert.Equal((best, near, alliances), (answer.rankings2.Count, answer.rankings4.Count, answer.leagueRankings2.Count));
     }
 
+    [Fact]
+    public void Everybody_else_hears_of_a_login_from_the_first_ten()
+    {
+        List<RawClient> players = [Ada, .. Enumerable.Range(2, 10).Select(number => Server.LogIn($"p{number}"))];
+        SetMedals("p11", 900);
+        players.ForEach(player => player.Drain());
+
+        Server.LogIn("p10");
+        Assert.Empty(Ada.Drain().OfType<SCGetTopPalyer>());
+        var star = Server.LogIn("p11");
+        var told = Assert.Single(Ada.Drain().OfType<SCGetTopPalyer>()).result!;
+        Assert.Equal((11, "p11", 900), (told.humanId, told.name, told.medal));
+        Assert.Empty(star.InitialData.OfType<SCGetTopPalyer>());
+    }
+
     private static SCGainRanking RankingsFor(RawClient player, int type) =>
         player.Ask<SCGainRanking>(new CSGainRanking { rankingType = type });
 

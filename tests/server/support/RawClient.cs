@@ -114,12 +114,12 @@ public sealed class RawClient : IDisposable
             : throw new InvalidDataException($"Expected one {typeof(T).Name}, but got: {string.Join(", ", answers)}");
     }
 
-    /// <summary>The very next message, which must be of that class. The reports of farms come all the time and are passed over.</summary>
+    /// <summary>The very next message, which must be of that class. Reports of farms and news of other players are passed over.</summary>
     public T Expect<T>()
         where T : msg_base
     {
         var message = Next();
-        while (message is SCBuildingResource and not T) message = Next();
+        while (message is SCBuildingResource or SCGetTopPalyer && message is not T) message = Next();
 
         return message as T ?? throw new InvalidDataException($"Expected {typeof(T).Name}, but got {message}.");
     }

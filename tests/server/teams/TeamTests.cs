@@ -2,7 +2,7 @@ namespace Tessaroon.Server.Tests;
 
 public sealed class TeamTests : CityTest
 {
-    private const int Odo = 4, Aldo = 5, Troop = 101, RareArtifact = 102, SmallSip = 3001;
+    private const int Odo = 4, Aldo = 5, Troop = 101, RareTroop = 103, WaterTroop = 104, RareArtifact = 102, SmallSip = 3001;
 
     private static readonly Dictionary<string, (DTeam Team, string Tip)> Unsound = new()
     {
@@ -13,6 +13,8 @@ public sealed class TeamTests : CityTest
         ["a sixth position"] = (Team(2, Place(6, Odo)), RefusalKeys.NotNow),
         ["a foreign troop"] = (Team(2, Place(1, Odo, troop: 777)), ArmyRefusals.Unknown),
         ["one troop twice"] = (Team(2, Place(1, Odo, Troop), Place(2, 1, Troop)), TeamRefusals.GearTwice),
+        ["a troop of too many stars"] = (Team(2, Place(1, Odo, RareTroop)), TeamRefusals.TroopUnfit),
+        ["a troop of another element"] = (Team(2, Place(1, Odo, WaterTroop)), TeamRefusals.TroopUnfit),
         ["a foreign artifact"] = (Team(2, Place(1, Odo, artifact: 777)), ArmyRefusals.Unknown),
         ["an artifact of too many stars"] = (Team(2, Place(1, Odo, artifact: RareArtifact)), TeamRefusals.ArtifactUnfit),
         ["a team that is not bought"] = (Team(6, Place(1, Odo)), TeamRefusals.Unknown),
@@ -24,7 +26,8 @@ public sealed class TeamTests : CityTest
     };
 
     public TeamTests() => Server.Command(
-        $"hero ada {HeroIds.Odo} 1 1", $"hero ada {HeroIds.Aldo} 1 1", "troop ada 30101 2", "artifact ada 40103 1", "artifact ada 40101 1");
+        $"hero ada {HeroIds.Odo} 1 1", $"hero ada {HeroIds.Aldo} 1 1", "troop ada 30101 2", "troop ada 30103 1", "troop ada 30301 1",
+        "artifact ada 40103 1", "artifact ada 40101 1");
 
     public static TheoryData<string> Faults => [.. Unsound.Keys];
 
@@ -52,6 +55,18 @@ public sealed class TeamTests : CityTest
         Assert.Equal([(3, 30101), (5, ElementIds.Water)], sent.battleHero.Select(hero => (hero.position, hero.soldierSn)));
         Assert.Equal(3, sent.battleItem.Single().count);
         Assert.Equal(2, LogInAgain().InitialData.OfType<SCLastbattleTeam>().Single().lastStageBattleTeam);
+    }
+
+    [Fact]
+    public void A_team_from_the_days_when_any_troop_followed_any_hero_goes_on_with_the_default_troop()
+    {
+        Ask(new CSSaveTeam { teams = [Team(2, Place(1, Odo, Troop))] });
+        Server.Restart(meanwhile: () => Assert.Equal(1L, Server.Execute(
+            "UPDATE slices SET json = replace(json, '30101', '30103') WHERE name LIKE '%Troops'; SELECT changes();")));
+
+        var team = LogInAgain().InitialData.OfType<SCTeamUpdate>().Single().teams.Single(team => team.teamType == 2);
+
+        Assert.Equal((Odo, 0), (team.items[0].heroId, team.items[0].troopId));
     }
 
     [Fact]

@@ -1,13 +1,9 @@
-using System.Reflection;
-
 namespace Tessaroon.Client;
 
 /// <summary>One line of the debug panel: an action, a screen or a window.</summary>
 /// <param name="Words">All that the search looks through.</param>
 internal sealed record DebugEntry(string Group, int? Id, string Name, string Remark, string Words, Action Run)
 {
-    private const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
-
     public static IEnumerable<DebugEntry> All() =>
         Actions().OrderBy(entry => entry.Name, StringComparer.Ordinal)
             .Concat(Rows("Screens", WindowRegistry.Screens, id => ScreenManager.ShowScreen(id)))
@@ -19,9 +15,9 @@ internal sealed record DebugEntry(string Group, int? Id, string Name, string Rem
     public bool IsCalled(string search) => search == $"{Id}" || search.Equals(Name, StringComparison.OrdinalIgnoreCase);
 
     private static IEnumerable<DebugEntry> Actions() =>
-        from method in typeof(DebugEntry).Assembly.GetTypes().SelectMany(type => type.GetMethods(Statics))
-        from action in method.GetCustomAttributes<DebugActionAttribute>()
-        select new DebugEntry("Actions", null, action.Name, "", action.Name, () => method.CreateDelegate<Action>()());
+        from action in MarkedMethods.Of<DebugActionAttribute>(typeof(DebugEntry).Assembly)
+        let name = action.Mark.Name
+        select new DebugEntry("Actions", null, name, "", name, () => action.Method.CreateDelegate<Action>()());
 
     private static IEnumerable<DebugEntry> Rows(string heading, IEnumerable<WindowRow> rows, Action<int> show) =>
         from row in rows.DistinctBy(row => row.Id)

@@ -21,7 +21,7 @@ public sealed partial class Window_GmScript
             inputField = panel.Find<TextInput>("InputField_Order")!;
             statusText = panel.Find<Text>("HotDownload_StatusText")!;
             panel.Find<GameButton>("GameButton_HotDownloadClosed")!.Clicked += () => panel.Active = false;
-            panel.Find<GameButton>("GameButton_Ok")!.Clicked += () => RunTimer.Instance.StartRoutine(DowmloadImp(inputField.Value));
+            panel.Find<GameButton>("GameButton_Ok")!.Clicked += OnConfrim;
             inputField.Value = Settings.GetText(AddressKey);
             panel.Active = false;
         }
@@ -44,6 +44,8 @@ public sealed partial class Window_GmScript
         }
 
         public void Show() => panel.Active = true;
+
+        public void OnConfrim() => RunTimer.Instance.StartRoutine(DowmloadImp(inputField.Value));
 
         private static void Tell(string text) => Window_TwiceNotarizeScript.Tell("", text, okKey: "确认");
 

@@ -14,6 +14,9 @@ public sealed class Window_RateScript : UIWindow
 
     public override void OnBack() => Answer(Closed);
 
+    /// <summary>Left for a patch to fill.</summary>
+    public void UpdateData() { }
+
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
@@ -21,6 +24,9 @@ public sealed class Window_RateScript : UIWindow
         GameButton_No.Clicked += () => Answer(Declined);
         GameButton_Yes.Clicked += () => Answer(Rated);
     }
+
+    [PopUp(MessageQueueType.Rate)]
+    private static void Ask() => WindowManager.ShowWindow(WindowType.Window_Rate);
 
     private void Answer(int answer)
     {

@@ -9,6 +9,7 @@ public sealed partial class LoginWindow
     private static readonly HostValues Values = new();
 
     [Child("Slider_Loding")] private readonly Slider Slider_Loading = null!;
+    [Child("DownloadTip")] private readonly WindowDownloadTip downloadTip = null!;
 
     private float beforAssetWeight = 0.5f, guideBattleAssetWeight = 0.5f;
 
@@ -49,13 +50,24 @@ public sealed partial class LoginWindow
             guideBattleAssetWeight = 0;
         }
         BeforInGameLoadManager.Instance.Load(handleOnLoadBeforAssetProgressChange, handleOnLoadAssetFinished);
+        if (ShowDownloads()) downloadTip.StartDownload();
+    }
+
+    /// <summary>False when nothing has to be downloaded any more.</summary>
+    private bool ShowDownloads()
+    {
+        var (arrived, all) = BeforInGameLoadManager.Instance.Downloads;
+        downloadTip.SetProgress(arrived, all);
+        return arrived < all;
     }
 
     private void SetLoadingActive(bool shown) => Slider_Loading.SceneObject.Active = shown;
 
     private void handleOnLoadBeforAssetProgressChange(float progress)
     {
-        if (IsOpen) Slider_Loading.Value = beforAssetWeight * progress;
+        if (!IsOpen) return;
+        Slider_Loading.Value = beforAssetWeight * progress;
+        if (!ShowDownloads()) downloadTip.StopCheck();
     }
 
     private void handleOnLoadAssetFinished()

@@ -18,7 +18,15 @@ public sealed class AllianceInfoScript(SceneObject root, int windowId) : UIInlin
     [Child("Image_Bg2/Entry/Medal")] private readonly SceneObject medal = null!;
     [Child("Image_Bg2/Entry/Type")] private readonly Text Text_Type = null!;
 
-    private bool IsOwn => WindowId == WindowType.Window_Alliance;
+    private readonly InfoType m_InfoType = windowId == WindowType.Window_Alliance ? InfoType.Self : InfoType.Other;
+
+    public enum InfoType
+    {
+        Self = 0,
+        Other = 1,
+    }
+
+    private bool IsOwn => m_InfoType == InfoType.Self;
 
     private AllianceInfo Alliance => IsOwn ? AllianceModel.Instance.MyAllianceInfo : AllianceModel.Instance.OtherAllianceInfo;
 
@@ -26,7 +34,7 @@ public sealed class AllianceInfoScript(SceneObject root, int windowId) : UIInlin
     {
         m_ViewRoot.Bind(this);
         GameButton_Language.Clicked += () =>
-            AllianceWords.Explain(GameButton_Language, "ui_tips_title_alliance_language", "ui_tips_content_alliance_language");
+            SignTip.Show(GameButton_Language.Transform, "ui_tips_title_alliance_language", "ui_tips_content_alliance_language");
         GameButton_Score.Clicked += ExplainScore;
         GameButton_Members.Clicked += () => WindowManager.ShowWindow(WindowType.Window_AllianceJurisdictionExplain);
         GameButton_Members.SceneObject.Active = IsOwn;

@@ -5,7 +5,14 @@ public sealed class AllianceMemberListScript(SceneObject root, int windowId) : U
 {
     [Child("Scroll View")] private readonly RecyclingList ListView_Member = null!;
 
-    private bool IsOwn => WindowId == WindowType.Window_Alliance;
+    private readonly MemberListType m_MemberListType =
+        windowId == WindowType.Window_Alliance ? MemberListType.Self : MemberListType.Other;
+
+    public enum MemberListType
+    {
+        Self = 0,
+        Other = 1,
+    }
 
     public override void OnInit() => m_ViewRoot.Bind(this);
 
@@ -15,7 +22,7 @@ public sealed class AllianceMemberListScript(SceneObject root, int windowId) : U
     public override void OnUpdateView()
     {
         var model = AllianceModel.Instance;
-        var members = (IsOwn ? model.MyAllianceData : model.OtherAllianceData).GetAllianceMemberInfos();
+        var members = (m_MemberListType == MemberListType.Self ? model.MyAllianceData : model.OtherAllianceData).GetAllianceMemberInfos();
         ListView_Member.Show<AllianceMemberInfo, AllianceMemberItemScript>(members, (row, member, index) =>
             row.SetData(index, member, () => Window_RaidPlayerInfo.OpenFromAlliance(WindowId, Data, member.Id)), fromTop: false);
     }

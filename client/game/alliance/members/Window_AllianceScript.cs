@@ -11,11 +11,11 @@ public sealed class Window_AllianceScript : AlliancePage
     [Child("Rect_Top/Rect_BossEnergy/Text")] private readonly Text Text_BossEnergy = null!;
     [Child("Rect_Info")] private readonly SceneObject Rect_Info = null!;
     [Child("Rect_Info/Image_Bg2/OptionButton")] private readonly GameButton GameButton_Option = null!;
-    [Child("Rect_Info/Image_Bg2/OptionButton/Num")] private readonly RedDot Rect_RequestNum = null!;
     [Child("Rect_Info/Image_Bg2/LeaveButton")] private readonly GameButton GameButton_Levave = null!;
     [Child("Rect_Brief")] private readonly SceneObject Rect_Brief = null!;
     [Child("Rect_Brief/IconBg")] private readonly AllianceBanner briefBanner = null!;
     [Child("Rect_Brief/Name")] private readonly Text briefName = null!;
+    [Child("Rect_Brief/OptionButton")] private readonly GameButton briefOption = null!;
     [Child("Rect_Members")] private readonly SceneObject Rect_Members = null!;
     [Child("Rect_Titans")] private readonly SceneObject Rect_Titans = null!;
     [Child("Rect_War")] private readonly SceneObject Rect_War = null!;
@@ -36,6 +36,9 @@ public sealed class Window_AllianceScript : AlliancePage
         War = 3,
         Alliances = 4,
     }
+
+    /// <summary>One on the plate of the Members tab, and one on the line that the tabs Titan and War have in its place.</summary>
+    private GameButton[] Gears => [GameButton_Option, briefOption];
 
     protected override IEnumerable<UIInlineView> Views => [m_AllianceInfoScript, .. pages.Values.Select(page => page.View)];
 
@@ -58,7 +61,7 @@ public sealed class Window_AllianceScript : AlliancePage
         TabOf(MenuType.War).FlipsOnTap = false;
         GameButton_MenuWar.Clicked += OnWarClick;
         GameButton_BossEnergy.Clicked += ExplainEnergy;
-        GameButton_Option.Clicked += () => WindowManager.ShowWindow(WindowType.Window_AllianceOption);
+        foreach (var gear in Gears) gear.Clicked += () => WindowManager.ShowWindow(WindowType.Window_AllianceOption);
         GameButton_Levave.Clicked += OnLevaveClick;
         GameButton_LeaderboardButton.Clicked += OpenRanking;
     }
@@ -138,8 +141,11 @@ public sealed class Window_AllianceScript : AlliancePage
         briefBanner.Show(Model.MyAllianceInfo.IconBgId, Model.MyAllianceInfo.IconId);
         briefName.Value = ChatWords.Name(Model.MyAllianceInfo.Name);
         pages[m_MenuType].View.OnUpdateView();
-        GameButton_Option.SceneObject.Active = Model.MyAllianceMemberInfo.Type != AllianceMemberType.Member;
-        Rect_RequestNum.RefreshPoint(Model.MyAllianceData.GetMemberRequestCount());
+        foreach (var gear in Gears)
+        {
+            gear.SceneObject.Active = Model.MyAllianceMemberInfo.Type != AllianceMemberType.Member;
+            gear.SceneObject.Find<RedDot>("Num")!.RefreshPoint(Model.MyAllianceData.GetMemberRequestCount());
+        }
     }
 
     private void UpdateTokenView()
@@ -158,7 +164,7 @@ public sealed class Window_AllianceScript : AlliancePage
         var (title, text) = m_MenuType == MenuType.War
             ? ("alliance_war_energy_title", "alliance_war_energy_desc")
             : ("ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
-        AllianceWords.Explain(GameButton_BossEnergy, title, text);
+        SignTip.Show(GameButton_BossEnergy.Transform, title, text);
     }
 
     private void OnWarClick()
@@ -167,7 +173,7 @@ public sealed class Window_AllianceScript : AlliancePage
 
         if (Model.IsWarNoticeVersion)
         {
-            AllianceWords.Explain(GameButton_MenuWar, "alliance_main_panel_pag_003", "alliance_war_not_open_tips_001");
+            SignTip.Show(GameButton_MenuWar.Transform, "alliance_main_panel_pag_003", "alliance_war_not_open_tips_001");
         }
         else if (!Model.ShowAllianceWarTwiceNotarize())
         {

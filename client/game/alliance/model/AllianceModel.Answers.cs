@@ -14,7 +14,8 @@ public sealed partial class AllianceModel
         SettingCodes = [Error6, Error6, Error1, Error7, CreateError2, CreateError4, CreateError3, CreateError5, CreateError6],
         AskingCodes = [CreateError1, Error4, Error5, Error1, Error2, Error3],
         LeavingCodes = [Error1, Error6, Error20],
-        MemberCodes = [Error12, Error6, Error1, Error7, Error13],
+        DismissalCodes = [Error12, Error6, Error1, Error7],
+        RankCodes = [Error12, Error6, Error1, Error7, Error7, Error13],
         RecallCodes = [Error12, Error12, Error1, Error7, Error21, Error22, Error23],
         RequestCodes = [Error18, Error7, Error19, Error1, Error2];
 
@@ -75,12 +76,12 @@ public sealed partial class AllianceModel
 
     public void SCLeagueKick(SCLeagueKick answer)
     {
-        if (Granted(answer, answer.result, answer.errorCode, MemberCodes)) FinishInProfile(Error8);
+        if (Granted(answer, answer.result, answer.errorCode, DismissalCodes)) FinishInProfile(Error8);
     }
 
     public void SCLeagueChangeRank(SCLeagueChangeRank answer)
     {
-        if (Granted(answer, answer.result, answer.errorCode, MemberCodes)) FinishInProfile(changeRankType);
+        if (Granted(answer, answer.result, answer.errorCode, RankCodes)) FinishInProfile(changeRankType);
     }
 
     public void SCLeagueDismiss(SCLeagueDismiss answer)

@@ -27,7 +27,7 @@ public sealed partial class AllianceModel
     /// <summary>Whether wars ask for a newer client than this one.</summary>
     public bool IsWarNoticeVersion =>
         ApplicationModel.Instance.GetSwitch(SwitchConstants.LEAGUE_WAR_NOTICE_VERSION) is { Length: > 0 } and not "0" and var version
-        && CommonUtil.GetClientVersion(GlobalConstants.ClientVersion) < CommonUtil.GetClientVersion(version);
+        && CommonUtil.CompareVersions(GlobalConstants.ClientVersion, version) < 0;
 
     private AllianceWarData War => MyAllianceData.AllinaceWarData;
 

@@ -78,7 +78,7 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
                 TellOnPage(CommonUtil.TextOf("alliance_join_completion_desc_001", first));
                 break;
             case AllianceNoticeType.Dismissed:
-                TellOnPage(CommonUtil.TextOf("alliance_kick_panel_desc_002", first, second));
+                TellOnPage(CommonUtil.TextOf("alliance_kick_panel_desc_002", notice.msgParams.Count < 2 ? "" : first, second));
                 break;
             case AllianceNoticeType.Recalled:
                 Tell(CommonUtil.TextOf("alliance_recall_panel_desc_002", first));
@@ -103,6 +103,10 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
     public void OnSessionEnded() => untold = null;
 
     private static void OpenFromDock() => Instance.ShowAllianceWindow(null);
+
+    [PopUp(MessageQueueType.AllianceJoin)]
+    [PopUp(MessageQueueType.AllianceKickedOut)]
+    private static void ShowQueued(SCLeagueNotice notice) => Instance.ShowAllianceTwiceNotarize(notice);
 
     private static void OpenPage(object? data)
     {

@@ -25,7 +25,7 @@ public sealed class Window_AllianceNoticeScript : AllianceSideWindow
 
     /// <summary>Says who reads the notice and who writes it.</summary>
     public static void ShowHelp(GameButton button) =>
-        AllianceWords.Explain(button, "alliance_featured_tips_title_001", "alliance_featured_tips_desc_001");
+        SignTip.Show(button.Transform, "alliance_featured_tips_title_001", "alliance_featured_tips_desc_001");
 
     protected override void OnInit()
     {

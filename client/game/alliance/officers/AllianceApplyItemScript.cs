@@ -15,6 +15,9 @@ public sealed class AllianceApplyItemScript : Component
     private Action? m_CallBack;
     private QuestionGuard? guard;
 
+    public static AllianceApplyItemScript GetAllianceApplyItem(SceneObject parent) =>
+        CellTemplates.Add<AllianceApplyItemScript>(GameUINames.AllianceApplyItem, parent);
+
     /// <param name="answerGuard">One for all rows of the list.</param>
     public void InitUI(AllianceMemberRequestInfo request, Action callback, QuestionGuard answerGuard)
     {

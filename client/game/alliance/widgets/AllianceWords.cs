@@ -10,8 +10,4 @@ internal static class AllianceWords
     public static string Plain(string text) => Markup.Escape(CommonUtil.FilterFontSizeTag(text, filterBr: true));
 
     public static string Rank(AllianceMemberType rank) => CommonUtil.TextOf(ConfAllianceRank.Get((int)rank)?.name);
-
-    /// <summary>A tip below the button that was tapped.</summary>
-    public static void Explain(GameButton button, string titleKey, string textKey) =>
-        RewardDetails.ShowWords(titleKey, textKey, button.Transform.WorldPosition - Vector2.UnitY);
 }

@@ -55,8 +55,7 @@ public sealed partial class Screen_AllianceWarMap
     }
 
     /// <summary>The range grows with the scale, which is therefore set first.</summary>
-    /// <param name="isInnerLimit">Whether it ends within the range that the hand has.</param>
-    private void SetMapLocalMove(Vector2 to, bool play, float duration = 0, bool isInnerLimit = false)
+    private void SetMapLocalMove(Vector2 to, bool play, float duration = 0)
     {
         m_MapLocalMoveTweener?.Kill();
         m_ScreenMoveCtl.Halt();
@@ -68,7 +67,7 @@ public sealed partial class Screen_AllianceWarMap
         {
             m_ScreenMoveCtl.IsCanMove = true;
             m_ScreenMoveCtl.Point = to;
-            m_ScreenMoveCtl.UpdatePosition(isMove: false, isInnerLimit);
+            m_ScreenMoveCtl.UpdatePosition(isMove: false, isInnerLimit: false);
         }
     }
 
@@ -86,10 +85,11 @@ public sealed partial class Screen_AllianceWarMap
         LetGo();
     }
 
+    /// <summary>Beside a camp at the edge it ends where the hand could have moved the map.</summary>
     private void StepBack(Vector2 place)
     {
         SetMapScale(ReleasedScale, play: true, ReleaseSeconds);
-        SetMapLocalMove(GetMapPos(place, ReleasedScale), play: true, ReleaseSeconds, isInnerLimit: true);
+        SetMapLocalMove(m_ScreenMoveCtl.NearestAt(ReleasedScale, GetMapPos(place, ReleasedScale)), play: true, ReleaseSeconds);
     }
 
     /// <summary>A drag takes the map over at once; what is left of the zoom goes on around the middle of the screen.</summary>

@@ -65,7 +65,7 @@ public sealed class WarPanel : Component
 
     protected override void OnAwake()
     {
-        GameButton_Energy.Clicked += () => AllianceWords.Explain(GameButton_Energy, "alliance_war_energy_title", "alliance_war_energy_desc");
+        GameButton_Energy.Clicked += () => SignTip.Show(GameButton_Energy.Transform, "alliance_war_energy_title", "alliance_war_energy_desc");
         GameButton_Skill.Clicked += () => war.ExplainSkill(GameButton_Skill);
     }
 

@@ -18,5 +18,5 @@ public sealed class WarSides : Component
     }
 
     protected override void OnAwake() =>
-        GameButton_Progress.Clicked += () => AllianceWords.Explain(GameButton_Progress, "alliance_war_tug_title", "alliance_war_tug_desc");
+        GameButton_Progress.Clicked += () => SignTip.Show(GameButton_Progress.Transform, "alliance_war_tug_title", "alliance_war_tug_desc");
 }

@@ -52,6 +52,9 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
         MessageQueueManager.Instance.CheckMessageQueue(Id);
     }
 
+    [PopUp(MessageQueueType.AllianceWarResults)]
+    private static void ShowQueued() => WindowManager.ShowWindow(WindowType.Window_AllianceWarResults);
+
     private void ShowTitle()
     {
         var isWon = Result.WinStatus == (int)WarOutcome.Won;

@@ -17,11 +17,17 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
     /// <summary>The troops of the latest request, for the film and the result.</summary>
     public static List<TroopData> ReturnTroopDatas => TroopModel.Instance.LastFed;
 
+    /// <summary>What the latest choice adds to each bonus, by its column in <see cref="ConfBuffUp"/>.</summary>
+    public static Dictionary<string, int> addbuff { get; private set; } = [];
+
+    /// <summary>The latest choice reaches the cap, so more would be wasted.</summary>
+    public static bool IsMax { get; private set; }
+
     public override bool IsFullScreen => true;
 
     protected override string CellTemplate => TroopsItem_New.Template;
     protected override int Limit => ArmyGrowth.MostMaterials;
-    protected override bool IsCapped => Gain.IsCapped;
+    protected override bool IsCapped => IsMax;
     protected override string QuestionTitle => "barracks_level_up_panel_title_001";
 
     private TroopData Target => ((Param)Data!).TroopData;
@@ -61,11 +67,14 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
     protected override void ShowPreview()
     {
         var gain = Gain;
+        IsMax = gain.IsCapped;
         levelBar.Preview(gain);
         addedExp.Show(TroopData.WorthOf(Chosen));
-        var then = Target.BuffsAt(gain.Level).ToDictionary();
-        buffs.Fill(Target.BuffsAt(Target.Level), (row, now) =>
-            row.InitBuff(now.Kind.Icon, now.Value, then.GetValueOrDefault(now.Kind) - now.Value, isShowGray: false, isAdd: true));
+        var now = Target.BuffsAt(Target.Level);
+        addbuff = Target.BuffsAt(gain.Level).Except(now).ToDictionary(
+            then => ColumnOf(then.Kind), then => then.Value - now.Find(buff => buff.Kind == then.Kind).Value);
+        buffs.Fill(now, (row, buff) => row.InitBuff(
+            buff.Kind.Icon, buff.Value, addbuff.GetValueOrDefault(ColumnOf(buff.Kind)), isShowGray: false, isAdd: true));
     }
 
     protected override IEnumerable<string> Questions()
@@ -105,6 +114,8 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
         base.OnClose();
         TroopModel.Instance.OnUpdate -= refreshUI;
     }
+
+    private static string ColumnOf(BuffKind kind) => $"buff{BuffKind.OfTroops.TakeWhile(each => each != kind).Count() + 1}";
 
     private void refreshUI(TroopData changed) => Refill();
 

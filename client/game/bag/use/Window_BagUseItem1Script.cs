@@ -15,8 +15,8 @@ public sealed class Window_BagUseItem1Script : StoreItemWindow<Window_BagUseItem
     protected override void bindingData()
     {
         base.bindingData();
-        Connect(more, 1);
-        Connect(fewer, -1);
+        more.Repeat(() => Select(m_CurAddNum + 1L));
+        fewer.Repeat(() => Select(m_CurAddNum - 1L));
     }
 
     protected override void initUI()
@@ -24,15 +24,6 @@ public sealed class Window_BagUseItem1Script : StoreItemWindow<Window_BagUseItem
         var (whole, rest) = StoreFilling.Of(Item) is { PerItem: > 0 } filling ? Math.DivRem(filling.Room, filling.PerItem) : default;
         m_AddMaxNum = (int)Math.Clamp(whole + Math.Sign(rest), 1, m_ItemNum);
         Select(whole);
-    }
-
-    private void Connect(UIButton button, int step)
-    {
-        button.Clicked += () => Select(m_CurAddNum + (long)step);
-        button.onPress += (isHeld, _) =>
-        {
-            if (isHeld) Select(m_CurAddNum + (long)step);
-        };
     }
 
     private void Select(long count)

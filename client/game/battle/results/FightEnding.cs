@@ -8,10 +8,7 @@ namespace Tessaroon.Client;
 /// </summary>
 public class FightEnding(BattleType type)
 {
-    private static readonly Dictionary<int, FightEnding> Known = typeof(FightEnding).Assembly.GetTypes()
-        .Where(each => each.IsSubclassOf(typeof(FightEnding)) && !each.IsAbstract)
-        .Select(each => (FightEnding)Activator.CreateInstance(each)!)
-        .ToDictionary(ending => (int)ending.Type);
+    private static readonly Dictionary<int, FightEnding> Known = Implementations.Of<FightEnding>().ToDictionary(ending => (int)ending.Type);
 
     /// <summary>The fight that has ended on the battle screen. Null elsewhere: a result may be from an earlier session.</summary>
     public static Fight? ShownFight => ScreenManager.IsOpen(ScreenType.BATTLE_SCREEN) ? BattleServerModel.Instance.Fight : null;

@@ -46,10 +46,12 @@ public sealed partial class EditTeamNewModel
         NotifyChange();
     }
 
-    /// <summary>Replaces an artifact that the hero cannot carry by the best free one that he can. The troop stays.</summary>
+    /// <summary>Takes off a troop that the hero cannot carry, and replaces such an artifact by the best free one that he can.</summary>
     public void RefreshTeamTroopAndArtifact(TeamData editTeamData, int position, HeroData heroData, int troopLimitStar)
     {
-        if (!heroData.HasRow || CanCarry(heroData, editTeamData.GetArtifactData(position))) return;
+        if (!heroData.HasRow) return;
+        DropUnfitTroop(editTeamData, position);
+        if (CanCarry(heroData, editTeamData.GetArtifactData(position))) return;
         var row = heroData.ConfContract;
         editTeamData.artifactDict[position] = ArtifactModel.Instance.GetTeamArtifactId(editTeamData.artifactDict, row.relation, row.star);
     }
@@ -60,9 +62,13 @@ public sealed partial class EditTeamNewModel
         NotifyChange();
     }
 
+    /// <summary>A troop that its new hero cannot carry comes off.</summary>
     public void SwitchTroopInfo(int teamId, int pos1, int pos2)
     {
-        Swap(GetEditTeamData(teamId).troopDict, pos1, pos2);
+        var copy = GetEditTeamData(teamId);
+        Swap(copy.troopDict, pos1, pos2);
+        DropUnfitTroop(copy, pos1);
+        DropUnfitTroop(copy, pos2);
         NotifyChange();
     }
 
@@ -178,6 +184,12 @@ public sealed partial class EditTeamNewModel
 
     private static bool CanCarry(HeroData hero, ArtifactData? artifact) =>
         hero.HasRow && TeamRules.CanCarry(hero.ConfContract, artifact?.ConfArtifacts);
+
+    private static void DropUnfitTroop(TeamData team, int position)
+    {
+        if (team.GetHeroData(position) is not { HasRow: true } hero) return;
+        if (!TeamRules.CanCarry(hero.ConfContract, team.GetTroopData(position)?.ConfTroops)) team.troopDict[position] = 0;
+    }
 
     private static void Swap<T>(Dictionary<int, T> ids, int first, int second)
         where T : struct => (ids[first], ids[second]) = (ids.GetValueOrDefault(second), ids.GetValueOrDefault(first));

@@ -16,7 +16,8 @@ public sealed class BuildingClickLogic : IOwner
         NotificationManager.Instance.Add(ApplicationCMD.RELOCATE_SUCESS, RelocateSucess);
     }
 
-    public bool IsDestroyed => buildingMgr.IsDestroyed;
+    /// <summary>Once disposed, which also ends its subscriptions.</summary>
+    public bool IsDestroyed { get => field || buildingMgr.IsDestroyed; private set; }
 
     /// <summary>In these steps the tutorial points at a building, and a plot beside it must not get in the way.</summary>
     private static bool GuideHoldsPlots => GuideManager.Instance is { IsGuide: true, Id: 100410 or 100604 };
@@ -94,4 +95,6 @@ public sealed class BuildingClickLogic : IOwner
         relocateBuildingId = record.buildingId;
         buildingMgr.StartRelocate(record.buildingId);
     }
+
+    public void Dispose() => IsDestroyed = true;
 }

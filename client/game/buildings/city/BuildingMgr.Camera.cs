@@ -6,6 +6,9 @@ public sealed partial class BuildingMgr
 
     private HomeBuilding? nowBuild;
 
+    /// <summary>The object that patches take for the camera.</summary>
+    public static SceneObject? MainCamera => EngineUtil.GetCamera(null, null);
+
     /// <param name="value">A building id, or a type for the highest building of it.</param>
     public void MoveToBuilding(object? value)
     {
@@ -51,12 +54,16 @@ public sealed partial class BuildingMgr
 
     /// <param name="value">x, y and z on the map, and whether to glide.</param>
     public void MoveToPos(object? value) => EventValue.Unpack<int, int, int, bool>(
-        ApplicationCMD.MOVE_TO_POS, value, (x, y, _, animate) => MoveCamera(-new Vector2(x, y) * moveCtl.CurrentScale, animate, null));
+        ApplicationCMD.MOVE_TO_POS, value,
+        (x, y, _, animate) => MoveCamera(-new Vector2(x, y) * moveCtl.CurrentScale, animate, MoveToPosCallback));
+
+    /// <summary>Left for a patch to fill.</summary>
+    public void MoveToPosCallback() { }
 
     /// <summary>Where the map must lie for that place to be in the middle of the screen.</summary>
     private Vector2 Centring(Transform place) => viewRootTf.WorldToLocal(moveCtl.TargetTf.WorldPosition - place.WorldPosition);
 
-    private void MoveCamera(Vector2 target, bool animate, Action? arrived)
+    private void MoveCamera(Vector2 target, bool animate, Action arrived)
     {
         if (animate)
         {
@@ -66,6 +73,6 @@ public sealed partial class BuildingMgr
 
         moveCtl.Point = target;
         moveCtl.UpdatePosition(false, false);
-        arrived?.Invoke();
+        arrived();
     }
 }

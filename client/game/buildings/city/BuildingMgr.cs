@@ -123,6 +123,7 @@ public sealed partial class BuildingMgr : IOwner
     public void Dispose()
     {
         IsDestroyed = true;
+        clickLogic.Dispose();
         buildingOperate.Dispose();
         foreach (var plot in gridDic.Values) plot.Dispose();
         foreach (var building in buildingDict.Values) building.Dispose();

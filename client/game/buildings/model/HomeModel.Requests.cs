@@ -115,7 +115,7 @@ public sealed partial class HomeModel
         return false;
     }
 
-    internal static void OfferShortfall(ConfGameResource resource, int need, Action exchange)
+    internal static void OfferShortfall(ConfGameResource resource, int need, Action exchange, Action? afterShop = null)
     {
         WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, new Window_TwiceTokenConfirmForConstrustScript.Param
         {
@@ -123,6 +123,7 @@ public sealed partial class HomeModel
             NeedGemNum = ShortfallPrice(resource, need),
             ac = exchange,
             NeedTokenNum = need,
+            ac2 = afterShop,
         });
     }
 }

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The bread and iron that the watchtower makes, counted on from the server's last report. Times are server seconds.</summary>
 public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
 {
-    private const int Hour = 3600, OutpostLevel = 4;
+    private const int OutpostLevel = 4;
 
     private readonly HashSet<int> completeOutposts = [];
     private int buildingId, collectFood, collectIron, lastCollectTime;
@@ -36,9 +36,6 @@ public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
 
     private static int Now => PlayerInfoModel.Instance.CurrentTimestamp;
 
-    private static int HarvestIntervalTime =>
-        int.TryParse(ConfConstants.Get("WATCHTOWER_COLLECT_RES_TIME")?.value, out var seconds) ? seconds : Hour;
-
     private ConfOutpostsAdd? Outposts => ConfOutpostsAdd.Get(CompleteOutpostsCount);
     private Production Food => WatchtowerBuildingData?.config is { } row ? Production.First(row).With(Outposts) : default;
     private Production Iron => WatchtowerBuildingData?.config is { } row ? Production.Second(row).With(Outposts) : default;
@@ -50,7 +47,7 @@ public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
         collectFood = data.collectFood;
         collectIron = data.collectIron;
         lastCollectTime = (int)(data.lastCollectTime / 1000);
-        nextCollectTime = HarvestIntervalTime + (int)(data.lastPlayerCollectTime / 1000);
+        nextCollectTime = GameConstants.WATCHTOWER_COLLECT_RES_TIME.Value + (int)(data.lastPlayerCollectTime / 1000);
     }
 
     /// <summary>The answer to a collect, which comes once for bread and once for iron.</summary>

@@ -5,14 +5,9 @@ public sealed partial class Window_WatchTowerScript
 {
     private const string Totals = "Rect_Top/ResourceGroup/";
 
-    [Child(Totals + "Rect_Food")] private readonly GameButton foodTotal = null!;
-    [Child(Totals + "Rect_Food/Slider_SliderFood")] private readonly Slider foodSlider = null!;
-    [Child(Totals + "Rect_Food/Text_FoodNums")] private readonly Text foodText = null!;
-    [Child(Totals + "Rect_Mineral")] private readonly GameButton ironTotal = null!;
-    [Child(Totals + "Rect_Mineral/Slider_SliderMineral")] private readonly Slider ironSlider = null!;
-    [Child(Totals + "Rect_Mineral/Text_MineralNums")] private readonly Text ironText = null!;
-    [Child(Totals + "Rect_RaidEnergy")] private readonly GameButton energyTotal = null!;
-    [Child(Totals + "Rect_RaidEnergy/Num")] private readonly Text energyText = null!;
+    [Child(Totals + "Rect_Food")] private readonly StockCounter foodTotal = null!;
+    [Child(Totals + "Rect_Mineral")] private readonly StockCounter ironTotal = null!;
+    [Child(Totals + "Rect_RaidEnergy")] private readonly StockCounter energyTotal = null!;
     [Child(Totals + "Rect_Rank")] private readonly GameButton rankTotal = null!;
     [Child(Totals + "Rect_Rank/Num")] private readonly Text rankText = null!;
 
@@ -22,19 +17,10 @@ public sealed partial class Window_WatchTowerScript
 
     private static PlayerModel Player => PlayerModel.Instance;
 
-    private static void Explain(GameButton button, string title, string info, float x, Func<long>? argument = null) =>
-        button.Clicked += () => TipManager.Instance.ShowCommonTip(
-            CommonUtil.TextOf(title),
-            CommonUtil.TextOf(info, argument?.Invoke()),
-            button.Transform.WorldPosition + new Vector2(x, -0.8f));
-
     private void InitTotals()
     {
         ResourceHarvestManager.Instance.SetWatchtowerTarget(foodTotal.SceneObject, ironTotal.SceneObject);
-        Explain(foodTotal, "ui_tips_title_Food", "ui_tips_content_Food", 0.9f, () => Player.Max_Food);
-        Explain(ironTotal, "ui_tips_title_Iron", "ui_tips_content_Iron", 0, () => Player.Max_Mineral);
-        Explain(energyTotal, "ui_tips_title_RaidEnergy", "ui_tips_content_RaidEnergy", 0);
-        Explain(rankTotal, "raid_trophies_tips_title_001", "raid_trophies_tips_desc_001", -0.9f);
+        rankTotal.Clicked += () => SignTip.Show(rankTotal.Transform, "raid_trophies_tips_title_001", "raid_trophies_tips_desc_001");
     }
 
     private void OpenTotals()
@@ -57,16 +43,14 @@ public sealed partial class Window_WatchTowerScript
         foodCount = Player.Food;
         ironCount = Player.Mineral;
         ShowCounts();
-        energyText.Value = $"{Player.RaidEnergy}/{Player.Max_RaidEnergy}";
+        energyTotal.Refresh();
         rankText.Value = NumHelper.ToNumberString(Player.MedalNum);
     }
 
     private void ShowCounts()
     {
-        foodSlider.Value = Share(foodCount, Player.Max_Food);
-        foodText.Value = NumHelper.ToNumberString(foodCount);
-        ironSlider.Value = Share(ironCount, Player.Max_Mineral);
-        ironText.Value = NumHelper.ToNumberString(ironCount);
+        foodTotal.Show(foodCount);
+        ironTotal.Show(ironCount);
     }
 
     private void StartFlight(eHarvestType type, int amount, int building, int icons)

@@ -22,8 +22,10 @@ public sealed class Window_OutOfPveEnergyScript : UIWindow
     [Child("Image/Drink/Name")] private readonly Text drinkName = null!;
     [Child("Image/Drink/Owned")] private readonly Text drinkOwned = null!;
 
-    private EnergyType energyType;
+    private Param param;
     private float clickWatchTime;
+
+    private EnergyType energyType => param.energyType;
 
     private EnergyKind Kind => EnergyKind.Of(energyType);
 
@@ -48,7 +50,7 @@ public sealed class Window_OutOfPveEnergyScript : UIWindow
 
     protected override void OnData()
     {
-        energyType = (Data as Param? ?? default).energyType;
+        param = Data as Param? ?? default;
         titleText.Value = CommonUtil.TextOf(energyType switch
         {
             EnergyType.PvpEnergy or EnergyType.MineEnergy => "energy_out_panel_title_raid_energy",
@@ -95,7 +97,9 @@ public sealed class Window_OutOfPveEnergyScript : UIWindow
     private void OnClickButtonBuy()
     {
         Close();
-        if (IsSold) WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources));
+        if (!IsSold) return;
+        WindowMemoryManager.ShowWindow(
+            param.goBackWindow, param.Data, WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources));
     }
 
     private void OnClickButtonWatch()
@@ -110,6 +114,6 @@ public sealed class Window_OutOfPveEnergyScript : UIWindow
         OnPlayRewardVideo();
     }
 
-    /// <param name="goBackWindow">With <paramref name="Data"/> the window that asked. Neither is read, since that one stays open.</param>
+    /// <param name="goBackWindow">With <paramref name="Data"/> the window that asked. It stays open, and the shop leads back to it.</param>
     public readonly record struct Param(EnergyType energyType, int goBackWindow = 0, object? Data = null);
 }

@@ -3,8 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>A level before its fight: who waits there, what it brings and what it costs. Also for lookouts and areas of the city.</summary>
 public abstract class LevelWindow : UIWindow
 {
-    private const float FigureScale = 1.3f, LeaderScale = 1.36f, CellScale = 0.86f, WidePlate = 520;
+    private const float FigureScale = 1.3f, LeaderScale = 1.36f, CellScale = 0.86f, WidePlate = 520, ThirdRow = 152;
+    private const int CellsInTwoRows = 6;
 
+    [Child("Window")] private readonly Transform window = null!;
     [Child("Window/Top/Ribbon/Title")] private readonly Text title = null!;
     [Child("Window/Close")] private readonly GameButton close = null!;
     [Child("Window/Stage")] private readonly Image stage = null!;
@@ -25,6 +27,7 @@ public abstract class LevelWindow : UIWindow
     [Child("Window/Done")] private readonly SceneObject done = null!;
 
     private ConfLevelInfo level = new();
+    private float usualHeight;
 
     /// <summary>The level that the opening data names.</summary>
     protected abstract ConfLevelInfo? Asked { get; }
@@ -36,6 +39,7 @@ public abstract class LevelWindow : UIWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
+        usualHeight = window.Height;
         close.Clicked += Close;
         fight.Clicked += Fight;
         sweep.Clicked += () => Window_UseLootTicketsScript.Show(new(level.sn, TeamParam));
@@ -70,7 +74,7 @@ public abstract class LevelWindow : UIWindow
         var numbers = CommonUtil.TextOf(
             "campaign_enemy_numbers",
             NumHelper.ToNumberString(monster.atk), NumHelper.ToNumberString(monster.defence), NumHelper.ToNumberString(monster.hp));
-        MainTips.Explain(plate, CommonUtil.TextOf(monster.name), numbers, CommonUtil.TextOf(monster.des));
+        SignTip.ShowState(plate, CommonUtil.TextOf(monster.name), numbers, CommonUtil.TextOf(monster.des));
     }
 
     /// <summary>A leader takes the middle, and a boss has the stage to himself.</summary>
@@ -106,7 +110,9 @@ public abstract class LevelWindow : UIWindow
         var isWon = area is null ? WorldMapModel.Instance.IsPassLevel(level.sn) : HomeGridMonsterModel.Instance.GetZombieTimes(area.sn) > 0;
         var isRepeatable = level.dropID > 0;
         firstTaken.Active = isWon;
-        Loot.Show(firstCells, Loot.Of(level.firstDropID), CellScale);
+        var firstLoot = Loot.Of(level.firstDropID);
+        window.Height = usualHeight + (firstLoot.Count > CellsInTwoRows ? ThirdRow : 0);
+        Loot.Show(firstCells, firstLoot, CellScale);
         Loot.Show(everyCells, Loot.Of(level.dropID), CellScale);
         firstNote.Value = area is null ? "" : CommonUtil.TextOf("campaign_area_swept");
         everyTitle.Value = CommonUtil.TextOf(isRepeatable ? "campaign_every_win" : "campaign_for_good");

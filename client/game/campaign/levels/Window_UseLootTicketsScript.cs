@@ -13,9 +13,9 @@ public sealed class Window_UseLootTicketsScript : UIWindow
     [Child("Image_Bg/Text_Nums")] private readonly Text Text_Nums = null!;
     [Child("Image_Bg/Text_Max")] private readonly SceneObject Text_Max = null!;
     [Child("Rect_Choose/Image/Text_PitchOnNum")] private readonly Text Text_PitchOnNum = null!;
-    [Child("Rect_Choose/GameButton_AddNum")] private readonly GameButton GameButton_AddNum = null!;
+    [Child("Rect_Choose/GameButton_AddNum")] private readonly UIButton GameButton_AddNum = null!;
     [Child("Rect_Choose/GameButton_AddNumUnEnable")] private readonly SceneObject GameButton_AddNumUnEnable = null!;
-    [Child("Rect_Choose/GameButton_RemoveNum")] private readonly GameButton GameButton_RemoveNum = null!;
+    [Child("Rect_Choose/GameButton_RemoveNum")] private readonly UIButton GameButton_RemoveNum = null!;
     [Child("Rect_Choose/GameButton_RemoveNumUnEnable")] private readonly SceneObject GameButton_RemoveNumUnEnable = null!;
     [Child("Loot")] private readonly AwardItemScript1[] cells = null!;
     [Child("GameButton_Use")] private readonly GameButton GameButton_Use = null!;
@@ -26,7 +26,6 @@ public sealed class Window_UseLootTicketsScript : UIWindow
 
     private Param param;
     private int pitchNum;
-    private bool isSent;
 
     private static int haveLootNum => ItemModel.Instance.GetItemNumber(ItemIds.ExpressTicket);
     private ConfLevelInfo? Level => ConfLevelInfo.Get(param.MissonID);
@@ -46,15 +45,14 @@ public sealed class Window_UseLootTicketsScript : UIWindow
     {
         Effect = new ScaleBackEffect();
         GameButton_Close.Clicked += Close;
-        GameButton_AddNum.Clicked += () => Choose(isCanAdd() ? pitchNum + 1 : pitchNum);
-        GameButton_RemoveNum.Clicked += () => Choose(isCanRemove() ? pitchNum - 1 : pitchNum);
+        GameButton_AddNum.Repeat(() => Choose(isCanAdd() ? pitchNum + 1 : pitchNum));
+        GameButton_RemoveNum.Repeat(() => Choose(isCanRemove() ? pitchNum - 1 : pitchNum));
         GameButton_Use.Clicked += onHandleUse;
     }
 
     protected override void OnData()
     {
         param = Data as Param? ?? default;
-        isSent = false;
         var ticket = RewardLook.Of(RootType.ITEM, ItemIds.ExpressTicket);
         Image_Icon.Sprite = Image_LootTick.Sprite = ticket?.Icon;
         Text_Name.Value = ticket?.Name ?? "";
@@ -86,10 +84,11 @@ public sealed class Window_UseLootTicketsScript : UIWindow
 
     private void onHandleUse()
     {
-        if (isSent || !WorldMapModel.Instance.IsPassLevel(param.MissonID)) return;
+        if (!WorldMapModel.Instance.IsPassLevel(param.MissonID)) return;
         if (!isenoughPveEnergy)
         {
-            Window_OutOfPveEnergyScript.Show(new(EnergyType.PveEnergy, WindowType.Window_EditTeam, param.Obj));
+            var level = new Window_LevelInfoScript.Param(param.MissonID);
+            Window_OutOfPveEnergyScript.Show(new(EnergyType.PveEnergy, WindowType.Window_LevelInfo, level));
         }
         else if (!isenoughLoot)
         {
@@ -100,12 +99,11 @@ public sealed class Window_UseLootTicketsScript : UIWindow
         else
         {
             // Its answer closes the window, whatever it says.
-            isSent = true;
             Net.Send(new CSSweepStageLevel { levelId = param.MissonID, amount = pitchNum }, isWait: true);
         }
     }
 
     /// <param name="MissonID">The level.</param>
-    /// <param name="Obj">Only handed on.</param>
+    /// <param name="Obj">What the level's fight would open. A sweep has no use for it.</param>
     public readonly record struct Param(int MissonID, EditTeamParamMain Obj);
 }

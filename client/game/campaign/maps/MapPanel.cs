@@ -47,7 +47,7 @@ public sealed class MapPanel : Component
     {
         city.Clicked += GoHome;
         play.Clicked += () => PlayAsked.Raise();
-        flag.Clicked += () => MainTips.Explain(
+        flag.Clicked += () => SignTip.ShowState(
             flag.Transform, CommonUtil.TextOf("campaign_flag"), CommonUtil.TextOf("campaign_flag_won", won, open),
             CommonUtil.TextOf("campaign_flag_line"));
         foreach (var (index, season) in seasons.Index()) season.Clicked += () => ChangeTo(index + 1);

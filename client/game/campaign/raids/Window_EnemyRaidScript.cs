@@ -38,6 +38,12 @@ public sealed class Window_EnemyRaidScript : UIWindow
         Dispose();
     }
 
+    [PopUp(MessageQueueType.PVP)]
+    private static void ShowIfRaided()
+    {
+        if (BattleLogModel.Instance.enemyRaidlogs.Count > 0) WindowManager.ShowWindow(WindowType.Window_EnemyRaid);
+    }
+
     private void ShowMedals(int change)
     {
         var amount = NumHelper.ToNumberString(change);

@@ -23,6 +23,11 @@ public sealed class Window_HeroDispatch : UIWindow
 
     private static int RefreshCost => GameConstants.DISPATCH_REFRESH_COST.Value;
 
+    /// <summary>Runs whenever the list has been filled. The tutorial has no step here; a patch may bring one.</summary>
+    public void TryToGuide()
+    {
+    }
+
     protected override void OnInit()
     {
         btnClose.Clicked += Close;
@@ -62,6 +67,7 @@ public sealed class Window_HeroDispatch : UIWindow
         list.Show<DispatchTask, HeroDispatchTaskItemScript>(showingTask, (row, task, _) => row.SetData(task), fromTop: false);
         Text_NoData.Active = showingTask.Count == 0;
         btnRefresh.SetButtonEnable(showingTask.Exists(task => task.CanDispatch()));
+        TryToGuide();
     }
 
     private void OnTakeDispatchReward(long taskId)

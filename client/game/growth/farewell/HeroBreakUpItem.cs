@@ -3,8 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>The handbooks of one class: how many the player has, and how many a farewell would add.</summary>
 public sealed class HeroBreakUpItem : Component
 {
+    [Child("Gain")] public readonly GainTag gain = null!;
+
     [Child("ItemIcon")] private readonly ItemBoxScript icon = null!;
-    [Child("Gain")] private readonly GainTag gain = null!;
+
+    private int addNum;
 
     [NotCopied] public int ItemSn { get; private set; }
 
@@ -14,12 +17,19 @@ public sealed class HeroBreakUpItem : Component
     public void SetData(ConfItem confItem)
     {
         ItemSn = confItem.sn;
-        ShowInfo(addNum: 0);
+        ShowInfo();
     }
 
-    public void ShowInfo(int addNum)
+    /// <summary>Shows what the player has, and no gain.</summary>
+    public void ShowInfo()
     {
         icon.Init(new(ItemSn, 0, IconType.Item), ShowTextType.ShowHave);
+        ChangeItemNum(-addNum);
+    }
+
+    public void ChangeItemNum(int num)
+    {
+        addNum += num;
         gain.Show(addNum);
     }
 }

@@ -7,6 +7,7 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
     [Child("Window/Rect_Info/Group")] private readonly SceneObject shelf = null!;
 
     private readonly List<HeroBreakUpItem> books = [];
+    private CollegeGoods terms = null!;
 
     /// <summary>The ids of the chosen heroes, as the cards see them.</summary>
     public static List<long> SelectHeroDatas => HeroGrowthModel.Instance.Leaving;
@@ -16,17 +17,41 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
     protected override bool IsCapped => false;
     protected override string QuestionTitle => "UI_Window_disenchant_title";
 
-    private CollegeGoods Terms => CollegeGoods.FarewellOf(
-        LoadedRows.Instance, Chosen.Select(hero => hero.ConfContract), TalentModel.Instance.GetCollegeBuildingLevel());
+    public void ChangeCostFoodNum(int food)
+    {
+        terms = terms with { Bread = Math.Max(0, terms.Bread + food) };
+        RefreshTokenUI();
+    }
+
+    public void ChangeCostIronNum(int iron)
+    {
+        terms = terms with { Iron = Math.Max(0, terms.Iron + iron) };
+        RefreshTokenUI();
+    }
+
+    public void RefreshTokenUI() => ShowPrice();
+
+    /// <summary>Follows each tap on a card, when the choice has changed.</summary>
+    public void ClickHero(HeroData hero) => RefreshTokenUI();
+
+    /// <summary>1 for a hero who may leave, 0 for the others.</summary>
+    public int BreakUpSort(HeroData hero) => CanBeUsed(hero) ? 1 : 0;
 
     /// <summary>Those who may leave come first, and by power the weakest of them.</summary>
     protected override IEnumerable<HeroData> Candidates()
     {
-        var heroes = HeroModel.Instance.All.OrderByDescending(CanBeUsed).ThenBy(HeroData.TeamSort);
+        var heroes = HeroModel.Instance.All.OrderByDescending(BreakUpSort).ThenBy(HeroData.TeamSort);
         return (Order == HeroListSortType.Power ? heroes.ThenBy(hero => hero.FightNum) : heroes).ThenBy(Order);
     }
 
-    protected override Price[] Prices() => [new(TokenNames.Food, Terms.Bread), new(TokenNames.Mineral, Terms.Iron)];
+    protected override Price[] Prices() => [new(TokenNames.Food, terms.Bread), new(TokenNames.Mineral, terms.Iron)];
+
+    protected override void Fill(HeroItem_New cell, HeroData material, bool isChosen, Action<HeroData> tapped) =>
+        base.Fill(cell, material, isChosen, hero =>
+        {
+            tapped(hero);
+            ClickHero(hero);
+        });
 
     protected override void ShowTarget()
     {
@@ -42,6 +67,8 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
     {
         SelectHeroDatas.Clear();
         SelectHeroDatas.AddRange(Chosen.Select(IdOf));
+        terms = CollegeGoods.FarewellOf(
+            LoadedRows.Instance, Chosen.Select(hero => hero.ConfContract), TalentModel.Instance.GetCollegeBuildingLevel());
         ShowBooks();
     }
 
@@ -54,7 +81,7 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
     protected override void Send()
     {
         if (TalentModel.Instance.TalentCloseTip()) return;
-        HeroGrowthModel.SayFarewell([.. SelectHeroDatas], Terms, afterShop: () => WindowManager.ShowWindow(WindowType.Window_HeroBreakUp));
+        HeroGrowthModel.SayFarewell([.. SelectHeroDatas], terms, afterShop: () => WindowManager.ShowWindow(WindowType.Window_HeroBreakUp));
     }
 
     protected override void OnOpen()
@@ -81,7 +108,10 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
 
     private void ShowBooks(ItemData? changed = null)
     {
-        var gains = Terms.Books;
-        books.ForEach(book => book.ShowInfo(gains.GetValueOrDefault(book.ItemSn)));
+        foreach (var book in books)
+        {
+            book.ShowInfo();
+            book.ChangeItemNum(terms.Books.GetValueOrDefault(book.ItemSn));
+        }
     }
 }

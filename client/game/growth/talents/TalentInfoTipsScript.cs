@@ -21,14 +21,15 @@ public sealed class TalentInfoTipsScript : TipBubble
 
     private static PlayerModel Player => PlayerModel.Instance;
 
-    /// <summary>In the order in which they are listed.</summary>
-    private (string TitleKey, string LackKey, int Has, int Needs)[] Demands =>
-    [
-        ("UI_Window_talentgrid_info_require_ascension", "UI_Window_talentgrid_ascension_leak_msg", heroData.Rank, cell.reqAscention),
-        ("UI_Window_talentgrid_info_require_level", "UI_Window_talentgrid_level_leak_msg", heroData.HeroLevel, cell.reqLevel),
-        ("UI_Window_talentgrid_info_require_skill_level", "UI_Window_talentgrid_skilllevel_leak_msg",
-            heroData.DContractHero.skillLevel, cell.reqSpeicalSkillLevel),
-    ];
+    private Demand OfRank => new(
+        "UI_Window_talentgrid_info_require_ascension", "UI_Window_talentgrid_ascension_leak_msg", heroData.Rank, cell.reqAscention);
+
+    private Demand OfLevel => new(
+        "UI_Window_talentgrid_info_require_level", "UI_Window_talentgrid_level_leak_msg", heroData.HeroLevel, cell.reqLevel);
+
+    private Demand OfSkill => new(
+        "UI_Window_talentgrid_info_require_skill_level", "UI_Window_talentgrid_skilllevel_leak_msg",
+        heroData.DContractHero.skillLevel, cell.reqSpeicalSkillLevel);
 
     private bool HasBooks => ItemModel.Instance.GetItemNumber(cell.reqItemId) >= cell.reqItemCount;
     private bool HasBread => Player.Food >= cell.reqResCount1;
@@ -70,9 +71,9 @@ public sealed class TalentInfoTipsScript : TipBubble
     {
         // The goods leave before the answer closes the tip, so a second tap would only read that they are missing.
         if (!guard.Passes()) return;
-        if (Array.Find(Demands, demand => demand.Has < demand.Needs) is { LackKey: { } lack, Needs: var needs })
+        if (Array.Find([OfLevel, OfRank, OfSkill], demand => !demand.IsMet) is { } lack)
         {
-            TipManager.Instance.ShowErrorTip(CommonUtil.TextOf(lack, needs), isKey: false);
+            TipManager.Instance.ShowErrorTip(CommonUtil.TextOf(lack.LackKey, lack.Needs), isKey: false);
         }
         else if (!HasBooks || !HasBread || !HasIron || !HasCoins)
         {
@@ -110,11 +111,11 @@ public sealed class TalentInfoTipsScript : TipBubble
 
     private void SetCondition(bool isGrey)
     {
-        foreach (var (row, demand) in demandRows.Zip(Demands))
+        foreach (var (row, demand) in demandRows.Zip([OfRank, OfLevel, OfSkill]))
         {
             row.Active = demand.Needs > 0;
             row.Find<Text>("Title").SetI18N(demand.TitleKey);
-            row.Find<Text>("Numbers")!.Value = $"{Paint($"{demand.Has}", demand.Has >= demand.Needs)}/{demand.Needs}";
+            row.Find<Text>("Numbers")!.Value = $"{Paint($"{demand.Has}", demand.IsMet)}/{demand.Needs}";
         }
 
         (decimal Amount, bool IsMet)[] prices =
@@ -131,5 +132,10 @@ public sealed class TalentInfoTipsScript : TipBubble
         }
 
         string Paint(string number, bool isMet) => $"<color={(isGrey ? Greyed : isMet ? Met : Unmet)}>{number}</color>";
+    }
+
+    private sealed record Demand(string TitleKey, string LackKey, int Has, int Needs)
+    {
+        public bool IsMet => Has >= Needs;
     }
 }

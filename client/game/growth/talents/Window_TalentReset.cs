@@ -32,6 +32,11 @@ public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.P
         Net.Send(new CSResetHeroTalent { heroId = Asked.heroId, resetType = resetType }, isWait: true);
     }
 
+    /// <summary>For a button of a patch that takes an item in place of the plain reset.</summary>
+    public void ClickItemReset()
+    {
+    }
+
     public void GotoShop() => WindowMemoryManager.ShowWindow(
         WindowType.Window_Talent, Asked.talentParam, WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Gems));
 

@@ -19,6 +19,15 @@ public static class GotoUtil
     public static void GotoWindow(int hideWindow, eTurnToType turnToType, int[] paramList, int guideId, int neednum, int[] info) =>
         WindowManager.LeaveWindow(hideWindow, () => Go(turnToType, paramList, neednum, info));
 
+    /// <summary>The lowest building of the type that the list names first, or else a free plot of the type that it names second.</summary>
+    /// <returns>Whether there is such a building.</returns>
+    public static bool GetBuildingIdOrGridId(int[] paramList, ref int buildingId, ref int gridId)
+    {
+        buildingId = GetBuildingId((eBuildingType)paramList[0]);
+        gridId = buildingId == 0 ? GetGridId((eBuildingGrid)paramList[1]) : 0;
+        return buildingId != 0;
+    }
+
     private static void Go(eTurnToType turnToType, int[] paramList, int neednum, int[] info)
     {
         var first = paramList.FirstOrDefault();
@@ -40,10 +49,10 @@ public static class GotoUtil
                 GotoNormalWindow(first);
                 break;
             case eTurnToType.OpenAlliance:
-                AllianceNotificationModel.Instance.ShowAllianceWindow(null);
+                GotoAlliance(paramList);
                 break;
             case eTurnToType.GotoLevel:
-                JumpManager.Instance.Jump(eJumpType.MapS1Chapter);
+                GotoMap();
                 break;
             case eTurnToType.PointMainUIBtn when first == QuestButton:
                 PointQuestBtn();
@@ -97,6 +106,10 @@ public static class GotoUtil
         else
             WindowManager.ShowWindow(windowType);
     }
+
+    private static void GotoAlliance(int[] paramList) => AllianceNotificationModel.Instance.ShowAllianceWindow(null);
+
+    private static void GotoMap() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter);
 
     private static void PointQuestBtn()
     {

@@ -64,7 +64,7 @@ public sealed class HeroItem_NewNFT : HeroCard
         {
             EventHelper.Do(ClickAciton, null);
         }
-        else if (openHeroInfoType == FromAppointTrainHold && BuildingTipModel.Instance.IsBusyFunction(_buildingId))
+        else if (openHeroInfoType == FromAppointTrainHold && TrainModel.Instance.HoldsTeacher(_buildingId))
         {
             TipManager.Instance.ShowErrorTip("ui_appoint_cant_relieve");
         }

@@ -67,6 +67,15 @@ public sealed class Window_HeroInfoScript : UIWindow
 
     public void onHandleUnLock() => SetLock(false);
 
+    /// <summary>For an icon of the hero's class, which a patch may bring, like that of his family.</summary>
+    public void onHandleHeroClassTip()
+    {
+    }
+
+    public void onHandleHeroFamilyTip()
+    {
+    }
+
     public void onHandleMagnify()
     {
         Enlarge(true);

@@ -37,9 +37,8 @@ public sealed partial class HeroModel
         if (Instance.Find(heroId) is { } hero) OpenWindowHeroInfo(hero, OpenHeroInfoType.None);
     }
 
-    /// <summary>Leads to the offers, among them that of a second builder.</summary>
-    public static void OpenWindowShopNFT() =>
-        WindowManager.ShowWindow(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Featured));
+    /// <summary>Leads to the VIP page, which has the second builder.</summary>
+    public static void OpenWindowShopNFT() => Window_ShopScript.OpenAtVip();
 
     /// <summary>The hero's window closes. One who has joined meanwhile is shown next.</summary>
     internal void EndShow()

@@ -45,16 +45,7 @@ public sealed partial class ScreenMoveCtl : IOwner
     /// <summary>Writing it moves nothing until <see cref="UpdatePosition(bool, bool)"/>.</summary>
     public Vector2 Point { get => point; set => point = value; }
 
-    public float RectRangeScaleRate
-    {
-        get
-        {
-            var scales = moveParam.scaleRange;
-            var rates = moveParam.rectLimitScaleRateRange;
-            var share = scales.Y > scales.X ? (CurrentScale - scales.X) / (scales.Y - scales.X) : 0;
-            return CurrentScale * float.Lerp(rates.X, rates.Y, share);
-        }
-    }
+    public float RectRangeScaleRate => RangeRateAt(CurrentScale);
 
     public Vector2 XRange => moveParam.xRange * RectRangeScaleRate;
     public Vector2 YRange => moveParam.yRange * RectRangeScaleRate;
@@ -139,6 +130,13 @@ public sealed partial class ScreenMoveCtl : IOwner
         isMovePosition = true;
     }
 
+    /// <summary>The place nearest to this one that the hand could reach at a scale to come.</summary>
+    public Vector2 NearestAt(float scale, Vector2 position)
+    {
+        var rate = RangeRateAt(scale);
+        return new(Clamp(position.X, moveParam.xRange * rate), Clamp(position.Y, moveParam.yRange * rate));
+    }
+
     public void StopMove(bool force)
     {
         if (force)
@@ -161,7 +159,15 @@ public sealed partial class ScreenMoveCtl : IOwner
 
     private static float Clamp(float value, Vector2 range) => Math.Min(Math.Max(value, range.X), range.Y);
 
-    private Vector2 RectInnerLimit(Vector2 position) => new(Clamp(position.X, XRange), Clamp(position.Y, YRange));
+    private float RangeRateAt(float scale)
+    {
+        var scales = moveParam.scaleRange;
+        var rates = moveParam.rectLimitScaleRateRange;
+        var share = scales.Y > scales.X ? (scale - scales.X) / (scales.Y - scales.X) : 0;
+        return scale * float.Lerp(rates.X, rates.Y, share);
+    }
+
+    private Vector2 RectInnerLimit(Vector2 position) => NearestAt(CurrentScale, position);
 
     private Vector2 RectLimit(Vector2 position) => new(Clamp(position.X, XOuterRange), Clamp(position.Y, YOuterRange));
 

@@ -6,7 +6,9 @@ public sealed class HomeRole : HomeWalker
     private const int DrawnSides = 5;
 
     private readonly ConfHeroPath confPath;
-    private readonly Facings resting;
+    private readonly string viewName;
+    private readonly float mScale;
+    private Facings resting = null!;
     private RoleStatus roleStatus = RoleStatus.Idle;
     private Vector2 mOriPos;
     private bool restsMirrored;
@@ -16,12 +18,20 @@ public sealed class HomeRole : HomeWalker
         : base(containerTf, heroName, confHeroPath.pointList, confHeroPath.playstartIndex, confHeroPath.moveSpeed)
     {
         confPath = confHeroPath;
-        resting = new(View, "Idle");
-        View.Name = $"HomeRole_Group_{groupId}_{index}";
-        View.Transform.Scale = new(scale);
+        viewName = $"HomeRole_Group_{groupId}_{index}";
+        mScale = scale;
         restsMirrored = dir > DrawnSides;
         Facing = Math.Clamp(restsMirrored ? 2 * DrawnSides - dir : dir, 1, DrawnSides);
-        SetRoleStatue(RoleStatus.Idle, confPath.pointList.FirstOrDefault(), dir);
+        CreateRole();
+    }
+
+    public void CreateRole()
+    {
+        Build();
+        View.Name = viewName;
+        View.Transform.Scale = new(mScale);
+        resting = new(View, "Idle");
+        SetRoleStatue(RoleStatus.Idle, confPath.pointList.FirstOrDefault(), dir: 1);
     }
 
     /// <param name="index">The path point to rest at. Without such a point he rests where he did before.</param>

@@ -15,6 +15,7 @@ public sealed class HomeRoleMgr(SceneObject container)
     public void OnClose()
     {
         RunTimer.Instance.OnUpdate -= OnUpdate;
+        foreach (var sign in homeRoleSignDict.Values) sign.OnClose();
         Dispose();
     }
 

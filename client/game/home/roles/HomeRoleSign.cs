@@ -18,6 +18,15 @@ public sealed class HomeRoleSign
 
     public void Dispose() => zombieGo.Destroy();
 
+    /// <summary>Empty, like <see cref="ReloadZombie"/>, for a patch whose sign has something to end or to load.</summary>
+    public void OnClose()
+    {
+    }
+
+    public void ReloadZombie()
+    {
+    }
+
     /// <summary>Lets the picture answer plain clicks by itself, without the rules of a map element.</summary>
     public void SetClickEvent()
     {

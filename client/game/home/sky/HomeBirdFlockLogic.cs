@@ -6,13 +6,14 @@ namespace Tessaroon.Client;
 public sealed class HomeBirdFlockLogic(SceneObject container)
     : SkyCrossing(container, 1, CITY_BIRDS_FLYING_SPEED.Value, CITY_BIRDS_FIRST_APPEAR_TIME.Value, CITY_BIRDS_INTERVAL_TIME.Value)
 {
-    protected override SceneObject? Create(Transform parent)
+    /// <inheritdoc cref="Create"/>
+    public void CreateBirdFlock()
     {
-        var template = ResourcePath.GetUITemplatePath($"{GameUINames.HomeBirdFlock}{Random.Shared.Next(1, 3)}");
-        if (EngineUtil.CreateObject(template, parent) is not { } flock) return null;
+        if (SetOff($"{GameUINames.HomeBirdFlock}{Random.Shared.Next(1, 3)}") is not { } flock) return;
         foreach (var bird in flock.Transform.Children) bird.SceneObject.Add<HomeBird>();
-        return flock;
     }
+
+    protected override void Create() => CreateBirdFlock();
 
     protected override float SpeedOf(HomeRoleParam trial) => trial.birdMoveSpeed;
 }

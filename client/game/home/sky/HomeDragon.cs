@@ -6,8 +6,10 @@ namespace Tessaroon.Client;
 public sealed class HomeDragon(SceneObject container)
     : SkyCrossing(container, -1, CITY_DRAGON_FLYING_SPEED.Value, CITY_DRAGON_FIRST_APPEAR_TIME.Value, CITY_DRAGON_INTERVAL_TIME.Value)
 {
-    protected override SceneObject? Create(Transform parent) =>
-        EngineUtil.CreateObject(ResourcePath.GetUITemplatePath(GameUINames.HomeDragon), parent);
+    /// <inheritdoc cref="Create"/>
+    public void CreateDragon() => SetOff(GameUINames.HomeDragon);
+
+    protected override void Create() => CreateDragon();
 
     protected override float SpeedOf(HomeRoleParam trial) => trial.dragonMoveSpeed;
 }

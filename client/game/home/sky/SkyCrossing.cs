@@ -46,17 +46,8 @@ public abstract class SkyCrossing : IOwner
 
     public void OnUpdate()
     {
-        if (InFlight is null && RunTimer.NowTime - createTime > intervalTime) SetOff();
+        if (InFlight is null && RunTimer.NowTime - createTime > intervalTime) Create();
         else SetPosition();
-    }
-
-    /// <summary>Starts a crossing now, in place of one that is under way.</summary>
-    public void SetOff()
-    {
-        InFlight?.Destroy();
-        createTime = RunTimer.NowTime;
-        InFlight = Create(container.Transform);
-        InFlight?.Transform.LocalPosition = startPos;
     }
 
     public void SetPosition()
@@ -73,7 +64,17 @@ public abstract class SkyCrossing : IOwner
         homeRoleParam = null;
     }
 
-    protected abstract SceneObject? Create(Transform parent);
+    /// <summary>Starts a crossing now, in place of one that is under way.</summary>
+    protected abstract void Create();
+
+    protected SceneObject? SetOff(string template)
+    {
+        InFlight?.Destroy();
+        createTime = RunTimer.NowTime;
+        InFlight = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath(template), container.Transform);
+        InFlight?.Transform.LocalPosition = startPos;
+        return InFlight;
+    }
 
     protected abstract float SpeedOf(HomeRoleParam trial);
 }

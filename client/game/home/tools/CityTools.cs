@@ -46,8 +46,8 @@ public static class CityTools
     [DebugAction("City: send birds and dragon")]
     public static void FillTheSky()
     {
-        City?.Birds.SetOff();
-        City?.Dragon.SetOff();
+        City?.Birds.CreateBirdFlock();
+        City?.Dragon.CreateDragon();
     }
 
     private static SceneObject? FindCity()

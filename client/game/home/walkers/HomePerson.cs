@@ -18,6 +18,7 @@ public sealed class HomePerson : HomeWalker
         : base(containerTf, confPath.personBody, confPath.pointList, IsGuard(confPath) ? 0 : confPath.playstartIndex, confPath.moveSpeed)
     {
         (this.containerTf, this.confPath, curPersonType) = (containerTf, confPath, (PersonType)confPath.personType);
+        Build();
         resting = new(View, "Idle");
         striking = new(View, "Attack");
         AnimScale = IsGuard(confPath) ? 1 : confPath.personSize;

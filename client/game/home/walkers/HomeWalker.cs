@@ -5,30 +5,32 @@ public abstract class HomeWalker : IOwner
 {
     private const float WaveSeconds = 1.5f;
 
-    private readonly Facings walking;
-    private readonly SceneObject? waveAnimGo;
+    private readonly Transform container;
+    private readonly string body;
     private readonly int[] pointList;
     private readonly float ownSpeed;
     private readonly int dirNum;
+    private Facings walking = null!;
+    private SceneObject? waveAnimGo;
     private Vector2 startPos, endPos;
     private float alreadyTime, moveSumTime, waveTime;
     private int currentIndex, nextIndex;
     private bool reverse, isMirrored;
 
+    /// <summary>An heir calls <see cref="Build"/> before the figure does anything.</summary>
     /// <param name="body">The name of its template. Without that the figure is not seen, and the log says why.</param>
     /// <param name="dirNum">How many ways it can face.</param>
     private protected HomeWalker(Transform container, string body, int[] pointList, int startIndex, float speed, int dirNum = 8)
     {
-        View = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath($"Home/{body}"), container) ?? new(body, container);
+        this.container = container;
+        this.body = body;
         this.dirNum = dirNum;
-        walking = new(View, "Walk", dirNum / 2 + 1);
-        waveAnimGo = View.Find("Wave");
         this.pointList = pointList;
         ownSpeed = speed;
         nextIndex = Math.Clamp(startIndex, 0, Math.Max(pointList.Length - 1, 0));
     }
 
-    public SceneObject View { get; }
+    public SceneObject View { get; private set; } = null!;
     public bool IsDestroyed => View.IsDestroyed;
     public HomeRoleParam? homeRoleParam { get; set; }
     public float MoveSpeed => homeRoleParam?.personMoveSpeed ?? ownSpeed;
@@ -96,6 +98,15 @@ public abstract class HomeWalker : IOwner
     {
         waveTime = 0;
         ShowDoing();
+    }
+
+    /// <summary>Gives it a body, in place of one that it has.</summary>
+    protected void Build()
+    {
+        if (View.IsAlive) View.Destroy();
+        View = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath($"Home/{body}"), container) ?? new(body, container);
+        walking = new(View, "Walk", dirNum / 2 + 1);
+        waveAnimGo = View.Find("Wave");
     }
 
     protected abstract Vector2? FindPoint(int sn);

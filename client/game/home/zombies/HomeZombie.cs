@@ -3,14 +3,26 @@ namespace Tessaroon.Client;
 /// <summary>One of the sleepwalkers who hold an area.</summary>
 public sealed class HomeZombie : HomeWalker
 {
+    private readonly string viewName;
+    private readonly float mScale;
+
     public HomeZombie(Transform containerTf, ConfZombiesPosDic confPath, int areaId, string zombieName, int index, float scale)
         : base(containerTf, zombieName, confPath.pointList, confPath.playstartIndex, confPath.moveSpeed)
     {
-        View.Name = $"HomeZombie_Area_{areaId}_{index}";
-        View.Transform.Scale = new(scale);
-        View.Find("Touch")?.Active = false;
+        viewName = $"HomeZombie_Area_{areaId}_{index}";
+        mScale = scale;
+        Createzombie();
         Next();
         StartMove();
+    }
+
+    public void Createzombie()
+    {
+        Build();
+        View.Name = viewName;
+        View.Transform.Scale = new(mScale);
+        View.Find("Touch")?.Active = false;
+        ShowDoing();
     }
 
     public void OnClose() => StopWave();

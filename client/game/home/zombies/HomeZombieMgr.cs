@@ -75,6 +75,11 @@ public sealed class HomeZombieMgr(SceneObject container) : IOwner
         else sign.Dispose();
     }
 
+    /// <summary>The rails lay themselves (<see cref="HomeRailMgr"/>); a patch may tie them to the sleepwalkers.</summary>
+    public void SetRailVisible(int unlockLv)
+    {
+    }
+
     private IEnumerable<HomeZombie> GroupOf(ConfBuildingZombies row) =>
         from each in row.monsterId.Split(',').Zip(row.monsterRoute, row.monsterSize).Index()
         let route = ConfZombiesPosDic.Get(each.Item.Second)

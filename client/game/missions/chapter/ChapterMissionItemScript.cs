@@ -16,6 +16,9 @@ public sealed class ChapterMissionItemScript : Component
     private readonly TapGuard guard = new();
     private int sn;
 
+    public static ChapterMissionItemScript GetChapterMissionItem(SceneObject parent, string templateName) =>
+        CellTemplates.Add<ChapterMissionItemScript>(templateName, parent);
+
     public void InitUI(DChapterTaskInfo task)
     {
         // A claim moves the missions, and puts another one under the finger.

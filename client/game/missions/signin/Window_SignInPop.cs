@@ -24,7 +24,7 @@ public sealed class Window_SignInPop : UIWindow
         if (IsNew) MessageQueueManager.Instance.AddMessage(MessageQueueType.SevenSignIn, true);
     }
 
-    /// <summary>At its turn in the queue of pop-ups.</summary>
+    [PopUp(MessageQueueType.SevenSignIn)]
     internal static void ShowIfNew()
     {
         if (!IsNew)

@@ -24,8 +24,19 @@ public sealed partial class ActivityModel
         if (operate == Deselect) choice.Remove(rewardSn);
         if (operate == Select && !choice.Contains(rewardSn)) choice.Add(rewardSn);
         Settings.Set(Own(ChoiceKey), string.Join(',', choice));
+        SetSelectRewardTime();
+    }
+
+    public void SetSelectRewardTime()
+    {
         Settings.Set(Own(ChoiceTimeKey), Now);
         Settings.Set(Own(ChoiceActivityKey), tarotActivitySn);
+    }
+
+    public void GetSelectRewardTime(out int time, out int activitySn)
+    {
+        time = Settings.GetInt(Own(ChoiceTimeKey));
+        activitySn = Settings.GetInt(Own(ChoiceActivityKey));
     }
 
     public void ClearSelectRewardList()
@@ -37,25 +48,35 @@ public sealed partial class ActivityModel
     /// <summary>Drops a choice of another day or another activity.</summary>
     public void CheckSelectRewardTime()
     {
-        if (Settings.GetInt(Own(ChoiceActivityKey)) != tarotActivitySn || IsOfAnEarlierDay(ChoiceTimeKey)) ClearSelectRewardList();
+        GetSelectRewardTime(out var time, out var activitySn);
+        if (activitySn != tarotActivitySn || IsOfAnEarlierDay(time)) ClearSelectRewardList();
     }
 
-    public int GetLastPlayAnimDiamond() => IsOfAnEarlierDay(GemsTimeKey) ? 0 : Settings.GetInt(Own(GemsKey));
+    public int GetLastPlayAnimDiamond() => IsOfAnEarlierDay(GetLastDiamondTime()) ? 0 : Settings.GetInt(Own(GemsKey));
 
     public void SetLastPlayAnimDiamond(int count)
     {
         Settings.Set(Own(GemsKey), count);
-        Settings.Set(Own(GemsTimeKey), Now);
+        SetLastDiamondTime();
+    }
+
+    public int GetLastDiamondTime() => Settings.GetInt(Own(GemsTimeKey));
+
+    public void SetLastDiamondTime() => Settings.Set(Own(GemsTimeKey), Now);
+
+    /// <summary>
+    /// The server proposes the last choice. Added to one that is half made, it would overfill the groups. Without a proposal the device
+    /// forgets the choice, and only the running game keeps it.
+    /// </summary>
+    public void SetTarotLastSelect(List<int> selectSns)
+    {
+        CheckSelectRewardTime();
+        var choice = GetSelectRewardList();
+        if (selectSns.Count == 0) Settings.Delete(Own(ChoiceKey));
+        else if (choice.Count == 0) selectSns.ForEach(sn => SetSelectRewardList(Select, sn));
     }
 
     private static string Own(string key) => $"{key}_{PlayerModel.Instance.ID}";
 
-    private bool IsOfAnEarlierDay(string timeKey) => tarotDayEndTime / 1000 - Settings.GetInt(Own(timeKey)) > Day;
-
-    /// <summary>The server proposes the last choice. Added to one that is half made, it would overfill the groups.</summary>
-    private void SetTarotLastSelect(List<int> proposal)
-    {
-        CheckSelectRewardTime();
-        if (GetSelectRewardList().Count == 0) proposal.ForEach(sn => SetSelectRewardList(Select, sn));
-    }
+    private bool IsOfAnEarlierDay(int time) => tarotDayEndTime / 1000 - time > Day;
 }

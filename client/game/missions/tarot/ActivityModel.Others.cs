@@ -40,7 +40,7 @@ public sealed partial class ActivityModel
     public string ExtraHeroActivityEndTimeStr() =>
         commonActivityInfo is { activityType: ExtraHeroActivity } info ? TimeHelper.ToTimeText4(SecondsUntil(info.endTime)) : "";
 
-    private void SetTodayCalendarGift() =>
+    public void SetTodayCalendarGift() =>
         todayCalendarGiftInfo = calendarGiftList.Find(grid => grid.status is 2 or 3) ?? todayCalendarGiftInfo;
 
     private void ForgetOtherActivities()

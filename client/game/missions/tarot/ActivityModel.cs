@@ -89,7 +89,7 @@ public sealed partial class ActivityModel : Singleton<ActivityModel>, ISessionSt
         ForgetOtherActivities();
     }
 
-    private void SetTarotConf(DActivityTarotConf? conf)
+    public void SetTarotConf(DActivityTarotConf? conf)
     {
         if (conf is null) return;
         tarotActivitySn = conf.sn;
@@ -102,7 +102,7 @@ public sealed partial class ActivityModel : Singleton<ActivityModel>, ISessionSt
         diamondTaskList = [.. conf.diamondTaskConf.Select(task => task.count).Order()];
     }
 
-    private void SetTarotInfo(DActivityTarot? tarot)
+    public void SetTarotInfo(DActivityTarot? tarot)
     {
         if (tarot is null) return;
         selectSns = [.. tarot.selectSns.OrderDescending()];

@@ -39,8 +39,9 @@ public sealed class TarotDrawCardItem : Component
         frontSideGo.Active = reward is not null;
         reverseSideGo.Active = reward is null;
         if (reward is null) return;
-        // By its place in the choice, so that no two cards of a day look alike.
-        picture.Sprite = pictures[Math.Max(0, ActivityModel.Instance.selectSns.IndexOf(rewardSn)) % pictures.Length];
+        // By its place in the choice, so that no two cards of a day look alike. Another choice begins with another picture.
+        var choice = ActivityModel.Instance.selectSns;
+        picture.Sprite = pictures[(choice.FirstOrDefault() % pictures.Length + Math.Max(0, choice.IndexOf(rewardSn))) % pictures.Length];
         awardItem.SetItemData(reward.bonusType, reward.bonusSn, 0, 0.8f, 1);
         numText.Value = $"x{NumHelper.ToNumberString(reward.bonusAmount)}";
         effectGo.Active = reward.blink == 1;

@@ -33,7 +33,7 @@ public sealed class TarotTable : Component
     public static List<int> StopsOf(List<int> closed, int drawn)
     {
         var rounds = ConfTarotAnimation.Get(closed.Count)?.roundNum ?? 1;
-        return [.. Enumerable.Repeat(closed, rounds).SelectMany(round => round), .. closed.Where(place => place <= drawn)];
+        return [.. Enumerable.Repeat(closed, Math.Max(0, rounds)).SelectMany(round => round), .. closed.Where(place => place <= drawn)];
     }
 
     public void Lay(int cardCount)

@@ -13,7 +13,7 @@ public sealed class ShopNetManager : Singleton<ShopNetManager>
     public void RequestRechargeOrder(int sn)
     {
         if (IsBanned() || IsBusy) return;
-        Net.Send(new CSRequestOrderId { platform = Platform, productSn = sn }, true);
+        Net.Send(GlobalConstants.IsEditor ? ForDeveloper(sn) : new CSRequestOrderId { platform = Platform, productSn = sn }, true);
         WindowManager.ShowWindow(WindowType.Window_PurchaseLoading);
         GlobalConstants.GloablPurchaseGUid = CommonUtil.CreateOrderNo();
         DataCollectionManager.Instance.LoadSdkPayData(OrderSent, GlobalConstants.GloablPurchaseGUid, $"{sn}");
@@ -29,6 +29,9 @@ public sealed class ShopNetManager : Singleton<ShopNetManager>
         analytics.SpecialSellBuyCollection(shopItem.sn);
         analytics.SpecialSellShowCollection(shopItem.sn, clickBuy: 1);
     }
+
+    /// <summary>Asks a test server for the goods themselves, so that no store is needed.</summary>
+    private static msg_base ForDeveloper(int sn) => new CSGmCmd { operateType = (int)GameMasterCommand.Pack, msgParams = { $"{sn}" } };
 
     private static bool IsBanned()
     {

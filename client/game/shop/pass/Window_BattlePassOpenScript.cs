@@ -24,7 +24,7 @@ public sealed class Window_BattlePassOpenScript : UIWindow
         if (NewSeason is not null) MessageQueueManager.Instance.AddMessage(MessageQueueType.BattlePassGift, false);
     }
 
-    /// <summary>At its turn in the queue of pop-ups.</summary>
+    [PopUp(MessageQueueType.BattlePassGift)]
     internal static void ShowIfNew()
     {
         if (NewSeason is not { } pass)

@@ -23,4 +23,17 @@ public abstract class VipReminder : UIWindow
         base.OnClose();
         MessageQueueManager.Instance.CheckMessageQueue(0);
     }
+
+    [PopUp(MessageQueueType.VipPast)]
+    private static void TellOfEnd(long expiry) => ShowOnce("VipPastTip", expiry, WindowType.Window_VipPast);
+
+    [PopUp(MessageQueueType.VipRenew)]
+    private static void TellWhatIsMissed(long expiry) => ShowOnce("VipRenewTip", expiry, WindowType.Window_VipRenew);
+
+    /// <summary>Notes on this device that the player has been told of this very expiry.</summary>
+    private static void ShowOnce(string note, long expiry, int window)
+    {
+        Settings.Set($"{note}_{PlayerModel.Instance.ID}_{expiry}", 1);
+        WindowManager.ShowWindow(window);
+    }
 }

@@ -26,8 +26,8 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
     protected override void bindingData()
     {
         base.bindingData();
-        Repeat(GameButton_AddNum, () => Choose(isCanAdd() ? pitchNum + 1 : pitchNum));
-        Repeat(GameButton_RemoveNum, () => Choose(isCanRemove() ? pitchNum - 1 : pitchNum));
+        GameButton_AddNum.Repeat(() => Choose(isCanAdd() ? pitchNum + 1 : pitchNum));
+        GameButton_RemoveNum.Repeat(() => Choose(isCanRemove() ? pitchNum - 1 : pitchNum));
     }
 
     protected override void initUI()
@@ -49,15 +49,6 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
 
         Close();
         GemShop.OfferGems(Asked.ShopAc);
-    }
-
-    private static void Repeat(UIButton button, Action step)
-    {
-        button.Clicked += step;
-        button.onPress += (isHeld, _) =>
-        {
-            if (isHeld) step();
-        };
     }
 
     private void Choose(int count)

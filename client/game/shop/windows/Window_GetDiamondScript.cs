@@ -21,6 +21,7 @@ public sealed class Window_GetDiamondScript : UIWindow
     private CanvasGroup Veil => ViewRoot!.GetOrAdd<CanvasGroup>();
 
     /// <summary>The queue may have been emptied since the pop-up or the next showing was asked for.</summary>
+    [PopUp(MessageQueueType.BuyGemSuccess)]
     public static void ShowIfOwed()
     {
         if (Owed.Count > 0 && !WindowManager.IsActive(WindowType.Window_GetDiamond)) WindowManager.ShowWindow(WindowType.Window_GetDiamond);

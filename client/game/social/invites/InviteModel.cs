@@ -8,7 +8,7 @@ public sealed class InviteModel : Singleton<InviteModel>, ISessionState
     /// <summary>Settings of this device; the player's uid follows.</summary>
     public const string BeInvitedKey = "BE_INVITED", InviteKey = "SHOW_INVITE_TIME";
 
-    private const int InviteTrigger = 6;
+    private const int InviteTrigger = 6, RewardEvent = 430007;
 
     /// <summary>The host's id; below 1 without one.</summary>
     public long introducer { get; set; }
@@ -64,6 +64,18 @@ public sealed class InviteModel : Singleton<InviteModel>, ISessionState
 
     /// <summary>The uid is empty in the session after a lost connection; the id then keeps the players of one device apart.</summary>
     internal static string OwnKey(string stem) => string.IsNullOrEmpty(Player.Uid) ? $"{stem}#{Player.ID}" : stem + Player.Uid;
+
+    [PopUp(MessageQueueType.Invite)]
+    private static void AskForReward(int kind)
+    {
+        GlobalConstants.inviteType = kind;
+        if (kind == Invitations.ForGuest)
+            DataCollectionManager.Instance.LoadInviteCollection(RewardEvent, Player.inviteCode ?? "", $"{Player.Level}", "");
+        Net.Send(new CSGetInviteReward { rtype = kind }, true);
+    }
+
+    [PopUp(MessageQueueType.Invited)]
+    private static void ShowPage(int page) => WindowManager.ShowWindow(WindowType.Window_Friend, new Window_Friend.Param(page));
 
     private void Store(SCInviteInfoMsg state)
     {

@@ -4,8 +4,10 @@ namespace Tessaroon.Client;
 public sealed class EmailModel : DataDictionary<string, EmailData>
 {
     private List<EmailData> _allEmailDataBySort = [];
+    private uint? lastPage;
 
-    public event Action? UpDateData;
+    /// <summary>Runs after every change.</summary>
+    public Action? UpDateData { get; set; }
 
     public static EmailModel Instance => Singleton<EmailModel>.Instance;
 
@@ -28,6 +30,14 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
     {
         Load([], []);
         AddMails(infos);
+    }
+
+    /// <summary>A page that follows the latest one adds to it; any other begins the mailbox anew.</summary>
+    public void LoadPage(uint page, List<DMailMessageInfo> infos)
+    {
+        if (page > lastPage) AddMails(infos);
+        else LoadMails(infos);
+        lastPage = page;
     }
 
     /// <summary>A letter that is here already stays as it is.</summary>
@@ -90,6 +100,7 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
         base.OnSessionEnded();
         _allEmailDataBySort = [];
         totalEmailDatas = [];
+        lastPage = null;
         isGet = false;
         IsGet = false;
     }

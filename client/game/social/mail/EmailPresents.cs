@@ -17,12 +17,15 @@ public sealed class EmailPresents : Component
             let place = PlaceOf(kind, id)
             where place is not null
             orderby place
-            select (kind, id, count: attachment.value[2]);
-        foreach (var (kind, id, count) in presents)
+            select (kind, id, attachment.value);
+        foreach (var (kind, id, values) in presents)
         {
-            ResultCells.Add(row.SceneObject, kind, id, count, isShowEffect: true).ForEach(cell => cell.StartAnimation());
+            ResultCells.Add(row.SceneObject, kind, id, values[2], isShowEffect: true, level: OneOr(values, 3), rank: OneOr(values, 4))
+                .ForEach(cell => cell.StartAnimation());
         }
     }
+
+    private static int OneOr(List<uint> values, int index) => (int)Math.Max(values.ElementAtOrDefault(index), 1);
 
     /// <summary>Null for what no letter can show.</summary>
     private static int? PlaceOf(RootType kind, int id) => kind switch

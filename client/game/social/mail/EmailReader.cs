@@ -26,6 +26,12 @@ public abstract class EmailReader : UIWindow
         else WindowManager.ShowWindow(WindowType.Window_NormalEmail, new Window_NormalEmailScript.Param(mail));
     }
 
+    [PopUp(MessageQueueType.PopupEmail)]
+    private static void ShowUnread(EmailData mail)
+    {
+        if (mail.State == (int)MailState.Unread) Show(mail);
+    }
+
     /// <summary>"{0}" stands for the player's uid. Only web addresses are opened.</summary>
     public static void openUrl(string? url)
     {

@@ -34,7 +34,13 @@ internal static class MailScenes
     private static void Update(SceneContext scene) => Read(scene, "500");
 
     [Scene("social/links")]
-    private static void Links(SceneContext scene) => ShowTab(scene, "Toggle_Social", new());
+    private static void Links(SceneContext scene)
+    {
+        LogIn(scene);
+        ConfGameSocial.Table.Fill(
+            [.. ConfGameSocial.array.Select(row => new ConfGameSocial(row.sn, row.image, row.btnName, "https://tessaroon.example"))]);
+        scene.ShowWindow(WindowType.Window_Email).ViewRoot!.Find<Toggle>(Tabs + "Toggle_Social")!.IsOn = true;
+    }
 
     [Scene("social/invite")]
     private static void Invite(SceneContext scene) => ShowTab(scene, "Toggle_Invite", new() { inviteNum = 2, inviteRewardIndex = 1 });

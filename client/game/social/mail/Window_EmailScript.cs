@@ -46,6 +46,7 @@ public sealed class Window_EmailScript : UIWindow
         var canInvite = !InviteModel.IsClosed;
         inviteButton.SetButtonEnable(canInvite);
         inviteToggle.FlipsOnTap = canInvite;
+        socialToggle.SceneObject.Active = ConfGameSocial.array.Any(row => row.link.Length > 0);
         codeToggle.SceneObject.Active = PlayerModel.Instance.Level < GameConstants.BE_INVITED_LEVEL_LIMIT.Value;
 
         FillList(fromTop: true);

@@ -51,9 +51,9 @@ public sealed class Window_RaidPlayerInfo : AllianceSideWindow
         officerButtons = new(Rect_Button);
         GameButton_Ok.Clicked += GoBack;
         GameButton_TeamPower.Clicked += () =>
-            AllianceWords.Explain(GameButton_TeamPower, "ui_tips_title_TeamPower", "ui_tips_content_TeamPower");
+            SignTip.Show(GameButton_TeamPower.Transform, "ui_tips_title_TeamPower", "ui_tips_content_TeamPower");
         GameButton_TeamCost.Clicked += () =>
-            AllianceWords.Explain(GameButton_TeamCost, "ui_tips_title_TeamCost", "ui_tips_content_TeamCost");
+            SignTip.Show(GameButton_TeamCost.Transform, "ui_tips_title_TeamCost", "ui_tips_content_TeamCost");
         gameButton_View.Clicked += () => Window_AllianceInfoScript.Open(Id, Data, Other.leagueId);
     }
 

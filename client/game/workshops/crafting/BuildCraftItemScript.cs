@@ -41,10 +41,9 @@ public sealed class BuildCraftItemScript() : WorkshopRow("Craft", "blacksmith_cr
         return (look.Name.InCapitals(), Recipe.craftDesc);
     }
 
-    protected override void AskPrice(bool isResearch) => WindowManager.ShowWindow(
-        WindowType.Window_BuildCraftConsume,
-        new Window_BuildCraftConsume.Param(
-            isResearch ? CraftConsumeType.Research : CraftConsumeType.Craft, Model.GetBuildingCraft(BuildingId)!, Recipe));
+    protected override void OnResearch() => AskPrice(CraftConsumeType.Research);
+
+    protected override void OnBatch() => OnCraft();
 
     protected override void OnResearching() => Model.CSCompleteCraftResearch(BuildingId, true);
 
@@ -58,7 +57,14 @@ public sealed class BuildCraftItemScript() : WorkshopRow("Craft", "blacksmith_cr
 
     protected override void SendCount(int count) => Model.CSCraftChangeCount(BuildingId, count);
 
-    protected override void OnFree()
+    protected override void OnFree() => OnCraftingFree();
+
+    private void AskPrice(CraftConsumeType what) => WindowManager.ShowWindow(
+        WindowType.Window_BuildCraftConsume, new Window_BuildCraftConsume.Param(what, Model.GetBuildingCraft(BuildingId)!, Recipe));
+
+    private void OnCraft() => AskPrice(CraftConsumeType.Craft);
+
+    private void OnCraftingFree()
     {
         if (!GuideDataManager.IsUseLocalData())
         {

@@ -32,6 +32,14 @@ public sealed class CraftModel : WorkshopModel
     public string GetCraftItemIcon(int buildingId) =>
         ConfItem.Get(ConfCraftFormula.Get(RecordOf(buildingId)?.FormulaInHand ?? 0)?.craftItem ?? 0)?.icon ?? "xxx";
 
+    /// <summary>The gems that finish the building's research, or 0 when none runs.</summary>
+    public int GetBuildingResearchSkipCost(SCBuildingCraft buildingCraft) =>
+        RecordOf(buildingCraft.building!.buildingId) is { ResearchRuns: true } record ? ResearchSkipCost(record) : 0;
+
+    /// <summary>The gems that finish the building's batch, or 0 when none runs.</summary>
+    public int GetBuildingCraftSkipCost(SCBuildingCraft buildingCraft) =>
+        RecordOf(buildingCraft.building!.buildingId) is { BatchRuns: true } record ? BatchSkipCost(record) : 0;
+
     public void SCBuildingCraft(SCBuildingCraft buildingCraft) => Store(buildingCraft);
 
     public void SCCraftResearchComplete(SCCraftResearchComplete message)

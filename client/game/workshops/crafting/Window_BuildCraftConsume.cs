@@ -19,6 +19,12 @@ public sealed class Window_BuildCraftConsume : CostWindow
     /// <summary>The better darts are made of other darts, which the list above offers.</summary>
     public bool IsHunterLodgeSkip() => m_ConfCraftFormula is { buildingClass: (int)eBuildingType.HunterLodge, sn: > FirstLodgeRecipe };
 
+    /// <summary>Left for a patch to fill, like <see cref="CloseShopCallback"/>.</summary>
+    public void InitData() { }
+
+    /// <summary>Runs when the player comes back from buying the gems for a missing resource.</summary>
+    public void CloseShopCallback() { }
+
     protected override void OnInit()
     {
         base.OnInit();
@@ -61,12 +67,16 @@ public sealed class Window_BuildCraftConsume : CostWindow
         WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
     }
 
-    private static void OfferForGems(Portion lack, ExchangeKind exchange, List<long> values) =>
-        HomeModel.OfferShortfall(ConfGameResource.Get(lack.Id)!, lack.Count, () =>
+    private void OfferForGems(Portion lack, ExchangeKind exchange, List<long> values)
+    {
+        HomeModel.OfferShortfall(ConfGameResource.Get(lack.Id)!, lack.Count, Exchange, CloseShopCallback);
+
+        void Exchange()
         {
             NotificationManager.Instance.Notify(ApplicationCMD.CRAFT_RESET_TOKEN_REFRESH);
             HomeModel.Instance.CSExchangeFunc((int)exchange, values);
-        });
+        }
+    }
 
     /// <summary>What is asked for, in which building, and of which recipe.</summary>
     public record struct Param(CraftConsumeType ConsumeType, SCBuildingCraft SCBuildingCraft, ConfCraftFormula ConfCraftFormula);

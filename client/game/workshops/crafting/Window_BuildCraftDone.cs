@@ -7,6 +7,9 @@ public sealed class Window_BuildCraftDone : CollectedWindow
     [Child("Rect_Item/Icon")] private readonly RewardFace Image_Icon = null!;
     [Child("Rect_Item/Title/Num")] private readonly Text Text_Name = null!;
 
+    /// <summary>Left for a patch to fill.</summary>
+    public void InitData() { }
+
     protected override void OnData()
     {
         if (Data is not Param(var item, var count) || RewardLook.Of(RootType.ITEM, item) is not { } look) return;

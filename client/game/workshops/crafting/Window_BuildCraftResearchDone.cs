@@ -7,6 +7,9 @@ public sealed class Window_BuildCraftResearchDone : CollectedWindow
     [Child("Rect_Item/Icon")] private readonly RewardFace Image_Icon = null!;
     [Child("Rect_Item/Title/Num")] private readonly Text Text_Name = null!;
 
+    /// <summary>Left for a patch to fill.</summary>
+    public void InitData() { }
+
     protected override bool Takes(object data) => data is int;
 
     protected override void OnData()

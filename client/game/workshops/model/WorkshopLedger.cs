@@ -4,10 +4,7 @@ namespace Tessaroon.Client;
 /// <param name="changedEvent">Raised with this ledger whenever a unit is added or taken off.</param>
 public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
 {
-    /// <summary>What the player has once the server has caught up: items by id, resources by name.</summary>
-    private readonly Dictionary<int, long> items = [];
-
-    private readonly Dictionary<string, long> tokens = [];
+    private readonly List<ItemData> goods = [];
 
     private int m_BuildingLevel;
 
@@ -31,15 +28,7 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
     public int ReadyCount => Record?.Message.ReadyCount ?? 0;
 
     /// <summary>How many more units the goods pay for.</summary>
-    public int Affordable
-    {
-        get
-        {
-            var byItems = Formula.Items.Select(item => GetRemainItemNum(item.Id) / item.Count);
-            var byResources = Formula.Resources.Select(resource => GetRemainTokenNum(NameOf(resource)) / resource.Count);
-            return (int)byItems.Concat(byResources).Append(int.MaxValue).Min();
-        }
-    }
+    public int Affordable => (int)goods.Select(good => good.CurNum / good.NeedNum).Append(int.MaxValue).Min();
 
     /// <summary>The states of training have the same numbers.</summary>
     public CraftState State => Record switch
@@ -60,13 +49,14 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
 
     private static PlayerModel Player => PlayerModel.Instance;
 
-    public long GetRemainItemNum(int itemId) => items.TryGetValue(itemId, out var count) ? count : ItemModel.Instance.GetItemNumber(itemId);
+    public long GetRemainItemNum(int itemId) =>
+        goods.Find(good => good.Type is null && good.Id == itemId)?.CurNum ?? ItemModel.Instance.GetItemNumber(itemId);
 
     public long GetRemainTokenNum(string tokenType) =>
-        tokens.TryGetValue(tokenType, out var amount) ? amount : Player.GetTokForString(tokenType);
+        goods.Find(good => good.Type == tokenType)?.CurNum ?? Player.GetTokForString(tokenType);
 
     /// <summary>Whether a store is full, so that a refund would be lost.</summary>
-    public bool IsTokenMax() => tokens.Any(token => token.Value >= LimitOf(token.Key));
+    public bool IsTokenMax() => goods.Exists(good => good.CurNum >= LimitOf(good));
 
     /// <summary>Forgets what was counted here and takes goods and times from the models.</summary>
     public void InitTrainData() => Bind(BuildingId, m_BuildingLevel, Formula.Sn);
@@ -74,12 +64,10 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
     /// <param name="state">-1 adds a unit to the batch, 1 takes one off, 0 only raises the event.</param>
     public void Change(int state)
     {
-        foreach (var (item, count) in Formula.Items) items[item] += state * count;
-        foreach (var resource in Formula.Resources)
+        foreach (var good in goods)
         {
-            var name = NameOf(resource);
-            var room = Math.Max(0, LimitOf(name) - tokens[name]);
-            tokens[name] += Math.Min(room, (long)state * resource.Count);
+            var room = Math.Max(0, LimitOf(good) - good.CurNum);
+            good.CurNum += Math.Min(room, (long)state * good.NeedNum);
         }
 
         EndTime -= state * Formula.Seconds;
@@ -93,13 +81,36 @@ public abstract class WorkshopLedger(WorkshopModel model, string changedEvent)
         Formula = model.FormulaOf(buildingId, sn) ?? throw new KeyNotFoundException($"The table has no formula {sn}.");
         StartTime = Record?.Time.startTime ?? 0;
         EndTime = Record?.Time.endTime ?? 0;
-        items.Clear();
-        tokens.Clear();
-        foreach (var item in Formula.Items) items[item.Id] = ItemModel.Instance.GetItemNumber(item.Id);
-        foreach (var name in Formula.Resources.Select(NameOf)) tokens[name] = Player.GetTokForString(name);
+        goods.Clear();
+        foreach (var (id, count) in Formula.Items)
+        {
+            goods.Add(new() { Id = id, CurNum = ItemModel.Instance.GetItemNumber(id), NeedNum = count });
+        }
+
+        foreach (var (id, count) in Formula.Resources) Track(id, count, Player.GetTokForInt(id));
     }
 
-    private static string NameOf(Portion resource) => ConfGameResource.Get(resource.Id)?.resType ?? "";
+    protected void Track(int resource, int needed, long amount)
+    {
+        var name = ConfGameResource.Get(resource)?.resType ?? "";
+        goods.RemoveAll(good => good.Type == name);
+        goods.Add(new() { Type = name, CurNum = amount, NeedNum = needed });
+    }
 
-    private static long LimitOf(string token) => Player.StoreLimit(token) is > 0 and var limit ? limit : long.MaxValue;
+    private static long LimitOf(ItemData good) => Player.StoreLimit(good.Type) is > 0 and var limit ? limit : long.MaxValue;
+
+    /// <summary>Something that the formula takes: an item by its id, or a resource by its name.</summary>
+    public sealed class ItemData
+    {
+        public int Id { get; init; }
+
+        /// <summary>Null for an item.</summary>
+        public string? Type { get; init; }
+
+        /// <summary>What the player has once the server has caught up.</summary>
+        public long CurNum { get; set; }
+
+        /// <summary>What one unit takes.</summary>
+        public int NeedNum { get; init; }
+    }
 }

@@ -42,8 +42,8 @@ public abstract class WorkshopModel : ISessionState
     /// <summary>The gems that finish what is running, or 0.</summary>
     public int GetBuildingSkipCost(int buildingId) => RecordOf(buildingId) switch
     {
-        { ResearchRuns: true } record => FormulaOf(buildingId, record.Message.researchId)?.GemsToFinishResearch(record.SecondsLeft) ?? 0,
-        { BatchRuns: true } record => FormulaOf(buildingId, record.Message.buildId)?.GemsToFinishBatch(record.SecondsLeft) ?? 0,
+        { ResearchRuns: true } record => ResearchSkipCost(record),
+        { BatchRuns: true } record => BatchSkipCost(record),
         _ => 0,
     };
 
@@ -84,6 +84,12 @@ public abstract class WorkshopModel : ISessionState
         BuildingTipModel.Instance.SetFunctionBalloon(record.BuildingId, record.HasResult);
 
     protected abstract void OpenWindow(HomeBuildingData building);
+
+    protected int ResearchSkipCost(WorkshopRecord record) =>
+        FormulaOf(record.BuildingId, record.Message.researchId)?.GemsToFinishResearch(record.SecondsLeft) ?? 0;
+
+    protected int BatchSkipCost(WorkshopRecord record) =>
+        FormulaOf(record.BuildingId, record.Message.buildId)?.GemsToFinishBatch(record.SecondsLeft) ?? 0;
 
     protected void Store(IWorkshopMessage message)
     {

@@ -23,10 +23,9 @@ public sealed class BuildTrainItemScript() : WorkshopRow("Train", "training_grou
         return (CommonUtil.TextOf(Class.trainningName), Class.trainningDesc);
     }
 
-    protected override void AskPrice(bool isResearch) => WindowManager.ShowWindow(
-        WindowType.Window_BuildTrainConsume,
-        new Window_BuildTrainConsume.Param(
-            isResearch ? ConsumeType.Research : ConsumeType.Train, Model.GetBuildingTrain(BuildingId)!, Class));
+    protected override void OnResearch() => AskPrice(ConsumeType.Research);
+
+    protected override void OnBatch() => AskPrice(ConsumeType.Train);
 
     protected override void OnResearching() => Model.CSCompleteTrainResearch(BuildingId, true);
 
@@ -42,4 +41,7 @@ public sealed class BuildTrainItemScript() : WorkshopRow("Train", "training_grou
         TipManager.Instance.ShowTrainRateNFTTips(BuildingId, Class, Part<GameButton>("GameButton_Help")!.Transform.WorldPosition);
 
     protected override void SendCount(int count) => Model.CSTrainChangeCount(BuildingId, count);
+
+    private void AskPrice(ConsumeType what) => WindowManager.ShowWindow(
+        WindowType.Window_BuildTrainConsume, new Window_BuildTrainConsume.Param(what, Model.GetBuildingTrain(BuildingId)!, Class));
 }

@@ -16,6 +16,9 @@ public sealed class TrainModel : WorkshopModel
     public static TrainingOdds OddsOf(int buildingId, ConfTrainningFormula formula) =>
         new(formula, FunctionOf(buildingId), GameConstants.COLOR_BASIC_WEIGHT_NUM.Value, ConfContractHero.array);
 
+    /// <summary>A running class needs its teacher, and a research does not.</summary>
+    public bool HoldsTeacher(int buildingId) => RecordOf(buildingId) is { BatchRuns: true, SecondsLeft: > 0 };
+
     public override WorkshopFormula? FormulaOf(int buildingId, int sn) =>
         ConfTrainningFormula.Get(sn) is { } row ? WorkshopFormula.Of(row, FunctionOf(buildingId)) : null;
 
@@ -30,6 +33,8 @@ public sealed class TrainModel : WorkshopModel
     }
 
     public int GetTrainingIndex(int buildingId) => IndexOfWork(buildingId);
+
+    public int GetNeedTime(int buildingId, int produceCostTime) => WorkshopFormula.UnitTime(produceCostTime, FunctionOf(buildingId));
 
     public SCBuildingTrain? GetBuildingTrain(int buildingId) => RecordOf(buildingId)?.Message as SCBuildingTrain;
 

@@ -57,8 +57,11 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
     /// <summary>Draws the picture, and gives the finished name and the key of the description.</summary>
     protected abstract (string Name, string Description) ShowSubject(bool isLocked);
 
-    /// <summary>Opens the window with the price of the research, or of the first unit.</summary>
-    protected abstract void AskPrice(bool isResearch);
+    /// <summary>Opens the window with the price of the research.</summary>
+    protected abstract void OnResearch();
+
+    /// <summary>Opens the window with the price of the first unit.</summary>
+    protected abstract void OnBatch();
 
     protected abstract void OnResearching();
 
@@ -90,7 +93,7 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
 
     private void AddListener()
     {
-        On("GameButton_Research", () => AskPrice(isResearch: true));
+        On("GameButton_Research", OnResearch);
         On("GameButton_Researching", OnResearching);
         On("GameButton_ResearchDone", OnResearchDone);
         On($"GameButton_{verb}", OnStartBatch);
@@ -113,7 +116,7 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
 
     private void OnStartBatch()
     {
-        AskPrice(isResearch: false);
+        OnBatch();
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
     }
 

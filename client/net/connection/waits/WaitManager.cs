@@ -18,11 +18,13 @@ public sealed class WaitManager : RequestWait<WaitManager>
         && !GuideDataManager.IsUseLocalData()
         && msgId is not (MsgDef.CSLogin or MsgDef.CSCharacterLogin or MsgDef.CSPushToken or MsgDef.CSZChatSendMessage);
 
+    /// <summary>A reconnect is timed without the cover, since nobody has asked for it.</summary>
     public void Add(int msgId, bool wait)
     {
-        if (!Covers(msgId, wait)) return;
+        var covers = Covers(msgId, wait);
+        if (!covers && (msgId != MsgDef.CSAccountReconnect || GuideDataManager.IsUseLocalData())) return;
         Begin(msgId);
-        Flows.View.SetWaiting(true);
+        if (covers) Flows.View.SetWaiting(true);
     }
 
     public override void Remove()

@@ -68,12 +68,15 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
         delayList.Clear();
     }
 
+    /// <param name="other">Of the same type.</param>
+    private static bool LooksLike(Entry entry, Entry other) =>
+        !PopUps.ShowsItsData((MessageQueueType)entry.Type) || entry.Data.SequenceEqual(other.Data);
+
     private Entry? FirstOf(int type) => messageList.Find(entry => entry.Type == type);
 
     private bool Enqueue(Entry entry)
     {
-        var showsData = PopUps.ShowsItsData((MessageQueueType)entry.Type);
-        if (messageList.Exists(other => other.Type == entry.Type && (!showsData || other.Data.SequenceEqual(entry.Data)))) return false;
+        if (messageList.Exists(other => other.Type == entry.Type && LooksLike(other, entry))) return false;
         messageList.Insert(messageList.FindLastIndex(other => other.Type <= entry.Type) + 1, entry);
         return true;
     }

@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The line that runs through its parent with the names of top players who sign in, one after another.</summary>
 public sealed class LoginBroadcast : Component
 {
-    private const string BattleScreen = "Screen_Battle" + SceneObject.CopySuffix;
-
     /// <summary>Canvas units a second.</summary>
     public float speed = 50;
 
@@ -12,9 +10,6 @@ public sealed class LoginBroadcast : Component
 
     private readonly Queue<string> queue = [];
     private bool isUnderWay;
-
-    private static bool IsInBattle =>
-        LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject.Find(BattleScreen) is { Active: true };
 
     private Transform Strip => Transform.Parent!;
 
@@ -36,7 +31,7 @@ public sealed class LoginBroadcast : Component
     {
         Transform.LocalPosition -= new Vector2(speed * Time.UnscaledDelta, 0);
         if (Transform.LocalPosition.X + Transform.Rect.Max.X >= Strip.Rect.Min.X) return;
-        if (queue.Count == 0 || IsInBattle) End();
+        if (queue.Count == 0 || ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN) End();
         else StartNext();
     }
 

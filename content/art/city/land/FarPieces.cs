@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>What lies beyond the woods: sky, haze, and ranges that repeat sideways.</summary>
+[PictureSet("far")]
 public static class FarPieces
 {
     private static readonly SKColor Dawn = SKColor.Parse("#FBD9A8");

@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>What the city's ground is put together from: a tile of grass, strips that repeat sideways, and things that lie flat.</summary>
+[PictureSet("ground")]
 public static class GroundPieces
 {
     private const int Tile = 600, Strip = 320;

@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>What stands on the land besides buildings, each placed by the middle of its ground.</summary>
+[PictureSet("land")]
 public static class LandPieces
 {
     // Empty air costs as much to draw as leaves, and woods are many layers deep: the frames are tight.
@@ -57,6 +58,7 @@ public static class LandPieces
         OreCart = Prop(site => site.Cart(0, 0, Palette.Slate, Palette.Violet, alongX: true), Bed),
         GasPump = Prop(TownProps.GasPump);
 
+    [PictureSet("buildingicon")]
     public static IEnumerable<Drawing> Buses =>
     [
         Prop(site => Landmarks.Bus(site, isBroken: false), Plot, "building_bus_new"),

@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>The birds that cross the city, looking right. The wing is apart, with its pivot at the shoulder.</summary>
+[PictureSet("sky")]
 public static class SkyPieces
 {
     public static readonly Drawing Swan = Drawing.Around(new(-56, -44, 76, 30), pen =>

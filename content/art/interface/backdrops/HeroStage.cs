@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>Where a hero is admired: the colour of the element, the roofs of the city, a round platform.</summary>
+[PictureSet("herostage")]
 public static class HeroStage
 {
     private const int Width = 1020;

@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>Talents are the stars over the city: the sky, the discs and the rods between them.</summary>
+[PictureSet("talent")]
 public static class TalentArt
 {
     private const int SkyWidth = 976, SkyHeight = 1294;
@@ -16,6 +17,9 @@ public static class TalentArt
         Ui_Talent_frame_004 = Rod(Palette.Slate),
         Ui_Talent_frame_005 = Rod(Milk),
         Ui_Talent_frame_006 = Rod(Palette.Gold);
+
+    /// <summary>For a talent that has no class of its own.</summary>
+    public static readonly Drawing Fighter = Icons.Sword.Drawing with { Name = "icon_talent_fighter" };
 
     public static readonly Drawing Halo = new(300, 300, pen => pen.Glow(150, 150, 148, SKColors.White)) { Density = 1 };
 

@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>Large pictures that lie behind a window or behind what it shows.</summary>
+[PictureSet("backdrops")]
 public static class WindowBackdrops
 {
     /// <summary>The home city in the evening, for the pages of the gallery, which dim it.</summary>

@@ -3,6 +3,7 @@ namespace Tessaroon.Art;
 /// <summary>The signs of the seven bonuses of troops and artifacts, under the names that their windows ask for.</summary>
 public static class BuffIcons
 {
+    [PictureSet("troopsicon")]
     public static IEnumerable<Drawing> All =>
     [
         Icons.Sword.Drawing with { Name = "icon_Troop_atk" },

@@ -5,6 +5,7 @@ public static class ClassPictures
 {
     private const int Width = 212, Height = 300;
 
+    [PictureSet("trainicon")]
     public static IEnumerable<Drawing> All =>
     [
         Of(1, "Gorm"),

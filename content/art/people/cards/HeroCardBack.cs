@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>The back of every hero's card, 180 by 230, with a sleeping clock.</summary>
+[PictureSet("herocard")]
 public static class HeroCardBack
 {
     public static readonly Drawing Back = new(186, 236, pen => pen.Place(3, 3, () => Draw(pen)));

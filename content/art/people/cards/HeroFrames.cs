@@ -1,11 +1,14 @@
 namespace Tessaroon.Art;
 
 /// <summary>What lies under and over a portrait or the icon of a skill.</summary>
+[PictureSet("heroframe")]
 public static class HeroFrames
 {
     private const int Size = Portrait.Size;
 
     /// <summary>Under a portrait: GroundFire to GroundDark.</summary>
+    [PictureSet("headbgicon")]
+    [PictureSet("artifacticon")]
     public static readonly Drawing[] Ground = ForElements("Ground", (pen, colour) =>
     {
         pen.Canvas.ClipPath(Portrait.Window, antialias: true);
@@ -26,6 +29,8 @@ public static class HeroFrames
     ];
 
     /// <summary>Over a portrait, a troop or an artifact: FrameFire to FrameDark.</summary>
+    [PictureSet("troopsicon")]
+    [PictureSet("artifacticon")]
     public static readonly Drawing[] Frame =
         [.. Enum.GetValues<Element>().Select(each => Theme.Ring(Palette.Of(each), $"Frame{each}"))];
 

@@ -7,6 +7,16 @@ public static class Portrait
 
     public static SKPath Window => Shapes.Rect(11, 11, 158, 158, 36);
 
+    /// <summary>They are also the head pictures that players choose from.</summary>
+    [PictureSet("heroicon")]
+    public static IEnumerable<Drawing> OfHeroes => Heroes.All.Select(Of);
+
+    [PictureSet("monstericon")]
+    public static IEnumerable<Drawing> OfZombies => Zombies.All.Concat(Zombies.Bosses).Select(Of);
+
+    [PictureSet("citizenicon")]
+    public static IEnumerable<Drawing> OfCitizens => Citizens.All.Select(Of);
+
     public static Drawing Of(Person who) => new(Size, Size, pen =>
     {
         var figure = new Figure(who with { Tool = null, OffHand = null });
@@ -19,6 +29,7 @@ public static class Portrait
     }, who.ShortName);
 
     /// <summary>Nobody in particular: stands for a head picture that has not arrived.</summary>
+    [PictureSet("headbgicon")]
     public static Drawing PlayerDefaultAvatar => new(Size, Size, pen =>
     {
         pen.Canvas.ClipPath(Window, antialias: true);

@@ -5,6 +5,7 @@ public static class Stills
 {
     private static readonly SKRectI Frame = new(-170, -330, 170, 30);
 
+    [PictureSet("herosmallimage")]
     public static IEnumerable<Drawing> All => Heroes.All.Select(Of).Append(Shadow);
 
     /// <summary>For all who have no still of their own.</summary>

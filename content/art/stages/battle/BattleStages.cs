@@ -164,6 +164,9 @@ public static class BattleStages
 
     public static readonly BattleStage[] All = [Meadow, Town, Desert, Snow, Graveyard];
 
+    [PictureSet]
+    internal static IEnumerable<DrawingSet> Sets => All.Select(stage => new DrawingSet(stage.Set, () => [stage.Picture]));
+
     private static void Graves(Site site)
     {
         RuinArt.DeadTree(site, -10, -26, 1.3f);

@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>What only the battle screen shows, such as the board under the tokens and the blanket over beaten fighters.</summary>
+[PictureSet("fight")]
 public static class FightPieces
 {
     private const int Cell = 138, Rim = 16, Margin = 4;

@@ -13,6 +13,7 @@ internal static class ChapterIsland
     ];
 
     /// <summary>One for each tone of each mood, as "island_meadow_1".</summary>
+    [PictureSet("chapterland")]
     public static IEnumerable<Drawing> Drawings() =>
         from mood in Moods.All
         from tone in mood.Lands.Index()

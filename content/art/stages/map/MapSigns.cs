@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>What the game lays on the places of a map and on the levels of a chapter.</summary>
+[PictureSet("worldmap")]
 public static class MapSigns
 {
     private const int WaveSide = 540;

@@ -4,6 +4,7 @@ namespace Tessaroon.Art;
 /// The name of the game as a picture, 1000 wide, with the base point in the middle of its base line. Its two o are a sleepy
 /// neighbour who winks.
 /// </summary>
+[PictureSet("title")]
 public static class LogoArt
 {
     private const string Name = "Tessaroon";

@@ -4,6 +4,7 @@ namespace Tessaroon.Art;
 /// The title: the city at sunrise, its heroes, and neighbours who would rather have breakfast. A wide window cuts off most of the
 /// sky, and the lower fifth is calm enough for a loading bar and a button.
 /// </summary>
+[PictureSet("title")]
 public static class TitlePicture
 {
     public const int Width = 1080, Height = 2376;

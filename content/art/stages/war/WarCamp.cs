@@ -8,6 +8,7 @@ internal static class WarCamp
     private static readonly SKRectI Frame = new(-84, -176, 150, 56), PadFrame = new(-118, -70, 118, 86);
 
     /// <summary>"Ours1" to "Theirs3", a tent, a hut and a keep. With "Asleep" it has been beaten.</summary>
+    [PictureSet("war")]
     public static IEnumerable<Drawing> Camps() =>
         from side in new[] { (Name: "Ours", Colour: Palette.Blue), (Name: "Theirs", Colour: Palette.Red) }
         from level in Enumerable.Range(1, 3)

@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>What the client asks for by number on the map and in the windows of a war.</summary>
+[PictureSet("alliance")]
 internal static class WarSigns
 {
     private const int Size = Portrait.Size;

@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>The table on which alliances make war: a painted map on old wood, and a river with two bridges between the sides.</summary>
+[PictureSet("war")]
 internal static class WarTable
 {
     private const int HalfWidth = 540, HalfHeight = 1188, Overhang = 30, BoardWidth = 120, BoardLength = 480;

@@ -3,6 +3,7 @@ namespace Tessaroon.Art;
 public static partial class ItemIcons
 {
     /// <summary>A crate, two iron-bound trunks, one with wings, and the crown's own.</summary>
+    [PictureSet("summon")]
     public static readonly Icon[] Chests = Family((pen, level) =>
     {
         var body = Accent(level);

@@ -5,8 +5,17 @@ namespace Tessaroon.Art;
 /// <summary>
 /// What lies in the bag. Each field is a family of icons, the plainest first; a new family is one more field.
 /// </summary>
+[PictureSet("item")]
 public static partial class ItemIcons
 {
+    /// <summary>Other icons, under the names by which rows ask for them as items.</summary>
+    public static readonly Drawing[] Borrowed =
+    [
+        Icons.Energy.Drawing with { Name = "icon_item_4001" },
+        Icons.Ticket.Drawing with { Name = "icon_item_5005" },
+        Icons.Flag.Drawing with { Name = "icon_item_flags" },
+    ];
+
     private static Icon[] Family(Action<Pen>[] drawings, [CallerMemberName] string name = "") =>
         [.. drawings.Select((draw, i) => new Icon(draw, name + (i + 1)))];
 

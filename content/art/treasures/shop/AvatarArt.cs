@@ -17,9 +17,11 @@ internal static class AvatarArt
         pen.Body(Shapes.Rect(39, 40, 22, 20, 5).Turn(12), Palette.Gold, outline: 3, depth: 3);
     });
 
+    [PictureSet("headbgicon")]
     public static IEnumerable<Drawing> Grounds => MoreGrounds.Select(each => Ground(each.Name, each.Colour));
 
     /// <summary>One for each ground, named after it. Every player begins with the first, which is plain.</summary>
+    [PictureSet("headbgicon")]
     public static IEnumerable<Drawing> Rings =>
     [
         Ring("GroundFire", Palette.Gold, null),
@@ -28,6 +30,7 @@ internal static class AvatarArt
     ];
 
     /// <summary>The smile stands in for a pin whose picture is missing.</summary>
+    [PictureSet("headpinicon")]
     public static IEnumerable<Drawing> Pins =>
     [
         .. new[]

@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>The shop's own pictures: heaps of gems, the light on its banners and the film balloon.</summary>
+[PictureSet("shop")]
 public static class ShopArt
 {
     private const float Corner = 30;
@@ -40,16 +41,19 @@ public static class ShopArt
         pen.Body(Shapes.Soft(8, "M-28 -42H28L22 0H-22Z"), Palette.Plank, () => pen.Seam("M-26 -28H26M-24 -14H24"));
     });
 
+    [PictureSet("shop")]
     internal static IEnumerable<Drawing> Goods =>
         new[] { Icons.Gem, Icons.Hero, Icons.Troop, Icons.Vip, Icons.Star, Icons.Hammer, Icons.Crown }.Select(icon => icon.Drawing)
             .Append(Heaps[2] with { Name = "icon_resource_gem_002" });
 
+    [PictureSet("battlepassicon")]
     internal static IEnumerable<Drawing> QuestIcons => new[]
     {
         Icons.Zombie, Icons.Food, Icons.Hammer, Icons.Energy, Icons.Sword, Icons.Supplies, Icons.City, Icons.Hero, Icons.Rise,
         Icons.HotIron, Icons.Flag, Icons.Scroll, Icons.Bag, Icons.Sun, Icons.Play,
     }.Select(icon => icon.Drawing);
 
+    [PictureSet("token")]
     internal static IEnumerable<Drawing> Tokens =>
         [Icons.Flag.Drawing with { Name = "icon_token_pvp" }, Icons.Star.Drawing with { Name = "Ui_battlepass_frame_003" }];
 

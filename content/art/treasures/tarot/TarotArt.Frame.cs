@@ -5,7 +5,7 @@ public static partial class TarotArt
     private static readonly SKColor Indigo = SKColor.Parse("#3D3A78");
 
     /// <summary>Lies over the face, open in the middle.</summary>
-    public static readonly Drawing Frame = new(Width, Height, pen =>
+    private static readonly Drawing Frame = new(Width, Height, pen =>
     {
         pen.Body(Shapes.Rect(5, 5, 250, 390, 26).Without(Window), Indigo, () =>
         {

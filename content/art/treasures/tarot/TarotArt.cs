@@ -5,6 +5,7 @@ namespace Tessaroon.Art;
 /// <summary>
 /// Cards of 260 by 400. A face is the picture in the card's window. The name belongs on the ribbon, around (130, 346).
 /// </summary>
+[PictureSet("tarot")]
 public static partial class TarotArt
 {
     private const int Width = 260, Height = 400;

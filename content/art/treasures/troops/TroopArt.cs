@@ -1,6 +1,7 @@
 namespace Tessaroon.Art;
 
 /// <summary>Emblems of the troops, 200 by 200: five kinds, each in three tiers. A new kind is one more field.</summary>
+[PictureSet("troopsicon")]
 public static class TroopArt
 {
     public static readonly Drawing[]

@@ -58,7 +58,7 @@ public sealed class BuildingWindowTests : ShellTest
     [InlineData(IronStorage, 1, "Room for iron|1000|+350")]
     [InlineData(Watchtower, 1, "Per hour|60|+15|60|+15|Room|720|+180|720|+180")]
     [InlineData(ArtifactFurnace, 3, "Artifacts|0")]
-    [InlineData(AdvancedHouse, 2, "Beds|70|+10|People per hour|5|+1|Seats|60|+12")]
+    [InlineData(AdvancedHouse, 2, "Beds|240|+10|People per hour|5|+1|Seats|60|+12")]
     [InlineData(BattleResearchLab, 1, "Now|23h 00m|Next level|22h 00m")]
     [InlineData(Mine, 20, "Iron per hour|4150|Room for iron|49800")]
     public void The_upgrade_window_shows_each_value_with_its_gain(eBuildingType type, int level, string rows) =>
@@ -189,16 +189,27 @@ public sealed class BuildingWindowTests : ShellTest
         Assert.True(wentOn);
     }
 
+    [Fact]
+    public void The_offer_of_a_second_builder_leads_to_VIP()
+    {
+        MadeUpCity.Work(MadeUpCity.Put(Plot, Farm, 4), secondsLeft: 900);
+        BuildQueueModel.Instance.CheckBuildQueue(() => { });
+        Await(WindowType.Window_BuildQueueNotEnough).Tap("Image_Bg2/GameButton_GetQueue");
+
+        Await(WindowType.Window_Shop);
+        Assert.True(Assert.IsType<Window_ShopScript.Param>(Window_ShopScript.Shown!.Data).ShowsVip);
+    }
+
     [Theory]
-    [InlineData(2, 1, "Upgrade to level 4 first.")]
-    [InlineData(4, 4, "New people arrive every hour.")]
-    [InlineData(10, 10, "New people arrive every hour.\n<color=#C93A28>Beds: 120 → 80</color>")]
-    public void A_conversion_names_the_level_it_waits_for_or_what_is_lost(int level, int hall, string line)
+    [InlineData(House, 2, 1, "Upgrade to level 4 first.")]
+    [InlineData(House, 4, 4, "New people arrive every hour.")]
+    [InlineData(FoodStorage, 14, 15, "Holds more than a Pantry.\n<color=#C93A28>Room for bread: 38000 → 22000</color>")]
+    public void A_conversion_names_the_level_it_waits_for_or_what_an_older_city_loses(eBuildingType type, int level, int hall, string line)
     {
         MadeUpCity.Put(1001, Stronghold, hall);
         HomeModel.Instance.SetBackupBuilding(new() { buildingId = 99, confId = 1703 });
-        var house = MadeUpCity.Put(Plot, House, level);
-        WindowManager.ShowWindow(WindowType.Window_BuildingConvert, new Window_BuildingConvertScript.Param(house));
+        var building = MadeUpCity.Put(Plot, type, level);
+        WindowManager.ShowWindow(WindowType.Window_BuildingConvert, new Window_BuildingConvertScript.Param(building));
         Assert.Equal(line, Says(Await(WindowType.Window_BuildingConvert).Offer(0).Find("Text_Info")));
     }
 

@@ -24,6 +24,22 @@ public class TipTests : PopUpTest
         Assert.Equal(below ? y - 70 : y + 70, below ? arrow.Max.Y : arrow.Min.Y, 10f);
     }
 
+    [Theory]
+    [InlineData(ResourceIds.Bread, "840", "Bread|Your pantries hold up to 1000.")]
+    [InlineData(ResourceIds.Gems, "100", "Gems|They shorten any wait and always fit in.")]
+    [InlineData(ResourceIds.Zest, "50", "Zest|Zest evolves artifacts and founds alliances. It comes from titans and chapter boxes.")]
+    public void A_counter_shows_what_the_player_has_and_explains_itself_at_a_tap(int resource, string amount, string tip)
+    {
+        var button = ButtonAt(new(0, 700));
+        var counter = new StockCounter { Resource = resource, Amount = new SceneObject("Text", button.Transform).Add<Text>() };
+        button.SceneObject.Add(counter);
+        counter.Refresh();
+
+        Hand.Tap(button.SceneObject);
+
+        Assert.Equal((amount, tip), (counter.Amount.Value, Words(Tips.Shown(TipsType.CommonTips))));
+    }
+
     [Fact]
     public void A_touch_closes_the_tip_and_still_reaches_the_button_beneath()
     {

@@ -24,7 +24,7 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     protected override void OnInit()
     {
         base.OnInit();
-        horns.Clicked += () => AllianceWords.Explain(horns, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
+        horns.Clicked += () => SignTip.Show(horns.Transform, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
         attack.Clicked += () => TitanHunt.Attack(titan);
     }
 

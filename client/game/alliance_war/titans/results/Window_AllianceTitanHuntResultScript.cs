@@ -6,8 +6,6 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
 {
     private const float AsleepTurn = -14;
 
-    private static readonly Vector2 BelowEnergy = new(0.7f, -0.7f);
-
     [Child("Frame/Top/Ribbon/Title")] private readonly Text title = null!;
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("Rect_Top/Rect_BossEnergy")] private readonly GameButton GameButton_BossEnergy = null!;
@@ -40,9 +38,8 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
         GameButton_AttackAgain.Clicked += Close;
         GameButton_Rewards.Clicked += () => LeaveBy(GoHome);
         GameButton_ToMap.Clicked += () => LeaveBy(GoToMap);
-        GameButton_BossEnergy.Clicked += () => TipManager.Instance.ShowCommonTip(
-            CommonUtil.TextOf("ui_tips_title_TitanEnergy"), CommonUtil.TextOf("ui_tips_content_TitanEnergy"),
-            GameButton_BossEnergy.Transform.WorldPosition + BelowEnergy);
+        GameButton_BossEnergy.Clicked += () => SignTip.Show(
+            GameButton_BossEnergy.Transform, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
     }
 
     protected override void OnOpen()

@@ -60,6 +60,9 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
         MessageQueueManager.Instance.CheckMessageQueue(Id);
     }
 
+    [PopUp(MessageQueueType.AllianceTitanHuntResults)]
+    private static void ShowQueued() => WindowManager.ShowWindow(WindowType.Window_AllianceTitanHuntResults);
+
     private void OnAwardTipClick() => TipManager.Instance.ShowBigCommonTip(
         CommonUtil.TextOf("ui_tips_title_titan_results"),
         CommonUtil.TextOf(IsFullWin ? "ui_tips_content_titan_results_002" : "ui_tips_content_titan_results_001"),

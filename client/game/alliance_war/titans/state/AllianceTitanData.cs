@@ -4,12 +4,11 @@ namespace Tessaroon.Client;
 /// <param name="m_AllianceData">The alliance, for the names of those who have not attacked.</param>
 public sealed class AllianceTitanData(AllianceData m_AllianceData)
 {
-    // The spot on the map is kept on the device, for every alliance alike.
-    private const string DrawnFor = "SetAllianceTitanData", DrawnX = "SetAllianceTitanDataX", DrawnY = "SetAllianceTitanDataY";
-
     private readonly Dictionary<long, AllianceTitanEvent> m_AllianceTitanEventDict = [];
     private List<AllianceTitanEvent> m_AllianceTitanEventList = [];
-    private int nextTime;
+
+    /// <summary>In seconds. The spot on the map belongs to it.</summary>
+    private long nextTime;
 
     public long AllianceId { get; private set; }
 
@@ -37,7 +36,7 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
         get
         {
             SetTitanPos(WorldMapModel.Instance.CurChapterId, nextTime);
-            return new(Settings.GetInt(DrawnX), Settings.GetInt(DrawnY));
+            return new(Settings.GetInt(KeyOf("X")), Settings.GetInt(KeyOf("Y")));
         }
     }
 
@@ -67,7 +66,7 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
             EndTime = State == (int)TitanStatus.Up ? leagueBoss.nextTime : 0,
         };
         if (State != (int)TitanStatus.Up) NextAllianceTitanInfo = new() { AllianceId = allianceId, EndTime = leagueBoss.nextTime };
-        nextTime = (int)(leagueBoss.nextTime / 1000);
+        nextTime = leagueBoss.nextTime / 1000;
 
         m_AllianceTitanEventList = [];
         m_AllianceTitanEventDict.Clear();
@@ -92,7 +91,7 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
     /// <summary>For a player who has left the alliance. The result of a hunt stays, as it may still be waiting to be shown.</summary>
     public void Clear()
     {
-        AllianceId = State = nextTime = 0;
+        AllianceId = nextTime = State = 0;
         IsClose = true;
         IsIAttack = false;
         CurAllianceTitanInfo = NextAllianceTitanInfo = null;
@@ -139,16 +138,19 @@ public sealed class AllianceTitanData(AllianceData m_AllianceData)
     private static List<AllianceTitanEvent> ByDamage(IEnumerable<AllianceTitanEvent> attackers) =>
         [.. attackers.OrderByDescending(attacker => attacker.Damage).ThenBy(attacker => attacker.LogTime)];
 
-    private static void SetTitanPos(int chapterId, int time)
-    {
-        if (chapterId == 0 || Settings.GetInt(DrawnFor) >= time) return;
+    // The spot is kept on the device, for each player of it.
+    private static string KeyOf(string part) => $"SetAllianceTitanData{part}_{PlayerModel.Instance.ID}";
 
-        Settings.Set(DrawnFor, time);
+    private static void SetTitanPos(int chapterId, long time)
+    {
+        if (chapterId == 0 || Settings.GetLong(KeyOf("")) >= time) return;
+
+        Settings.Set(KeyOf(""), time);
         if (ConfAllianceBossIndex.Get(chapterId) is not { posGroup: { Length: > 0 } places }) return;
         if (ConfAllianceBossPos.Get(places[Random.Shared.Next(places.Length)]) is not { } place) return;
 
-        Settings.Set(DrawnX, place.posX);
-        Settings.Set(DrawnY, place.posY);
+        Settings.Set(KeyOf("X"), place.posX);
+        Settings.Set(KeyOf("Y"), place.posY);
     }
 
     private void SetAllianceTitanEvent(AllianceTitanEvent attack)

@@ -6,11 +6,14 @@ public static class ResultCells
     private const int MostOfAKind = 20;
 
     /// <summary>Goods get one cell with their amount, heroes, troops and artifacts one each. The cells are not started yet.</summary>
-    public static List<ResultCell> Add(SceneObject parent, RootType kind, int id, long count, bool isShowEffect)
+    /// <param name="level">Of the hero or troop; only a hero has a <paramref name="rank"/>.</param>
+    public static List<ResultCell> Add(
+        SceneObject parent, RootType kind, int id, long count, bool isShowEffect, int level = 1, int rank = 1)
     {
         if (kind is RootType.HERO or RootType.NFTHero or RootType.TROOP or RootType.ARTIFACT)
         {
-            return [.. Enumerable.Range(0, (int)Math.Clamp(count, 0, MostOfAKind)).Select(_ => AddFighter(parent, kind, id, isShowEffect))];
+            var shown = (int)Math.Clamp(count, 0, MostOfAKind);
+            return [.. Enumerable.Range(0, shown).Select(_ => AddFighter(parent, kind, id, isShowEffect, level, rank))];
         }
 
         var icons = kind switch
@@ -24,14 +27,14 @@ public static class ResultCells
         return [cell];
     }
 
-    private static ResultCell AddFighter(SceneObject parent, RootType kind, int id, bool isShowEffect)
+    private static ResultCell AddFighter(SceneObject parent, RootType kind, int id, bool isShowEffect, int level, int rank)
     {
         var cell = HeroOrTroopForBattleResult.GetheroOrTroopForBag(parent);
         switch (kind)
         {
             case RootType.TROOP:
                 var troop = new TroopData();
-                troop.InitDataByListID(id, 1);
+                troop.InitDataByListID(id, level);
                 cell.InitUI(null, troop, isShowEffect);
                 break;
             case RootType.ARTIFACT:
@@ -40,7 +43,7 @@ public static class ResultCells
                 cell.InitUI(artifact, isShowEffect);
                 break;
             default:
-                cell.InitUI(HeroData.Preview(id), null, isShowEffect);
+                cell.InitUI(HeroData.Preview(id, level, rank), null, isShowEffect);
                 break;
         }
 

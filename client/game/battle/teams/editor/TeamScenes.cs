@@ -17,7 +17,12 @@ public static class TeamScenes
         MadeUpArmy.Load();
         var teams = EditTeamNewModel.Instance;
         var team = teams.AutoFillHeroAndTroop(1);
-        foreach (var position in TeamData.Positions.Skip(1)) team.troopDict[position] = MadeUpArmy.FirstId + position - 1;
+        foreach (var position in TeamData.Positions.Skip(1))
+        {
+            var row = team.GetHeroData(position)!.ConfContract;
+            team.troopDict[position] = TroopModel.Instance.GetTeamTroopID(team.troopDict, row.relation, row.star);
+        }
+
         teams.SCTeamUpdate(new() { teams = [team.SwitchProtoData()] });
     }
 
@@ -28,7 +33,16 @@ public static class TeamScenes
     private static void Empty(SceneContext scene) => Slot(Open(scene, new(0, 0, 2, false)), 1).OnClickNoData();
 
     [Scene("teams/troops")]
-    private static void Troops(SceneContext scene) => Slot(Open(scene, new(0, 0, 1, true)), 2).OperateTroop(new());
+    private static void Troops(SceneContext scene)
+    {
+        var editor = Open(scene, new(0, 0, 1, true));
+
+        // A hero with two stars, for whom one of the troops has too many.
+        var teams = EditTeamNewModel.Instance;
+        teams.SetTeamHeroInfo(1, 2, HeroModel.Instance.All.First(hero => hero.ConfContract.sn == HeroIds.Tomas).ID);
+        teams.SCTeamUpdate(new() { teams = [teams.GetEditTeamData(1).SwitchProtoData()] });
+        Slot(editor, 2).OperateTroop(new());
+    }
 
     [Scene("teams/artifacts")]
     private static void Artifacts(SceneContext scene) => Slot(Open(scene, new(0, 0, 1, true)), 1).OperateArtifact(null);

@@ -13,18 +13,16 @@ internal sealed partial class TeamShelf
         return hero;
     }
 
-    /// <summary>Any troop follows any hero. Those of his own colour come first.</summary>
     private int ShowTroops(bool fromTop)
     {
-        var hero = ShowBearer("team_troop_for", Team.GetTroopData(mark.Position) is { IsDefault: false });
-        List<TroopData> troops = [.. TroopModel.Instance.All
-            .OrderByDescending(troop => troop.ConfTroops?.relation == hero.ConfContract.relation)
-            .ThenByDescending(troop => troop.TeamPower)];
+        var row = ShowBearer("team_troop_for", Team.GetTroopData(mark.Position) is { IsDefault: false }).ConfContract;
+        List<TroopData> troops = [.. TroopModel.Instance.GetSameRelationTroops(row.relation)
+            .OrderByDescending(troop => TeamRules.CanCarry(row, troop.ConfTroops)).ThenByDescending(troop => troop.TeamPower)];
         troopGrid.Show<TroopData, TroopsItem_New>(troops, TroopsItem_New.Template, Fill, fromTop);
         return troops.Count;
 
         void Fill(TroopsItem_New cell, TroopData troop) =>
-            cell.InitUI(troop, OpenTroopItemType.FromEditTeam, showTeams: true, callback: Place);
+            cell.InitUI(troop, OpenTroopItemType.FromEditTeam, showTeams: true, row.star, callback: Place);
     }
 
     private int ShowArtifacts(bool fromTop)

@@ -133,7 +133,7 @@ public partial class Window_EditTeam : UIWindow
         Refresh();
     }
 
-    /// <summary>Heroes, then the best free troop of each one's colour, then items. A full team makes room for a stronger one.</summary>
+    /// <summary>Heroes, then the best free troop that suits each one, then items. A full team makes room for a stronger one.</summary>
     private void FillUp()
     {
         var placed = Team.Heroes.Count();
@@ -143,7 +143,7 @@ public partial class Window_EditTeam : UIWindow
         foreach (var position in TeamData.Positions)
         {
             if (copy.GetHeroData(position)?.ConfContract is not { } row || copy.GetTroopData(position) is { IsDefault: false }) continue;
-            Teams.SetTeamTroopInfo(TeamId, position, TroopModel.Instance.GetTeamTroopID(copy.troopDict, row.relation, int.MaxValue));
+            Teams.SetTeamTroopInfo(TeamId, position, TroopModel.Instance.GetTeamTroopID(copy.troopDict, row.relation, row.star));
         }
 
         if (IsNormal) Teams.FillItem(TeamId);

@@ -19,7 +19,7 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     protected override void bindingData()
     {
         Wire(GameButton_Skip, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
-        GameButton_GetQueue.Clicked += () => CloseAndRun(Window_ShopScript.OpenAtVip);
+        GameButton_GetQueue.Clicked += () => CloseAndRun(HeroModel.OpenWindowShopNFT);
         if (ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) == "1") TakeOfferAway();
     }
 

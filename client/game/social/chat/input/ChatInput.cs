@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Tessaroon.Client;
 
 /// <summary>The foot of the chat. While the player types, emoji stand in the field as their codes; otherwise as their pictures.</summary>
-public sealed class ChatInput : Component
+public sealed partial class ChatInput : Component
 {
     private const int WarnsBelow = 4;
 
@@ -14,6 +16,9 @@ public sealed class ChatInput : Component
     /// <summary>What was typed for the line whose echo is awaited.</summary>
     private string sent = "";
 
+    [GeneratedRegex(@"<size=\d+>|</size>")]
+    private static partial Regex SizeTags { get; }
+
     private static int charLength => GameConstants.CHAT_CHARACTER_NUMBER.Value;
 
     private string Typed
@@ -22,8 +27,9 @@ public sealed class ChatInput : Component
         set => Show(value, chatInput.Rich);
     }
 
-    /// <summary>The form in which a line is sent.</summary>
-    public static string RegexContent(string text) => ChatText.Rewrite(CommonUtil.TagLine(text), ConfEmoji.array, ChatWords.Masked);
+    /// <summary>The form in which a line is sent. Size tags become blanks, since other clients may obey them.</summary>
+    public static string RegexContent(string text) =>
+        SizeTags.Replace(ChatText.Rewrite(CommonUtil.TagLine(text), ConfEmoji.array, ChatWords.Masked), " ").Trim();
 
     /// <summary>From pictures back to what was typed.</summary>
     public static string UnRegexSprite(string text) =>

@@ -1,0 +1,27 @@
+namespace Tessaroon.Client.Tests;
+
+public sealed class TarotModelTests() : ShellTest(new MadeUpPlayer())
+{
+    private static ActivityModel Tarot => ActivityModel.Instance;
+
+    [Theory]
+    [InlineData(-1, "13")]
+    [InlineData(0, "13")]
+    [InlineData(1, "13413")]
+    public void The_light_makes_as_many_rounds_as_the_table_says(int rounds, string stops)
+    {
+        ConfTarotAnimation.Get(3)!.roundNum = rounds;
+        Assert.Equal(stops, string.Concat(TarotTable.StopsOf([1, 3, 4], drawn: 3)));
+    }
+
+    [Fact]
+    public void Without_a_proposal_the_device_forgets_the_choice_and_the_running_game_keeps_it()
+    {
+        Tarot.SetSelectRewardList(ActivityModel.Select, 103);
+        Tarot.SCActivityTarotInit(new());
+        Assert.Equal([103], Tarot.GetSelectRewardList());
+
+        Tarot.OnSessionEnded();
+        Assert.Empty(Tarot.GetSelectRewardList());
+    }
+}
