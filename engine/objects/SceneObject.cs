@@ -67,13 +67,14 @@ public sealed partial class SceneObject : IOwner
 
     public T Add<T>() where T : Component, new() => Add(new T());
 
-    /// <summary>Adds a component whose fields are already set. On an active object it wakes inside this call.</summary>
+    /// <summary>
+    /// Adds a component whose public members are already set, and fills its <see cref="ChildAttribute"/> fields. On an active object it
+    /// wakes inside this call.
+    /// </summary>
     public T Add<T>(T component) where T : Component
     {
-        ObjectDisposedException.ThrowIf(IsDestroyed, this);
-        if (component.SceneObject is not null) throw new InvalidOperationException($"{component} cannot be added a second time");
-        component.Attach(this);
-        SetComponents([.. components, component]);
+        Attach(component);
+        this.Bind(component);
         component.Refresh();
         return component;
     }
@@ -92,6 +93,15 @@ public sealed partial class SceneObject : IOwner
     }
 
     public override string ToString() => Path;
+
+    /// <summary>For a tree off the stage that is still growing: the children of the component may be yet to come.</summary>
+    internal void Attach(Component component)
+    {
+        ObjectDisposedException.ThrowIf(IsDestroyed, this);
+        if (component.SceneObject is not null) throw new InvalidOperationException($"{component} cannot be added a second time");
+        component.Attach(this);
+        SetComponents([.. components, component]);
+    }
 
     internal void Forget(Component component) => SetComponents(Array.FindAll(components, other => other != component));
 

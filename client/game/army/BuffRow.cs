@@ -5,9 +5,10 @@ public sealed class BuffRow : Component
 {
     private static readonly Vector2 TipAbove = new(0, 0.7f);
 
-    public Image Icon = null!;
     public Text? Title;
-    public Text Value = null!;
+
+    [Child("Icon")] private readonly Image Icon = null!;
+    [Child("Text")] private readonly Text Value = null!;
 
     private BuffKind? kind;
 

@@ -3,7 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>The closed and the open lock of a troop or an artifact. They change only when the server has agreed.</summary>
 public sealed class LockButtons : Component
 {
-    public GameButton GameButton_Lock = null!, GameButton_UnLock = null!;
+    [Child("GameButton_Lock")] private readonly GameButton GameButton_Lock = null!;
+    [Child("GameButton_UnLock")] private readonly GameButton GameButton_UnLock = null!;
 
     /// <summary>The player wants it locked, or not.</summary>
     public event Action<bool>? Wished;

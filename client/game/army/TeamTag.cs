@@ -11,7 +11,7 @@ public sealed class TeamTag : Component
     // A scrolling list builds no texts.
     private static readonly Dictionary<(LanguageType Language, int First, int Last, int Count), string> Texts = [];
 
-    public Text Text_Team = null!;
+    [Child("Text")] private readonly Text Text_Team = null!;
 
     /// <summary>Things in teams sort first, in the order of their teams.</summary>
     public static int SortKey(List<int>? teams) => teams is [var first, ..] ? first : int.MaxValue;

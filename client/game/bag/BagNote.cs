@@ -28,11 +28,7 @@ public sealed class BagNote : Component
         arrow.LocalPosition = new(cell.Transform.LocalPosition.X, Transform.Height - ArrowOverlap);
     }
 
-    protected override void OnAwake()
-    {
-        SceneObject.Bind(this);
-        use.Clicked += () => ItemUse.Offer(row!);
-    }
+    protected override void OnAwake() => use.Clicked += () => ItemUse.Offer(row!);
 
     private void Write(ConfItem item, int count)
     {

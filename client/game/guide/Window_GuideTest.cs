@@ -1,7 +1,6 @@
 namespace Tessaroon.Client;
 
 /// <summary>The panel with which a tester steers the guides: it names the step, ends the tutorial, hurries, and breaks the line.</summary>
-[View(Template)]
 public sealed class Window_GuideTest : Component
 {
     public const string Template = "Developer/GuideTest";
@@ -10,11 +9,7 @@ public sealed class Window_GuideTest : Component
     /// <summary>All groups of heroes that a guide may have put into the city.</summary>
     private static readonly int[] HeroGroups = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
-    [Child("Step")] private readonly Text step = null!;
-    [Child("Quit")] private readonly GameButton quit = null!;
-    [Child("Speed")] private readonly GameButton speed = null!;
-    [Child("Speed/Face/Text")] private readonly Text speedText = null!;
-    [Child("Reconnect")] private readonly GameButton reconnect = null!;
+    private readonly GuideTestPanel panel = new();
 
     private SceneObject? view;
     private bool isWanted;
@@ -27,7 +22,7 @@ public sealed class Window_GuideTest : Component
     [DebugAction("Guide: steer the steps")]
     public static void Toggle()
     {
-        foreach (var panel in Stage.FindAll<Window_GuideTest>()) panel.isWanted = !panel.isWanted;
+        foreach (var tester in Stage.FindAll<Window_GuideTest>()) tester.isWanted = !tester.isWanted;
     }
 
     protected override void OnFrame()
@@ -36,8 +31,8 @@ public sealed class Window_GuideTest : Component
         if (view.IsAlive) view.Active = isShown;
         else if (isShown) Make();
         if (!view.IsAlive || !view.Active) return;
-        step.Value = $"当前引导Id =={Guide.Id}";
-        speedText.Value = IsFast ? "正常速度" : "三倍速";
+        panel.Step.Value = $"当前引导Id =={Guide.Id}";
+        panel.SpeedText.Value = IsFast ? "正常速度" : "三倍速";
     }
 
     private static void Quit()
@@ -63,10 +58,10 @@ public sealed class Window_GuideTest : Component
         view = UIHelper.AddChild(
             LayerManager.GetLayerContainer(LayerType.TopLayer).SceneObject,
             ResourcesManager.instance.Load<SceneObject>(ResourcePath.GetUITemplatePath(Template)));
-        view.Bind(this);
-        quit.Clicked += Quit;
-        speed.Clicked += () => Time.Scale = IsFast ? 1 : Fast;
-        reconnect.Clicked += () =>
+        view.Bind(panel);
+        panel.Quit.Clicked += Quit;
+        panel.Speed.Clicked += () => Time.Scale = IsFast ? 1 : Fast;
+        panel.Reconnect.Clicked += () =>
         {
             if (!BattleManager.Instance.IsInBattle) NetConnectManager.Instance.UnConnectTipLoginError();
         };

@@ -7,9 +7,10 @@ public sealed class BuilderChip : Component
     private const float RowHeight = 118;
 
     public eBuildQueueType Builder;
-    public GameButton Chip = null!;
-    public Text Countdown = null!;
-    public SceneObject FreeSign = null!;
+
+    [Child("Chip")] private readonly GameButton Chip = null!;
+    [Child("Chip/Countdown")] private readonly Text Countdown = null!;
+    [Child("Chip/Free")] private readonly SceneObject FreeSign = null!;
 
     private int? shown;
 

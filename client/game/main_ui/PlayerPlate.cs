@@ -5,15 +5,16 @@ public sealed class PlayerPlate : Component
 {
     private const float FillSeconds = 0.45f;
 
-    public Image Ground = null!;
-    public Image Face = null!;
-    public Image Ring = null!;
-    public Text Level = null!;
-    public Text PlayerName = null!;
-    public Slider Bar = null!;
+    [Child("Frame")] public readonly Image Ring = null!;
+
+    [Child("Ground")] private readonly Image Ground = null!;
+    [Child("Ground/Face")] private readonly Image Face = null!;
+    [Child("Level/Text")] private readonly Text Level = null!;
+    [Child("Bar/Text")] private readonly Text PlayerName = null!;
+    [Child("Bar")] private readonly Slider Bar = null!;
 
     /// <summary>Plays at a new level.</summary>
-    public UTweener Cheer = null!;
+    [Child("Level")] private readonly UTweener Cheer = null!;
 
     private Tween? filling;
     private int level;

@@ -5,11 +5,13 @@ public sealed class AdaptiveCostButton : Component
 {
     private const float SmallestIcon = 0.7f;
 
-    public Text Text_Desc = null!, Text_Cost = null!;
-    public Transform Rect_Icon = null!;
     public float TotalWidth;
     public float widthFontRate = 2;
     public int MaxFontSize = 53;
+
+    [Child("Text_Notarize")] private readonly Text Text_Desc = null!;
+    [Child("Text_NeedNum")] private readonly Text Text_Cost = null!;
+    [Child("Text_NeedNum/Image_Token")] private readonly Transform Rect_Icon = null!;
 
     private string desc = "", cost = "";
 

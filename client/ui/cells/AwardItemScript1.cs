@@ -10,12 +10,13 @@ public sealed class AwardItemScript1 : Component
 
     private static readonly Vector2 FullSize = new(150, 200);
 
-    public GameButton? GameButton_Item;
-    public Transform Rect_Content = null!;
-    public RewardFace Face = null!;
-    public Transform Rect_Star = null!;
-    public Transform Rect_Num = null!;
-    public Text Text_Num = null!;
+    [Child("Content/Num")] public readonly Transform Rect_Num = null!;
+    [Child("Content/Face")] public readonly RewardFace Face = null!;
+    [Child("Content/Stars")] public readonly Transform Rect_Star = null!;
+
+    [Child(".")] private readonly GameButton GameButton_Item = null!;
+    [Child("Content")] private readonly Transform Rect_Content = null!;
+    [Child("Content/Num/Text")] private readonly Text Text_Num = null!;
 
     private AwardItemInfo shown;
 

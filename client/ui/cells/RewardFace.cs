@@ -4,11 +4,13 @@ namespace Tessaroon.Client;
 public sealed class RewardFace : Component
 {
     public Sprite[] Qualities = [];
-    public Image Image_Cell = null!;
-    public Image Image_Bg = null!;
-    public Image Image_Icon = null!;
-    public Image Image_Frame = null!;
-    public Image Image_FrameSign = null!;
+
+    [Child("Image_Cell")] public readonly Image Image_Cell = null!;
+    [Child("Image_Icon")] public readonly Image Image_Icon = null!;
+
+    [Child("Image_Bg")] private readonly Image Image_Bg = null!;
+    [Child("Image_Frame")] private readonly Image Image_Frame = null!;
+    [Child("Image_FrameSign")] private readonly Image Image_FrameSign = null!;
 
     /// <summary>Shows the first so many children.</summary>
     public static void ShowStars(Transform row, int count)

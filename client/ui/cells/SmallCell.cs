@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>The base of the small cells that show a <see cref="ReqBaseData"/> and explain it at a tap.</summary>
 public abstract class SmallCell : Component
 {
-    public RewardFace Face = null!;
-    public Text Text_Nums = null!;
+    [Child("Face")] public readonly RewardFace Face = null!;
+    [Child("Text_Nums")] public readonly Text Text_Nums = null!;
 
     private ReqBaseData? Data { get; set; }
 

@@ -33,7 +33,6 @@ public abstract class DialogBox : Component
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         GameButton_Notarize.onEnableClick += () => EventHelper.Do(callback);
         GameButton_Close.onEnableClick += Dismiss;
         GameButton_Bg.onEnableClick += () =>

@@ -7,7 +7,8 @@ public sealed class QuestionBox : Component
 
     public Text Title = null!;
     public Text Message = null!;
-    public Transform Ribbon = null!;
+
+    [Child("Ribbon")] private readonly Transform Ribbon = null!;
 
     /// <summary>Null shows as nothing. What exceeds the room shrinks.</summary>
     public void Say(string? title, string? message)

@@ -5,9 +5,10 @@ public sealed class CountDownTime : Component
 {
     private const int Urgent = 3;
 
-    public Text cdText = null!;
     public int times = 60;
     public Vector2 normalFont = Vector2.One;
+
+    [Child("Text")] public readonly Text cdText = null!;
     public Vector2 bigFont = new(1.8f);
     public float scaleTime = 0.3f;
     public float intervalTime = 0.4f;

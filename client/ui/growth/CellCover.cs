@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>Darkens a cell that cannot be chosen and says why.</summary>
 public sealed class CellCover : Component
 {
-    public Image Icon = null!;
-    public Text Text_NoTouch = null!;
+    [Child("Icon")] private readonly Image Icon = null!;
+    [Child("Text")] private readonly Text Text_NoTouch = null!;
 
     [NotCopied]
     public Hindrance? Reason { get; private set; }

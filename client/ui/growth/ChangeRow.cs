@@ -3,9 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>A value before and after something has grown.</summary>
 public sealed class ChangeRow : Component
 {
-    public Image Icon = null!;
-    public Text Title = null!, Before = null!, After = null!;
-    public GainTag Gain = null!;
+    [Child("Icon")] private readonly Image Icon = null!;
+    [Child("Title")] private readonly Text Title = null!;
+    [Child("Before")] private readonly Text Before = null!;
+    [Child("After")] private readonly Text After = null!;
+    [Child("Gain")] private readonly GainTag Gain = null!;
 
     public void Show(ValueChange change)
     {

@@ -3,9 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>The green tag that says what a value gains. It is grey for no gain.</summary>
 public sealed class GainTag : Component
 {
-    public Image Ground = null!;
-    public Text Amount = null!;
     public Colour Gaining, Resting;
+
+    [Child("Text")] public readonly Text Amount = null!;
+
+    [Child("Ground")] private readonly Image Ground = null!;
 
     /// <param name="evenIfNone">Shows "+0" where the tag would be hidden.</param>
     public void Show(int gain, bool evenIfNone = false)

@@ -3,14 +3,14 @@ namespace Tessaroon.Client;
 /// <summary>A level on its seal and the experience within it. With a second seal it also previews where more experience leads.</summary>
 public sealed class LevelBar : Component
 {
-    public Text Level = null!;
-    public Slider Bar = null!;
-    public Text Experience = null!;
-
     /// <summary>The arrow and the second seal, and what runs bar and seal through the levels.</summary>
     public SceneObject? Ahead;
 
     public SliderProgressScript? Run;
+
+    [Child("Now/Text")] private readonly Text Level = null!;
+    [Child("Bar")] private readonly Slider Bar = null!;
+    [Child("Bar/Text")] private readonly Text Experience = null!;
 
     private int level, exp, need;
 

@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>One price on a button: green if the player can pay it, red if not.</summary>
 public sealed class PriceTag : Component
 {
-    public Image Icon = null!;
-    public Text Amount = null!;
+    [Child("Icon")] public readonly Image Icon = null!;
+    [Child("Text")] public readonly Text Amount = null!;
 
     /// <summary>The first price always shows, the others only if there is something to pay.</summary>
     public static void Show(PriceTag[] tags, IReadOnlyList<Price> prices)

@@ -14,11 +14,12 @@ public sealed class RevealFilm : Component
     /// <summary>A picture or a figure.</summary>
     public Graphic Subject = null!;
 
-    public Image Token = null!;
-    public Transform Light = null!;
+    [Child("Image_Token")] private readonly Image Token = null!;
+    [Child("Rect_Light")] private readonly Transform Light = null!;
 
     /// <summary>Effects that play whenever they are switched on.</summary>
-    public SceneObject Impact = null!, Burst = null!;
+    [Child("Impact")] private readonly SceneObject Impact = null!;
+    [Child("Burst")] private readonly SceneObject Burst = null!;
 
     /// <summary>The steps of one showing, for a routine. Stopping that stops all of it.</summary>
     /// <param name="owner">Ends the movements.</param>

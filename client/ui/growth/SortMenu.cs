@@ -3,14 +3,15 @@ namespace Tessaroon.Client;
 /// <summary>A button that names the order of a list, and the menu of all orders that it opens.</summary>
 public sealed class SortMenu : Component
 {
-    public GameButton Opener = null!;
-    public LanguageText Label = null!;
+    [Child("Opener")] public readonly GameButton Opener = null!;
+
+    [Child("Opener/Face/Text")] private readonly LanguageText Label = null!;
 
     /// <summary>Holds the menu; a tap on it closes that.</summary>
-    public GameButton Backdrop = null!;
+    [Child("Backdrop")] private readonly GameButton Backdrop = null!;
 
     /// <summary>Each has the children "Text" and "Check".</summary>
-    public GameButton[] Options = [];
+    [Child("Backdrop/Menu")] public readonly GameButton[] Options = null!;
 
     private string[] keys = [];
 

@@ -3,9 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>An icon, a value, and what the value gains.</summary>
 public abstract class ValueLine : Component
 {
-    public Image Image_Icon = null!;
-    public Text Text_Value = null!;
-    public GainTag Gain = null!;
+    [Child("Text")] protected readonly Text Text_Value = null!;
+
+    [Child("Icon")] private readonly Image Image_Icon = null!;
+    [Child("Gain")] private readonly GainTag Gain = null!;
 
     protected void Show(string icon, string value, int gain, bool showGray)
     {

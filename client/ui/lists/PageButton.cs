@@ -3,10 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>Stands for one page: shows whether it is the current one and announces its number when it is tapped.</summary>
 public sealed class PageButton : Component
 {
-    public GameButton? pageButton;
-    public SceneObject? normalImage;
-    public SceneObject? grayImage;
     public Text? pageText;
+
+    [Child(".")] private readonly GameButton pageButton = null!;
+    [Child("On")] private readonly SceneObject normalImage = null!;
+    [Child("Off")] private readonly SceneObject grayImage = null!;
 
     public int pageIndex { get; private set; }
 

@@ -6,13 +6,14 @@ public sealed class RewardStage : Component
     private const int QualityWithConfetti = 3;
 
     public BoxRewardScript Box = null!;
-    public Transform Big = null!;
-    public RewardFace Face = null!;
-    public Transform Stars = null!;
-    public Image Card = null!;
-    public Text Caption = null!;
-    public Text Line = null!;
-    public SceneObject Burst = null!;
+
+    [Child("Big")] private readonly Transform Big = null!;
+    [Child("Big/Face")] private readonly RewardFace Face = null!;
+    [Child("Big/Face/Stars")] private readonly Transform Stars = null!;
+    [Child("Big/Card")] private readonly Image Card = null!;
+    [Child("Name")] private readonly Text Caption = null!;
+    [Child("Line")] private readonly Text Line = null!;
+    [Child("Burst")] private readonly SceneObject Burst = null!;
 
     public bool IsRevealing => Box.GameButton_EffectBg!.Active;
 

@@ -18,8 +18,6 @@ public abstract class TipBubble : Component
 
     private Transform Room => Transform.Parent!;
 
-    protected override void OnAwake() => SceneObject.Bind(this);
-
     /// <summary>A line without words takes no room.</summary>
     protected static void Write(Text line, string? words)
     {

@@ -6,13 +6,11 @@ public sealed class WaitSign : Component
     private const float FadeSeconds = 0.2f, HopHeight = 18, Pace = 7, Lag = 0.9f;
 
     public float Delay = 0.4f;
-    public Transform[] Dots = [];
 
+    [Child("Dots")] private readonly Transform[] Dots = null!;
     [Child(".")] private readonly CanvasGroup group = null!;
 
     private float since;
-
-    protected override void OnAwake() => SceneObject.Bind(this);
 
     protected override void OnEnable()
     {

@@ -5,7 +5,7 @@ public sealed class Window_WifiTip : Component
 {
     private const int FramesBetweenLooks = 30;
 
-    public SceneObject? iconObj;
+    [Child("Sign")] private readonly SceneObject iconObj = null!;
 
     private bool isShow;
 

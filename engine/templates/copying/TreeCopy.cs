@@ -25,6 +25,7 @@ internal sealed class TreeCopy
             try
             {
                 copier.Fill(from, to, tree);
+                to.SceneObject.Bind(to);
             }
             catch (Exception exception)
             {
@@ -88,7 +89,8 @@ internal sealed class TreeCopy
             try
             {
                 var copier = ComponentCopier.Of(component.GetType());
-                var twin = copy.Add(copier.Create());
+                var twin = copier.Create();
+                copy.Attach(twin);
                 twins[component] = twin;
                 components.Add((copier, component, twin));
             }

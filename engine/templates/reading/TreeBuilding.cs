@@ -80,7 +80,7 @@ internal sealed class TreeBuilding(ViewTheme theme, IAssetSource source)
             [.. GameTypes.Components.Keys, .. theme.Pieces.Keys, Plain, Include, "Repeat", "Change", "Slot"]);
         if (owner.Get<Graphic>() is { } shown && type.IsSubclassOf(typeof(Graphic)))
             throw new ContentError($"An object shows one thing, and this one has its {shown.GetType().Name}: make the {className} a child");
-        owner.Add((Component)Activator.CreateInstance(type)!);
+        owner.Attach((Component)Activator.CreateInstance(type)!);
     });
 
     /// <param name="whole">False when a component could not be made: what was meant for it is then no further mistake.</param>

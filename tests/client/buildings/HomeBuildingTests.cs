@@ -52,6 +52,25 @@ public class HomeBuildingTests : ShellTest
         Assert.Equal("5", farm.SceneObject.Find<Text>("Icon/Mark/LevelImage/LevelText")!.Value);
     }
 
+    [Fact]
+    public void Scaffolding_comes_and_goes_in_the_frame_in_which_the_server_says_so()
+    {
+        var farm = On(1004);
+        var scaffolding = farm.SceneObject.Find("Icon/BusyIcon")!;
+        var news = new Queue<Action>([() => MadeUpCity.Work(farm.buildingData!, secondsLeft: 50), () => MadeUpCity.Finish(farm.buildingData!)]);
+
+        // Connections are read behind the bus, so an event that waits for its turn would be a frame late.
+        RunTimer.Instance.OnLateUpdate += () =>
+        {
+            if (news.TryDequeue(out var message)) message();
+        };
+        Host.Step();
+        Assert.True(scaffolding.Active);
+
+        Host.Step();
+        Assert.Equal((false, "building_farm_3"), (scaffolding.Active, farm.SceneObject.Find<BuildingPicture>("Icon")!.Shown));
+    }
+
     [Theory]
     [InlineData(eBuildingType.Forge, true)]
     [InlineData(eBuildingType.HunterLodge, true)]

@@ -83,7 +83,7 @@ public class TweenerTests : WidgetTest
     [Fact]
     public void A_countdown_hides_when_it_reaches_nothing()
     {
-        var countdown = Show<CountDownTime>("<CountDownTime times='3' cdText='Text'><Text/></CountDownTime>");
+        var countdown = Show<CountDownTime>("<CountDownTime times='3'><Text/></CountDownTime>");
 
         Host.StepSeconds(2.5f);
         Assert.Equal(("1", true), (countdown.cdText.Value, countdown.SceneObject.Active));

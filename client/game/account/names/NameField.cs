@@ -7,12 +7,13 @@ public sealed class NameField : Component
 
     private static readonly Vector2 TipOffset = new(-0.5f, -0.8f);
 
-    public TextInput InputField_Name = null!;
-    public Text Text_Left = null!;
-    public GameButton GameButton_No = null!;
-
     /// <summary>The text of the count.</summary>
     public string LeftKey = "";
+
+    [Child("InputField_Name")] public readonly TextInput InputField_Name = null!;
+
+    [Child("Text_Left")] private readonly Text Text_Left = null!;
+    [Child("GameButton_No")] private readonly GameButton GameButton_No = null!;
 
     private static (int Min, int Max) Length => GameConstants.PLAYER_NAME_CHARACTER_NUMBER.Value;
 

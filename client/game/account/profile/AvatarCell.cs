@@ -3,8 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>A cell that offers one part of a portrait.</summary>
 public abstract class AvatarCell : Component
 {
-    public Image Image_Bg = null!;
-    public SceneObject Image_Select = null!;
+    [Child("Image_Bg")] protected readonly Image Image_Bg = null!;
+
+    [Child("Image_Select")] private readonly SceneObject Image_Select = null!;
 
     /// <summary>The row of <see cref="ConfHeadPhoto"/>.</summary>
     public int Sn { get; protected set; }

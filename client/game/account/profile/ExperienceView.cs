@@ -3,10 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>The player's level, and how far it is to the next.</summary>
 public sealed class ExperienceView : Component
 {
-    public Slider Bar = null!;
-    public Text Percent = null!;
-    public Text Missing = null!;
-    public Text Level = null!;
+    [Child("Slider_SliderExp")] private readonly Slider Bar = null!;
+    [Child("Text_Exp")] private readonly Text Percent = null!;
+    [Child("Text_NeedExp")] private readonly Text Missing = null!;
+    [Child("Text_Level")] private readonly Text Level = null!;
 
     public void Show()
     {

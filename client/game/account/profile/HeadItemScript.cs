@@ -5,8 +5,8 @@ public sealed class HeadItemScript : AvatarCell
 {
     public const string Template = "Window_SetNameAndHead/HeadItem";
 
-    public Image Image_Head = null!;
-    public Image Ring = null!;
+    [Child("Image_Head")] private readonly Image Image_Head = null!;
+    [Child("Ring")] private readonly Image Ring = null!;
 
     public int Type { get; private set; }
 

@@ -5,7 +5,7 @@ public sealed class HeadPinItemScript : AvatarCell
 {
     public const string Template = "Window_SetNameAndHead/HeadPinItem";
 
-    public Image Image_Icon = null!;
+    [Child("Image_Icon")] private readonly Image Image_Icon = null!;
 
     public static HeadPinItemScript GetHeadPinItemScript(SceneObject parent) => CellTemplates.Add<HeadPinItemScript>(Template, parent);
 

@@ -3,10 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>The player's own portrait in its layers, on which other frames, pictures and pins can be tried.</summary>
 public sealed class PortraitView : Component
 {
-    public Image Frame = null!;
-    public Image Picture = null!;
-    public Image Ring = null!;
-    public Image Pin = null!;
+    [Child("ImageHeadMask/Image_NowHead")] public readonly Image Picture = null!;
+
+    [Child("Image_NowHeadBg")] private readonly Image Frame = null!;
+    [Child("Ring")] private readonly Image Ring = null!;
+    [Child("Image_NowHeadPin")] private readonly Image Pin = null!;
 
     public void ShowOwn()
     {

@@ -3,10 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>One language of the list. A tap switches the game to it.</summary>
 public sealed class SettingLanguageItemScript : Component
 {
-    public SceneObject Image_Blue = null!;
-    public SceneObject Image_Yellow = null!;
-    public Image Image_Language = null!;
-    public Text Text_Language = null!;
+    [Child("Image_Blue")] private readonly SceneObject Image_Blue = null!;
+    [Child("Image_Yellow")] private readonly SceneObject Image_Yellow = null!;
+    [Child("Image_Language")] private readonly Image Image_Language = null!;
+    [Child("Text_Language")] private readonly Text Text_Language = null!;
 
     private ConfGameLanguage? confGameLanguage;
 

@@ -8,9 +8,9 @@ public sealed class AllianceIconItemScript : Component
 
     private const float ChosenWithin = 66;
 
-    public Transform Rect_Icon = null!;
-    public Image Image_Icon = null!;
-    public SceneObject Chosen = null!;
+    [Child("Cell")] private readonly Transform Rect_Icon = null!;
+    [Child("Cell/Icon")] private readonly Image Image_Icon = null!;
+    [Child("Cell/Chosen")] private readonly SceneObject Chosen = null!;
 
     public void SetImageSprite(Sprite? sprite) => Image_Icon.Sprite = sprite;
 

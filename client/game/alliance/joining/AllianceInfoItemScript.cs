@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>An alliance's row among the results of a search.</summary>
-public sealed class AllianceInfoItemScript : AllianceRow
+public sealed class AllianceInfoItemScript : Component
 {
     private static readonly Colour Welcome = Colour.FromBytes(47, 138, 43), Barred = Colour.FromBytes(201, 58, 40);
 
@@ -17,7 +17,6 @@ public sealed class AllianceInfoItemScript : AllianceRow
 
     public void SetData(int index, AllianceInfo info, Action? callBack)
     {
-        BindOnce();
         m_ViewCallBack = callBack;
         banner.Show(info.IconBgId, info.IconId);
         Text_Name.Value = ChatWords.Name(info.Name);
@@ -29,5 +28,5 @@ public sealed class AllianceInfoItemScript : AllianceRow
         Text_Type.Colour = info.Type == AllianceType.Open ? Welcome : Text_Leader.Colour;
     }
 
-    protected override void OnBound() => GameButton_View.Clicked += () => m_ViewCallBack?.Invoke();
+    protected override void OnAwake() => GameButton_View.Clicked += () => m_ViewCallBack?.Invoke();
 }

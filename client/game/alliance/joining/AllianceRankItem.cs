@@ -14,7 +14,6 @@ public sealed class AllianceRankItem : RankingRow
 
     public void SetItemData(DLeagueRankingInfo itemData, int index)
     {
-        BindOnce();
         allianceId = itemData.id;
         ShowPlace(itemData.ranking);
         var isOwn = AllianceModel.Instance.HasLeague && allianceId == AllianceModel.Instance.MyAllianceInfo.Id;
@@ -25,7 +24,7 @@ public sealed class AllianceRankItem : RankingRow
         mAllianceScoreText.Value = CommonUtil.TextOf("alliance_score_number_001", NumHelper.ToNumberString(itemData.score));
     }
 
-    protected override void OnBound()
+    protected override void OnAwake()
     {
         row.Clicked += ShowAlliance;
         mViewBtn.Clicked += ShowAlliance;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>One right, with a mark under each rank that holds it.</summary>
-public sealed class AllianceJurisdictionItemScript : AllianceRow
+public sealed class AllianceJurisdictionItemScript : Component
 {
     [Child("Image_Bg")] private readonly SceneObject Image_Bg = null!;
     [Child("Text_Name")] private readonly Text Text_Name = null!;
@@ -12,7 +12,6 @@ public sealed class AllianceJurisdictionItemScript : AllianceRow
 
     public void InitUI(ConfAllianceJurisdiction row)
     {
-        BindOnce();
         Text_Name.Value = CommonUtil.TextOf(row.name);
         Image_Bg.Active = row.bgColor == 1;
         foreach (var (index, mark) in marks.Index()) mark.Active = AllianceRules.Allows(ConfAllianceRank.Get(index + 1), row);

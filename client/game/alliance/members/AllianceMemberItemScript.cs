@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A member's row: place, face, name, rank and medals.</summary>
-public sealed class AllianceMemberItemScript : AllianceRow
+public sealed class AllianceMemberItemScript : Component
 {
     [Child(".")] private readonly GameButton GameButton_Item = null!;
     [Child("Text_Rank")] private readonly Text Text_Rank = null!;
@@ -18,7 +18,6 @@ public sealed class AllianceMemberItemScript : AllianceRow
 
     public void SetData(int index, AllianceMemberInfo memberInfo, Action? callback)
     {
-        BindOnce();
         onItemClick = callback;
         Text_Rank.Value = $"{index + 1}";
         head.Show(memberInfo.IconId, memberInfo.AvatarInfo, memberInfo.Level);
@@ -33,5 +32,5 @@ public sealed class AllianceMemberItemScript : AllianceRow
         lamp.SetSprite(IconType.Alliance, isOnline ? "Ui_alliance war_frame_023" : "Ui_alliance war_frame_022");
     }
 
-    protected override void OnBound() => GameButton_Item.Clicked += () => onItemClick?.Invoke();
+    protected override void OnAwake() => GameButton_Item.Clicked += () => onItemClick?.Invoke();
 }

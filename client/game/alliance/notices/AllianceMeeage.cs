@@ -10,7 +10,6 @@ public sealed class AllianceMeeage : Component
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         GameButton_Content.Clicked += () => WindowManager.ShowWindow(WindowType.Window_AllianceNotice);
         GameButton_Close.Clicked += () => Fold(true);
         GameButton_Open.Clicked += () => Fold(false);

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>One request to join, with its two answers.</summary>
-public sealed class AllianceApplyItemScript : AllianceRow
+public sealed class AllianceApplyItemScript : Component
 {
     [Child(".")] private readonly GameButton GameButton_Item = null!;
     [Child("Head")] private readonly PlayerHead head = null!;
@@ -21,7 +21,6 @@ public sealed class AllianceApplyItemScript : AllianceRow
     /// <param name="answerGuard">One for all rows of the list.</param>
     public void InitUI(AllianceMemberRequestInfo request, Action callback, QuestionGuard answerGuard)
     {
-        BindOnce();
         applicantId = request.Id;
         m_CallBack = callback;
         guard = answerGuard;
@@ -31,7 +30,7 @@ public sealed class AllianceApplyItemScript : AllianceRow
         Text_Request.Value = AllianceWords.Plain(request.RequestDesc);
     }
 
-    protected override void OnBound()
+    protected override void OnAwake()
     {
         GameButton_Item.Clicked += () => m_CallBack?.Invoke();
         GameButton_Accept.Clicked += () => Answer(AllianceModel.Instance.CSLeagueRequestAccept);

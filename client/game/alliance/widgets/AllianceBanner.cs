@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>An alliance's cloth with its sign.</summary>
 public sealed class AllianceBanner : Component
 {
-    public Image Image_IconBg = null!;
-    public Image Image_Icon = null!;
+    [Child(".")] private readonly Image Image_IconBg = null!;
+    [Child("Icon")] private readonly Image Image_Icon = null!;
 
     public void Show(int cloth, int sign)
     {

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>One of the coloured labels by which an alliance describes itself.</summary>
-public sealed class AllianceLabelItemScript : AllianceRow
+public sealed class AllianceLabelItemScript : Component
 {
     [Child(".")] private readonly GameButton GameButton_Item = null!;
     [Child("Fill")] private readonly Image Image_Background = null!;
@@ -16,7 +16,6 @@ public sealed class AllianceLabelItemScript : AllianceRow
     /// <summary>Without a row it is hidden.</summary>
     public void SetData(int index, ConfAllianceLabel? row)
     {
-        BindOnce();
         m_Index = index;
         m_ConfAllianceLabel = row;
         SceneObject.Active = row is not null;
@@ -32,5 +31,5 @@ public sealed class AllianceLabelItemScript : AllianceRow
         UIWindow.SetTextOutlineColor(Text_Label, selected ? row.fontSideColor2 : row.fontSideColor1);
     }
 
-    protected override void OnBound() => GameButton_Item.Clicked += () => OnSelected?.Invoke(m_Index, m_ConfAllianceLabel?.sn ?? 0);
+    protected override void OnAwake() => GameButton_Item.Clicked += () => OnSelected?.Invoke(m_Index, m_ConfAllianceLabel?.sn ?? 0);
 }

@@ -24,11 +24,7 @@ public sealed class AllianceWarLogItemScript : Component
 
     public void Hide() => SceneObject.Active = false;
 
-    protected override void OnAwake()
-    {
-        SceneObject.Bind(this);
-        GameButton_Content.Clicked += () => EventHelper.Do(m_Callback);
-    }
+    protected override void OnAwake() => GameButton_Content.Clicked += () => EventHelper.Do(m_Callback);
 
     /// <summary>Somebody who has been taken off the map since has no name left.</summary>
     private static void Write(Text label, WarMemberInfo? member)

@@ -10,7 +10,6 @@ public sealed class AllianceWarMemberTeamItemScript1 : Component
 
     public void SetData(WarHeroInfo? hero)
     {
-        SceneObject.Bind(this);
         Rect_Content.Active = hero is not null;
         if (hero is null) return;
         Image_Bg.Sprite = hero.AvatarBgSprite;

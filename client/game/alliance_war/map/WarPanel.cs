@@ -65,7 +65,6 @@ public sealed class WarPanel : Component
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         GameButton_Energy.Clicked += () => SignTip.Show(GameButton_Energy.Transform, "alliance_war_energy_title", "alliance_war_energy_desc");
         GameButton_Skill.Clicked += () => war.ExplainSkill(GameButton_Skill);
     }

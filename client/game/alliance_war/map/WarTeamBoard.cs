@@ -31,6 +31,4 @@ public sealed class WarTeamBoard : Component
         if (team.Count == 0) return;
         foreach (var (place, slot) in AllianceWarMemberTeamItems.Index()) slot.SetData(team.ElementAtOrDefault(place));
     }
-
-    protected override void OnAwake() => SceneObject.Bind(this);
 }

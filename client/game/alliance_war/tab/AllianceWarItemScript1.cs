@@ -23,9 +23,9 @@ public sealed class AllianceWarItemScript1 : WarStageCell
         if (Rect_MatchmakingIn.Active && !War.IsEndTime) Text_MatchmakingIn.Value = TimeLeft;
     }
 
-    protected override void OnBound()
+    protected override void OnAwake()
     {
-        base.OnBound();
+        base.OnAwake();
         GameButton_DefenseTeam.Clicked += () =>
         {
             if (!AllianceModel.Instance.WarCloseTip()) EditDefenceTeam();

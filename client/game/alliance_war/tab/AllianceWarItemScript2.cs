@@ -39,9 +39,9 @@ public sealed class AllianceWarItemScript2 : WarStageCell
         Text_Time.Value = time;
     }
 
-    protected override void OnBound()
+    protected override void OnAwake()
     {
-        base.OnBound();
+        base.OnAwake();
         GameButton_Skill.Clicked += () => War.ExplainSkill(GameButton_Skill);
         Rect_Empty.Clicked += EditDefenceTeam;
         GameButton_Battlefield.Clicked += () =>

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What the two cells of the War tab share: the switch for taking part in wars, and a clock that runs by itself.</summary>
-public abstract class WarStageCell : AllianceRow
+public abstract class WarStageCell : Component
 {
     [Child("Part")] private readonly Toggle Toggle_ParticipateInWars = null!;
     [Child("Part")] private readonly GameButton GameButton_ParticipateInWars = null!;
@@ -18,7 +18,6 @@ public abstract class WarStageCell : AllianceRow
     public void SetData(AllianceWarInfo info)
     {
         m_AllianceWarInfo = info;
-        BindOnce();
         Toggle_ParticipateInWars.SetSilently(info.JoinWar);
         UpdateView();
         SetEndTime();
@@ -31,7 +30,7 @@ public abstract class WarStageCell : AllianceRow
 
     protected abstract void SetEndTime();
 
-    protected override void OnBound()
+    protected override void OnAwake()
     {
         Toggle_ParticipateInWars.FlipsOnTap = false;
         GameButton_ParticipateInWars.Clicked += OnParticipateInWars;

@@ -3,13 +3,13 @@ namespace Tessaroon.Client;
 /// <summary>The opponent of a war attack with the five heroes of the defence. It slides over the editor's lower half.</summary>
 public sealed class EditTeamAllianceWarEnemy : Component
 {
-    public SceneObject teamGroup = null!;
-    public Text nameText = null!;
-    public Text powerText = null!;
-    public Text availableText = null!;
-    public Text bonusText = null!;
-    public GameButton backButton = null!;
-    public UTweenPosition enemyTweenPosition = null!;
+    [Child(".")] private readonly UTweenPosition enemyTweenPosition = null!;
+    [Child("Team")] private readonly SceneObject teamGroup = null!;
+    [Child("Name")] private readonly Text nameText = null!;
+    [Child("Power")] private readonly Text powerText = null!;
+    [Child("Points")] private readonly Text availableText = null!;
+    [Child("Bonus")] private readonly Text bonusText = null!;
+    [Child("Back")] private readonly GameButton backButton = null!;
 
     private readonly Dictionary<int, EditTeamAllianceWarItem> itemDict = [];
 

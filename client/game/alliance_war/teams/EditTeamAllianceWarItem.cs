@@ -5,7 +5,7 @@ public sealed class EditTeamAllianceWarItem : WarHeroCell
 {
     private const float FullWidth = 145;
 
-    public Transform hpProgress = null!;
+    [Child("Health/Fill")] private readonly Transform hpProgress = null!;
 
     public static EditTeamAllianceWarItem CreateItem(SceneObject parent) =>
         CellTemplates.Add<EditTeamAllianceWarItem>(GameUINames.EditTeamAllianceWarItem, parent);

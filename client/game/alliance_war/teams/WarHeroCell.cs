@@ -3,11 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>One hero of a defence team with his health, his troop and his artifact. A tap on any of them shows it.</summary>
 public abstract class WarHeroCell : Component
 {
-    public RaidsHeroItemInfoScript heroItem = null!;
-    public EditTeamTroopsItem troopsItem = null!;
-    public EditTeamArtifactItem artifactItem = null!;
-    public SceneObject hpGroup = null!;
-    public Text hpText = null!;
+    [Child("Health/Text")] protected readonly Text hpText = null!;
+
+    [Child("Hero")] private readonly RaidsHeroItemInfoScript heroItem = null!;
+    [Child("Troop")] private readonly EditTeamTroopsItem troopsItem = null!;
+    [Child("Artifact")] private readonly EditTeamArtifactItem artifactItem = null!;
+    [Child("Health")] private readonly SceneObject hpGroup = null!;
 
     /// <summary>Shows nothing for an empty place.</summary>
     public void SetData(WarHeroInfo? warHeroInfo)

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>An alliance of a war: its banner, its points, and its part of the bar. A tap on the banner shows the alliance.</summary>
-public sealed class WarContender : AllianceRow
+public sealed class WarContender : Component
 {
     private const float BarLength = 754, ShortestPart = 130;
 
@@ -18,7 +18,6 @@ public sealed class WarContender : AllianceRow
 
     public void Show(WarParty shown, int otherPoints)
     {
-        BindOnce();
         party = shown;
         banner.Show(shown.Cloth, shown.Sign);
         Text_Name.Value = shown.Name;
@@ -27,7 +26,7 @@ public sealed class WarContender : AllianceRow
         ImageSlider_Progress.Width = Math.Clamp(BarLength * share, ShortestPart, BarLength - ShortestPart);
     }
 
-    protected override void OnBound() => GameButton_Item.Clicked += OnClick;
+    protected override void OnAwake() => GameButton_Item.Clicked += OnClick;
 
     private void OnClick()
     {

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The two alliances of a war and the bar of their points. A tap on it says what the points are for.</summary>
-public sealed class WarSides : AllianceRow
+public sealed class WarSides : Component
 {
     [Child("Item1")] private readonly WarContender own = null!;
     [Child("Item2")] private readonly WarContender enemy = null!;
@@ -12,12 +12,11 @@ public sealed class WarSides : AllianceRow
 
     public void Show(WarParty left, WarParty right)
     {
-        BindOnce();
         own.Show(left, right.Points);
         enemy.Show(right, left.Points);
         Rect_Progress.LocalPosition = Rect_Progress.LocalPosition with { X = own.End };
     }
 
-    protected override void OnBound() =>
+    protected override void OnAwake() =>
         GameButton_Progress.Clicked += () => SignTip.Show(GameButton_Progress.Transform, "alliance_war_tug_title", "alliance_war_tug_desc");
 }

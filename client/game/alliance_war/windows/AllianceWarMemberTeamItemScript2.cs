@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A row of a defence team, with the hero's name.</summary>
 public sealed class AllianceWarMemberTeamItemScript2 : WarHeroCell
 {
-    public Slider Slider_HeroHp = null!;
-    public Text heroName = null!;
+    [Child("Health")] private readonly Slider Slider_HeroHp = null!;
+    [Child("Name")] private readonly Text heroName = null!;
 
     protected override void ShowHealth(WarHeroInfo hero)
     {

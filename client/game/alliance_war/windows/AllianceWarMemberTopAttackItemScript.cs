@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A member of either side in the ranking of a war. A tap shows the player.</summary>
-public sealed class AllianceWarMemberTopAttackItemScript : AllianceRow
+public sealed class AllianceWarMemberTopAttackItemScript : Component
 {
     [Child(".")] private readonly GameButton GameButton_Item = null!;
     [Child("Side")] private readonly Image Image_Bg = null!;
@@ -15,7 +15,6 @@ public sealed class AllianceWarMemberTopAttackItemScript : AllianceRow
 
     public void SetData(int index, AllianceWarInfo war, WarMemberInfo member, Action? callback)
     {
-        BindOnce();
         m_Callback = callback;
         Image_Bg.SetSprite(
             IconType.Alliance, member.AllianceCampType == CampType.Enemy ? "Ui_alliance war_frame_015" : "Ui_alliance war_frame_014");
@@ -26,5 +25,5 @@ public sealed class AllianceWarMemberTopAttackItemScript : AllianceRow
         Text_Point.Value = $"{(int)war.GetMemberPoint(member.Id)}";
     }
 
-    protected override void OnBound() => GameButton_Item.Clicked += () => EventHelper.Do(m_Callback);
+    protected override void OnAwake() => GameButton_Item.Clicked += () => EventHelper.Do(m_Callback);
 }

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The member who has earned most for a side, if anybody has.</summary>
-public sealed class WarBestMember : AllianceRow
+public sealed class WarBestMember : Component
 {
     [Child("Content")] private readonly SceneObject Rect_Member = null!;
     [Child("Content/Head")] private readonly PlayerHead head = null!;
@@ -12,7 +12,6 @@ public sealed class WarBestMember : AllianceRow
 
     public void Show(AllianceWarResultInfo side)
     {
-        BindOnce();
         Rect_Member.Active = side.MemberId > 0;
         Rect_MemberNoData.Active = side.MemberId < 1;
         head.Show(side.MemberIconId, side.MemberAvatarInfo, side.MemberLevel);

@@ -3,7 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>What every cell of an artifact shows. A template leaves out the parts that it has no room for.</summary>
 public abstract class ArtifactCell : Component
 {
-    public GameButton GameButton_Bg = null!;
     public Image Image_Icon = null!;
     public SceneObject[] Rect_Stars = [];
 
@@ -13,7 +12,9 @@ public abstract class ArtifactCell : Component
     public Image? Image_Bg, Image_Frame, Image_Effect;
     public SceneObject? Rect_XP, Rect_Rank;
     public Text? Text_Level, Text_Rank, Text_Name, Text_Power;
-    public TeamTag? Rect_Team;
+
+    [Child(".")] public readonly GameButton GameButton_Bg = null!;
+    [Child("Rect_Team")] public readonly TeamTag Rect_Team = null!;
 
     [NotCopied]
     public ArtifactData? Artifact { get; private set; }

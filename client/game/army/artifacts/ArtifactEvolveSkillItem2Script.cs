@@ -5,8 +5,9 @@ public sealed class ArtifactEvolveSkillItem2Script : ArtifactSkillRow
 {
     public const int BeforeEvolving = 1, AfterEvolving = 2;
 
-    public SceneObject Image_Selected = null!;
     public Colour MarkedDisc, MarkedInk;
+
+    [Child("Image_Selected")] private readonly SceneObject Image_Selected = null!;
 
     /// <param name="type"><see cref="BeforeEvolving"/> or <see cref="AfterEvolving"/>.</param>
     public void SetData(int index, int type, ArtifactData? artifact, ConfArtifacts? kind, int skillId)

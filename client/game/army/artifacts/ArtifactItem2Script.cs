@@ -8,9 +8,9 @@ public sealed class ArtifactItem2Script : ArtifactCell
     private static readonly Hindrance TooManyStars = new("UI_Window_Artifact_Not_Use", "Star");
     private static readonly Hindrance OtherKind = new("UI_Window_Artifact_Not_Same") { TipKey = "army_refusal_wrong_kind" };
 
-    public GameButton GameButton_Info = null!;
-    public SceneObject Rect_Light = null!;
-    public CellCover Image_NoTouch = null!;
+    [Child("GameButton_Info")] private readonly GameButton GameButton_Info = null!;
+    [Child("Rect_Light")] private readonly SceneObject Rect_Light = null!;
+    [Child("Image_NoTouch")] private readonly CellCover Image_NoTouch = null!;
 
     private Action<ArtifactData>? m_Callback;
 

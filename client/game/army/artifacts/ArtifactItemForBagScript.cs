@@ -5,8 +5,8 @@ public sealed class ArtifactItemForBagScript : ArtifactCell
 {
     public const string Template = "Window_Artifact/ArtifactItemForBag";
 
-    public Text Text_Desc = null!;
-    public SceneObject Rect_New = null!;
+    [Child("Text_Desc")] private readonly Text Text_Desc = null!;
+    [Child("Rect_New")] private readonly SceneObject Rect_New = null!;
 
     private Action? m_Callback;
 

@@ -3,10 +3,13 @@ namespace Tessaroon.Client;
 /// <summary>One skill of an artifact: its number and what it does, pale until the rank has woken it.</summary>
 public abstract class ArtifactSkillRow : Component
 {
-    public Image Rect_Level = null!;
-    public Text Text_Index = null!, Text_Desc = null!;
     public SceneObject? Lock;
     public Colour AwakeDisc, AsleepDisc, AwakeInk, AsleepInk;
+
+    [Child("Ring/Rect_Level")] protected readonly Image Rect_Level = null!;
+    [Child("Text_Desc")] protected readonly Text Text_Desc = null!;
+
+    [Child("Ring/Text_Index")] private readonly Text Text_Index = null!;
 
     private ConfArtifactSkill? m_ConfArtifactSkill;
 

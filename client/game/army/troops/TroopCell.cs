@@ -3,10 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>What every cell of a troop shows: its emblem, which bears the stars, its element and its level.</summary>
 public abstract class TroopCell : Component
 {
-    public GameButton GameButton_Bg = null!;
     public Image Image_TroopsIcon = null!;
     public Image Image_Professional = null!;
     public Text Text_Level = null!;
+
+    [Child(".")] protected readonly GameButton GameButton_Bg = null!;
 
     [NotCopied]
     public TroopData? troopData { get; private set; }

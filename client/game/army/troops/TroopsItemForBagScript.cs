@@ -3,9 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>A troop in the bag: a row with its name and bonuses.</summary>
 public sealed class TroopsItemForBagScript : TroopCell
 {
-    public SceneObject Rect_New = null!;
-    public Text Text_Name = null!;
-    public BuffRow[] Buffs = [];
+    [Child("Rect_New")] public readonly SceneObject Rect_New = null!;
+
+    [Child("Text_Name")] private readonly Text Text_Name = null!;
+    [Child("Buffs")] private readonly BuffRow[] Buffs = null!;
 
     public int ID => troopData?.ID ?? 0;
 

@@ -7,10 +7,11 @@ public sealed class TroopsItem_New : TroopCell
 
     private static readonly Hindrance TooManyStars = new("special_team_troop_allowed_txt", "Star");
 
-    public CellCover Image_NoTouch = null!;
-    public TeamTag Image_Team = null!;
-    public SceneObject Rect_Light = null!;
-    public GameButton GameButton_Info = null!;
+    [Child("Image_Team")] public readonly TeamTag Image_Team = null!;
+
+    [Child("Image_NoTouch")] private readonly CellCover Image_NoTouch = null!;
+    [Child("Rect_Light")] private readonly SceneObject Rect_Light = null!;
+    [Child("GameButton_Info")] private readonly GameButton GameButton_Info = null!;
 
     private Action<TroopData>? action;
     private OpenTroopItemType openTroopItemType;

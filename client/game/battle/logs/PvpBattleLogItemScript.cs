@@ -3,7 +3,7 @@ using static Tessaroon.Rules.PvpLogType;
 namespace Tessaroon.Client;
 
 /// <summary>One raid in a list: who it was, what it brought or cost, and a way to pay it back. A tap shows the other player.</summary>
-public sealed class PvpBattleLogItemScript : AllianceRow
+public sealed class PvpBattleLogItemScript : Component
 {
     private const int LongName = 20;
 
@@ -34,7 +34,6 @@ public sealed class PvpBattleLogItemScript : AllianceRow
 
     public void InitUI(DBattleLog log, PvpLogTypeFrom from)
     {
-        BindOnce();
         shown = log;
         pvpLogTypeFrom = from;
         head.Show(log.imageId, log.avatarInfo, level: 0);
@@ -46,7 +45,7 @@ public sealed class PvpBattleLogItemScript : AllianceRow
         ShowRevenge();
     }
 
-    protected override void OnBound()
+    protected override void OnAwake()
     {
         row.Clicked += ShowPlayer;
         revengeBtn.Clicked += Revenge;

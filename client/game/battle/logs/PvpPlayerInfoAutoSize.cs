@@ -5,9 +5,13 @@ public sealed class PvpPlayerInfoAutoSize : Component
 {
     private const float LetterWidth = 12, Margin = 10;
 
-    public Image bg = null!, icon = null!, pin = null!, medalLvImg = null!;
-    public Transform namePanel = null!;
-    public Text nameText = null!, allianceNameText = null!;
+    [Child("Head/Ground")] private readonly Image bg = null!;
+    [Child("Head/Ground/Face")] private readonly Image icon = null!;
+    [Child("Head/Pin")] private readonly Image pin = null!;
+    [Child("Medal")] private readonly Image medalLvImg = null!;
+    [Child("Names")] private readonly Transform namePanel = null!;
+    [Child("Names/Name")] private readonly Text nameText = null!;
+    [Child("Names/Alliance")] private readonly Text allianceNameText = null!;
 
     private int nameLength, allianceLength;
 

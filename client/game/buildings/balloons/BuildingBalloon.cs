@@ -29,10 +29,7 @@ public sealed class BuildingBalloon : HomeScreenElement
     {
         if (LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject.Find(Container) is not { } container) return null;
         var template = AssetManager.Instance.LoadOneAssetItem<SceneObject>(GameUINames.BuildingBalloon, AssetType.GameUI);
-        if (template?.Copy(container.Transform) is not { } copy) return null;
-        var balloon = new BuildingBalloon();
-        balloon.Init(copy);
-        return copy.Add(balloon);
+        return template?.Copy(container.Transform).Add<BuildingBalloon>();
     }
 
     /// <param name="offset">From the target, in world units at a zoom of 1.</param>
@@ -138,6 +135,14 @@ public sealed class BuildingBalloon : HomeScreenElement
 
     internal void MakeClear() => iconBgImage.Colour = iconImage.Colour = Colour.White.WithAlpha(0);
 
+    protected override void OnAwake()
+    {
+        operateObj = iconBgImage.SceneObject;
+        OnClick = ClickBalloon;
+        OnClickNotOnUp = ClickGas;
+        base.OnAwake();
+    }
+
     protected override void OnLateFrame()
     {
         SetPosition();
@@ -154,14 +159,6 @@ public sealed class BuildingBalloon : HomeScreenElement
     {
         base.OnBeginDrag(target);
         if (ballonType == BalloonType.ResHarvest) ClickBalloon(target);
-    }
-
-    private void Init(SceneObject root)
-    {
-        root.Bind(this);
-        operateObj = iconBgImage.SceneObject;
-        OnClick = ClickBalloon;
-        OnClickNotOnUp = ClickGas;
     }
 
     private void ClickGas(SceneObject obj)

@@ -106,7 +106,6 @@ public sealed partial class HomeBuilding : HomeScreenElement
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         balloonMgr = new(Transform);
         timeMgr = new(Transform);
         buildingEffectMgr = new(Transform, buildingImage.Transform);

@@ -111,8 +111,6 @@ public sealed class ResourceHarvestItem : Component
         ResourceHarvestManager.Instance.RemoveEffect(SceneObject);
     }
 
-    protected override void OnAwake() => SceneObject.Bind(this);
-
     protected override void OnLateFrame()
     {
         iconImage.Enabled = Time.Real >= delayTime;

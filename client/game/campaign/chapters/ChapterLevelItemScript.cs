@@ -69,7 +69,6 @@ public sealed class ChapterLevelItemScript : Component
 
     private void Init()
     {
-        SceneObject.Bind(this);
         var body = Rect_State.SceneObject;
         looks = new()
         {

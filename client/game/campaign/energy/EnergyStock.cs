@@ -19,8 +19,6 @@ public sealed class EnergyStock : Component
         Refresh(energy);
     }
 
-    protected override void OnAwake() => SceneObject.Bind(this);
-
     protected override void OnFrame()
     {
         if (kind is not null && RunTimer.ClocksAreDue) Refresh(kind);

@@ -10,7 +10,6 @@ public sealed class PlayerEnergyScript : Component
 
     public void Init()
     {
-        SceneObject.Bind(this);
         plus.Clicked += () => Window_OutOfPveEnergyScript.Show(new(EnergyType.PvpEnergy));
         UpdateEnergy();
     }

@@ -3,10 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>The portrait, element and name of somebody who waits in a level.</summary>
 public sealed class LevelEnemyItemScript : Component
 {
-    public Image Image_Head = null!, Image_Relation = null!, Image_Element = null!;
-    public Image? Image_Bg;
-    public Text? Text_Name;
-    public GameButton GameButton_Bg = null!;
+    [Child("Head/Image_Head")] private readonly Image Image_Head = null!;
+    [Child("Head/Image_Relation")] private readonly Image Image_Relation = null!;
+    [Child("Image_Element")] private readonly Image Image_Element = null!;
+    [Child("Head/Image_Bg")] private readonly Image Image_Bg = null!;
+    [Child("Text_Name")] private readonly Text Text_Name = null!;
+    [Child(".")] private readonly GameButton GameButton_Bg = null!;
 
     private Action? m_Callback;
 

@@ -59,11 +59,7 @@ public sealed class ChapterItemButtonScript : Component
     public void OnClickBox() =>
         WindowManager.ShowWindow(WindowType.Window_ChapterBox, new Window_ChapterBoxScript.Param(m_ChapterInfo, canGet: true));
 
-    protected override void OnAwake()
-    {
-        SceneObject.Bind(this);
-        boxReward.Clicked += OnClickBox;
-    }
+    protected override void OnAwake() => boxReward.Clicked += OnClickBox;
 
     private void ShowRewards(ChapterInfo chapter)
     {

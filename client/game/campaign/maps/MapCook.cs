@@ -12,8 +12,6 @@ public sealed class MapCook : Component
     {
         SceneObject.Active = chapter is { ChapterState: ChapterState.Unlock };
         if (chapter is null) return;
-        SceneObject.Bind(this);
-
         // He stands on the side of the map's middle, where there is land.
         var side = chapter.Pos.X >= 0 ? 1 : -1;
         Transform.AnchoredPosition = -chapter.Pos + BesideLandmark with { X = side * BesideLandmark.X };

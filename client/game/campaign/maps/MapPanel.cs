@@ -45,7 +45,6 @@ public sealed class MapPanel : Component
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         city.Clicked += GoHome;
         play.Clicked += () => PlayAsked.Raise();
         flag.Clicked += () => SignTip.ShowState(

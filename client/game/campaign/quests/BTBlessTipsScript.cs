@@ -5,8 +5,9 @@ public sealed class BTBlessTipsScript : PlacedTip
 {
     private const float BelowRows = 50, AroundBlock = 200;
 
-    public Text Text_Name = null!;
-    public SceneObject BlessItem = null!, Rect_BlessContent = null!;
+    [Child("Text_Name")] private readonly Text Text_Name = null!;
+    [Child("BlessItem")] private readonly SceneObject BlessItem = null!;
+    [Child("ScrollView_Block/Content")] private readonly SceneObject Rect_BlessContent = null!;
 
     private readonly List<BabylonTipBlessItemScript> _cacheBlessItems = [];
 

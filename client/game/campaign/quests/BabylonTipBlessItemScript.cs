@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>One blessing in <see cref="BTBlessTipsScript"/>.</summary>
 public sealed class BabylonTipBlessItemScript : Component
 {
-    public Image blessImage = null!;
-    public Text desc = null!;
+    [Child("Icon")] private readonly Image blessImage = null!;
+    [Child("Text")] private readonly Text desc = null!;
 
     public void SetItemData(int itemIndex, int skillId)
     {

@@ -5,7 +5,8 @@ public sealed class QuestMenuTipScript : PlacedTip
 {
     private const float MostSideways = 200, Middle = 20, Aside = 220;
 
-    public GameButton GameButton1 = null!, GameButton2 = null!;
+    [Child("GameButton1")] private readonly GameButton GameButton1 = null!;
+    [Child("GameButton2")] private readonly GameButton GameButton2 = null!;
 
     private Action? m_Callback1, m_Callback2;
 

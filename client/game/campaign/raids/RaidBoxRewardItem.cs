@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A medal rank with its box and what lies in it. The player's own rank is marked.</summary>
-public sealed class RaidBoxRewardItem : AllianceRow
+public sealed class RaidBoxRewardItem : Component
 {
     private const float CellScale = 0.85f;
 
@@ -15,7 +15,6 @@ public sealed class RaidBoxRewardItem : AllianceRow
 
     public void SetItemData(ConfRaidRank itemData, int index)
     {
-        BindOnce();
         levelText.Value = CommonUtil.TextOf(itemData.nameColor);
         tipText.Value = NumHelper.ToNumberString(itemData.min);
         goldBg.Active = animObj.Active = index == ConfRaidRank.array.Count - PlayerModel.Instance.MedalLevel;

@@ -3,10 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>One thing that an ascent takes, ticked if the player has enough of it.</summary>
 public sealed class NeedCell : Component
 {
-    public ItemBoxScript Box = null!;
-    public Text Amount = null!;
-    public SceneObject Met = null!, Unmet = null!;
     public Colour Enough, Missing;
+
+    [Child("Box")] private readonly ItemBoxScript Box = null!;
+    [Child("Amount")] private readonly Text Amount = null!;
+    [Child("Met")] private readonly SceneObject Met = null!;
+    [Child("Unmet")] private readonly SceneObject Unmet = null!;
 
     public void Show(ReqBaseData need)
     {

@@ -5,8 +5,8 @@ public sealed class HeroDispatchTaskItemIconScript : Component
 {
     private const float CountSeconds = 0.5f;
 
-    public RewardFace face = null!;
-    public Text txtCount = null!;
+    [Child("Face")] private readonly RewardFace face = null!;
+    [Child("Count")] private readonly Text txtCount = null!;
 
     private DispatchTask.TaskReward shown;
 

@@ -5,12 +5,16 @@ public sealed class HeroDispatchTaskItemScript : Component
 {
     private const int FlyingIcons = 5;
 
-    public HeroDispatchTaskItemIconScript IconItem = null!;
-    public GameButton btnDispatch = null!, btnFetchReward = null!;
-    public Text txtTaskDes = null!, txtTime = null!, txtProgress = null!;
-    public Slider sldProgress = null!;
-    public SceneObject goTimeNode = null!, goDone = null!;
-    public SceneObject[] diffObjects = [];
+    [Child("Reward")] private readonly HeroDispatchTaskItemIconScript IconItem = null!;
+    [Child("Send")] private readonly GameButton btnDispatch = null!;
+    [Child("Collect")] private readonly GameButton btnFetchReward = null!;
+    [Child("Title")] private readonly Text txtTaskDes = null!;
+    [Child("Time/Text")] private readonly Text txtTime = null!;
+    [Child("Progress/Text")] private readonly Text txtProgress = null!;
+    [Child("Progress")] private readonly Slider sldProgress = null!;
+    [Child("Time")] private readonly SceneObject goTimeNode = null!;
+    [Child("Done")] private readonly SceneObject goDone = null!;
+    [Child("Stars")] private readonly SceneObject[] diffObjects = null!;
 
     private readonly TapGuard guard = new();
     private DispatchTask? task;

@@ -3,8 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>The handbooks of one class: how many the player has, and how many a farewell would add.</summary>
 public sealed class HeroBreakUpItem : Component
 {
-    public ItemBoxScript icon = null!;
-    public GainTag gain = null!;
+    [Child("Gain")] public readonly GainTag gain = null!;
+
+    [Child("ItemIcon")] private readonly ItemBoxScript icon = null!;
 
     private int addNum;
 

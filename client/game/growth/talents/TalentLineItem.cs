@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The rod from a talent up to one of the row above.</summary>
 public sealed class TalentLineItem : Component
 {
-    public Image lineImage = null!;
+    [Child("Line")] private readonly Image lineImage = null!;
 
     private bool isSlanted;
 

@@ -5,8 +5,9 @@ public sealed class SkillBadge : Component
 {
     private const int MostEffectsOfSmallTip = 2, LongestSmallTip = 99;
 
-    public Image Image_SkillBg = null!, Image_SpecialSkill = null!;
-    public Text Level = null!;
+    [Child(".")] private readonly Image Image_SkillBg = null!;
+    [Child("Icon")] private readonly Image Image_SpecialSkill = null!;
+    [Child("Level/Text")] private readonly Text Level = null!;
 
     private HeroData? hero;
     private int level;

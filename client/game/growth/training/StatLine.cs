@@ -3,9 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>Attack, defence or health as it will be, and what it gains.</summary>
 public sealed class StatLine : Component
 {
-    public Text Value = null!;
-    public GainTag Gain = null!;
     public Colour Plain, Better;
+
+    [Child("Text")] private readonly Text Value = null!;
+    [Child("Gain")] private readonly GainTag Gain = null!;
 
     /// <param name="lines">Attack, defence and health.</param>
     public static void Show(StatLine[] lines, Stats now, Stats then)

@@ -83,7 +83,6 @@ public abstract partial class HeroCard : Component
     protected virtual void Connect()
     {
         isBound = true;
-        SceneObject.Bind(this);
         GameButton_HeroInfo.onEnableClick += OnClickHero;
         GameButton_Question.onEnableClick += ShowHeroInfo;
         GameButton_Down.onEnableClick += DownTeam;

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The badge on a card that counts a hero's talents.</summary>
 public sealed class TalentCount : Component
 {
-    public Text Text_TalentLevel = null!;
+    [Child("Text")] private readonly Text Text_TalentLevel = null!;
 
     public void Show(HeroData hero)
     {

@@ -5,11 +5,12 @@ public abstract class FigureDisplay : Component
 {
     private const string Idle = "idle";
 
-    /// <summary>Holds the figure, whose feet stand on its middle. Owners may move, scale or mirror it.</summary>
-    public Transform bodyParentTf = null!;
-
-    public Image Image_SmallIcon = null!;
     public Mask? mask;
+
+    /// <summary>Holds the figure, whose feet stand on its middle. Owners may move, scale or mirror it.</summary>
+    [Child("Still")] public readonly Image Image_SmallIcon = null!;
+
+    [Child("Body")] protected readonly Transform bodyParentTf = null!;
 
     private Action? loadAssetCallback;
 

@@ -5,11 +5,14 @@ public sealed class GuestCell : Component
 {
     public const string Template = "Window_Hero/GuestCell";
 
-    public ZombieDisplayHandle display = null!;
-    public Text Text_Name = null!, timeLeft = null!, zest = null!;
-    public SceneObject[] stars = [];
-    public SceneObject newMark = null!, asleep = null!;
-    public GameButton seeOff = null!;
+    [Child("Figure")] private readonly ZombieDisplayHandle display = null!;
+    [Child("Name")] private readonly Text Text_Name = null!;
+    [Child("Asleep/Text")] private readonly Text timeLeft = null!;
+    [Child("SeeOff/Face/Text")] private readonly Text zest = null!;
+    [Child("Stars")] private readonly SceneObject[] stars = null!;
+    [Child("New")] private readonly SceneObject newMark = null!;
+    [Child("Asleep")] private readonly SceneObject asleep = null!;
+    [Child("SeeOff")] private readonly GameButton seeOff = null!;
 
     private ZombieData? guest;
     private int shownSeconds;

@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>The page of the hero list on which the guests sleep, the next to wake up first.</summary>
 public sealed class GuestPage : Component
 {
-    public ScrollViewLoop grid = null!;
-    public SceneObject empty = null!;
+    [Child("Grid")] private readonly ScrollViewLoop grid = null!;
+    [Child("Empty")] private readonly SceneObject empty = null!;
 
     protected override void OnEnable()
     {

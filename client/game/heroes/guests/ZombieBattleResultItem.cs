@@ -3,11 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>A sleepwalker who has come along after a fight.</summary>
 public sealed class ZombieBattleResultItem : Component
 {
-    public GameButton Rect_ZombieInfo = null!;
-    public Image Image_ZombieIcon = null!;
-    public Text Text_Name = null!;
-    public SceneObject[] Rect_Stars = [];
-    public UTweenAlpha UTweenAlpha = null!;
+    [Child(".")] private readonly UTweenAlpha UTweenAlpha = null!;
+    [Child("Info")] private readonly GameButton Rect_ZombieInfo = null!;
+    [Child("Info/Icon")] private readonly Image Image_ZombieIcon = null!;
+    [Child("Info/Name")] private readonly Text Text_Name = null!;
+    [Child("Info/Stars")] private readonly SceneObject[] Rect_Stars = null!;
 
     private ZombieData? zombieData;
 

@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A place for the model of a sleepwalker, which a patch may fill and give a meaning.</summary>
 public sealed class ZombieItem : Component
 {
-    public Transform Rect_ModelParent = null!;
-    public GameButton npcGroupClick = null!;
+    [Child("Model")] private readonly Transform Rect_ModelParent = null!;
+    [Child(".")] private readonly GameButton npcGroupClick = null!;
 
     public void SetData()
     {

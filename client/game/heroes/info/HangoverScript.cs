@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class HangoverScript : Component, IDownReceiver, IUpReceiver
 {
     /// <summary>Holds the effect, and is moved to the finger.</summary>
-    public Transform pos = null!;
+    [Child("Finger")] private readonly Transform pos = null!;
 
     private ParticleEmitter? trail;
     private bool isDrag;

@@ -40,7 +40,6 @@ public sealed class SpecialInfoItem : Component
     /// <param name="pager">Gets the drags that go sideways.</param>
     public void InitUI(CustomNestedScrollRect? pager)
     {
-        SceneObject.Bind(this);
         scroll.SetParentScrollRect(pager);
         Image_SkillBg.Get<GameButton>()!.Clicked += Explain;
     }

@@ -3,11 +3,13 @@ namespace Tessaroon.Client;
 /// <summary>The pages of a hero's skills, side by side: the special skill, and from rank 2 on the gift of his class.</summary>
 public sealed class SpecialSkillInfo : Component
 {
-    public Transform mGridLayoutGroup = null!, currentDot = null!;
-    public SceneObject mDotsRootObj = null!;
     public GameButton[] dots = [];
-    public PageView pageView = null!;
-    public CustomNestedScrollRect parentScroll = null!;
+
+    [Child("Pager/Viewport/Pages")] private readonly Transform mGridLayoutGroup = null!;
+    [Child("DotsRoot/Image_Now")] private readonly Transform currentDot = null!;
+    [Child("DotsRoot")] private readonly SceneObject mDotsRootObj = null!;
+    [Child("Pager")] private readonly PageView pageView = null!;
+    [Child("Pager")] private readonly CustomNestedScrollRect parentScroll = null!;
 
     private readonly List<SpecialInfoItem> pages = [];
 

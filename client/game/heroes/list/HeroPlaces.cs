@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>How many of the places for heroes are taken. Its plus leads to the shop, which sells more.</summary>
 public sealed class HeroPlaces : Component
 {
-    public Text count = null!;
+    [Child("Text")] private readonly Text count = null!;
 
     public void Refresh()
     {

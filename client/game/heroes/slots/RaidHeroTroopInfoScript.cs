@@ -5,8 +5,8 @@ public sealed class RaidHeroTroopInfoScript : Component
 {
     private const float CardScale = 0.88f;
 
-    public SceneObject GameButton_NoData = null!;
-    public Transform Transform_Hero = null!;
+    [Child("GameButton_NoData")] private readonly SceneObject GameButton_NoData = null!;
+    [Child("Transform_Hero")] private readonly Transform Transform_Hero = null!;
 
     [NotCopied] public HeroData? heroData { get; private set; }
 

@@ -7,10 +7,13 @@ public sealed class RaidsHeroItemInfoScript : Component
 {
     public const string Template = "Window_Raids/RaidsHeroItem";
 
-    public GameButton GameButton_HeroInfo = null!, GameButton_NoData = null!;
-    public HeroItem_New card = null!;
-    public TalentCount Image_TalentLevel = null!;
-    public SceneObject plus = null!, empty = null!, asleep = null!;
+    [Child("GameButton_HeroInfo")] private readonly GameButton GameButton_HeroInfo = null!;
+    [Child("GameButton_NoData")] private readonly GameButton GameButton_NoData = null!;
+    [Child("GameButton_HeroInfo/Still/Card")] private readonly HeroItem_New card = null!;
+    [Child("GameButton_HeroInfo/Image_TalentLevel")] private readonly TalentCount Image_TalentLevel = null!;
+    [Child("GameButton_NoData/Plus")] private readonly SceneObject plus = null!;
+    [Child("GameButton_NoData/empty")] private readonly SceneObject empty = null!;
+    [Child("GameButton_HeroInfo/Asleep")] private readonly SceneObject asleep = null!;
 
     private OpenHeroInfoType openHeroInfoType;
     private OpenHeroInfoFrom curFromType;

@@ -7,11 +7,15 @@ public sealed class SkillItemNFT : Component
 
     private const int MostEffectsOfSmallTip = 2;
 
-    public Image icon = null!;
-    public Text skillLevelTxt = null!, skillLevelTxtGreen = null!;
-    public GameButton clickBtn = null!;
-    public SceneObject? Rect_Mask, Rect_LevelBg, Rect_Random, maxObj;
-    public Slider? sliderParent;
+    [Child("Icon")] private readonly Image icon = null!;
+    [Child("Level/Text")] private readonly Text skillLevelTxt = null!;
+    [Child("Level/Green")] private readonly Text skillLevelTxtGreen = null!;
+    [Child(".")] private readonly GameButton clickBtn = null!;
+    [Child("Mask")] private readonly SceneObject Rect_Mask = null!;
+    [Child("Level")] private readonly SceneObject Rect_LevelBg = null!;
+    [Child("Random")] private readonly SceneObject Rect_Random = null!;
+    [Child("Bar/Text")] private readonly SceneObject maxObj = null!;
+    [Child("Bar")] private readonly Slider sliderParent = null!;
 
     private ConfSkill? _confSkill;
     private HeroData? _heroData;

@@ -5,7 +5,9 @@ public sealed class MainCityPoint : Component
 {
     private const float CurrentScale = 1.25f;
 
-    public Transform miniPoint = null!, closeBtn = null!, openBtn = null!;
+    [Child("Dots")] private readonly Transform miniPoint = null!;
+    [Child("Closed")] private readonly Transform closeBtn = null!;
+    [Child("Open")] private readonly Transform openBtn = null!;
 
     private List<Image> miniPointList = [];
 

@@ -5,7 +5,7 @@ public sealed class BonusPlace : Component
 {
     private const int AnyResource = 0;
 
-    public SceneObject Chip = null!;
+    [Child("Bonus")] private readonly SceneObject Chip = null!;
 
     private MainUI_AddResItem item = null!;
 

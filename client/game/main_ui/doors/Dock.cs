@@ -5,10 +5,10 @@ public sealed class Dock : Component
 {
     private const float SlotWidth = 216, Ends = 80, PrepareAfterSeconds = 1;
 
-    public Transform Plate = null!;
-    public Transform Slots = null!;
-    public SceneObject PlainSlot = null!;
-    public SceneObject RaisedSlot = null!;
+    [Child("Plate")] private readonly Transform Plate = null!;
+    [Child("Slots")] private readonly Transform Slots = null!;
+    [Child("Plain")] private readonly SceneObject PlainSlot = null!;
+    [Child("Raised")] private readonly SceneObject RaisedSlot = null!;
 
     private DockEntry[] entries = [];
     private bool[] isShown = [];

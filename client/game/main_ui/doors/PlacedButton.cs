@@ -6,7 +6,7 @@ public sealed class PlacedButton : Component
     public MainPlace Place;
 
     /// <summary>A child, since it is switched off.</summary>
-    public GameButton Button = null!;
+    [Child("Button")] public readonly GameButton Button = null!;
 
     private Door? door;
 

@@ -5,8 +5,8 @@ public sealed class SideColumn : Component
 {
     private const float PlainStep = 156, TimedStep = 190;
 
-    public Transform Slots = null!;
-    public SceneObject Sample = null!;
+    [Child("Slots")] private readonly Transform Slots = null!;
+    [Child("Sample")] private readonly SceneObject Sample = null!;
 
     private Slot[] slots = [];
 

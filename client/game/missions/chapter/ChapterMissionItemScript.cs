@@ -5,12 +5,13 @@ public sealed class ChapterMissionItemScript : Component
 {
     public const string Template = "Window_ChapterMission/ChapterMissionItem";
 
-    public Image imageIcon = null!;
-    public Text taskDesc = null!;
-    public MissionProgress slider = null!;
-    public MissionRewards rectReward = null!;
-    public GameButton gameButtonGo = null!, gameButtonGetAward = null!;
-    public SceneObject completeObj = null!;
+    [Child("Icon")] private readonly Image imageIcon = null!;
+    [Child("Desc")] private readonly Text taskDesc = null!;
+    [Child("Progress")] private readonly MissionProgress slider = null!;
+    [Child("Rewards")] private readonly MissionRewards rectReward = null!;
+    [Child("Go")] private readonly GameButton gameButtonGo = null!;
+    [Child("GetAward")] private readonly GameButton gameButtonGetAward = null!;
+    [Child("Complete")] private readonly SceneObject completeObj = null!;
 
     private readonly TapGuard guard = new();
     private int sn;

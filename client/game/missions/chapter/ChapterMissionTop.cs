@@ -5,11 +5,15 @@ public sealed class ChapterMissionTop : Component
 {
     private const int TailAbove = 1, TailRight = 4;
 
-    public HeroDisplayHandle heroDisplayTemplate = null!;
-    public Transform heroModelParent = null!;
-    public Text chapterNumText = null!, chapterName = null!, bubbleText = null!;
-    public Image chapterBg = null!, bubbleBg = null!;
-    public GameButton leftArrowBtn = null!, rightArrowBtn = null!;
+    [Child("Sample")] private readonly HeroDisplayHandle heroDisplayTemplate = null!;
+    [Child("Heroes")] private readonly Transform heroModelParent = null!;
+    [Child("Plate/Number/Text")] private readonly Text chapterNumText = null!;
+    [Child("Plate/Name")] private readonly Text chapterName = null!;
+    [Child("Bubble/Text")] private readonly Text bubbleText = null!;
+    [Child("Landmark")] private readonly Image chapterBg = null!;
+    [Child("Bubble")] private readonly Image bubbleBg = null!;
+    [Child("Back")] private readonly GameButton leftArrowBtn = null!;
+    [Child("On")] private readonly GameButton rightArrowBtn = null!;
 
     private readonly List<HeroDisplayHandle> _heroDisplayHandles = [];
     private ConfChapterInfo? _confChapterInfo;

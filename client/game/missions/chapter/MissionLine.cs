@@ -4,12 +4,12 @@ namespace Tessaroon.Client;
 [PlacedWidget(MainPlace.MissionLine, "Window_ChapterMission/MissionLine")]
 public sealed class MissionLine : Component
 {
-    public GameButton plate = null!;
-    public Image icon = null!;
-    public Text words = null!;
-    public MissionProgress bar = null!;
-    public SceneObject claim = null!;
-    public AwardForMission reward = null!;
+    [Child("Plate")] private readonly GameButton plate = null!;
+    [Child("Plate/Icon")] private readonly Image icon = null!;
+    [Child("Plate/Words")] private readonly Text words = null!;
+    [Child("Plate/Progress")] private readonly MissionProgress bar = null!;
+    [Child("Plate/Claim")] private readonly SceneObject claim = null!;
+    [Child("Plate/Reward")] private readonly AwardForMission reward = null!;
 
     private bool hasMission;
 

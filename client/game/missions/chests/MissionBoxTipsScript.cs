@@ -3,8 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>Offers to skip the wait for a mission chest.</summary>
 public sealed class MissionBoxTipsScript : TipBubble
 {
-    public Text Text_Name = null!, Text_Diamond = null!;
-    public GameButton GameButton_Skip = null!;
+    [Child("Text_Name")] private readonly Text Text_Name = null!;
+    [Child("Skip/Face/Price/Text")] private readonly Text Text_Diamond = null!;
+    [Child("Skip")] private readonly GameButton GameButton_Skip = null!;
 
     private Action? CallBack;
     private int diamond;

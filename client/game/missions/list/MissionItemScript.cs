@@ -28,13 +28,18 @@ public sealed class MissionItemScript : Component
 
     public void InitUI(MissionData data)
     {
-        Connect();
         MissionData = data;
         SceneObject.Name = $"{data.MissionSn}";
         MainTask.Active = data.ConfTask.isFixed == Signpost;
         NomalTask.Active = !MainTask.Active;
         if (MainTask.Active) ShowSignpost(data, data.ConfTask);
         else ShowMission(data, data.ConfTask);
+    }
+
+    protected override void OnAwake()
+    {
+        GameButton_Go.Clicked += Go;
+        GameButton_GetAward.Clicked += Claim;
     }
 
     private static void getAward(int sn)
@@ -47,14 +52,6 @@ public sealed class MissionItemScript : Component
 
         MissionModel.Instance.SCMissionComplete(GuideOfflineManager.GetSCMissionComplete(sn));
         SCMissionHandler.OnSCMissionUpdate(GuideOfflineManager.GetCompleteSCMissionUpdate(sn));
-    }
-
-    private void Connect()
-    {
-        if (MainTask is not null) return;
-        SceneObject.Bind(this);
-        GameButton_Go.Clicked += Go;
-        GameButton_GetAward.Clicked += Claim;
     }
 
     private void ShowSignpost(MissionData data, ConfTask row)

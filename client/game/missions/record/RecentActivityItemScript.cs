@@ -16,8 +16,9 @@ public sealed class RecentActivityItemScript : Component
         "setting_reward_show_mythic_titan_reward_desc",
     ];
 
-    public Text Text_Time = null!, Text_Name = null!;
-    public SceneObject Rect_AwardContent = null!;
+    [Child("Text_Time")] private readonly Text Text_Time = null!;
+    [Child("Text_Name")] private readonly Text Text_Name = null!;
+    [Child("Rewards")] private readonly SceneObject Rect_AwardContent = null!;
 
     private readonly List<AwardItemScript1> cells = [];
 

@@ -5,12 +5,14 @@ public sealed class SignInDay : Component
 {
     private const float SingleScale = 1.5f;
 
-    public SceneObject today = null!, taken = null!;
-    public Text title = null!, when = null!;
-    public MissionRewards rewards = null!;
+    [Child("Today")] private readonly SceneObject today = null!;
+    [Child("Taken")] private readonly SceneObject taken = null!;
+    [Child("Title")] private readonly Text title = null!;
+    [Child("When")] private readonly Text when = null!;
+    [Child("Rewards")] private readonly MissionRewards rewards = null!;
 
     /// <summary>Lies over the cells, which would otherwise take the tap and explain themselves.</summary>
-    public GameButton collect = null!;
+    [Child("Collect")] private readonly GameButton collect = null!;
 
     public void Show(DNewPlayerGiftInfo gift, bool isTomorrow)
     {

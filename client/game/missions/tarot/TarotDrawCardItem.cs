@@ -7,11 +7,17 @@ public sealed class TarotDrawCardItem : Component
 {
     public const float TurnSeconds = 0.5f;
 
-    public SceneObject frontSideGo = null!, reverseSideGo = null!, claimedGo = null!, effectGo = null!, claimedEffectGo = null!;
-    public Image picture = null!;
     public Sprite[] pictures = [];
-    public AwardItemScript1 awardItem = null!;
-    public Text numText = null!, percentText = null!;
+
+    [Child("Front")] private readonly SceneObject frontSideGo = null!;
+    [Child("Back")] private readonly SceneObject reverseSideGo = null!;
+    [Child("Claimed")] private readonly SceneObject claimedGo = null!;
+    [Child("Front/Glow")] private readonly SceneObject effectGo = null!;
+    [Child("Burst")] private readonly SceneObject claimedEffectGo = null!;
+    [Child("Front/Picture")] private readonly Image picture = null!;
+    [Child("Front/Award")] private readonly AwardItemScript1 awardItem = null!;
+    [Child("Front/Amount")] private readonly Text numText = null!;
+    [Child("Front/Chance")] private readonly Text percentText = null!;
 
     public static TarotDrawCardItem GetItem(SceneObject parent) =>
         CellTemplates.Add<TarotDrawCardItem>("Window_Tarot/TarotDrawCardItem", parent);

@@ -5,9 +5,10 @@ namespace Tessaroon.Client;
 /// <summary>One pool of the tarot, from which the player takes a fixed number of rewards.</summary>
 public sealed class TarotSelectGroupItem : Component
 {
-    public Image groupIconImage = null!;
-    public Text groupNameText = null!, selectNumText = null!;
-    public SceneObject rewardGrid = null!;
+    [Child("Icon")] private readonly Image groupIconImage = null!;
+    [Child("Name")] private readonly Text groupNameText = null!;
+    [Child("Count")] private readonly Text selectNumText = null!;
+    [Child("Grid")] private readonly SceneObject rewardGrid = null!;
 
     private readonly List<TarotSelectItem> cells = [];
     private DActivityTarotRewardPoolConf pool = new();

@@ -3,10 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>A reward that can be chosen for the tarot.</summary>
 public sealed class TarotSelectItem : Component
 {
-    public SceneObject selectedGo = null!, effectGo = null!;
-    public AwardItemScript1 awardItem = null!;
-    public Text nameText = null!;
-    public GameButton selectButton = null!, infoButton = null!;
+    [Child("Selected")] private readonly SceneObject selectedGo = null!;
+    [Child("Glow")] private readonly SceneObject effectGo = null!;
+    [Child("Award")] private readonly AwardItemScript1 awardItem = null!;
+    [Child("Name")] private readonly Text nameText = null!;
+    [Child("Select")] private readonly GameButton selectButton = null!;
+    [Child("Info")] private readonly GameButton infoButton = null!;
 
     private Action? select;
 

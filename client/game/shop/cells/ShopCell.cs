@@ -1,17 +1,13 @@
 namespace Tessaroon.Client;
 
-/// <summary>A cell of the shop or the season pass. It finds its children when it first wakes, so it is shown before it is filled.</summary>
+/// <summary>A cell of the shop or the season pass.</summary>
 public abstract class ShopCell : Component
 {
     public void Show() => SceneObject.Active = true;
 
     public void Hide() => SceneObject.Active = false;
 
-    protected sealed override void OnAwake()
-    {
-        SceneObject.Bind(this);
-        Connect();
-    }
+    protected sealed override void OnAwake() => Connect();
 
     protected sealed override void OnFrame()
     {

@@ -20,7 +20,6 @@ public sealed class InviteCodePage : Component
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         InviteDialogs.ExplainAt(tipButton);
         input.Changed += send.Follow;
         input.Submitted += _ => send.sendBtn.Click();

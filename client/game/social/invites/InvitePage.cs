@@ -11,7 +11,6 @@ public sealed class InvitePage : Component
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         InviteDialogs.ExplainAt(tipButton);
         inviteButton.Clicked += InviteDialogs.ShowOwnCode;
     }

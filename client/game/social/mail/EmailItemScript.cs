@@ -7,15 +7,16 @@ public sealed class EmailItemScript : Component
 
     private const int ShownSigns = 45, DaysWorthTelling = 30;
 
-    public SceneObject Rect_New = null!;
-    public Image Image_Award = null!;
-    public SceneObject Image_OpenIcon = null!;
-    public SceneObject Image_CloseIcon = null!;
-    public Image StarTip = null!;
-    public Text Text_Time = null!;
-    public Text Text_Title = null!;
-    public Text Text_Info = null!;
-    public Text Text_SendBy = null!;
+    [Child("Text_Title")] public readonly Text Text_Title = null!;
+
+    [Child("Rect_New")] private readonly SceneObject Rect_New = null!;
+    [Child("Image_Award")] private readonly Image Image_Award = null!;
+    [Child("Image_OpenIcon")] private readonly SceneObject Image_OpenIcon = null!;
+    [Child("Image_CloseIcon")] private readonly SceneObject Image_CloseIcon = null!;
+    [Child("StarTip")] private readonly Image StarTip = null!;
+    [Child("Text_Time")] private readonly Text Text_Time = null!;
+    [Child("Text_Info")] private readonly Text Text_Info = null!;
+    [Child("Text_SendBy")] private readonly Text Text_SendBy = null!;
 
     private EmailData? mail;
 

@@ -3,10 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>One of the game's places on the web. A tap opens it in the browser, if it has a page.</summary>
 public sealed class SocialItemScript : Component
 {
-    public Image Image_Icon = null!;
-    public Text Text_Info = null!;
-    public Text Text_Hint = null!;
-    public Image Image_Arrow = null!;
+    [Child("Image_Icon")] private readonly Image Image_Icon = null!;
+    [Child("Text_Info")] private readonly Text Text_Info = null!;
+    [Child("Text_Hint")] private readonly Text Text_Hint = null!;
+    [Child("Arrow")] private readonly Image Image_Arrow = null!;
 
     private string? link;
 

@@ -5,7 +5,7 @@ public sealed class MedalNumAutoSize : Component
 {
     private const float DigitWidth = 27.5f, Margin = 5;
 
-    public Text nameText = null!;
+    [Child(".")] private readonly Text nameText = null!;
 
     public void ReSize()
     {

@@ -18,7 +18,6 @@ public sealed class MedalRankItem : RankingRow
 
     public void SetItemData(DHumanRankingInfo itemData, int index)
     {
-        BindOnce();
         id = itemData.id;
         ShowPlace(itemData.ranking);
         ShowOwner(id == PlayerModel.Instance.ID, mPlayerNameText, mAllianceNameText, mMedalText);
@@ -29,7 +28,7 @@ public sealed class MedalRankItem : RankingRow
         CommonUtil.SetPlayerMedalImg(mMedalLvImg, CommonUtil.CalculateMedalLv(itemData.score));
     }
 
-    protected override void OnBound() =>
+    protected override void OnAwake() =>
         button.Clicked += () => WindowManager.ShowWindow(WindowType.WINDOW_PLAYERINFO, new Window_RaidPlayerInfo.Param(id));
 
     private void ShowNames(string name, string alliance)

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A row of a ranking behind its place. That of the player, or of the player's alliance, is dark with bright words.</summary>
-public abstract class RankingRow : AllianceRow
+public abstract class RankingRow : Component
 {
     private const int ShortRankSize = 54, LongRankSize = 40, FirstLongPlace = 100;
 

@@ -3,10 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>The card of a hero who has just left the camp.</summary>
 public sealed class BuildTrainHeroItemScript : Component
 {
-    public RewardFace Face = null!;
-    public Transform Image_Stars = null!;
-    public Image Image_Type = null!;
-    public Text Text_Name = null!;
+    [Child("Face")] private readonly RewardFace Face = null!;
+    [Child("Stars")] private readonly Transform Image_Stars = null!;
+    [Child("Image_Type")] private readonly Image Image_Type = null!;
+    [Child("Text_Name")] private readonly Text Text_Name = null!;
 
     public void SetData(HeroData hero)
     {

@@ -8,8 +8,6 @@ public abstract class DriftLine : Component
     [Child(".")] private readonly UTweenPosition Position = null!;
     [Child(".")] private readonly UTweenAlpha Alpha = null!;
 
-    protected override void OnAwake() => SceneObject.Bind(this);
-
     protected void MoveToEnd(Vector2 startPos, Action? callBack)
     {
         Position.from = startPos;

@@ -16,8 +16,6 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
         SceneObject.Active = false;
     }
 
-    protected override void OnAwake() => SceneObject.Bind(this);
-
     protected override void OnFrame()
     {
         if (MessageTra.ChildCount == 0) SceneObject.Active = false;

@@ -27,8 +27,6 @@ public sealed class LoginBroadcast : Component
         Strip.SceneObject.Active = false;
     }
 
-    protected override void OnAwake() => SceneObject.Bind(this);
-
     protected override void OnFrame()
     {
         Transform.LocalPosition -= new Vector2(speed * Time.UnscaledDelta, 0);

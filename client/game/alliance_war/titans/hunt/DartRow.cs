@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The darts in the bag, which fly along with the next attack. Without any, and without a Hunter Lodge, it is hidden.</summary>
-public sealed class DartRow : AllianceRow
+public sealed class DartRow : Component
 {
     private static readonly int[] Kinds = [ItemIds.DrowsyDart, ItemIds.SleepyDart, ItemIds.GoodNightDart];
 
@@ -9,7 +9,6 @@ public sealed class DartRow : AllianceRow
 
     public void Refresh()
     {
-        BindOnce();
         var owned = Kinds.Select(ItemModel.Instance.GetItemNumber).ToList();
         SceneObject.Active = owned.Sum() > 0 || AllianceModel.Instance.AllianceBossShowHarpoonHit();
         foreach (var (index, cell) in cells.Index())
@@ -19,7 +18,7 @@ public sealed class DartRow : AllianceRow
         }
     }
 
-    protected override void OnBound()
+    protected override void OnAwake()
     {
         foreach (var (kind, cell) in Kinds.Zip(cells))
         {

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The alliance's titan on the first world map, or the wait for the next one. A tap opens the hunt.</summary>
-public sealed class AllianceTitanBossItemScript : AllianceRow
+public sealed class AllianceTitanBossItemScript : Component
 {
     [Child("Rect_Root")] private readonly SceneObject Rect_Root = null!;
     [Child("Rect_Root/GameButton_Item")] private readonly GameButton GameButton_Item = null!;
@@ -19,7 +19,6 @@ public sealed class AllianceTitanBossItemScript : AllianceRow
     /// <param name="screen">Whose opening it lasts for.</param>
     public void OpenData(IOwner screen)
     {
-        BindOnce();
         NotificationManager.Instance.Add(ApplicationCMD.ALLIANCE_REFRESH, UpdateView, screen);
         UpdateView();
     }
@@ -27,11 +26,10 @@ public sealed class AllianceTitanBossItemScript : AllianceRow
     /// <summary>It can only be tapped while it is fully shown.</summary>
     public void CrossFadeAlpha(float alpha)
     {
-        BindOnce();
         Rect_Root.Active = alpha == 1;
     }
 
-    protected override void OnBound() => GameButton_Item.Clicked += () =>
+    protected override void OnAwake() => GameButton_Item.Clicked += () =>
     {
         if (m_AllianceTitanInfo is { Id: > 0 } titan) TitanHunt.OpenFromMap(titan);
     };

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>An attacker's row in a window of all attackers. A tap shows who it is.</summary>
-public abstract class TitanRankingRow : AllianceRow
+public abstract class TitanRankingRow : Component
 {
     [Child(".")] private readonly GameButton GameButton_Item = null!;
     [Child("Text_Rank")] private readonly Text Text_Rank = null!;
@@ -14,7 +14,6 @@ public abstract class TitanRankingRow : AllianceRow
 
     public void SetData(int index, AllianceTitanEvent attacker, Action? callback)
     {
-        BindOnce();
         onItemClick = callback;
         Text_Rank.Value = $"{index + 1}";
         head.Show(attacker.MemberIconId, attacker.AvatarInfo, level: 0);
@@ -25,5 +24,5 @@ public abstract class TitanRankingRow : AllianceRow
 
     protected abstract string AmountOf(AllianceTitanEvent attacker);
 
-    protected override void OnBound() => GameButton_Item.Clicked += () => onItemClick?.Invoke();
+    protected override void OnAwake() => GameButton_Item.Clicked += () => onItemClick?.Invoke();
 }

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The kinds of reward that one grade brings. A tap on a cell explains it.</summary>
-public sealed class TitanRewardItem : AllianceRow
+public sealed class TitanRewardItem : Component
 {
     private const float CellScale = 0.86f;
 
@@ -11,7 +11,6 @@ public sealed class TitanRewardItem : AllianceRow
 
     public void SetItemData(List<DBonus> rewards, int star)
     {
-        BindOnce();
         goldBg.Active = star == AllianceModel.Instance.MyAllianceData.AllianceTitanData.CurAllianceTitanInfo?.Star;
         levelText.Value = CommonUtil.TextOf("reward_Titan_title_002", star);
         cells.Fill(rewards, (cell, reward) => cell.SetItemData(reward.type, reward.amountType, num: 0, CellScale));

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The wait for the next titan, or the news that there is no hunt.</summary>
-public sealed class AllianceTitanItemScript1 : AllianceRow
+public sealed class AllianceTitanItemScript1 : Component
 {
     private const float LineHeight = 100, PictureHeight = 1242;
 
@@ -13,7 +13,6 @@ public sealed class AllianceTitanItemScript1 : AllianceRow
     public void SetData(AllianceTitanInfo titan, bool isAlone)
     {
         const int Dark = 4;
-        BindOnce();
         picture.SceneObject.Active = isAlone;
         Transform.Height = isAlone ? LineHeight + PictureHeight : LineHeight;
         picture.Show(Dark);

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The titan that is up or was the last, with its best attackers, the dart hits, and the ways to the fight and the rewards.</summary>
-public sealed class AllianceTitanItemScript2 : AllianceRow
+public sealed class AllianceTitanItemScript2 : Component
 {
     // Once a titan is beaten or gone, a line about the next one takes some of its room.
     private const float HighPicture = 800, LowPicture = 690;
@@ -21,12 +21,12 @@ public sealed class AllianceTitanItemScript2 : AllianceRow
     [Child("Foot/GameButton_Attack/Face/Icon")] private readonly SceneObject horn = null!;
     [Child("Foot/GameButton_Attack/Face/Text")] private readonly Text Text_Attack = null!;
 
-    private AllianceHarpoonHit allianceHarpoonHit = null!;
     private AllianceTitanInfo m_AllianceTitanInfo = new();
+
+    private AllianceHarpoonHit HarpoonHit => field ??= new(harpoonHitGroup);
 
     public void SetData(AllianceTitanData hunt, AllianceTitanInfo titan)
     {
-        BindOnce();
         m_AllianceTitanInfo = titan;
         var isUp = hunt.State == (int)TitanStatus.Up;
         titanPicture.Show(titan, hunt.State);
@@ -35,8 +35,8 @@ public sealed class AllianceTitanItemScript2 : AllianceRow
         horn.Active = isUp;
         Text_Attack.Value = CommonUtil.TextOf(isUp ? "ui_tips_title_Attack" : "player_info_panel_btn_001");
 
-        allianceHarpoonHit.SetActive(AllianceModel.Instance.AllianceBossShowHarpoonHit());
-        allianceHarpoonHit.SetData(titan.HarpoonNumConfig, titan.HarpoonAttackNum, tipPosX: 0, tipPosY: 1.5f);
+        HarpoonHit.SetActive(AllianceModel.Instance.AllianceBossShowHarpoonHit());
+        HarpoonHit.SetData(titan.HarpoonNumConfig, titan.HarpoonAttackNum, tipPosX: 0, tipPosY: 1.5f);
         ShowBest(ListView_TopAttackers, nobodyHurtIt, GameButton_More, hunt.GetTopAllianceTitanDamageList());
         ShowBest(ListView_TopAttackNum, nobodyAttacked, GameButton_MoreAtkNum, hunt.GetTopAllianceTitanAtkNumList());
 
@@ -44,9 +44,8 @@ public sealed class AllianceTitanItemScript2 : AllianceRow
         haveSerumObj.Active = titan.Star >= 2;
     }
 
-    protected override void OnBound()
+    protected override void OnAwake()
     {
-        allianceHarpoonHit = new(harpoonHitGroup);
         GameButton_More.Clicked += () => OpenAbove(WindowType.Window_AllianceTitanDamageList);
         GameButton_MoreAtkNum.Clicked += () => OpenAbove(WindowType.Window_AllianceTitanAtkNumList);
         Button_Serum.Clicked += () => WindowManager.ShowWindow(WindowType.Window_TitanReward);

@@ -1,14 +1,13 @@
 namespace Tessaroon.Client;
 
 /// <summary>An attacker's line among the best three.</summary>
-public abstract class TitanAttackerRow : AllianceRow
+public abstract class TitanAttackerRow : Component
 {
     [Child("Text_Name")] private readonly Text Text_Name = null!;
     [Child("Text_Damage")] private readonly Text Text_Damage = null!;
 
     public void SetData(int index, AllianceTitanEvent attacker)
     {
-        BindOnce();
         Text_Name.Value = $"{index + 1}. {ChatWords.Name(attacker.MemberName)}";
         Text_Damage.Value = AmountOf(attacker);
     }

@@ -1,11 +1,10 @@
 namespace Tessaroon.Client;
 
 /// <summary>Counts down to the end of a titan's time. Once that has come it shows its child "Over", if it has one.</summary>
-public sealed class TitanClock : AllianceRow
+public sealed class TitanClock : Component
 {
     [Child("Chip")] private readonly SceneObject chip = null!;
     [Child("Chip/Text")] private readonly Text Text_Time = null!;
-
     [Child("Before", Optional = true)] private readonly SceneObject? before = null;
     [Child("Over", Optional = true)] private readonly SceneObject? over = null;
 
@@ -14,7 +13,6 @@ public sealed class TitanClock : AllianceRow
     /// <param name="endTime">Unix milliseconds.</param>
     public void Show(long endTime)
     {
-        BindOnce();
         m_EndTime = (int)(endTime / 1000);
         SetEndTime();
     }

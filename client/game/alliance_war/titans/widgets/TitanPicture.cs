@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A titan on the stage of its element, with name, stars and health. It stands on the piece of the same name.</summary>
-public sealed class TitanPicture : AllianceRow
+public sealed class TitanPicture : Component
 {
     [Child("Name")] private readonly Text Text_Name = null!;
     [Child("Stars")] private readonly Transform Rect_Stars = null!;
@@ -19,7 +19,6 @@ public sealed class TitanPicture : AllianceRow
     /// <param name="state">Of the hunt. It is written across a titan that was beaten or got away.</param>
     public void Show(AllianceTitanInfo titan, int state)
     {
-        BindOnce();
         Text_Name.Value = titan.Name;
         RewardFace.ShowStars(Rect_Stars, titan.Star);
         Rect_Rare.Active = Image_Rare.Active = titan.Type == TitanType.Rare;

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>An experience item for heroes after a fight. It is grey when their bag has no room for it.</summary>
 public sealed class HeroExpItemForBattleResult : ResultItemCell
 {
-    public Text Text_ExpFull = null!;
+    [Child("Body/Full")] private readonly Text Text_ExpFull = null!;
 
     public static HeroExpItemForBattleResult GetItemForBattleResult(SceneObject parent) =>
         CellTemplates.Add<HeroExpItemForBattleResult>(GameUINames.HeroExpItemForBattleResult, parent);

@@ -3,9 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>An amount of a resource after a lost fight, without any movement.</summary>
 public sealed class ItemForDefeatBattleResultScript : Component
 {
-    public GameButton GameButton_Bg = null!;
-    public Image Image_ItemIcon = null!;
-    public Text Text_Name = null!, Text_Nums = null!;
+    [Child(".")] private readonly GameButton GameButton_Bg = null!;
+    [Child("Icon")] private readonly Image Image_ItemIcon = null!;
+    [Child("Name")] private readonly Text Text_Name = null!;
+    [Child("Amount")] private readonly Text Text_Nums = null!;
 
     private ReqBaseData? ReqBaseData;
 

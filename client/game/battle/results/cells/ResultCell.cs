@@ -5,15 +5,16 @@ public abstract class ResultCell : Component
 {
     private const float FlashSeconds = 1;
 
-    public GameButton GameButton_Bg = null!;
-    public RewardFace Face = null!;
-    public Transform Rect_Stars = null!;
-    public Text Text_Name = null!;
-    public ClipPlayer Animation = null!;
-    public UTweenAlpha UTweenAlpha = null!;
+    [Child("Body/Face")] protected readonly RewardFace Face = null!;
+    [Child("Body/Stars")] protected readonly Transform Rect_Stars = null!;
+    [Child("Name")] protected readonly Text Text_Name = null!;
+
+    [Child(".")] private readonly UTweenAlpha UTweenAlpha = null!;
+    [Child(".")] private readonly GameButton GameButton_Bg = null!;
+    [Child(".")] private readonly ClipPlayer Animation = null!;
 
     /// <summary>White, over the face.</summary>
-    public Image Flash = null!;
+    [Child("Body/Flash")] private readonly Image Flash = null!;
 
     private Sequence mScoreSequence => field ??= new(this);
 

@@ -7,10 +7,10 @@ public abstract class ResultItemCell : ResultCell
 
     private const int PlainStars = 2;
 
-    public Text Text_Nums = null!;
+    [Child("Body/Amount")] protected readonly Text Text_Nums = null!;
 
     /// <summary>Glitters on a thing of more than two stars.</summary>
-    public SceneObject Rect_Effect = null!;
+    [Child("Body/Glitter")] private readonly SceneObject Rect_Effect = null!;
 
     [NotCopied] public ReqBaseData? ReqBaseData { get; private set; }
 

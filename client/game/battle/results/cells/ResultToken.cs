@@ -5,18 +5,18 @@ public abstract class ResultToken : Component
 {
     public static readonly Colour grayColor = Colour.FromBytes(126, 126, 126);
 
-    public GameButton GameButton_Tips = null!;
     public Image Image_Icon = null!;
     public Text Text_Nums = null!;
-    public Slider Slider_Tok = null!;
+    public string CountFormat = "x{0}";
+
+    [Child(".")] private readonly GameButton GameButton_Tips = null!;
+    [Child("Bar")] private readonly Slider Slider_Tok = null!;
 
     /// <summary>On the bar.</summary>
-    public Text Text_Share = null!;
+    [Child("Bar/Text")] private readonly Text Text_Share = null!;
 
     /// <summary>Lies over the bar of a full store.</summary>
-    public SceneObject Rect_Full = null!;
-
-    public string CountFormat = "x{0}";
+    [Child("Full")] protected readonly SceneObject Rect_Full = null!;
 
     protected long tokennum { get; private set; }
 

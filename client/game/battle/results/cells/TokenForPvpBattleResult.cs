@@ -7,7 +7,7 @@ public sealed class TokenForPvpBattleResult : ResultToken
 
     private const float CountSeconds = 1;
 
-    public Text Text_Name = null!;
+    [Child("Name")] private readonly Text Text_Name = null!;
 
     protected override bool Ticks => Kind == TokenKind.Food;
 

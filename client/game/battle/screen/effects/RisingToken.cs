@@ -32,7 +32,6 @@ public sealed class RisingToken : Component
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         item = Get<CommonAttackItemHotProxy>()!;
         item.OnArrived = Arrive;
     }

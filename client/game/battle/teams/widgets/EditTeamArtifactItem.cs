@@ -7,13 +7,21 @@ public sealed class EditTeamArtifactItem : Component
 {
     private const int MostStars = 5;
 
-    public GameButton GameButton_Bg = null!, GameButton_Info = null!, GameButton_NoData = null!;
-    public RewardFace Face = null!;
-    public Image Image_Effect = null!;
-    public Text Text_Level = null!, Text_Rank = null!;
-    public Transform Rect_Stars = null!;
-    public SceneObject Rect_XP = null!, Rect_Rank = null!, Rect_Light = null!, Image_NoTouch = null!;
-    public SceneObject Rect_Add = null!, Rect_Lock = null!, Rect_Empty = null!;
+    [Child("Worn")] private readonly GameButton GameButton_Bg = null!;
+    [Child("Worn/Info")] private readonly GameButton GameButton_Info = null!;
+    [Child("None")] private readonly GameButton GameButton_NoData = null!;
+    [Child("Worn/Face")] private readonly RewardFace Face = null!;
+    [Child("Worn/Rays")] private readonly Image Image_Effect = null!;
+    [Child("Worn/Level")] private readonly Text Text_Level = null!;
+    [Child("Worn/Rank/Text")] private readonly Text Text_Rank = null!;
+    [Child("Worn/Stars")] private readonly Transform Rect_Stars = null!;
+    [Child("Worn/Learning")] private readonly SceneObject Rect_XP = null!;
+    [Child("Worn/Rank")] private readonly SceneObject Rect_Rank = null!;
+    [Child("Light")] private readonly SceneObject Rect_Light = null!;
+    [Child("Shade")] private readonly SceneObject Image_NoTouch = null!;
+    [Child("None/Add")] private readonly SceneObject Rect_Add = null!;
+    [Child("None/Lock")] private readonly SceneObject Rect_Lock = null!;
+    [Child("None/Empty")] private readonly SceneObject Rect_Empty = null!;
 
     private ArtifactData? m_ArtifactData;
     private ArtifactState m_ArtifactState;

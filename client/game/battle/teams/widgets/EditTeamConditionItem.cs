@@ -5,9 +5,9 @@ public sealed class EditTeamConditionItem : Component
 {
     private const float TipAbove = 320;
 
-    public GameButton Button = null!;
-    public Text Text_Title = null!;
-    public Transform StarsList = null!;
+    [Child(".")] private readonly GameButton Button = null!;
+    [Child("Title")] private readonly Text Text_Title = null!;
+    [Child("Stars")] private readonly Transform StarsList = null!;
 
     public EditTeamConditionType conditionType { get; private set; }
 

@@ -3,8 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>The troop of one place of a team. Its emblem bears the stars and the colour.</summary>
 public sealed class EditTeamTroopsItem : TroopCell
 {
-    public SceneObject Image_NoTouch = null!, Rect_Light = null!;
-    public GameButton GameButton_Info = null!;
+    [Child("Shade")] private readonly SceneObject Image_NoTouch = null!;
+    [Child("Light")] private readonly SceneObject Rect_Light = null!;
+    [Child("Info")] private readonly GameButton GameButton_Info = null!;
 
     private Action<TroopData>? action;
     private OpenTroopItemType openTroopItemType;

@@ -7,15 +7,25 @@ public sealed class HeroAndSoldierItem_New : Component
 {
     private const int BuffsOfDefaultTroop = 3;
 
-    public SceneObject Rect_Light = null!, Image_PropertyBg = null!, Image_NoTouch = null!;
-    public GameButton GameButton_NoData = null!;
-    public SceneObject Transform_Hero = null!, Transform_Troops = null!, Transform_Artifact = null!;
-    public SceneObject Rect_TeamCost = null!, Rect_TroopProperty = null!, Rect_ArtifactProperty = null!;
-    public Text Text_TeamCost = null!, Text_Name = null!, Text_Level = null!, Text_Rank = null!, Text_Power = null!;
-    public Transform Rect_Stars = null!;
+    [Child("Light")] private readonly SceneObject Rect_Light = null!;
+    [Child("Ground")] private readonly SceneObject Image_PropertyBg = null!;
+    [Child("Bare")] private readonly SceneObject Image_NoTouch = null!;
+    [Child("Empty")] private readonly GameButton GameButton_NoData = null!;
+    [Child("Hero")] private readonly SceneObject Transform_Hero = null!;
+    [Child("Troop")] private readonly SceneObject Transform_Troops = null!;
+    [Child("Artifact")] private readonly SceneObject Transform_Artifact = null!;
+    [Child("Cost")] private readonly SceneObject Rect_TeamCost = null!;
+    [Child("Buffs")] private readonly SceneObject Rect_TroopProperty = null!;
+    [Child("Numbers")] private readonly SceneObject Rect_ArtifactProperty = null!;
+    [Child("Cost/Text")] private readonly Text Text_TeamCost = null!;
+    [Child("Name")] private readonly Text Text_Name = null!;
+    [Child("Numbers/Level")] private readonly Text Text_Level = null!;
+    [Child("Numbers/Rank/Text")] private readonly Text Text_Rank = null!;
+    [Child("Numbers/Power/Text")] private readonly Text Text_Power = null!;
+    [Child("Numbers/Stars")] private readonly Transform Rect_Stars = null!;
 
     /// <summary>One line for each of the seven bonuses, with the children "Icon" and "Text".</summary>
-    public SceneObject[] Rect_Buffs = [];
+    [Child("Buffs")] private readonly SceneObject[] Rect_Buffs = null!;
 
     private HeroItem_New? heroItem;
     private EditTeamTroopsItem? troopsItem;

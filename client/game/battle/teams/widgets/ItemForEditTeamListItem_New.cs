@@ -3,7 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A battle item of the bag, to be taken along.</summary>
 public sealed class ItemForEditTeamListItem_New : BattleItemView
 {
-    public GameButton Image_Bg = null!, GameButton_Introduce = null!;
+    [Child(".")] private readonly GameButton Image_Bg = null!;
+    [Child("Info")] private readonly GameButton GameButton_Introduce = null!;
 
     private Action<ItemData>? clickCallback;
 

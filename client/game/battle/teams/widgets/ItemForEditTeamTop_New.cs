@@ -3,9 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>The item that is carried in one place, with what it does and a button to leave it at home.</summary>
 public sealed class ItemForEditTeamTop_New : BattleItemView
 {
-    public GameButton GameButton_Down = null!;
-    public Text Text_Info = null!;
-    public SceneObject Text_NoData = null!, Rect_Info = null!;
+    [Child("TakeOff")] private readonly GameButton GameButton_Down = null!;
+    [Child("Info/Text")] private readonly Text Text_Info = null!;
+    [Child("None")] private readonly SceneObject Text_NoData = null!;
+    [Child("Info")] private readonly SceneObject Rect_Info = null!;
 
     private Action<int>? onClickDown;
     private int position;

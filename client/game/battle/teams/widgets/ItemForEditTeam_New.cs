@@ -3,8 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>One of a team's places for battle items.</summary>
 public sealed class ItemForEditTeam_New : BattleItemView
 {
-    public GameButton Image_Bg = null!;
-    public SceneObject Image_Add = null!, Rect_Info = null!, Rect_Light = null!;
+    [Child("Light")] public readonly SceneObject Rect_Light = null!;
+
+    [Child(".")] private readonly GameButton Image_Bg = null!;
+    [Child("Add")] private readonly SceneObject Image_Add = null!;
+    [Child("Info")] private readonly SceneObject Rect_Info = null!;
 
     private Action? action;
     private int _index = -1;

@@ -32,7 +32,6 @@ public sealed class ChatEmoji : Component
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         pageView.SetPageViewNum(mPageCount);
         pageView.OnPageChanged += onHandleLoopTeam;
         foreach (var page in Enumerable.Range(0, mPageCount))

@@ -61,7 +61,6 @@ public sealed partial class ChatInput : Component
 
     protected override void OnAwake()
     {
-        SceneObject.Bind(this);
         chatInput.Selected += _ => Show(Typed, asPictures: false);
         chatInput.Deselected += _ => Show(Typed, asPictures: true);
         chatInput.Changed += _ => UpdateSendBtnStatus();

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The latest line of the alliance's room, for any window to embed. It keeps itself current; a tap opens the room.</summary>
 public sealed class AllianceChatStrip : Component
 {
-    public ChatListItemMain Line = null!;
+    [Child(".")] public readonly ChatListItemMain Line = null!;
 
     protected override void OnAwake()
     {

@@ -7,19 +7,19 @@ public sealed class ChatListItem : Component
 
     private static readonly Vector2 AroundText = new(88, 46), TipOffset = new(0, -0.5f);
 
-    public Text mNameText = null!;
-    public Text mAllianceText = null!;
-    public PlayerHead head = null!;
-    public Image mMedalImg = null!;
-    public Text mTimeText = null!;
-    public Text mContentText = null!;
-    public GameButton showBtn = null!;
-
-    /// <summary>The bubble.</summary>
-    public Transform content = null!;
-
     /// <summary>The room that the row needs besides its bubble.</summary>
     public float AroundBubble;
+
+    [Child("Sender/Name")] private readonly Text mNameText = null!;
+    [Child("Sender/Alliance")] private readonly Text mAllianceText = null!;
+    [Child("Head")] private readonly PlayerHead head = null!;
+    [Child("Sender/Medal")] private readonly Image mMedalImg = null!;
+    [Child("Sender/Time")] private readonly Text mTimeText = null!;
+    [Child("Bubble/Text")] private readonly Text mContentText = null!;
+    [Child("Head")] private readonly GameButton showBtn = null!;
+
+    /// <summary>The bubble.</summary>
+    [Child("Bubble")] private readonly Transform content = null!;
 
     public int mItemDataIndex { get; private set; } = -1;
     public DZChatMessageInfo? mItemData { get; private set; }

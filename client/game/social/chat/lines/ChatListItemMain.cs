@@ -7,8 +7,9 @@ public sealed class ChatListItemMain : Component
 {
     private const int ShortestTrimmed = 5;
 
-    public Text mNameText = null!;
-    public Image icon = null!;
+    [Child("Text")] public readonly Text mNameText = null!;
+
+    [Child("Icon")] private readonly Image icon = null!;
 
     public DZChatMessageInfo? mItemData { get; private set; }
 

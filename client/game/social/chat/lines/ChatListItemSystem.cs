@@ -5,8 +5,8 @@ public sealed class ChatListItemSystem : Component, IClickReceiver
 {
     private const float AroundText = 92;
 
-    public Text mTimeText = null!;
-    public Text mContentText = null!;
+    [Child("Frame/Time")] private readonly Text mTimeText = null!;
+    [Child("Frame/Text")] private readonly Text mContentText = null!;
 
     public DZChatMessageInfo? mItemData { get; private set; }
 

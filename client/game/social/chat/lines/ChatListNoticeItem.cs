@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The entry among the public lines that leads to the rules.</summary>
 public sealed class ChatListNoticeItem : Component
 {
-    public GameButton showBtn = null!;
+    [Child("Frame")] private readonly GameButton showBtn = null!;
 
     public void Init() => showBtn.Clicked += ShowChatTip;
 

@@ -3,11 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>Another player's face on its background, with the pin and the level, if it is known.</summary>
 public sealed class PlayerHead : Component
 {
-    public Image mIcon = null!;
-    public Image mBg = null!;
-    public Image Ring = null!;
-    public Image mPin = null!;
-    public Text mLvText = null!;
+    [Child("Ground/Face")] private readonly Image mIcon = null!;
+    [Child("Ground")] private readonly Image mBg = null!;
+    [Child("Frame")] private readonly Image Ring = null!;
+    [Child("Pin")] private readonly Image mPin = null!;
+    [Child("Level/Text")] private readonly Text mLvText = null!;
 
     public void Show(string? imageId, long avatarInfo, int level)
     {

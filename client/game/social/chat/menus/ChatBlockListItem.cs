@@ -3,9 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>A blocked player, and the button that unblocks them.</summary>
 public sealed class ChatBlockListItem : Component
 {
-    public PlayerHead head = null!;
-    public Text mNameText = null!;
-    public GameButton mUnBlockBtn = null!;
+    [Child("Head")] private readonly PlayerHead head = null!;
+    [Child("Name")] private readonly Text mNameText = null!;
+    [Child("Unblock")] private readonly GameButton mUnBlockBtn = null!;
 
     private DZChatUserInfo shown = new();
 

@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A language or a room in the room list, plain or marked.</summary>
 public sealed class ChatRoomListItem : Component
 {
-    public Text mNameText = null!;
-    public SceneObject selectImg = null!;
+    [Child("Text")] private readonly Text mNameText = null!;
+    [Child("Mark")] private readonly SceneObject selectImg = null!;
 
     private Action? pick;
 
