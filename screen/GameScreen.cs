@@ -94,6 +94,9 @@ public sealed class GameScreen : IDisposable
         return PictureCodec.EncodePng((int)size.X, (int)size.Y, renderer.Capture(Painter.Frame, new((int)size.X, (int)size.Y)));
     }
 
+    /// <summary>The latest frame in small, as RGBA bytes: enough to tell whether there was something to see.</summary>
+    public byte[] Thumbnail(int width, int height) => renderer.Capture(Painter.Frame, new(width, height));
+
     public void Dispose()
     {
         sound?.Dispose();

@@ -48,7 +48,7 @@ public sealed class FightBenchmark : WindowBenchmark
     }
 
     /// <summary>Gives the Fight button, when the player has had a moment to look at the team.</summary>
-    private static SceneObject OpenEditor(GameScreen screen, int level)
+    internal static SceneObject OpenEditor(GameScreen screen, int level)
     {
         const int editor = WindowType.Window_EditTeam, moment = 60;
         screen.Time(count: moment);

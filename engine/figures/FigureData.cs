@@ -25,6 +25,16 @@ public sealed class FigureData
     public static FigureData Parse(string text, string fileName, Func<string, Sprite?> findSprite) =>
         new FigureReader(fileName, findSprite).Read(text);
 
+    /// <summary>Has all its pictures decoded and join the atlas, as far as this frame has time for that.</summary>
+    /// <returns>Whether nothing is left to wait for.</returns>
+    public bool TryPlace()
+    {
+        var ready = true;
+        foreach (var slot in Slots)
+            foreach (var picture in slot.Pictures) ready &= picture.Sprite?.TryPlace() != false;
+        return ready;
+    }
+
     public FigureMove? FindMove(string name)
     {
         foreach (var move in moves)

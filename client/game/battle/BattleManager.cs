@@ -29,14 +29,12 @@ public sealed class BattleManager : Singleton<BattleManager>, ISessionState
     /// <summary>For a patch.</summary>
     public void ReviveAllHero() { }
 
-    /// <summary>Closes all windows and shows the fight that <see cref="BattleServerModel"/> has taken last.</summary>
+    /// <summary>Shows the fight that <see cref="BattleServerModel"/> has taken last, in place of the screen and all windows.</summary>
     public void OpenScreen()
     {
         if (BattleServerModel.Instance.Fight is not { Start: var start }) return;
-        UIFaceManager.Hide();
-        WindowManager.HideAllWindow();
         var data = new Dictionary<string, object> { ["Data"] = start.LevelId, ["battleType"] = (int)start.Type };
-        ScreenManager.ShowScreen(ScreenType.BATTLE_SCREEN, data);
+        JumpManager.Instance.EnterBattleScreen(data);
     }
 
     public void OnSessionEnded() => IsInBattle = isFledBattle = IsGuided = false;

@@ -5,6 +5,9 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
 {
     private const float LongestWaitForPictures = 1.5f, Moment = 0.02f;
 
+    /// <summary>How dark the old picture turns while it waits for the new screen, which shows that the tap has counted.</summary>
+    private const float Dimmed = 0.25f, DimSeconds = 0.1f;
+
     private static readonly HostValues Values = new();
 
     private readonly SceneObject overlay;
@@ -28,7 +31,11 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
     public TransitionsState State { get; set; }
 
     /// <summary>Refused, without a call back, while another fade shows.</summary>
-    public void ShowBlack(Action? showCallback, float duration, int sortingOrder)
+    public void ShowBlack(Action? showCallback, float duration, int sortingOrder) =>
+        ShowBlack(showCallback, duration, sortingOrder, static () => true);
+
+    /// <param name="isReady">Asked in each frame until it is true. Meanwhile the old picture stays, a little darker.</param>
+    public void ShowBlack(Action? showCallback, float duration, int sortingOrder, Func<bool> isReady)
     {
         if (State != TransitionsState.None)
         {
@@ -39,7 +46,22 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
         overlay.Active = true;
         overlay.Get<Canvas>()!.Order = sortingOrder;
         mask.Colour = mask.Colour.WithAlpha(0);
-        Fade(1, duration, TransitionsState.Showing, () =>
+        if (isReady())
+        {
+            Darken();
+            return;
+        }
+
+        Fade(Dimmed, DimSeconds, TransitionsState.Showing, static () => { });
+        DelayedCalls.Add(this, Moment, Await);
+
+        void Await()
+        {
+            if (isReady()) Darken();
+            else DelayedCalls.Add(this, Moment, Await);
+        }
+
+        void Darken() => Fade(1, duration, TransitionsState.Showing, () =>
         {
             State = TransitionsState.Open;
             EventHelper.Do(showCallback);

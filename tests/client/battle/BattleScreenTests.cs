@@ -45,6 +45,17 @@ public sealed class BattleScreenTests : ShellTest
     }
 
     [Fact]
+    public void The_window_before_a_fight_stays_until_its_field_can_be_drawn()
+    {
+        WindowManager.Navigator.ShowWindowNow(WindowType.Window_GameSetting);
+        BattleServerModel.Instance.TakeLevel(SampleFights.Level(LoadedRows.Instance, 705, seed: 1, percent: 100), isLocal: true);
+        BattleManager.Instance.OpenScreen();
+        Host.StepUntil(() => !WindowManager.IsOpen(WindowType.Window_GameSetting));
+        Assert.Equal(TransitionsState.Open, BlackTransitionsManager.Instance.State);
+        Assert.True(Director.SceneObject.Find<Image>("Low/Arena/Stage")!.Sprite!.IsReady);
+    }
+
+    [Fact]
     public void Two_fingers_on_the_board_make_no_drag_together()
     {
         Open();

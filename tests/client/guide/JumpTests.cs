@@ -30,6 +30,21 @@ public sealed class JumpTests() : ShellTest(new MadeUpPlayer())
         Assert.Equal(asked, ScreenManager.GetScreen(ScreenType.SELECT_GATE_S2)!.Data);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_old_screen_stays_until_the_new_one_can_open_within_the_black_frame(int chapter)
+    {
+        Jumps.EnterHomeScreen(isMask: false, isHideAllWindow: true);
+        Arrive(ScreenType.HOME_SCREEN);
+        Jumps.EnterMapS1Screen(isMask: true, chapter, isEffect: false, isHideAllWindow: true);
+
+        Host.StepUntil(() => BlackTransitionsManager.Instance.State == TransitionsState.Open);
+
+        Assert.True(ScreenManager.IsOpen(ScreenType.SELECT_GATE));
+        Assert.Equal(chapter > 0, WindowManager.IsOpen(WindowType.Window_ChapterInfo));
+    }
+
     [Fact]
     public void Each_player_comes_back_to_their_own_season()
     {

@@ -32,13 +32,11 @@ public partial class WindowNavigator
 
     /// <summary>Loads and initialises a window ahead of use and leaves it closed.</summary>
     /// <param name="level">Not kept: how a window covers others does not depend on whether it was built ahead.</param>
-    public void PreInitWindow(int id, int level = None)
-    {
-        if (GetWindowData(id) is not { IsActive: false } record || GetWindow(id) is not { IsLoaded: false } window) return;
-        record.Data = null;
-        if (window is UIView view) view.IsLoadedAhead = true;
-        window.Load(record.ResourceId, record.ResourcePath, _ => AskGate(record, window), null, isAsync: true);
-    }
+    public void PreInitWindow(int id, int level = None) => BuildAhead(id, isAwaited: false);
+
+    /// <summary>The same for a window that the player already waits for.</summary>
+    /// <param name="done">Called when there is nothing to wait for any more, whether or not the window could be loaded.</param>
+    internal void BuildAwaited(int id, Action done) => BuildAhead(id, isAwaited: true, done);
 
     /// <summary>Hides the open windows that the opening one covers: those of its group on its level and above.</summary>
     public void HideCurrentOpen(WindowData opening)
@@ -47,6 +45,25 @@ public partial class WindowNavigator
         {
             if (GetWindowData(id) is not { IsOpen: true, ManualCloseOnly: false } other) continue;
             if (other.Level >= opening.Level && other.LevelGroup == opening.LevelGroup) HideWindow(id);
+        }
+    }
+
+    private void BuildAhead(int id, bool isAwaited, Action? done = null)
+    {
+        if (GetWindowData(id) is not { IsActive: false } record || GetWindow(id) is not { IsLoaded: false } window)
+        {
+            done.Raise();
+            return;
+        }
+
+        record.Data = null;
+        if (window is UIView view) view.IsLoadedAhead = !isAwaited;
+        window.Load(record.ResourceId, record.ResourcePath, Loaded, null, isAsync: true);
+
+        void Loaded(IWindow loaded)
+        {
+            AskGate(record, loaded);
+            done.Raise();
         }
     }
 
@@ -90,14 +107,15 @@ public partial class WindowNavigator
 
     private void Loaded(WindowData record, IWindow window)
     {
-        if (record.Id != openingNow && window is UIView { ViewRoot: { } root } && root.IsAlive
-            && (!AssetPictures.AreReadyToShow(root) || WouldBeCovered(record)))
-        {
-            MainThread.Post(root, () => Loaded(record, window));
-            return;
-        }
+        if (record.Id != openingNow && window is UIWindow { IsLoaded: true } coming) coming.Await(record.Data);
+        EnterWhenReady(record, window);
+    }
 
-        Enter(record, window);
+    private void EnterWhenReady(WindowData record, IWindow window)
+    {
+        if (record.Id != openingNow && window is UIWindow { IsLoaded: true } coming && (!coming.IsReadyToShow || WouldBeCovered(record)))
+            MainThread.Post(coming, () => EnterWhenReady(record, window));
+        else Enter(record, window);
     }
 
     /// <summary>Whether a window that was asked for earlier is still to come, and would close this one although it belongs below.</summary>

@@ -16,6 +16,9 @@ public class UIWindow : UIView, IWindow
     /// <summary>Whether it hides the whole screen, which is then told to rest.</summary>
     public virtual bool IsFullScreen => false;
 
+    /// <summary>Whether all that it will show first could be drawn now. It is asked in each frame until then.</summary>
+    internal virtual bool IsReadyToShow => ViewRoot is not { IsAlive: true } root || AssetPictures.AreReadyToShow(root);
+
     /// <summary>The owner for what is to end when the window closes: subscriptions, timers, tweens.</summary>
     protected IOwner WhileOpen => opening is { IsDestroyed: false } ? opening : opening = new(PresentLife);
 
@@ -122,6 +125,17 @@ public class UIWindow : UIView, IWindow
 
     /// <summary>The window is still on its way, and will open with newer data than this.</summary>
     protected internal virtual void OnDataReplaced(object? data)
+    {
+    }
+
+    /// <summary>Tells a loaded window what it is about to show, while the player still looks at what was there before.</summary>
+    internal void Await(object? data) => RunHook(() => OnAwaited(data));
+
+    /// <summary>
+    /// Puts in the pictures that depend on the data, so that <see cref="IsReadyToShow"/> waits for them too. It may come more than once,
+    /// and the window may still not open, or open with other data.
+    /// </summary>
+    protected virtual void OnAwaited(object? data)
     {
     }
 

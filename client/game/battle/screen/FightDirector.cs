@@ -32,6 +32,9 @@ public sealed partial class FightDirector(Fight fight) : Component
     /// <summary>The end has been shown, or the player has left.</summary>
     public bool HasEnded { get; private set; }
 
+    /// <summary>All that the first frame of the fight shows could be drawn now.</summary>
+    internal bool IsReadyToShow => AssetPictures.AreReadyToShow(SceneObject) & arena.IsReadyToShow;
+
     private static BattleManager Manager => BattleManager.Instance;
 
     private int Milliseconds => (int)((Time.Unscaled - beganAt) * 1000);
@@ -70,6 +73,10 @@ public sealed partial class FightDirector(Fight fight) : Component
         board.Touch.Pressed += OnCellPressed;
         board.Touch.Tapped += OnCellTapped;
         board.Touch.Dragged += WishSwap;
+    }
+
+    protected override void OnStart()
+    {
         beganAt = Time.Unscaled;
         SoundManager.Instance.PlayMusic((int)FightSound.Music);
         StartRoutine(Run());

@@ -20,9 +20,6 @@ internal sealed partial class FightFilm(
 
     public IEnumerator ShowOpening()
     {
-        // The stage is decoded on another thread; the curtain hides that, but not for long.
-        for (var waited = 0f; !arena.IsDrawn && waited < 0.5f; waited += Time.UnscaledDelta) yield return Wait.NextFrame;
-        top.OpenCurtain();
         top.ShowPlace();
         team.ShowReadiness();
         arena.EnterHeroes();

@@ -31,6 +31,9 @@ public sealed class ChapterLevelItemScript : Component
     private object? m_Data;
     private bool m_IsLast;
 
+    /// <summary>The chapter's boss stands on his disc.</summary>
+    internal bool IsReadyToShow => boss.IsReadyToShow;
+
     /// <param name="data">That of the chapter's window, which comes back with it after a window that this node opens.</param>
     public void SetData(ChapterInfo chapter, LevelInfo level, bool isLast, object? data, bool isEffect)
     {

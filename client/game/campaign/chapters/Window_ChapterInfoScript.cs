@@ -48,9 +48,15 @@ public sealed class Window_ChapterInfoScript : UIWindow
         missions.Clicked += () => WindowManager.ShowWindow(WindowType.Window_ChapterMission);
     }
 
-    protected override void OnData()
+    internal override bool IsReadyToShow => base.IsReadyToShow & nodes.TrueForAll(node => node.IsReadyToShow);
+
+    protected override void OnAwaited(object? data) => Fill(data);
+
+    protected override void OnData() => Fill(Data);
+
+    private void Fill(object? data)
     {
-        if (Data is not Param asked) return;
+        if (data is not Param asked) return;
         m_ChapterInfo = asked.ChapterInfo;
         m_IsEffect = asked.IsEffect;
         UpdateView();

@@ -4,6 +4,10 @@ namespace Tessaroon.Client;
 public sealed class MonsterFigure : Component
 {
     private string? shown;
+    private bool isLoading;
+
+    /// <summary>Nobody is left to wait for, also when the figure is missing.</summary>
+    internal bool IsReadyToShow => !isLoading && SceneObject.GetBelow<Figure>()?.Data?.TryPlace() != false;
 
     /// <param name="name">Null or empty shows none.</param>
     public void Show(string? name, float scale)
@@ -12,14 +16,18 @@ public sealed class MonsterFigure : Component
         if (name == shown) return;
         shown = name;
         EngineUtil.ClearChildrenImmediate(Transform);
+        isLoading = false;
         if (string.IsNullOrEmpty(name)) return;
+        isLoading = true;
         AssetManager.Instance.LoadOneAssetItemAsync<SceneObject>(name, AssetType.Skeleton, loaded => Stand(name, loaded), owner: this);
     }
 
     private void Stand(string name, LoadAssetItem loaded)
     {
         // Another may have been asked for meanwhile, or the same twice.
-        if (name != shown || Transform.ChildCount > 0 || loaded.Obj is not SceneObject template) return;
+        if (name != shown) return;
+        isLoading = false;
+        if (Transform.ChildCount > 0 || loaded.Obj is not SceneObject template) return;
         var figure = template.Copy(Transform);
         figure.Transform.LocalPosition = default;
         figure.GetBelow<Figure>()?.Touchable = false;

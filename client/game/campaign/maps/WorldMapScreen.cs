@@ -20,6 +20,11 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     private int m_ChapterId;
     private bool m_IsEffect;
 
+    /// <summary>The window that will lie over the map when it opens in a chapter.</summary>
+    private ComingWindow? comingChapter;
+
+    internal override bool IsReadyToShow => base.IsReadyToShow & comingChapter is not { IsReady: false };
+
     public WorldMapChapterItem[] WorldMapChapterItems { get; private set; } = [];
 
     protected static WorldMapModel Model => WorldMapModel.Instance;
@@ -50,7 +55,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     {
         var chapter = Model.GetChapterInfo(chapterId);
         if (chapter is not null) Model.SetPointOf(mapId, SetScreenPoint(chapter.Pos * m_ScreenMoveCtl.CurrentScale));
-        if (chapter is { ChapterState: ChapterState.Unlock or ChapterState.Pass }) EnterMapChapter(chapter, isEffect);
+        if (OpenChapter(chapterId) is { } open) EnterMapChapter(open, isEffect);
         else EnterWorldMap();
     }
 
@@ -74,6 +79,14 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         Rect_View.PlayAsked += PlayCurrentChapter;
         sea.Colour = SeaOf(mapId);
         MakeCamera();
+    }
+
+    protected override void OnAwaited(object? data)
+    {
+        UpdateView();
+        comingChapter = data is IMapOpening { WorldMapState: WorldMapState.ChapterLevel, ChapterId: var id } && OpenChapter(id) is { } chapter
+            ? new(WindowManager.Navigator, WindowType.Window_ChapterInfo, new Window_ChapterInfoScript.Param(chapter, IsEffect: false))
+            : null;
     }
 
     protected override void OnData()
@@ -130,6 +143,9 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         foreach (var item in WorldMapChapterItems) item.CrossFadeAlpha(value, play, duration);
         cook.FadeTo(value, play ? duration : 0);
     }
+
+    private static ChapterInfo? OpenChapter(int chapterId) =>
+        Model.GetChapterInfo(chapterId) is { ChapterState: ChapterState.Unlock or ChapterState.Pass } chapter ? chapter : null;
 
     private static void Announce(bool isInChapter, bool isEffect)
     {

@@ -7,8 +7,8 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
 {
     private const float FadeSeconds = 0.16f;
 
-    /// <summary>Above the city's buttons, which go with the city, and beneath the windows.</summary>
-    private const int FadeOrder = 19;
+    /// <summary>Above the buttons and windows, which go and come with their screens, and beneath the tips and the guide.</summary>
+    private const int FadeOrder = 29;
 
     private int worldMapSeason;
     private Action? showWhenBlack;
@@ -74,6 +74,13 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
         Enter(ScreenType.SCREEN_ALLIANCE_WAR, new Screen_AllianceWarMap.Param(back, isBattle), isMask);
     }
 
+    /// <summary>Enters a fight. The window from which it was begun stays until all is black.</summary>
+    internal void EnterBattleScreen(object data) => Enter(ScreenType.BATTLE_SCREEN, data, isMask: true, () =>
+    {
+        UIFaceManager.Hide();
+        WindowManager.HideAllWindow();
+    });
+
     public bool S2ResourceNeedDownLoad() => NeedsDownload(ScreenManager.GetS2MapResourcePath());
 
     public bool S3ResourceNeedDownLoad() => NeedsDownload(ScreenManager.GetS3MapResourcePath());
@@ -132,18 +139,27 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
     }
 
     /// <summary>While a fade runs there can be no second one: the screen comes at once, and the latest request holds.</summary>
-    private void Enter(int screen, object? data, bool isMask)
+    /// <param name="clear">Takes away what lies over the old screen, just before the new one is shown.</param>
+    private void Enter(int screen, object? data, bool isMask, Action? clear = null)
     {
         ChangeToScreen = screen;
         showWhenBlack = null;
         if (!isMask || BlackTransitionsManager.Instance.State != TransitionsState.None)
         {
-            ScreenManager.ShowScreen(screen, data);
+            Show();
             return;
         }
 
-        showWhenBlack = () => ScreenManager.ShowScreen(screen, data);
-        BlackTransitionsManager.Instance.ShowBlack(() => RunTimer.Instance.StartRoutine(ShowAndReveal()), FadeSeconds, FadeOrder);
+        showWhenBlack = Show;
+        var coming = new ComingWindow(ScreenManager.Navigator, screen, data);
+        BlackTransitionsManager.Instance.ShowBlack(
+            () => RunTimer.Instance.StartRoutine(ShowAndReveal()), FadeSeconds, FadeOrder, () => coming.IsReady);
+
+        void Show()
+        {
+            clear?.Invoke();
+            ScreenManager.ShowScreen(screen, data);
+        }
     }
 
     private IEnumerator ShowAndReveal()

@@ -48,7 +48,16 @@ internal sealed class Arena
         foreach (var card in fight.Start.Waves.SelectMany(wave => wave)) FighterView.Load(card);
     }
 
-    public bool IsDrawn => stage.Sprite is not { IsReady: false };
+    /// <summary>Whether the pictures of all who stand there first are decoded.</summary>
+    public bool IsReadyToShow
+    {
+        get
+        {
+            var ready = true;
+            foreach (var fighter in fight.Heroes.Concat(fight.Foes)) ready &= FighterView.Load(fighter.Card)?.TryPlace() ?? true;
+            return ready;
+        }
+    }
 
     /// <summary>Nobody is in the middle of a leap.</summary>
     public bool IsCalm => views.Values.All(view => !view.IsAway);

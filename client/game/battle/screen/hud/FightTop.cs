@@ -23,7 +23,6 @@ internal sealed class FightTop
     [Child("Top/CutIn/Words")] private readonly Transform cutInWords = null!;
     [Child("Top/CutIn/Words/Portrait")] private readonly Image cutInPortrait = null!;
     [Child("Top/CutIn/Words/Name")] private readonly Text cutInName = null!;
-    [Child("Curtain")] private readonly Image curtain = null!;
 
     private readonly FightStart start;
     private Fighter? boss;
@@ -45,8 +44,6 @@ internal sealed class FightTop
     public bool ShowsNote => note.Alpha > 0;
 
     private bool CountsMoves => start.MoveLimit < FightStart.MostMoves;
-
-    public void OpenCurtain() => curtain.FadeTo(0, 0.25f).Then(() => curtain.SceneObject.Active = false);
 
     /// <summary>Says where a level is fought, and whom a raid is on.</summary>
     public void ShowPlace()
