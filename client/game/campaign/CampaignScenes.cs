@@ -121,6 +121,7 @@ public static class CampaignScenes
     private static void ShowOverChapter(SceneContext scene, int window, Func<object> data)
     {
         ShowChapter(scene, Usual);
+        TeamScenes.TakeTeam();
         scene.ShowWindow(window, data());
     }
 }

@@ -46,6 +46,9 @@ internal static class GuideFunctions
             case ("Favour", [var hero, ..]):
                 GuideId.Guide_Hero2 = hero;
                 break;
+            case ("Offer", [var level, ..]):
+                WindowManager.ShowWindow(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(level));
+                break;
             case ("Close", _):
                 WindowManager.HideAllWindow();
                 break;

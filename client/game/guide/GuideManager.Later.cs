@@ -26,10 +26,11 @@ public sealed partial class GuideManager
         _ => false,
     };
 
-    /// <summary>No fight is shown, no screen is changing, and no window is open but that of a chapter or a level.</summary>
-    private static bool IsAtRest => BlackTransitionsManager.Instance.State == TransitionsState.None
-        && ScreenManager.CurrentScreen is not (ScreenType.BATTLE_SCREEN or < 0)
-        && WindowManager.CurrentWindow is < 0 or WindowType.Window_ChapterInfo or WindowType.Window_LevelInfo;
+    /// <summary>No fight runs, no screen is changing, and no window is open but that of a chapter or a level.</summary>
+    private static bool IsAtRest => BlackTransitionsManager.Instance.State == TransitionsState.None && ScreenManager.CurrentScreen >= 0
+        && (WindowManager.CurrentWindow == WindowType.Window_LevelInfo
+            || (ScreenManager.CurrentScreen != ScreenType.BATTLE_SCREEN
+                && WindowManager.CurrentWindow is < 0 or WindowType.Window_ChapterInfo));
 
     private static bool IsWon(int level) => WorldMapModel.Instance.IsPassLevel(level);
 

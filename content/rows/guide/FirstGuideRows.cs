@@ -11,8 +11,8 @@ internal sealed class FirstGuideRows : GuideRowSet
     private const int Rewards = 2105, Missions = 1128, MissionReward = 1129, City = 0, Battle = 2;
     private const int FromLeft = 90, FromBelow = 180;
 
-    /// <summary>A new building, hero or prize is seen before the screen darkens again.</summary>
-    private const float SecondsToEnjoy = 2;
+    /// <summary>A new building, hero or prize is seen before the screen darkens again. What a fight has brought is counted first.</summary>
+    private const float SecondsToEnjoy = 2, SecondsToCount = 2;
 
     private const int FirstRow = 1, FirstLevel = 101, StartHeroes = 1;
 
@@ -140,7 +140,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         have.Rise(SecondLevel);
         var result = Step(180008, GuideSteps.EndFight);
         result.isClickToNext = true;
-        result.transparentCoverTime = SecondsToEnjoy;
+        result.transparentCoverTime = SecondsToCount + SecondsToEnjoy;
         result.arrowRotate = FromBelow;
         have.JustWon = 0;
         lasting.Add(Do(result, "Level", SecondLevel));
@@ -194,7 +194,9 @@ internal sealed class FirstGuideRows : GuideRowSet
         Say(Tap(400010, Forge, $"{FirstRow}/GameButton_CraftingFree"), Lia,
             ("The first one needs no waiting.", "Das erste ist sofort fertig."), Placing.Low);
         have.Find(ItemIds.SmallSip);
-        Tap(400011, ForgeDone, "GameButton_Confirm", ends: true).arrowRotate = FromBelow;
+        var potion = Tap(400011, ForgeDone, "GameButton_Confirm", ends: true);
+        potion.arrowRotate = FromBelow;
+        potion.transparentCoverTime = SecondsToEnjoy;
     }
 
     private void ClaimAMission()
@@ -206,7 +208,9 @@ internal sealed class FirstGuideRows : GuideRowSet
         Do(missions, "Mission", MissionIds.ForgeASip);
         Say(missions, Lia, ("That was a mission. Claim your gems.", "Das war ein Auftrag. Hol deine Edelsteine ab."), Placing.Low);
         Tap(500002, Missions, $"{MissionIds.ForgeASip}/GameButton_GetAward");
-        Tap(500003, MissionReward, "GameButton_OK").arrowRotate = FromBelow;
+        var reward = Tap(500003, MissionReward, "GameButton_OK");
+        reward.arrowRotate = FromBelow;
+        reward.transparentCoverTime = SecondsToEnjoy;
 
         SafePoint = GuideSteps.Last;
         have.Claim(MissionIds.ForgeASip);

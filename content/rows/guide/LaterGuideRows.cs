@@ -4,7 +4,7 @@ namespace Tessaroon.Rows;
 internal sealed class LaterGuideRows : GuideRowSet
 {
     private const int AfterFight = 3, HallReached = 5, BeforeFight = 6;
-    private const int SecondLevel = 102, ThirdLevel = 103, MapHint = 1;
+    private const int SecondLevel = 102, ThirdLevel = 103, LevelPage = 1302, MapHint = 1;
 
     protected override void Write()
     {
@@ -17,16 +17,17 @@ internal sealed class LaterGuideRows : GuideRowSet
 
         Talk(GuideSteps.LaterFights, Basko,
             ("A welder is stuck behind them, boss. Off we go!", "Dahinter steckt ein Schweißer fest, Boss. Los!"));
-        Fight(GuideSteps.LaterFights + 1, SecondLevel);
         Add(new ConfTriggerGuide { sn = 1, Type = BeforeFight, levelId = SecondLevel, guideId = GuideSteps.LaterFights });
         End();
 
         Talk(GuideSteps.NewHero, Odo,
             ("One place is free in your team, boss. Tap me in.", "Im Team ist noch Platz, Boss. Tipp mich rein."));
-        var team = Step(GuideSteps.NewHero + 1, GuideSteps.Cover);
-        team.transparentCoverTime = 1;
+        var team = Tap(GuideSteps.NewHero + 1, LevelPage, "Window/Team/Edit", ends: true);
         Do(team, "Favour", HeroIds.Odo);
-        Jump(team, new() { jumpType = 7, turnToDungeonId = ThirdLevel });
+        Do(team, "Offer", ThirdLevel);
+
+        // He stands in front for as long as a guide runs.
+        Step(GuideSteps.NewHero + 2, GuideSteps.Cover).transparentCoverTime = 1;
         Add(new ConfTriggerGuide { sn = 2, Type = AfterFight, levelId = SecondLevel, guideId = GuideSteps.NewHero });
         End();
 

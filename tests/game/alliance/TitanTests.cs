@@ -43,7 +43,7 @@ public sealed class TitanTests : GameTest
 
         Player.TapText("To bed!");
 
-        var result = Player.FightWithTheTeam();
+        var result = Player.FightByAuto();
 
         Assert.True(result.damge > 0);
         Assert.EndsWith($" {result.damge}", Player.Text("Rect_Results/Damage"));
@@ -66,7 +66,7 @@ public sealed class TitanTests : GameTest
         OpenTab();
         Player.Tap("Item2/Foot/GameButton_Attack");
         Player.TapText("To bed!");
-        Assert.True(Player.FightWithTheTeam().win);
+        Assert.True(Player.FightByAuto().win);
         var gems = PlayerModel.Instance.Gem;
         Assert.False(Player.Shows("GameButton_AttackAgain"));
 
@@ -96,12 +96,12 @@ public sealed class TitanTests : GameTest
         Assert.Equal($"1/{Horns}", Player.Text("Horns/Text"));
 
         Player.TapText("To bed!");
-        Assert.True(Player.IsOpen(WindowType.Window_EditTeam));
+        Assert.True(Player.FightByAuto().damge > 0);
     }
 
     [Theory]
     [InlineData(null)]
-    [InlineData("Window_AllianceTitanHunt/GameButton_Attack")]
+    [InlineData("Window_AllianceTitanHunt/Team/Edit")]
     public void Who_is_dismissed_before_the_titan_is_told_and_has_no_titan_any_more(string? opener)
     {
         OpenTab();
@@ -124,7 +124,6 @@ public sealed class TitanTests : GameTest
         OpenTab();
         Player.Tap("Item2/Foot/GameButton_Attack");
         Player.TapText("To bed!");
-        Player.Tap("Window/Foot/Go");
         Player.Until(() => Screen_Battle.Director is { TakesInput: true });
         Assert.Equal(Horns - 1, PlayerModel.Instance.BossEnergy);
 

@@ -10,12 +10,11 @@ public sealed class ChapterRoadTests : GameTest
     {
         Player.TakeTeam(level: 20);
         Player.Tap("Dock/Map");
-        Player.Tap("ChapterItem1/PolygonCollider");
-        Player.Tap("Level101/GameButton_Atk");
+        Player.Tap("Foot/GameButton_Play");
         for (var level = 101; level <= 110; level++)
         {
             Player.Tap("Window_LevelInfo/Fight");
-            var result = Player.FightWithTheTeam();
+            var result = Player.FightByAuto();
             Assert.Equal((true, level), (result.win, result.targetId));
             Assert.StartsWith(level < 110 ? "Next level" : "Open box", Player.Text($"{Result}/GameButton_Next"));
             Player.Tap($"{Result}/GameButton_Next");
@@ -24,6 +23,38 @@ public sealed class ChapterRoadTests : GameTest
         Player.Tap("GameButton_Get");
         Assert.Contains(Player.Await<SCObtainChapterBoxReward>().dropInfo, reward => reward.amountType == HeroIds.Joss);
         Assert.Equal(ChapterState.Unlock, WorldMapModel.Instance.GetChapterInfo(2)!.ChapterState);
+    }
+
+    [Fact]
+    public void The_pencil_changes_who_fights_and_without_a_team_Fight_leads_to_the_editor_too()
+    {
+        Player.Tap("Dock/Map");
+        Player.Tap("Foot/GameButton_Play");
+        Player.Tap("Window_LevelInfo/Team/Edit");
+        Player.Tap("Window_EditTeam/Team2");
+        Player.Tap("Window_EditTeam/Close");
+        Assert.Equal("0", Player.Text("Window_LevelInfo/Team/Power"));
+
+        Player.Tap("Window_LevelInfo/Fight");
+        Player.Tap("Window_EditTeam/Auto");
+        Player.Tap("Window_EditTeam/Close");
+        Player.TapText("Save");
+        Assert.NotEqual("0", Player.Text("Window_LevelInfo/Team/Power"));
+        Player.Tap("Window_LevelInfo/Fight");
+        Assert.True(Player.FightByAuto().win);
+    }
+
+    [Fact]
+    public void The_window_of_the_next_level_leads_to_the_map_when_it_is_closed()
+    {
+        OpenTeamFor(101);
+        Player.FightWithTheTeam();
+        Player.Tap($"{Result}/GameButton_Next");
+        Assert.Equal(ScreenType.BATTLE_SCREEN, ScreenManager.CurrentScreen);
+        Player.Tap("Window_LevelInfo/Team/Edit");
+        Player.Tap("Window_EditTeam/Close");
+        Player.Tap("Window_LevelInfo/Close");
+        Player.Until(() => Player.IsOpen(WindowType.Window_ChapterInfo));
     }
 
     [Fact]

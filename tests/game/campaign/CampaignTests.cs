@@ -45,7 +45,7 @@ public sealed class CampaignTests : GameTest
         Assert.False(Player.IsOpen(WindowType.Window_ChapterInfo));
         Assert.True(left.X - before.X >= 150 && before.Y - left.Y >= 120, $"It went from {before} to {left}");
 
-        Player.Tap($"{Map}/GameButton_Play");
+        Player.Tap("ChapterItem5/PolygonCollider");
         Player.Tap("GameButton_BackMap");
         Player.Wait(1);
         Assert.Equal((left, Vector2.One), (MapRoot.LocalPosition, MapRoot.Scale));

@@ -32,7 +32,7 @@ public sealed class RaidTests : GameTest
         var flags = Me.RaidEnergy;
         var bread = Me.Food;
         Player.Tap($"{Raid}/Buttons/Raid");
-        var result = Player.FightWithTheTeam();
+        var result = Player.FightByAuto();
         Assert.Equal((true, offered.winMedal), (result.win, result.medalChange));
         Assert.Equal((flags - 1, bread + offered.foodReward), (Me.RaidEnergy, Me.Food));
         Assert.True(Player.Sees($"+{offered.winMedal}"));
@@ -63,7 +63,7 @@ public sealed class RaidTests : GameTest
         Assert.Equal(BattleLogModel.Instance.enemyRaidlogs.Values.Last().targetId, Opponent!.id);
         Assert.False(Player.Shows($"{Raid}/Another"));
         Player.Tap($"{Raid}/Buttons/Raid");
-        Player.FightWithTheTeam();
+        Player.FightByAuto();
         Player.Tap("Window_BattleResult/GameButton_Map");
         Assert.False(Player.IsOpen(WindowType.Window_EnemyRaid));
 
@@ -101,7 +101,7 @@ public sealed class RaidTests : GameTest
         for (var wins = 0; wins < RaidRules.WinsForBox; wins++)
         {
             Player.Tap($"{Raid}/Buttons/Raid");
-            Assert.True(Player.FightWithTheTeam().win);
+            Assert.True(Player.FightByAuto().win);
             Player.Tap("Window_BattleResult/GameButton_Next");
             Player.Until(() => Opponent is not null);
         }

@@ -3,7 +3,7 @@ namespace Tessaroon.Game.Tests;
 /// <summary>The short guides that come after the tutorial, each once.</summary>
 public sealed class LaterGuideTests : GameTest
 {
-    private const int Question = 10000001, LaterFight = 10000101, NewHero = 10000201, Watchtower = 30000001, Greeting = 100100;
+    private const int LaterFight = 10000101, NewHero = 10000201, Watchtower = 30000001, Greeting = 100100;
 
     public LaterGuideTests() : base(hasTutorial: true)
     {
@@ -14,26 +14,24 @@ public sealed class LaterGuideTests : GameTest
 
     private static GuideManager Guide => GuideManager.Instance;
 
-    [Fact]
-    public void Basko_leads_into_the_second_fight_and_Odo_into_the_team()
+    [Theory]
+    [InlineData("GameButton_Map")]
+    [InlineData("GameButton_Next")]
+    public void Basko_leaves_the_second_level_to_the_player_and_Odo_points_to_the_pencil(string onward)
     {
-        OpenSecondLevel();
-        Player.Follow(until: LaterFight + 1);
+        Player.Tap("Dock/Map");
+        Player.Tap("Foot/GameButton_Play");
+        Player.Until(() => Guide.Id == LaterFight);
+        Player.Follow();
+        Player.Tap("Window_LevelInfo/Fight");
         Assert.True(Player.FightByAuto().win);
-        Player.Tap("Window_BattleResult/GameButton_Map");
+        Player.Tap($"Window_BattleResult/{onward}");
 
         Player.Until(() => Guide.Id == NewHero);
         Player.Follow();
         Assert.True(Player.IsOpen(WindowType.Window_EditTeam));
-    }
-
-    [Fact]
-    public void A_refused_fight_frees_the_screen_at_once()
-    {
-        Player.Command($"give me energy -{PlayerModel.Instance.PveEnergy}");
-        OpenSecondLevel();
-        Player.Follow();
-        Player.Tap("Window_LevelInfo/Close");
+        Player.Tap("Window_EditTeam/Close");
+        Assert.Equal(103, Assert.IsType<Window_LevelInfoScript.Param>(WindowManager.GetWindow(WindowType.Window_LevelInfo)!.Data).LevelId);
     }
 
     [Fact]
@@ -58,13 +56,5 @@ public sealed class LaterGuideTests : GameTest
         Player.Tap("Dock/Bag");
         Assert.True(Player.IsOpen(WindowType.WINDOW_BAG));
         Assert.False(Player.Sees(hint));
-    }
-
-    private void OpenSecondLevel()
-    {
-        Player.Tap("Dock/Map");
-        Player.Tap("Foot/GameButton_Play");
-        Player.Tap("Level102/GameButton_Atk");
-        Player.Until(() => Guide.Id == LaterFight);
     }
 }

@@ -146,7 +146,7 @@ public sealed class MissionKindTests : GrowthTest
         Player.TakeTeam(level: 20);
         Player.TapText("Play");
         Player.Tap("Window_LevelInfo/Fight");
-        Assert.True(Player.FightWithTheTeam().win);
+        Assert.True(Player.FightByAuto().win);
     }
 
     private void RaidSomebody()
@@ -155,7 +155,7 @@ public sealed class MissionKindTests : GrowthTest
         Player.AwaitNeighbours();
         Player.TapText("Another");
         Player.Tap("Window_RaidsReadyToBattle/Buttons/Raid");
-        Assert.True(Player.FightWithTheTeam().win);
+        Assert.True(Player.FightByAuto().win);
     }
 
     private void TrainTwoHeroes()

@@ -46,7 +46,7 @@ public sealed class GrownDayTests : GameTest
         Player.ChooseInRing(TowerPlot, "Btn_Watchtower");
         Player.Tap("Window_WatchTower/GameButton_Raid");
         Player.Tap("Window_RaidsReadyToBattle/Buttons/Raid");
-        Assert.True(Player.FightWithTheTeam().result);
+        Assert.True(Player.FightByAuto().result);
         Player.Tap(Next);
         GoHome();
     }
@@ -66,7 +66,7 @@ public sealed class GrownDayTests : GameTest
         Player.Tap("Toggle_Menu/Item2");
         Player.Tap("Item2/Foot/GameButton_Attack");
         Player.TapText("To bed!");
-        Assert.True(Player.FightWithTheTeam().damge > 0);
+        Assert.True(Player.FightByAuto().damge > 0);
         GoHome();
     }
 

@@ -9,7 +9,6 @@ internal sealed class Newcomer(TestPlayer player)
 {
     private const int SecondsOfAFight = 70, SecondsOfATap = 3, SecondsOfRest = 15;
     private const int FullTeam = 5, MostFed = 10, TopLevel = 10, MostEscapes = 15;
-    private const int GuidedFight = 10000102;
     private const string Result = "Window_BattleResult";
 
     /// <summary>What is built first on a plot that takes several things.</summary>
@@ -149,8 +148,8 @@ internal sealed class Newcomer(TestPlayer player)
         if (tooHard == level.Id && !Feed()) return false;
         player.Tap("Dock/Map");
         player.Tap("GameButton_Play");
-        player.Tap($"Level{level.Id}/GameButton_Atk");
-        var answer = IsLedIntoFight() ? player.FightByAuto() : FightWithTheStrongest();
+        ListenToAGuide();
+        var answer = FightWithTheStrongest();
         tooHard = answer.win ? 0 : level.Id;
         Note($"{(answer.win ? "wins" : "loses")} {level.Id}");
         Spend(SecondsOfAFight);
@@ -165,18 +164,16 @@ internal sealed class Newcomer(TestPlayer player)
         return true;
     }
 
-    /// <summary>A guide may take the player by the hand when the level opens.</summary>
-    private bool IsLedIntoFight()
+    /// <summary>Somebody may have a word to say when the level opens.</summary>
+    private void ListenToAGuide()
     {
         player.Wait(1);
-        if (!GuideManager.Instance.IsGuide) return false;
-        player.Follow(until: GuidedFight);
-        return true;
+        player.Follow();
     }
 
     private SCBattleResult FightWithTheStrongest()
     {
-        player.Tap("Window_LevelInfo/Fight");
+        player.Tap("Window_LevelInfo/Team/Edit");
         player.Tap("Window/Auto");
         return player.FightWithTheTeam();
     }

@@ -70,8 +70,7 @@ public sealed class FirstSessionTests : IDisposable
 
         foreach (var (photograph, thing) in new[]
         {
-            ("fight-1-city", RoadProbe.Map), ("fight-2-map", RoadProbe.Play), ("fight-3-chapter", RoadProbe.Level),
-            ("fight-4-level", RoadProbe.Fight), ("fight-5-team", RoadProbe.Go),
+            ("fight-1-city", RoadProbe.Map), ("fight-2-map", RoadProbe.Play), ("fight-3-level", RoadProbe.Fight),
         })
         {
             var at = AwaitPlace(game, thing);
@@ -81,13 +80,13 @@ public sealed class FirstSessionTests : IDisposable
 
         var auto = AwaitPlace(game, RoadProbe.Auto);
         var swap = AwaitPlace(game, "swap");
-        Photograph("fight-6-board");
+        Photograph("fight-4-board");
         screen.Do($"{At(swap[0], swap[1])} mousedown 1 sleep 0.3 {At(swap[2], swap[3])} sleep 0.3 mouseup 1");
-        Photograph("fight-7-first-move");
+        Photograph("fight-5-first-move");
         game.WaitFor("moves 1");
         screen.Do($"{At(auto[0], auto[1])} click 1");
         var leave = AwaitPlace(game, RoadProbe.Leave);
-        Photograph("fight-8-result");
+        Photograph("fight-6-result");
         screen.Do($"{At(leave[0], leave[1])} click 1");
         AwaitPlace(game, RoadProbe.Play);
         screen.Close(game, window);

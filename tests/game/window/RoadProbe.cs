@@ -3,12 +3,12 @@ namespace Tessaroon.Game.Tests;
 /// <summary>Writes where each thing on the way through a fight lies, in pixels of the window, once it rests there.</summary>
 internal sealed class RoadProbe : Component
 {
-    public const string Map = "Dock/Map", Play = "Foot/GameButton_Play", Level = "Level101/GameButton_Atk",
-        Fight = "Window_LevelInfo/Fight", Go = "Window/Foot/Go", Auto = "Low/Auto", Leave = "Window_BattleResult/GameButton_Map";
+    public const string Map = "Dock/Map", Play = "Foot/GameButton_Play",
+        Fight = "Window_LevelInfo/Fight", Auto = "Low/Auto", Leave = "Window_BattleResult/GameButton_Map";
 
     private const int FramesBetweenLooks = 10;
 
-    private static readonly string[] Road = [Map, Play, Level, Fight, Go, Auto, Leave];
+    private static readonly string[] Road = [Map, Play, Fight, Auto, Leave];
 
     private readonly Dictionary<string, string> seen = [], told = [];
 

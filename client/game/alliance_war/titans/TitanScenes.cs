@@ -30,7 +30,8 @@ internal static class TitanScenes
         Hunt(scene);
         PlayerModel.Instance.SetBossEnergy(0);
         PlayerModel.Instance.SetLastBossEnergyTime(MadeUpPlayer.Now);
-        TitanHunt.Attack(AllianceModel.Instance.MyAllianceData.AllianceTitanData.CurAllianceTitanInfo!);
+        var view = WindowManager.GetWindow(WindowType.Window_AllianceTitanHunt) as UIView;
+        view!.ViewRoot!.Find<GameButton>("Frame/Foot/GameButton_Attack")!.ExecuteClickEvent();
     }
 
     [Scene("titans/map")]
@@ -104,6 +105,7 @@ internal static class TitanScenes
         new MadeUpPlayer { Bag = { [ItemIds.DrowsyDart] = 4, [ItemIds.GoodNightDart] = 1 } }.LogIn(human => human.bossEnergy = 2);
         MadeUpCity.New();
         MadeUpCity.Put(1004, eBuildingType.HunterLodge);
+        TeamScenes.TakeTeam();
         Join(hunt());
     }
 

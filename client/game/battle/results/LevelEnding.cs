@@ -52,7 +52,7 @@ public sealed class LevelEnding() : FightEnding(BattleType.Stage)
         var road = chapter.GetNomalLevelInfoList().Where(each => each.LevelType != LevelType.Pvp).Select(each => each.ConfLevelInfo);
         if (road.FirstOrDefault(each => each.unlock.Contains(level.sn)) is { } next)
         {
-            return To("result_next_level", WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(next.sn), next.energy);
+            return To("result_next_level", WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(next.sn), next.energy) with { IsHere = true };
         }
 
         var hasBox = Map.IsPassLevel(chapter.ConfChapterList.chapterBoxUnlock) && !Map.IsReceiveChapterBox(chapter.Id);

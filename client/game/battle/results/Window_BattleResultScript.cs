@@ -38,7 +38,7 @@ public sealed partial class Window_BattleResultScript : UIWindow
         Effect = new ScaleBackEffect();
         close.Clicked += Close;
         back.Clicked += Close;
-        next.Clicked += () => LeaveFor(onward?.Go);
+        next.Clicked += GoOn;
         foreach (var (index, row) in adviceRows.Index()) row.Find<GameButton>("Go")!.Clicked += () => Follow(advice[index]);
     }
 
@@ -61,14 +61,7 @@ public sealed partial class Window_BattleResultScript : UIWindow
         base.OnClose();
         PlayerModel.Instance.IsLevelUp = false;
 
-        // If all windows were closed because another screen is coming, that screen is the one to show.
-        var ended = fight;
-        var ending = Ending;
-        var level = param.MissonID;
-        MainThread.Post(Session.Instance, () =>
-        {
-            if (ended is not null && ended == FightEnding.ShownFight && !IsChangingScreen) ending.Leave(level);
-        });
+        if (fight is not null) RunTimer.Instance.StartRoutine(LeaveWhenAlone(fight, Ending, param.MissonID));
         fight = null;
     }
 
@@ -82,6 +75,16 @@ public sealed partial class Window_BattleResultScript : UIWindow
         if (session == Session.Instance) go();
 
         static bool IsComing(int window) => WindowManager.IsActive(window) && !WindowManager.IsOpen(window);
+    }
+
+    /// <summary>If all windows were closed because another screen is coming, that screen is the one to show.</summary>
+    private static IEnumerator LeaveWhenAlone(Fight ended, FightEnding ending, int level)
+    {
+        yield return Wait.NextFrame;
+        yield return Wait.Until(() => WindowManager.CurrentWindow < 0 || HasGone());
+        if (!HasGone()) ending.Leave(level);
+
+        bool HasGone() => ended != FightEnding.ShownFight || IsChangingScreen;
     }
 
     private void ShowResult()
@@ -116,6 +119,12 @@ public sealed partial class Window_BattleResultScript : UIWindow
 
         JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true);
         Then(chosen.Go);
+    }
+
+    private void GoOn()
+    {
+        if (fight is not null && onward is { IsHere: true }) WindowManager.LeaveWindow(Id, onward.Go);
+        else LeaveFor(onward?.Go);
     }
 
     private void LeaveFor(Action? go)

@@ -11,6 +11,22 @@ public sealed partial class EditTeamNewModel
 
     public static int Sort(int a, int b) => a.CompareTo(b);
 
+    /// <summary>The team that goes into the next fight which costs that energy: the one that fought last, or was chosen since.</summary>
+    public int AttackTeamFor(EnergyType energy) => energy switch
+    {
+        EnergyType.PvpEnergy => LastPvpAttackTeamId,
+        EnergyType.TitanEnergy => LastTitanAttackTeamId,
+        _ => LastPveAttackTeamId,
+    };
+
+    public void ChooseAttackTeam(EnergyType energy, int teamId)
+    {
+        if (energy == EnergyType.PvpEnergy) LastPvpAttackTeamId = teamId;
+        else if (energy == EnergyType.TitanEnergy) LastTitanAttackTeamId = teamId;
+        else LastPveAttackTeamId = teamId;
+        NotifyChange();
+    }
+
     public void SetHeroAndTroopTeamInfo()
     {
         Index(heroInTeamsDict, team => team.heroDict.Values);

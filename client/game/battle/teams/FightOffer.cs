@@ -14,4 +14,13 @@ public sealed record FightOffer(Action<int> Start)
 
     /// <summary>The elements of the other side, for the advice on who is strong here.</summary>
     public IReadOnlyList<int> FoeElements { get; init; } = [];
+
+    public bool CanPay => Energy is not { } energy || EnergyKind.Of(energy).Amount >= Price;
+
+    /// <summary>Sends the team off. An earlier rise in level is forgotten, because the result celebrates only one that this fight brings.</summary>
+    public void Begin(int teamId)
+    {
+        PlayerModel.Instance.IsLevelUp = false;
+        Start(teamId);
+    }
 }

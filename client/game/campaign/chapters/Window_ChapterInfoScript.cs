@@ -75,6 +75,7 @@ public sealed class Window_ChapterInfoScript : UIWindow
     protected override void OnLaterOpen()
     {
         if (m_IsEffect) WindowNavigator.FadeBackdropIn(DimSeconds);
+        if (Data is Param { IsToPlay: true }) next?.OnAtkClick();
         if (SDKManager.Instance.IsDriftScreen()) ViewRoot!.GetOrAdd<DriftScreenBottomHelper>().UpdateDrift();
     }
 
@@ -91,10 +92,11 @@ public sealed class Window_ChapterInfoScript : UIWindow
     private void UpdateData(bool isEffect)
     {
         var infos = m_ChapterInfo.GetNomalLevelInfoList();
+        var comesBackWith = new Param(m_ChapterInfo, m_IsEffect);
         while (nodes.Count < infos.Count) nodes.Add(item.Copy(levels).Get<ChapterLevelItemScript>()!);
         foreach (var (index, node) in nodes.Index())
         {
-            if (index < infos.Count) node.SetData(m_ChapterInfo, infos[index], isLast: index == infos.Count - 1, Data, isEffect);
+            if (index < infos.Count) node.SetData(m_ChapterInfo, infos[index], isLast: index == infos.Count - 1, comesBackWith, isEffect);
             else node.Clear();
         }
 
@@ -117,5 +119,6 @@ public sealed class Window_ChapterInfoScript : UIWindow
     }
 
     /// <param name="IsEffect">Whether the levels appear when the map's zoom has ended, and not at once.</param>
-    public readonly record struct Param(ChapterInfo ChapterInfo, bool IsEffect);
+    /// <param name="IsToPlay">Whether the next level opens with it.</param>
+    public readonly record struct Param(ChapterInfo ChapterInfo, bool IsEffect, bool IsToPlay = false);
 }

@@ -15,6 +15,7 @@ public abstract class LevelWindow : UIWindow
     [Child("Window/Advice/Elements")] private readonly Image[] elements = null!;
     [Child("Window/Advice/Power")] private readonly Text power = null!;
     [Child("Window/Advice/Waves")] private readonly Text waves = null!;
+    [Child("Window/Team")] private readonly TeamStrip team = null!;
     [Child("Window/First/Taken")] private readonly SceneObject firstTaken = null!;
     [Child("Window/First/Cells")] private readonly AwardItemScript1[] firstCells = null!;
     [Child("Window/First/Note")] private readonly Text firstNote = null!;
@@ -40,6 +41,7 @@ public abstract class LevelWindow : UIWindow
     {
         Effect = new ScaleBackEffect();
         usualHeight = window.Height;
+        team.Init(EnergyType.PveEnergy, editor => WindowMemoryManager.ShowWindow(Id, Data, WindowType.Window_EditTeam, editor));
         close.Clicked += Close;
         fight.Clicked += Fight;
         sweep.Clicked += () => Window_UseLootTicketsScript.Show(new(level.sn, TeamParam));
@@ -55,6 +57,7 @@ public abstract class LevelWindow : UIWindow
         stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{level.battlefield}");
         ShowEnemies();
         ShowAdvice();
+        team.Show(LevelStart.OfferOf(level));
         ShowRewards();
         ShowPrice();
         DataCollectionManager.Instance.EnterMissionCollection(level.enterMissionData, level.sn);
@@ -139,6 +142,6 @@ public abstract class LevelWindow : UIWindow
         }
 
         DataCollectionManager.Instance.AttackMissionCollection(level.attackMissionData, level.sn);
-        WindowManager.ShowWindow(WindowType.Window_EditTeam, TeamParam);
+        team.SendOff();
     }
 }

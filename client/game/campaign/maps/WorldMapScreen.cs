@@ -59,14 +59,15 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         else EnterWorldMap();
     }
 
-    public void EnterMapChapter(ChapterInfo chapterInfo, bool isEffect)
+    /// <param name="isToPlay">Opens the chapter's next level as well.</param>
+    public void EnterMapChapter(ChapterInfo chapterInfo, bool isEffect, bool isToPlay = false)
     {
         RecordScreenPoint();
         SetScreenMove(false);
         MoveMap(chapterInfo.ScalePos, chapterInfo.MapScale, isEffect);
         SetWorldMapState(WorldMapState.ChapterLevel, isEffect);
         Announce(isInChapter: true, isEffect);
-        WindowManager.ShowWindow(WindowType.Window_ChapterInfo, new Window_ChapterInfoScript.Param(chapterInfo, isEffect));
+        WindowManager.ShowWindow(WindowType.Window_ChapterInfo, new Window_ChapterInfoScript.Param(chapterInfo, isEffect, isToPlay));
     }
 
     /// <summary>The item of a slot, by the slot's object.</summary>
@@ -174,7 +175,8 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
 
     private void PlayCurrentChapter()
     {
-        if (Model.GetCurChapterInfo(mapId) is { } chapter) OnChapterTapped(chapter);
+        if (m_WorldMapState == WorldMapState.WorldMap && Model.GetCurChapterInfo(mapId) is { } chapter)
+            EnterMapChapter(chapter, isEffect: true, isToPlay: true);
     }
 
     private void EnterWorldMap()

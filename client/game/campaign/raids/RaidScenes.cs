@@ -88,7 +88,7 @@ internal static class RaidScenes
             human.raidEnergy = flags;
             human.addRaidEnergyTime = MadeUpPlayer.Now;
         });
-        MadeUpHeroes.Load();
+        TeamScenes.TakeTeam();
         WindowScenes.ShowBackdrop();
         PvpBoxModel.Instance.SCPvpBattleBoxUpdate(new() { progress = wins, status = wins == RaidRules.WinsForBox ? 1 : 0 });
     }

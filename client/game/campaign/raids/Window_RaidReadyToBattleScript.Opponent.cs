@@ -48,6 +48,7 @@ public sealed partial class Window_RaidReadyToBattleScript
         another.SceneObject.Active = !Model.IsRevenge;
         another.SetButtonEnable(!Model.IsLooking);
         raid.SetButtonEnable(opponent is not null);
+        team.Show(OfferOf(opponent));
         ShowPrice();
         ShowLoot(opponent);
         if (opponent is null) return;

@@ -9,6 +9,7 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
 
     [Child("Window/Close")] private readonly GameButton close = null!;
     [Child("Window/PlayerEnergy")] private readonly PlayerEnergyScript energy = null!;
+    [Child("Window/Team")] private readonly TeamStrip team = null!;
     [Child("Window/Buttons/Another")] private readonly GameButton another = null!;
     [Child("Window/Buttons/Raid")] private readonly GameButton raid = null!;
     [Child("Window/Buttons/Raid/Face/Price/Text")] private readonly Text price = null!;
@@ -39,7 +40,8 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
         energy.Init();
         close.Clicked += OnBack;
         another.Clicked += LookForAnother;
-        raid.Clicked += ChooseTeam;
+        raid.Clicked += Raid;
+        team.Init(EnergyType.PvpEnergy);
         InitOpponent();
         InitRank();
     }
@@ -100,24 +102,18 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
         if (raid.IsButtonEnable) price.Colour = HasFlag ? Colour.White : EnergyKind.ShortColour;
     }
 
-    private void ChooseTeam()
+    private void Raid()
     {
-        if (Model.Opponent is not { } opponent) return;
-        if (!HasFlag)
-        {
-            Window_OutOfPveEnergyScript.Show(new(EnergyType.PvpEnergy));
-            return;
-        }
-
-        var offer = new FightOffer(Model.Raid)
-        {
-            Energy = EnergyType.PvpEnergy,
-            Power = LineUps.PowerOf(opponent.heros),
-            FoeElements = [.. Defenders.OfType<HeroData>().Select(hero => hero.ConfContract.relation)],
-        };
-        WindowManager.ShowWindow(
-            WindowType.Window_EditTeam, new EditTeamParamMain(0, 0, EditTeamNewModel.Instance.LastPvpAttackTeamId, true, offer));
+        if (!HasFlag) Window_OutOfPveEnergyScript.Show(new(EnergyType.PvpEnergy));
+        else if (Model.Opponent is not null) team.SendOff();
     }
+
+    private static FightOffer? OfferOf(DMatchInfo? opponent) => opponent is null ? null : new(Model.Raid)
+    {
+        Energy = EnergyType.PvpEnergy,
+        Power = LineUps.PowerOf(opponent.heros),
+        FoeElements = [.. Defenders.OfType<HeroData>().Select(hero => hero.ConfContract.relation)],
+    };
 
     /// <param name="logId">The raid to be paid back; 0 for none.</param>
     public record struct Param(OpenRaidReadyToBattleType OpenRaidReadyToBattleType, int logId = 0);

@@ -17,6 +17,8 @@ internal sealed class LookStep : PointingStep
     /// <summary>The second half of a double tap must not pass over words that nobody has read.</summary>
     public override bool TakesNext => IsPlayersTurn && guard.Passes();
 
+    protected override bool IsToTap => false;
+
     /// <summary>In a fight nobody reads while the tokens fly.</summary>
     protected override bool MayShow =>
         !ScreenManager.IsOpen(ScreenType.BATTLE_SCREEN) || Screen_Battle.Director is { TakesInput: true };
@@ -27,7 +29,7 @@ internal sealed class LookStep : PointingStep
         else if (!isShown && MayShow) Say();
     }
 
-    protected override void Point(GuideTarget here) => PointAt(here.Place, isToTap: false);
+    protected override void Point(GuideTarget here) => PointAt(here.Place);
 
     protected override void Say()
     {

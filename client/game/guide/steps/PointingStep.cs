@@ -5,12 +5,16 @@ internal abstract class PointingStep : GuideStep
 {
     private const float SecondsToRest = 0.25f, LongestMovement = 1.5f;
 
+    /// <summary>Whoever waits for a slow frame sees nothing meanwhile, so it counts for no more than this.</summary>
+    private const float LongestFrame = 0.25f;
+
     private readonly ConfGuideTarget? target;
     private GuideTarget? shown;
     private Transform? seen;
     private SceneObject? glow;
     private Rect seenAt;
-    private float restsSince, seenSince;
+    private float restsFor, seenFor;
+    private bool isDark;
 
     protected PointingStep(ConfGuideClient row, Window_GuideMask mask)
         : base(row, mask)
@@ -18,6 +22,9 @@ internal abstract class PointingStep : GuideStep
         target = ConfGuideTarget.Get(row.guideTargetId);
         if (target is null && row.guideTargetId != 0) Trouble = "its target has no row";
     }
+
+    /// <summary>Otherwise it is only to be looked at, and a hand would ask for a tap that does nothing.</summary>
+    protected virtual bool IsToTap => true;
 
     protected bool IsBanned => target is { isBanFunction: not 0 };
 
@@ -28,6 +35,7 @@ internal abstract class PointingStep : GuideStep
         if (found?.Place != shown?.Place) Hide();
         if (found is not { } here || !Rests(here.Place)) return;
         if (shown is null) Show(here);
+        else if (!isDark && HasBeenSeen) Darken(here.Place);
         else Mask.UpdatePos();
     }
 
@@ -46,12 +54,14 @@ internal abstract class PointingStep : GuideStep
         glow = null;
     }
 
-    /// <param name="isToTap">Otherwise it is only to be looked at, and a hand would ask for a tap that does nothing.</param>
-    protected void PointAt(Transform place, bool isToTap)
+    /// <summary>A step can leave the screen bright for a while, when there is something to see. The target takes taps from the start.</summary>
+    protected void PointAt(Transform place)
     {
+        isDark = HasBeenSeen;
         var scale = new Vector2(ScaleOr1(target!.maskScaleX), ScaleOr1(target.maskScaleY));
-        Mask.SetMask(place, isBlack: true, scale, isRayPenetration: isToTap, eGuideFingerOperate.None, GuideId.IsRaycast(Row.sn));
-        if (isToTap) ShowHand(place);
+        Mask.SetMask(place, isDark, scale, isRayPenetration: IsToTap, eGuideFingerOperate.None, GuideId.IsRaycast(Row.sn));
+        if (!isDark) return;
+        if (IsToTap) ShowHand(place);
         Say();
     }
 
@@ -76,6 +86,14 @@ internal abstract class PointingStep : GuideStep
         else Mask.SetHand(place, eGuideFingerOperate.Click);
     }
 
+    private bool HasBeenSeen => seenFor >= Row.transparentCoverTime;
+
+    private void Darken(Transform place)
+    {
+        Mask.Clear();
+        PointAt(place);
+    }
+
     private static float ScaleOr1(float scale) => scale == 0 ? 1 : scale;
 
     private void Show(GuideTarget here)
@@ -86,20 +104,15 @@ internal abstract class PointingStep : GuideStep
         IsPlayersTurn = true;
     }
 
-    /// <summary>
-    /// Waits until a target that pops up or glides in stands still, or its hole would be in the wrong place, but not for ever. A step can
-    /// also leave the screen bright for a while, when there is something to see.
-    /// </summary>
+    /// <summary>Waits until a target that pops up or glides in stands still, or its hole would be in the wrong place, but not for ever.</summary>
     private bool Rests(Transform place)
     {
-        if (shown is not null) return true;
         var now = place.BoundsIn(LayerManager.UIRootObject!.Transform);
-        if (place != seen) seenSince = Time.Unscaled;
-        if (place != seen || now != seenAt) restsSince = Time.Unscaled;
+        var passed = MathF.Min(Time.UnscaledDelta, LongestFrame);
+        seenFor = place == seen ? seenFor + passed : 0;
+        restsFor = place == seen && now == seenAt ? restsFor + passed : 0;
         seen = place;
         seenAt = now;
-        var still = Time.Unscaled - restsSince;
-        var there = Time.Unscaled - seenSince;
-        return there >= Row.transparentCoverTime && (still >= SecondsToRest || there >= LongestMovement);
+        return shown is not null || restsFor >= SecondsToRest || seenFor >= LongestMovement;
     }
 }

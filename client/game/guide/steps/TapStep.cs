@@ -26,7 +26,7 @@ internal class TapStep(ConfGuideClient row, Window_GuideMask mask) : PointingSte
 
     protected override void Point(GuideTarget here)
     {
-        PointAt(here.Place, isToTap: true);
+        PointAt(here.Place);
         button = here.Button;
         plot = here.Plot;
         isOnPlot = here.Plot is not null;

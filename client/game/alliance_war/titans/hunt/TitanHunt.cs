@@ -18,26 +18,21 @@ public static class TitanHunt
     /// <summary>False for a guest of the account who may not; they have then been told.</summary>
     public static bool MayAttack() => !PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.PVE_TITAN);
 
-    /// <summary>Opens the team editor for an attack, or says how to come by a horn.</summary>
-    public static void Attack(AllianceTitanInfo titan)
+    /// <summary>Sends the team against the titan, or says how to come by a horn.</summary>
+    public static void Attack(AllianceTitanInfo titan, TeamStrip team)
     {
         if (!MayAttack()) return;
 
-        if (EnergyKind.Titan.Amount < PriceOf(titan))
-        {
-            OfferHorn();
-            return;
-        }
-
-        var offer = new FightOffer(teamId => AskFor(titan, teamId))
-        {
-            Energy = EnergyType.TitanEnergy,
-            Price = PriceOf(titan),
-            FoeElements = [titan.ConfMonster?.relation ?? 0],
-        };
-        var team = EditTeamNewModel.Instance.LastTitanAttackTeamId;
-        WindowManager.ShowWindow(WindowType.Window_EditTeam, new EditTeamParamMain(0, 0, team, isFillItem: true, offer));
+        if (EnergyKind.Titan.Amount < PriceOf(titan)) OfferHorn();
+        else team.SendOff();
     }
+
+    public static FightOffer OfferOf(AllianceTitanInfo titan) => new(teamId => AskFor(titan, teamId))
+    {
+        Energy = EnergyType.TitanEnergy,
+        Price = PriceOf(titan),
+        FoeElements = [titan.ConfMonster?.relation ?? 0],
+    };
 
     /// <summary>In horns.</summary>
     public static int PriceOf(AllianceTitanInfo titan) => AllianceTitanInfo.GetConfAllianceBoss(titan.Id)?.energy ?? 1;

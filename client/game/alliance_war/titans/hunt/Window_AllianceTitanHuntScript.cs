@@ -11,6 +11,7 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     [Child("Frame/Line")] private readonly Text line = null!;
     [Child("Frame/Log/Scroll View")] private readonly RecyclingList log = null!;
     [Child("Frame/Log/Nobody")] private readonly SceneObject nobody = null!;
+    [Child("Frame/Foot/Team")] private readonly TeamStrip team = null!;
     [Child("Frame/Foot/Darts")] private readonly DartRow darts = null!;
     [Child("Frame/Foot/GameButton_Attack")] private readonly GameButton attack = null!;
     [Child("Frame/Foot/GameButton_Attack/Face/Price/Text")] private readonly Text price = null!;
@@ -25,7 +26,8 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     {
         base.OnInit();
         horns.Clicked += () => SignTip.Show(horns.Transform, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
-        attack.Clicked += () => TitanHunt.Attack(titan);
+        team.Init(EnergyType.TitanEnergy);
+        attack.Clicked += () => TitanHunt.Attack(titan, team);
     }
 
     protected override void OnData()
@@ -64,6 +66,7 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
             attacks, (row, made, index) => row.SetData(index, made), fromTop: false);
         nobody.Active = attacks.Count == 0;
         attack.SceneObject.Active = isUp;
+        team.Show(TitanHunt.OfferOf(titan));
         darts.Refresh();
         ShowEnergy();
     }

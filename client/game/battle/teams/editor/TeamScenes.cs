@@ -13,13 +13,19 @@ public static class TeamScenes
         scene.Boot();
         new MadeUpPlayer { Level = 40, Bag = { [SmallSip] = 7, [BigSip] = 3, [MoonTea] = 2, [Sunrise] = 1 } }.LogIn();
         MadeUpCity.Grown();
+        TakeTeam();
+    }
+
+    /// <summary>Gives the player heroes, troops and artifacts, and has Auto fill the first team.</summary>
+    public static void TakeTeam()
+    {
         MadeUpHeroes.Load();
         MadeUpArmy.Load();
         var teams = EditTeamNewModel.Instance;
         var team = teams.AutoFillHeroAndTroop(1);
         foreach (var position in TeamData.Positions.Skip(1))
         {
-            var row = team.GetHeroData(position)!.ConfContract;
+            if (team.GetHeroData(position)?.ConfContract is not { } row) continue;
             team.troopDict[position] = TroopModel.Instance.GetTeamTroopID(team.troopDict, row.relation, row.star);
         }
 

@@ -19,31 +19,25 @@ public partial class Window_EditTeam
     /// <summary>Each team as it was first shown, with the items that the editor has filled in by itself.</summary>
     private readonly Dictionary<int, TeamData> untouched = [];
 
+    private readonly TeamSaving saving = new();
     private FightOffer? offer;
-    private Action? afterSave;
-    private bool awaitsLevel;
 
     /// <summary>The back key asks as the cross does, and the window stays until the player has answered.</summary>
     public override bool IsAutoClose => false;
-
-    private bool CanPay => offer?.Energy is not { } energy || EnergyKind.Of(energy).Amount >= offer.Price;
-
-    /// <summary>The team of a war attack is never saved.</summary>
-    private static bool HasUnsaved => TeamId != (int)TeamType.AllianceBattleAtkTeam && (Teams.IsEditTeam() || Teams.TempDefendTeamId > 0);
 
     /// <summary>Asks before it throws away what the player has changed.</summary>
     public override void OnBack()
     {
         var isAsItWas = Teams.TempDefendTeamId <= 0 && untouched.All(team => Teams.GetShowTeamData(team.Key).Equals(team.Value));
-        if (isAsItWas || !HasUnsaved)
+        if (isAsItWas || !TeamSaving.HasUnsaved)
         {
-            Close();
+            GoBack();
             return;
         }
 
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
             CommonUtil.TextOf("team_unsaved_title"), CommonUtil.TextOf("team_unsaved"), NotarizeID: "team_save", CancelID: "team_discard",
-            NotarizeAc: () => Answered(() => SaveThen(Close)), CancelAc: () => Answered(Close)));
+            NotarizeAc: () => Answered(() => saving.Then(GoBack)), CancelAc: () => Answered(GoBack)));
 
         static void Answered(Action then)
         {
@@ -52,34 +46,11 @@ public partial class Window_EditTeam
         }
     }
 
-    private void ConnectFoot()
+    /// <summary>To the window whose pencil has led here, if there is one. The team that is shown now will fight.</summary>
+    private void GoBack()
     {
-        go.Clicked += Go;
-
-        // The answer may come after the window has gone, and the fight is paid for by then.
-        NotificationManager.Instance.Add(ApplicationCMD.BEFORE_BATTLEUT, OpenLevel, this);
-    }
-
-    private FightOffer? OfferOf(ConfLevelInfo? level) => level is null ? null : new(teamId => AskFor(level, teamId))
-    {
-        Energy = EnergyType.PveEnergy,
-        Price = level.energy,
-        Power = int.TryParse(level.enemyPower, out var power) ? power : 0,
-        FoeElements = [.. level.bossList.Concat(level.enemyList).Select(monster => ConfMonster.Get(monster)?.relation ?? 0)],
-    };
-
-    private void AskFor(ConfLevelInfo level, int teamId)
-    {
-        awaitsLevel = true;
-        Net.Send(new CSStageLevelBattle { teamId = teamId, levelId = level.sn }, true);
-    }
-
-    private void OpenLevel()
-    {
-        if (BattleServerModel.Instance.Fight?.Start.Type != BattleType.Stage) return;
-
-        if (awaitsLevel) BattleManager.Instance.OpenScreen();
-        awaitsLevel = false;
+        if (offer?.Energy is { } energy) Teams.ChooseAttackTeam(energy, TeamId);
+        WindowMemoryManager.HideWindow(Id);
     }
 
     private void ShowFoot()
@@ -97,7 +68,7 @@ public partial class Window_EditTeam
         price.Active = offer?.Energy is not null;
         if (offer?.Energy is { } energy) priceIcon.Sprite = EnergyKind.Of(energy).Icon;
         priceText.Value = NumHelper.ToNumberString(offer?.Price ?? 0);
-        priceText.Colour = CanPay ? Colour.White : EnergyKind.ShortColour;
+        priceText.Colour = offer is null or { CanPay: true } ? Colour.White : EnergyKind.ShortColour;
         advice.Active = offer is { FoeElements.Count: > 0 };
         StrongElements.Show(strongElements, offer?.FoeElements ?? []);
     }
@@ -106,32 +77,10 @@ public partial class Window_EditTeam
     {
         var teamId = TeamId;
         Team.GetTeamCostAndPower(out var cost, out _);
-        if (offer is not { } fight) SaveThen(Close);
+        if (offer is not { } fight) saving.Then(GoBack);
         else if (Team.TeamHeroIsEmpty()) TipManager.Instance.ShowErrorTip("refusal_team_empty");
         else if (cost > EditTeamNewModel.CostLimit) TipManager.Instance.ShowErrorTip("refusal_team_cost");
-        else if (!CanPay) Window_OutOfPveEnergyScript.Show(new(fight.Energy!.Value, Id, Data));
-        else SaveThen(() => Start(fight, teamId));
-    }
-
-    private static void Start(FightOffer fight, int teamId)
-    {
-        // Forgets an earlier rise in level, because the result window celebrates only one that this fight brings.
-        PlayerModel.Instance.IsLevelUp = false;
-        fight.Start(teamId);
-    }
-
-    private void SaveThen(Action then)
-    {
-        afterSave = HasUnsaved ? then : null;
-        if (afterSave is null) then();
-        else Teams.CSSaveTeam(isDeleteEditTeamData: true, Teams.TempDefendTeamId);
-    }
-
-    private void OnSaved()
-    {
-        var then = afterSave;
-        afterSave = null;
-        Teams.TempDefendTeamId = -1;
-        EventHelper.Do(then);
+        else if (!fight.CanPay) Window_OutOfPveEnergyScript.Show(new(fight.Energy!.Value, Id, Data));
+        else saving.Then(() => fight.Begin(teamId));
     }
 }

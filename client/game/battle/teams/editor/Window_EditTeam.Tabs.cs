@@ -54,7 +54,7 @@ public partial class Window_EditTeam
         var sale = GoodsOffer.Of(goods);
         var question = new Window_BuyResItemScript.Param(
             IconType.Shop, goods.shopImage, goods.shopName, CommonUtil.TextOf(goods.shopDesc), sale.Now, sale.After, sale.Price,
-            TokenNames.Gem, EnoughAction: () => SaveThen(Buy), NotEnoughAction: () => GemShop.TellOfShortage());
+            TokenNames.Gem, EnoughAction: () => saving.Then(Buy), NotEnoughAction: () => GemShop.TellOfShortage());
         WindowManager.ShowWindow(WindowType.Window_BuyResItem, question, windowLevel: OverTheEditor);
 
         // The new team comes with an update, and that drops what is not saved.

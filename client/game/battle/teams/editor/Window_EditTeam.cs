@@ -45,7 +45,7 @@ public partial class Window_EditTeam : UIWindow
         close.Clicked += OnBack;
         auto.Clicked += FillUp;
         ConnectTabs();
-        ConnectFoot();
+        go.Clicked += Go;
     }
 
     protected override void OnData()
@@ -59,7 +59,7 @@ public partial class Window_EditTeam : UIWindow
         base.OnOpen();
         Listen(ApplicationCMD.REFRESH_EDIT_TEAM, Refresh);
         Listen(ApplicationCMD.SCHumanUpdate, ShowFoot);
-        Listen(ApplicationCMD.EDITTEAM_CLOSE_UI, OnSaved);
+        Listen(ApplicationCMD.EDITTEAM_CLOSE_UI, saving.OnSaved);
         nameEditor.OnOpen(Rename, title);
         Begin();
     }
@@ -71,6 +71,7 @@ public partial class Window_EditTeam : UIWindow
         Teams.DeleteEditTeamData();
         Teams.CancelEditTeamOperate();
         Teams.TempDefendTeamId = -1;
+        WindowMemoryManager.Forget(Id);
     }
 
     /// <summary>Runs after every change. A derived window adds what it shows of its own.</summary>
@@ -94,8 +95,8 @@ public partial class Window_EditTeam : UIWindow
 
     private void Begin()
     {
-        offer = param.Data as FightOffer ?? OfferOf(ConfLevelInfo.Get(param.CombatLevelsID));
-        afterSave = null;
+        offer = param.Data as FightOffer ?? LevelStart.OfferOf(ConfLevelInfo.Get(param.CombatLevelsID));
+        saving.Forget();
         untouched.Clear();
         shelf.Reset();
         var wanted = param.teamId > 0 ? param.teamId : Teams.LastPveAttackTeamId;

@@ -1,0 +1,85 @@
+namespace Tessaroon.Client;
+
+/// <summary>The team that is about to fight, with its power and a pencil. Its window's button for the fight sends the team off.</summary>
+public sealed class TeamStrip : Component
+{
+    private static readonly Colour Enough = Colour.Parse("#2F8A2B"), TooWeak = Colour.Parse("#B85A00");
+
+    [Child("Heroes")] private readonly GameButton row = null!;
+    [Child("Heroes")] private readonly SceneObject[] places = null!;
+    [Child("Power")] private readonly Text power = null!;
+    [Child("Edit")] private readonly GameButton edit = null!;
+
+    private readonly TeamSaving saving = new();
+    private EnergyType energy;
+    private FightOffer? offer;
+    private Action<EditTeamParamMain> openEditor = static param => WindowManager.ShowWindow(WindowType.Window_EditTeam, param);
+
+    private static EditTeamNewModel Teams => EditTeamNewModel.Instance;
+
+    private int TeamId => Teams.AttackTeamFor(energy);
+
+    /// <param name="energy">What a fight from this window costs. Each kind of fight has its own team.</param>
+    /// <param name="openEditor">For a window that the editor closes, and that is to come back after it.</param>
+    public void Init(EnergyType energy, Action<EditTeamParamMain>? openEditor = null)
+    {
+        SceneObject.Bind(this);
+        this.energy = energy;
+        this.openEditor = openEditor ?? this.openEditor;
+        row.Clicked += Edit;
+        edit.Clicked += Edit;
+        NotificationManager.Instance.Add(ApplicationCMD.EDITTEAM_CLOSE_UI, saving.OnSaved, this);
+        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_EDIT_TEAM, Refresh, this);
+    }
+
+    /// <param name="fight">Null while nobody knows against whom; the editor then only saves.</param>
+    public void Show(FightOffer? fight)
+    {
+        offer = fight;
+        Teams.CheckTeamInvalidHeroAndTroop(TeamId);
+        Refresh();
+    }
+
+    /// <summary>Takes potions along as the editor does, and begins the fight when the server knows of them.</summary>
+    public void SendOff()
+    {
+        var teamId = TeamId;
+        var team = Teams.GetTeamData(teamId);
+        team.GetTeamCostAndPower(out var cost, out _);
+        var isTooCostly = cost > EditTeamNewModel.CostLimit;
+        if (isTooCostly) TipManager.Instance.ShowErrorTip("refusal_team_cost");
+        if (isTooCostly || team.TeamHeroIsEmpty())
+        {
+            Edit();
+            return;
+        }
+
+        if (Teams.normalTeamList.Contains(teamId)) Teams.FillItem(teamId);
+        saving.Then(() => offer?.Begin(teamId));
+    }
+
+    /// <summary>A refused save must not begin the fight when another window saves.</summary>
+    protected override void OnDisable() => saving.Forget();
+
+    private void Edit()
+    {
+        saving.Forget();
+        openEditor(new(0, 0, TeamId, isFillItem: true, offer));
+    }
+
+    private void Refresh()
+    {
+        var team = Teams.GetTeamData(TeamId);
+        foreach (var (place, position) in places.Zip(TeamData.Positions))
+        {
+            var hero = team.GetHeroData(position);
+            var face = place.Find<RewardFace>("Face")!;
+            face.SceneObject.Active = hero is not null;
+            if (hero is not null && RewardLook.Of(RootType.HERO, hero.ConfContract.sn) is { } look) face.Show(look);
+        }
+
+        team.GetTeamCostAndPower(out _, out var strength);
+        power.Value = NumHelper.ToNumberString(strength);
+        power.Colour = strength >= (offer?.Power ?? 0) ? Enough : TooWeak;
+    }
+}
