@@ -3,7 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>The mask and the dialog over a made-up city.</summary>
 public static class GuideScenes
 {
-    private const int Sunrise = 100001, Greeting = 100100, ToTheMap = 101000, Pippa = 180002, Counter = 180005, Charge = 180006;
+    private const int Sunrise = 100001, Hello = 100002, Greeting = 100100, ToTheMap = 101000;
+    private const int Pippa = 180002, Counter = 180005, Charge = 180006;
 
     [Scene("guide/mask")]
     private static void ShowMask(SceneContext scene)
@@ -47,6 +48,9 @@ public static class GuideScenes
     [Scene("guide/story")]
     private static void ShowStory(SceneContext scene) => Talk(scene, Sunrise);
 
+    [Scene("guide/hello")]
+    private static void ShowHello(SceneContext scene) => Talk(scene, Sunrise, Hello);
+
     [Scene("guide/dialog")]
     private static void ShowDialog(SceneContext scene) => Talk(scene, Greeting);
 
@@ -64,7 +68,7 @@ public static class GuideScenes
     {
         ShowCity(scene);
         var dialog = new Window_GuideDialog(ShowOnGuideLayer(scene, GameUINames.GuideDialog));
-        foreach (var row in rows) dialog.SetDialog(new() { dialogId = row, skipId = row == Sunrise ? 0 : 1 });
+        foreach (var row in rows) dialog.SetDialog(new() { dialogId = row, skipId = row is Sunrise or Hello ? 0 : 1 });
     }
 
     private static Window_GuideMask MaskOverCity(SceneContext scene)

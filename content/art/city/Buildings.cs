@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>Every building by name, each in levels 1 to 3. A new one is one more line here.</summary>
+/// <summary>Every building by name, each in levels 1 to 3, the City Hall in more. A new one is one more line here.</summary>
 public static class Buildings
 {
     public static readonly IReadOnlyDictionary<string, Action<Site, int>> All = new Dictionary<string, Action<Site, int>>
@@ -27,11 +27,13 @@ public static class Buildings
         ["inn"] = HouseArt.Inn,
     };
 
+    private static int StepsOf(string building) => building == "stronghold" ? StrongholdArt.Steps : 3;
+
     /// <summary>"building_food_store_1" to "building_food_store_3", and so for each; then the building sites.</summary>
     public static IEnumerable<(string Name, Action<Site> Draw)> Pictures =>
     [
         .. from building in All
-           from level in Enumerable.Range(1, 3)
+           from level in Enumerable.Range(1, StepsOf(building.Key))
            select ($"building_{building.Key.Replace(' ', '_')}_{level}", (Action<Site>)(site => building.Value(site, level))),
         ("building_upgrade_common", PlotArt.UnderConstruction),
         ("building_upgrade_castle", ScaffoldArt.Hall),

@@ -18,7 +18,7 @@ public static class CityPlan
         town.Build(-1, 1, s => HouseArt.Draw(s, 3));
         town.Build(0, -2, s => WatchtowerArt.Draw(s, 3));
         town.Build(0, -1, s => CollegeArt.Draw(s, 3));
-        town.Build(0, 0, s => StrongholdArt.Draw(s, 3));
+        town.Build(0, 0, s => StrongholdArt.Draw(s, StrongholdArt.Steps));
         town.Build(0, 1, s => HouseArt.Draw(s, 2, 1));
         town.Build(0, 2, s => FoodStoreArt.Draw(s, 3));
         town.Build(0.5f, 0.5f, s => s.Fountain(0, 0));

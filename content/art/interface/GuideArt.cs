@@ -23,11 +23,11 @@ public static class GuideArt
         pen.Line(ring, 6, SKColors.White);
     });
 
-    /// <summary>Two layers: the title's city, and a thin veil that sets the words off from it.</summary>
+    /// <summary>Two layers: the title's city before its heroes are up, and a thin veil that sets the words off from it.</summary>
     [PictureSet("ui_guide_scene_step_002")]
     public static IEnumerable<Drawing> Sunrise() =>
     [
-        TitlePicture.Scene with { Name = "UI_guide_scene_step_002" },
+        TitlePicture.BeforeBreakfast with { Name = "UI_guide_scene_step_002" },
         new Drawing(16, 16, pen => pen.Canvas.DrawColor(Palette.Plum.WithAlpha(30))) { Name = "UI_guide_scene_step_002_1" },
     ];
 }

@@ -52,6 +52,12 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
         _ => true,
     };
 
-    /// <summary>There are three pictures of each kind, and all can be reached.</summary>
-    public string IconAt(int level) => $"building_{Art}_{Math.Min(3, (level / (IsToBeConverted ? 4 : 5)) + 1)}";
+    public string IconAt(int level) => $"building_{Art}_{PictureAt(level)}";
+
+    /// <summary>All pictures can be reached. There are three of each kind, but of the City Hall one for each of its first levels.</summary>
+    private int PictureAt(int level) => Type switch
+    {
+        CityHall => level < 10 ? Math.Clamp(level, 1, 6) : 7,
+        _ => Math.Min(3, (level / (IsToBeConverted ? 4 : 5)) + 1),
+    };
 }

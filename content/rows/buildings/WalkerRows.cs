@@ -41,7 +41,7 @@ internal sealed class WalkerRows : RowSet
     /// <summary>By area: where its sign floats, and the ways of those who hold it.</summary>
     private static readonly (Place Sign, Place[][] Ways)[] Areas =
     [
-        ((0, -1), [[(-1, 0), (0, -1)], [(1, 0), (0.2f, -0.8f)]]),
+        ((0, -2.4f), [[(-1, 0), (0, -1)], [(1, 0), (0.2f, -0.8f)]]),
         ((1, -2), [[(0.4f, -1.4f), (2, -3)], [(1, -4), (2, -3)], [(3, -2), (2.2f, -2.8f)]]),
         ((2, -5), [[(1.5f, -4.5f), (2.5f, -5.5f)], [(2.5f, -4.5f), (1.5f, -5.5f)], [(2.4f, -3.4f), (3.6f, -4.6f)]]),
         ((0, -7), [[(-0.5f, -6.5f), (0.5f, -7.5f)], [(0.5f, -6.5f), (-0.5f, -7.5f)], [(0.4f, -5.4f), (1.6f, -6.6f)]]),

@@ -7,7 +7,12 @@ namespace Tessaroon.Rows;
 internal sealed class CampaignDropRows : RowSet
 {
     private static readonly int[] BoxHeroes = [Joss, Zizi, Senna, Quillon, Mirel, Tarko, Brunna, Vesna, Dorro, Morwen, Lirren];
-    private static readonly int[] SpareHeroes = [Maud, Pippa, Odo, Rufus];
+
+    /// <summary>For training the others, who are to be known first: the first win brings none.</summary>
+    private static readonly int[] SpareHeroes = [Pippa, Odo, Rufus, Maud];
+
+    private static readonly int FirstLevel = LevelIds.Of(chapter: 1, stage: 1);
+
     private static readonly Dictionary<int, int> Newcomers = new() { [102] = Odo, [104] = Rufus, [107] = Pia };
 
     private static readonly int[] BoxArtifacts =
@@ -66,8 +71,9 @@ internal sealed class CampaignDropRows : RowSet
     private ConfNewDropTemplate FirstWin(Chapter chapter, int stage)
     {
         var level = LevelIds.Of(chapter.Number, stage);
-        var hero = Newcomers.TryGetValue(level, out var newcomer) ? newcomer : SpareHeroes[spareHeroesGiven++ % SpareHeroes.Length];
-        var drop = new ConfNewDropTemplate { sn = DropIds.FirstWin(level), trainee = 3, exp = 25, Gem = 2 }.With(RewardTypes.Hero, hero);
+        var drop = new ConfNewDropTemplate { sn = DropIds.FirstWin(level), trainee = 3, exp = 25, Gem = 2 };
+        if (Newcomers.TryGetValue(level, out var newcomer)) drop.With(RewardTypes.Hero, newcomer);
+        else if (level != FirstLevel) drop.With(RewardTypes.Hero, SpareHeroes[spareHeroesGiven++ % SpareHeroes.Length]);
         drop.food = drop.iron = 6 * chapter.Loot;
         if (stage is LevelIds.EliteStage or LevelIds.BossStage)
         {

@@ -56,7 +56,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         SafePoint = GuideSteps.First;
         Talk(100001, Nobody, ("The night forgot to end. This morning the sun came back.",
             "Die Nacht hatte verschlafen. Heute früh kam die Sonne zurück."), Sunrise);
-        Talk(100002, Nobody, ("You woke up first, so City Hall is yours. I am Lia, and you?",
+        Talk(100002, Lia, ("You woke up first, so City Hall is yours. I am Lia, and you?",
             "Wer zuerst wach ist, kriegt das Rathaus. Ich bin Lia, und du?"), Sunrise);
         Step(100003, GuideSteps.ChooseName);
     }

@@ -6,7 +6,7 @@ namespace Tessaroon.Rows;
 internal sealed class GuideBelongings
 {
     /// <summary>The ids that the server gives to the first buildings and heroes.</summary>
-    public const int HallId = 1, PantryId = 2, FarmId = 3, CampId = 4, ForgeId = 5, SecondMaudId = 4, GormId = 5;
+    public const int HallId = 1, PantryId = 2, FarmId = 3, CampId = 4, ForgeId = 5, GormId = 4;
 
     private static readonly GameRows Prices = new(
         new RowSet[] { new BuildingRows(), new RecipeRows(), new TrainingRows(), new CampaignDropRows(), new MissionRows(), new PlayerRows() }
@@ -66,7 +66,6 @@ internal sealed class GuideBelongings
     {
         JustWon = level;
         Receive(DropIds.FirstWin(level));
-        heroes[SecondMaudId] = HeroIds.Maud;
     }
 
     /// <summary>The experience of the first win is just enough for it, so that none is left.</summary>

@@ -31,9 +31,9 @@ internal sealed class TarotRows : RowSet
         Text("tarot_suit_over_selected_msg", "Only {0} from this row. Take one back first.",
             "Nur {0} aus dieser Reihe. Nimm erst eine zurück.");
         Text("tarot_lay_cards", "Lay the cards", "Karten legen");
-        Text("out_or_storage_title_001", "Mind the store", "Denk ans Lager");
-        Text("tarot_resource_overmax_msg", "Your store can hold this. What finds no room when the card turns is lost.",
-            "Das fasst dein Lager. Was keinen Platz findet, wenn die Karte kommt, geht verloren.");
+        Text("out_or_storage_title_001", "For your store", "Für dein Lager");
+        Text("tarot_resource_overmax_msg", "This fits into your store. Keep some room free until the card turns.",
+            "Das passt in dein Lager. Halte etwas Platz frei, bis die Karte kommt.");
         Text("tarot_resource_overmax_msg2", "This is more than your store can hold. Choose it anyway?",
             "Das ist mehr, als dein Lager fasst. Trotzdem wählen?");
         Text("commander_information_btn_001", "Confirm", "Bestätigen");

@@ -21,6 +21,8 @@ internal sealed class AvatarRows : RowSet
         Decoration(107, Background, "GroundWood", ("Workbench", "Werkbank"));
         Decoration(108, Background, "GroundStone", ("Cobbles", "Kopfstein"));
         Decoration(109, Background, "GroundSlate", ("Long Night", "Lange Nacht"));
+        // What every player starts with is nobody from the story.
+        Decoration(200, Portrait, "EarlyBird", ("Early Bird", "Früher Vogel"));
         foreach (var (index, hero) in Hero.All.OrderBy(hero => hero.Id != HeroIds.Basko).ThenBy(hero => hero.Stars).Index())
         {
             Row(201 + index, Portrait, hero.Art, hero.NameKey);

@@ -4,7 +4,7 @@ namespace Tessaroon.Server;
 internal static class Cast
 {
     private const int FirstLevel = 11, Stock = 50_000;
-    private const int Portraits = 20, FirstBackground = 101, Backgrounds = 5;
+    private const int FirstPortrait = Faces.First + 1, Portraits = 20, FirstBackground = 101, Backgrounds = 5;
 
     private static GameRows Rows => GameRows.Shipped;
 
@@ -69,7 +69,7 @@ internal static class Cast
     private static void Dress(Player player, int order)
     {
         var profile = player.Get<Profile>();
-        profile.Head = Faces.First + (order % Portraits);
+        profile.Head = FirstPortrait + (order % Portraits);
         profile.AvatarInfo = AvatarParts.Pack(FirstBackground + (order % Backgrounds), AvatarParts.NoPin);
     }
 

@@ -5,7 +5,7 @@ namespace Tessaroon.Server;
 public static class Faces
 {
     /// <summary>What every player starts with.</summary>
-    public const int First = 201;
+    public const int First = 200;
 
     private const int Portrait = 2;
 

@@ -50,6 +50,10 @@ public class CityRowTests
     }
 
     [Fact]
+    public void Each_of_the_first_six_levels_shows_another_City_Hall() =>
+        Assert.Distinct(Enumerable.Range(1, 6).Select(level => Rows.Get<ConfBuilding>(At(CityHall, level))!.buildingIcon));
+
+    [Fact]
     public void The_price_of_each_City_Hall_level_fits_into_the_stores_that_it_allows()
     {
         foreach (var hall in Rows.Of<ConfBuilding>().Where(row => row is { buildingClass: CityHall, level: > 0 }))

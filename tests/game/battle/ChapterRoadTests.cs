@@ -74,16 +74,17 @@ public sealed class ChapterRoadTests : GameTest
     }
 
     [Fact]
-    public void A_new_player_wins_the_first_level_sees_its_rewards_counted_and_finds_the_next_open()
+    public void A_player_wins_a_level_sees_its_rewards_counted_and_finds_the_next_open()
     {
-        OpenTeamFor(101);
+        Player.Command("reach me 101");
+        OpenTeamFor(102);
         var rewards = Player.FightWithTheTeam().dropInfo;
         Player.Wait(3);
 
         var bread = rewards.Single(reward => reward is { type: RewardTypes.Resource, amountType: ResourceIds.Bread }).amount;
-        Assert.True(Player.Sees($"x{bread}") && Player.Sees("+25") && Player.Sees("Maud Thistle stays for breakfast."));
+        Assert.True(Player.Sees($"x{bread}") && Player.Sees("+25") && Player.Sees("Odo Cinder stays for breakfast."));
         Player.Escape();
-        Player.Tap("Level102/GameButton_Atk");
+        Player.Tap("Level103/GameButton_Atk");
         Player.Window(WindowType.Window_LevelInfo);
     }
 

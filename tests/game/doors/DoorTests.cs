@@ -56,6 +56,7 @@ public sealed class DoorTests : GameTest
         if (isGrown) Grow();
 
         Assert.Equal("Hero Bag Map Alliance Shop", NamesIn("Dock/Slots"));
+        Assert.Equal(!isGrown, Player.Shows("Dock/Slots/Alliance/Face/Lock/Sign"));
         Assert.Equal(rightColumn, NamesIn("Side/Slots"));
         Assert.All(Stage.FindAll<PlacedButton>(), place => Assert.True(place.Button.SceneObject.Active, $"{place.Place} has no button"));
     }

@@ -36,7 +36,7 @@ public sealed class TutorialTests() : ServerTest(hasTutorial: true)
         Ask(new CSSetGuide { guideId = 10000101 });
         var fight = Ask<SCNewPlayerBattle>(new CSNewPlayerBattle());
         Assert.Equal((101, 101L), (fight.info.Single().levelId, fight.results.Single().targetId));
-        Assert.Contains(fight.results.Single().dropInfo, reward => reward is { type: RewardTypes.Hero, amountType: HeroIds.Maud });
+        Assert.DoesNotContain(fight.results.Single().dropInfo, reward => reward.type == RewardTypes.Hero);
 
         var later = LogInAgain();
         Assert.Equal("""{"GuideId":100501}""", later.Human.clientSet);
@@ -83,9 +83,9 @@ public sealed class TutorialTests() : ServerTest(hasTutorial: true)
     {
         Assert.Equal((ItemIds.SmallSip, 1), Single<SCItemInit>().items.Select(item => (item.sn, item.count)).Single());
         Assert.Equal(
-            [HeroIds.Basko, HeroIds.Pippa, HeroIds.Maud, HeroIds.Maud, HeroIds.Gorm],
+            [HeroIds.Basko, HeroIds.Pippa, HeroIds.Maud, HeroIds.Gorm],
             Single<SCContractHeroInit>().hero.Select(hero => hero.confId));
-        Assert.Equal([1L, 2, 3, 5], Single<SCTeamUpdate>().teams.Single().items.Select(item => item.heroId));
+        Assert.Equal([1L, 2, 3, 4], Single<SCTeamUpdate>().teams.Single().items.Select(item => item.heroId));
         Assert.Equal([101], Single<SCStageLevelInfoInit>().stageLevels.Select(level => level.levelId));
         Assert.Contains((SecondStep, 2), Single<SCMissionInit>().missions.Select(mission => (mission.missionSn, mission.progress)));
         Assert.DoesNotContain(Single<SCMissionInit>().missions, mission => mission.missionSn == FirstStep);

@@ -1,7 +1,8 @@
 namespace Tessaroon.Client;
 
 /// <summary>The one way in which the alliance tells the player something: tips, questions and the server's notices.</summary>
-[DockButton("Alliance", "alliance_title", rank: 40, Badge = RedDotType.Alliance, Opener = nameof(OpenFromDock))]
+[DockButton("Alliance", "alliance_title", rank: 40, Badge = RedDotType.Alliance,
+    Opener = nameof(OpenFromDock), OpensAt = nameof(LevelToOpen))]
 public sealed class AllianceNotificationModel : Singleton<AllianceNotificationModel>, ISessionState
 {
     public const string OkKey = "UI_Window_HeroLevelUpResult_04", CancelKey = "UI_Window_TwiceNotarize_04";
@@ -12,6 +13,8 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
     public static string Title => CommonUtil.TextOf("player_info_panel_desc_005");
 
     private static AllianceModel Model => AllianceModel.Instance;
+
+    private static int LevelToOpen => Model.GetOpenAllianceNeedLevel();
 
     private static bool IsPageOpen =>
         WindowManager.IsOpen(Model.HasLeague ? WindowType.Window_Alliance : WindowType.Window_AllianceCreated);

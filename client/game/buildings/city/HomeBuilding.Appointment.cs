@@ -38,10 +38,11 @@ public sealed partial class HomeBuilding
         _ => null,
     };
 
-    /// <summary>A player without heroes has nobody to put in charge, and sees no mark.</summary>
+    /// <summary>A player without heroes sees no mark. Nor does one with an open ring, among whose options it would stand.</summary>
     private void CheckHeroAppointment(HomeBuildingData record)
     {
         var isShown = HeroModel.Instance.Length > 0 && PostOf(record) is not null && record.State != eBuildingState.Construct
+            && HomeModel.Instance.operateBuildingData is null
             && GuideManager.Instance is { IsForceGuide: false } or { Id: AppointmentStep };
         _appointmentElement.SceneObject.Active = isShown;
         if (!isShown) return;

@@ -24,6 +24,7 @@ public sealed class Window_BuildingOperate : UIWindow
     ];
 
     [Child("Container")] private readonly Transform container = null!;
+    [Child("Container/Gaps")] private readonly Transform gaps = null!;
     [Child("Container/NameBg")] private readonly Transform nameBg = null!;
     [Child("Container/NameBg/BuildingName")] private readonly Text nameText = null!;
     [Child("Container/LevelBg")] private readonly Transform levelBg = null!;
@@ -99,7 +100,8 @@ public sealed class Window_BuildingOperate : UIWindow
     {
         foreach (var button in buttons.Values) button.Active = false;
         if (Layouts.ElementAtOrDefault(options.Count - 1) is not { } places) return;
-        halfWidth = Math.Max(halfWidth, places[^1].X + ButtonSide);
+        gaps.Width = 2 * (places[^1].X + ButtonSide);
+        halfWidth = Math.Max(halfWidth, gaps.Width / 2);
         foreach (var (index, option) in options.OrderDescending().Index())
         {
             if (!buttons.TryGetValue(option, out var button)) continue;

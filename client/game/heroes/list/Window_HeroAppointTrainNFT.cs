@@ -5,6 +5,7 @@ namespace Tessaroon.Client;
 public sealed class Window_HeroAppointTrainNFT : UIWindow
 {
     [Child("Window/Close")] private readonly GameButton close = null!;
+    [Child("Window/Top/Ribbon/Title")] private readonly Text title = null!;
     [Child("Window/Post/Leader")] private readonly HeroItem_NewNFT leader = null!;
     [Child("Window/Post/Who")] private readonly Text who = null!;
     [Child("Window/Post/Gain")] private readonly Text gain = null!;
@@ -70,6 +71,7 @@ public sealed class Window_HeroAppointTrainNFT : UIWindow
         var function = hero is null ? null : Production.InCharge(hero.ConfContract, ConfHeroFunction.array);
         var output = Production.Of(row);
         var product = CommonUtil.TextOf(ConfGameResource.Get(output.Resource)?.name);
+        title.SetI18N("appoint_title", building.name);
         leader.IniUI(hero, HoldContext);
         leader.SetBuildingId(building.buildingId);
         who.SetI18N(hero is null ? "appoint_nobody" : "appoint_leads", hero?.Name);

@@ -46,6 +46,7 @@ public sealed class Dock : Component
         slot.Active = true;
         DelayedCalls.Add(slot, PrepareAfterSeconds * Slots.ChildCount, entry.Door.Prepare);
         slot.Find<LanguageText>("Label")!.SetKey(entry.Label);
+        slot.Find<LevelLock>("Face/Lock")!.OpensAt = entry.OpensAt;
         entry.Door.Serve(slot.Get<GameButton>()!);
     }
 }

@@ -9,4 +9,7 @@ public sealed class DockButtonAttribute(string icon, string label, int rank) : D
     public string Icon => icon;
     public string Label => label;
     public int Rank => rank;
+
+    /// <summary>A static member that gives an int: the player's level at which the feature opens. Until then there is a lock.</summary>
+    public string? OpensAt { get; set; }
 }

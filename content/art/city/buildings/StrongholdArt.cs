@@ -1,40 +1,62 @@
 namespace Tessaroon.Art;
 
-/// <summary>The main building of the city: a log keep, a stone castle, a citadel.</summary>
+/// <summary>The City Hall: a log house that grows a tower at a time, then a stone castle, then a citadel.</summary>
 public static class StrongholdArt
 {
-    public static void Draw(Site site, int level)
+    public const int Steps = 7;
+
+    /// <param name="step">Each adds something that is seen from afar.</param>
+    public static void Draw(Site site, int step)
     {
-        site.Yard(level, 98);
-        if (level == 1)
-            LogKeep(site);
-        else if (level == 2)
-            Castle(site);
-        else
-            Citadel(site);
+        site.Yard(step switch { < 3 => 1, < 5 => 2, _ => 3 }, 98);
+        switch (step)
+        {
+            case 1: Cabin(site); break;
+            case < 5: LogKeep(site, towers: step - 2); break;
+            case < Steps: Castle(site, isTall: step == Steps - 1); break;
+            default: Citadel(site); break;
+        }
     }
 
-    private static void LogKeep(Site site)
+    private static void Cabin(Site site)
     {
-        var logs = WallFinish.Logs(Palette.Plank);
+        var house = new Block(-4, -4, 50, 50, 38);
+        var (left, right) = site.Walls(house, WallFinish.Logs(Palette.Plank));
+        left.Door(25, 18, 27);
+        right.Window(14, 14);
+        right.Patch(27, 20, 18, Palette.Parchment);
+        LogRoof(site, house);
+        site.Crate(30, 34, 14);
+    }
+
+    private static void LogKeep(Site site, int towers)
+    {
         site.Palisade(-42, -42, 42, -42);
         site.Palisade(-42, -34, -42, 42);
         var keep = new Block(-4, -4, 50, 50, 44);
-        var (left, right) = site.Walls(keep, logs);
+        var (left, right) = site.Walls(keep, WallFinish.Logs(Palette.Plank));
         left.Door(25, 18, 27);
-        left.Patch(4, 34, 14);
         right.Window(14, 20);
         right.Window(36, 20);
         var watch = keep.Above(16, 5);
         site.Walls(watch, WallFinish.Planks(Palette.Wood, 9));
-        site.Hip(watch, 34, RoofFinish.Shingles(Palette.Blue), Palette.DarkWood);
-        site.Flag(-4, -4, 90, 24, Palette.Orange, 1.1f);
+        LogRoof(site, watch);
+
+        var stones = WallFinish.Stones(Palette.Light(Palette.Stone, 0.4f));
+        if (towers > 0) Tower(site, 31, -31, 11, 56, stones, Palette.Gold);
+        if (towers > 1) Tower(site, -31, 31, 11, 56, stones, Palette.Gold);
         site.Palisade(-42, 42, -14, 42);
         site.Palisade(42, -42, 42, 4);
         site.Crate(30, 34, 14);
     }
 
-    private static void Castle(Site site)
+    private static void LogRoof(Site site, Block walls)
+    {
+        site.Hip(walls, 34, RoofFinish.Shingles(Palette.Blue), Palette.DarkWood);
+        site.Flag(walls.X, walls.Y, walls.Top + 30, 24, Palette.Orange, 1.1f);
+    }
+
+    private static void Castle(Site site, bool isTall)
     {
         var stones = WallFinish.Stones(Palette.Light(Palette.Stone, 0.4f));
         Tower(site, -32, -32, 11, 64, stones, Palette.Gold);
@@ -45,14 +67,23 @@ public static class StrongholdArt
         right.Window(44, 20);
         site.Battlements(keep.Above(6, 2), stones, 4, () =>
         {
-            var hall = new Block(-4, -4, 36, 36, 24, 58);
-            var (_, lit) = site.Walls(hall, WallFinish.Timber(Palette.Cream, Palette.Wood));
-            lit.Window(18, 8);
+            var hall = new Block(-4, -4, 36, 36, isTall ? 46 : 24, 58);
+            var (front, side) = site.Walls(hall, WallFinish.Timber(Palette.Cream, Palette.Wood));
+            side.Window(18, 8);
+            if (isTall)
+            {
+                front.Window(18, 24);
+                side.Window(18, 27);
+            }
+
             site.Hip(hall, 36, RoofFinish.Tiles(Palette.Blue), Palette.Gold);
-            site.Flag(-4, -4, 116, 22, Palette.Orange, 1.1f);
+            site.Flag(-4, -4, hall.Top + 34, 22, Palette.Orange, 1.1f);
         });
-        Tower(site, -32, 32, 12, 62, stones, Palette.Gold);
-        Tower(site, 32, -32, 12, 62, stones, Palette.Gold);
+        foreach (var (x, y) in ((float, float)[])[(-32, 32), (32, -32)])
+        {
+            Tower(site, x, y, 12, 62, stones, Palette.Gold);
+            if (isTall) site.Flag(x, y, 98, 14, Palette.Red, 0.7f);
+        }
     }
 
     private static void Citadel(Site site)

@@ -18,6 +18,14 @@ public static partial class Theme
         pen.Body(Shapes.Rect(4, 4, 212, 126, 44).And(Shapes.Soft(4, "M40 110L34 164L92 120Z")),
             Palette.Light(Palette.Cream, 0.75f), outline: 6));
 
+    /// <summary>A board on two posts that stands in the city. It tells, and is nothing to press.</summary>
+    public static readonly Drawing Signboard = new(110, 78, new SKRectI(36, 26, 36, 34), pen =>
+    {
+        foreach (var x in (int[])[20, 80]) pen.Body(Shapes.Rect(x, 40, 10, 34, 3), Palette.DarkWood, outline: 4, depth: 0);
+        pen.Body(Shapes.Rect(4, 4, 102, 50, 8), Palette.Plank, outline: 5, depth: 4);
+        foreach (var x in (int[])[14, 96]) pen.Dot(x, 28, 3.5f, Palette.DarkWood);
+    });
+
     /// <summary>Speaks to the left, where the others sit.</summary>
     public static readonly Drawing Bubble = new(170, 110, new SKRectI(76, 66, 46, 42), pen =>
         pen.Body(Shapes.Rect(28, 4, 138, 102, 34).And(Shapes.Soft(4, "M60 20L4 26L44 64Z")),

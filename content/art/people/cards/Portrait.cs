@@ -7,9 +7,9 @@ public static class Portrait
 
     public static SKPath Window => Shapes.Rect(11, 11, 158, 158, 36);
 
-    /// <summary>They are also the head pictures that players choose from.</summary>
+    /// <summary>The heroes, and the face with which a player begins. Players choose their head picture from them.</summary>
     [PictureSet("heroicon")]
-    public static IEnumerable<Drawing> OfHeroes => Heroes.All.Select(Of);
+    public static IEnumerable<Drawing> OfPlayers => Heroes.All.Prepend(Citizens.EarlyBird).Select(Of);
 
     [PictureSet("monstericon")]
     public static IEnumerable<Drawing> OfZombies => Zombies.All.Concat(Zombies.Bosses).Select(Of);

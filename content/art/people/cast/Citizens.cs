@@ -3,6 +3,14 @@ namespace Tessaroon.Art;
 /// <summary>People of the city, to fill the streets.</summary>
 public static class Citizens
 {
+    /// <summary>The player's face until another is chosen: just out of bed, and before everybody else.</summary>
+    public static readonly Person EarlyBird = new("Early Bird", "first awake")
+    {
+        Skin = Palette.Tan, Eyes = Eyes.Open, Brows = Brows.Raised, Mouth = Mouths.Grin, EyeDye = Palette.Clover,
+        Hair = Hairs.Spiky, HairDye = Palette.Chestnut, Hat = Hats.SleepMask,
+        Outfit = Outfits.Pyjamas, Cloth = Palette.Water, Trim = Palette.Milk,
+    };
+
     public static readonly Person[] All =
     [
         new("Nela", "baker")

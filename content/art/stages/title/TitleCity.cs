@@ -9,7 +9,7 @@ public static class TitleCity
         (770, 985, 0.86f, s => WatchtowerArt.Draw(s, 3)),
         (128, 985, 0.9f, s => HouseArt.Draw(s, 3)),
         (960, 990, 0.9f, s => AlchemyArt.Draw(s, 3)),
-        (540, 1040, 1.18f, s => StrongholdArt.Draw(s, 3)),
+        (540, 1040, 1.18f, s => StrongholdArt.Draw(s, StrongholdArt.Steps)),
         (330, 1070, 0.9f, s => ForgeArt.Draw(s, 3)),
         (770, 1095, 0.9f, s => FoodStoreArt.Draw(s, 3)),
         (20, 1100, 0.9f, s => HouseArt.Draw(s, 2, 1)),

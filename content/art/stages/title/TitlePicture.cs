@@ -13,9 +13,12 @@ public static class TitlePicture
     private static readonly SKColor Gold = SKColor.Parse("#FFE9A3"), Coral = SKColor.Parse("#F98F6F"), Dawn = SKColor.Parse("#8A63B8");
 
     /// <summary>Everything but the logo, which the title screen lays on the sky.</summary>
-    public static readonly Drawing Scene = new(Width, Height, Draw) { Density = 1 };
+    public static readonly Drawing Scene = new(Width, Height, pen => Draw(pen, hasHeroes: true)) { Density = 1 };
 
-    private static void Draw(Pen pen)
+    /// <summary>The same street while the heroes are still asleep.</summary>
+    internal static readonly Drawing BeforeBreakfast = new(Width, Height, pen => Draw(pen, hasHeroes: false)) { Density = 1 };
+
+    private static void Draw(Pen pen, bool hasHeroes)
     {
         Sky(pen);
         Hills(pen);
@@ -24,8 +27,12 @@ public static class TitlePicture
         TitleCity.Palisade(pen, 1262);
         TitleGarden.Near(pen);
         TitleCast.DrawGuests(pen.Canvas);
-        Smell(pen);
-        TitleCast.DrawHeroes(pen.Canvas);
+        if (hasHeroes)
+        {
+            Smell(pen);
+            TitleCast.DrawHeroes(pen.Canvas);
+        }
+
         TitleGarden.Front(pen);
     }
 

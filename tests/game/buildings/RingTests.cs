@@ -1,0 +1,19 @@
+namespace Tessaroon.Game.Tests;
+
+public sealed class RingTests : GameTest
+{
+    private const int Plot = 1004;
+
+    [Fact]
+    public void A_tap_beside_the_options_closes_the_ring_and_reaches_nothing_behind_it()
+    {
+        Player.LookAt(Plot);
+        Player.Tap(CitySteps.YardOf(Plot));
+        var ring = Player.Window(WindowType.Window_BuildingOperate);
+
+        Player.Tap(ring.Find("Container")!.Transform.LocalToScreen(default));
+        Player.Wait(1);
+
+        Assert.False(Player.IsOpen(WindowType.Window_BuildingOperate));
+    }
+}
