@@ -25,7 +25,8 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_HeroAscension_05", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("growth_needed", "Needed", "Benötigt");
         Text("growth_have_of", "{0} of {1}", "{0} von {1}");
-        Text("growth_runes_missing", "Not enough runes. The campaign has more.", "Zu wenig Runen. Die Kampagne hat mehr.");
+        Text("growth_runes_missing", "Not enough runes. Fights and the Forge bring more.",
+            "Zu wenig Runen. Kämpfe und die Schmiede bringen mehr.");
     }
 
     private void Talents()
@@ -42,8 +43,8 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
-        Text("insufficient_resources_desc_001", "Something is missing from your bag. The campaign and errands bring more.",
-            "In deiner Tasche fehlt etwas. Kampagne und Besorgungen bringen mehr.");
+        Text("insufficient_resources_desc_001", "Materials come from fights. Handbooks come from errands and farewells.",
+            "Material gibt es in Kämpfen, Handbücher für Besorgungen und Abschiede.");
         Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine ist dran.");
         Text("not_enough_materials_desc_002", "Not enough bread. The farm is at it.", "Zu wenig Brot. Der Hof ist dran.");
         Text("ui_not_engouh_qorb_title", "Too few coins", "Zu wenig Taler");
