@@ -19,14 +19,18 @@ public abstract class RowSet
     /// <summary>Adds a text and returns its key, so it can stand in the cell that names it. Other languages show the English.</summary>
     protected string Text(string key, string english, string german)
     {
+        english = Unbroken(english);
         Add(new ConfKey(
-            key, Chinese: english, English: english, German: german, French: english, Italian: english, Russian: english, Polish: english,
+            key, Chinese: english, English: english, German: Unbroken(german), French: english, Italian: english, Russian: english, Polish: english,
             Korean: english, Spanish: english, Portuguese: english, Japanese: english, TraditionalChinese: english));
         return key;
     }
 
     protected string Text(string key, Words words) => Text(key, words.English, words.German);
 
-    /// <summary>Keeps a number and its percent sign on one line.</summary>
-    protected static string Unbroken(string text) => text.Replace(" %", "\u00A0%", StringComparison.Ordinal);
+    /// <summary>Keeps a number and its percent sign on one line, and "e-mail" too.</summary>
+    private static string Unbroken(string text) =>
+        text.Replace(" %", "\u00A0%", StringComparison.Ordinal)
+            .Replace("-mail", "\u2011mail", StringComparison.Ordinal)
+            .Replace("-Mail", "\u2011Mail", StringComparison.Ordinal);
 }

@@ -9,6 +9,7 @@ public sealed class BoxRewardScript : RewardCells
     private const float PlainPause = 0.5f;
     private const float SlideSeconds = 0.5f;
     private const int FullRow = 5;
+    private const float UsualSpacing = 30, CloseSpacing = 5, CloseWidth = 149, CloseScale = 0.86f;
 
     public ScrollViewLoop Scroll_Rewards = null!;
 
@@ -24,6 +25,7 @@ public sealed class BoxRewardScript : RewardCells
     private readonly List<UIItem> cells = [];
 
     private List<DBonus> revealing = [];
+    private float cellScale = 1;
 
     /// <summary>With each cell in the moment that it comes, and with the last of those that come together.</summary>
     public event Action<UIItem>? Revealed;
@@ -61,7 +63,11 @@ public sealed class BoxRewardScript : RewardCells
         var places = new Queue<SceneObject>();
         for (var left = Placeholder is null ? 0 : dropInfos.Sum(CellsOf); left > 0; left--)
             places.Enqueue(UIHelper.AddChild(Rect_RewardsContent, Placeholder));
-        foreach (var place in places) place.Active = true;
+        foreach (var place in places)
+        {
+            place.Transform.Scale = new(cellScale);
+            place.Active = true;
+        }
 
         foreach (var reward in dropInfos)
         {
@@ -138,12 +144,20 @@ public sealed class BoxRewardScript : RewardCells
         Rect_RewardsContent.GetOrAdd<LayoutItem>().MinWidth = Scroll_Rewards.ViewSize;
     }
 
-    private void SizeCells(List<DBonus> rewards) => ContentGrid.CellSize = new(rewards.Count < FullRow ? 180 : 160, 278);
+    /// <summary>One more than a full row is drawn smaller, so that nothing has to be scrolled for it.</summary>
+    private void SizeCells(List<DBonus> rewards)
+    {
+        var isClose = rewards.Count == FullRow + 1;
+        cellScale = isClose ? CloseScale : 1;
+        ContentGrid.CellSize = new(isClose ? CloseWidth : rewards.Count < FullRow ? 180 : 160, 278);
+        ContentGrid.Spacing = new(isClose ? CloseSpacing : UsualSpacing, 0);
+    }
 
     private UIItem Add(DBonus reward, int count, bool flashes)
     {
         var cell = CreateCell(reward, count, Rect_RewardsContent, flashes)!;
         cell.Go.Transform.SiblingIndex = cells.Count;
+        cell.Go.Transform.Scale = new(cellScale);
         cells.Add(cell);
         return cell;
     }

@@ -21,7 +21,7 @@ internal sealed class PlatformTexts : RowSet
 
     private void WritePages()
     {
-        Text("platform_note", "Just for trying out. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
+        Text("platform_note", "Just for trying out.", "Nur zum Ausprobieren.");
         Text(
             "platform_link",
             "Who are you? These people are made up, and none has a password.",
@@ -78,8 +78,8 @@ internal sealed class PlatformTexts : RowSet
         Text("help_payment_title", "Purchases", "Käufe");
         Text(
             "help_payment",
-            "The store is a test store and takes no money. If a purchase fails, just try it again.",
-            "Die Kasse ist eine Testkasse und nimmt kein Geld. Schlägt ein Kauf fehl, versuch es einfach noch einmal.");
+            "If a purchase fails, just try it again. What you have bought comes by itself, also after a break.",
+            "Schlägt ein Kauf fehl, versuch es einfach noch einmal. Was du gekauft hast, kommt von allein, auch nach einer Pause.");
         Text("help_tarot_title", "The cards", "Die Karten");
         Text(
             "help_tarot",

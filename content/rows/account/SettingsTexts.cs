@@ -91,12 +91,12 @@ internal sealed class SettingsTexts : RowSet
         Text("link_failed", "That did not work. Try again in a moment.", "Das hat nicht geklappt. Versuch es gleich noch einmal.");
         Text(
             "switch_account_text",
-            "Each account has a city of its own. This one waits for you. To use an e-mail, log out first.",
-            "Jedes Konto hat seine eigene Stadt. Diese hier wartet auf dich. Melde dich für eine E-Mail erst ab.");
+            "Each account has its own city. For a guest's city or an e-mail, tap your portrait and log out.",
+            "Jedes Konto hat seine eigene Stadt. Zur Stadt eines Gasts oder einer E-Mail tippst du auf dein Porträt und meldest dich ab.");
         Text(
             "switch_account_guest",
-            "Careful: this city has no e-mail and no linked account. Only this device can find it again, as a guest.",
-            "Vorsicht: Diese Stadt hat kein Konto und keine E-Mail. Nur dieses Gerät findet sie wieder, als Gast.");
+            "This city has no e-mail and no linked account. To come back, tap your portrait, log out, and start as a guest on this device.",
+            "Diese Stadt hat kein Konto und keine E-Mail. Zurück geht es so: Tipp auf dein Porträt, melde dich ab und starte auf diesem Gerät als Gast.");
         Text("refusal_banned", "You are barred from this for now.", "Dafür bist du gerade gesperrt.");
         Text("console_not_understood", "The server does not know this command.", "Diesen Befehl kennt der Server nicht.");
     }

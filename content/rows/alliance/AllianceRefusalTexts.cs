@@ -23,7 +23,7 @@ internal sealed class AllianceRefusalTexts : RowSet
         Text("alliance_setting_featured_error_001", "The notice is too long.", "Der Aushang ist zu lang.");
         Text("alliance_join_message_erroe_desc_001", "Your request did not arrive. Try fewer words.",
             "Die Anfrage kam nicht an. Fass dich kürzer.");
-        Text("alliance_too_little_zest", "Too little zest to found an alliance.", "Zu wenig Schwung für eine Gründung.");
+        Text("alliance_too_little_zest", "Too little zest. Chapter boxes bring more.", "Zu wenig Schwung. Kapiteltruhen bringen mehr.");
     }
 
     private void Joining()
@@ -57,7 +57,8 @@ internal sealed class AllianceRefusalTexts : RowSet
         Text("titan_active_close_txt", "The hunt is over.", "Die Jagd ist vorbei.");
         Text("titan_active_open_txt", "A titan is up.", "Ein Titan ist wach.");
         Text("ui_tips_title_TitanEnergy", "Horns", "Hörner");
-        Text("ui_tips_content_TitanEnergy", "Each attack on a titan takes one.", "Jeder Angriff auf einen Titanen kostet eins.");
+        Text("ui_tips_content_TitanEnergy", "Each attack on a titan takes one. A new one comes every 8 hours.",
+            "Jeder Angriff auf einen Titanen kostet eins. Alle 8 Stunden kommt ein neues.");
         Text("alliance_war_energy_title", "Attacks", "Angriffe");
         Text("alliance_war_energy_desc", "How often you can still attack in this war.", "So oft darfst du in diesem Krieg noch angreifen.");
         Text("alliance_war_total_war_energy_txt", "Attacks left: {0}", "Angriffe übrig: {0}");

@@ -85,6 +85,7 @@ internal sealed class AllianceTexts : RowSet
             "No alliance to be found.\nTry another name, or found your own.",
             "Keine Allianz zu finden.\nVersuch einen anderen Namen oder gründe selbst eine.");
         Text("alliance_ask", "Ask to join", "Anfragen");
+        Text("alliance_asked", "Asked", "Angefragt");
         Text("alliance_ask_words", "A few words about you", "Ein paar Worte über dich");
         Text("alliance_request_join_desc_001", "Room for one more? I bring my own mug.", "Ist noch Platz? Ich bringe meine Tasse mit.");
         Text("alliance_application_tips_001", "Your request is on their table.", "Deine Anfrage liegt auf dem Tisch.");

@@ -12,7 +12,7 @@ internal sealed class ArmyTexts : RowSet
     private void Cells()
     {
         Text("UI_Window_EditTeamScript_15", "Lv {0}", "St. {0}");
-        Text("UI_Window_EditTeamScript_16", "+{0} %", "+{0} %");
+        Text("UI_Window_EditTeamScript_16", "+{0}%", "+{0} %");
         Text("UI_Window_HeroListScript_02", "{0}", "{0}");
         Text("UI_Window_HeroLevelUp_10", "In a team", "Im Team");
         Text("UI_Window_HeroLevelUp_11", "Locked", "Gesperrt");

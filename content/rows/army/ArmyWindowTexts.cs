@@ -82,7 +82,7 @@ internal sealed class ArmyWindowTexts : RowSet
         Text("alliance_war_chosen_war_artifact_txt", "Your war team carries one of these artifacts. Go on?",
             "Dein Kriegsteam trägt eines dieser Artefakte. Weiter?");
         Text("insufficient_resources_title_001", "Not enough", "Nicht genug");
-        Text("insufficient_artifact_resources_desc_001", "Your stores don't cover that. Choose fewer, or come back later.",
-            "Dafür reicht dein Vorrat nicht. Wähle weniger oder komm später wieder.");
+        Text("insufficient_artifact_resources_desc_001", "Your stores don't cover that. Bread comes from the farms, zest from titans and chapter boxes.",
+            "Dafür reicht dein Vorrat nicht. Brot kommt von den Höfen, Schwung von Titanen und aus Kapiteltruhen.");
     }
 }

@@ -139,8 +139,11 @@ internal sealed class CampaignRows : RowSet
     {
         var power = chapter.PowerAt(stage);
         var attack = AttackOf(chapter, stage);
+
+        // An elite is announced by name, so nobody else of his kind comes before him.
+        var turn = chapter.Number + stage + (type == LevelTypes.Elite ? 1 : 0);
         var wave = Enumerable.Range(1, 3)
-            .Select(number => (Sn: Monster(sn, number), Who: InTurn(chapter.Number + stage + number)))
+            .Select(number => (Sn: Monster(sn, number), Who: InTurn(turn + number)))
             .Select(each => Opponent(each.Sn, each.Who, power, (attack.Ordinary, Health: 410)).sn).ToArray();
         var leader = type == LevelTypes.Normal ? 0 : Leader(
             Monster(sn, LeaderNumber), chapter, type == LevelTypes.Boss, power, type == LevelTypes.Boss ? attack.Boss : attack.Elite);

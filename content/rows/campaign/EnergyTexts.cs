@@ -7,8 +7,8 @@ internal sealed class EnergyTexts : RowSet
     {
         Text("energy_out_panel_title_world_energy", "Energy", "Energie");
         Text("energy_out_panel_title_raid_energy", "Raid flags", "Raubzugfahnen");
-        Text("energy_out_panel_desc_world_energy_001", "It comes back by itself. A drink is quicker.",
-            "Das kommt von allein zurück. Ein Schluck ist schneller.");
+        Text("energy_out_panel_desc_world_energy_001", "It comes back by itself. A drink or the shop is quicker.",
+            "Das kommt von allein zurück. Ein Schluck oder der Laden ist schneller.");
         Text("out_of_tower_energy_title", "Tower keys", "Turmschlüssel");
         Text("out_of_tower_energy_desc", "Each door of the tower takes a key.", "Jede Tür im Turm kostet einen Schlüssel.");
         Text("energy_drink", "Drink", "Trinken");
@@ -33,7 +33,8 @@ internal sealed class EnergyTexts : RowSet
         Text("UI_Window_TwiceNotarize_11", "Each sweep takes an Express Ticket. Chapter boxes and daily missions bring more.",
             "Jede Eilrunde kostet ein Eilticket. Kapiteltruhen und Tagesaufträge bringen neue.");
 
-        Text("ui_tips_text_Serum", "Zest evolves artifacts and founds alliances.", "Schwung veredelt Artefakte und gründet Allianzen.");
+        Text("ui_tips_text_Serum", "Zest evolves artifacts and founds alliances. It comes from titans and chapter boxes.",
+            "Schwung veredelt Artefakte und gründet Allianzen. Er kommt von Titanen und aus Kapiteltruhen.");
         Text("raids_rank_panel_desc_002", "{0}/{1}", "{0}/{1}");
     }
 }

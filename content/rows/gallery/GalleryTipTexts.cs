@@ -38,7 +38,7 @@ internal sealed class GalleryTipTexts : RowSet
             "Farms bake it day and night. Builders and heroes eat it even faster.",
             "Die Höfe backen es Tag und Nacht. Bauleute und Helden essen es noch schneller.");
         Text("gallery_chance_title", "Chances", "Chancen");
-        Text("gallery_chance_text", "Fine 72 %<br>Rare 25 %<br>Dreamlike 3 %", "Fein 72 %<br>Selten 25 %<br>Traumhaft 3 %");
+        Text("gallery_chance_text", "Fine 72%<br>Rare 25%<br>Dreamlike 3%", "Fein 72 %<br>Selten 25 %<br>Traumhaft 3 %");
         Text("gallery_chance_note", "Every draw is on its own.", "Jede Ziehung zählt für sich.");
         Text("gallery_float_text", "Not enough bread.", "Nicht genug Brot.");
         Text("gallery_float_gift", "For watching:", "Fürs Zuschauen:");

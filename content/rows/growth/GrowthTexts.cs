@@ -18,14 +18,15 @@ internal sealed class GrowthTexts : RowSet
         Text("level_up_high_rarity_desc_001", "A valuable hero is among the helpers and will leave for good. Go on?",
             "Ein wertvoller Held hilft mit und geht danach für immer. Weiter?");
         Text("UI_Window_HeroLevelUp_06", "At its top level", "Auf Höchststufe");
-        Text("UI_Window_HeroLevelUp_07", "Chance of the next skill level: {0} %", "Chance auf die nächste Stufe: {0} %");
+        Text("UI_Window_HeroLevelUp_07", "Chance of the next skill level: {0}%", "Chance auf die nächste Stufe: {0} %");
         Text("UI_Window_HeroLevelUpResult_02", "\"{0}\" rises to level {1}", "„{0}“ steigt auf Stufe {1}");
         Text("UI_Window_HeroLevelUpResult_03", "\"{0}\" stays at level {1}", "„{0}“ bleibt auf Stufe {1}");
         Text("UI_Window_HeroAscension_02", "Level {0}", "Stufe {0}");
         Text("UI_Window_HeroAscension_05", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("growth_needed", "Needed", "Benötigt");
         Text("growth_have_of", "{0} of {1}", "{0} von {1}");
-        Text("growth_runes_missing", "Not enough runes. The campaign has more.", "Zu wenig Runen. Die Kampagne hat mehr.");
+        Text("growth_runes_missing", "Not enough runes. Fights and the Forge bring more.",
+            "Zu wenig Runen. Kämpfe und die Schmiede bringen mehr.");
     }
 
     private void Talents()
@@ -36,26 +37,26 @@ internal sealed class GrowthTexts : RowSet
         Text("talent_excluded", "The other talent of this row was chosen.", "Das andere Talent der Reihe ist gewählt.");
         Text("talent_not_reached", "First a talent of the row above.", "Erst ein Talent der Reihe darüber.");
         Text("talent_books_title", "Your handbooks", "Deine Handbücher");
-        Text("UI_Window_talentgrid_info_require_ascension", "Rank", "Rang");
-        Text("UI_Window_talentgrid_info_require_level", "Level", "Stufe");
-        Text("UI_Window_talentgrid_info_require_skill_level", "Skill level", "Fähigkeitsstufe");
+        Text("UI_Window_talentgrid_info_require_ascension", "Your rank / needed", "Dein Rang / nötig");
+        Text("UI_Window_talentgrid_info_require_level", "Your level / needed", "Deine Stufe / nötig");
+        Text("UI_Window_talentgrid_info_require_skill_level", "Skill level / needed", "Fähigkeit / nötig");
         Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
-        Text("insufficient_resources_desc_001", "Something is missing from your bag. The campaign and errands bring more.",
-            "In deiner Tasche fehlt etwas. Kampagne und Besorgungen bringen mehr.");
+        Text("insufficient_resources_desc_001", "Materials come from fights. Handbooks come from errands and farewells.",
+            "Material gibt es in Kämpfen, Handbücher für Besorgungen und Abschiede.");
         Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine ist dran.");
         Text("not_enough_materials_desc_002", "Not enough bread. The farm is at it.", "Zu wenig Brot. Der Hof ist dran.");
         Text("ui_not_engouh_qorb_title", "Too few coins", "Zu wenig Taler");
         Text("ui_free_hero_no_qorb_info", "That takes more sun coins than you have.", "Das kostet mehr Sonnentaler, als du hast.");
         Text("talents_reset_title", "Start over?", "Von vorn?");
         Text("talents_reset_yes", "Reset", "Zurücksetzen");
-        Text("talents_reset_panel_desc", "The hero forgets all talents.\n{0} % of their cost comes back:",
+        Text("talents_reset_panel_desc", "The hero forgets all talents.\n{0}% of their cost comes back:",
             "Der Held vergisst alle Talente.\n{0} % der Kosten kommen zurück:");
         Text("talents_reset_no_room", "The hero forgets all talents. Your stores are too full, so only this comes back:",
             "Der Held vergisst alle Talente. Deine Lager sind zu voll, nur das kommt zurück:");
         Text("talents_reset_tips_title", "What comes back", "Was zurückkommt");
-        Text("talents_reset_tips_desc", "{0} % of the handbooks, the bread and the iron. Bread and iron stop at a full store.",
+        Text("talents_reset_tips_desc", "{0}% of the handbooks, the bread and the iron. Bread and iron stop at a full store.",
             "{0} % der Handbücher, des Brots und des Eisens. Brot und Eisen nur, bis die Lager voll sind.");
     }
 

@@ -83,25 +83,28 @@ internal sealed class TalentRows : RowSet
     private ConfTalent Talent(int heroClass, int number, Kind kind)
     {
         var sn = (heroClass * 100) + number;
-        var amount = kind.GiftLevel > 0 ? $"{kind.GiftLevel}" : kind.Stat >= AttackRate ? $"{kind.Value / 100} %" : $"{kind.Value}";
+        var plain = $"{(kind.GiftLevel > 0 ? kind.GiftLevel : kind.Value)}";
+        Words amount = kind.GiftLevel == 0 && kind.Stat >= AttackRate
+            ? ($"{kind.Value / 100}%", $"{kind.Value / 100} %")
+            : (plain, plain);
         Words description = kind.Stat switch
         {
-            Attack or AttackRate => ($"Attack rises by {amount}.", $"Der Angriff steigt um {amount}."),
-            Health or HealthRate => ($"Health rises by {amount}.", $"Die Gesundheit steigt um {amount}."),
-            Defence => ($"Defence rises by {amount}.", $"Die Abwehr steigt um {amount}."),
+            Attack or AttackRate => ($"Attack rises by {amount.English}.", $"Der Angriff steigt um {amount.German}."),
+            Health or HealthRate => ($"Health rises by {amount.English}.", $"Die Gesundheit steigt um {amount.German}."),
+            Defence => ($"Defence rises by {amount.English}.", $"Die Abwehr steigt um {amount.German}."),
             _ when kind == Array.Find(Tree, each => each.GiftLevel > 0) =>
-                ($"Wakes the gift of the class, at level {amount}.", $"Weckt die Gabe der Klasse, auf Stufe {amount}."),
-            _ => ($"The gift of the class rises to level {amount}.", $"Die Gabe der Klasse steigt auf Stufe {amount}."),
+                ($"Wakes the gift of the class, at level {amount.English}.", $"Weckt die Gabe der Klasse, auf Stufe {amount.German}."),
+            _ => ($"The gift of the class rises to level {amount.English}.", $"Die Gabe der Klasse steigt auf Stufe {amount.German}."),
         };
 
         // Both talents of the gift add two levels to it.
-        var gain = kind.GiftLevel > 0 ? "2" : amount;
+        var gain = kind.GiftLevel > 0 ? new Words("2", "2") : amount;
         return new()
         {
             sn = sn,
             name = Text($"talent_{sn}_name", kind.Name),
             description = Text($"talent_{sn}_description", description),
-            description2 = Text($"talent_{sn}_description2", gain, gain),
+            description2 = Text($"talent_{sn}_description2", gain),
             icon = kind.Icon ?? ClassIcons[heroClass - 1],
             passiveSkillId = kind.GiftLevel > 0 ? SkillIds.ClassGift(heroClass) : 0,
             passiveSkillLevel = kind.GiftLevel,

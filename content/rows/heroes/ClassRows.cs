@@ -9,15 +9,15 @@ internal sealed class ClassRows : RowSet
     protected override void Write()
     {
         Class(ClassIds.Guard, "Shield", ("Guard", "Wache"), ("Takes the blows.", "Steckt die Schläge ein."),
-            ("Thick Slippers", "Dicke Pantoffeln"), ("Takes {0} % less damage.", "Nimmt {0} % weniger Schaden."));
+            ("Thick Slippers", "Dicke Pantoffeln"), ("Takes {0}% less damage.", "Nimmt {0} % weniger Schaden."));
         Class(ClassIds.Craft, "Hammer", ("Craft", "Handwerk"), ("Steady, breaks defence.", "Verlässlich, bricht die Abwehr."),
-            ("Good Tools", "Gutes Werkzeug"), ("Ignores {0} % of defence.", "Übergeht {0} % der Abwehr."));
+            ("Good Tools", "Gutes Werkzeug"), ("Ignores {0}% of defence.", "Übergeht {0} % der Abwehr."));
         Class(ClassIds.Scout, "Eye", ("Scout", "Spähtrupp"), ("Strikes hard, holds little.", "Trifft hart, hält wenig aus."),
-            ("First Bus", "Erster Bus"), ("Starts with {0} % charge.", "Beginnt mit {0} % Ladung."));
+            ("First Bus", "Erster Bus"), ("Starts with {0}% charge.", "Beginnt mit {0} % Ladung."));
         Class(ClassIds.Care, "Heart", ("Care", "Fürsorge"), ("Heals, charges fast.", "Heilt, lädt schnell."),
-            ("Second Helping", "Nachschlag"), ("Heals {0} % more.", "Heilt {0} % mehr."));
+            ("Second Helping", "Nachschlag"), ("Heals {0}% more.", "Heilt {0} % mehr."));
         Class(ClassIds.Lore, "Scroll", ("Lore", "Wissen"), ("Slow, hits everybody.", "Langsam, trifft alle."),
-            ("Footnotes", "Fußnoten"), ("Skills hit {0} % harder.", "Fähigkeiten treffen {0} % härter."));
+            ("Footnotes", "Fußnoten"), ("Skills hit {0}% harder.", "Fähigkeiten treffen {0} % härter."));
 
         for (var level = 1; level <= GiftLevels; level++)
         {

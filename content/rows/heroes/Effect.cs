@@ -10,7 +10,7 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
     public static readonly Effect HitThree = Damage(ImpactTypes.HitThree, 170, Three);
     public static readonly Effect HealOne = Heal(ImpactTypes.HealOne, 40, Weakest);
     public static readonly Effect HealAll = Heal(ImpactTypes.HealAll, 15, All);
-    public static readonly Effect Charge = new(ImpactTypes.Charge, 15, All, true, ("{0} % charge", "{0} % Ladung"));
+    public static readonly Effect Charge = new(ImpactTypes.Charge, 15, All, true, ("{0}% charge", "{0} % Ladung"));
     public static readonly Effect MissTurn = new(ImpactTypes.MissTurns, 1, Chosen, false, ("{0} turn missed", "{0} Zug Pause"));
 
     // For the next two the skill panel fills in the sum of all turns, and for burning it does so in points.
@@ -18,22 +18,22 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
         new(ImpactTypes.Burn, 50, Chosen, false, ("{0} damage over 3 turns", "{0} Schaden über 3 Züge"), Turns: 3);
 
     public static readonly Effect HealOverTime =
-        new(ImpactTypes.HealOverTime, 7, All, true, ("{0} % health back over 3 turns", "{0} % Heilung in 3 Zügen"), Turns: 3);
+        new(ImpactTypes.HealOverTime, 7, All, true, ("{0}% health back over 3 turns", "{0} % Heilung in 3 Zügen"), Turns: 3);
 
     public static readonly Effect Shield =
-        new(ImpactTypes.Shield, 25, All, true, ("a shield of {0} % health, 2 turns", "ein Schild aus {0} % Gesundheit, 2 Züge"), Turns: 2);
+        new(ImpactTypes.Shield, 25, All, true, ("a shield of {0}% health, 2 turns", "ein Schild aus {0} % Gesundheit, 2 Züge"), Turns: 2);
 
     public static readonly Effect DefenceDown =
-        new(ImpactTypes.DefenceDown, 25, Chosen, false, ("{0} % less defence for 3 turns", "3 Züge lang {0} % weniger Abwehr"), Turns: 3);
+        new(ImpactTypes.DefenceDown, 25, Chosen, false, ("{0}% less defence for 3 turns", "3 Züge lang {0} % weniger Abwehr"), Turns: 3);
 
     public static readonly Effect LieDown =
-        new(ImpactTypes.LieDownBelow, 15, Chosen, false, ("lies down below {0} % health", "legt sich unter {0} % Gesundheit hin"));
+        new(ImpactTypes.LieDownBelow, 15, Chosen, false, ("lies down below {0}% health", "legt sich unter {0} % Gesundheit hin"));
 
     public static readonly Effect EndTroubles =
         new(ImpactTypes.EndTroubles, 1, Weakest, true, ("all troubles end", "alle Beschwerden enden"));
 
     public static readonly Effect StandUp =
-        new(ImpactTypes.StandUp, 40, Chosen, true, ("stands up with {0} % health", "steht mit {0} % Gesundheit auf"));
+        new(ImpactTypes.StandUp, 40, Chosen, true, ("stands up with {0}% health", "steht mit {0} % Gesundheit auf"));
 
     /// <summary>Whether stars and skill levels make it stronger.</summary>
     public bool Grows => Type is not (ImpactTypes.MissTurns or ImpactTypes.LieDownBelow or ImpactTypes.EndTroubles);
@@ -55,16 +55,16 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
 
     public static Effect AttackDown(int turns) => new(
         ImpactTypes.AttackDown, 25, All, false,
-        ($"{{0}} % less attack for {turns} turns", $"{turns} Züge lang {{0}} % weniger Angriff"), turns);
+        ($"{{0}}% less attack for {turns} turns", $"{turns} Züge lang {{0}} % weniger Angriff"), turns);
 
     public static Effect TakeBlows(int turns, Words which) => new(
         ImpactTypes.TakeBlows, 40, Self, true,
-        ($"takes {which.English}, {{0}} % softer", $"fängt {which.German} ab, {{0}} % gedämpft"), turns);
+        ($"takes {which.English}, {{0}}% softer", $"fängt {which.German} ab, {{0}} % gedämpft"), turns);
 
     public Effect On(int target) => this with { Target = target };
 
     private static Effect Damage(int type, int percent, int target) =>
-        new(type, percent, target, false, ("{0} % of attack as damage", "{0} % Angriffsschaden"));
+        new(type, percent, target, false, ("{0}% of attack as damage", "{0} % Angriffsschaden"));
 
-    private static Effect Heal(int type, int percent, int target) => new(type, percent, target, true, ("{0} % health back", "{0} % Heilung"));
+    private static Effect Heal(int type, int percent, int target) => new(type, percent, target, true, ("{0}% health back", "{0} % Heilung"));
 }

@@ -26,7 +26,7 @@ internal sealed class HeroSkillRows : SkillSet
         Special(Pippa, "Heart", ("Free Scoop", "Gratiskugel"), HealOne);
         Special(Quillon, "Scroll", ("Almost Right", "Fast richtig"), HitAll, HitAll.On(Chosen));
         Special(Vesna, "Battle", ("Back Door", "Hintertür"),
-            Blow.On(Weakest), Blow.On(Weakest) with { Line = ("{0} % once more", "nochmal {0} %") });
+            Blow.On(Weakest), Blow.On(Weakest) with { Line = ("{0}% once more", "nochmal {0} %") });
         Special(Gorm, "Sword", ("Digs a Bed", "Gräbt ein Bett"), Blow, LieDown);
         Special(Morwen, "Moon", ("Sweet Dreams", "Süße Träume"), HitAll, MissTurn.On(All));
         Special(Aldo, "Shield", ("After You", "Nach dir"), Shield, TakeBlows(1, ("the next blow", "den nächsten Schlag")));

@@ -61,7 +61,7 @@ internal sealed class HeroWindowTexts : RowSet
             "More stars mean better values and more ranks. Nobody gains stars; they come with them.",
             "Mehr Sterne heißt bessere Werte und mehr Ränge. Sterne verdient man nicht, man bringt sie mit.");
         Text("ui_tips_title_TeamCost", "Team cost", "Teamkosten");
-        Text("hero_element_tip", "Strikes {0} {1} % harder.", "Trifft {0} um {1} % härter.");
+        Text("hero_element_tip", "Strikes {0} {1}% harder.", "Trifft {0} um {1} % härter.");
     }
 
     private void Skills()
@@ -98,10 +98,10 @@ internal sealed class HeroWindowTexts : RowSet
         Text("appoint_nobody", "Nobody is in charge", "Niemand leitet hier");
         Text("appoint_leads", "{0}", "{0}");
         Text("appoint_plain_yield", "{0} per hour: {1}", "{0} pro Stunde: {1}");
-        Text("appoint_gain_yield", "{0} per hour: {1} (+{2} %)", "{0} pro Stunde: {1} (+{2} %)");
+        Text("appoint_gain_yield", "{0} per hour: {1} (+{2}%)", "{0} pro Stunde: {1} (+{2} %)");
         Text("appoint_no_class", "No class starts without a teacher.", "Ohne Leitung beginnt kein Kurs.");
         Text("appoint_gain_camp",
-            "Each pupil needs {0} % less bread and {1} s less.", "Pro Schüler {0} % weniger Brot und {1} s weniger.");
+            "Each pupil needs {0}% less bread and {1} s less.", "Pro Schüler {0} % weniger Brot und {1} s weniger.");
         Text("appoint_rule_yield",
             "Tap a hero. More stars yield more, and fighting is still allowed.",
             "Tipp einen Helden an. Mehr Sterne, mehr Ertrag. Kämpfen bleibt erlaubt.");

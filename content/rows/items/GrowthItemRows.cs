@@ -22,14 +22,14 @@ internal sealed class GrowthItemRows : ItemSet
 
     private void Handbook(int heroClass, Words name, Words wink)
     {
-        var row = Item(ItemIds.Handbook(heroClass), ItemTypes.Handbook, "Books", name, ("For talents.", "Für Talente."),
+        var row = Item(ItemIds.Handbook(heroClass), ItemTypes.Handbook, "Books", name, ("For talents. Errands and farewells bring it.", "Für Talente. Gibt es für Besorgungen und Abschiede."),
             ($"Teaches talents to heroes of its class. {wink.English}", $"Lehrt Helden seiner Klasse Talente. {wink.German}"));
         row.star = Stars;
     }
 
     private void Rune(int element, Words name, Words wink)
     {
-        var row = Item(ItemIds.Rune(element), ItemTypes.Rune, "Rune", name, ("For ascending.", "Zum Aufsteigen."),
+        var row = Item(ItemIds.Rune(element), ItemTypes.Rune, "Rune", name, ("For ascending. Fights and the Forge bring it.", "Zum Aufsteigen. Gibt es in Kämpfen und in der Schmiede."),
             ($"Lets heroes of its element ascend. {wink.English}", $"Lässt Helden ihres Elements aufsteigen. {wink.German}"));
         row.star = Stars;
         row.icon = $"Rune{ElementRows.Art(element)}";

@@ -18,7 +18,7 @@ internal abstract class ItemSet : RowSet
             icon = $"{family}{sn % 10}",
             name = Text(NameKey(sn), name),
             tips = Text($"item_{sn}_tips", use),
-            des = Text(DescriptionKey(sn), Unbroken(description.English), Unbroken(description.German)),
+            des = Text(DescriptionKey(sn), description),
         };
         Add(row);
         return row;

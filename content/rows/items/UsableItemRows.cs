@@ -24,15 +24,15 @@ internal sealed class UsableItemRows : ItemSet
     private void Potions()
     {
         Potion(SmallSip, carried: 3, ("Small Sip", "Schlückchen"),
-            ("Heals a hero by 15 %. Tastes of toast.", "Heilt einen Helden um 15 %. Schmeckt nach Toast."));
+            ("Heals a hero by 15%. Tastes of toast.", "Heilt einen Helden um 15 %. Schmeckt nach Toast."));
         Potion(BigSip, carried: 3, ("Big Sip", "Großer Schluck"),
-            ("Heals a hero by 35 %. Toast, with jam.", "Heilt einen Helden um 35 %. Toast, mit Marmelade."));
+            ("Heals a hero by 35%. Toast, with jam.", "Heilt einen Helden um 35 %. Toast, mit Marmelade."));
         Potion(MoonTea, carried: 2, ("Moon Tea", "Mondtee"),
-            ("Charges a hero by 50 %. It brewed all night.", "Lädt einen Helden um 50 % auf. Hat die ganze Nacht gezogen."));
+            ("Charges a hero by 50%. It brewed all night.", "Lädt einen Helden um 50 % auf. Hat die ganze Nacht gezogen."));
         Potion(HeartSyrup, carried: 1, ("Heart Syrup", "Herzsirup"),
-            ("A hero who lay down stands up with 40 % health.", "Ein Held, der liegt, steht mit 40 % Gesundheit wieder auf."));
+            ("A hero who lay down stands up with 40% health.", "Ein Held, der liegt, steht mit 40 % Gesundheit wieder auf."));
         Potion(Sunrise, carried: 1, ("Sunrise", "Sonnenaufgang"),
-            ("Heals a hero by 60 % and charges by 50 %. Good morning.", "Heilt einen Helden um 60 % und lädt 50 % auf. Guten Morgen."));
+            ("Heals a hero by 60% and charges by 50%. Good morning.", "Heilt einen Helden um 60 % und lädt 50 % auf. Guten Morgen."));
     }
 
     private void Drinks()

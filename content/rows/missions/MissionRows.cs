@@ -5,20 +5,23 @@ namespace Tessaroon.Rows;
 /// <summary>The list of missions: the first two steps, the daily ones, and the road through the campaign.</summary>
 internal sealed class MissionRows : RowSet
 {
+    /// <summary>Keeps the next stage above the signpost, whose Go would otherwise move up to where a finger has just claimed.</summary>
+    private const int Pinned = 2;
+
     private const int DailyGems = 3, FirstStepGems = 5, MainGems = 10;
 
     /// <summary>A new one takes a number that none has had, since what a player has claimed today is remembered by it.</summary>
     private static readonly (int Sn, int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [
-        (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
-        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times", "Sammle {0}-mal ein")),
-        (1003, FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
-        (1004, TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes at the camp", "Bilde {0} Helden aus")),
-        (1005, LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Level a hero up", "Steigere einen Helden")),
-        (1006, Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Craft something", "Stelle etwas her")),
-        (1007, WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Win a raid", "Gewinne einen Raubzug")),
-        (1008, SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("Send an errand", "Starte eine Besorgung")),
-        (1009, SpendEnergy, 50, "Energy", ("Wide awake", "Hellwach"), ("Spend {0} energy", "Verbrauche {0} Energie")),
+        (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Map: win {0} fights", "Karte: {0} Kämpfe gewinnen")),
+        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("City: collect {0} times", "Stadt: {0}-mal einsammeln")),
+        (1003, FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("City: finish {0} building jobs", "Stadt: {0} Bauaufträge beenden")),
+        (1004, TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Training Camp: recruit {0} heroes", "Übungsplatz: {0} Helden ausbilden")),
+        (1005, LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Heroes: level one up", "Helden: einen steigern")),
+        (1006, Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Forge: craft something", "Schmiede: etwas herstellen")),
+        (1007, WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Watchtower: win a raid", "Wachturm: Raubzug gewinnen")),
+        (1008, SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("College: send an errand", "Akademie: Besorgung starten")),
+        (1009, SpendEnergy, 50, "Energy", ("Wide awake", "Hellwach"), ("Map: spend {0} energy", "Karte: {0} Energie verbrauchen")),
     ];
 
     protected override void Write()
@@ -81,6 +84,7 @@ internal sealed class MissionRows : RowSet
             {
                 var icon = stage == LevelIds.BossStage ? "Crown" : "Sword";
                 var row = Mission(sn++, MissionIds.MainGroup, name, icon, chapter.Name, StageTask(chapter, stage));
+                row.isFixed = Pinned;
                 AskForStage(row, chapter, stage);
                 Pay(row, MainGems);
             }

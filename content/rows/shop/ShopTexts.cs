@@ -12,7 +12,7 @@ internal sealed class ShopTexts : RowSet
         Text("shop_tab_battle", "Battle", "Kampf");
         Text("shop_tab_gift", "Gift", "Geschenk");
         Text("shop_empty", "The shelves are being filled. Come back later.", "Die Regale werden gerade gefüllt. Schau später wieder rein.");
-        Text("shop_recharge_gems_more_001", "+{0}%", "+{0}%");
+        Text("shop_recharge_gems_more_001", "+{0}%", "+{0} %");
         Text("shop_goods_full", "Full already", "Schon voll");
         Text("shop_goods_all", "You have all", "Du hast alle");
         Text(ShopKeys.NothingToBuy, "There is no room for more of that.", "Für mehr davon ist kein Platz.");
@@ -50,7 +50,8 @@ internal sealed class ShopTexts : RowSet
         Text("shop_error_help", "Help", "Hilfe");
         Text("platform_till_title", "Test store", "Testkasse");
         Text("platform_till_pay", "Pay {0}", "{0} zahlen");
-        Text("platform_till_fail", "Get refused", "Ablehnung");
+        Text("platform_till_note", "Just for trying out. No money moves.", "Nur zum Ausprobieren. Es fließt kein Geld.");
+        Text("platform_price", "${0}.{1}", "{0},{1} $");
         Text("platform_till_cancel", "Cancel", "Abbrechen");
     }
 
@@ -97,7 +98,7 @@ internal sealed class ShopTexts : RowSet
         Text("video_remind", "Remind me", "Erinnere mich");
         Text("video_no_reward", "That film brought nothing. Watch the next to its end.",
             "Dieser Film hat nichts gebracht. Sieh den nächsten bis zum Ende.");
-        Text("platform_film_note", "A test film. No money moves.", "Ein Testfilm. Es fließt kein Geld.");
+        Text("platform_film_note", "Just a test film.", "Nur ein Testfilm.");
         Text("platform_film_slogan", "Breakfast. Even sleepwalkers get up for it.", "Frühstück. Dafür stehen sogar Schlafwandler auf.");
         Text("platform_film_left", "Reward in {0}", "Belohnung in {0}");
     }

@@ -36,7 +36,7 @@ internal sealed class ResultTexts : RowSet
         Text("result_nothing", "Only fluff this time.", "Diesmal nur Flusen.");
         Text("result_war_points", "Points for your alliance", "Punkte für deine Allianz");
         Text("result_medals", "Medals", "Medaillen");
-        Text("result_health_left", "{0} % left", "noch {0} %");
+        Text("result_health_left", "{0}% left", "noch {0} %");
         Text("result_came_back", "came back", "zurück");
         Text("result_helps", "This will help", "Das hilft");
         Text("result_go", "Go", "Los");

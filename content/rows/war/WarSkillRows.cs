@@ -6,18 +6,18 @@ internal sealed class WarSkillRows : RowSet
     protected override void Write()
     {
         Skill(1, "Sun", ImpactTypes.EarlyCharge, 30, ("Early Start", "Frühstart"),
-            ("Attackers begin with {0} % charge.", "Wer angreift, beginnt mit {0} % Ladung."));
+            ("Attackers begin with {0}% charge.", "Wer angreift, beginnt mit {0} % Ladung."));
         Skill(2, "Sword", ImpactTypes.MoreAttack, 20, ("Heavy Pillows", "Schwere Kissen"),
-            ("Attackers hit {0} % harder.", "Wer angreift, schlägt {0} % härter zu."));
+            ("Attackers hit {0}% harder.", "Wer angreift, schlägt {0} % härter zu."));
         Skill(3, "Heart", ImpactTypes.MoreHealth, 20, ("Soft Floor", "Weicher Boden"),
-            ("Attackers have {0} % more health.", "Wer angreift, hat {0} % mehr Gesundheit."));
+            ("Attackers have {0}% more health.", "Wer angreift, hat {0} % mehr Gesundheit."));
     }
 
     private void Skill(int number, string icon, int impactType, int percent, Words name, Words rule)
     {
         var skill = SkillIds.OfWar(number);
         var impact = SkillIds.Impact(skill, 1);
-        Words filled = (Unbroken(rule.English.Replace("{0}", $"{percent}")), Unbroken(rule.German.Replace("{0}", $"{percent}")));
+        Words filled = (rule.English.Replace("{0}", $"{percent}"), rule.German.Replace("{0}", $"{percent}"));
         Add(new ConfAllianceWarSkill { sn = skill, skillImage = icon, ruleDesc = Text($"alliancewarskill_{skill}_ruledesc", filled) });
         Add(new ConfSkill
         {

@@ -75,6 +75,7 @@ public sealed class AllianceTests : GameTest
         Player.Tap("RequestJoinButton");
         Player.Tap("GameButton_Send");
         Assert.Equal([Player.Words("alliance_application_tips_001")], Player.Tips);
+        Assert.Equal("Asked", Player.Text("RequestJoinButton"));
         Player.Tap("RequestJoinButton");
         Assert.Equal([Player.Words("alliance_request_join_tips_003")], Player.Tips);
 
@@ -100,6 +101,10 @@ public sealed class AllianceTests : GameTest
         Assert.Equal("Morning", chat.Drain().OfType<SCZChatSendMessage>().Last().chatMessage.Single().content);
         Assert.True(Player.IsOpen(WindowType.Window_Alliance));
         Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.Alliance));
+
+        Player.Do(() => PlayerModel.Instance.SetLanguageSetting("de"));
+        Player.Tap("Rect_Chat");
+        Assert.Equal("Leitung", Player.Text("ChatListItem/Sender/Alliance", index: 0));
     }
 
     [Theory]

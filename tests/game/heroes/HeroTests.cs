@@ -77,7 +77,7 @@ public sealed class HeroTests : GameTest
         Player.Tap("Appointment/NoAppointmentImage");
         Player.Tap(Card, beside: "Basko");
         Assert.True(Player.Await<SCAppointHero>().result);
-        Assert.Equal("Bread per hour: 66 (+10 %)", Player.Text("Post/Gain"));
+        Assert.Equal("Bread per hour: 66 (+10%)", Player.Text("Post/Gain"));
 
         var before = farm.collected;
         Player.Skip(TimeSpan.FromHours(2));

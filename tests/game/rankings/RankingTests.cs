@@ -19,11 +19,14 @@ public sealed class RankingTests : GameTest
         Assert.True(Player.IsOpen(WindowType.Window_AllianceInfo));
         Player.Escape();
 
-        foreach (var (tab, other, place) in new[] { ("Best", "Toastmaster*", "1"), ("Near you", "Crumb*", "40") })
+        foreach (var (tab, other, place, own) in new[]
+        {
+            ("Best", "Toastmaster*", "1", "Foot/Player"), ("Near you", "Crumb*", "40", "Window_Rank/List"),
+        })
         {
             Player.TapText(tab);
             Assert.Equal(place, Player.Text("Window_Rank/List/Text_Rank", beside: other));
-            Assert.Equal("41", Player.Text("Foot/Player/Text_Rank"));
+            Assert.Equal("41", Player.Text($"{own}/Text_Rank", beside: "Mayor 1"));
             Player.TapText(other);
             Assert.Equal(other, Player.Text("Rect_Player/Name"));
             Player.Escape();

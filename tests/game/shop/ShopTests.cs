@@ -24,10 +24,11 @@ public sealed class ShopTests : GameTest
 
     [Theory]
     [InlineData("Cancel")]
-    [InlineData("Get refused")]
+    [InlineData("Pay $1.99")]
     [InlineData(null)]
     public void A_payment_that_does_not_go_through_says_so_and_brings_nothing(string? choice)
     {
+        if (choice == "Pay $1.99") RefuseNextPayment();
         OrderGems();
         if (choice is null) Player.Escape();
         else Player.TapText(choice);
@@ -203,6 +204,14 @@ public sealed class ShopTests : GameTest
         Assert.False(Player.IsOpen(WindowType.Window_VipPast));
         Player.LogInAgain(after: TimeSpan.FromDays(3));
         Player.Window(WindowType.Window_VipRenew);
+    }
+
+    private void RefuseNextPayment()
+    {
+        DebugTools.Install();
+        Player.Strike(Key.F4);
+        Player.Type("refuse payment");
+        Player.Strike(Key.Enter);
     }
 
     private void OrderGems()

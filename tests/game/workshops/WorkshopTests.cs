@@ -100,7 +100,7 @@ public sealed class WorkshopTests : GameTest
         Player.Escape();
 
         Player.Tap("1/GameButton_Help");
-        Assert.Equal("69.31 %", Player.Text("TrainRateNFTTips/Stars1"));
+        Assert.Equal("69.31%", Player.Text("TrainRateNFTTips/Stars1"));
         Confirm("1/GameButton_Train", "Window_BuildTrainConsume");
         Player.Tap("GameButton_TrainingAdd");
         Assert.Equal((540, 16), (PlayerModel.Instance.Food, PlayerModel.Instance.PeopleNum));

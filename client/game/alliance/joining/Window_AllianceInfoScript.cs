@@ -8,6 +8,7 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
     [Child("Rect_Members")] private readonly SceneObject Rect_Members = null!;
     [Child("Rect_JoinButtons/JoinButton")] private readonly GameButton GameButton_Join = null!;
     [Child("Rect_JoinButtons/RequestJoinButton")] private readonly GameButton GameButton_RequestJoin = null!;
+    [Child("Rect_JoinButtons/RequestJoinButton/Face/Text")] private readonly Text requestWords = null!;
     [Child("Rect_WarPoints")] private readonly SceneObject Rect_WarPoints = null!;
     [Child("Rect_WarPoints/Text")] private readonly Text Text_WarPoints = null!;
     [Child("Text_NoData")] private readonly SceneObject Rect_NoData = null!;
@@ -55,7 +56,7 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         Listen(ApplicationCMD.ALLIANCE_JOIN_COMPLETE, Close);
 
         // The alliance may take members only on request by now. The server then leaves a request instead.
-        Listen(ApplicationCMD.ALLIANCE_REQUEST_COMPLETE, Window_AllianceRequestJoinScript.TellThatItWaits);
+        Listen(ApplicationCMD.ALLIANCE_REQUEST_COMPLETE, OnRequestLeft);
     }
 
     private static void OnJoin(GameButton button, Action ask)
@@ -66,6 +67,13 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         };
         button.onUnEnableClick += () =>
             AllianceNotificationModel.Instance.ShowErrorTip(HasMedals ? AllianceError.Error2 : AllianceError.Error3);
+    }
+
+    private void OnRequestLeft()
+    {
+        if (Model.HasLeague) return;
+        Window_AllianceRequestJoinScript.TellThatItWaits();
+        Model.CSGetLeagueInfo(Asked.AllianceId);
     }
 
     private void OnAllianceInfo()
@@ -80,6 +88,9 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         Text_WarPoints.Value = CommonUtil.TextOf("alliance_war_total_war_energy_txt", Asked.Energy);
         GameButton_Join.SetButtonEnable(HasMedals && !Alliance.IsFull);
         GameButton_RequestJoin.SetButtonEnable(HasMedals && !Alliance.IsFull);
+
+        // It still asks the server, because a request may have been turned down by now.
+        requestWords.SetI18N(Model.HasAsked(Alliance.Id) ? "alliance_asked" : "alliance_ask");
     }
 
     private void ShowParts(bool isWaiting, bool exists)

@@ -63,6 +63,7 @@ public sealed partial class AllianceModel
     {
         if (!Granted(answer, answer.result, answer.errorCode, AskingCodes, otherwise: JoinError1)) return;
 
+        askedLeagues.Add(leagueBeingAsked);
         Events.Notify(ApplicationCMD.ALLIANCE_REQUEST_COMPLETE, answer);
     }
 

@@ -6,6 +6,11 @@ public sealed partial class AllianceModel
     /// <summary>The tip for the change of rank that is on its way.</summary>
     private AllianceError changeRankType;
 
+    /// <summary>Where the player has asked to join since the login. The server knows best which requests are still open.</summary>
+    private readonly HashSet<long> askedLeagues = [];
+
+    private long leagueBeingAsked;
+
     public void CSCreateLeague(
         string name, string desc, int bannerBackgroud, int banner, bool needRequest, int requiredTrophies, int language,
         List<int> labels) =>
@@ -51,6 +56,7 @@ public sealed partial class AllianceModel
     public void CSLeagueRequest(long leagueId, string content)
     {
         Log.Info($"CSLeagueRequest leagueId: {leagueId}");
+        leagueBeingAsked = leagueId;
         Ask(new CSLeagueRequest { leagueId = leagueId, content = content });
     }
 
@@ -77,6 +83,8 @@ public sealed partial class AllianceModel
 
     public void CSLeagueRequestReject(long humanId, long leagueId) =>
         Ask(new CSLeagueRequestReject { humanId = humanId, leagueId = leagueId });
+
+    public bool HasAsked(long leagueId) => askedLeagues.Contains(leagueId);
 
     private static void Ask(msg_base request) => Net.Send(request, isWait: true);
 }

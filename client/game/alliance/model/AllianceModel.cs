@@ -113,6 +113,7 @@ public sealed partial class AllianceModel : Singleton<AllianceModel>, ISessionSt
         SearchAllianceInfoList = [];
         AllianceMemberOnlineStatus = [];
         changeRankType = default;
+        askedLeagues.Clear();
         ForgetWar();
     }
 

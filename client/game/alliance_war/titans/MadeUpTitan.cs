@@ -54,7 +54,7 @@ public static class MadeUpTitan
                orderby attack.Damage descending
                select new DLeagueBossTopPlayer { humanId = attack.Member, name = Attack(attack.Member, 0, 0).name, damage = attack.Damage },
         ],
-        drops = MadeUpRewards.EveryKind,
+        drops = [.. MadeUpRewards.EveryKind.Take(6)],
         harpoonAttackNum = 34,
         harpoonNumConfig = [10, 30, 60],
     };

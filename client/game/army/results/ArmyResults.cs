@@ -13,7 +13,7 @@ internal static class ArmyResults
     public static ValueChange Points(BuffKind kind, int before, int after) =>
         new(CommonUtil.Icon(IconType.TroopsIcon, kind.Icon), kind.TitleKey, before, after);
 
-    public static ValueChange Percent(BuffKind kind, int before, int after) => Points(kind, before, after) with { Unit = " %" };
+    public static ValueChange Percent(BuffKind kind, int before, int after) => Points(kind, before, after) with { Unit = CommonUtil.TextOf("percent", "") };
 
     private static Sprite? Icon(string name) => AssetManager.Instance.LoadSpriteItem("icons", name);
 }

@@ -49,6 +49,7 @@ internal sealed partial class FightFilm(
         var isLost = !Fight.Heroes.Any(hero => hero.IsAwake);
         team.Rest();
         top.HideNote();
+        top.HideWave();
         top.ShowTurn(null, Gold);
         top.ShowBanner(CommonUtil.TextOf(Fight.IsWon ? "fight_won" : isLost ? "fight_lost" : "fight_out_of_moves"), seconds: 1.6f);
         board.IsShaded = true;

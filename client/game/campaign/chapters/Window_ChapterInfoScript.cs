@@ -89,11 +89,19 @@ public sealed class Window_ChapterInfoScript : UIWindow
         landmark.Sprite = ChapterItemButtonScript.LandmarkOf(m_ChapterInfo);
     }
 
+    /// <summary>Behind the one before it, or its stones would lie over the tick there.</summary>
+    private void AddNode()
+    {
+        var node = item.Copy(levels);
+        node.Transform.SiblingIndex = 0;
+        nodes.Add(node.Get<ChapterLevelItemScript>()!);
+    }
+
     private void UpdateData(bool isEffect)
     {
         var infos = m_ChapterInfo.GetNomalLevelInfoList();
         var comesBackWith = new Param(m_ChapterInfo, m_IsEffect);
-        while (nodes.Count < infos.Count) nodes.Add(item.Copy(levels).Get<ChapterLevelItemScript>()!);
+        while (nodes.Count < infos.Count) AddNode();
         foreach (var (index, node) in nodes.Index())
         {
             if (index < infos.Count) node.SetData(m_ChapterInfo, infos[index], isLast: index == infos.Count - 1, comesBackWith, isEffect);

@@ -19,8 +19,9 @@ public static class SkillTexts
     public static IEnumerable<string> GrowingNumbers(IEnumerable<int> effects, int level, int? attack) =>
         from impact in Told(effects)
         where HeroNumber(impact, 1, attack, asTalent: false) != HeroNumber(impact, int.MaxValue, attack, asTalent: false)
-        let isPercent = CommonUtil.TextOf(impact.impactDes, "#").Contains("# %", StringComparison.Ordinal)
-        select $"{NumHelper.ToNumberString(HeroNumber(impact, level, attack, asTalent: false))}{(isPercent ? " %" : "")}";
+        let isPercent = CommonUtil.TextOf(impact.impactDes, "#").Contains(CommonUtil.TextOf("percent", "#"), StringComparison.Ordinal)
+        let number = NumHelper.ToNumberString(HeroNumber(impact, level, attack, asTalent: false))
+        select isPercent ? CommonUtil.TextOf("percent", number) : number;
 
     /// <summary>The highest level for which the effects have numbers.</summary>
     public static int TopLevel(IEnumerable<int> effects) =>

@@ -3,6 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>The player's missions by their sn, and the chests, which only another server sends.</summary>
 public sealed class MissionModel : DataDictionary<int, MissionData>
 {
+    /// <summary>Where the thanks for a claim float, so that they do not lie over the next one.</summary>
+    private const float AboveTheList = 780;
+
     /// <summary>Called after each update of the list, but not after a load.</summary>
     public Action? MissionModelUpdate;
 
@@ -29,7 +32,7 @@ public sealed class MissionModel : DataDictionary<int, MissionData>
     public void SCMissionComplete(SCMissionComplete answer)
     {
         WindowManager.HideWindow(WindowType.Window_MissionGetReward);
-        TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004");
+        TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004", AboveTheList);
         DataCollectionManager.Instance.TaskDataCollection(DataCollectionManager.MissionClaimed, $"{sn}");
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
     }

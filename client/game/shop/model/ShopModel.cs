@@ -16,8 +16,12 @@ public sealed partial class ShopModel : Singleton<ShopModel>, ISessionState
     /// <summary>Gems that have been granted and are still to be shown.</summary>
     public readonly Queue<int> gemQueue = [];
 
-    // The order window closes the VIP window, so the model has to confirm the purchase.
-    public ShopModel() => Events.Listen<bool>(ApplicationCMD.VIPBUYSUCCESS, ConfirmVip, this);
+    public ShopModel()
+    {
+        // The order window closes the VIP window, so the model has to confirm the purchase.
+        Events.Listen<bool>(ApplicationCMD.VIPBUYSUCCESS, ConfirmVip, this);
+        Events.Add(ApplicationCMD.SETTING_LANGUAGE_CHANGE, AskStoreForPrices, this);
+    }
 
     private static PlayerModel Player => PlayerModel.Instance;
 
@@ -31,7 +35,7 @@ public sealed partial class ShopModel : Singleton<ShopModel>, ISessionState
             ? message.packageList.Select(ShopGemsItem.From)
             : ConfRechargePackage.array.Where(row => row.type2 != NotInTheShop).Select(ShopGemsItem.From);
         shopGemsItems = [.. packs.Where(HasPrice).OrderBy(pack => pack.priority)];
-        TakeStorePrices(SDKManager.Instance.GetAndroidGoodsPriceList());
+        AskStoreForPrices();
     }
 
     public ShopGemsItem? GetShopGemsItem(int sn) => shopGemsItems.Find(pack => pack.sn == sn);
@@ -68,6 +72,11 @@ public sealed partial class ShopModel : Singleton<ShopModel>, ISessionState
         var isSound = int.TryParse(pack.priceId, out _) && ShopGemsItem.AmountOf(pack.showPrice) is not null;
         if (!isSound) Log.Error("A pack without a price is left out", pack);
         return isSound;
+    }
+
+    private void AskStoreForPrices()
+    {
+        if (shopGemsItems.Count > 0) TakeStorePrices(SDKManager.Instance.GetAndroidGoodsPriceList());
     }
 
     private void TakeStorePrice(JsonNode? product)

@@ -4,10 +4,14 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_Rank)]
 public sealed class Window_RankScript : UIWindow
 {
+    private const int RowsInSight = 7;
+    private const float FootHeight = 214;
+
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("Rect_Top/Toggle_Menu/Content")] private readonly Toggle[] tabs = null!;
     [Child("Page/List")] private readonly RecyclingList list = null!;
     [Child("Page/Note")] private readonly Text note = null!;
+    [Child("Page/Foot")] private readonly SceneObject foot = null!;
     [Child("Page/Foot/Player")] private readonly MedalRankItem ownRow = null!;
     [Child("Page/Foot/Alliance")] private readonly AllianceRankItem ownAllianceRow = null!;
     [Child("Page/Foot/NoAlliance")] private readonly SceneObject noAlliance = null!;
@@ -67,18 +71,25 @@ public sealed class Window_RankScript : UIWindow
         players = others ?? [];
         alliances = allianceAnswer?.leagueRankings2 ?? [];
 
+        var showsOwnRow = own is not null && !IsInSight(players.FindIndex(player => player.id == own.id));
+        ownRow.SceneObject.Active = showsOwnRow;
+        if (showsOwnRow) ownRow.SetItemData(own!, 0);
+        foot.Active = showsOwnRow || shown == RankType.ALLIANCERANK;
+        list.Transform.OffsetMin = list.Transform.OffsetMin with { Y = foot.Active ? FootHeight : 0 };
+
         list.SetCount(players.Count + alliances.Count, resetPosition);
         if (resetPosition && shown == RankType.LOCALRANK) ScrollToOwnRow();
         if (resetPosition) restingPosition = list.Position;
         note.SceneObject.Active = list.Count == 0;
         note.Value = CommonUtil.TextOf(answer is null ? "rank_waiting" : "rank_empty");
 
-        ownRow.SceneObject.Active = own is not null;
-        if (own is not null) ownRow.SetItemData(own, 0);
         ownAllianceRow.SceneObject.Active = allianceAnswer?.leagueRankings1 is not null;
         if (allianceAnswer?.leagueRankings1 is { } ownAlliance) ownAllianceRow.SetItemData(ownAlliance, 0);
         noAlliance.Active = allianceAnswer is { leagueRankings1: null };
     }
+
+    /// <summary>Whether the list opens with this row in view, so that the foot need not repeat it.</summary>
+    private bool IsInSight(int index) => index >= 0 && (shown == RankType.LOCALRANK || index < RowsInSight);
 
     private void ScrollToOwnRow()
     {

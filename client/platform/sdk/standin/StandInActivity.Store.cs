@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using System.Text.Json.Nodes;
 
@@ -9,6 +10,18 @@ internal sealed partial class StandInActivity
     private const int ReportAttempts = 3, Declined = 402;
     private const float ReportSeconds = 5;
 
+    private static bool refusesNext;
+
+    [DebugAction("Refuse the next payment")]
+    private static void RefuseNext() => refusesNext = true;
+
+    /// <summary>A store writes prices as the player's language does.</summary>
+    private static string PriceOf(double amount)
+    {
+        var parts = amount.ToString("0.00", CultureInfo.InvariantCulture).Split('.');
+        return CommonUtil.TextOf("platform_price", parts[0], parts[1]);
+    }
+
     /// <summary>Null for a call that is not the store's.</summary>
     private string? CallStore(string method, object?[] arguments)
     {
@@ -18,9 +31,9 @@ internal sealed partial class StandInActivity
                 return Json.Write(new JsonArray([.. ConfRechargePackage.array.Select(ProductOf).OfType<JsonNode>()]));
             case ("SDKPay", [_, string, string goods, string marks, double amount, string address, string currency, _]):
                 TestStorePage.Show(
-                    goods, currency == "USD" ? $"${amount:0.00}" : $"{amount:0.00} {currency}",
-                    paid: () => ReportPayment(address, marks, amount, ReportAttempts),
-                    failed: () => Answer("OnPurchaseFail", Failure(Declined)),
+                    goods, currency == "USD" ? PriceOf(amount) : $"{amount:0.00} {currency}",
+                    paid: () => Charge(address, marks, amount),
+                    failed: () => Answer("OnPurchaseFail", Failure(Broken)),
                     cancelled: () => Answer("OnPurchaseCancel", ""));
                 return "";
             default:
@@ -28,9 +41,17 @@ internal sealed partial class StandInActivity
         }
     }
 
-    private static JsonObject? ProductOf(ConfRechargePackage pack) => ShopGemsItem.From(pack).productId is { } id
-        ? new() { ["mSku"] = id, ["mPriceUI"] = $"${pack.showPrice}", ["mAmout"] = pack.showPrice, ["mPriceCurrencyCode"] = "USD" }
+    private static JsonObject? ProductOf(ConfRechargePackage pack) =>
+        ShopGemsItem.From(pack).productId is { } id && ShopGemsItem.AmountOf(pack.showPrice) is { } amount
+        ? new() { ["mSku"] = id, ["mPriceUI"] = PriceOf(amount), ["mAmout"] = pack.showPrice, ["mPriceCurrencyCode"] = "USD" }
         : null;
+
+    private void Charge(string address, string marks, double amount)
+    {
+        if (refusesNext) Answer("OnPurchaseFail", Failure(Declined));
+        else ReportPayment(address, marks, amount, ReportAttempts);
+        refusesNext = false;
+    }
 
     /// <summary>A report without an answer is sent again, which the server takes as the same payment.</summary>
     private void ReportPayment(string address, string marks, double amount, int attempts)

@@ -1,13 +1,12 @@
 namespace Tessaroon.Client;
 
-/// <summary>Stands where a store would ask for money. The player chooses how the payment ends.</summary>
+/// <summary>Stands where a store would ask for money. The player pays or goes back.</summary>
 public sealed class TestStorePage : StandInPage
 {
     [Child("Sheet/Goods")] private readonly Text goods = null!;
     [Child("Sheet/Pay")] private readonly GameButton pay = null!;
     [Child("Sheet/Pay/Face/Text")] private readonly Text price = null!;
-    [Child("Sheet/Others/Fail")] private readonly GameButton fail = null!;
-    [Child("Sheet/Others/Cancel")] private readonly GameButton cancel = null!;
+    [Child("Sheet/Cancel")] private readonly GameButton cancel = null!;
     private readonly QuestionGuard guard = new();
     private Action cancelled = null!;
 
@@ -24,13 +23,12 @@ public sealed class TestStorePage : StandInPage
         page.cancelled = cancelled;
         page.guard.Arm();
         page.EndWith(page.pay, paid);
-        page.EndWith(page.fail, failed);
         page.EndWith(page.cancel, cancelled);
     }
 
     protected override void Leave() => End(cancelled);
 
-    // The second half of a double tap on a price may land on any of the three.
+    // The second half of a double tap on a price may land on either.
     private void EndWith(GameButton button, Action answer) => button.Clicked += () =>
     {
         if (guard.Passes()) End(answer);

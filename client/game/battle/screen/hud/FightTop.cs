@@ -66,6 +66,9 @@ internal sealed class FightTop
         if (boss is not null) ShowHealth(boss, boss.StartHealth);
     }
 
+    /// <summary>The fight is over, and the news of a new level need the room.</summary>
+    public void HideWave() => wave.Transform.Parent!.SceneObject.Active = false;
+
     /// <param name="key">Null while the heroes strike, which needs no word.</param>
     public void ShowTurn(string? key, Colour colour)
     {

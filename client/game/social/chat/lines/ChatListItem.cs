@@ -21,6 +21,9 @@ public sealed class ChatListItem : Component
     /// <summary>The bubble.</summary>
     [Child("Bubble")] private readonly Transform content = null!;
 
+    /// <summary>That in which the sender's rank stands.</summary>
+    private string? language;
+
     public int mItemDataIndex { get; private set; } = -1;
     public DZChatMessageInfo? mItemData { get; private set; }
 
@@ -31,9 +34,10 @@ public sealed class ChatListItem : Component
         mItemDataIndex = index;
         mTimeText.Value = ChatWords.Age(itemData);
         KeepWhole(mTimeText);
-        if (itemData == mItemData) return;
+        if (itemData == mItemData && language == PlayerModel.Instance.LanguageSetting) return;
 
         mItemData = itemData;
+        language = PlayerModel.Instance.LanguageSetting;
         ShowSender(itemData.uidInfo ?? new(), chatType);
         mContentText.Value = ChatWords.Shown(itemData.content);
 

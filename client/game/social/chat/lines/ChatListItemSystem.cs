@@ -8,6 +8,8 @@ public sealed class ChatListItemSystem : Component, IClickReceiver
     [Child("Frame/Time")] private readonly Text mTimeText = null!;
     [Child("Frame/Text")] private readonly Text mContentText = null!;
 
+    private string? language;
+
     public DZChatMessageInfo? mItemData { get; private set; }
 
     /// <summary>Empty for what is no command, and for a command without a text.</summary>
@@ -17,9 +19,10 @@ public sealed class ChatListItemSystem : Component, IClickReceiver
     public void SetItemData(DZChatMessageInfo itemData)
     {
         mTimeText.Value = ChatWords.Age(itemData);
-        if (itemData == mItemData) return;
+        if (itemData == mItemData && language == PlayerModel.Instance.LanguageSetting) return;
 
         mItemData = itemData;
+        language = PlayerModel.Instance.LanguageSetting;
         mContentText.Value = WordsOf(itemData, br: true);
 
         // A command that has nothing to say takes no room.
