@@ -35,29 +35,30 @@ internal sealed class Database : IDisposable
     /// <exception cref="StorageException">The file is left as it was found.</exception>
     public Database(string folder)
     {
-        var file = new FileInfo(Path.Combine(folder, FileName));
-        FilePath = file.FullName;
-        var isNew = !file.Exists;
-        if (!isNew && file.Length == 0)
-        {
-            // SQLite would take it for a new one, and the player would find a new city without a word.
-            throw new StorageException(StorageTrouble.Damaged, FilePath, "the file is empty");
-        }
+        FilePath = Path.Combine(Path.GetFullPath(folder), FileName);
 
-        var journal = new Journal(FilePath);
-        var settings = new SqliteConnectionStringBuilder { DataSource = FilePath, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
-        connection = new SqliteConnection(settings.ConnectionString);
+        // SQLite keeps the journal beside the file that a link leads to.
+        if (new FileInfo(FilePath) is { LinkTarget: not null } link) FilePath = link.ResolveLinkTarget(returnFinalTarget: true)!.FullName;
+
+        connection = Connection(FilePath);
         try
         {
             Directory.CreateDirectory(folder);
+            var journal = new Journal(FilePath);
 
             // SQLite deletes a journal without a file, and with it the latest changes of one that was only moved away.
-            if (isNew && !journal.IsEmpty) throw journal.PutAside();
+            if (!journal.IsEmpty && !File.Exists(FilePath)) throw journal.PutAside(StorageTrouble.MissingFile);
+            if (!File.Exists(FilePath)) CreateFile();
 
+            // SQLite would take an empty file for a new one, and the player would find a new city without a word.
+            if (new FileInfo(FilePath).Length == 0) throw new StorageException(StorageTrouble.Damaged, FilePath, "the file is empty");
+
+            // Later would be too late: when this process closes the file, SQLite loses its lock on it.
+            var change = Journal.ChangeNumberOf(FilePath);
             connection.Open();
             KeepPrivate();
             Execute("PRAGMA locking_mode = EXCLUSIVE");
-            if (!isNew) Examine(journal);
+            Examine(journal, change);
 
             // One by one, because the library passes over what goes wrong behind the first statement of a command.
             foreach (var statement in Schema.Split(';', StringSplitOptions.RemoveEmptyEntries)) Execute(statement);
@@ -74,9 +75,6 @@ internal sealed class Database : IDisposable
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
             Dispose();
-            file.Refresh();
-            if (isNew && file is { Exists: true, Length: 0 }) file.Delete();
-
             throw new StorageException(StorageException.TroubleIn(error) ?? StorageTrouble.ReadOnly, FilePath, error.Message);
         }
     }
@@ -120,17 +118,44 @@ internal sealed class Database : IDisposable
 
     public void Dispose() => connection.Dispose();
 
+    private static SqliteConnection Connection(string file) => new(new SqliteConnectionStringBuilder
+    {
+        DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1,
+    }.ConnectionString);
+
+    /// <summary>The file gets its name when it is more than empty, so that a crash leaves none that looks like a damaged city.</summary>
+    private void CreateFile()
+    {
+        var draft = FilePath + ".new";
+        try
+        {
+            using (var file = Connection(draft))
+            {
+                file.Open();
+                using var command = new SqliteCommand("PRAGMA journal_mode = WAL", file);
+                command.ExecuteNonQuery();
+            }
+
+            File.Move(draft, FilePath);
+        }
+        catch (Exception error) when (error is SqliteException or IOException && File.Exists(FilePath))
+        {
+            // Another server has started at the same time, and was faster. It has the file now.
+            File.Delete(draft);
+        }
+    }
+
     /// <summary>Nothing is written before the file has been found sound. If it is not, closing leaves it and its journal as they are.</summary>
-    private void Examine(Journal journal)
+    private void Examine(Journal journal, int change)
     {
         KeepAsFound(true);
 
         // From here on no other server can have the file, and it has been read with the journal, but only in memory.
         Execute("PRAGMA application_id");
-        if (!journal.Continues(ChangeNumberOfFile()))
+        if (!journal.Continues(change))
         {
             connection.Dispose();
-            throw journal.PutAside();
+            throw journal.PutAside(StorageTrouble.ForeignJournal);
         }
 
         using var check = new SqliteCommand("PRAGMA integrity_check(1)", connection);
@@ -141,17 +166,6 @@ internal sealed class Database : IDisposable
 
     private void KeepAsFound(bool isOn) =>
         SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isOn ? 1 : 0, out _);
-
-    /// <summary>The number in the file alone, without its journal.</summary>
-    private int ChangeNumberOfFile()
-    {
-        var address = $"{new Uri(FilePath).AbsoluteUri}?immutable=1";
-        var settings = new SqliteConnectionStringBuilder { DataSource = address, Mode = SqliteOpenMode.ReadOnly, Pooling = false };
-        using var alone = new SqliteConnection(settings.ConnectionString);
-        alone.Open();
-        using var number = new SqliteCommand("PRAGMA application_id", alone);
-        return (int)(long)number.ExecuteScalar()!;
-    }
 
     /// <summary>SQLite keeps this number at a fixed place of the first page, where <see cref="Journal"/> finds it.</summary>
     private void NumberChange(int number) => Execute($"PRAGMA application_id = {number}");

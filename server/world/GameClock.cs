@@ -1,18 +1,27 @@
+using System.Text.Json;
+
 namespace Tessaroon.Server;
 
 /// <summary>
-/// The game's time in Unix milliseconds. It follows the computer's clock, but goes on where it was when that is set back: it never runs
-/// backwards, not even over a restart. What it is ahead by then, and what the console skips, is kept as the skipped time.
+/// The game's time in Unix milliseconds: the computer's clock and what the console has skipped. It never runs backwards, not even over a
+/// restart. While the clock is behind the latest moment, or shows a time that nobody can believe, the game goes on from that moment.
 /// </summary>
 internal sealed class GameClock
 {
     private const long Year = 366 * TimeSpan.MillisecondsPerDay;
 
-    /// <summary>The last moment that a client's clock holds, in 2038.</summary>
-    private const long End = int.MaxValue * 1000L;
+    /// <summary>The year 2036. The clients' clocks end two years later, and a game that was there once could not come back.</summary>
+    private const long Unbelievable = 2_082_758_400_000;
+
+    // Some clocks start anew whenever the computer does.
+    private const int MostCorrections = 8;
 
     private readonly TimeProvider source;
     private readonly Database database;
+
+    // What had to be added to the clock, beginning with the 0 for a right one. The last is in use. A clock that is set right falls back to
+    // an earlier one, so that the game does not leap ahead.
+    private readonly List<long> corrections;
     private long skipped;
     private long latest;
 
@@ -20,8 +29,9 @@ internal sealed class GameClock
     {
         this.source = source;
         this.database = database;
-        skipped = Stored("skipped");
-        latest = Stored("latest");
+        corrections = Stored<List<long>>("corrections") ?? [0];
+        skipped = Stored<long>("skipped");
+        latest = Stored<long>("latest");
 
         // An earlier version stored only what the console had skipped.
         if (latest == 0 && skipped > 0) latest = Computer + skipped;
@@ -31,15 +41,17 @@ internal sealed class GameClock
     {
         get
         {
-            // A clock that was wrong by years and is right again needs no correction any more.
-            var computer = Computer;
-            if (Math.Abs(skipped) > Year && computer >= latest && computer <= End) skipped = 0;
+            var clock = Computer + skipped;
+            var used = corrections.FindIndex(correction => IsBelievable(clock + correction));
+            if (used < 0)
+            {
+                // Time goes on from the latest moment.
+                used = Math.Min(corrections.Count, MostCorrections);
+                corrections.Insert(used, latest - clock);
+            }
 
-            var now = computer + skipped;
-            if (now >= latest && now <= End) latest = now;
-
-            skipped = latest - computer;
-            return latest;
+            corrections.RemoveRange(used + 1, corrections.Count - used - 1);
+            return latest = Math.Max(latest, clock + corrections[used]);
         }
     }
 
@@ -53,8 +65,14 @@ internal sealed class GameClock
 
     /// <summary>Each change that is stored takes the time along.</summary>
     public void Store() => database.Write(
-        "INSERT INTO slices VALUES (0, 'latest', $1), (0, 'skipped', $2) ON CONFLICT DO UPDATE SET json = excluded.json", latest, skipped);
+        "INSERT INTO slices VALUES (0, 'latest', $1), (0, 'skipped', $2), (0, 'corrections', $3) ON CONFLICT DO UPDATE SET json = excluded.json",
+        latest,
+        skipped,
+        JsonSerializer.Serialize(corrections));
 
-    private long Stored(string name) =>
-        database.Number("SELECT CAST(json AS INTEGER) FROM slices WHERE owner = 0 AND name = $1", name);
+    /// <summary>The game waits for a clock that was set back by less than a minute, as many are by themselves.</summary>
+    private bool IsBelievable(long time) => time > latest - TimeSpan.MillisecondsPerMinute && time < Math.Max(Unbelievable, latest + Year);
+
+    private T? Stored<T>(string name) => database.Read(
+        "SELECT json FROM slices WHERE owner = 0 AND name = $1", row => JsonSerializer.Deserialize<T>(row.GetString(0)), name).SingleOrDefault();
 }

@@ -10,11 +10,22 @@ internal sealed class Journal(string file)
 {
     // Where SQLite's file format has these things.
     private const int HeadSize = 32, PageSizeAt = 8, SaltAt = 16, FrameHeadSize = 24, FrameSaltAt = 8, SaltSize = 8;
-    private const int ChangeNumberAt = FrameHeadSize + 68;
+    private const int ChangeNumberAt = 68;
 
     private readonly string path = file + "-wal";
 
     public bool IsEmpty => new FileInfo(path) is not { Exists: true, Length: > 0 };
+
+    /// <summary>
+    /// The change number in the file alone. SQLite cannot tell it while a journal that was copied only in part has left the file unfinished.
+    /// </summary>
+    public static int ChangeNumberOf(string file)
+    {
+        var page = new byte[ChangeNumberAt + sizeof(int)];
+        using var content = File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        content.ReadAtLeast(page, page.Length, throwOnEndOfStream: false);
+        return NumberAt(page, ChangeNumberAt);
+    }
 
     /// <summary>Whether it goes on from a file with that change number, or has been copied into it up to there.</summary>
     public bool Continues(int change)
@@ -28,13 +39,13 @@ internal sealed class Journal(string file)
     }
 
     /// <summary>Gives it and its index other names, and returns the error that tells of it.</summary>
-    public StorageException PutAside()
+    public StorageException PutAside(StorageTrouble reason)
     {
         var ending = $".{DateTime.UtcNow:yyyyMMddHHmmss}.foreign";
         File.Move(path, path + ending);
         if (File.Exists(file + "-shm")) File.Move(file + "-shm", file + "-shm" + ending);
 
-        return new(StorageTrouble.ForeignJournal, path + ending, $"this belongs to another copy of {Database.FileName} and was put aside");
+        return new(reason, path + ending, $"the journal of another {Database.FileName} was put aside");
     }
 
     /// <summary>The change numbers in all first pages of the journal, which every change writes.</summary>
@@ -51,7 +62,7 @@ internal sealed class Journal(string file)
         while (journal.ReadAtLeast(frame, frame.Length, throwOnEndOfStream: false) == frame.Length
             && frame.AsSpan(FrameSaltAt, SaltSize).SequenceEqual(head.AsSpan(SaltAt, SaltSize)))
         {
-            if (NumberAt(frame, 0) == 1) changes.Add(NumberAt(frame, ChangeNumberAt));
+            if (NumberAt(frame, 0) == 1) changes.Add(NumberAt(frame, FrameHeadSize + ChangeNumberAt));
         }
 
         return changes;

@@ -13,4 +13,7 @@ public enum StorageTrouble
 
     /// <summary>Beside the file lay the journal of another copy, which is put aside now. The next try opens the file.</summary>
     ForeignJournal,
+
+    /// <summary>Only the journal was left of the file, and is put aside now. The next try begins a new city.</summary>
+    MissingFile,
 }

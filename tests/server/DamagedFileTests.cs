@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 
 namespace Tessaroon.Server.Tests;
@@ -60,7 +61,8 @@ public sealed class DamagedFileTests : ServerTest
     [Theory]
     [InlineData("crashed.db", 150)]
     [InlineData("older.db", 100)]
-    public void After_a_crash_the_city_opens_with_its_journal_and_an_older_copy_without_it(string copy, int gems)
+    [InlineData("older.db", 100, true)]
+    public void After_a_crash_the_city_opens_with_its_journal_and_an_older_copy_without_it(string copy, int gems, bool isLinked = false)
     {
         Server.Restart(meanwhile: () => Keep("server.db", "older.db"));
         Server.Command("give ada gems 50");
@@ -73,13 +75,73 @@ public sealed class DamagedFileTests : ServerTest
             Keep("journal", "server.db-wal");
             if (copy == "crashed.db") return;
 
-            var error = FailToOpen();
+            var error = FailToOpen(isLinked ? LinkToFile() : Server.Folder);
             Assert.Equal(StorageTrouble.ForeignJournal, error.Trouble);
             Assert.Equal(File.ReadAllBytes(Path.Combine(Server.Folder, "journal")), File.ReadAllBytes(error.File));
             Assert.Equal(File.ReadAllBytes(Path.Combine(Server.Folder, copy)), File.ReadAllBytes(FilePath));
         });
 
         Assert.Equal(gems, LogInAgain().Human.diamond);
+    }
+
+    [Fact]
+    public void A_city_opens_after_a_crash_that_left_its_journal_half_copied()
+    {
+        Server.AwaitNeighbours();
+        Server.Command("give ada gems 50");
+        Keep("server.db", "crashed.db");
+        Keep("server.db-wal", "journal");
+        var size = new FileInfo(FilePath).Length;
+
+        Server.Restart(meanwhile: () =>
+        {
+            Keep("crashed.db", "server.db");
+            Keep("journal", "server.db-wal");
+            Server.Execute("PRAGMA wal_checkpoint");
+
+            // The first page is copied first, and counts pages that the file does not have yet.
+            using (var file = File.OpenWrite(FilePath)) file.SetLength(size);
+            Keep("journal", "server.db-wal");
+        });
+
+        Assert.Equal(150, LogInAgain().Human.diamond);
+    }
+
+    [Fact]
+    public void Where_only_the_journal_is_left_that_is_told_before_a_new_city_begins()
+    {
+        Keep("server.db-wal", "journal");
+
+        Server.Restart(meanwhile: () =>
+        {
+            File.Delete(FilePath);
+            Keep("journal", "server.db-wal");
+            Assert.Equal(StorageTrouble.MissingFile, FailToOpen().Trouble);
+        });
+    }
+
+    [Fact]
+    public void Of_two_first_starts_at_once_one_founds_the_city_even_if_another_was_killed_before()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Server.Folder, "other")).FullName;
+        File.WriteAllText(Path.Combine(folder, "server.db.new"), "");
+        var servers = new ConcurrentBag<LocalServer>();
+        var troubles = new ConcurrentBag<StorageTrouble>();
+
+        Parallel.For(0, 2, _ =>
+        {
+            try
+            {
+                servers.Add(new LocalServer(new ServerOptions(folder)));
+            }
+            catch (StorageException error)
+            {
+                troubles.Add(error.Trouble);
+            }
+        });
+
+        Assert.Single(servers).Dispose();
+        Assert.Equal([StorageTrouble.InUse], troubles);
     }
 
     [Fact]
@@ -183,8 +245,19 @@ public sealed class DamagedFileTests : ServerTest
         Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
     }
 
-    private StorageException FailToOpen() =>
-        Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(Server.Folder)));
+    private StorageException FailToOpen(string? folder = null) =>
+        Assert.Throws<StorageException>(() => new LocalServer(new ServerOptions(folder ?? Server.Folder)));
+
+    /// <summary>A folder in which server.db only leads to the server's own.</summary>
+    private string LinkToFile()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Server.Folder, "linked")).FullName;
+
+        // Windows lets only administrators make links.
+        if (OperatingSystem.IsWindows()) return Server.Folder;
+        File.CreateSymbolicLink(Path.Combine(folder, "server.db"), FilePath);
+        return folder;
+    }
 
     private void Keep(string file, string name) =>
         File.Copy(Path.Combine(Server.Folder, file), Path.Combine(Server.Folder, name), overwrite: true);

@@ -2,31 +2,57 @@ namespace Tessaroon.Server.Tests;
 
 public sealed class GameClockTests() : ServerTest(new Bakery())
 {
-    /// <param name="daysWrong">How far off the computer's clock is while Ada orders her bread.</param>
-    /// <param name="daysKept">How far ahead the game's time stays once the clock is right again.</param>
+    /// <param name="clocks">By how many days the computer's clock is wrong, one visit after the other. At the end it is right.</param>
+    /// <param name="ahead">By how many days the game is ahead of it then.</param>
     [Theory]
-    [InlineData(365, 365, true)]
-    [InlineData(365, 365, false)]
-    [InlineData(27000, 0, true)]
-    [InlineData(27000, 0, false)]
-    [InlineData(-6000, 0, true)]
-    [InlineData(-6000, 0, false)]
-    public void A_clock_that_was_wrong_once_leaves_a_city_that_goes_on(int daysWrong, int daysKept, bool isSetWhileClosed)
+    [InlineData(new[] { -300.0 }, 0)]
+    [InlineData(new[] { -1 / 12.0 }, 0)]
+    [InlineData(new[] { -20000.0 }, 0)]
+    [InlineData(new[] { -300.0, 0, -300, 0, -300 }, 0)]
+    [InlineData(new[] { 365.0 }, 365)]
+    [InlineData(new[] { 365.0, 0, -300, 0, -300 }, 365)]
+    [InlineData(new[] { 4000.0, 0, -300 }, 0)]
+    [InlineData(new[] { 27000.0, 0, 27000 }, 0)]
+    public void A_clock_that_was_wrong_leaves_a_city_that_goes_on(double[] clocks, int ahead)
     {
-        SetClock(daysWrong);
+        foreach (var isSetWhileOpen in new[] { true, false })
+        {
+            var wrong = 0.0;
+            foreach (var clock in clocks.Append(0))
+            {
+                var change = TimeSpan.FromDays(clock - wrong);
+                wrong = clock;
+                if (isSetWhileOpen) Server.Wait(change);
+                else Server.Restart(change);
+
+                // The bread comes an hour later, whatever the clock says.
+                var bread = LogInAgain().Human.food;
+                Ada.Ask(Bakery.Order(1));
+                Server.Restart(TimeSpan.FromMinutes(59));
+                Server.Wait(TimeSpan.FromMinutes(1));
+                Assert.Equal(bread + 1, LogInAgain().Human.food);
+            }
+
+            Assert.Equal(ahead, AheadByDays(), 0.1);
+        }
+    }
+
+    [Theory]
+    [InlineData(-300)]
+    [InlineData(27000)]
+    public void A_city_that_was_founded_with_a_wrong_clock_comes_to_the_right_time(int days)
+    {
+        Server.Restart(TimeSpan.FromDays(days), () => File.Delete(Path.Combine(Server.Folder, "server.db")));
         LogInAgain().Ask(Bakery.Order(7));
-        SetClock(-daysWrong);
-        Server.Restart(TimeSpan.FromMinutes(59));
-        Server.Restart(TimeSpan.FromMinutes(1));
+        Server.Restart(TimeSpan.FromDays(-days));
 
         Assert.Equal(607, LogInAgain().Human.food);
-        Ada.Send(new CSPing());
-        Assert.Equal(Server.Now + (long)TimeSpan.FromDays(daysKept).TotalMilliseconds, Ada.Expect<SCPing>().date);
+        Assert.Equal(0, AheadByDays());
+    }
 
-        void SetClock(int days)
-        {
-            if (isSetWhileClosed) Server.Restart(TimeSpan.FromDays(days));
-            else Server.Wait(TimeSpan.FromDays(days));
-        }
+    private double AheadByDays()
+    {
+        Ada.Send(new CSPing());
+        return TimeSpan.FromMilliseconds(Ada.Until<SCPing>().OfType<SCPing>().Last().date - Server.Now).TotalDays;
     }
 }

@@ -20,8 +20,14 @@ internal sealed class StorageTexts : RowSet
             "um neu anzufangen.\n{0}");
         Text(
             "storage_ForeignJournal",
-            "Beside your city lay changes that belong to another copy of it. They are kept under this name:\n{0}",
-            "Neben deiner Stadt lagen Änderungen, die zu einer anderen Kopie gehören. Sie sind unter diesem Namen aufgehoben:\n{0}");
+            "Beside your city lay changes that belong to another copy of it. \"Try again\" opens the city without them. They are kept here:\n{0}",
+            "Neben deiner Stadt lagen Änderungen, die zu einer anderen Kopie gehören. „Noch einmal“ öffnet die Stadt ohne sie. " +
+            "Sie sind hier aufgehoben:\n{0}");
+        Text(
+            "storage_MissingFile",
+            "The file of your city is gone. Put it back, or \"Try again\" begins a new city. Its latest changes are kept here:\n{0}",
+            "Die Datei deiner Stadt ist weg. Leg sie zurück, sonst beginnt „Noch einmal“ eine neue Stadt. " +
+            "Ihre letzten Änderungen sind hier aufgehoben:\n{0}");
         Text(
             "storage_ReadOnly",
             "The file of your city cannot be written. Check its rights and those of its folder.\n{0}",
