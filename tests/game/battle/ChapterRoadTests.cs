@@ -99,8 +99,8 @@ public sealed class ChapterRoadTests : GameTest
         Assert.Equal(energy - 1, PlayerModel.Instance.PveEnergy);
         Assert.False(WorldMapModel.Instance.IsPassLevel(910));
         Player.Tap($"{Result}/GameButton_Next");
-        Player.Window(WindowType.Window_EditTeam);
-        Player.FightWithTheTeam();
+        Player.Tap("Window_LevelInfo/Fight");
+        Player.FightByAuto();
         Player.TapText("Go", beside: "Train heroes");
         Player.Window(WindowType.WINDOW_HEROINFO);
         Assert.True(Player.IsInCity);

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>One thing that would help after a lost fight.</summary>
-/// <param name="Go">Runs in the city. Null leads to the team, for another try.</param>
+/// <param name="Go">Runs in the city. Null leads to another try, where the team can be changed.</param>
 internal sealed record Advice(string Icon, string TitleKey, string Text, Action? Go)
 {
     /// <summary>What helps most comes first. Nothing is named that the player cannot do now.</summary>

@@ -46,21 +46,31 @@ public sealed class LevelEnding() : FightEnding(BattleType.Stage)
     public override WayOn? Onward(Window_BattleResultScript.Param result)
     {
         if (IsTutorial || ConfLevelInfo.Get(result.MissonID) is not { } level) return null;
-        if (!result.IsWin) return To("result_try_again", WindowType.Window_EditTeam, EditTeamParamMain.OfLevel(level.sn), level.energy);
+        if (!result.IsWin) return ToLevel("result_try_again", level);
         if (ChapterOf(level.sn) is not { } chapter) return null;
 
         var road = chapter.GetNomalLevelInfoList().Where(each => each.LevelType != LevelType.Pvp).Select(each => each.ConfLevelInfo);
-        if (road.FirstOrDefault(each => each.unlock.Contains(level.sn)) is { } next)
-        {
-            return To("result_next_level", WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(next.sn), next.energy) with { IsHere = true };
-        }
+        if (road.FirstOrDefault(each => each.unlock.Contains(level.sn)) is { } next) return ToLevel("result_next_level", next);
 
         var hasBox = Map.IsPassLevel(chapter.ConfChapterList.chapterBoxUnlock) && !Map.IsReceiveChapterBox(chapter.Id);
-        return hasBox ? To("result_open_box", WindowType.Window_ChapterBox, new Window_ChapterBoxScript.Param(chapter, true)) : null;
+        return hasBox
+            ? new("result_open_box", () => WindowManager.ShowWindow(
+                WindowType.Window_ChapterBox, new Window_ChapterBoxScript.Param(chapter, true)))
+            : null;
     }
 
     private static ChapterInfo? ChapterOf(int levelId) => Map.GetChapterInfo(ConfLevelInfo.Get(levelId)?.chapter ?? 0);
 
-    private static WayOn To(string textKey, int window, object data, int energy = 0) =>
-        new(textKey, () => WindowManager.ShowWindow(window, data), energy);
+    private static WayOn ToLevel(string textKey, ConfLevelInfo level)
+    {
+        return new(textKey, Open, level.energy, IsHere: true);
+
+        void Open()
+        {
+            if ((LevelType)level.type == LevelType.Pvp)
+                WindowManager.ShowWindow(WindowType.WINDOW_STAGEPVP, new Window_StagePvpScript.Param(level, false, StagePvpFrom.Stage));
+            else
+                WindowManager.ShowWindow(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(level.sn));
+        }
+    }
 }

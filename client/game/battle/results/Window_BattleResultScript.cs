@@ -113,7 +113,8 @@ public sealed partial class Window_BattleResultScript : UIWindow
     {
         if (chosen.Go is null)
         {
-            LeaveFor(onward?.Go ?? (() => WindowManager.ShowWindow(WindowType.Window_EditTeam)));
+            if (onward is not null) GoOn();
+            else LeaveFor(() => WindowManager.ShowWindow(WindowType.Window_EditTeam));
             return;
         }
 
