@@ -55,7 +55,12 @@ public sealed class TeamStrip : Component
         }
 
         if (Teams.normalTeamList.Contains(teamId)) Teams.FillItem(teamId);
-        saving.Then(() => offer?.Begin(teamId));
+        saving.Then(() =>
+        {
+            // The bag may have had nothing to add, and then the copy is still there.
+            Teams.DeleteEditTeamData();
+            offer?.Begin(teamId);
+        });
     }
 
     /// <summary>A refused save must not begin the fight when another window saves.</summary>
