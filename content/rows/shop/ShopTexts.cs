@@ -98,7 +98,7 @@ internal sealed class ShopTexts : RowSet
         Text("video_remind", "Remind me", "Erinnere mich");
         Text("video_no_reward", "That film brought nothing. Watch the next to its end.",
             "Dieser Film hat nichts gebracht. Sieh den nächsten bis zum Ende.");
-        Text("platform_film_note", "Just a test film.", "Nur ein Testfilm.");
+        Text("platform_film_note", "A test film.", "Ein Testfilm.");
         Text("platform_film_slogan", "Breakfast. Even sleepwalkers get up for it.", "Frühstück. Dafür stehen sogar Schlafwandler auf.");
         Text("platform_film_left", "Reward in {0}", "Belohnung in {0}");
     }

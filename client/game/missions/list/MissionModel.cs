@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class MissionModel : DataDictionary<int, MissionData>
 {
     /// <summary>Where the thanks for a claim float, so that they do not lie over the next one.</summary>
-    private const float AboveTheList = 780;
+    private const float AboveTheList = 840;
 
     /// <summary>Called after each update of the list, but not after a load.</summary>
     public Action? MissionModelUpdate;
