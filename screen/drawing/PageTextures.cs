@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -9,7 +8,15 @@ namespace Tessaroon.Screen;
 /// <summary>The pages of the atlas on the graphics card.</summary>
 internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisposable
 {
+    private const int MostSpare = 6;
+
     private readonly Dictionary<TexturePage, Texture2D> textures = [];
+
+    /// <summary>
+    /// Those of pages that are gone, the oldest first. The next window mostly needs as many, and making them anew takes time and, with a
+    /// software driver, ever more memory.
+    /// </summary>
+    private readonly List<Texture2D> spare = [];
 
     public Texture2D this[TexturePage page] => textures[page];
 
@@ -19,30 +26,38 @@ internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisp
     public void Write(TexturePage page, int x, int y, PaddedPixels pixels)
     {
         var start = Stopwatch.GetTimestamp();
-        if (!textures.TryGetValue(page, out var texture)) textures[page] = texture = Create(page);
-
-        // MonoGame takes pixels only from an array.
-        var copy = ArrayPool<uint>.Shared.Rent(pixels.Width * pixels.Height);
+        if (!textures.TryGetValue(page, out var texture)) textures[page] = texture = TakeSpare(page) ?? Create(page);
         for (var level = 0; level < PaddedPixels.LevelCount; level++)
         {
             var area = new Rectangle(x >> level, y >> level, pixels.Width >> level, pixels.Height >> level);
-            pixels.Level(level).CopyTo(copy);
-            texture.SetData(level, area, copy, 0, area.Width * area.Height);
+            var rgba = pixels.Level(level);
+            texture.SetData(level, area, rgba.Array, rgba.Offset, rgba.Count);
         }
 
-        ArrayPool<uint>.Shared.Return(copy);
         Uploading += Stopwatch.GetElapsedTime(start);
     }
 
     public void Release(TexturePage page)
     {
-        if (textures.Remove(page, out var texture)) texture.Dispose();
+        if (!textures.Remove(page, out var texture)) return;
+        spare.Add(texture);
+        if (spare.Count <= MostSpare) return;
+        spare[0].Dispose();
+        spare.RemoveAt(0);
     }
 
     public void Dispose()
     {
-        foreach (var texture in textures.Values) texture.Dispose();
+        foreach (var texture in textures.Values.Concat(spare)) texture.Dispose();
         textures.Clear();
+        spare.Clear();
+    }
+
+    private Texture2D? TakeSpare(TexturePage page)
+    {
+        var texture = spare.FindLast(each => each.Width == page.Width && each.Height == page.Height);
+        if (texture is not null) spare.Remove(texture);
+        return texture;
     }
 
     private Texture2D Create(TexturePage page)

@@ -3,8 +3,7 @@ using System.Runtime.InteropServices;
 namespace Tessaroon.Engine;
 
 /// <summary>A picture for the atlas: its border repeated outwards so that no neighbour bleeds in, and its smaller versions.</summary>
-/// <remarks>It lies outside the managed heap: texts come by the hundred, a city's pictures are large, and all go at once.</remarks>
-public sealed unsafe class PaddedPixels
+public sealed class PaddedPixels
 {
     /// <summary>Full, half, quarter and eighth size.</summary>
     public const int LevelCount = 4;
@@ -14,7 +13,7 @@ public sealed unsafe class PaddedPixels
 
     internal const int Padding = Grid / 2;
 
-    private uint* native;
+    private uint[]? levels;
 
     internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba) : this(width, height)
     {
@@ -26,9 +25,9 @@ public sealed unsafe class PaddedPixels
     }
 
     /// <param name="draw">Gets the address of the upper left pixel and the bytes from one row to the next.</param>
-    internal PaddedPixels(int width, int height, Action<nint, int> draw) : this(width, height)
+    internal unsafe PaddedPixels(int width, int height, Action<nint, int> draw) : this(width, height)
     {
-        draw((nint)(native + Padding * Width + Padding), Width * sizeof(uint));
+        fixed (uint* start = Row(0)) draw((nint)start, Width * sizeof(uint));
         Complete();
     }
 
@@ -40,10 +39,8 @@ public sealed unsafe class PaddedPixels
         InnerHeight = height;
         Width = Padded(width);
         Height = Padded(height);
-        native = (uint*)NativeMemory.Alloc((nuint)StartOf(LevelCount), sizeof(uint));
+        levels = GC.AllocateUninitializedArray<uint>(StartOf(LevelCount));
     }
-
-    ~PaddedPixels() => NativeMemory.Free(native);
 
     public int Width { get; }
     public int Height { get; }
@@ -56,21 +53,16 @@ public sealed unsafe class PaddedPixels
     /// <summary>For a halved picture, the <see cref="Display.PixelsPerUnit"/> above which the whole one is needed.</summary>
     internal float? SharpUpTo { get; private init; }
 
-    /// <summary>
-    /// Premultiplied RGBA, top row first; each level is half as wide and high as the last. Valid while this object is held.
-    /// </summary>
-    public Span<uint> Level(int level)
+    /// <summary>Premultiplied RGBA, top row first; each level is half as wide and high as the last.</summary>
+    public ArraySegment<uint> Level(int level)
     {
-        ObjectDisposedException.ThrowIf(native is null, this);
-        return new(native + StartOf(level), (Width >> level) * (Height >> level));
+        ObjectDisposedException.ThrowIf(levels is null, this);
+        return new(levels, StartOf(level), (Width >> level) * (Height >> level));
     }
 
     internal void Free()
     {
-        if (IsKept) return;
-        NativeMemory.Free(native);
-        native = null;
-        GC.SuppressFinalize(this);
+        if (!IsKept) levels = null;
     }
 
     internal byte[] Unpadded()
@@ -78,7 +70,6 @@ public sealed unsafe class PaddedPixels
         var rgba = new byte[InnerWidth * InnerHeight * sizeof(uint)];
         var pixels = MemoryMarshal.Cast<byte, uint>(rgba.AsSpan());
         for (var y = 0; y < InnerHeight; y++) Row(y).CopyTo(pixels[(y * InnerWidth)..]);
-        GC.KeepAlive(this);
         return rgba;
     }
 
@@ -96,14 +87,14 @@ public sealed unsafe class PaddedPixels
     private Span<uint> Row(int y, int level = 0)
     {
         var padding = Padding >> level;
-        return Level(level).Slice((y + padding) * (Width >> level) + padding, InnerWidth >> level);
+        return Level(level).AsSpan((y + padding) * (Width >> level) + padding, InnerWidth >> level);
     }
 
     private void Complete()
     {
         for (var y = 0; y < Height; y++)
         {
-            var row = Level(0).Slice(y * Width, Width);
+            var row = Level(0).AsSpan(y * Width, Width);
             var inner = Row(Math.Clamp(y - Padding, 0, InnerHeight - 1));
             if (y < Padding || y >= Padding + InnerHeight) inner.CopyTo(row[Padding..]);
             row[..Padding].Fill(inner[0]);
@@ -111,7 +102,6 @@ public sealed unsafe class PaddedPixels
         }
 
         for (var level = 1; level < LevelCount; level++) Halve(Level(level - 1), Level(level), Width >> level, Height >> level);
-        GC.KeepAlive(this);
     }
 
     private int StartOf(int level) => level == 0 ? 0 : StartOf(level - 1) + (Width >> (level - 1)) * (Height >> (level - 1));

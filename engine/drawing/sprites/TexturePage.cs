@@ -56,7 +56,6 @@ public sealed class TexturePage
     {
         if (TryReserve(pixels) is not { } place) return null;
         Atlas.Store?.Write(this, place.X, place.Y, pixels);
-        GC.KeepAlive(pixels);
         return place;
     }
 
