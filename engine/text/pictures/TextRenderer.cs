@@ -99,13 +99,15 @@ internal sealed class TextRenderer
         pixels.AsSpan(0, length).Clear();
         fixed (byte* start = pixels)
         {
-            var format = new SKImageInfo(place.Width, place.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            // Letters are drawn fastest in this order of colours, so only the result is turned to ours.
+            var format = new SKImageInfo(place.Width, place.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
             using var surface = SKSurface.Create(format, (nint)start);
             var canvas = surface.Canvas;
             canvas.Translate(-place.Left, -place.Top);
             canvas.Scale(ink.Density);
             foreach (var piece in CollectionsMarshal.AsSpan(pieces)) DrawOutline(canvas, piece, layout.Lines[piece.Run.Line], ink);
             foreach (var piece in CollectionsMarshal.AsSpan(pieces)) DrawFace(canvas, piece, layout.Lines[piece.Run.Line], ink);
+            SKSwizzle.SwapRedBlue((nint)start, place.Width * place.Height);
         }
 
         var sprite = Sprite.ForAtlasOnly("text", place.Width, place.Height, pixels, ink.Density);
