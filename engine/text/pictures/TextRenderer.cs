@@ -63,7 +63,7 @@ internal sealed class TextRenderer
 
             var right = first + count < run.Places.Length ? run.Places[first + count].X : run.Right;
             var underline = SKRect.Create(places[0].X, lettering.Size * UnderlineGap, right - places[0].X, lettering.Size * UnderlineWidth);
-            pieces.Add((run, builder.Build(), underline));
+            pieces.Add((run, builder.Build()!, underline));
 
             var inked = InkOf(glyphs, places, lettering.Underlined ? underline : SKRect.Empty);
             if (inked.IsEmpty) continue;
@@ -170,8 +170,7 @@ internal sealed class TextRenderer
         corners.Pixels = Array.ConvertAll(colours, corner => ToSkia(corner * colour));
         var (width, height) = (Math.Max(line.Width, 1), line.Size * Fonts.CapitalHeight);
         var stretch = SKMatrix.CreateScaleTranslation(width, height, line.Left - width / 2, line.Baseline - height * 1.5f);
-        paint.FilterQuality = SKFilterQuality.Low;
-        return corners.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, stretch);
+        return corners.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), stretch);
     }
 
     private static SKColor ToSkia(Colour colour) => (SKColor)new SKColorF(colour.R, colour.G, colour.B, colour.A);
