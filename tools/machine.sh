@@ -4,7 +4,7 @@ export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 game_packages=(
     libgl1 libgl1-mesa-dri libglx-mesa0 libxext6 libxcursor1 libxi6 libxrandr2 libxfixes3
-    fontconfig fonts-noto-core fonts-noto-cjk fonts-noto-color-emoji
+    libstdc++6 fontconfig fonts-noto-core fonts-noto-cjk fonts-noto-color-emoji
 )
 
 say() { printf '%s\n' "$*" >&2; }

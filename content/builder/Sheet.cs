@@ -15,16 +15,17 @@ public static class Sheet
         var width = Math.Max(UsualWidth, set.Drawings.Max(drawing => drawing.Width) + 2 * Gap);
         var places = Places(set.Drawings, width).ToArray();
         using var surface = SKSurface.Create(new SKImageInfo(width, (int)places.Max(place => place.Bottom) + Caption + Gap));
-        using var smooth = new SKPaint { FilterQuality = SKFilterQuality.High };
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
         using var lighter = new SKPaint { Color = SKColors.White.WithAlpha(40) };
-        using var letters = new SKPaint { Color = SKColors.White, IsAntialias = true, TextSize = 15 };
+        using var white = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        using var font = new SKFont(SKTypeface.Default, 15);
         surface.Canvas.Clear(new SKColor(0x77, 0x80, 0x96));
         foreach (var ((info, encoded), place) in pictures.Zip(places))
         {
             using var image = SKImage.FromEncodedData(encoded);
             surface.Canvas.DrawRect(place, lighter);
             surface.Canvas.DrawImage(image, place, smooth);
-            surface.Canvas.DrawText(info.Name, place.Left, place.Bottom + letters.TextSize + 2, letters);
+            surface.Canvas.DrawText(info.Name, place.Left, place.Bottom + font.Size + 2, SKTextAlign.Left, font, white);
         }
 
         using var sheet = surface.Snapshot();

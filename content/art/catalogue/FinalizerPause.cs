@@ -3,9 +3,9 @@ using System.Runtime.CompilerServices;
 namespace Tessaroon.Art;
 
 /// <summary>
-/// Keeps finalizers from running until it is disposed. The kits leave their many small shapes to the collector, and SkiaSharp 2
-/// lets it free one while a native call still reads it, so whoever draws on several threads holds a pause. Keeping each shape alive
-/// by hand would do too, but only if no kit ever forgot one, and a forgotten one shows as a rare crash that no test can find.
+/// Keeps finalizers from running until it is disposed. The kits leave their many small shapes to the collector, and SkiaSharp 2 and 3
+/// let it free one while a native call still read it, so whoever draws on several threads holds a pause. Version 4 should not need it, but
+/// such a crash is rare and no test can find it: the pause goes once all has been painted some dozens of times without it.
 /// </summary>
 public sealed class FinalizerPause : IDisposable
 {

@@ -37,8 +37,7 @@ public sealed class Recording : IDisposable
 
         using var large = surface.Snapshot();
         using var small = Sheet(1);
-        using var smooth = new SKPaint { FilterQuality = SKFilterQuality.High };
-        small.Canvas.DrawImage(large, SKRect.Create(pixels.Width, pixels.Height), smooth);
+        small.Canvas.DrawImage(large, SKRect.Create(pixels.Width, pixels.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
         return small.Snapshot();
     }
 

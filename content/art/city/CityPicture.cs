@@ -46,13 +46,12 @@ public static class CityPicture
         return whole.Op(creek, SKPathOp.Difference);
     }
 
-    private static SKPath Streets()
+    private static SKPath Streets() => Shapes.Drawn(path =>
     {
-        var streets = new SKPath();
         void Street(float column1, float row1, float column2, float row2)
         {
-            streets.MoveTo(Town.Spot(column1, row1));
-            streets.LineTo(Town.Spot(column2, row2));
+            path.MoveTo(Town.Spot(column1, row1));
+            path.LineTo(Town.Spot(column2, row2));
         }
         Street(-6, 0.5f, 2.5f, 0.5f);
         Street(0.5f, -2.2f, 0.5f, 6);
@@ -60,9 +59,8 @@ public static class CityPicture
         Street(-1.5f, -1.5f, -1.5f, 3);
         Street(-7, -1.5f, 0.5f, -1.5f);
         Street(2.5f, -1.5f, 2.5f, 3.3f);
-        streets.CubicTo(Town.Spot(2.5f, 4), Town.Spot(3.05f, 3.7f), Town.Spot(3.05f, 4.4f));
-        return streets;
-    }
+        path.CubicTo(Town.Spot(2.5f, 4), Town.Spot(3.05f, 3.7f), Town.Spot(3.05f, 4.4f));
+    });
 
     /// <summary>Where the zombies still are.</summary>
     private static SKPath Held() =>

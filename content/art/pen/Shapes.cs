@@ -5,46 +5,35 @@ public static class Shapes
 {
     public static SKPath Svg(string data) => SKPath.ParseSvgPathData(data) ?? throw new FormatException("Not a path: " + data);
 
-    public static SKPath Rect(float x, float y, float width, float height, float radius = 0)
+    /// <summary>A shape drawn point by point.</summary>
+    public static SKPath Drawn(Action<SKPathBuilder> draw)
     {
-        var path = new SKPath();
-        path.AddRoundRect(SKRect.Create(x, y, width, height), radius, radius);
-        return path;
+        using var path = new SKPathBuilder();
+        draw(path);
+        return path.Detach();
     }
+
+    public static SKPath Rect(float x, float y, float width, float height, float radius = 0) =>
+        Drawn(path => path.AddRoundRect(SKRect.Create(x, y, width, height), radius, radius));
 
     public static SKPath Oval(float x, float y, float radiusX, float? radiusY = null) => Oval(new(x, y), radiusX, radiusY ?? radiusX);
 
-    public static SKPath Oval(SKPoint middle, float radiusX, float radiusY)
-    {
-        var path = new SKPath();
-        path.AddOval(new SKRect(middle.X - radiusX, middle.Y - radiusY, middle.X + radiusX, middle.Y + radiusY));
-        return path;
-    }
+    public static SKPath Oval(SKPoint middle, float radiusX, float radiusY) =>
+        Drawn(path => path.AddOval(new SKRect(middle.X - radiusX, middle.Y - radiusY, middle.X + radiusX, middle.Y + radiusY)));
 
     /// <summary>Round puffs that melt into one shape: curls, wool, leaves, smoke.</summary>
     public static SKPath Puffs(params (float X, float Y, float Radius)[] puffs) =>
         puffs.Select(puff => Oval(puff.X, puff.Y, puff.Radius)).Aggregate(And);
 
-    public static SKPath Polygon(params SKPoint[] points)
-    {
-        var path = Lines(points);
-        path.Close();
-        return path;
-    }
+    public static SKPath Polygon(params SKPoint[] points) => Drawn(path => path.AddPoly(points, true));
 
-    public static SKPath Lines(params SKPoint[] points)
-    {
-        var path = new SKPath();
-        path.AddPoly(points, false);
-        return path;
-    }
+    public static SKPath Lines(params SKPoint[] points) => Drawn(path => path.AddPoly(points, false));
 
     public static SKPath Line(float u1, float v1, float u2, float v2) => Lines(new(u1, v1), new(u2, v2));
 
     /// <summary>A doorway: straight below, round above.</summary>
-    public static SKPath Arch(float u, float v, float w, float h, float bend = 0.5f)
+    public static SKPath Arch(float u, float v, float w, float h, float bend = 0.5f) => Drawn(path =>
     {
-        var path = new SKPath();
         var spring = v + h - w * bend;
         path.MoveTo(u, v);
         path.LineTo(u, spring);
@@ -52,13 +41,11 @@ public static class Shapes
         path.CubicTo(u + w * 0.8f, v + h, u + w, v + h, u + w, spring);
         path.LineTo(u + w, v);
         path.Close();
-        return path;
-    }
+    });
 
     /// <summary>A soft closed line through all points.</summary>
-    public static SKPath Smooth(params SKPoint[] points)
+    public static SKPath Smooth(params SKPoint[] points) => Drawn(path =>
     {
-        var path = new SKPath();
         var n = points.Length;
         path.MoveTo(points[0]);
         for (var i = 0; i < n; i++)
@@ -67,8 +54,7 @@ public static class Shapes
             path.CubicTo(b.X + (c.X - a.X) / 6, b.Y + (c.Y - a.Y) / 6, c.X - (d.X - b.X) / 6, c.Y - (d.Y - b.Y) / 6, c.X, c.Y);
         }
         path.Close();
-        return path;
-    }
+    });
 
     /// <summary>The area that a thick line with round ends covers.</summary>
     public static SKPath Thick(SKPath line, float width, float precision = 1)

@@ -13,15 +13,16 @@ internal static class MissingLabel
     {
         using var bitmap = new SKBitmap(PictureCodec.Format(Side, Side));
         using var canvas = new SKCanvas(bitmap);
-        using var paint = new SKPaint { Color = new(0x40, 0x00, 0x40), IsAntialias = true, TextSize = 30, TextAlign = SKTextAlign.Center };
+        using var paint = new SKPaint { Color = new(0x40, 0x00, 0x40), IsAntialias = true };
+        using var font = new SKFont(SKTypeface.Default, 30);
         canvas.Clear(SKColors.Magenta);
         canvas.DrawRect(4, 4, Side - 8, Side - 8, paint);
 
         paint.Color = SKColors.White;
         var lines = name.Split('/');
-        paint.TextSize *= Math.Min((Side - 2 * Margin) / Math.Max(lines.Max(paint.MeasureText), 1), 1);
+        font.Size *= Math.Min((Side - 2 * Margin) / Math.Max(lines.Max(line => font.MeasureText(line)), 1), 1);
         for (var i = 0; i < lines.Length; i++)
-            canvas.DrawText(lines[i], Side / 2f, Side / 2f + (i + 0.8f - lines.Length / 2f) * paint.FontSpacing, paint);
+            canvas.DrawText(lines[i], Side / 2f, Side / 2f + (i + 0.8f - lines.Length / 2f) * font.Spacing, SKTextAlign.Center, font, paint);
         return new(Side, Side, bitmap.GetPixelSpan());
     }
 }

@@ -63,7 +63,7 @@ internal sealed class TextRenderer
 
             var right = first + count < run.Places.Length ? run.Places[first + count].X : run.Right;
             var underline = SKRect.Create(places[0].X, lettering.Size * UnderlineGap, right - places[0].X, lettering.Size * UnderlineWidth);
-            pieces.Add((run, builder.Build(), underline));
+            pieces.Add((run, builder.Build()!, underline));
 
             var inked = InkOf(glyphs, places, lettering.Underlined ? underline : SKRect.Empty);
             if (inked.IsEmpty) continue;
@@ -99,13 +99,15 @@ internal sealed class TextRenderer
         pixels.AsSpan(0, length).Clear();
         fixed (byte* start = pixels)
         {
-            var format = new SKImageInfo(place.Width, place.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            // Letters are drawn fastest in this order of colours, so only the result is turned to ours.
+            var format = new SKImageInfo(place.Width, place.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
             using var surface = SKSurface.Create(format, (nint)start);
             var canvas = surface.Canvas;
             canvas.Translate(-place.Left, -place.Top);
             canvas.Scale(ink.Density);
             foreach (var piece in CollectionsMarshal.AsSpan(pieces)) DrawOutline(canvas, piece, layout.Lines[piece.Run.Line], ink);
             foreach (var piece in CollectionsMarshal.AsSpan(pieces)) DrawFace(canvas, piece, layout.Lines[piece.Run.Line], ink);
+            SKSwizzle.SwapRedBlue((nint)start, place.Width * place.Height);
         }
 
         var sprite = Sprite.ForAtlasOnly("text", place.Width, place.Height, pixels, ink.Density);
@@ -168,8 +170,7 @@ internal sealed class TextRenderer
         corners.Pixels = Array.ConvertAll(colours, corner => ToSkia(corner * colour));
         var (width, height) = (Math.Max(line.Width, 1), line.Size * Fonts.CapitalHeight);
         var stretch = SKMatrix.CreateScaleTranslation(width, height, line.Left - width / 2, line.Baseline - height * 1.5f);
-        paint.FilterQuality = SKFilterQuality.Low;
-        return corners.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, stretch);
+        return corners.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), stretch);
     }
 
     private static SKColor ToSkia(Colour colour) => (SKColor)new SKColorF(colour.R, colour.G, colour.B, colour.A);

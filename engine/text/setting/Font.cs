@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
+using HarfBuzzSharp;
 using SkiaSharp;
+using SkiaSharp.HarfBuzz;
 
 namespace Tessaroon.Engine;
 
@@ -8,7 +10,10 @@ internal sealed class Font(SKTypeface typeface)
 {
     private static readonly uint[] ColourTables = [0x43424454, 0x73626978, 0x434F4C52]; // CBDT, sbix, COLR
 
+    [ThreadStatic] private static HarfBuzzSharp.Buffer? buffer;
+
     private readonly ConcurrentDictionary<int, bool> characters = [];
+    private readonly Lazy<HarfBuzzSharp.Font> shaper = new(() => OpenShaper(typeface));
 
     public SKTypeface Typeface { get; } = typeface;
 
@@ -21,4 +26,34 @@ internal sealed class Font(SKTypeface typeface)
         using var font = new SKFont(typeface);
         return font.ContainsGlyph(character);
     }, Typeface);
+
+    /// <summary>The glyphs for a part of a text, from left to right. The characters around it decide how Arabic letters join.</summary>
+    public Glyph[] Shape(string text, int start, int end, float size, bool isRightToLeft)
+    {
+        buffer ??= new();
+        buffer.ClearContents();
+        buffer.AddUtf16(text, start, end - start);
+        buffer.Direction = isRightToLeft ? Direction.RightToLeft : Direction.LeftToRight;
+        buffer.GuessSegmentProperties();
+        shaper.Value.Shape(buffer);
+
+        shaper.Value.GetScale(out var unitsPerSize, out _);
+        var unit = size / unitsPerSize;
+        var infos = buffer.GetGlyphInfoSpan();
+        var places = buffer.GetGlyphPositionSpan();
+        var glyphs = new Glyph[infos.Length];
+        for (var i = 0; i < glyphs.Length; i++)
+        {
+            var offset = new SKPoint(places[i].XOffset * unit, -places[i].YOffset * unit);
+            glyphs[i] = new((ushort)infos[i].Codepoint, (int)infos[i].Cluster, places[i].XAdvance * unit, offset);
+        }
+        return glyphs;
+    }
+
+    private static HarfBuzzSharp.Font OpenShaper(SKTypeface typeface)
+    {
+        using var file = typeface.OpenStream(out var index).ToHarfBuzzBlob();
+        using var face = new Face(file, index);
+        return new(face);
+    }
 }

@@ -1,7 +1,5 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 using SkiaSharp;
-using Topten.RichTextKit;
 
 namespace Tessaroon.Engine;
 
@@ -14,27 +12,30 @@ internal sealed class Typesetter
     /// <summary>Breaking a paragraph into lines takes the square of its length, so one that has no end is given some.</summary>
     private const int LongestParagraph = 4000;
 
-    /// <summary>Holds the place of an inline picture: exactly as wide as its size, and a line may break on both sides.</summary>
-    private const string Spacer = "\u2014";
+    private const string Ellipsis = "\u2026";
 
     private static ConcurrentDictionary<TextOrder, TextLayout> recent = [], older = [];
     private static int recentCharacters;
 
-    [ThreadStatic] private static TextBlock? threadBlock;
-
-    private readonly TextBlock block = threadBlock ??= new() { FontMapper = new ChosenFont.Mapper(), Alignment = TextAlignment.Left };
     private readonly List<TextLine> lines = [];
     private readonly List<GlyphRun> runs = [];
+    private readonly List<GlyphStretch> parts = [];
     private readonly (float Lead, float Trail)[] edges;
+
     private readonly TextOrder order;
     private readonly MarkedText text;
+
+    /// <summary>The shown characters, with blanks for those that control old machines.</summary>
+    private readonly string characters;
+
     private float top;
 
     private Typesetter(TextOrder order)
     {
         this.order = order;
         text = MarkupReader.Read(order.Source, order.ReadsTags, new(order.Size, order.Weight, order.OutlineShare), order.Styles);
-        edges = new (float, float)[text.Shown.Length];
+        characters = WithoutControls(text.Shown);
+        edges = new (float, float)[characters.Length];
     }
 
     public static TextLayout Lay(TextOrder order)
@@ -49,6 +50,13 @@ internal sealed class Typesetter
         }
         return recent.GetOrAdd(order, layout);
     }
+
+    private static string WithoutControls(string shown) => !shown.AsSpan().ContainsAnyExceptInRange(' ', '~') ? shown
+        : string.Create(shown.Length, shown, static (plain, shown) =>
+        {
+            for (var i = 0; i < plain.Length; i++)
+                plain[i] = char.IsControl(shown[i]) || shown[i] is '\u2028' or '\u2029' ? ' ' : shown[i];
+        });
 
     private TextLayout Set()
     {
@@ -81,110 +89,115 @@ internal sealed class Typesetter
 
     private void SetParagraph(int start, int end, bool isLast)
     {
-        block.Clear();
-        block.MaxWidth = float.IsFinite(order.Width) ? order.Width : null;
-        block.MaxLines = order.CutAfter > 0 ? order.CutAfter - lines.Count : null;
-        var at = start;
-        for (var stretch = text.StretchAt(start); at < end; stretch++)
+        if (start == end)
         {
-            var (stretchEnd, lettering) = text.Stretches[stretch];
-            Feed(text.Shown.AsSpan(at..Math.Min(stretchEnd, end)), lettering with { Size = lettering.Size * order.Scale });
-            at = stretchEnd;
-        }
-
-        if (start == end || block.LineCount == 0)
-        {
-            AddLine(start, start, 0, text.Stretches[text.StretchAt(start)].Lettering.Size * order.Scale);
+            AddLine(start, start, 0, LetteringAt(start).Size);
             return;
         }
 
-        // The block ends in an ellipsis when it is too long itself, but knows nothing of the paragraphs that are dropped after it.
-        if (!isLast && block.LineCount == block.MaxLines && block.Lines[^1].Runs.All(run => run.RunKind != FontRunKind.Ellipsis))
-            Feed("\u2026", ((ChosenFont)block.StyleRuns[^1].Style).Lettering with { Picture = null });
-        var characters = CharactersOfCodePoints(start, end);
-        foreach (var line in block.Lines) Take(line, characters);
+        var paragraph = new Paragraph(characters, start, end, LetteringsOf(start, end), order.Language);
+        while (start < end)
+        {
+            var next = paragraph.NextLine(start, order.Width);
+            if (lines.Count + 1 == order.CutAfter && !(isLast && next == end))
+            {
+                SetCutLine(paragraph, start);
+                return;
+            }
+
+            // Blanks at the end of a wrapped line hang over its side.
+            var inked = next;
+            while (next < end && inked > start && LineBreaks.IsBlank(characters[inked - 1])) inked--;
+            parts.AddRange(paragraph.Between(start, inked));
+            if (inked < next) parts.AddRange(paragraph.Between(inked, next).Select(part => part with { Level = paragraph.Level, Hangs = true }));
+            SetLine(start, next);
+            start = next;
+        }
     }
 
-    /// <summary>Chooses the fonts here: left to itself the block asks the system anew for every character, and tears emoji apart.</summary>
-    private void Feed(ReadOnlySpan<char> characters, Lettering lettering)
+    /// <summary>The last line of a text that goes on: as much as leaves room for the ellipsis, which looks like the letters before it.</summary>
+    private void SetCutLine(Paragraph paragraph, int start)
     {
+        var lettering = LetteringAt(Math.Max(paragraph.LastWithin(start, order.Width) - 1, start)) with { Picture = null };
         var font = Fonts.Own(lettering.Weight);
-        if (lettering.Picture is not null)
-        {
-            var spacer = new ChosenFont(font, lettering) { FontSize = lettering.Size * TextLayout.PictureShare };
-            foreach (var _ in characters) block.AddText(Spacer, spacer);
-            return;
-        }
-
-        var start = 0;
-        for (var at = characters.ContainsAnyExceptInRange(' ', '~') ? 0 : characters.Length; at < characters.Length;)
-        {
-            var cluster = characters.Slice(at, StringInfo.GetNextTextElementLength(characters[at..]));
-            var isBlank = char.IsControl(cluster[0]) || cluster[0] is '\u2028' or '\u2029';
-            var wanted = isBlank ? font : Fonts.For(cluster, lettering.Weight, order.Language);
-            if (wanted != font || isBlank)
-            {
-                if (at > start) block.AddText(characters[start..at], new ChosenFont(font, lettering));
-                font = wanted;
-                start = isBlank ? at + 1 : at;
-            }
-            if (isBlank) block.AddText(" ", new ChosenFont(Fonts.Own(lettering.Weight), lettering));
-            at += cluster.Length;
-        }
-        if (start < characters.Length) block.AddText(characters[start..], new ChosenFont(font, lettering));
+        var ellipsis = font.Shape(Ellipsis, 0, Ellipsis.Length, lettering.Size, isRightToLeft: false);
+        var end = paragraph.LastWithin(start, order.Width - ellipsis.Sum(glyph => glyph.Advance));
+        parts.AddRange(paragraph.Between(start, end));
+        parts.Add(new(end, end, paragraph.Level, font, lettering, Array.ConvertAll(ellipsis, glyph => glyph with { Character = end })));
+        SetLine(start, end);
     }
 
-    private int[] CharactersOfCodePoints(int start, int end)
+    private IEnumerable<(int End, Lettering Lettering)> LetteringsOf(int start, int end)
     {
-        var characters = new int[block.Length + 1];
-        var at = start;
-        for (var point = 0; point < characters.Length; point++)
+        while (start < end)
         {
-            characters[point] = Math.Min(at, end);
-            at += at < end && char.IsSurrogatePair(text.Shown, at) ? 2 : 1;
+            var lettering = LetteringAt(start);
+            start = Math.Min(text.Stretches[text.StretchAt(start)].End, end);
+            yield return (start, lettering);
         }
-        return characters;
     }
 
-    private void Take(Topten.RichTextKit.TextLine line, int[] characters)
+    private Lettering LetteringAt(int index)
     {
-        var inked = line.Runs.Where(run => run.RunKind != FontRunKind.TrailingWhitespace).ToList();
-        var left = inked.Count > 0 ? inked.Min(run => run.XCoord) : 0;
-        var start = characters[line.Start];
-        var end = characters[line.Start];
+        var lettering = text.Stretches[text.StretchAt(index)].Lettering;
+        return lettering with { Size = lettering.Size * order.Scale };
+    }
+
+    /// <summary>Gives the parts of a line their places, from left to right.</summary>
+    private void SetLine(int start, int end)
+    {
+        var size = parts.Max(part => part.Lettering.Size);
+        ReadingOrder.Arrange(parts);
+        var x = parts[0] is { Hangs: true, Level: 1 } ? -parts.TakeWhile(part => part.Hangs).Sum(part => part.Width) : 0;
         var width = 0f;
-        var size = 0f;
-        foreach (var run in line.Runs)
+        foreach (var part in parts)
         {
-            var chosen = (ChosenFont)run.Style;
-            size = Math.Max(size, chosen.Lettering.Size);
-            for (var point = run.Start; point < run.End && run.RunKind != FontRunKind.Ellipsis; point++)
-            {
-                var sides = (run.GetXCoordOfCodePointIndex(point) - left, run.GetXCoordOfCodePointIndex(point + 1) - left);
-                edges.AsSpan(characters[point]..characters[point + 1]).Fill(sides);
-                end = Math.Max(end, characters[point + 1]);
-            }
+            var run = Place(part, x);
+            SetEdges(part, x);
+            x = run.Right;
+            if (part.Hangs) continue;
+            runs.Add(run);
+            width = x;
         }
-
-        foreach (var run in inked)
-        {
-            var chosen = (ChosenFont)run.Style;
-            var isEllipsis = run.RunKind == FontRunKind.Ellipsis;
-            var places = new SKPoint[run.Glyphs.Length];
-            var owners = new int[places.Length];
-            for (var glyph = 0; glyph < places.Length; glyph++)
-            {
-                places[glyph] = run.GlyphPositions[glyph] - new SKPoint(left, line.YCoord + line.BaseLine);
-                owners[glyph] = isEllipsis ? end : characters[run.Clusters[glyph]];
-            }
-
-            var font = run.Typeface == chosen.Font.Typeface ? chosen.Font : new Font(run.Typeface);
-            var lettering = isEllipsis ? chosen.Lettering with { Picture = null } : chosen.Lettering;
-            var x = run.XCoord - left;
-            runs.Add(new(lines.Count, font, lettering, run.Glyphs.ToArray(), places, owners, x, x + run.Width));
-            width = Math.Max(width, runs[^1].Right);
-        }
+        parts.Clear();
         AddLine(start, end, width, size);
+    }
+
+    private GlyphRun Place(GlyphStretch part, float left)
+    {
+        var glyphs = new ushort[part.Glyphs.Count];
+        var places = new SKPoint[glyphs.Length];
+        var owners = new int[glyphs.Length];
+        var x = left;
+        for (var i = 0; i < glyphs.Length; i++)
+        {
+            var glyph = part.Glyphs[i];
+            glyphs[i] = glyph.Id;
+            places[i] = glyph.Offset + new SKPoint(x, 0);
+            owners[i] = glyph.Character;
+            x += glyph.Advance;
+        }
+        return new(lines.Count, part.Font, part.Lettering, glyphs, places, owners, left, x);
+    }
+
+    /// <summary>Characters that share glyphs share their sides too.</summary>
+    private void SetEdges(GlyphStretch part, float x)
+    {
+        if (part.Start == part.End) return;
+        var sides = edges.AsSpan(part.Start..part.End);
+        sides.Fill((float.NaN, float.NaN));
+        var isRightToLeft = part.Level % 2 == 1;
+        foreach (var glyph in part.Glyphs)
+        {
+            ref var side = ref sides[glyph.Character - part.Start];
+            if (float.IsNaN(side.Lead)) side = (x, x);
+            x += glyph.Advance;
+            if (isRightToLeft) side.Lead = x;
+            else side.Trail = x;
+        }
+
+        for (var i = 1; i < sides.Length; i++)
+            if (float.IsNaN(sides[i].Lead)) sides[i] = sides[i - 1];
     }
 
     private void AddLine(int start, int end, float width, float size)

@@ -106,6 +106,48 @@ public class TextLayoutTests : TextTest
     public void Every_language_has_its_glyphs(string value) =>
         Assert.DoesNotContain((ushort)0, Write(new() { Value = value }).Laid.Runs.SelectMany(run => run.Glyphs));
 
+    /// <summary>Brackets are turned where they read from right to left, which the expected order does not show.</summary>
+    [Theory]
+    [InlineData("אבג won a fight", "גבא won a fight")]
+    [InlineData("\u202EAda\u2067 won\u200F 3 of 5", "Ada won 3 of 5")]
+    [InlineData("Say אב (גד) twice", "Say )דג( בא twice")]
+    [InlineData("אבגד Ada 1,234 הוז", "זוה Ada 1,234 דגבא")]
+    [InlineData("אב 5% גד", "דג 5% בא")]
+    public void Mixed_directions_keep_their_order_whatever_marks_a_name_holds(string value, string seen)
+    {
+        var layout = Write(new() { Value = value }).Laid;
+        var characters = layout.Runs.SelectMany(run => run.Characters.Zip(run.Places)).OrderBy(glyph => glyph.Second.X);
+        Assert.Equal(seen, string.Concat(characters.Select(glyph => value[glyph.First]).Where(character => character < '\u2000')));
+    }
+
+    [Theory]
+    [InlineData("农场每天都有新菜。快来", "农场每天都|有新菜。快|来")]
+    [InlineData("他说了一句“早安”就走了", "他说了一句|“早安”就走|了")]
+    [InlineData("ゆっくりチョットまって", "ゆっくり|チョット|まって")]
+    [InlineData("One half-price 5-10 egg", "One half-|price 5-10 |egg")]
+    public void Lines_end_where_their_language_lets_them(string value, string lines)
+    {
+        var layout = Write(new() { Value = value, Lines = 0, Overflow = TextOverflow.Spill }, width: 204).Laid;
+        Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => value[line.Start..line.End])));
+    }
+
+    [Fact]
+    public void An_Arabic_text_is_cut_at_its_left_end()
+    {
+        var layout = Write(new() { Value = "صباح الخير يا أصدقاء المدينة", Overflow = TextOverflow.Ellipsis }, width: 200).Laid;
+        Assert.Equal(Write(new() { Value = "…" }).Laid.Runs[0].Glyphs, layout.Runs.MinBy(run => run.Left)!.Glyphs);
+        Assert.InRange(layout.Size.X, 150, 200.01f);
+    }
+
+    [Fact]
+    public void A_blank_counts_at_the_end_of_a_text_but_not_where_a_line_wraps()
+    {
+        var (word, typed) = (Write(new() { Value = "Ada" }).Laid, Write(new() { Value = "Ada " }).Laid);
+        Assert.True(typed.CaretX(4, typed.Lines[0]) > word.CaretX(3, word.Lines[0]) + 5);
+        Assert.True(typed.Size.X > word.Size.X + 5);
+        Assert.Equal(word.Size.X, Write(new() { Value = "Ada Ada", Lines = 0 }, width: 120).Laid.Size.X);
+    }
+
     [Fact]
     public void A_broken_font_names_itself_and_another_stands_in()
     {

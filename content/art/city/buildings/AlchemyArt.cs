@@ -64,13 +64,15 @@ public static class AlchemyArt
         pen.Shaded(glass, Palette.Light(brew, 0.72f), 3);
         pen.Inside(glass, () =>
         {
-            using var liquid = new SKPath();
-            liquid.MoveTo(p.X - radius, middle.Y - radius * 0.2f);
-            liquid.CubicTo(p.X - radius * 0.3f, middle.Y - radius * 0.5f, p.X + radius * 0.3f, middle.Y + radius * 0.1f,
-                p.X + radius, middle.Y - radius * 0.25f);
-            liquid.LineTo(p.X + radius, p.Y + 5);
-            liquid.LineTo(p.X - radius, p.Y + 5);
-            liquid.Close();
+            using var liquid = Shapes.Drawn(path =>
+            {
+                path.MoveTo(p.X - radius, middle.Y - radius * 0.2f);
+                path.CubicTo(p.X - radius * 0.3f, middle.Y - radius * 0.5f, p.X + radius * 0.3f, middle.Y + radius * 0.1f,
+                    p.X + radius, middle.Y - radius * 0.25f);
+                path.LineTo(p.X + radius, p.Y + 5);
+                path.LineTo(p.X - radius, p.Y + 5);
+                path.Close();
+            });
             pen.FillShaded(liquid, brew);
             foreach (var (dx, dy, r) in ((float, float, float)[])[(0.3f, 0.3f, 0.15f), (-0.15f, 0.55f, 0.11f), (0.1f, 0, 0.09f)])
                 pen.Fill(Shapes.Oval(middle.X + dx * radius, middle.Y + dy * radius, r * radius), Palette.Light(brew, 0.6f));

@@ -78,9 +78,8 @@ public static class CollegeArt
         SKPoint At(float along, float aside) => new(20 + c * along - s * aside, s * along + c * aside);
         sky.Solid(Shapes.Polygon(At(-4, 6), At(-4, -6), At(20, -7), At(20, 7)), Palette.Gold);
         sky.Solid(Shapes.Polygon(At(18, 9), At(18, -9), At(29, -10), At(29, 10)), Palette.Copper);
-        var lens = Shapes.Lines([.. Enumerable.Range(0, 20).Select(i =>
+        var lens = Shapes.Polygon([.. Enumerable.Range(0, 20).Select(i =>
             At(29 + 4 * MathF.Cos(i * MathF.PI / 10), 10 * MathF.Sin(i * MathF.PI / 10)))]);
-        lens.Close();
         sky.Solid(lens, Palette.Light(Palette.Water, 0.4f));
     }
 

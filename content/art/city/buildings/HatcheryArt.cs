@@ -54,11 +54,13 @@ public static class HatcheryArt
         var p = Iso.At(x, y, 8);
         Shamblers.Face(site.Body, new(p.X, p.Y - radius * 0.7f), radius * 1.08f);
         var w = radius * 1.62f;
-        using var glass = new SKPath();
-        glass.MoveTo(p.X - w, p.Y);
-        glass.CubicTo(p.X - w, p.Y - w * 2.1f, p.X + w, p.Y - w * 2.1f, p.X + w, p.Y);
-        glass.CubicTo(p.X + w * 0.6f, p.Y + w * 0.62f, p.X - w * 0.6f, p.Y + w * 0.62f, p.X - w, p.Y);
-        glass.Close();
+        using var glass = Shapes.Drawn(path =>
+        {
+            path.MoveTo(p.X - w, p.Y);
+            path.CubicTo(p.X - w, p.Y - w * 2.1f, p.X + w, p.Y - w * 2.1f, p.X + w, p.Y);
+            path.CubicTo(p.X + w * 0.6f, p.Y + w * 0.62f, p.X - w * 0.6f, p.Y + w * 0.62f, p.X - w, p.Y);
+            path.Close();
+        });
         site.Body.Fill(glass, Palette.Light(Palette.Water, 0.5f).WithAlpha(50));
         site.Body.Line(glass, 3);
         var shine = Shapes.Lines(new(p.X - w * 0.68f, p.Y - w * 0.4f),
@@ -74,12 +76,14 @@ public static class HatcheryArt
         var p = Iso.At(x, y, 7);
         Shamblers.Face(site.Body, new(p.X, p.Y - 17), 13);
         const float w = 16, h = 15;
-        using var shell = new SKPath();
-        shell.MoveTo(p.X - w, p.Y - h * 0.8f);
-        shell.CubicTo(p.X - w, p.Y + h * 0.7f, p.X + w, p.Y + h * 0.7f, p.X + w, p.Y - h * 0.8f);
-        foreach (var (k, up) in ((float, float)[])[(0.6f, 0.4f), (0.2f, 0.85f), (-0.2f, 0.4f), (-0.6f, 0.85f)])
-            shell.LineTo(p.X + w * k, p.Y - h * up);
-        shell.Close();
+        using var shell = Shapes.Drawn(path =>
+        {
+            path.MoveTo(p.X - w, p.Y - h * 0.8f);
+            path.CubicTo(p.X - w, p.Y + h * 0.7f, p.X + w, p.Y + h * 0.7f, p.X + w, p.Y - h * 0.8f);
+            foreach (var (k, up) in ((float, float)[])[(0.6f, 0.4f), (0.2f, 0.85f), (-0.2f, 0.4f), (-0.6f, 0.85f)])
+                path.LineTo(p.X + w * k, p.Y - h * up);
+            path.Close();
+        });
         site.Body.Shaded(shell, White, 3);
         site.Body.Fill(Shapes.Oval(p.X + 5, p.Y - 1, 3), Palette.Mint);
     }

@@ -16,9 +16,8 @@ public sealed class Surface(Pen pen, float width, float height, Func<float, floa
 
     public SKColor Tone(SKColor colour) => shade < 0 ? Palette.Light(colour, -shade) : Palette.Shade(colour, shade);
 
-    public SKPath Map(SKPath flat)
+    public SKPath Map(SKPath flat) => Shapes.Drawn(bent =>
     {
-        var bent = new SKPath();
         using var parts = flat.CreateIterator(false);
         var p = new SKPoint[4];
         for (var verb = parts.Next(p); verb != SKPathVerb.Done; verb = parts.Next(p))
@@ -33,8 +32,7 @@ public sealed class Surface(Pen pen, float width, float height, Func<float, floa
                 case SKPathVerb.Close: bent.Close(); break;
             }
         }
-        return bent;
-    }
+    });
 
     public void Fill(SKPath flat, SKColor colour) => pen.Fill(Map(flat), Tone(colour));
 
@@ -48,7 +46,7 @@ public sealed class Surface(Pen pen, float width, float height, Func<float, floa
 
     private SKPoint At(SKPoint p) => at(p.X, p.Y);
 
-    private void LineTo(SKPath bent, SKPoint from, SKPoint to)
+    private void LineTo(SKPathBuilder bent, SKPoint from, SKPoint to)
     {
         var pieces = step == 0 ? 1 : 1 + (int)(SKPoint.Distance(from, to) / step);
         for (var i = 1; i <= pieces; i++)

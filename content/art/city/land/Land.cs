@@ -18,10 +18,12 @@ public static class Land
         {
             var (x, y) = (all.Left + all.Width * chance.NextSingle(), all.Bottom - 330 + 310 * chance.NextSingle());
             var w = 16 + 26 * chance.NextSingle();
-            using var wave = new SKPath();
-            wave.MoveTo(x - w, y);
-            wave.QuadTo(x - w / 2, y - 7, x, y);
-            wave.QuadTo(x + w / 2, y + 7, x + w, y);
+            using var wave = Shapes.Drawn(path =>
+            {
+                path.MoveTo(x - w, y);
+                path.QuadTo(x - w / 2, y - 7, x, y);
+                path.QuadTo(x + w / 2, y + 7, x + w, y);
+            });
             pen.Line(wave, 4, Palette.Light(Palette.Water, 0.35f).WithAlpha(110));
         }
     }

@@ -23,12 +23,14 @@ public static class Plants
             var foot = p.Y - (12 + i * 19) * size;
             var w = (25 - i * 5.5f) * size;
             var h = (33 - i * 2) * size;
-            using var skirt = new SKPath();
-            skirt.MoveTo(p.X, foot - h);
-            skirt.QuadTo(p.X + w * 0.45f, foot - h * 0.3f, p.X + w, foot - 2 * size);
-            skirt.QuadTo(p.X, foot + 9 * size, p.X - w, foot - 2 * size);
-            skirt.QuadTo(p.X - w * 0.45f, foot - h * 0.3f, p.X, foot - h);
-            skirt.Close();
+            using var skirt = Shapes.Drawn(path =>
+            {
+                path.MoveTo(p.X, foot - h);
+                path.QuadTo(p.X + w * 0.45f, foot - h * 0.3f, p.X + w, foot - 2 * size);
+                path.QuadTo(p.X, foot + 9 * size, p.X - w, foot - 2 * size);
+                path.QuadTo(p.X - w * 0.45f, foot - h * 0.3f, p.X, foot - h);
+                path.Close();
+            });
             site.Body.Shaded(skirt, Palette.Light(leaf, i * 0.07f), 3);
         }
     }

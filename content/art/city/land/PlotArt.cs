@@ -113,9 +113,11 @@ public static class PlotArt
 
     private static readonly Finish Lock = side =>
     {
-        var ring = new SKPath();
-        ring.MoveTo(5.5f, 9);
-        ring.CubicTo(5, 21, 15, 21, 14.5f, 9);
+        var ring = Shapes.Drawn(path =>
+        {
+            path.MoveTo(5.5f, 9);
+            path.CubicTo(5, 21, 15, 21, 14.5f, 9);
+        });
         side.Line(ring, 8.5f);
         side.Line(ring, 4, Palette.Cream);
         side.Solid(Shapes.Rect(2.5f, 0.5f, 15, 10.5f, 2), Palette.Gold, 2.6f);

@@ -90,10 +90,9 @@ public static class RuinArt
         var p = Iso.At(x, y);
         SKPoint At(float dx, float up) => new(p.X + dx * size, p.Y - up * size);
         var wood = SKColor.Parse("#6E5A72");
-        using var tree = new SKPath();
         (float X, float Up)[] outline = [(-9, 0), (-5, 22), (-14, 36), (-25, 42), (-27, 56), (-17, 46), (-7, 42), (-8, 56),
             (-14, 70), (0, 58), (6, 72), (7, 48), (18, 56), (30, 54), (20, 46), (8, 32), (6, 20), (10, 0), (2, 3)];
-        tree.AddPoly([.. outline.Select(o => At(o.X, o.Up))]);
+        using var tree = Shapes.Polygon([.. outline.Select(o => At(o.X, o.Up))]);
         site.Body.Shaded(tree, wood, 3);
     }
 }

@@ -24,13 +24,15 @@ public static class Furniture
         var p = Iso.At(x, y, z + height);
         var w = 36 * size;
         var h = 20 * size;
-        using var cloth = new SKPath();
-        cloth.MoveTo(p.X + 2, p.Y + 2);
-        cloth.CubicTo(p.X + w * 0.35f, p.Y - 7 * size, p.X + w * 0.6f, p.Y + 9 * size, p.X + w, p.Y + 1);
-        cloth.LineTo(p.X + w * 0.8f, p.Y + h * 0.55f);
-        cloth.LineTo(p.X + w, p.Y + h + 1);
-        cloth.CubicTo(p.X + w * 0.6f, p.Y + h + 9 * size, p.X + w * 0.35f, p.Y + h - 7 * size, p.X + 2, p.Y + h + 2);
-        cloth.Close();
+        using var cloth = Shapes.Drawn(path =>
+        {
+            path.MoveTo(p.X + 2, p.Y + 2);
+            path.CubicTo(p.X + w * 0.35f, p.Y - 7 * size, p.X + w * 0.6f, p.Y + 9 * size, p.X + w, p.Y + 1);
+            path.LineTo(p.X + w * 0.8f, p.Y + h * 0.55f);
+            path.LineTo(p.X + w, p.Y + h + 1);
+            path.CubicTo(p.X + w * 0.6f, p.Y + h + 9 * size, p.X + w * 0.35f, p.Y + h - 7 * size, p.X + 2, p.Y + h + 2);
+            path.Close();
+        });
         site.Body.Shaded(cloth, colour, 3);
         site.Body.Ball(new(p.X, p.Y - 2), 4, Palette.Gold);
     }
@@ -89,10 +91,12 @@ public static class Furniture
             var tone = i % 2 == 0 ? colour : Palette.Cream;
             cloth.Solid(Shapes.Rect(i * w, 0, w, b.D), tone, 2.6f);
             var (from, to) = (cloth.At(i * w, 0), cloth.At((i + 1) * w, 0));
-            using var flap = new SKPath();
-            flap.MoveTo(from);
-            flap.CubicTo(from.X, from.Y + 13, to.X, to.Y + 13, to.X, to.Y);
-            flap.Close();
+            using var flap = Shapes.Drawn(path =>
+            {
+                path.MoveTo(from);
+                path.CubicTo(from.X, from.Y + 13, to.X, to.Y + 13, to.X, to.Y);
+                path.Close();
+            });
             site.Body.Shaded(flap, cloth.Tone(Palette.Shade(tone, 0.1f)), 2.6f);
         }
     }

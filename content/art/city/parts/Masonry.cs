@@ -56,9 +56,11 @@ public static class Masonry
         var top = Iso.At(x, y, 30);
         foreach (var way in (float[])[-1, 1])
         {
-            var jet = new SKPath();
-            jet.MoveTo(top);
-            jet.CubicTo(top.X + way * 6, top.Y - 20, top.X + way * 22, top.Y - 14, top.X + way * 25, top.Y + 28);
+            var jet = Shapes.Drawn(path =>
+            {
+                path.MoveTo(top);
+                path.CubicTo(top.X + way * 6, top.Y - 20, top.X + way * 22, top.Y - 14, top.X + way * 25, top.Y + 28);
+            });
             site.Air.Line(jet, 4.5f, SKColors.White.WithAlpha(210));
         }
     }

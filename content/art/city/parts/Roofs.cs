@@ -35,8 +35,7 @@ public static class Roofs
         var end = new Surface(pen, (alongX ? b.D : b.W) - 2 * b.Lean, rise, alongX
             ? (u, v) => Iso.At(b.X + half, b.Y + b.D / 2 - b.Lean - u, b.Top + v)
             : (u, v) => Iso.At(b.X - b.W / 2 + b.Lean + u, b.Y + half, b.Top + v), alongX ? 0.24f : 0);
-        var wall = new SKPath();
-        wall.AddPoly([new(0, -0.5f), .. Enumerable.Range(0, 17).Select(i => new SKPoint(
+        var wall = Shapes.Polygon([new(0, -0.5f), .. Enumerable.Range(0, 17).Select(i => new SKPoint(
             end.Width * i / 16f, (rise + 3) * profile(MathF.Abs(i / 8f - 1) * (end.Width / 2 / breadth)) - 3)), new(end.Width, -0.5f)]);
         end.Clipped(wall, () => gable(end));
 

@@ -21,9 +21,11 @@ public static class SignEmblems
     public static readonly Finish Pick = side =>
     {
         side.Board(5, 2, 13, 15, Palette.Light(Palette.Wood, 0.3f), 4);
-        var head = new SKPath();
-        head.MoveTo(3, 15);
-        head.QuadTo(14, 19, 18, 6);
+        var head = Shapes.Drawn(path =>
+        {
+            path.MoveTo(3, 15);
+            path.QuadTo(14, 19, 18, 6);
+        });
         side.Line(head, 9.6f);
         side.Line(head, 5, side.Tone(Palette.Cream));
     };
@@ -31,22 +33,26 @@ public static class SignEmblems
     public static readonly Finish Apple = side =>
     {
         side.Board(10, 13, 12, 18, Palette.DarkWood, 2.4f);
-        var apple = new SKPath();
-        apple.MoveTo(10, 14);
-        apple.CubicTo(0, 19, 0, 1, 8, 2);
-        apple.QuadTo(10, 3, 12, 2);
-        apple.CubicTo(20, 1, 20, 19, 10, 14);
-        apple.Close();
+        var apple = Shapes.Drawn(path =>
+        {
+            path.MoveTo(10, 14);
+            path.CubicTo(0, 19, 0, 1, 8, 2);
+            path.QuadTo(10, 3, 12, 2);
+            path.CubicTo(20, 1, 20, 19, 10, 14);
+            path.Close();
+        });
         side.Solid(apple, Palette.Red, 2.4f);
     };
 
     public static readonly Finish Heart = side =>
     {
-        var heart = new SKPath();
-        heart.MoveTo(10, 1.5f);
-        heart.CubicTo(-6, 12, 4, 23, 10, 14.5f);
-        heart.CubicTo(16, 23, 26, 12, 10, 1.5f);
-        heart.Close();
+        var heart = Shapes.Drawn(path =>
+        {
+            path.MoveTo(10, 1.5f);
+            path.CubicTo(-6, 12, 4, 23, 10, 14.5f);
+            path.CubicTo(16, 23, 26, 12, 10, 1.5f);
+            path.Close();
+        });
         side.Solid(heart, Palette.Green, 2.4f);
     };
 
@@ -78,11 +84,13 @@ public static class SignEmblems
 
     public static readonly Finish Eye = side =>
     {
-        var eye = new SKPath();
-        eye.MoveTo(0, 10);
-        eye.QuadTo(10, 22, 20, 10);
-        eye.QuadTo(10, -2, 0, 10);
-        eye.Close();
+        var eye = Shapes.Drawn(path =>
+        {
+            path.MoveTo(0, 10);
+            path.QuadTo(10, 22, 20, 10);
+            path.QuadTo(10, -2, 0, 10);
+            path.Close();
+        });
         side.Solid(eye, Palette.Cream, 2.4f);
         side.Fill(Shapes.Oval(10, 10, 4), Palette.Plum);
     };

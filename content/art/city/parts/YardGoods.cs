@@ -26,13 +26,15 @@ public static class YardGoods
     {
         var p = Iso.At(x, y);
         site.Shadow(Solids.Circle(x, y, 6 * size), 8 * size);
-        using var sack = new SKPath();
-        sack.MoveTo(p.X - 4 * size, p.Y - 19 * size);
-        sack.CubicTo(p.X - 16 * size, p.Y - 12 * size, p.X - 15 * size, p.Y + 4 * size, p.X, p.Y + 4 * size);
-        sack.CubicTo(p.X + 15 * size, p.Y + 4 * size, p.X + 16 * size, p.Y - 12 * size, p.X + 4 * size, p.Y - 19 * size);
-        sack.LineTo(p.X + 7 * size, p.Y - 25 * size);
-        sack.LineTo(p.X - 7 * size, p.Y - 25 * size);
-        sack.Close();
+        using var sack = Shapes.Drawn(path =>
+        {
+            path.MoveTo(p.X - 4 * size, p.Y - 19 * size);
+            path.CubicTo(p.X - 16 * size, p.Y - 12 * size, p.X - 15 * size, p.Y + 4 * size, p.X, p.Y + 4 * size);
+            path.CubicTo(p.X + 15 * size, p.Y + 4 * size, p.X + 16 * size, p.Y - 12 * size, p.X + 4 * size, p.Y - 19 * size);
+            path.LineTo(p.X + 7 * size, p.Y - 25 * size);
+            path.LineTo(p.X - 7 * size, p.Y - 25 * size);
+            path.Close();
+        });
         site.Body.Shaded(sack, Palette.Parchment, 3);
         site.Body.Line(Shapes.Line(p.X - 5 * size, p.Y - 18 * size, p.X + 5 * size, p.Y - 18 * size), 3.4f, Palette.DarkWood);
     }

@@ -45,13 +45,15 @@ public static class Yardwork
     {
         foreach (var way in (float[])[-1, 1])
         {
-            var horn = new SKPath();
-            horn.MoveTo(10 + way * 2, 2);
-            horn.CubicTo(10 + way * 12, 3, 10 + way * 11, 12, 10 + way * 8.5f, 19);
-            horn.MoveTo(10 + way * 6.5f, 4.5f);
-            horn.LineTo(10 + way * 5, 13);
-            horn.MoveTo(10 + way * 10, 9);
-            horn.LineTo(10 + way * 14.5f, 15);
+            var horn = Shapes.Drawn(path =>
+            {
+                path.MoveTo(10 + way * 2, 2);
+                path.CubicTo(10 + way * 12, 3, 10 + way * 11, 12, 10 + way * 8.5f, 19);
+                path.MoveTo(10 + way * 6.5f, 4.5f);
+                path.LineTo(10 + way * 5, 13);
+                path.MoveTo(10 + way * 10, 9);
+                path.LineTo(10 + way * 14.5f, 15);
+            });
             side.Line(horn, 9);
             side.Line(horn, 4.6f, side.Tone(Palette.Cream));
         }
@@ -81,12 +83,13 @@ public static class Yardwork
         {
             var w = 11 * size * k;
             var h = 30 * size * k;
-            var path = new SKPath();
-            path.MoveTo(at.X, at.Y);
-            path.CubicTo(at.X - w * 1.7f, at.Y - h * 0.1f, at.X - w * 0.7f, at.Y - h * 0.55f, at.X - w * 0.1f, at.Y - h);
-            path.CubicTo(at.X + w * 0.2f, at.Y - h * 0.7f, at.X + w * 1.9f, at.Y - h * 0.2f, at.X, at.Y);
-            path.Close();
-            return path;
+            return Shapes.Drawn(path =>
+            {
+                path.MoveTo(at.X, at.Y);
+                path.CubicTo(at.X - w * 1.7f, at.Y - h * 0.1f, at.X - w * 0.7f, at.Y - h * 0.55f, at.X - w * 0.1f, at.Y - h);
+                path.CubicTo(at.X + w * 0.2f, at.Y - h * 0.7f, at.X + w * 1.9f, at.Y - h * 0.2f, at.X, at.Y);
+                path.Close();
+            });
         }
         pen.Shaded(Tongue(1), Palette.Fire, 3);
         pen.Fill(Tongue(0.7f), Palette.Orange);

@@ -61,8 +61,7 @@ public static class Eyes
     {
         var ball = p.Round(x, y, rx, ry);
         var edge = SKMatrix.CreateRotationDegrees(slant).PostConcat(SKMatrix.CreateTranslation(x, y - ry + 2 * ry * lid));
-        var open = new SKPath();
-        open.AddRect(new(-99, lid > 0 ? 0 : -99, 99, 99));
+        var open = Shapes.Drawn(path => path.AddRect(new(-99, lid > 0 ? 0 : -99, 99, 99)));
         open.Transform(edge);
         p.Inside(open, () =>
         {
@@ -77,17 +76,8 @@ public static class Eyes
             p.Line(ball, 2.2f);
         });
 
-        var lash = new SKPath();
-        if (lid > 0)
-        {
-            lash.MoveTo(-rx, 0);
-            lash.LineTo(rx, 0);
-            lash.Transform(edge);
-        }
-        else
-        {
-            lash.AddArc(ball.Bounds, 195, 150);
-        }
+        var lash = lid > 0 ? Shapes.Line(-rx, 0, rx, 0) : Shapes.Drawn(path => path.AddArc(ball.Bounds, 195, 150));
+        if (lid > 0) lash.Transform(edge);
         p.Line(lash, 5);
     }
 }

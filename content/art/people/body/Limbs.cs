@@ -93,13 +93,14 @@ public static class Limbs
         top = top * size;
         end = end * size;
         length = length * size;
-        var path = new SKPath();
-        path.MoveTo(-top, 0);
-        path.ArcTo(new(-top, -top, top, top), 180, 180, false);
-        path.LineTo(end, length);
-        path.ArcTo(new(-end, length - end, end, length + end), 0, 180, false);
-        path.Close();
-        return path;
+        return Shapes.Drawn(path =>
+        {
+            path.MoveTo(-top, 0);
+            path.ArcTo(new(-top, -top, top, top), 180, 180, false);
+            path.LineTo(end, length);
+            path.ArcTo(new(-end, length - end, end, length + end), 0, 180, false);
+            path.Close();
+        });
     }
 
     private static void Scaled(PeoplePen p, float size, Action<PeoplePen>? draw)

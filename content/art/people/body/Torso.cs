@@ -8,16 +8,17 @@ public static class Torso
         var s = build.Shoulder;
         var b = build.Belly;
         var h = build.Torso;
-        var path = new SKPath();
-        path.MoveTo(-12, -h);
-        path.CubicTo(-s * 0.7f, -h, -s, -h * 0.92f, -s, -h * 0.74f);
-        path.CubicTo(-s - 1, -h * 0.5f, -b - 1, -h * 0.48f, -b, -h * 0.2f);
-        path.CubicTo(-b + 1, 5, -14, 9, 2, 9);
-        path.CubicTo(16, 9, b - 1, 5, b, -h * 0.2f);
-        path.CubicTo(b + 1, -h * 0.48f, s, -h * 0.5f, s - 1, -h * 0.74f);
-        path.CubicTo(s - 1, -h * 0.92f, s * 0.7f, -h, 14, -h);
-        path.Close();
-        return path;
+        return Shapes.Drawn(path =>
+        {
+            path.MoveTo(-12, -h);
+            path.CubicTo(-s * 0.7f, -h, -s, -h * 0.92f, -s, -h * 0.74f);
+            path.CubicTo(-s - 1, -h * 0.5f, -b - 1, -h * 0.48f, -b, -h * 0.2f);
+            path.CubicTo(-b + 1, 5, -14, 9, 2, 9);
+            path.CubicTo(16, 9, b - 1, 5, b, -h * 0.2f);
+            path.CubicTo(b + 1, -h * 0.48f, s, -h * 0.5f, s - 1, -h * 0.74f);
+            path.CubicTo(s - 1, -h * 0.92f, s * 0.7f, -h, 14, -h);
+            path.Close();
+        });
     }
 
     public static void Draw(PeoplePen p, bool rear)

@@ -46,8 +46,7 @@ public static class HeroCard
         var middle = Math.Clamp(above * 1.04f + 5, 122, 138);
         var size = Math.Min(1.04f, (middle - 5) / above);
 
-        var free = new SKPath();
-        free.AddRect(new(-10, 0, 210, QualityFrame.Window.Bottom));
+        var free = Shapes.Drawn(path => path.AddRect(new(-10, 0, 210, QualityFrame.Window.Bottom)));
         using var shadow = SKImageFilter.CreateDropShadow(5, 5, 0, 0, Palette.Plum.WithAlpha(80));
         using var layer = new SKPaint { ImageFilter = shadow };
         p.Inside(free, () =>

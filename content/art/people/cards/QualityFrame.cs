@@ -21,9 +21,12 @@ public static class QualityFrame
                 }
             });
         }
-        var band = new SKPath { FillType = SKPathFillType.EvenOdd };
-        band.AddRoundRect(Outer, 24, 24);
-        band.AddRoundRect(Window, 14, 14);
+        var band = Shapes.Drawn(path =>
+        {
+            path.FillType = SKPathFillType.EvenOdd;
+            path.AddRoundRect(Outer, 24, 24);
+            path.AddRoundRect(Window, 14, 14);
+        });
         p.Solid(band, colour, 5, 5);
         if (quality == 2) p.Twice(100, () => p.Oval(80, 38, 9, 9, bright, 4.5f, 3));
         if (quality >= 3)

@@ -29,7 +29,7 @@ public sealed class Figure
             var place = places[part.Bone];
             wrap(part.Bone, () =>
             {
-                canvas.Concat(ref place);
+                canvas.Concat(place);
                 canvas.DrawPicture(part.Picture);
             });
             canvas.Restore();

@@ -36,9 +36,11 @@ public static class BattleFloors
 
     public static void Ripples(Pen pen, SKColor land) => Scatter(54, (x, y, size, i) =>
     {
-        using var wave = new SKPath();
-        wave.MoveTo(x - 70 * size, y);
-        wave.CubicTo(x - 30 * size, y - 18 * size, x, y + 12 * size, x + 70 * size, y - 5 * size);
+        using var wave = Shapes.Drawn(path =>
+        {
+            path.MoveTo(x - 70 * size, y);
+            path.CubicTo(x - 30 * size, y - 18 * size, x, y + 12 * size, x + 70 * size, y - 5 * size);
+        });
         pen.Line(wave, 7 * size, i % 2 == 0 ? Palette.Shade(land, 0.12f) : Palette.Light(land, 0.4f));
     });
 

@@ -48,13 +48,15 @@ public static class BattleGround
         BattleBuried.Lay(pen, buried);
         pen.Fade(new(0, Edge, Width, Edge + 120), Palette.Plum.WithAlpha(150), Palette.Plum.WithAlpha(0));
 
-        using var turf = new SKPath();
-        turf.MoveTo(-20, Edge - 20);
-        turf.LineTo(Width + 20, Edge - 20);
-        turf.LineTo(Width + 20, Edge + 30);
-        for (var x = Width; x > -30; x -= 60)
-            turf.CubicTo(x + 4, Edge + 34 + (int)x * 7 % 5 * 8, x - 50, Edge + 40 + (int)x * 7 % 5 * 8, x - 60, Edge + 18);
-        turf.Close();
+        using var turf = Shapes.Drawn(path =>
+        {
+            path.MoveTo(-20, Edge - 20);
+            path.LineTo(Width + 20, Edge - 20);
+            path.LineTo(Width + 20, Edge + 30);
+            for (var x = Width; x > -30; x -= 60)
+                path.CubicTo(x + 4, Edge + 34 + (int)x * 7 % 5 * 8, x - 50, Edge + 40 + (int)x * 7 % 5 * 8, x - 60, Edge + 18);
+            path.Close();
+        });
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new(0, Edge - 6, Width, Height));
         pen.Line(turf, 14);

@@ -28,10 +28,9 @@ public static class Backdrops
     }
 
     /// <summary>Rolling land: given the heights of its ridge from left to right, filled down to the bottom.</summary>
-    public static SKPath Ridge(float left, float right, float bottom, params float[] heights)
+    public static SKPath Ridge(float left, float right, float bottom, params float[] heights) => Shapes.Drawn(path =>
     {
         var step = (right - left) / (heights.Length - 1);
-        var path = new SKPath();
         path.MoveTo(left, heights[0]);
         for (var i = 1; i < heights.Length; i++)
         {
@@ -43,8 +42,7 @@ public static class Backdrops
         path.LineTo(right, bottom);
         path.LineTo(left, bottom);
         path.Close();
-        return path;
-    }
+    });
 
     /// <summary>A ridge that fades towards its foot, as distant land does.</summary>
     public static void Distant(this Pen pen, SKPath ridge, SKColor top, SKColor foot, float depth)

@@ -15,10 +15,12 @@ public static class MapLand
             var x = 60 + (side - 120) * (i * 0.38f % 1);
             var y = side * (i + 0.5f) / Rows;
             var w = 22 + 22 * chance.NextSingle();
-            using var wave = new SKPath();
-            wave.MoveTo(x - w, y);
-            wave.QuadTo(x - w / 2, y - 12, x, y);
-            wave.QuadTo(x + w / 2, y + 12, x + w, y);
+            using var wave = Shapes.Drawn(path =>
+            {
+                path.MoveTo(x - w, y);
+                path.QuadTo(x - w / 2, y - 12, x, y);
+                path.QuadTo(x + w / 2, y + 12, x + w, y);
+            });
             pen.Line(wave, 7, SKColors.White.WithAlpha(80));
         }
     }
@@ -26,9 +28,11 @@ public static class MapLand
     /// <summary>The bright water around the lands. The sea itself is a colour that the game lays under it.</summary>
     public static void Shallows(Pen pen, Mood mood, SKPath[] lands)
     {
-        using var feet = new SKPath();
-        foreach (var land in lands)
-            feet.AddPath(land, 0, Thick);
+        using var feet = Shapes.Drawn(path =>
+        {
+            foreach (var land in lands)
+                path.AddPath(land, 0, Thick);
+        });
         pen.Line(feet, 130, mood.Shallow.WithAlpha(76));
         pen.Line(feet, 84, mood.Shallow.WithAlpha(128));
         pen.Line(feet, 40, mood.Shallow);

@@ -7,9 +7,11 @@ internal static class MapRoad
     {
         using var road = route.Road();
         Bridges(pen, road, route.Lands);
-        using var ground = new SKPath();
-        foreach (var land in route.Lands)
-            ground.AddPath(land);
+        using var ground = Shapes.Drawn(path =>
+        {
+            foreach (var land in route.Lands)
+                path.AddPath(land);
+        });
         pen.Inside(ground, () => Earth(pen, road, mood, width: 40));
         for (var to = 1; to < route.Places.Length; to++)
             Stones(pen, route.Leg(to), Palette.Mix(mood.Road, Palette.Slate, 0.5f));

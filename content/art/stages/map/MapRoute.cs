@@ -31,32 +31,27 @@ internal sealed record MapRoute(int PerLand, SKPoint[] Places, SKPath[] Lands)
     }
 
     /// <summary>The road that leads to a place, by its index, from the one before.</summary>
-    public SKPath Leg(int to)
+    public SKPath Leg(int to) => Shapes.Drawn(path =>
     {
         var a = Places[to - 1];
         var b = Places[to];
         var step = to % PerLand;
-        var leg = new SKPath();
-        leg.MoveTo(a);
+        path.MoveTo(a);
         if (step == 0)
         {
-            leg.CubicTo((a.X + b.X * 2) / 3, a.Y - 40, b.X, b.Y + 260, b.X, b.Y);
+            path.CubicTo((a.X + b.X * 2) / 3, a.Y - 40, b.X, b.Y + 260, b.X, b.Y);
         }
         else
         {
             var (dipAfter, dipBefore) = step % 2 == 1 ? (70, 60) : (50, 90);
-            leg.CubicTo((a.X * 2 + b.X) / 3, a.Y + dipAfter, (a.X + b.X * 2) / 3, b.Y + dipBefore, b.X, b.Y);
+            path.CubicTo((a.X * 2 + b.X) / 3, a.Y + dipAfter, (a.X + b.X * 2) / 3, b.Y + dipBefore, b.X, b.Y);
         }
+    });
 
-        return leg;
-    }
-
-    public SKPath Road()
+    public SKPath Road() => Shapes.Drawn(path =>
     {
-        var road = Leg(1);
-        for (var to = 2; to < Places.Length; to++) road.AddPath(Leg(to), SKPathAddMode.Extend);
-        return road;
-    }
+        for (var to = 1; to < Places.Length; to++) path.AddPath(Leg(to), SKPathAddMode.Extend);
+    });
 
     private static MapRoute MorningSide(int perLand, SKPoint[] places) => new(perLand, places,
     [

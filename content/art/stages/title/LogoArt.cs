@@ -18,12 +18,10 @@ public static class LogoArt
     private static void Draw(Pen pen)
     {
         var letters = Set();
-        using var all = new SKPath();
-        foreach (var (letter, _, place) in letters)
+        using var all = Shapes.Drawn(path =>
         {
-            var matrix = place;
-            all.AddPath(LogoLetters.Outline(letter), ref matrix);
-        }
+            foreach (var (letter, _, place) in letters) path.AddPath(LogoLetters.Outline(letter), place);
+        });
 
         using (var shadow = new SKPath(all))
         {
@@ -36,8 +34,7 @@ public static class LogoArt
         foreach (var (letter, i, place) in letters)
         {
             pen.Canvas.Save();
-            var matrix = place;
-            pen.Canvas.Concat(ref matrix);
+            pen.Canvas.Concat(place);
             if (letter == 'o')
                 Eye(pen, awake: i == Name.IndexOf('o'));
             else

@@ -83,8 +83,7 @@ public static partial class Effects
             {
                 using var measure = new SKPathMeasure(Shapes.Svg(path));
                 var length = measure.Length * Math.Clamp(grow - late, 0.02f, 1);
-                var part = new SKPath();
-                measure.GetSegment(measure.Length * fade * 0.9f, Math.Max(length, measure.Length * fade), part, true);
+                var part = measure.GetSegment(measure.Length * fade * 0.9f, Math.Max(length, measure.Length * fade), true);
                 pen.Line(part, width + 9);
                 pen.Line(part, width, Palette.Nature);
                 pen.Line(part, width * 0.35f, Palette.Light(Palette.Nature, 0.5f));

@@ -40,10 +40,12 @@ public static partial class ItemIcons
         var share = MathF.PI * (0.3f + 0.34f * level);
         pen.Body(Shapes.Oval(44, 54, 28), Palette.Light(Palette.Cream, 0.6f), () =>
         {
-            var slice = new SKPath();
-            slice.MoveTo(44, 54);
-            slice.ArcTo(SKRect.Create(4, 14, 80, 80), -90, MathF.Min(share * 180 / MathF.PI, 359), false);
-            slice.Close();
+            var slice = Shapes.Drawn(path =>
+            {
+                path.MoveTo(44, 54);
+                path.ArcTo(SKRect.Create(4, 14, 80, 80), -90, MathF.Min(share * 180 / MathF.PI, 359), false);
+                path.Close();
+            });
             pen.Fill(slice, Palette.Light(rim, 0.35f));
         }, outline: 4, depth: 4);
         pen.Line("M44 54V36", 6);

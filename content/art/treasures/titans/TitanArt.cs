@@ -36,8 +36,7 @@ public sealed record TitanArt(string Name, Element Element, TitanPart Body,
         foreach (var (_, part, place) in Places(pose))
         {
             canvas.Save();
-            var matrix = place;
-            canvas.Concat(ref matrix);
+            canvas.Concat(place);
             part.Draw(new Pen(canvas, Thickness));
             canvas.Restore();
         }
