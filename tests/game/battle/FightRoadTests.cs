@@ -145,12 +145,12 @@ public sealed class FightRoadTests : GameTest
         Player.Hurry(() => Director.HasEnded);
     }
 
-    // The first win brings a hero to the three of a new city, and nothing is left to send.
+    // The first win, and the level that it brings, add twelve gems to the hundred of a new city, and nothing is left to send.
     private void AssertWonOnce()
     {
         Player.LogInAgain();
         Assert.True(WorldMapModel.Instance.IsPassLevel(Level));
-        Assert.Equal(4, HeroModel.Instance.All.Count());
+        Assert.Equal(112, PlayerModel.Instance.Gem);
         Assert.False(Settings.Has($"BattleResult_{Player.Id}"));
     }
 }

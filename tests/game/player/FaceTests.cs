@@ -7,7 +7,7 @@ public sealed class FaceTests : GameTest
     [Fact]
     public void The_portrait_comes_from_the_server_and_after_a_restart_from_the_device()
     {
-        Assert.EndsWith("/faces/201.png", PlayerModel.Instance.ImageId);
+        Assert.EndsWith("/faces/200.png", PlayerModel.Instance.ImageId);
         var portrait = Player.Find("Top/Player/Ground/Face").Get<Image>()!;
         Player.Until(() => !IsDefault(portrait));
 
