@@ -12,6 +12,8 @@ internal sealed class Recording
     /// <summary>Of 255. The last trace of a fade is no picture yet.</summary>
     private const int LeastContrast = 5;
 
+    private const float BlankShare = 0.8f;
+
     private readonly List<(double At, bool IsBlank, bool IsWhole)> frames = [];
 
     /// <param name="first">Done at the start of the first frame.</param>
@@ -33,14 +35,10 @@ internal sealed class Recording
     /// <summary>How many frames of the new picture were shown before all of it was there.</summary>
     public int Unfinished => frames.SkipWhile(frame => !frame.IsBlank).Count(frame => frame is { IsBlank: false, IsWhole: false });
 
+    /// <summary>Nearly all has one colour. A tip may lie over it.</summary>
     private static bool IsBlank(byte[] rgba)
     {
-        for (var channel = 0; channel < 3; channel++)
-        {
-            var values = rgba.Where((_, index) => index % 4 == channel);
-            if (values.Max() - values.Min() >= LeastContrast) return false;
-        }
-
-        return true;
+        var alike = rgba.Chunk(4).Count(pixel => pixel.Zip(rgba).All(pair => Math.Abs(pair.First - pair.Second) < LeastContrast));
+        return alike > BlankShare * Width * Height;
     }
 }

@@ -96,7 +96,8 @@ public sealed class Figure : Graphic, INamesThings
 
     public override void Draw(Brush brush)
     {
-        if (Pose is not { } shown || !IsComplete()) return;
+        // It appears whole, not limb by limb as its pictures are decoded.
+        if (Pose is not { } shown || !(wasDrawn || Data!.Prepare())) return;
         wasDrawn = true;
         foreach (var slot in Data!.Slots)
         {
@@ -128,23 +129,6 @@ public sealed class Figure : Graphic, INamesThings
         stale |= pose is { IsMixing: true };
         pose?.Advance(seconds);
         for (var i = 0; i < tracks.Count; i++) Advance(tracks[i], seconds);
-    }
-
-    /// <summary>A figure appears whole, not limb by limb as its pictures are decoded.</summary>
-    private bool IsComplete()
-    {
-        if (wasDrawn) return true;
-        var ready = true;
-        foreach (var slot in Data!.Slots)
-        {
-            foreach (var picture in slot.Pictures)
-            {
-                picture.Sprite?.Prepare();
-                ready &= picture.Sprite is not { IsReady: false };
-            }
-        }
-
-        return ready;
     }
 
     private void Start(FigureTrack track, FigureMove? move, bool loops, FigureMove? next, float from)

@@ -25,13 +25,20 @@ public sealed class FigureData
     public static FigureData Parse(string text, string fileName, Func<string, Sprite?> findSprite) =>
         new FigureReader(fileName, findSprite).Read(text);
 
-    /// <summary>Has all its pictures decoded and join the atlas, as far as this frame has time for that.</summary>
-    /// <returns>Whether nothing is left to wait for.</returns>
-    public bool TryPlace()
+    /// <summary>Has its pictures decoded in the background.</summary>
+    /// <returns>Whether all of them are.</returns>
+    public bool Prepare()
     {
         var ready = true;
         foreach (var slot in Slots)
-            foreach (var picture in slot.Pictures) ready &= picture.Sprite?.TryPlace() != false;
+        {
+            foreach (var picture in slot.Pictures)
+            {
+                picture.Sprite?.Prepare();
+                ready &= picture.Sprite is not { IsReady: false };
+            }
+        }
+
         return ready;
     }
 

@@ -48,6 +48,10 @@ public sealed class Window_ChapterInfoScript : UIWindow
         missions.Clicked += () => WindowManager.ShowWindow(WindowType.Window_ChapterMission);
     }
 
+    /// <summary>It is open and has faded in.</summary>
+    internal static bool CoversMap =>
+        WindowManager.GetWindow(WindowType.Window_ChapterInfo) is Window_ChapterInfoScript { IsOpen: true, group.Alpha: 1 };
+
     internal override bool IsReadyToShow => base.IsReadyToShow & nodes.TrueForAll(node => node.IsReadyToShow);
 
     protected override void OnAwaited(object? data) => Fill(data);

@@ -7,7 +7,7 @@ public sealed class MonsterFigure : Component
     private bool isLoading;
 
     /// <summary>Nobody is left to wait for, also when the figure is missing.</summary>
-    internal bool IsReadyToShow => !isLoading && SceneObject.GetBelow<Figure>()?.Data?.TryPlace() != false;
+    internal bool IsReadyToShow => !isLoading && SceneObject.GetBelow<Figure>()?.Data?.Prepare() != false;
 
     /// <param name="name">Null or empty shows none.</param>
     public void Show(string? name, float scale)

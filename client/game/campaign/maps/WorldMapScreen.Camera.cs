@@ -60,9 +60,6 @@ public abstract partial class WorldMapScreen
     private void Landed()
     {
         if (m_ScreenMoveCtl.IsCanMove) m_ScreenMoveCtl.OnOpen();
-
-        // The chapter's window covers all of it by now.
-        Rect_MapImage.Active = m_WorldMapState == WorldMapState.WorldMap;
     }
 
     private void SetScreenMove(bool value)

@@ -133,6 +133,9 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     {
         grip.Watch(m_ScreenMoveCtl);
 
+        // Nothing of the map is seen any more once the chapter's window has appeared, which may take longer than the zoom.
+        if (m_WorldMapState == WorldMapState.ChapterLevel) Rect_MapImage.Active = !Window_ChapterInfoScript.CoversMap;
+
         // HideAllWindow closes the chapter's window too, and nothing else would lead out of the zoom.
         var isLeaving = ScreenManager.CurrentScreen != Id || BlackTransitionsManager.Instance.State != TransitionsState.None;
         if (!isLeaving && !WindowManager.IsActive(WindowType.Window_ChapterInfo)) OnChapterToMap();

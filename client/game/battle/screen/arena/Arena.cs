@@ -54,7 +54,7 @@ internal sealed class Arena
         get
         {
             var ready = true;
-            foreach (var fighter in fight.Heroes.Concat(fight.Foes)) ready &= FighterView.Load(fighter.Card)?.TryPlace() ?? true;
+            foreach (var fighter in fight.Heroes.Concat(fight.Foes)) ready &= FighterView.Load(fighter.Card)?.Prepare() ?? true;
             return ready;
         }
     }
