@@ -204,7 +204,8 @@ public sealed class ReconnectTests : GameTest
     [Fact]
     public void An_unanswered_reconnect_is_asked_once_more_before_it_gives_up()
     {
-        NetEvent.OnReconnect += () => Line.IsMute = true;
+        // Before the game hears of it and asks, or the answer could be faster.
+        NetEvent.OnReconnect = (Action)(() => Line.IsMute = true) + NetEvent.OnReconnect;
         Player.Server.Command($"drop {Player.Id}");
         Player.Until(() => Line.IsMute);
         Jump(10.1f);
