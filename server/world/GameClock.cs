@@ -16,7 +16,7 @@ internal sealed class GameClock
     // Some clocks start anew whenever the computer does.
     private const int MostCorrections = 8;
 
-    private readonly TimeProvider source;
+    private readonly ServerOptions options;
     private readonly Database database;
 
     // What had to be added to the clock, beginning with the 0 for a right one. The last is in use. A clock that is set right falls back to
@@ -25,9 +25,9 @@ internal sealed class GameClock
     private long skipped;
     private long latest;
 
-    public GameClock(TimeProvider source, Database database)
+    public GameClock(ServerOptions options, Database database)
     {
-        this.source = source;
+        this.options = options;
         this.database = database;
         corrections = Stored<List<long>>("corrections") ?? [0];
         skipped = Stored<long>("skipped");
@@ -55,7 +55,7 @@ internal sealed class GameClock
         }
     }
 
-    private long Computer => source.GetUtcNow().ToUnixTimeMilliseconds();
+    private long Computer => options.Clock.GetUtcNow().ToUnixTimeMilliseconds();
 
     public void Skip(TimeSpan time)
     {
@@ -73,6 +73,18 @@ internal sealed class GameClock
     /// <summary>The game waits for a clock that was set back by less than a minute, as many are by themselves.</summary>
     private bool IsBelievable(long time) => time > latest - TimeSpan.MillisecondsPerMinute && time < Math.Max(Unbelievable, latest + Year);
 
-    private T? Stored<T>(string name) => database.Read(
-        "SELECT json FROM slices WHERE owner = 0 AND name = $1", row => JsonSerializer.Deserialize<T>(row.GetString(0)), name).SingleOrDefault();
+    /// <summary>The city opens without what cannot be read.</summary>
+    private T? Stored<T>(string name)
+    {
+        var json = database.Read("SELECT json FROM slices WHERE owner = 0 AND name = $1", row => row.GetString(0), name);
+        try
+        {
+            return json is [var text] ? JsonSerializer.Deserialize<T>(text) : default;
+        }
+        catch (JsonException error)
+        {
+            options.Log($"the clock's record {name} cannot be read: {error.Message}");
+            return default;
+        }
+    }
 }

@@ -25,7 +25,7 @@ internal sealed class World : IDisposable
         Accounts = new Accounts(Database);
         Sessions = new Sessions(Database);
         Timers = new Timers(Database);
-        Clock = new GameClock(options.Clock, Database);
+        Clock = new GameClock(options, Database);
         Presence = new Presence(this);
         ticker = new Timer(_ => OnTick(), null, Tick, Tick);
     }

@@ -158,6 +158,15 @@ public sealed class DamagedFileTests : ServerTest
     }
 
     [Fact]
+    public void A_city_whose_time_cannot_be_read_goes_by_the_computer_s_clock()
+    {
+        Server.Restart(meanwhile: () => Server.Execute("UPDATE slices SET json = '{' WHERE owner = 0 AND name = 'latest'"));
+
+        Assert.Contains("latest cannot be read", Server.TakeLogLine());
+        Assert.Equal(100, LogInAgain().Human.diamond);
+    }
+
+    [Fact]
     public void A_second_server_learns_that_the_file_is_in_use() => Assert.Equal(
         StorageTrouble.InUse, FailToOpen().Trouble);
 

@@ -48,8 +48,9 @@ internal sealed class InviteFeature : IFeature
         if (guest.Get<Invitation>().HostId != 0) return Invitations.HasHost;
         if (HasSettled(guest)) return Invitations.LevelTooHigh;
 
-        // Newcomers who name each other in a ring would all be paid as hosts, and nobody new has come.
-        for (var earlier = host; earlier is not null; earlier = guest.Change.Find(earlier.Get<Invitation>().HostId))
+        // Newcomers who name each other in a ring would all be paid as hosts, and nobody new has come. Older cities have such rings.
+        var hosts = new HashSet<Player>();
+        for (var earlier = host; earlier is not null && hosts.Add(earlier); earlier = guest.Change.Find(earlier.Get<Invitation>().HostId))
             if (earlier == guest) return Invitations.OwnCode;
         return 0;
     }

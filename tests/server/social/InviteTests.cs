@@ -26,6 +26,16 @@ public sealed class InviteTests : ServerTest
     }
 
     [Fact]
+    public void A_ring_from_the_days_when_it_could_be_made_does_not_hold_the_server_up()
+    {
+        Enter(guest, Ada.Human.shrotId);
+        Server.Restart(meanwhile: () => Server.Execute(
+            $$"""INSERT INTO slices VALUES ({{Ada.Human.id}}, 'Tessaroon.Server.Invitation', '{"HostId":{{guest.Human.id}}}')"""));
+
+        Assert.Equal(0, Enter(Server.LogIn("third"), guest.Human.shrotId));
+    }
+
+    [Fact]
     public void Each_reward_is_paid_once_and_not_before_the_guest_has_settled_in()
     {
         Enter(guest, Ada.Human.shrotId);
