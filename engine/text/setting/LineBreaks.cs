@@ -73,7 +73,8 @@ internal static class LineBreaks
             UnicodeCategory.ClosePunctuation => Kind.Closing,
             UnicodeCategory.InitialQuotePunctuation or UnicodeCategory.FinalQuotePunctuation => Kind.Quote,
             UnicodeCategory.CurrencySymbol => Kind.Prefix,
-            _ when IsWide(character.Value) => NeverFirst.Contains((char)character.Value) ? Kind.Closing : Kind.Single,
+            _ when character.IsBmp && NeverFirst.Contains((char)character.Value) => Kind.Closing,
+            _ when IsWide(character.Value) => Kind.Single,
             UnicodeCategory.DecimalDigitNumber => Kind.Number,
             _ => Kind.Letter,
         };

@@ -78,7 +78,7 @@ internal static class ReadingOrder
                 return Kind.Separator;
             case '#' or '%' or '\u00B0' or '\u066A' or '\u2030':
                 return Kind.Sign;
-            case >= '\u0660' and <= '\u0669':
+            case >= '\u0660' and <= '\u0669' or '\u066B' or '\u066C':
                 return Kind.ArabicNumber;
         }
 
