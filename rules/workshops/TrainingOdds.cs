@@ -25,24 +25,15 @@ public sealed class TrainingOdds(
     public bool TeacherFavoursElement(int element) =>
         At(teacher?.colorWeight, element) > (teacher?.colorWeight.DefaultIfEmpty().Min() ?? 0);
 
-    public ConfContractHero Roll(Random dice) => Draw([.. pupils[Draw([.. Grades], StarWeight, dice)]], HeroWeight, dice);
+    public ConfContractHero Roll(Random dice)
+    {
+        var stars = dice.Draw([.. Grades], StarWeight);
+        return dice.Draw([.. pupils[stars]], HeroWeight);
+    }
 
     private static int At(IReadOnlyList<int>? weights, int number) => Math.Max(0, weights?.ElementAtOrDefault(number - 1) ?? 0);
 
     private static double Share(int part, int whole) => whole > 0 ? (double)part / whole : 0;
-
-    private static T Draw<T>(T[] choices, Func<T, int> weightOf, Random dice)
-    {
-        var lot = dice.Next(choices.Sum(weightOf));
-        var drawn = 0;
-        while (lot >= weightOf(choices[drawn]))
-        {
-            lot -= weightOf(choices[drawn]);
-            drawn++;
-        }
-
-        return choices[drawn];
-    }
 
     /// <summary>No teacher brings a grade that the class itself never does.</summary>
     private int StarWeight(int stars) =>

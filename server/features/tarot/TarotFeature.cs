@@ -105,15 +105,7 @@ internal sealed class TarotFeature : IFeature
     private static DActivityTarotRewardPoolItemConf Draw(Spread spread, Random dice)
     {
         var left = TarotPools.Of(spread.Round).SelectMany(pool => pool.items)
-            .Where(item => spread.Choice.Contains(item.sn) && !spread.Cards.Contains(item.sn)).ToList();
-        var roll = dice.Next(left.Sum(item => item.weight));
-        var drawn = 0;
-        while (roll >= left[drawn].weight)
-        {
-            roll -= left[drawn].weight;
-            drawn++;
-        }
-
-        return left[drawn];
+            .Where(item => spread.Choice.Contains(item.sn) && !spread.Cards.Contains(item.sn));
+        return dice.Draw([.. left], item => item.weight);
     }
 }

@@ -23,7 +23,6 @@ public sealed class TeamStrip : Component
     /// <param name="openEditor">For a window that the editor closes, and that is to come back after it.</param>
     public void Init(EnergyType energy, Action<EditTeamParamMain>? openEditor = null)
     {
-        SceneObject.Bind(this);
         this.energy = energy;
         this.openEditor = openEditor ?? this.openEditor;
         row.Clicked += Edit;
