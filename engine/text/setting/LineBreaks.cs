@@ -11,6 +11,9 @@ internal static class LineBreaks
         "、。，．・：；！？％々〻゛゜ゝゞ゠ーヽヾ〜"
         + "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
 
+    /// <summary>Chinese writes two, which stay together.</summary>
+    private const char LongDash = '\u2014';
+
     private enum Kind { Letter, Number, Blank, Glue, Opening, Closing, Quote, Hyphen, Prefix, Suffix, Single }
 
     public static bool IsBlank(char character) => character is ' ' or '\u3000' or '\u200B' or >= '\u2000' and <= '\u200A' and not '\u2007';
@@ -33,8 +36,9 @@ internal static class LineBreaks
         if (left is Kind.Glue or Kind.Opening || right is Kind.Glue or Kind.Hyphen) return false;
         if (left == Kind.Quote || right == Kind.Quote) return BreaksAtQuote(before, after);
         if (left == Kind.Hyphen) return right != Kind.Number && last > 0 && !IsBlank(text[last - 1]);
-        if (left == Kind.Single) return right != Kind.Suffix;
+        if (left == Kind.Single) return right != Kind.Suffix && (before.Value != LongDash || after != before);
         if (right == Kind.Single) return left != Kind.Prefix;
+        if (left == Kind.Closing && IsWide(before.Value)) return true;
         if (left == Kind.Closing) return before.Value is not (')' or ']' or ',' or '.' or ':' or ';') && right != Kind.Number;
         return right == Kind.Opening && IsWide(after.Value);
     }
@@ -62,7 +66,7 @@ internal static class LineBreaks
                 return Kind.Prefix;
             case '%' or '\u00B0' or '\u2030' or '\u2032' or '\u2033' or '\u2103':
                 return Kind.Suffix;
-            case MarkedText.Picture or '\u2014':
+            case MarkedText.Picture or LongDash:
                 return Kind.Single;
         }
 

@@ -14,7 +14,8 @@ internal static class ReadingOrder
     private enum Kind { Neutral, Left, Right, Number, ArabicNumber, Sign, PlusOrMinus, Separator, Joined }
 
     /// <summary>
-    /// A level for each character: it reads from right to left if that is odd, and stands within text of the level below. Null when all do not.
+    /// A level for each character: 1 where it reads from right to left, 2 for numbers and words that stand among such text and read from left
+    /// to right, and 0 for all else. Null if there is nothing of a right-to-left script.
     /// </summary>
     /// <param name="ofParagraph">The level of the paragraph itself, 0 or 1.</param>
     public static byte[]? LevelsOf(ReadOnlySpan<char> text, out int ofParagraph)
@@ -63,7 +64,8 @@ internal static class ReadingOrder
 
     /// <summary>From Hebrew to the end of Arabic, their further forms, and the first halves of the characters of old scripts.</summary>
     private static bool IsOfRightToLeftScript(char character) =>
-        character is >= '\u0590' and < '\u0900' or >= '\uFB1D' and < '\uFF00' or '\uD802' or '\uD803' or '\uD83A' or '\uD83B';
+        character is >= '\u0590' and < '\u0900' or >= '\uFB1D' and < '\uFE00' or >= '\uFE70' and < '\uFEFF'
+            or '\uD802' or '\uD803' or '\uD83A' or '\uD83B';
 
     private static bool IsArabic(char character) => character is >= '\u0600' and < '\u07C0' or >= '\u0860' and < '\u0900' or >= '\uFB50';
 
@@ -90,6 +92,7 @@ internal static class ReadingOrder
             UnicodeCategory.CurrencySymbol => Kind.Sign,
             <= UnicodeCategory.OtherLetter or UnicodeCategory.SpacingCombiningMark
                 or UnicodeCategory.DecimalDigitNumber or UnicodeCategory.LetterNumber => IsOfRightToLeftScript(character) ? Kind.Right : Kind.Left,
+            UnicodeCategory.OtherPunctuation or UnicodeCategory.DashPunctuation when IsOfRightToLeftScript(character) => Kind.Right,
             _ => Kind.Neutral,
         };
     }

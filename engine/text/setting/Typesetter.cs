@@ -25,7 +25,7 @@ internal sealed class Typesetter
     private readonly TextOrder order;
     private readonly MarkedText text;
 
-    /// <summary>The shown characters, with blanks for those that control old machines.</summary>
+    /// <summary>The shown characters, with blanks in place of control characters.</summary>
     private readonly string characters;
 
     private float top;

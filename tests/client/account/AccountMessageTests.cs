@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Client.Tests;
 
 public sealed class AccountMessageTests : PopUpTest

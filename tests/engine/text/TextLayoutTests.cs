@@ -114,6 +114,7 @@ public class TextLayoutTests : TextTest
     [InlineData("אבגד Ada 1,234 הוז", "זוה Ada 1,234 דגבא")]
     [InlineData("אב 5% גד", "דג 5% בא")]
     [InlineData("٣٫١٤", "٣٫١٤")]
+    [InlineData("كيف؟ asks Ada now", "؟فيك asks Ada now")]
     public void Mixed_directions_keep_their_order_whatever_marks_a_name_holds(string value, string seen)
     {
         var layout = Write(new() { Value = value }).Laid;
@@ -124,6 +125,8 @@ public class TextLayoutTests : TextTest
     [Theory]
     [InlineData("农场每天都有新菜。快来", "农场每天都|有新菜。快|来")]
     [InlineData("农场每天都\U00023001有", "农场每天都|\U00023001有")]
+    [InlineData("农场每天。10个", "农场每天。|10个")]
+    [InlineData("农场每天——早", "农场每天|——早")]
     [InlineData("他说了一句“早安”就走了", "他说了一句|“早安”就走|了")]
     [InlineData("ゆっくりチョットまって", "ゆっくり|チョット|まって")]
     [InlineData("One half-price 5-10 egg", "One half-|price 5-10 |egg")]

@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Game.Tests;
 
 /// <summary>The titan of bob's alliance, from both places where a player meets it.</summary>

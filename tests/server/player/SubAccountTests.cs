@@ -1,5 +1,3 @@
-using Tessaroon.Rules;
-
 namespace Tessaroon.Server.Tests;
 
 /// <summary>What a sub-account may do only with the authority for it. Ada's requests are sound, but for what a new player lacks.</summary>

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Saves the changed teams before something that needs them. Its window hands on EDITTEAM_CLOSE_UI while it is open.</summary>
+/// <summary>Saves the changed teams before something that needs them. Its owner calls <see cref="OnSaved"/> at EDITTEAM_CLOSE_UI.</summary>
 internal sealed class TeamSaving
 {
     private Action? afterSave;

@@ -16,7 +16,7 @@ public sealed class BuildingClickLogic : IOwner
         NotificationManager.Instance.Add(ApplicationCMD.RELOCATE_SUCESS, RelocateSucess);
     }
 
-    /// <summary>Once disposed, which also ends its subscriptions.</summary>
+    /// <summary>True once it is disposed, which also ends its subscriptions.</summary>
     public bool IsDestroyed { get => field || buildingMgr.IsDestroyed; private set; }
 
     /// <summary>In these steps the tutorial points at a building, and a plot beside it must not get in the way.</summary>
@@ -89,12 +89,12 @@ public sealed class BuildingClickLogic : IOwner
         EventValue.Unpack<HomeBuildingData, HomeBuildingData>(ApplicationCMD.RELOCATE_SUCESS, value, buildingMgr.RelocateSucess);
     }
 
+    public void Dispose() => IsDestroyed = true;
+
     private void Choose(HomeBuildingData record)
     {
         WindowManager.ShowWindow(WindowType.Window_BuildingRelocate);
         relocateBuildingId = record.buildingId;
         buildingMgr.StartRelocate(record.buildingId);
     }
-
-    public void Dispose() => IsDestroyed = true;
 }

@@ -1,8 +1,8 @@
 namespace Tessaroon.Client;
 
 /// <summary>
-/// A building on its plot. An event tells it that its level or its work has changed. At what changes by itself, like stock and timers,
-/// it looks every few frames.
+/// A building on its plot. An event tells it that its level or its work has changed. What changes by itself, like stock and timers, it
+/// looks up every few frames.
 /// </summary>
 public sealed partial class HomeBuilding : HomeScreenElement
 {
