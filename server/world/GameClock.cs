@@ -13,7 +13,7 @@ internal sealed class GameClock
     /// <summary>The year 2036. The clients' clocks end two years later, and a game that was there once could not come back.</summary>
     private const long Unbelievable = 2_082_758_400_000;
 
-    // Some clocks start anew whenever the computer does.
+    // A clock that starts anew whenever the computer does would add one each time.
     private const int MostCorrections = 8;
 
     private readonly ServerOptions options;
@@ -51,7 +51,8 @@ internal sealed class GameClock
             }
 
             corrections.RemoveRange(used + 1, corrections.Count - used - 1);
-            return latest = Math.Max(latest, clock + corrections[used]);
+            latest = Math.Max(latest, clock + corrections[used]);
+            return latest;
         }
     }
 

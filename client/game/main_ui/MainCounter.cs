@@ -78,7 +78,8 @@ public sealed class MainCounter : StockCounter
     {
         Show(shown);
         if (amount == goal) return;
+        goal = amount;
         roll?.Kill();
-        roll = Tweens.Counter(this, shown, goal = amount, RollSeconds, Show).Unscaled();
+        roll = Tweens.Counter(this, shown, goal, RollSeconds, Show).Unscaled();
     }
 }

@@ -76,9 +76,17 @@ public sealed class SoundManager : Singleton<SoundManager>
         foreach (var id in ids) StopSound(id);
     }
 
-    public void SetMusicVolume(float volume) => AudioSourcePool.SetMusicVolume((musicVolume = volume) * musicLoudness);
+    public void SetMusicVolume(float volume)
+    {
+        musicVolume = volume;
+        AudioSourcePool.SetMusicVolume(volume * musicLoudness);
+    }
 
-    public void SetSoundVolume(float volume) => AudioSourcePool.SetSoundVolume(soundVolume = volume);
+    public void SetSoundVolume(float volume)
+    {
+        soundVolume = volume;
+        AudioSourcePool.SetSoundVolume(volume);
+    }
 
     /// <summary>For a pause or an advertisement. Afterwards the player's own switch holds again.</summary>
     public void SetMusicMute(bool mute) => SetMusicVolume(mute || ClientData.Instance.MusicIsMute ? 0 : ClientData.Instance.MusicVolume);
@@ -124,7 +132,9 @@ public sealed class SoundManager : Singleton<SoundManager>
         loader.AsyncLoadAudio(ResourcePath.GetMusicPath(name), clip =>
         {
             // A piece that loads slowly must not replace one that was asked for after it.
-            if (wantedMusic == name) AudioSourcePool.PlayMusic(clip, musicVolume * (musicLoudness = loudness), loop);
+            if (wantedMusic != name) return;
+            musicLoudness = loudness;
+            AudioSourcePool.PlayMusic(clip, musicVolume * loudness, loop);
         });
     }
 

@@ -12,7 +12,11 @@ public static class MsgBuilder
     public static NetMsg BuildConnectMsg() => BuildConnectMsg(out _);
 
     /// <param name="pair">What the answer is read with, also when another connection has made its offer meanwhile.</param>
-    public static NetMsg BuildConnectMsg(out RSAKeyConfig pair) => KeyExchange.Offer(pair = NewKeyPair());
+    public static NetMsg BuildConnectMsg(out RSAKeyConfig pair)
+    {
+        pair = NewKeyPair();
+        return KeyExchange.Offer(pair);
+    }
 
     /// <summary>Only proves that an answer fits the latest offer; <see cref="KeyExchange.ReadAnswer"/> gives its key.</summary>
     public static void DecryptServerAesKey(byte[] datas) =>

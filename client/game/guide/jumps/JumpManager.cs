@@ -113,7 +113,11 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
         return true;
     }
 
-    private void SaveSeason(int season) => Settings.Set(SeasonKey, worldMapSeason = season);
+    private void SaveSeason(int season)
+    {
+        worldMapSeason = season;
+        Settings.Set(SeasonKey, season);
+    }
 
     private void EnterQuestMap(QuestMapParam target, bool isMask)
     {
