@@ -5,6 +5,10 @@ internal sealed class StartTexts : RowSet
 {
     protected override void Write()
     {
+        Text(
+            "start_no_window",
+            "The game cannot open its window. It needs OpenGL 2.1: please install the latest driver of your graphics card.",
+            "Das Spiel kann sein Fenster nicht öffnen. Es braucht OpenGL 2.1: Bitte installiere den neuesten Treiber deiner Grafikkarte.");
         Text("UI_Window_HeroLevelUpResult_04", "OK", "OK");
         Text("quit_game_content", "Press Escape again to quit. Good night!", "Noch einmal Escape beendet das Spiel.");
         Text("function_delay_open", "Not open yet. Somebody is still asleep.", "Noch geschlossen. Da schläft noch wer.");
