@@ -51,7 +51,7 @@ internal sealed class NativeWindow : IDisposable
         catch (Exception exception)
         {
             // Where the driver lacks a function, MonoGame only meets a null reference.
-            throw new NoSuitableGraphicsDeviceException($"The graphics driver offers no OpenGL 2.1. {exception.GetBaseException().Message}", exception);
+            throw new NoSuitableGraphicsDeviceException($"The graphics driver offers no OpenGL 2.1. {Sdl.LastError}", exception);
         }
 
         Sdl.SetWindowSize(game.Window.Handle, width, height);
