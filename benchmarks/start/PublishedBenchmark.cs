@@ -14,7 +14,7 @@ public sealed class PublishedBenchmark : IBenchmark
     {
         using var folder = new DataFolder();
         Publish(folder.Path);
-        return SecondStarts.Measure([Path.Combine(folder.Path, "Tessaroon.Desktop")], secondsLimit: 3);
+        return SecondStarts.Measure([Path.Combine(folder.Path, "Tessaroon")], secondsLimit: 3);
     }
 
     private static void Publish(string folder)

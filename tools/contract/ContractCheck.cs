@@ -41,7 +41,7 @@ internal sealed class ContractCheck
     public static List<string> Run()
     {
         var build = Path.GetFileName(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
-        var file = Path.Combine(ContentFolders.Repository!, "artifacts", "bin", "Tessaroon.Desktop", build, "Tessaroon.Desktop.dll");
+        var file = Path.Combine(ContentFolders.Repository!, "artifacts", "bin", "Tessaroon.Desktop", build, "Tessaroon.dll");
         if (!File.Exists(file)) return ["The calls of the game are unknown until it is built: dotnet build"];
 
         using var assemblies = new DefaultAssemblyResolver();
