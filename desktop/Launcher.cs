@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Reflection;
 using System.Runtime;
+using System.Text;
 using Microsoft.Xna.Framework.Graphics;
 using Tessaroon.Client;
 using Tessaroon.Engine;
@@ -12,13 +13,15 @@ namespace Tessaroon.Desktop;
 /// <summary>Does what the command line asks for. The exit code is 0 for success, 1 for a failure and 2 for a wrong option.</summary>
 public static class Launcher
 {
-    private const string GalleryScene = "gallery", Icon = "icons/Gem";
+    private const string GalleryScene = "gallery", Icon = "program/Icon";
 
     /// <summary>Long enough for opening movements to end and for effects to unfold.</summary>
     private const float SecondsBeforeShot = 1;
 
     public static int Run(string[] arguments, params Assembly[] moreScenes)
     {
+        ParentConsole.Attach();
+        Console.OutputEncoding = Encoding.UTF8;
         Options options;
         try
         {
@@ -51,7 +54,7 @@ public static class Launcher
         }
         catch (NoSuitableGraphicsDeviceException exception)
         {
-            EngineLog.Error($"No window opens: {exception.GetBaseException().Message}");
+            EngineLog.Error($"No window opens: {exception.Message}");
         }
 
         return 1;
@@ -69,7 +72,7 @@ public static class Launcher
         using var host = new Host(settings);
         using var server = options is { Web: null, IsWholeGame: true } ? new OwnServer(host, hasTutorial: !options.EndsInCity) : null;
         if (options.Web is { } web) GlobalConstants.UseSite(web.Host, web.Port);
-        using var screen = new GameScreen(host, options.Size);
+        using var screen = OpenScreen(host, options);
         if (options is { Shot: not null, Size: null, EndsInCity: false }) Display.PixelsPerUnit = 1;
         Painter.ShowsMissing = options.ShowMissing;
 
@@ -84,6 +87,21 @@ public static class Launcher
         if (options.Shot is { } file) Shoot(host, screen, file);
         else screen.Run(showsWhen: options.IsWholeGame ? HasTitle : null);
         return true;
+    }
+
+    private static GameScreen OpenScreen(Host host, Options options)
+    {
+        try
+        {
+            return new(host, options.Size);
+        }
+        catch (NoSuitableGraphicsDeviceException) when (options is { IsWholeGame: true, EndsInCity: false })
+        {
+            // Somebody who wants to play sees no console. Everybody else does, and a box would hold up a script.
+            Shell.Boot();
+            MessageBox.Show(LanguageManager.Instance.GetLanguageText("start_no_window"));
+            throw;
+        }
     }
 
     /// <summary>The runtime notes which methods a start needs, and from the next start on compiles them on another core.</summary>

@@ -6,8 +6,11 @@ namespace Tessaroon.Desktop;
 /// <summary>What the command line asks for.</summary>
 internal sealed record Options
 {
-    public const string Usage = """
-        Usage: ./play [OPTION]...        or: dotnet run --project desktop -- [OPTION]...
+    /// <summary>A script that starts the game gives its own name.</summary>
+    private static readonly string Program = Environment.GetEnvironmentVariable("TESSAROON_STARTER") ?? "Tessaroon";
+
+    public static readonly string Usage = $"""
+        Usage: {Program} [OPTION]...
 
         Without an option the game starts, with a server of its own.
 

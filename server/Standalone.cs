@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using System.Text;
 
 namespace Tessaroon.Server;
 
@@ -12,6 +13,7 @@ internal static class Standalone
 
     public static async Task<int> Run(string[] args)
     {
+        Console.OutputEncoding = Encoding.UTF8;
         if (Parse(args) is not { } options)
         {
             Console.Error.WriteLine(Usage);

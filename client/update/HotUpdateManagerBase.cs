@@ -179,7 +179,7 @@ public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdate
 
     private bool Keep(string name, string download)
     {
-        if (!IsSound(name, download) || !UpdateFiles.Try(download, () => File.Move(download, GetPersistentPath(name), overwrite: true)))
+        if (!IsSound(name, download) || !UpdateFiles.Try(download, () => SafeFile.Replace(GetPersistentPath(name), download)))
         {
             CFileSytem.DeleteFile(download);
             return false;

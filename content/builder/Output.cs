@@ -34,6 +34,9 @@ public sealed class Output(BuildFolders folders, RenderCache cache)
         foreach (var (name, bytes) in files.Files) Add(folders.Rendered, name, bytes);
     }
 
+    /// <summary>A file that other builds take, and the game does not.</summary>
+    public void SaveRendered(string name, byte[] bytes) => Add(folders.Rendered, name, bytes);
+
     private void Add(string folder, string name, byte[] bytes)
     {
         if (!AssetNames.StaysInside(name)) throw new ArgumentException($"'{name}' leaves its folder", nameof(name));

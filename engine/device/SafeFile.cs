@@ -1,8 +1,12 @@
+using System.Diagnostics;
+
 namespace Tessaroon.Engine;
 
 /// <summary>Writes files so that a crash at any moment leaves either the old content or the new, whole.</summary>
 public static class SafeFile
 {
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1), Pause = TimeSpan.FromMilliseconds(20);
+
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
@@ -12,6 +16,25 @@ public static class SafeFile
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
-        File.Move(draft, path, overwrite: true);
+
+        Replace(path, draft);
+    }
+
+    /// <summary>Gives a finished file its name. Windows refuses that while a virus scanner or a backup holds either of the two.</summary>
+    public static void Replace(string path, string draft)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (true)
+        {
+            try
+            {
+                File.Move(draft, path, overwrite: true);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && Stopwatch.GetElapsedTime(start) < Patience)
+            {
+                Thread.Sleep(Pause);
+            }
+        }
     }
 }

@@ -23,11 +23,14 @@ internal sealed class NativeWindow : IDisposable
         Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         Sdl.SetHint("SDL_IME_SUPPORT_EXTENDED_TEXT", "1");
         Sdl.SetHint("SDL_IME_SHOW_UI", "1");
+
+        // Otherwise Windows enlarges the finished picture on a scaled screen, which blurs it.
+        Sdl.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
         game = new() { IsMouseVisible = true };
         if (!Sdl.HasScreen)
         {
             game.Dispose();
-            throw new NoSuitableGraphicsDeviceException("There is no screen. ./play uses a virtual one and saves a picture.");
+            throw new NoSuitableGraphicsDeviceException("There is no screen.");
         }
 
         game.Window.Title = "Tessaroon";
@@ -41,7 +44,16 @@ internal sealed class NativeWindow : IDisposable
             PreferredBackBufferHeight = height,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
-        graphics.CreateDevice();
+        try
+        {
+            graphics.CreateDevice();
+        }
+        catch (Exception exception)
+        {
+            // Where the driver lacks a function, MonoGame only meets a null reference.
+            throw new NoSuitableGraphicsDeviceException($"The graphics driver offers no OpenGL 2.1. {Sdl.LastError}", exception);
+        }
+
         Sdl.SetWindowSize(game.Window.Handle, width, height);
         Sdl.SetWindowMinimumSize(game.Window.Handle, Math.Min(width, SmallestWidth), Math.Min(height, SmallestHeight));
     }

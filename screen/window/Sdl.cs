@@ -17,6 +17,9 @@ internal static unsafe partial class Sdl
     /// <summary>Without a screen the library quietly falls back to a driver that shows nothing.</summary>
     public static bool HasScreen => Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy");
 
+    /// <summary>What last went wrong in the library, or nothing.</summary>
+    public static string LastError => Marshal.PtrToStringUTF8(GetError()) ?? "";
+
     public static string ReadClipboard() => TakeText(GetClipboardText());
 
     /// <summary>Reads a text that the library has handed over, and frees it.</summary>
@@ -84,8 +87,14 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int SetClipboardText(string text);
 
+    [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int ShowMessageBox(uint sign, string title, string text, nint window);
+
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     private static partial nint GetCurrentVideoDriver();
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetError")]
+    private static partial nint GetError();
 
     [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
     private static partial nint GetClipboardText();

@@ -50,6 +50,8 @@ internal sealed class Listener : IDisposable
             }
             catch (SocketException error)
             {
+                if (stop.IsCancellationRequested) return;
+
                 // Mostly the process is out of handles, and trying again at once would only fill the log.
                 log($"port {Port}: {error.Message}");
                 await Task.Delay(TimeSpan.FromSeconds(0.2));
@@ -70,9 +72,14 @@ internal sealed class Listener : IDisposable
                 peer.NoDelay = true;
                 await (serving.Count <= MostPeers ? service(peer, stop.Token) : throw new IOException("too many peers"));
             }
+            catch (Exception error) when (error is IOException or SocketException)
+            {
+                // When the server stops, it breaks off whatever its peers are doing.
+                if (!stop.IsCancellationRequested) log($"port {Port}: {error.Message}");
+            }
             catch (Exception error)
             {
-                log($"port {Port}: {(error is IOException or SocketException ? error.Message : error)}");
+                log($"port {Port}: {error}");
             }
         }
     }

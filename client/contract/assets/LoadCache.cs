@@ -40,8 +40,9 @@ public sealed class LoadCache : Component
     {
         try
         {
-            using var client = new HttpClient();
-            using var answer = client.Send(new(HttpMethod.Get, downLoadUrl)).EnsureSuccessStatusCode();
+            var address = new Uri(downLoadUrl);
+            using var client = new HttpClient(new SocketsHttpHandler { UseProxy = !address.IsLoopback });
+            using var answer = client.Send(new(HttpMethod.Get, address)).EnsureSuccessStatusCode();
             using (var file = File.Create(saveFullName)) answer.Content.ReadAsStream().CopyTo(file);
             if (GetMD5HashFromFile(saveFullName).Equals(md5, StringComparison.OrdinalIgnoreCase)) return true;
             Log.Error($"file down error: {saveFullName}");

@@ -31,7 +31,7 @@ public sealed class DownLoader(IOwner owner)
         body.OnUpdate();
         if (task is not { } running || attempt is not { HasEnded: true, savePath: var draft }) return;
         var isWhole = attempt.state == DownloadState.Succeed && new FileInfo(draft).Length == length
-            && UpdateFiles.Try(running.savePath, () => File.Move(draft, running.savePath, overwrite: true));
+            && UpdateFiles.Try(running.savePath, () => SafeFile.Replace(running.savePath, draft));
         CFileSytem.DeleteFile(draft);
         End(running, isWhole);
     }

@@ -74,7 +74,7 @@ public sealed class NewDownloader
     {
         file.Flush(flushToDisk: true);
         file.Dispose();
-        File.Move(file.Name, savePath, overwrite: true);
+        SafeFile.Replace(savePath, file.Name);
         Log.Info($"download finished====={Path.GetFileName(savePath)}");
     }
 

@@ -82,7 +82,7 @@ public sealed partial class RemoteResourcesManager
             if (task.state == DownloadState.Fail) yield break;
             if (Md5Util.Md5SumFile(task.savePath) == md5)
             {
-                if (UpdateFiles.Try(path, () => File.Move(task.savePath, path, overwrite: true))) UpdateLocalFileList(bundle, md5);
+                if (UpdateFiles.Try(path, () => SafeFile.Replace(path, task.savePath))) UpdateLocalFileList(bundle, md5);
                 yield break;
             }
 

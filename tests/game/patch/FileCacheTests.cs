@@ -51,6 +51,25 @@ public sealed class FileCacheTests : GameTest
         Assert.Equal((0, DownloadState.Succeed), (bodies[0], task.state));
     }
 
+    [Fact]
+    public void A_patch_reaches_a_server_on_this_machine_whatever_proxy_is_set()
+    {
+        var content = "fresh bread"u8.ToArray();
+        var address = Offer("ada", width: 1);
+        Player.Web.Spoil("face.png", _ => new(200, content));
+        var proxy = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new System.Net.WebProxy("127.0.0.1", 1);
+        try
+        {
+            var md5 = Convert.ToHexString(System.Security.Cryptography.MD5.HashData(content));
+            Assert.True(new LoadCache().DownloadFile(address, Path.Combine(Player.Host.DataFolder, "bread"), md5));
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = proxy;
+        }
+    }
+
     private string Offer(string folder, int width)
     {
         var file = Path.Combine(Player.Server.Folder, "packaged", AssetNames.ContainerFolder, folder, "face.png");

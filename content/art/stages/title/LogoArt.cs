@@ -13,11 +13,12 @@ public static class LogoArt
     private static readonly SKColor Top = SKColor.Parse("#FFE37A"), Middle = SKColor.Parse("#FFB735"), Low = SKColor.Parse("#F4772B"),
         Side = SKColor.Parse("#9C3D2E"), Skin = SKColor.Parse("#A5DE7C");
 
-    public static readonly Drawing Logo = Drawing.Around(new(-560, -230, 560, 120), Draw) with { Density = 1.5f };
+    public static readonly Drawing Logo = Drawing.Around(new(-560, -230, 560, 120), pen => Draw(pen, Name)) with { Density = 1.5f };
 
-    private static void Draw(Pen pen)
+    /// <summary>Letters of the logo, 1000 wide, around the middle of their base line.</summary>
+    internal static void Draw(Pen pen, string text)
     {
-        var letters = Set();
+        var letters = Set(text);
         using var all = Shapes.Drawn(path =>
         {
             foreach (var (letter, _, place) in letters) path.AddPath(LogoLetters.Outline(letter), place);
@@ -36,7 +37,7 @@ public static class LogoArt
             pen.Canvas.Save();
             pen.Canvas.Concat(place);
             if (letter == 'o')
-                Eye(pen, awake: i == Name.IndexOf('o'));
+                Eye(pen, awake: i == text.IndexOf('o'));
             else
                 Letter(pen, letter);
             pen.Canvas.Restore();
@@ -44,12 +45,12 @@ public static class LogoArt
     }
 
     /// <summary>Letters on a gentle arch, each turned with it.</summary>
-    private static (char Letter, int Index, SKMatrix Place)[] Set()
+    private static (char Letter, int Index, SKMatrix Place)[] Set(string text)
     {
-        var length = Name.Sum(LogoLetters.Width) - Overlap * (Name.Length - 1);
+        var length = text.Sum(LogoLetters.Width) - Overlap * (text.Length - 1);
         var x = -length / 2;
         var size = 1000 / length;
-        return [.. Name.Select((letter, i) =>
+        return [.. text.Select((letter, i) =>
         {
             var width = LogoLetters.Width(letter);
             var middle = x + width / 2;

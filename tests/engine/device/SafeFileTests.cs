@@ -1,0 +1,28 @@
+namespace Tessaroon.Engine.Tests;
+
+public sealed class SafeFileTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>Only Windows refuses to replace a file that somebody holds. A folder in its place is refused everywhere.</summary>
+    [Fact]
+    public void A_file_that_cannot_be_replaced_for_a_moment_is_written_all_the_same()
+    {
+        var path = Path.Combine(folder, "settings");
+        Directory.CreateDirectory(path);
+        var holder = new Thread(() =>
+        {
+            SpinWait.SpinUntil(() => File.Exists(path + ".draft"));
+            Thread.Sleep(100);
+            Directory.Delete(path);
+        });
+        holder.Start();
+
+        SafeFile.Write(path, "new"u8);
+
+        Assert.Equal("new", File.ReadAllText(path));
+        holder.Join();
+    }
+}
