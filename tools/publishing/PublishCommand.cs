@@ -36,8 +36,10 @@ public sealed class PublishCommand : ICommand
     private static void Publish(TargetSystem system)
     {
         Console.WriteLine($"Making the game for {system.Id}...");
-        var target = Path.Combine(ContentFolders.Repository!, "artifacts", "publish");
+        var target = Directory.CreateDirectory(Path.Combine(ContentFolders.Repository!, "artifacts", "publish")).FullName;
         var folder = Path.Combine(target, system.Id, "Tessaroon");
+        var archive = Path.Combine(target, $"Tessaroon-{system.Id}{(system.IsWindows ? ".zip" : ".tar.gz")}");
+        File.Delete(archive);
         if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
         Build(system, folder);
 
@@ -48,7 +50,6 @@ public sealed class PublishCommand : ICommand
         var faults = system.FaultsOf([system.Program, .. system.Libraries], name => Path.Combine(folder, name)).ToList();
         if (faults.Count > 0) throw new InvalidDataException(string.Join(Environment.NewLine, faults));
 
-        var archive = Path.Combine(target, $"Tessaroon-{system.Id}{(system.IsWindows ? ".zip" : ".tar.gz")}");
         FolderArchive.Pack(folder, archive, system.Program);
         Console.WriteLine($"{archive}  {new FileInfo(archive).Length >> 20} MB");
 

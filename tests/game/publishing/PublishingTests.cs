@@ -15,6 +15,14 @@ public sealed class PublishingTests
             name => packages.Select(package => package.Library(system, name)).FirstOrDefault(file => file is not null))));
 
     [Fact]
+    public void A_library_that_is_missing_or_made_for_another_processor_is_named()
+    {
+        var (x64, arm64) = (TargetSystem.All.Single(system => system.Id == "linux-x64"), TargetSystem.All.Single(system => system.Id == "linux-arm64"));
+        var faults = arm64.FaultsOf(["libopenal.so", "libcity.so"], name => packages.Select(package => package.Library(x64, name)).Max());
+        Assert.Equal(["linux-arm64: libopenal.so is made for another processor", "linux-arm64: libcity.so is missing"], faults);
+    }
+
+    [Fact]
     public void Every_package_has_a_licence_also_the_font_inside_a_library_and_the_one_that_names_only_a_part()
     {
         var document = Licences.Write(packages);
