@@ -76,6 +76,12 @@ internal sealed class NativeWindow : IDisposable
 
     public unsafe void SetIcon(Sprite picture)
     {
+        if (OperatingSystem.IsWindows())
+        {
+            WindowsIcon.TakeFromProgram(game.Window.Handle);
+            return;
+        }
+
         fixed (byte* rgba = PictureCodec.Decode(picture.Name, picture.EncodePng()))
         {
             var surface = Sdl.CreateSurface(rgba, picture.PixelWidth, picture.PixelHeight, 32, picture.PixelWidth * 4, Sdl.RgbaBytes);

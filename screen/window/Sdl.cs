@@ -69,6 +69,9 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon")]
     public static partial void SetWindowIcon(nint window, nint surface);
 
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowWMInfo")]
+    public static partial int GetSystemWindow(nint window, ref SystemWindow info);
+
     [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom")]
     public static partial nint CreateSurface(byte* pixels, int width, int height, int depth, int pitch, int format);
 
@@ -103,4 +106,12 @@ internal static unsafe partial class Sdl
     private static partial void Free(nint memory);
 
     public readonly record struct Box(int X, int Y, int Width, int Height);
+
+    /// <summary>What the system calls a window. The version of the library that is spoken goes in.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 72)]
+    public struct SystemWindow
+    {
+        [FieldOffset(0)] public byte Major;
+        [FieldOffset(8)] public nint Handle;
+    }
 }
