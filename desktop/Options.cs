@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tessaroon.Client;
+using Tessaroon.Engine;
 
 namespace Tessaroon.Desktop;
 
@@ -9,12 +10,28 @@ internal sealed record Options
     /// <summary>A script that starts the game gives its own name.</summary>
     private static readonly string Program = Environment.GetEnvironmentVariable("TESSAROON_STARTER") ?? "Tessaroon";
 
-    public static readonly string Usage = $"""
+    private static readonly bool IsPublished = ContentFolders.Repository is null;
+
+    private static readonly string PlayersUsage = $"""
         Usage: {Program} [OPTION]...
 
         Without an option the game starts, with a server of its own.
 
           --web HOST:PORT  play on the server that has this web port
+          --data FOLDER    where the game and its own server keep their files; games side by side need one each
+          --size WxH       the size of the window in pixels, such as 540x960; it also sets the shape of the game's screen
+          --shot FILE.png  save a picture and quit; it has the full size of the canvas unless --size is given.
+                           Of the whole game, it is the city of a new player
+          --until city     go into the city, say how long that took, and quit; with --shot, a picture of the city
+          --verbose        print the whole log, not only its problems; a game also keeps it as outLog.txt in its folder
+          --help           show this text
+        """;
+
+    private const string DevelopersUsage = """
+
+
+        For developers:
+
           --unpacked       play with the templates of content/ as they are being written; Ctrl+R reloads them
           --debug          start with the debug panel open; F4 opens and closes it at any time
           --window ID      show only this window or screen, by id or name; several with commas: 3,1802,1803
@@ -22,16 +39,11 @@ internal sealed record Options
           --scene NAME     show one scene
           --scenes         list the names of the scenes
           --show-missing   draw a labelled box where a picture is missing
-          --shot FILE.png  save a picture and quit; it has the full size of the canvas unless --size is given.
-                           Of the whole game, it is the city of a new player
-          --until city     go into the city, say how long that took, and quit; with --shot, a picture of the city
-          --size WxH       the size of the window in pixels, such as 540x960; it also sets the shape of the game's screen
-          --data FOLDER    where the game and its own server keep their files; games side by side need one each
-          --verbose        print the whole log, not only its problems; a game also keeps it as outLog.txt in its folder
-          --help           show this text
         """;
 
     private const int SmallestSide = 64, LargestSide = 8192;
+
+    public static string Usage => IsPublished ? PlayersUsage : PlayersUsage + DevelopersUsage;
 
     public bool Help { get; private init; }
     public HostAndPort? Web { get; private init; }
@@ -64,19 +76,22 @@ internal sealed record Options
             {
                 "--help" or "-h" => options with { Help = true },
                 "--web" => options with { Web = ParseAddress(Value(word, "an address such as 127.0.0.1:8700")) },
+                "--verbose" => options with { Verbose = true },
+                "--shot" => options with { Shot = Value(word, "the name of a file") },
+                "--until" => options with { UntilCity = ParseGoal(Value(word, "the word city")) },
+                "--data" => options with { DataFolder = Value(word, "the name of a folder") },
+                "--size" => options with { Size = ParseSize(Value(word, "a size such as 540x960")) },
+
+                // Players do not have those that follow.
+                _ when IsPublished => throw Unknown(word),
                 "--unpacked" => options with { Unpacked = true },
                 "--debug" => options with { Debug = true },
-                "--verbose" => options with { Verbose = true },
                 "--window" => options with { Windows = Value(word, "the id or name of a window").Split(',') },
                 "--gallery" => options with { Gallery = true },
                 "--show-missing" => options with { ShowMissing = true },
                 "--scenes" => options with { ListScenes = true },
                 "--scene" => options with { Scene = Value(word, "the name of a scene") },
-                "--shot" => options with { Shot = Value(word, "the name of a file") },
-                "--until" => options with { UntilCity = ParseGoal(Value(word, "the word city")) },
-                "--data" => options with { DataFolder = Value(word, "the name of a folder") },
-                "--size" => options with { Size = ParseSize(Value(word, "a size such as 540x960")) },
-                _ => throw new FormatException($"There is no option \"{word}\"."),
+                _ => throw Unknown(word),
             };
         }
 
@@ -92,6 +107,8 @@ internal sealed record Options
                 ? value
                 : throw new FormatException($"{option} needs {what}.");
     }
+
+    private static FormatException Unknown(string option) => new($"There is no option \"{option}\".");
 
     private static bool ParseGoal(string text) =>
         text == "city" ? true : throw new FormatException($"\"{text}\" is nothing to wait for: give city.");

@@ -22,7 +22,7 @@ public sealed class PublishedBenchmark : IBenchmark
         string[] arguments =
         [
             "publish", Path.Combine(ContentFolders.Repository!, "desktop"), "-c", "Release", "-r", RuntimeInformation.RuntimeIdentifier,
-            "--self-contained", "-p:PublishReadyToRun=true", "-o", folder, "--verbosity", "quiet",
+            "-o", folder, "--verbosity", "quiet",
         ];
         using var publish = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
         var report = publish.StandardOutput.ReadToEnd();

@@ -1,0 +1,68 @@
+using System.Diagnostics;
+using Tessaroon.Engine;
+
+namespace Tessaroon.Tools;
+
+/// <summary>Makes what is handed to somebody who has no SDK: a folder in which the game starts, and its archive.</summary>
+public sealed class PublishCommand : ICommand
+{
+    private const string Everything = "all";
+
+    public string Name => "publish";
+
+    public string Usage => $"""
+        publish SYSTEM...
+            makes the game for somebody without the SDK, as a folder and an archive in artifacts/publish
+            SYSTEM: {string.Join(", ", TargetSystem.All.Select(system => system.Id))}, or {Everything}
+        """;
+
+    public int Run(string[] arguments)
+    {
+        var isAll = arguments is [Everything];
+        var systems = TargetSystem.All.Where(system => isAll || arguments.Contains(system.Id)).ToList();
+        if (!isAll && (arguments is [] || systems.Count < arguments.Length)) return 2;
+        try
+        {
+            systems.ForEach(Publish);
+            return 0;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Console.Error.WriteLine($"error: {error.Message}");
+            return 1;
+        }
+    }
+
+    private static void Publish(TargetSystem system)
+    {
+        Console.WriteLine($"Making the game for {system.Id}...");
+        var target = Directory.CreateDirectory(Path.Combine(ContentFolders.Repository!, "artifacts", "publish")).FullName;
+        var folder = Path.Combine(target, system.Id, "Tessaroon");
+        var archive = Path.Combine(target, $"Tessaroon-{system.Id}{(system.IsWindows ? ".zip" : ".tar.gz")}");
+        File.Delete(archive);
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        Build(system, folder);
+
+        var notes = Path.Combine(ContentFolders.Repository!, "tools", "publishing", "notes", $"{system.Family}.txt");
+        AddText("README.txt", File.ReadAllText(notes));
+        AddText("LICENCES.txt", Licences.Write(ShippedPackage.In($"release_{system.Id}")));
+
+        var faults = system.FaultsOf([system.Program, .. system.Libraries], name => Path.Combine(folder, name)).ToList();
+        if (faults.Count > 0) throw new InvalidDataException(string.Join(Environment.NewLine, faults));
+
+        FolderArchive.Pack(folder, archive, system.Program);
+        Console.WriteLine($"{archive}  {new FileInfo(archive).Length >> 20} MB");
+
+        void AddText(string name, string text) =>
+            File.WriteAllText(Path.Combine(folder, name), text.ReplaceLineEndings(system.IsWindows ? "\r\n" : "\n"));
+    }
+
+    /// <summary>The game's project file says what is published, and how.</summary>
+    private static void Build(TargetSystem system, string folder)
+    {
+        var project = Path.Combine(ContentFolders.Repository!, "desktop");
+        using var build = Process.Start("dotnet", ["publish", project, "-c", "Release", "-r", system.Id, "-o", folder, "--verbosity", "quiet"]);
+        build.WaitForExit();
+        if (build.ExitCode != 0) throw new InvalidDataException($"The game was not built for {system.Id}.");
+    }
+}
