@@ -13,9 +13,6 @@ internal static class CityWishes
 {
     private const int MostBehind = 2;
 
-    private static readonly (int Plain, int Better)[] Conversions =
-        [(Farm, MillFarm), (IronMine, DeepMine), (Pantry, MarketHall), (IronStore, IronVault), (House, Inn)];
-
     private static GameRows Rows => GameRows.Shipped;
 
     public static IEnumerable<Wish> Of(Player player)
@@ -75,16 +72,13 @@ internal static class CityWishes
             .Where(each => each.Row.level > 0 && each.Plot != PlotIds.CityHall && each.Workshop is not { IsInUse: true }).ToList();
         foreach (var building in idle)
         {
-            foreach (var (_, better) in Conversions.Where(each => each.Plain == building.Row.buildingClass))
-            {
-                var conversion = Rows.Get<ConfConvertBuilding>(Conversion(building.Row.buildingClass, better))!;
-                if (Requirements.ToConvert(conversion, building.Row.level, city.Hall.sn) == Obstacle.None
-                    && Requirements.AllowsNew(conversion, 1, city.Hall, city.Owned(better)))
-                {
-                    var request = new CSConvertBuilding { buildingId = building.Id, convertConfId = At(better, 0) };
-                    yield return (request, Work.ToConvert(conversion, bringsBack: false), 0);
-                }
-            }
+            // Both forges are needed for runes.
+            var better = Rows.Of<ConfConvertBuilding>().FirstOrDefault(row => row.buildingClass == building.Row.buildingClass
+                && row.buildingClass != Forge && Requirements.ToConvert(row, building.Row.level, city.Hall.sn) == Obstacle.None
+                && Requirements.AllowsNew(row, row.buildingRank, city.Hall, city.Owned(row.convertList)));
+            if (better is null) continue;
+            var request = new CSConvertBuilding { buildingId = building.Id, convertConfId = At(better.convertList, 0) };
+            yield return (request, Work.ToConvert(better, bringsBack: false), 0);
         }
 
         foreach (var building in idle.Where(each => Requirements.ToUpgrade(each.Row, city.Hall.sn, int.MaxValue) == Obstacle.None))

@@ -35,7 +35,7 @@ internal static class HeroWishes
         List<DTeamItem> places = [];
         foreach (var hero in TeamChoice.Now(player).OrderBy(hero => hero.Id))
         {
-            var troop = troops.Find(each => Rows.Get<ConfTroops>(each.Sn)!.relation == hero.Row.relation);
+            var troop = troops.Find(each => TeamRules.CanCarry(hero.Row, Rows.Get<ConfTroops>(each.Sn)));
             var artifact = artifacts.Find(each => TeamRules.CanCarry(hero.Row, Rows.Get<ConfArtifacts>(each.Sn)));
             if (troop is not null) troops.Remove(troop);
             if (artifact is not null) artifacts.Remove(artifact);

@@ -3,8 +3,8 @@ using Tessaroon.Rows;
 namespace Tessaroon.Benchmarks;
 
 /// <summary>
-/// What the rows make of a month: each day of somebody who looks in three times, and whether it stays a game for them and for others.
-/// Look at it after changing a price, a reward or the road.
+/// What the rows make of a month: the days of one player, and whether it stays a game for three kinds of players. Of each kind there are
+/// several, who differ only in their luck.
 /// </summary>
 public sealed class MonthBenchmark : IBenchmark
 {
@@ -16,8 +16,8 @@ public sealed class MonthBenchmark : IBenchmark
 
     public IEnumerable<Figure> Run()
     {
-        // The days come first, so that a change of the rows soon shows.
         var usual = Play(MonthPlan.ThreeVisits, Days);
+        yield return new($"{MonthPlan.ThreeVisits.Name}, the first of {Seeds.Length} players at the end of each day:", "", "", Met: null);
         foreach (var day in usual[0].GroupBy(visit => visit.Day)) yield return DayRow(day);
         foreach (var limit in Limits(MonthPlan.ThreeVisits, usual)) yield return limit;
         foreach (var limit in Limits(MonthPlan.Holiday, Play(MonthPlan.Holiday, Days))) yield return limit;
@@ -37,9 +37,9 @@ public sealed class MonthBenchmark : IBenchmark
     {
         var end = day.Last();
         return new(
-            $"day {end.Day}: City Hall {end.Hall}, chapter {end.Next / 100}-{end.Next % 100}, "
-                + $"{day.Sum(visit => visit.Won)} won, {day.Sum(visit => visit.Lost)} lost",
-            $"power {end.Power} of {end.Asked}",
+            $"day {end.Day}: City Hall {end.Hall}, next level {end.Next / 100}-{end.Next % 100}, "
+                + $"won {day.Sum(visit => visit.Won)}, lost {day.Sum(visit => visit.Lost)}",
+            $"power {end.Power}, asked {end.Asked}",
             $"bread {end.Bread:N0} of {end.BreadRoom:N0}, iron {end.Iron:N0} of {end.IronRoom:N0}, {end.Gems} gems",
             Met: null);
     }
@@ -48,7 +48,7 @@ public sealed class MonthBenchmark : IBenchmark
     {
         yield return Limit("visits in a row without a new win, days 1 to 12", LongestStandstill, 0, 2);
         yield return Limit("fights lost from day 13 on", month => month.Sum(visit => visit.Day > FirstDays ? visit.Lost : 0), 15, 60);
-        yield return Limit("visits that one boss holds", LongestHold, 0, 6);
+        yield return Limit("visits that end before the same boss", LongestHold, 0, 6);
         yield return Limit("bread in % of the stores' room", month => 100 * month[^1].Bread / month[^1].BreadRoom, 0, 200);
         yield return Limit("iron in % of the stores' room", month => 100 * month[^1].Iron / month[^1].IronRoom, 0, 200);
 
@@ -61,9 +61,8 @@ public sealed class MonthBenchmark : IBenchmark
         }
     }
 
-    private static long LongestHold(List<MonthVisit> month) => month
-        .Where(visit => visit.Lost > 0 && visit.Next % 100 == LevelIds.BossStage)
-        .GroupBy(visit => visit.Next).Select(boss => boss.Count()).DefaultIfEmpty().Max();
+    private static long LongestHold(List<MonthVisit> month) => month.CountBy(visit => visit.Next)
+        .Where(level => level.Key % 100 == LevelIds.BossStage).Select(boss => boss.Value).DefaultIfEmpty().Max();
 
     private static long LongestStandstill(List<MonthVisit> month)
     {

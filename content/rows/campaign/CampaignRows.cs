@@ -183,10 +183,9 @@ internal sealed class CampaignRows : RowSet
         // The first fights teach and cost nobody a hero.
         { Number: 1 } when stage <= 3 => (245, 330, 590),
 
-        // Plain heroes, and the artifacts of the last map, are worth more in a fight than their power says.
+        // Plain heroes are worth more in a fight than their power says.
         { Number: <= 2 } => (350, 450, 590),
-        { Map: 3 } => (285, 360, 430),
-        _ => (285, 360, 415),
+        _ => (295, 345, 395),
     };
 
     private int Leader(int sn, Chapter chapter, bool isBoss, int power, int attack)

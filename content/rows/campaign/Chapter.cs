@@ -77,6 +77,6 @@ internal sealed record Chapter(int Number, int Map, int Index)
         <= 3 and var step => 150 + (20 * step),
         <= 120 and var step => 230 + (17 * step),
         <= 360 and var step => 2270 + (13 * (step - 120)),
-        var step => 5390 + (9 * (step - 360)),
+        var step => 5390 + (10 * (step - 360)),
     };
 }

@@ -51,7 +51,7 @@ public class CampaignRowTests
     [Theory]
     [InlineData(1011, 41, 12, 69)]
     [InlineData(1054, 141, 23, 393)]
-    [InlineData(12_104, 942, 170, 5334)]
+    [InlineData(12_104, 896, 170, 5334)]
     public void Opponents_follow_the_power_that_their_level_asks_for(int monster, int attack, int defence, int health) =>
         Assert.Equal((attack, defence, health), Rows.Get<ConfMonster>(monster) is { } row ? (row.atk, row.defence, row.hp) : default);
 }
