@@ -78,9 +78,17 @@ public sealed class RaidTests : GameTest
         SettleIn();
         Player.Command("give me flags -5");
         Player.Open(WindowType.WINDOW_RADIS);
-        Player.Tap($"{Raid}/Buttons/Raid");
-        Player.Window(WindowType.Window_OutOfPveEnergy);
-        Player.Escape();
+        var offered = Opponent;
+        foreach (var button in (string[])["Buttons/Raid", "PlayerEnergy/Plus"])
+        {
+            Player.Tap($"{Raid}/{button}");
+            Player.Tap("Window_OutOfPveEnergy/GameButton_Buy");
+            Player.Window(WindowType.Window_Shop);
+            Player.Escape();
+            Player.Window(WindowType.WINDOW_RADIS);
+            Assert.Same(offered, Opponent);
+        }
+
         Player.Escape();
 
         Player.Open(WindowType.WINDOW_RAIDSREADYTOBATTLE, new Window_RaidReadyToBattleScript.Param(default, logId: 99));

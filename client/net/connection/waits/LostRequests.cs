@@ -4,18 +4,31 @@ namespace Tessaroon.Client;
 public sealed class LostRequests : Singleton<LostRequests>, ISessionState
 {
     private int? unanswered;
-    private bool hasLineBroken;
+    private bool hasLineBroken, isLineNew;
+
+    /// <summary>Rises when no request that was sent before can be answered any more.</summary>
+    public int Losses { get; private set; }
 
     /// <summary>Takes note of a request. Those that the game makes by itself are not waited for, or have flows of their own.</summary>
     public void Watch(int msgId, bool isWait, bool isSent)
     {
         // A harvest is the one tap that does not cover the screen.
         if (!WaitManager.Covers(msgId, isWait || msgId == MsgDef.CSCollectBuilding)) return;
-        if (isSent) unanswered = msgId;
-        else NetConnectManager.Instance.View.ReportLost(msgId);
+        if (isSent)
+        {
+            unanswered = msgId;
+            return;
+        }
+
+        Losses++;
+        NetConnectManager.Instance.View.ReportLost(msgId);
     }
 
-    public void OnLineBroken() => hasLineBroken = unanswered is not null;
+    public void OnLineBroken()
+    {
+        hasLineBroken = unanswered is not null;
+        isLineNew = true;
+    }
 
     /// <summary>
     /// Answers do not name their request, so any message of the game counts as one. The server repeats what was missed before it
@@ -23,13 +36,23 @@ public sealed class LostRequests : Singleton<LostRequests>, ISessionState
     /// </summary>
     public void OnReceived(int msgId)
     {
+        if (msgId == MsgDef.SCPing && isLineNew)
+        {
+            isLineNew = false;
+            Losses++;
+        }
+
         if (unanswered is not { } request || msgId is MsgDef.SCAccountReconnectResult or MsgDef.SCHandshake) return;
         if (msgId == MsgDef.SCPing && !hasLineBroken) return;
         Forget();
         if (msgId == MsgDef.SCPing) NetConnectManager.Instance.View.ReportLost(request);
     }
 
-    public void OnSessionEnded() => Forget();
+    public void OnSessionEnded()
+    {
+        Forget();
+        Losses++;
+    }
 
     private void Forget()
     {

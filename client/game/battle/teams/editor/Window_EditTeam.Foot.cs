@@ -80,7 +80,11 @@ public partial class Window_EditTeam
         if (offer is not { } fight) saving.Then(GoBack);
         else if (Team.TeamHeroIsEmpty()) TipManager.Instance.ShowErrorTip("refusal_team_empty");
         else if (cost > EditTeamNewModel.CostLimit) TipManager.Instance.ShowErrorTip("refusal_team_cost");
-        else if (!fight.CanPay) Window_OutOfPveEnergyScript.Show(new(fight.Energy!.Value, Id, Data));
-        else saving.Then(() => fight.Begin(teamId));
+        else if (fight.CanPay) saving.Then(() => fight.Begin(teamId));
+        else saving.Then(() => OfferEnergy(fight.Energy!.Value, teamId));
     }
+
+    /// <summary>The shop closes the editor, and leads back to it. What is not saved by then would be gone.</summary>
+    private void OfferEnergy(EnergyType energy, int teamId) =>
+        Window_OutOfPveEnergyScript.Show(new(energy, Id, param with { teamId = teamId }));
 }
