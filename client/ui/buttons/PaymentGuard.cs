@@ -6,17 +6,17 @@ namespace Tessaroon.Client;
 /// </summary>
 public sealed class PaymentGuard
 {
-    private int? lossesAtPayment;
+    private int? renewalsAtPayment;
 
     /// <summary>False while a payment is under way. One that was lost does not count.</summary>
     public bool Passes()
     {
-        var losses = LostRequests.Instance.Losses;
-        if (lossesAtPayment == losses) return false;
-        lossesAtPayment = losses;
+        var renewals = LostRequests.Instance.Renewals;
+        if (renewalsAtPayment == renewals) return false;
+        renewalsAtPayment = renewals;
         return true;
     }
 
     /// <summary>When the answer has come, or the window begins anew.</summary>
-    public void Release() => lossesAtPayment = null;
+    public void Release() => renewalsAtPayment = null;
 }

@@ -6,22 +6,16 @@ public sealed class LostRequests : Singleton<LostRequests>, ISessionState
     private int? unanswered;
     private bool hasLineBroken, isLineNew;
 
-    /// <summary>Rises when no request that was sent before can be answered any more.</summary>
-    public int Losses { get; private set; }
+    /// <summary>How often a new line has brought all that was missed. What was asked before and is not answered by then is lost.</summary>
+    public int Renewals { get; private set; }
 
     /// <summary>Takes note of a request. Those that the game makes by itself are not waited for, or have flows of their own.</summary>
     public void Watch(int msgId, bool isWait, bool isSent)
     {
         // A harvest is the one tap that does not cover the screen.
         if (!WaitManager.Covers(msgId, isWait || msgId == MsgDef.CSCollectBuilding)) return;
-        if (isSent)
-        {
-            unanswered = msgId;
-            return;
-        }
-
-        Losses++;
-        NetConnectManager.Instance.View.ReportLost(msgId);
+        if (isSent) unanswered = msgId;
+        else NetConnectManager.Instance.View.ReportLost(msgId);
     }
 
     public void OnLineBroken()
@@ -39,7 +33,7 @@ public sealed class LostRequests : Singleton<LostRequests>, ISessionState
         if (msgId == MsgDef.SCPing && isLineNew)
         {
             isLineNew = false;
-            Losses++;
+            Renewals++;
         }
 
         if (unanswered is not { } request || msgId is MsgDef.SCAccountReconnectResult or MsgDef.SCHandshake) return;
@@ -51,7 +45,7 @@ public sealed class LostRequests : Singleton<LostRequests>, ISessionState
     public void OnSessionEnded()
     {
         Forget();
-        Losses++;
+        Renewals++;
     }
 
     private void Forget()
