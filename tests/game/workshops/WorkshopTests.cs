@@ -100,6 +100,13 @@ public sealed class WorkshopTests : GameTest
         Player.Escape();
 
         Assert.True(Player.Shows("4/GameButton_Research"));
+
+        Confirm("4/GameButton_Research");
+        Player.Tap("Window_TwiceTokenConfirmForConstrust/Rect_Tok/GameButton_Add");
+        Player.Window(WindowType.Window_Shop);
+        Player.Escape();
+        Player.Window(WindowType.Window_TwiceTokenConfirmForConstrust);
+        Assert.True(Player.Shows("4/GameButton_Research"));
     }
 
     [Fact]
