@@ -14,8 +14,11 @@ public static class TeamRules
         artifact is { use: not 0 } && artifact.relation == hero.relation && artifact.star <= hero.star;
 
     /// <summary>The default troop of his element suits every hero.</summary>
-    public static bool CanCarry(ConfContractHero hero, ConfTroops? troop) =>
-        troop is not null && troop.relation == hero.relation && troop.star <= hero.star;
+    public static bool CanCarry(ConfContractHero hero, ConfTroops? troop) => CanCarry(hero.relation, hero.star, troop);
+
+    /// <summary>The same for a hero of whom only element and stars are known.</summary>
+    public static bool CanCarry(int element, int stars, ConfTroops? troop) =>
+        troop is not null && troop.relation == element && troop.star <= stars;
 
     public static bool IsBattleItem(ConfItem? item) => item is { carryNum: > 0, skill: > 0 };
 }

@@ -41,6 +41,7 @@ public sealed partial class SCActivityHandler
     [Receives]
     public void OnSCActivityTarotOpen(SCActivityTarotOpen message)
     {
+        Activities.KeyGuard.Release();
         if (!Succeeded("OnSCActivityTarotOpen", message.ret)) return;
         Activities.openPos = message.pos;
         NotificationManager.Instance.Notify(ApplicationCMD.TarotOpen, message.dropInfo);

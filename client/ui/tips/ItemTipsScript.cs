@@ -46,7 +46,7 @@ public sealed class ItemTipsScript : TipBubble
         PopUp(point);
     }
 
-    /// <summary>Left for a patch to fill.</summary>
+    /// <summary>Empty, and never called by the game. Patches know its name.</summary>
     public void HideTipChildUI() { }
 
     private static string? TextOf(string? key) => LanguageManager.Instance.GetLanguageText(key);

@@ -5,8 +5,8 @@ public sealed class Troops : GearStore
 {
     internal override int Type => RewardTypes.Troop;
 
-    /// <summary>The troop of that id, or else the default troop of the hero's element, which everybody has without owning it.</summary>
-    public Gear FindOrDefault(int id, int element) => Find(id) ?? new() { Id = element, Sn = element };
+    /// <summary>The default troop of an element, which everybody has without owning it.</summary>
+    public static Gear DefaultOf(int element) => new() { Id = element, Sn = element };
 
     internal override bool Knows(int sn) => GameRows.Shipped.Get<ConfTroops>(sn) is not null && !ElementIds.All.Contains(sn);
 

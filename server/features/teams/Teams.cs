@@ -98,7 +98,7 @@ public static class Teams
     private static DMatchHero Describe(Player player, TeamPlace place)
     {
         var hero = player.Hero(place.Hero);
-        var troop = player.Get<Troops>().FindOrDefault(place.Troop, hero.Row.relation);
+        var troop = TroopAt(player, place) ?? Troops.DefaultOf(hero.Row.relation);
         var record = new DMatchHero { hero = hero.Describe(), position = place.Position, troopSn = troop.Sn, troopLevel = troop.Level };
         if (player.Get<Artifacts>().Find(place.Artifact) is { } artifact)
         {
@@ -110,8 +110,14 @@ public static class Teams
         return record;
     }
 
+    /// <summary>
+    /// Null for the default troop. Somebody who has not logged in for long may have a team from the time when any troop followed any hero.
+    /// </summary>
+    private static Gear? TroopAt(Player player, TeamPlace place) =>
+        TeamCheck.SuitsTroop(player, place) ? player.Get<Troops>().Find(place.Troop) : null;
+
     private static int TroopPower(Player player, TeamPlace place) =>
-        player.Get<Troops>().Find(place.Troop) is { } troop && Rows.Get<ConfTroops>(troop.Sn) is { } kind
+        TroopAt(player, place) is { } troop && Rows.Get<ConfTroops>(troop.Sn) is { } kind
             ? ArmyGrowth.TroopPower(kind.star, troop.Level)
             : 0;
 

@@ -19,6 +19,20 @@ public sealed class StartUpTests : ClientTest
     }
 
     [Fact]
+    public void Lines_that_are_saved_on_request_stand_in_the_open_log_and_are_not_written_over()
+    {
+        new SceneObject("OutLog").Add(new OutLog { m_enableHandleLog = false, m_attachTime = false });
+        new SceneObject("Logger").Add<Log>();
+        Log.Info("kept");
+        Log.SaveLog();
+        Host.Step();
+        OutLog.Log("later");
+        Host.Step();
+
+        Assert.Equal(["kept", "later"], ReadWhileOpen(Path.Combine(Host.DataFolder, OutLog.FileName)).Split('\n')[..2]);
+    }
+
+    [Fact]
     public void A_scene_that_booted_leaves_nothing_to_the_next()
     {
         var player = new ScenePlayer(new(typeof(Shell).Assembly), new PackedAssets(Host.PackagedFolder));

@@ -15,13 +15,29 @@ public sealed class TarotModelTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
-    public void Without_a_proposal_the_device_forgets_the_choice_and_the_running_game_keeps_it()
+    public void A_second_tap_before_the_answer_does_not_spend_a_second_key()
+    {
+        TarotScenes.Deal(ActivityModel.TarotState.Start);
+        var flop = Open(WindowType.Window_TarotDrawCard).Find("Window/FlopGroup/Buttons/GameButton_Flop")!;
+        for (var taps = 0; taps < 2; taps++)
+        {
+            Host.StepSeconds(1);
+            Hand.Tap(flop);
+        }
+
+        Assert.IsType<CSActivityTarotOpen>(Assert.Single(Sent));
+    }
+
+    [Fact]
+    public void Without_a_proposal_a_choice_lasts_as_long_as_the_game_in_which_it_was_made()
     {
         Tarot.SetSelectRewardList(ActivityModel.Select, 103);
         Tarot.SCActivityTarotInit(new());
         Assert.Equal([103], Tarot.GetSelectRewardList());
 
+        Tarot.SetSelectRewardList(ActivityModel.Select, 201);
         Tarot.OnSessionEnded();
+        Tarot.SCActivityTarotInit(new());
         Assert.Empty(Tarot.GetSelectRewardList());
     }
 }

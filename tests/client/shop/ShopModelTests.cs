@@ -29,6 +29,26 @@ public sealed class ShopModelTests : ShellTest
     }
 
     [Fact]
+    public void Battle_items_are_not_bought_again_before_the_server_has_answered()
+    {
+        var goods = ConfShop.array.First(row => row.typeId == (int)GoodsKind.BattleItem);
+        var window = Open(Window_BuyBattleItemScript.WindowId, new Window_BuyBattleItemScript.Param(goods.sn, goods.value, goods.price));
+        Buy();
+        Buy();
+        Assert.Single(Sent);
+
+        new SCShopHandler().OnSCBuyShopItemResult(new() { result = false });
+        Buy();
+        Assert.Equal(2, Sent.Count);
+
+        void Buy()
+        {
+            Host.StepSeconds(1);
+            Hand.Tap(window.Find("GameButton_Buy")!);
+        }
+    }
+
+    [Fact]
     public void The_server_s_packs_replace_the_table_s_by_priority_and_without_those_that_have_no_price()
     {
         Shop.SCRechargePackageList(new() { packageList = { Pack(11, 2, "2.5"), Pack(12, 1, "x"), Pack(13, 1, "1"), Pack(14, 2, "3") } });

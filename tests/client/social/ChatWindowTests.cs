@@ -92,6 +92,17 @@ public sealed class ChatWindowTests : ShellTest
         Assert.Equal("three", Field.Value);
     }
 
+    [Theory]
+    [InlineData("<size=9>", false)]
+    [InlineData("<size=9>a", true)]
+    public void The_send_button_is_on_while_something_would_be_left_to_send(string typed, bool isOn)
+    {
+        Hand.Tap(Field.SceneObject);
+        Hand.Type(typed);
+
+        Assert.Equal(isOn, window.Find<GameButton>("bottom/gameButton_Send")!.IsButtonEnable);
+    }
+
     [Fact]
     public void Neither_pasting_nor_an_emoji_gets_past_the_limit()
     {

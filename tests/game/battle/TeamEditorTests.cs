@@ -170,6 +170,23 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void The_shop_to_which_missing_gems_lead_comes_back_to_the_team_as_it_was_changed()
+    {
+        Player.Command("give me gems -100");
+        OpenEditor();
+        Player.Drag("Places/Place3/GameButton_HeroInfo", new Vector2(0, 300));
+        Player.Tap("Teams/Buy");
+        Player.Tap("Window_BuyResItem/GameButton_Buy");
+        Player.Tap("GameButton_OK");
+        Player.Window(WindowType.Window_Shop);
+
+        Player.Escape();
+
+        Player.Window(WindowType.Window_EditTeam);
+        Assert.Equal([1, 2], Shown());
+    }
+
+    [Fact]
     public void A_potion_that_is_drunk_leaves_the_bag_and_the_others_stay()
     {
         Player.Command("reach me 205", $"item me {ItemIds.SmallSip} 5");

@@ -120,6 +120,26 @@ public sealed class CampaignTests : GameTest
     }
 
     [Fact]
+    public void A_changed_team_without_energy_is_still_there_after_the_shop_and_so_is_the_level_behind_it()
+    {
+        Player.Command("give me energy -40");
+        Player.Do(() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter, 1));
+        Player.Tap("Level101/GameButton_Atk");
+        Player.Tap("Window_LevelInfo/Edit");
+        Player.Drag("Places/Place3/GameButton_HeroInfo", new Vector2(0, 300));
+        Player.Tap("Foot/Go");
+        Player.Tap("Window_OutOfPveEnergy/GameButton_Buy");
+        Player.Window(WindowType.Window_Shop);
+
+        Player.Escape();
+        Player.Window(WindowType.Window_EditTeam);
+        Assert.Equal(2, EditTeamNewModel.Instance.GetShowTeamData(1).Heroes.Count());
+
+        Player.Escape();
+        Player.Window(WindowType.Window_LevelInfo);
+    }
+
+    [Fact]
     public void A_lookout_sends_a_player_without_a_watchtower_to_its_plot_and_opens_with_one()
     {
         Player.Command("reach me 306");

@@ -78,9 +78,22 @@ public sealed class RaidTests : GameTest
         SettleIn();
         Player.Command("give me flags -5");
         Player.Open(WindowType.WINDOW_RADIS);
-        Player.Tap($"{Raid}/Buttons/Raid");
-        Player.Window(WindowType.Window_OutOfPveEnergy);
+        var offered = Opponent;
+        foreach (var button in (string[])["Buttons/Raid", "PlayerEnergy/Plus"])
+        {
+            Player.Tap($"{Raid}/{button}");
+            LookIntoTheShop();
+            Player.Window(WindowType.WINDOW_RADIS);
+            Assert.Same(offered, Opponent);
+        }
+
+        Player.Tap($"{Raid}/Team/Edit");
+        Player.Tap("Foot/Go");
+        LookIntoTheShop();
+        Player.Window(WindowType.Window_EditTeam);
         Player.Escape();
+        Player.Window(WindowType.WINDOW_RADIS);
+        Assert.Same(offered, Opponent);
         Player.Escape();
 
         Player.Open(WindowType.WINDOW_RAIDSREADYTOBATTLE, new Window_RaidReadyToBattleScript.Param(default, logId: 99));
@@ -91,6 +104,13 @@ public sealed class RaidTests : GameTest
         Player.Do(() => RaidsModel.Instance.Raid(teamId: 1));
         Assert.Equal([Player.Words(RaidRefusals.NotOffered)], Player.Tips);
         Assert.False(BattleManager.Instance.IsInBattle);
+
+        void LookIntoTheShop()
+        {
+            Player.Tap("Window_OutOfPveEnergy/GameButton_Buy");
+            Player.Window(WindowType.Window_Shop);
+            Player.Escape();
+        }
     }
 
     [Fact]

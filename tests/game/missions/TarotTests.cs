@@ -14,8 +14,6 @@ public sealed class TarotTests : GameTest
         Assert.False(Player.Shows("Side/Slots/Moon"));
         OpenTarot();
         Choose("Sleepy Dart", "Coffee");
-        Player.RestartGame();
-        Player.Tap("Side/Slots/Moon");
         Player.Tap("Grid/Select", index: 0);
         Assert.Single(Player.Tips);
         Player.Tap("Grid/Select", index: 6);

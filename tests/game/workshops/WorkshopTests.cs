@@ -88,6 +88,28 @@ public sealed class WorkshopTests : GameTest
     }
 
     [Fact]
+    public void The_shop_to_which_missing_gems_lead_comes_back_to_the_forge()
+    {
+        Player.Command("put me 1003 401", $"put me {ForgePlot} 501", "learn me", $"put me {ForgePlot} 503", "give me gems -100");
+        Player.ChooseInRing(ForgePlot, "Btn_Forge");
+        Confirm("4/GameButton_Research");
+        Player.Tap("GameButton_GetWith");
+        Player.Tap("GameButton_OK");
+        Player.Window(WindowType.Window_Shop);
+
+        Player.Escape();
+
+        Assert.True(Player.Shows("4/GameButton_Research"));
+
+        Confirm("4/GameButton_Research");
+        Player.Tap("Window_TwiceTokenConfirmForConstrust/Rect_Tok/GameButton_Add");
+        Player.Window(WindowType.Window_Shop);
+        Player.Escape();
+        Player.Window(WindowType.Window_TwiceTokenConfirmForConstrust);
+        Assert.True(Player.Shows("4/GameButton_Research"));
+    }
+
+    [Fact]
     public void A_class_needs_a_teacher_and_its_heroes_come_through_the_ring_and_the_balloon()
     {
         Player.Command($"put me {CampPlot} 801", "learn me");

@@ -63,6 +63,9 @@ public sealed class TeamTests : CityTest
         Ask(new CSSaveTeam { teams = [Team(2, Place(1, Odo, Troop))] });
         Server.Restart(meanwhile: () => Assert.Equal(1L, Server.Execute(
             "UPDATE slices SET json = replace(json, '30101', '30103') WHERE name LIKE '%Troops'; SELECT changes();")));
+        var shown = 0;
+        Server.Do("ada", player => shown = player.LineUp(player.Team(2)).Single().troopSn);
+        Assert.Equal(ElementIds.Fire, shown);
 
         var team = LogInAgain().InitialData.OfType<SCTeamUpdate>().Single().teams.Single(team => team.teamType == 2);
 

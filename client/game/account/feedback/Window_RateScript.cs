@@ -14,7 +14,7 @@ public sealed class Window_RateScript : UIWindow
 
     public override void OnBack() => Answer(Closed);
 
-    /// <summary>Left for a patch to fill.</summary>
+    /// <summary>Empty, and never called by the game. Patches know its name.</summary>
     public void UpdateData() { }
 
     protected override void OnInit()

@@ -30,8 +30,8 @@ public sealed class TroopModel : DataDictionary<int, TroopData>
 
     /// <summary>The best troop for a hero that is not placed yet, or else the id of the default troop.</summary>
     /// <param name="teamTroops">Its values are the troops that are placed.</param>
-    public int GetTeamTroopID(Dictionary<int, int> teamTroops, int relation, int star) => GetSameRelationTroops(relation)
-        .Where(troop => troop.Star <= star && !teamTroops.ContainsValue(troop.ID))
+    public int GetTeamTroopID(Dictionary<int, int> teamTroops, int relation, int star) => All
+        .Where(troop => TeamRules.CanCarry(relation, star, troop.ConfTroops) && !teamTroops.ContainsValue(troop.ID))
         .OrderByDescending(troop => troop.Star).ThenByDescending(troop => troop.Level).ThenBy(troop => troop.ConfTroops!.sn)
         .FirstOrDefault()?.ID ?? relation;
 

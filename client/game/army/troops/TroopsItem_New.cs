@@ -37,7 +37,10 @@ public sealed class TroopsItem_New : TroopCell
         var isMaterial = type == OpenTroopItemType.FromTroopLevelUp;
         GameButton_Bg.IsButtonEnable = showTeams || !isMaterial;
         var hindrance = isMaterial && showTeams ? troop.Hindrance : null;
-        if (starLimit < troop.Star) hindrance ??= TooManyStars;
+
+        // The lists hold only troops of the hero's element.
+        var element = troop.ConfTroops?.relation ?? 0;
+        if (!TeamRules.CanCarry(element, starLimit, troop.ConfTroops)) hindrance ??= TooManyStars;
         Image_NoTouch.Show(hindrance);
     }
 

@@ -8,9 +8,10 @@ public sealed class PlayerEnergyScript : Component
     [Child(".")] private readonly StockCounter[] counters = null!;
     [Child("Rect_RaidEnergy/Plus")] private readonly GameButton plus = null!;
 
-    public void Init()
+    /// <param name="owner">The window to which the shop leads back.</param>
+    public void Init(UIWindow? owner = null)
     {
-        plus.Clicked += () => Window_OutOfPveEnergyScript.Show(new(EnergyType.PvpEnergy));
+        plus.Clicked += () => Window_OutOfPveEnergyScript.Show(new(EnergyType.PvpEnergy, owner?.Id ?? 0, owner?.Data));
         UpdateEnergy();
     }
 

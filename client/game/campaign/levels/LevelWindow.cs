@@ -41,7 +41,7 @@ public abstract class LevelWindow : UIWindow
     {
         Effect = new ScaleBackEffect();
         usualHeight = window.Height;
-        team.Init(EnergyType.PveEnergy, editor => WindowMemoryManager.ShowWindow(Id, Data, WindowType.Window_EditTeam, editor));
+        team.Init(EnergyType.PveEnergy, this);
         close.Clicked += Close;
         fight.Clicked += Fight;
         sweep.Clicked += () => Window_UseLootTicketsScript.Show(new(level.sn, TeamParam));

@@ -24,6 +24,7 @@ public sealed class Window_UseLootTicketsScript : UIWindow
     [Child("GameButton_Use/Image_PveEnergy")] private readonly Image Image_PveEnergy = null!;
     [Child("GameButton_Use/Text_PveEnergyNum")] private readonly Text Text_PveEnergyNum = null!;
 
+    private readonly PaymentGuard payment = new();
     private Param param;
     private int pitchNum;
 
@@ -52,6 +53,7 @@ public sealed class Window_UseLootTicketsScript : UIWindow
 
     protected override void OnData()
     {
+        payment.Release();
         param = Data as Param? ?? default;
         var ticket = RewardLook.Of(RootType.ITEM, ItemIds.ExpressTicket);
         Image_Icon.Sprite = Image_LootTick.Sprite = ticket?.Icon;
@@ -96,7 +98,7 @@ public sealed class Window_UseLootTicketsScript : UIWindow
             Window_TwiceNotarizeScript.Tell(
                 CommonUtil.TextOf("UI_Window_TwiceNotarize_10"), CommonUtil.TextOf("UI_Window_TwiceNotarize_11"));
         }
-        else
+        else if (payment.Passes())
         {
             // Its answer closes the window, whatever it says.
             Net.Send(new CSSweepStageLevel { levelId = param.MissonID, amount = pitchNum }, isWait: true);

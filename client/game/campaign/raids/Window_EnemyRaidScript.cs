@@ -17,7 +17,7 @@ public sealed class Window_EnemyRaidScript : UIWindow
     {
         GameButton_Close.Clicked += Close;
         GameButton_Next.Clicked += Close;
-        mPlayerEnergyScript.Init();
+        mPlayerEnergyScript.Init(this);
     }
 
     protected override void OnOpen()

@@ -37,11 +37,11 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
 
     protected override void OnInit()
     {
-        energy.Init();
+        energy.Init(this);
         close.Clicked += OnBack;
         another.Clicked += LookForAnother;
         raid.Clicked += Raid;
-        team.Init(EnergyType.PvpEnergy);
+        team.Init(EnergyType.PvpEnergy, this);
         InitOpponent();
         InitRank();
     }
@@ -104,7 +104,7 @@ public sealed partial class Window_RaidReadyToBattleScript : UIWindow
 
     private void Raid()
     {
-        if (!HasFlag) Window_OutOfPveEnergyScript.Show(new(EnergyType.PvpEnergy));
+        if (!HasFlag) Window_OutOfPveEnergyScript.Show(new(EnergyType.PvpEnergy, Id, Data));
         else if (Model.Opponent is not null) team.SendOff();
     }
 

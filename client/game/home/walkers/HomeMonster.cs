@@ -6,10 +6,15 @@ public sealed class HomeMonster : HomeWalker
     public HomeMonster(Transform containerTf, ConfPersonPath confPath)
         : base(containerTf, "HomePerson", confPath.pointList, confPath.playstartIndex, confPath.moveSpeed, dirNum: 16)
     {
-        Build();
-        if (View.Find("Walk") is { } walk) UIEventListener.Get(walk).onClick = Clickmonster;
+        CreateMonster();
         Next();
         StartMove();
+    }
+
+    public void CreateMonster()
+    {
+        Build();
+        if (View.Find("Walk") is { } walk) UIEventListener.Get(walk).onClick = Clickmonster;
     }
 
     public void Clickmonster(SceneObject obj)

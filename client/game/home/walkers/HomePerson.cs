@@ -8,7 +8,7 @@ public sealed class HomePerson : HomeWalker
     private readonly Transform containerTf;
     private readonly ConfPersonPath confPath;
     private readonly PersonType curPersonType;
-    private readonly Facings resting, striking;
+    private Facings resting = null!, striking = null!;
     private Doing doing;
 
     /// <summary>Seconds left of what it is doing, and of the rest that follows a strike.</summary>
@@ -18,12 +18,8 @@ public sealed class HomePerson : HomeWalker
         : base(containerTf, confPath.personBody, confPath.pointList, IsGuard(confPath) ? 0 : confPath.playstartIndex, confPath.moveSpeed)
     {
         (this.containerTf, this.confPath, curPersonType) = (containerTf, confPath, (PersonType)confPath.personType);
-        Build();
-        resting = new(View, "Idle");
-        striking = new(View, "Attack");
         AnimScale = IsGuard(confPath) ? 1 : confPath.personSize;
-        if (View.Find("Touch") is { } touch) UIEventListener.Get(touch).onClick = ClickPerson;
-
+        CreatePerson(confPath.personBody);
         timeLeft = Draw(confPath.switchTime);
         Next();
         StartMove();
@@ -33,6 +29,15 @@ public sealed class HomePerson : HomeWalker
     public enum PersonType { None, PersonGuard, PersonPatrol, PersonZombie }
 
     private enum Doing { Walking, Resting, RestingBeforeStrike, Striking }
+
+    /// <param name="name">Of the template.</param>
+    public void CreatePerson(string name)
+    {
+        Build(name);
+        resting = new(View, "Idle");
+        striking = new(View, "Attack");
+        if (View.Find("Touch") is { } touch) UIEventListener.Get(touch).onClick = ClickPerson;
+    }
 
     public void SetPersonGuardIdle()
     {

@@ -100,11 +100,13 @@ public abstract class HomeWalker : IOwner
         ShowDoing();
     }
 
+    protected void Build() => Build(body);
+
     /// <summary>Gives it a body, in place of one that it has.</summary>
-    protected void Build()
+    protected void Build(string name)
     {
         if (View.IsAlive) View.Destroy();
-        View = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath($"Home/{body}"), container) ?? new(body, container);
+        View = EngineUtil.CreateObject(ResourcePath.GetUITemplatePath($"Home/{name}"), container) ?? new(name, container);
         walking = new(View, "Walk", dirNum / 2 + 1);
         waveAnimGo = View.Find("Wave");
     }

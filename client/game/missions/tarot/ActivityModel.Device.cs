@@ -66,14 +66,13 @@ public sealed partial class ActivityModel
 
     /// <summary>
     /// The server proposes the last choice. Added to one that is half made, it would overfill the groups. Without a proposal the device
-    /// forgets the choice, and only the running game keeps it.
+    /// forgets the choice before the game has read it, so that only the game in which it was made keeps it.
     /// </summary>
     public void SetTarotLastSelect(List<int> selectSns)
     {
         CheckSelectRewardTime();
-        var choice = GetSelectRewardList();
         if (selectSns.Count == 0) Settings.Delete(Own(ChoiceKey));
-        else if (choice.Count == 0) selectSns.ForEach(sn => SetSelectRewardList(Select, sn));
+        else if (GetSelectRewardList().Count == 0) selectSns.ForEach(sn => SetSelectRewardList(Select, sn));
     }
 
     private static string Own(string key) => $"{key}_{PlayerModel.Instance.ID}";

@@ -31,6 +31,9 @@ public sealed partial class ActivityModel : Singleton<ActivityModel>, ISessionSt
         Start = 2,
     }
 
+    /// <summary>A card is turned for one key at a time.</summary>
+    internal PaymentGuard KeyGuard { get; } = new();
+
     public bool TarotSwitch => ApplicationModel.Instance.GetSwitch(SwitchConstants.ACTIVITY_TAROT_FUNCTION_CLOSE) == "0";
 
     public bool IsTarotRunning => SecondsUntil(tarotEndTime) > 0 && TarotSwitch;

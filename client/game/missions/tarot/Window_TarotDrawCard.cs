@@ -102,9 +102,14 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
 
     private void OnClickFlop()
     {
-        if (remainFlopKeyCount > 0) Net.Send(new CSActivityTarotOpen(), true);
+        if (remainFlopKeyCount > 0) TurnCard();
         else if (HasNewGems) OfferNewGems();
         else TipManager.Instance.ShowErrorTip("tarot_suit_item_not_enough");
+    }
+
+    private static void TurnCard()
+    {
+        if (Tarot.KeyGuard.Passes()) Net.Send(new CSActivityTarotOpen(), true);
     }
 
     private void TarotShuffle()

@@ -30,7 +30,10 @@ public sealed class ShopNetManager : Singleton<ShopNetManager>
         analytics.SpecialSellShowCollection(shopItem.sn, clickBuy: 1);
     }
 
-    /// <summary>Asks a test server for the goods themselves, so that no store is needed.</summary>
+    /// <summary>
+    /// Asks a test server for the goods themselves, so that no store is needed. No build does so by itself: a patch switches it on with
+    /// <c>GlobalConstants.IsEditor = true</c>.
+    /// </summary>
     private static msg_base ForDeveloper(int sn) => new CSGmCmd { operateType = (int)GameMasterCommand.Pack, msgParams = { $"{sn}" } };
 
     private static bool IsBanned()

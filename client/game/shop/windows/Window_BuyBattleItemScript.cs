@@ -32,6 +32,7 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
 
     protected override void initUI()
     {
+        ShopModel.Instance.BattleItemGuard.Release();
         haveGem = PlayerModel.Instance.Gem;
         Say(CommonUtil.TextOf(Item?.name), CommonUtil.TextOf(Item?.tips));
         Text_Max.Value =
@@ -43,6 +44,7 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
     {
         if (isEnoughGem)
         {
+            if (!ShopModel.Instance.BattleItemGuard.Passes()) return;
             ShopModel.Instance.CSBuyShopItem(Asked.Sn, IconType.Item, Item?.icon ?? "", pitchNum, pitchNum, (int)Cost);
             return;
         }

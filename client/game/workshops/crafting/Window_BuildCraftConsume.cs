@@ -19,11 +19,15 @@ public sealed class Window_BuildCraftConsume : CostWindow
     /// <summary>The better darts are made of other darts, which the list above offers.</summary>
     public bool IsHunterLodgeSkip() => m_ConfCraftFormula is { buildingClass: (int)eBuildingType.HunterLodge, sn: > FirstLodgeRecipe };
 
-    /// <summary>Left for a patch to fill, like <see cref="CloseShopCallback"/>.</summary>
+    /// <summary>Empty, and never called by the game. Patches know its name.</summary>
     public void InitData() { }
 
-    /// <summary>Runs when the player comes back from buying the gems for a missing resource.</summary>
-    public void CloseShopCallback() { }
+    /// <summary>Leads back to the building from the shop, which has closed its page.</summary>
+    public void CloseShopCallback()
+    {
+        if (HomeModel.Instance.GetBuildingByBId(BuildingId) is not { } building) return;
+        WindowManager.ShowWindow(WindowType.Window_BuildCraft, new Window_BuildCraftScript.Param(building.buildingId, building.level));
+    }
 
     protected override void OnInit()
     {

@@ -7,7 +7,7 @@ public sealed class Window_BuildCraftResearchDone : CollectedWindow
     [Child("Rect_Item/Icon")] private readonly RewardFace Image_Icon = null!;
     [Child("Rect_Item/Title/Num")] private readonly Text Text_Name = null!;
 
-    /// <summary>Left for a patch to fill.</summary>
+    /// <summary>Empty, and never called by the game. Patches know its name.</summary>
     public void InitData() { }
 
     protected override bool Takes(object data) => data is int;

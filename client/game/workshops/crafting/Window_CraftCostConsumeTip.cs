@@ -4,6 +4,6 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_CraftCostConsumeTip)]
 public sealed class Window_CraftCostConsumeTip : LackWindow
 {
-    /// <summary>Left for a patch to fill.</summary>
+    /// <summary>Empty, and never called by the game. Patches know its name.</summary>
     public void InitData() { }
 }

@@ -4,7 +4,10 @@ namespace Tessaroon.Client;
 public sealed class LostRequests : Singleton<LostRequests>, ISessionState
 {
     private int? unanswered;
-    private bool hasLineBroken;
+    private bool hasLineBroken, isLineNew;
+
+    /// <summary>How often a new line has brought all that was missed. What was asked before and is not answered by then is lost.</summary>
+    public int Renewals { get; private set; }
 
     /// <summary>Takes note of a request. Those that the game makes by itself are not waited for, or have flows of their own.</summary>
     public void Watch(int msgId, bool isWait, bool isSent)
@@ -15,7 +18,11 @@ public sealed class LostRequests : Singleton<LostRequests>, ISessionState
         else NetConnectManager.Instance.View.ReportLost(msgId);
     }
 
-    public void OnLineBroken() => hasLineBroken = unanswered is not null;
+    public void OnLineBroken()
+    {
+        hasLineBroken = unanswered is not null;
+        isLineNew = true;
+    }
 
     /// <summary>
     /// Answers do not name their request, so any message of the game counts as one. The server repeats what was missed before it
@@ -23,13 +30,23 @@ public sealed class LostRequests : Singleton<LostRequests>, ISessionState
     /// </summary>
     public void OnReceived(int msgId)
     {
+        if (msgId == MsgDef.SCPing && isLineNew)
+        {
+            isLineNew = false;
+            Renewals++;
+        }
+
         if (unanswered is not { } request || msgId is MsgDef.SCAccountReconnectResult or MsgDef.SCHandshake) return;
         if (msgId == MsgDef.SCPing && !hasLineBroken) return;
         Forget();
         if (msgId == MsgDef.SCPing) NetConnectManager.Instance.View.ReportLost(request);
     }
 
-    public void OnSessionEnded() => Forget();
+    public void OnSessionEnded()
+    {
+        Forget();
+        Renewals++;
+    }
 
     private void Forget()
     {

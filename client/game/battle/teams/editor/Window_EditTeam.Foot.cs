@@ -22,6 +22,11 @@ public partial class Window_EditTeam
     private readonly TeamSaving saving = new();
     private FightOffer? offer;
 
+    /// <summary>
+    /// For the way to the shop, which closes the editor and leads back to the team that was shown. What is not saved by then is gone.
+    /// </summary>
+    private EditTeamParamMain ComesBackWith => param with { teamId = TeamId };
+
     /// <summary>The back key asks as the cross does, and the window stays until the player has answered.</summary>
     public override bool IsAutoClose => false;
 
@@ -80,7 +85,7 @@ public partial class Window_EditTeam
         if (offer is not { } fight) saving.Then(GoBack);
         else if (Team.TeamHeroIsEmpty()) TipManager.Instance.ShowErrorTip("refusal_team_empty");
         else if (cost > EditTeamNewModel.CostLimit) TipManager.Instance.ShowErrorTip("refusal_team_cost");
-        else if (!fight.CanPay) Window_OutOfPveEnergyScript.Show(new(fight.Energy!.Value, Id, Data));
-        else saving.Then(() => fight.Begin(teamId));
+        else if (fight.CanPay) saving.Then(() => fight.Begin(teamId));
+        else saving.Then(() => Window_OutOfPveEnergyScript.Show(new(fight.Energy!.Value, Id, ComesBackWith)));
     }
 }

@@ -54,10 +54,13 @@ public partial class Window_EditTeam
         var sale = GoodsOffer.Of(goods);
         var question = new Window_BuyResItemScript.Param(
             IconType.Shop, goods.shopImage, goods.shopName, CommonUtil.TextOf(goods.shopDesc), sale.Now, sale.After, sale.Price,
-            TokenNames.Gem, EnoughAction: () => saving.Then(Buy), NotEnoughAction: () => GemShop.TellOfShortage());
+            TokenNames.Gem, EnoughAction: () => saving.Then(Buy), NotEnoughAction: () => saving.Then(() => GemShop.OfferGems(GoToGems)));
         WindowManager.ShowWindow(WindowType.Window_BuyResItem, question, windowLevel: OverTheEditor);
 
         // The new team comes with an update, and that drops what is not saved.
         void Buy() => ShopModel.Instance.CSBuyShopItem(goods.sn, IconType.Shop, goods.shopImage, 1, 1, sale.Price);
+
+        void GoToGems() => WindowMemoryManager.ShowWindow(
+            Id, ComesBackWith, WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Gems));
     }
 }

@@ -13,18 +13,18 @@ public sealed class TeamStrip : Component
     private readonly TeamSaving saving = new();
     private EnergyType energy;
     private FightOffer? offer;
-    private Action<EditTeamParamMain> openEditor = static param => WindowManager.ShowWindow(WindowType.Window_EditTeam, param);
+    private UIWindow? owner;
 
     private static EditTeamNewModel Teams => EditTeamNewModel.Instance;
 
     private int TeamId => Teams.AttackTeamFor(energy);
 
     /// <param name="energy">What a fight from this window costs. Each kind of fight has its own team.</param>
-    /// <param name="openEditor">For a window that the editor closes, and that is to come back after it.</param>
-    public void Init(EnergyType energy, Action<EditTeamParamMain>? openEditor = null)
+    /// <param name="owner">The window, if the editor or the shop behind that closes it, and it is to come back.</param>
+    public void Init(EnergyType energy, UIWindow? owner = null)
     {
         this.energy = energy;
-        this.openEditor = openEditor ?? this.openEditor;
+        this.owner = owner;
         row.Clicked += Edit;
         edit.Clicked += Edit;
         NotificationManager.Instance.Add(ApplicationCMD.EDITTEAM_CLOSE_UI, saving.OnSaved, this);
@@ -68,7 +68,9 @@ public sealed class TeamStrip : Component
     private void Edit()
     {
         saving.Forget();
-        openEditor(new(0, 0, TeamId, isFillItem: true, offer));
+        var param = new EditTeamParamMain(0, 0, TeamId, isFillItem: true, offer);
+        if (owner is null) WindowManager.ShowWindow(WindowType.Window_EditTeam, param);
+        else WindowMemoryManager.ShowWindow(owner.Id, owner.Data, WindowType.Window_EditTeam, param);
     }
 
     private void Refresh()

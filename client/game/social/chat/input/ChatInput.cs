@@ -29,7 +29,7 @@ public sealed partial class ChatInput : Component
 
     /// <summary>The form in which a line is sent. Size tags become blanks, since other clients may obey them.</summary>
     public static string RegexContent(string text) =>
-        SizeTags.Replace(ChatText.Rewrite(CommonUtil.TagLine(text), ConfEmoji.array, ChatWords.Masked), " ").Trim();
+        WithoutSizes(ChatText.Rewrite(CommonUtil.TagLine(text), ConfEmoji.array, ChatWords.Masked)).Trim();
 
     /// <summary>From pictures back to what was typed.</summary>
     public static string UnRegexSprite(string text) =>
@@ -69,6 +69,8 @@ public sealed partial class ChatInput : Component
         GameButton_Emoji.Clicked += () => TipManager.Instance.ShowChatEmoji(GameButton_Emoji.Transform.WorldPosition);
     }
 
+    private static string WithoutSizes(string text) => SizeTags.Replace(text, " ");
+
     private void Show(string typed, bool asPictures)
     {
         chatInput.Rich = asPictures;
@@ -80,7 +82,7 @@ public sealed partial class ChatInput : Component
         var left = charLength - Typed.Length;
         charLeft.Active = left < WarnsBelow;
         if (charLeft.Active) charLeftText.Value = CommonUtil.TextOf("alliance_creat_panel_desc_001", left);
-        chatSendScript.Follow(Typed);
+        chatSendScript.Follow(WithoutSizes(Typed));
     }
 
     private void onSendChatMsg()

@@ -1,0 +1,22 @@
+namespace Tessaroon.Client;
+
+/// <summary>
+/// For a button that pays, in a window that stays open meanwhile: keeps a second tap from paying again before the server has answered.
+/// The cover over the screen does not, since any message lifts it.
+/// </summary>
+public sealed class PaymentGuard
+{
+    private int? renewalsAtPayment;
+
+    /// <summary>False while a payment is under way. One that was lost does not count.</summary>
+    public bool Passes()
+    {
+        var renewals = LostRequests.Instance.Renewals;
+        if (renewalsAtPayment == renewals) return false;
+        renewalsAtPayment = renewals;
+        return true;
+    }
+
+    /// <summary>When the answer has come, or the window begins anew.</summary>
+    public void Release() => renewalsAtPayment = null;
+}
