@@ -1,5 +1,7 @@
 using Mono.Cecil;
 using Mono.Cecil.Cil;
+using Tessaroon.Client;
+using Tessaroon.Engine;
 
 namespace Tessaroon.Tools;
 
@@ -21,9 +23,15 @@ internal static class TypeSearch
         return heirs.Exists(Bears) ? [] : heirs;
     }
 
-    /// <summary>Whether a class or a method bears an attribute of the house, for which somebody looks.</summary>
+    /// <summary>Whether a class or a method bears an attribute of the house for which the game looks.</summary>
     public static bool Bears(ICustomAttributeProvider member) => member.HasCustomAttributes
-        && member.CustomAttributes.Any(mark => !mark.AttributeType.IsNested && IsOfTheHouse(mark.AttributeType));
+        && member.CustomAttributes.Select(mark => mark.AttributeType)
+            .Any(mark => !mark.IsNested && IsOfTheHouse(mark) && mark.Name is not (nameof(ViewAttribute) or nameof(SceneAttribute)));
+
+    /// <summary>Whether a class is there for scenes: it has some, or it helps them by its name.</summary>
+    public static bool ServesScenes(TypeDefinition type) => type.Name.StartsWith("MadeUp", StringComparison.Ordinal)
+        || type.Name.StartsWith("Gallery", StringComparison.Ordinal)
+        || type.Methods.Any(method => method.CustomAttributes.Any(mark => mark.AttributeType.Name == nameof(SceneAttribute)));
 
     private static bool IsOfTheHouse(TypeReference type) => type.FullName.StartsWith("Tessaroon.", StringComparison.Ordinal);
 
