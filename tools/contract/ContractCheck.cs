@@ -93,6 +93,9 @@ internal sealed class ContractCheck
         from method in part.Type.Methods
         let caller = walk.CallerOf(method)
         where caller is not null && !method.IsConstructor && IsIn(part.File, method)
+
+        // A word in a template calls no private method.
+        where !(method.IsPrivate && caller == part.Type.Name)
         select MoveOut(part.File, caller, method.Name);
 
     private IEnumerable<string> MisplacedConstants() =>
