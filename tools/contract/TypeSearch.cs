@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Mono.Cecil;
 using Mono.Cecil.Cil;
 using Tessaroon.Client;
@@ -6,7 +7,7 @@ using Tessaroon.Engine;
 namespace Tessaroon.Tools;
 
 /// <summary>Code that looks through an assembly for all classes that derive from another, and so uses them without naming them.</summary>
-internal static class TypeSearch
+internal static partial class TypeSearch
 {
     /// <summary>Whose heirs a method looks for, itself or through a generic one such as "All&lt;T&gt;()".</summary>
     public static IEnumerable<TypeReference> In(MethodDefinition method)
@@ -28,10 +29,8 @@ internal static class TypeSearch
         && member.CustomAttributes.Select(mark => mark.AttributeType)
             .Any(mark => !mark.IsNested && IsOfTheHouse(mark) && mark.Name is not (nameof(ViewAttribute) or nameof(SceneAttribute)));
 
-    /// <summary>Whether a class is there for scenes: it has some, or it helps them by its name.</summary>
-    public static bool ServesScenes(TypeDefinition type) => type.Name.StartsWith("MadeUp", StringComparison.Ordinal)
-        || type.Name.StartsWith("Gallery", StringComparison.Ordinal)
-        || type.Methods.Any(method => method.CustomAttributes.Any(mark => mark.AttributeType.Name == nameof(SceneAttribute)));
+    /// <summary>Whether a class is there for scenes alone, which its name says.</summary>
+    public static bool ServesScenes(TypeDefinition type) => SceneHelper().IsMatch(type.Name);
 
     private static bool IsOfTheHouse(TypeReference type) => type.FullName.StartsWith("Tessaroon.", StringComparison.Ordinal);
 
@@ -43,4 +42,7 @@ internal static class TypeSearch
 
     private static bool Inherits(TypeDefinition type, TypeDefinition from) => type.Interfaces.Any(each => each.InterfaceType == from)
         || (type.BaseType is { } parent && (parent == from || (parent is TypeDefinition known && Inherits(known, from))));
+
+    [GeneratedRegex("^(MadeUp|Gallery)|Scenes?$")]
+    private static partial Regex SceneHelper();
 }
