@@ -4,14 +4,9 @@ namespace Tessaroon.Client;
 /// What features load with. A template is a <see cref="SceneObject"/>, a picture a <see cref="Sprite"/>; what is missing is null.
 /// A callback comes in a later frame, and not at all once its owner, by default the object whose method it is, has ended.
 /// </summary>
-public sealed class AssetManager : Singleton<AssetManager>
+public sealed partial class AssetManager : Singleton<AssetManager>
 {
-    public Shader? GrayShader => ShaderManager.FindShader(ShaderManager.shaderNames[(int)ShaderType.Gray]);
-
-    // A material is a value, so a shared one and a new one are the same.
-    public Material GrayMaterial => Material.Grey;
     public Material GraySharedMaterial => Material.Grey;
-    public Material GrayNewMaterial => Material.Grey;
 
     private static LoadAssetManager Loads => LoadAssetManager.Instance;
 
@@ -70,10 +65,6 @@ public sealed class AssetManager : Singleton<AssetManager>
         LoadPriority priority = LoadPriority.eNormal) =>
         Loads.LoadAssetItemsAsyncWithPathAndExt(fileName, ext, typeof(T), onLoadOneFinished, owner: owner, priority: priority);
 
-    public AsyncResourcesLoadResult LoadAsyncResourcesLoadResultWithPathAndExt<T>(
-        string path, string ext, LoadPriority priority = LoadPriority.eNormal, AssetLoadedEvents evt = default) =>
-        ResourcesManager.instance.AsyncLoadResource<T>(path, ext, priority, evt);
-
     /// <summary>Calls back once for each name.</summary>
     public string[] LoadAssetItemsAsync(
         string[] fileNames, AssetType ats, Action<LoadAssetItem>? onLoadOneFinished, LoadPriority priority = LoadPriority.eNormal)
@@ -89,18 +80,6 @@ public sealed class AssetManager : Singleton<AssetManager>
         foreach (var (name, type) in wanted) LoadOneAssetItemAsync<object>(name, type, onLoadOneFinished);
         return [.. wanted.Select(each => each.Name)];
     }
-
-    /// <summary>Whether it is loaded.</summary>
-    public bool HasAssetItem(string assetName, AssetType TargetAssetType) => Loads.HasAssetItem(assetName, TargetAssetType);
-
-    public string[] filterSameNameAndHasAsset(string[] fileNames, AssetType ats) =>
-        filterSameNameAndHasAsset(fileNames, Array.ConvertAll(fileNames, _ => ats));
-
-    public string[] filterSameNameAndHasAsset(string[] fileNames, AssetType[] ats) =>
-        [.. NotLoaded(fileNames, ats).Select(each => each.Name)];
-
-    /// <summary>The load itself goes on, for others that wait for it.</summary>
-    public void CancelAsyncLoad(string? fileName, Action<LoadAssetItem>? cb) => ResourcesManager.instance.CancelCallback(fileName, cb);
 
     public void UnloadAsset(object? obj, bool forceClear = false) => ResourcesManager.instance.UnLoadResource(obj);
 

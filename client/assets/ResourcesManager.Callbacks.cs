@@ -26,8 +26,6 @@ public sealed partial class ResourcesManager
         AsyncLoadResource(relativeFile, ext, typeof(T), new(), priority, item => cb?.Invoke(fileName4CB, item.Obj), evt,
             cb?.Target as IOwner);
 
-    public void CancelAsyncLoadProcessor(int id) => processors.Find(processor => processor.Id == id)?.CancelAllWaitResources();
-
     internal void CancelCallback(string? fileName, Action<LoadAssetItem>? cb) =>
         processors.FindLast(processor => processor.Serves(fileName, cb))?.CancelAllWaitResources();
 

@@ -13,8 +13,8 @@ internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisp
     private readonly Dictionary<TexturePage, Texture2D> textures = [];
 
     /// <summary>
-    /// Those of pages that are gone, the oldest first. The next window mostly needs as many, and making them anew takes time and, with a
-    /// software driver, ever more memory.
+    /// The textures whose pages are gone, the oldest first. The next window mostly needs as many, and making them anew takes time and, with
+    /// a software driver, ever more memory.
     /// </summary>
     private readonly List<Texture2D> spare = [];
 
@@ -64,7 +64,7 @@ internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisp
     {
         var texture = new Texture2D(device, page.Width, page.Height, mipmap: true, SurfaceFormat.Color);
 
-        // It has taken the place of one that the device believes to be bound, so the device must forget what it has bound.
+        // Creating a texture binds it in place of the one that the device believes to be bound, so the device must forget what is bound.
         device.Textures[0] = device.Textures[1] = device.Textures[2] = null;
         return texture;
     }

@@ -15,8 +15,8 @@ internal sealed partial class ClientSources
     {
         this.root = root;
         files = Directory.GetFiles(Path.Combine(root, "client"), "*.cs", SearchOption.AllDirectories)
-            .Select(file => Path.GetRelativePath(root, file).Replace('\\', '/'))
-            .ToLookup(file => Path.GetFileName(file).Split('.')[0]);
+            .SelectMany(file => Declaration().Matches(File.ReadAllText(file)), (file, match) => (Name: match.Groups[1].Value, File: file))
+            .ToLookup(each => each.Name, each => Path.GetRelativePath(root, each.File).Replace('\\', '/'));
     }
 
     /// <summary>A partial class has several.</summary>
@@ -40,6 +40,10 @@ internal sealed partial class ClientSources
 
         return words.Contains(used);
     }
+
+    /// <summary>One of a class that does not lie within another.</summary>
+    [GeneratedRegex(@"^(?:[a-z]+ )*(?:class|struct|interface|enum|record|delegate \S+) (\w+)", RegexOptions.Multiline)]
+    private static partial Regex Declaration();
 
     [GeneratedRegex(@"\b([A-Z]\w*)\.\w+")]
     private static partial Regex Member();

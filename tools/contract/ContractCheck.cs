@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
 using Mono.Cecil;
 using Tessaroon.Client;
@@ -20,14 +21,20 @@ internal sealed class ContractCheck
         client.ReadSymbols();
         classes = [.. client.Types.Where(type => !type.Name.StartsWith('<'))];
 
-        var words = WordsOfTemplates();
-        walk = new(client, words);
+        var templates = WordsOfTemplates();
+        walk = new(client, templates.SelectMany(template => template.Words));
         walk.EnterFrom(program);
         foreach (var type in client.GetTypes().Where(type => TypeSearch.Bears(type) || type.Methods.Any(TypeSearch.Bears)))
             walk.EnterAt(type, "a search for its mark");
         var components = typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)));
-        foreach (var type in components.Where(type => words.Contains(type.Name)))
-            walk.EnterAt(client.GetType(type.FullName), "a template");
+        foreach (var type in components)
+        {
+            // The template on which a class puts itself is no other user.
+            var own = type.GetCustomAttributes<ViewAttribute>().Select(view => view.Template).ToList();
+            if (templates.Exists(template => template.Words.Contains(type.Name) && !own.Contains(template.Name)))
+                walk.EnterAt(client.GetType(type.FullName), "a template");
+        }
+
         EnterByName();
     }
 
@@ -51,11 +58,12 @@ internal sealed class ContractCheck
         return [.. check.MisplacedClasses(), .. check.MisplacedMethods(), .. check.MisplacedConstants()];
     }
 
-    private static HashSet<string> WordsOfTemplates() =>
+    /// <summary>Each template with all words in it. Its name is one such as "Window_Farm/Window_Farm".</summary>
+    private static List<(string Name, HashSet<string> Words)> WordsOfTemplates() =>
     [
-        .. Directory.GetFiles(ContentFolders.Sources!, "*" + AssetNames.TemplateExtension, SearchOption.AllDirectories)
-            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+"))
-            .Select(match => match.Value),
+        .. from file in Directory.GetFiles(ContentFolders.Sources!, "*" + AssetNames.TemplateExtension, SearchOption.AllDirectories)
+           let name = $"{Path.GetFileName(Path.GetDirectoryName(file))}/{Path.GetFileNameWithoutExtension(file)}"
+           select (name, Regex.Matches(File.ReadAllText(file), @"\w+").Select(match => match.Value).ToHashSet()),
     ];
 
     private static string NameOf(TypeDefinition type) => type.Name.Split('`')[0];
@@ -72,7 +80,7 @@ internal sealed class ContractCheck
         foreach (var type in classes)
         {
             var (name, user) = (NameOf(type), walk.UserOf(type));
-            if (sources.FilesOf(name, inContract: user is null).Any()) continue;
+            if (sources.FilesOf(name, inContract: user is null).Any() || TypeSearch.ServesScenes(type)) continue;
             if (sources.FilesOf(name, inContract: user is not null).FirstOrDefault() is not { } file) continue;
             yield return user is null
                 ? $"{file}: the game does not use {name}. Delete it or, if patches need it, move it to {ClientSources.Contract}"
@@ -85,6 +93,9 @@ internal sealed class ContractCheck
         from method in part.Type.Methods
         let caller = walk.CallerOf(method)
         where caller is not null && !method.IsConstructor && IsIn(part.File, method)
+
+        // A word in a template calls no private method.
+        where !(method.IsPrivate && caller == part.Type.Name)
         select MoveOut(part.File, caller, method.Name);
 
     private IEnumerable<string> MisplacedConstants() =>

@@ -1,10 +1,13 @@
+using System.Text.RegularExpressions;
 using Mono.Cecil;
 using Mono.Cecil.Cil;
+using Tessaroon.Client;
+using Tessaroon.Engine;
 
 namespace Tessaroon.Tools;
 
 /// <summary>Code that looks through an assembly for all classes that derive from another, and so uses them without naming them.</summary>
-internal static class TypeSearch
+internal static partial class TypeSearch
 {
     /// <summary>Whose heirs a method looks for, itself or through a generic one such as "All&lt;T&gt;()".</summary>
     public static IEnumerable<TypeReference> In(MethodDefinition method)
@@ -21,9 +24,13 @@ internal static class TypeSearch
         return heirs.Exists(Bears) ? [] : heirs;
     }
 
-    /// <summary>Whether a class or a method bears an attribute of the house, for which somebody looks.</summary>
+    /// <summary>Whether a class or a method bears an attribute of the house for which the game looks.</summary>
     public static bool Bears(ICustomAttributeProvider member) => member.HasCustomAttributes
-        && member.CustomAttributes.Any(mark => !mark.AttributeType.IsNested && IsOfTheHouse(mark.AttributeType));
+        && member.CustomAttributes.Select(mark => mark.AttributeType)
+            .Any(mark => !mark.IsNested && IsOfTheHouse(mark) && mark.Name is not (nameof(ViewAttribute) or nameof(SceneAttribute)));
+
+    /// <summary>Whether a class is there for scenes alone, which its name says.</summary>
+    public static bool ServesScenes(TypeDefinition type) => SceneHelper().IsMatch(type.Name);
 
     private static bool IsOfTheHouse(TypeReference type) => type.FullName.StartsWith("Tessaroon.", StringComparison.Ordinal);
 
@@ -35,4 +42,7 @@ internal static class TypeSearch
 
     private static bool Inherits(TypeDefinition type, TypeDefinition from) => type.Interfaces.Any(each => each.InterfaceType == from)
         || (type.BaseType is { } parent && (parent == from || (parent is TypeDefinition known && Inherits(known, from))));
+
+    [GeneratedRegex("^(MadeUp|Gallery)|Scenes?$")]
+    private static partial Regex SceneHelper();
 }

@@ -1,3 +1,4 @@
+using msg;
 using Tessaroon.Art;
 using Tessaroon.Client;
 using Tessaroon.Config;
@@ -22,11 +23,11 @@ public sealed class CheckCommand : ICommand
     {
         if (arguments.Length > 0) return 2;
 
-        var keys = CodeTexts.In(typeof(LanguageManager).Assembly, typeof(Refusal).Assembly);
+        var keys = CodeTexts.In(typeof(LanguageManager).Assembly, typeof(Refusal).Assembly, typeof(SCInformMsg).Assembly);
         List<string> problems =
         [
             .. new RowCheck(GameRows.Shipped, (set, name) => Catalogue.Find(set, name) is not null).Run().Select(each => $"{each}"),
-            .. keys.Where(each => GameRows.Shipped.Get<ConfKey>(each.Key) is null).Select(each => $"{each.Method}: no text \"{each.Key}\""),
+            .. keys.Where(each => GameRows.Shipped.Get<ConfKey>(each.Key) is null).Select(each => $"{each.Where}: no text \"{each.Key}\""),
             .. ContractCheck.Run(),
         ];
         problems.ForEach(Console.WriteLine);

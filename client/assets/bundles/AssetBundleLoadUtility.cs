@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The rules that lead from a relative file to the name of its bundle and its name in there.</summary>
-public static class AssetBundleLoadUtility
+public static partial class AssetBundleLoadUtility
 {
     public const string manifestAssetBundle = AssetNames.ManifestContainer;
     public const string manifestAssetName = AssetNames.ManifestAsset;
@@ -11,31 +11,15 @@ public static class AssetBundleLoadUtility
 
     private static readonly string IconSets = AssetNames.Normalise(AssetNames.PictureSets);
 
-    public static string RelativeFileToAssetBundleName(string relativeFile) =>
-        BundleName(relativeFile.LastIndexOf('.') is > 0 and var dot ? relativeFile[..dot] : relativeFile);
-
     public static string ResourcesRelativeFileToAssetBundleName(string relativeFile) =>
         BundleName(CustomStartsWith(relativeFile, AssetDir) ? relativeFile : ResourcesDir + relativeFile);
 
     public static string RelativeFileToAssetName(string relativeFile, string ext) =>
         (CustomStartsWith(relativeFile, AssetDir) ? relativeFile.ToLowerInvariant() : ResourcesDir + relativeFile) + ext;
 
-    public static string NormalizePath(string path) => path.ToLowerInvariant().Replace('\\', '/');
-
-    public static string GetAtlasAssetBundleName(string atlasName) => BundleName($"assets/gameassets/atlas/{atlasName}");
-
-    public static string GetRemoteAtlasAssetBundleName(string atlasName) => BundleName($"assets/gameassets_add/atlas/{atlasName}");
-
     /// <summary>True when either begins with the other.</summary>
     public static bool CustomStartsWith(string a, string b) =>
         a.StartsWith(b, StringComparison.Ordinal) || b.StartsWith(a, StringComparison.Ordinal);
-
-    /// <summary>True when either ends with the other.</summary>
-    public static bool CustomEndsWith(string a, string b) =>
-        a.EndsWith(b, StringComparison.Ordinal) || b.EndsWith(a, StringComparison.Ordinal);
-
-    /// <summary>There is nothing to do: a material holds no shader that could be the wrong one.</summary>
-    public static void FixShaders(object? asset, Type assetType) { }
 
     /// <summary>An icon set is one whatever it is asked for as. Else the class decides, and failing that the extension.</summary>
     internal static AssetKind KindOf(string assetName, Type type) => Path.GetExtension(assetName) switch

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The instances of one template, for use again. Each is a wrapper with the template's copy as its only child.</summary>
-public sealed class Pool
+public sealed partial class Pool
 {
     private readonly List<SceneObject> available = [];
     private readonly List<SceneObject> allObject = [];
@@ -28,12 +28,6 @@ public sealed class Pool
 
     public SceneObject? GetTemplate() => template;
 
-    public int GetTotalCount() => totalObjCount;
-
-    public List<SceneObject> GetFullList() => allObject;
-
-    public void clearReferenceCount() => RefCount = 0;
-
     public void PrePopulate(int count)
     {
         for (var i = 0; i < count && template.IsAlive; i++)
@@ -43,8 +37,6 @@ public sealed class Pool
             available.Add(wrapper);
         }
     }
-
-    public void MatchPopulation(int count) => PrePopulate(count - totalObjCount);
 
     /// <summary>An instance that was waiting is not switched on; one that has to be made is.</summary>
     public SceneObject? Spawn(Vector2 position, float rotation = 0)
@@ -102,31 +94,6 @@ public sealed class Pool
     }
 
     public void Release() => UnspawnAll();
-
-    /// <summary>Destroys the template too, unless it is a loader's, which would go on handing it out.</summary>
-    public void Release2()
-    {
-        if (template is not null && ResourcesManager.instance.m_resLoader?.m_relativeFileToAsset.ContainsValue(template) != true)
-            template.Destroy();
-        UnspawnAll();
-    }
-
-    /// <summary>Takes back all instances that stand anywhere but under the manager.</summary>
-    public void ReparentAll()
-    {
-        var home = PoolManager.SingleTon.Transform;
-        foreach (var instance in allObject.FindAll(each => each.IsAlive && each.Transform.Parent != home))
-        {
-            Unspawn(instance);
-            instance.Transform.SetParent(home, keepWorld: true);
-            instance.Transform.Scale = Vector2.One;
-        }
-    }
-
-    public void HideInHierarchy(Transform transform)
-    {
-        foreach (var instance in allObject.FindAll(each => each.IsAlive)) instance.Transform.SetParent(transform, keepWorld: true);
-    }
 
     private SceneObject Build(SceneObject original)
     {

@@ -1,18 +1,9 @@
 namespace Tessaroon.Client;
 
 /// <summary>Hands out pooled effects and figures by name. One whose template is missing is an empty object.</summary>
-public sealed class PoolInstantiater : Singleton<PoolInstantiater>
+public sealed partial class PoolInstantiater : Singleton<PoolInstantiater>
 {
     private static PoolManager Pools => PoolManager.SingleTon;
-
-    public static SceneObject? Spawn(bool pooled, string name, SceneObject? template, Vector2 position, float rotation, int count)
-    {
-        if (pooled) return Pools.Spawn(name, template, position, rotation, count);
-        if (template?.Copy() is not { } copy) return null;
-        copy.Transform.WorldPosition = position;
-        copy.Transform.Rotation = rotation;
-        return copy;
-    }
 
     public static Pool New(SceneObject template, int count) => Pools.AddPool(template.Name, template, count, null);
 
@@ -53,22 +44,6 @@ public sealed class PoolInstantiater : Singleton<PoolInstantiater>
         figure.Active = isShow;
         figure.GetOrAdd<SkeletonObject>().setParticleSystemSortingLayerByActor(order);
         return figure;
-    }
-
-    public static void AddPoolEff(string name, int count, bool isUI) => Stock(name, count, () => LoadEffect(name, isUI), EmptyEffect);
-
-    public static void AddPoolSkeletonObj(string name, int count) => Stock(name, count, () => LoadFigure(name), SceneObject.OffStage);
-
-    private static void Stock(string name, int count, Func<SceneObject?> load, Func<string, SceneObject> makeEmpty)
-    {
-        var isKnown = Pools.IsHasPool(name);
-        var template = isKnown ? null : load();
-        if (!isKnown && template is null)
-        {
-            Log.Warn($"<color=red>Resource Not Find !!  </color>{name}");
-            template = makeEmpty(name);
-        }
-        Pools.AddPool(name, template, count, Pools.Transform);
     }
 
     private static SceneObject? LoadEffect(string name, bool isUI) =>

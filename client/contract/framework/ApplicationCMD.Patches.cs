@@ -120,4 +120,5 @@ public static partial class ApplicationCMD
     public const string GuideIdChange = BASE + "Guide_ID_Change";
     public const string CUSTOMGIFT_UpdatePackageList = BASE + "UpdatePackageList";
     public const string NewGiftBag_Get = BASE + "New_Gift_Bag_Get";
+    public const string NewGiftBag_LvUp = BASE + "New_Gift_Bag_LvUp";
 }

@@ -13,7 +13,6 @@ public static partial class ApplicationCMD
     public const string ChangeSeasonTween = BASE + nameof(ChangeSeasonTween);
     public const string ChapterLevel_RefreshBox = BASE + nameof(ChapterLevel_RefreshBox);
     public const string LOGIN_SUCESS = BASE + nameof(LOGIN_SUCESS);
-    public const string LOGIN_Faild = BASE + nameof(LOGIN_Faild);
     public const string REFRESH_TOKEN = BASE + nameof(REFRESH_TOKEN);
     public const string REFRESH_SUMMON_BUTTON = BASE + nameof(REFRESH_SUMMON_BUTTON);
     public const string RemoveRefreshTokenNotify = BASE + nameof(RemoveRefreshTokenNotify);
@@ -23,11 +22,9 @@ public static partial class ApplicationCMD
     public const string SCREEN_DOWN_EVENT = BASE + nameof(SCREEN_DOWN_EVENT);
     public const string SET_BUILDING = BASE + nameof(SET_BUILDING);
     public const string SET_GRID_LOCK = BASE + nameof(SET_GRID_LOCK);
-    public const string SET_ZombieSign_State = BASE + nameof(SET_ZombieSign_State);
     public const string HARVEST_RES = BASE + nameof(HARVEST_RES);
     public const string HARVEST_Gem = BASE + nameof(HARVEST_Gem);
     public const string VIPUPDATE = BASE + nameof(VIPUPDATE);
-    public const string SHOW_BUILD_OPERATE = BASE + nameof(SHOW_BUILD_OPERATE);
     public const string BUILDING_UP_LV = BASE + nameof(BUILDING_UP_LV);
     public const string MOVE_TO_BUILDING = BASE + nameof(MOVE_TO_BUILDING);
     public const string MOVE_TO_GRID = BASE + nameof(MOVE_TO_GRID);
@@ -84,8 +81,6 @@ public static partial class ApplicationCMD
     public const string MISSION_BOX_UPDATE = BASE + nameof(MISSION_BOX_UPDATE);
     public const string ADD_RES_UPDATE = BASE + nameof(ADD_RES_UPDATE);
     public const string SERVER_SWITCH_UPDATE = BASE + nameof(SERVER_SWITCH_UPDATE);
-    public const string SDK_SWITCH_ACCOUNT_BTN_ENABLE = BASE + nameof(SDK_SWITCH_ACCOUNT_BTN_ENABLE);
-    public const string SDK_SWITCH_ACCOUNT_BTN_DISABLE = BASE + nameof(SDK_SWITCH_ACCOUNT_BTN_DISABLE);
     public const string SDK_GETFACEBOOK_AWARD = BASE + nameof(SDK_GETFACEBOOK_AWARD);
     public const string NO_GAME_NOTICE = BASE + nameof(NO_GAME_NOTICE);
     public const string PLAT_HEROANIMATION_FINISH = BASE + nameof(PLAT_HEROANIMATION_FINISH);
@@ -143,27 +138,15 @@ public static partial class ApplicationCMD
     public const string OnRefreshDispatchList = BASE + nameof(OnRefreshDispatchList);
     public const string OnTakeDispatchReward = BASE + nameof(OnTakeDispatchReward);
     public const string OnRefreshSingleDispatchTask = BASE + nameof(OnRefreshSingleDispatchTask);
-    public const string AddTalentRefreshNotify = BASE + nameof(AddTalentRefreshNotify);
     public const string RemoveTalentRefreshNotify = BASE + nameof(RemoveTalentRefreshNotify);
     public const string UPDATE_DAILY_INFO = BASE + nameof(UPDATE_DAILY_INFO);
     public const string OnChapterMissionSync = BASE + nameof(OnChapterMissionSync);
     public const string OnNewChapterOpen = BASE + nameof(OnNewChapterOpen);
     public const string OnChapterMission = BASE + nameof(OnChapterMission);
     public const string OnWindowOpen = BASE + nameof(OnWindowOpen);
-    public const string GET_GASONLINE_ANIMATION = BASE + nameof(GET_GASONLINE_ANIMATION);
-    public const string ON_HIDE_GUIDE_DIALOG_BLACK = BASE + nameof(ON_HIDE_GUIDE_DIALOG_BLACK);
     public const string CREATE_HOME_ROLE = BASE + nameof(CREATE_HOME_ROLE);
     public const string DESTORY_HOME_ROLE = BASE + nameof(DESTORY_HOME_ROLE);
-    public const string SHOW_HOME_GAS = BASE + nameof(SHOW_HOME_GAS);
     public const string SET_HOME_ROLE_STATUS = BASE + nameof(SET_HOME_ROLE_STATUS);
-    public const string PLAY_TIMELINE_FIRST_EVENT = BASE + nameof(PLAY_TIMELINE_FIRST_EVENT);
-    public const string PLAY_TIMELINE_FIRST_AFTER_EVENT = BASE + nameof(PLAY_TIMELINE_FIRST_AFTER_EVENT);
-    public const string PLAY_TIMELINE_END_EVENT = BASE + nameof(PLAY_TIMELINE_END_EVENT);
-    public const string START_PLAY_TIMELINE = BASE + nameof(START_PLAY_TIMELINE);
-    public const string CLOSE_PLAY_TIMELINE = BASE + nameof(CLOSE_PLAY_TIMELINE);
-    public const string SHOW_HOME_ZOMBIE_CONTAINER = BASE + nameof(SHOW_HOME_ZOMBIE_CONTAINER);
-    public const string HIDE_HOME_ZOMBIE_CONTAINER = BASE + nameof(HIDE_HOME_ZOMBIE_CONTAINER);
-    public const string HIDE_HOME_SCHOOL_GAS = BASE + nameof(HIDE_HOME_SCHOOL_GAS);
     public const string FORCE_GUIDE_COMPLETE = BASE + nameof(FORCE_GUIDE_COMPLETE);
     public const string OPEN_HOME_SCHOOL = BASE + nameof(OPEN_HOME_SCHOOL);
     public const string MainUiUpdate = BASE + nameof(MainUiUpdate);
@@ -180,7 +163,6 @@ public static partial class ApplicationCMD
     public const string OnSCBuyExpItem = BASE + nameof(OnSCBuyExpItem);
     public const string OnSCObtainHero = BASE + nameof(OnSCObtainHero);
     public const string RechargeSuccessBuildingQueue = BASE + nameof(RechargeSuccessBuildingQueue);
-    public const string VisitorLoginError = BASE + nameof(VisitorLoginError);
     public const string OnSCNFTPrice = BASE + nameof(OnSCNFTPrice);
     public const string SystemShare = BASE + nameof(SystemShare);
     public const string InviteCode = BASE + nameof(InviteCode);
@@ -194,9 +176,28 @@ public static partial class ApplicationCMD
     public const string ShowChapterLevelInfo_MainUITween = BASE + "ShowChapterLevelInfo_HideMainUI";
     public const string VIPBUYSUCCESS = BASE + "VIPSUCCESS";
     public const string SCEquipmentUpdate = BASE + "OnSCEquipmentUpdate";
-    public const string HERO_DISPATCH_UPDATE_CONDITION = BASE + "hero_dispatch_update_condition";
     public const string OnSCAppointHero = BASE + "SCAppointHero";
     public const string OnSCRelieveHero = BASE + "SCRelieveHero";
-    public const string NewGiftBag_LvUp = BASE + "New_Gift_Bag_LvUp";
     public const string LoginBroadcast = BASE + "Login_Broad_cast";
+
+    // Keys that the game hears, but only patches raise.
+    public const string LOGIN_Faild = BASE + nameof(LOGIN_Faild);
+    public const string SET_ZombieSign_State = BASE + nameof(SET_ZombieSign_State);
+    public const string SHOW_BUILD_OPERATE = BASE + nameof(SHOW_BUILD_OPERATE);
+    public const string SDK_SWITCH_ACCOUNT_BTN_ENABLE = BASE + nameof(SDK_SWITCH_ACCOUNT_BTN_ENABLE);
+    public const string SDK_SWITCH_ACCOUNT_BTN_DISABLE = BASE + nameof(SDK_SWITCH_ACCOUNT_BTN_DISABLE);
+    public const string AddTalentRefreshNotify = BASE + nameof(AddTalentRefreshNotify);
+    public const string GET_GASONLINE_ANIMATION = BASE + nameof(GET_GASONLINE_ANIMATION);
+    public const string ON_HIDE_GUIDE_DIALOG_BLACK = BASE + nameof(ON_HIDE_GUIDE_DIALOG_BLACK);
+    public const string SHOW_HOME_GAS = BASE + nameof(SHOW_HOME_GAS);
+    public const string PLAY_TIMELINE_FIRST_EVENT = BASE + nameof(PLAY_TIMELINE_FIRST_EVENT);
+    public const string PLAY_TIMELINE_FIRST_AFTER_EVENT = BASE + nameof(PLAY_TIMELINE_FIRST_AFTER_EVENT);
+    public const string PLAY_TIMELINE_END_EVENT = BASE + nameof(PLAY_TIMELINE_END_EVENT);
+    public const string START_PLAY_TIMELINE = BASE + nameof(START_PLAY_TIMELINE);
+    public const string CLOSE_PLAY_TIMELINE = BASE + nameof(CLOSE_PLAY_TIMELINE);
+    public const string SHOW_HOME_ZOMBIE_CONTAINER = BASE + nameof(SHOW_HOME_ZOMBIE_CONTAINER);
+    public const string HIDE_HOME_ZOMBIE_CONTAINER = BASE + nameof(HIDE_HOME_ZOMBIE_CONTAINER);
+    public const string HIDE_HOME_SCHOOL_GAS = BASE + nameof(HIDE_HOME_SCHOOL_GAS);
+    public const string VisitorLoginError = BASE + nameof(VisitorLoginError);
+    public const string HERO_DISPATCH_UPDATE_CONDITION = BASE + "hero_dispatch_update_condition";
 }

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Sets up what lasts for the whole run, and passes on when the game gains or loses the focus and when it ends.</summary>
-public sealed class GameLoop : Singleton<GameLoop>
+public sealed partial class GameLoop : Singleton<GameLoop>
 {
     public event Action<bool>? OnFocus;
     public event Action? OnExit;
@@ -20,11 +20,4 @@ public sealed class GameLoop : Singleton<GameLoop>
         EventHelper.OnException = EventHelper.WriteToLog;
         LanguageManager.Instance.Init();
     }
-
-    public void InitLoadAssetMode(Action? onLoadAssetModeFinished) => EventHelper.Do(onLoadAssetModeFinished);
-
-    public void LoadInitAsset() => initFirstExcelTableData();
-
-    /// <summary>Left for a patch to fill.</summary>
-    public void initFirstExcelTableData() { }
 }

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>One cool-down of <see cref="CoolTimeManager"/>.</summary>
-public sealed class CoolTimeInfo
+public sealed partial class CoolTimeInfo
 {
     public int ID { get; set; }
 
@@ -17,7 +17,6 @@ public sealed class CoolTimeInfo
     public int LoopTimes { get; set; }
 
     public float StartTimeMark { get; set; }
-    public string TimeType { get; set; } = "";
 
     /// <summary>When this owner ends, the cool-down ends too, and its callback is not called.</summary>
     public IOwner? Owner { get; set; }
@@ -25,10 +24,4 @@ public sealed class CoolTimeInfo
     internal bool IsListed { get; set; }
     internal float Clock => IgnoreTimeScale ? RunTimer.UnscaledTime : RunTimer.NowTime;
     internal float Remaining => CoolTime * LoopTimes - (Clock - StartTimeMark);
-
-    public void SetID(int id) => ID = id;
-
-    public void SetLoopTimes(int loopTimes) => LoopTimes = loopTimes;
-
-    public void SetStartTimeMark(float startTimeMark) => StartTimeMark = startTimeMark;
 }

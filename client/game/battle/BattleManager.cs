@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Says whether a battle runs, opens its screen, and tells others how it goes.</summary>
-public sealed class BattleManager : Singleton<BattleManager>, ISessionState
+public sealed partial class BattleManager : Singleton<BattleManager>, ISessionState
 {
     /// <summary>The board takes input for the first time.</summary>
     public event Action<Fight>? Began;
@@ -17,17 +17,8 @@ public sealed class BattleManager : Singleton<BattleManager>, ISessionState
 
     public bool isFledBattle { get; set; }
 
-    /// <summary>Never true, since gems revive nobody.</summary>
-    public bool IsGemRevive { get; set; }
-
     /// <summary>While a guide explains the fight, Auto rests and the screen gives no hints of its own.</summary>
     public bool IsGuided { get; set; }
-
-    /// <summary>For a patch. Each start message carries its own rate, which the fight reads.</summary>
-    public static void SetEnemySkillRate(double rate) { }
-
-    /// <summary>For a patch.</summary>
-    public void ReviveAllHero() { }
 
     /// <summary>Shows the fight that <see cref="BattleServerModel"/> has taken last, in place of the screen and all windows.</summary>
     public void OpenScreen()

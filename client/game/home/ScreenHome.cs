@@ -83,6 +83,7 @@ public sealed partial class ScreenHome : UIScreen
         Birds = new(birdContainer);
         Dragon = new(dragonContainer);
         ListenToGuide();
+        ListenToPatches();
         InitHalloFame();
     }
 

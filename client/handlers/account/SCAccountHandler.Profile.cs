@@ -66,9 +66,6 @@ public sealed partial class SCAccountHandler
     [Receives]
     public void OnSCCanBuyVip(SCCanBuyVip message) { }
 
-    /// <summary>No message reaches it; a patch may register it.</summary>
-    public void OnSCChangeHumanImage(msg_base message) { }
-
     [Receives]
     public void OnSCObtainVipDailyReward(SCObtainVipDailyReward message)
     {

@@ -59,13 +59,6 @@ public sealed partial class SCActivityHandler
         if (Succeeded("SCNewPlayerGiftGainMessage", message.ret)) RewardPopUp.Show(message.dropInfo, FromType.FROM_SevenDaily);
     }
 
-    // No message reaches these three; a patch may register them.
-    public void OnSCCustomPackageInit(msg_base message) { }
-
-    public void OnSCCustomPackageUpdate(msg_base message) { }
-
-    public void OnSCChoosePackage(msg_base message) { }
-
     /// <summary>The server says why in a tip of its own.</summary>
     private static bool Succeeded(string answer, int ret)
     {

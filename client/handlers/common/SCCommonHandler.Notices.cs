@@ -35,9 +35,4 @@ public sealed partial class SCCommonHandler
 
     [Receives]
     public void OnSCGameError(SCGameError message) { }
-
-    // No message reaches these two; a patch may register them.
-    public void OnCSGmCmd(msg_base message) { }
-
-    public void OnSCShowPellmoraSdkButton(msg_base message) { }
 }

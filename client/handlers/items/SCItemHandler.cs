@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Keeps the bag, the experience items and the market listings as the server has them, and their badges with them.</summary>
-public sealed class SCItemHandler : MessageHandler
+public sealed partial class SCItemHandler : MessageHandler
 {
     private static ItemModel Bag => ItemModel.Instance;
     private static ExpItemModel ExpItems => ExpItemModel.Instance;
@@ -74,11 +74,6 @@ public sealed class SCItemHandler : MessageHandler
         WindowManager.ShowWindow(WindowType.Window_ExtenHeroBag, new Window_ExtenHeroBagScript.Param { oldNum = before, newNum = now });
         NotificationManager.Instance.Notify(ApplicationCMD.OnSCBuyExpItem);
     }
-
-    // No message reaches these two; a patch may register them.
-    public void OnSCTeamItemInit(msg_base message) { }
-
-    public void OnSCTeamItemEdit(msg_base message) { }
 
     private static List<DItemGoods> Listed(List<DItemGoods> goods)
     {

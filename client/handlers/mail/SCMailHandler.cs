@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Handles the messages of the mailbox.</summary>
-public sealed class SCMailHandler : MessageHandler
+public sealed partial class SCMailHandler : MessageHandler
 {
     private static EmailModel Mailbox => EmailModel.Instance;
 
@@ -23,7 +23,4 @@ public sealed class SCMailHandler : MessageHandler
         Mailbox.LoadMails(message.mailMessage);
         Mailbox.IsGet = true;
     }
-
-    /// <summary>No message leads here; a patch may give it work.</summary>
-    public void OnSCReadMailMessage(object message) { }
 }

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Tessaroon.Client;
 
 /// <summary>Knows who handles which message id. Bodies are parsed on the receiving threads; all else belongs to the main thread.</summary>
-public static class MsgHandler
+public static partial class MsgHandler
 {
     private static readonly Lock Gate = new();
     private static readonly Dictionary<int, Action<msg_base>> Dict = [];
@@ -29,25 +29,6 @@ public static class MsgHandler
         lock (Gate) Dict.Remove(msgid);
     }
 
-    /// <summary>Adds a handler of the patch, which takes the id away from the game's own.</summary>
-    public static void RegIL(int msgid, Action<object> func)
-    {
-        ForgetAtEnd();
-        lock (Gate)
-        {
-            ilDict[msgid] = ilDict.GetValueOrDefault(msgid) - func + func;
-            Dict.Remove(msgid);
-        }
-    }
-
-    public static void UnRegIL(int msgid, Action<object> func)
-    {
-        lock (Gate)
-        {
-            if (ilDict.ContainsKey(msgid)) ilDict[msgid] -= func;
-        }
-    }
-
     public static void RegWaiting(int outMsg, int inMsg)
     {
         ForgetAtEnd();
@@ -62,8 +43,6 @@ public static class MsgHandler
     }
 
     public static bool ContainsOut(int outMsg) => OutMsgSet.Contains(outMsg);
-
-    public static bool ContainsIn(int inMsg) => InMsgSet.Contains(inMsg);
 
     /// <summary>Null, without a look at the body, when the game does not handle the id.</summary>
     /// <exception cref="MessageFormatException">The body cannot be read.</exception>

@@ -3,11 +3,8 @@ namespace Tessaroon.Client;
 public sealed partial class TcpClient
 {
     public const float HeartBeatSeconds = 10;
-    public const float HandShakeTimeout = 10;
-    public const int MaxHandShakeFailNum = 3;
 
     private const int MostUnansweredPings = 3;
-    private const int HandShakePort = 8780;
 
     private bool readyHeart;
     private bool hasBegunHandShake;
@@ -48,19 +45,6 @@ public sealed partial class TcpClient
         return true;
     }
 
-    /// <summary>For a server that allows heartbeats only after it has been asked.</summary>
-    public void OnBeginHandShake()
-    {
-        if (Port != HandShakePort || hasBegunHandShake || !IsReady) return;
-        hasBegunHandShake = true;
-        SetHeartBeat(Time.Real - HeartBeatSeconds, 0);
-        if (readyHeart) return;
-        Log.Info("<color=#20ffa0> send handShake</color>");
-        SendData(new CSHandshake());
-        handShakeTimer?.Stop();
-        handShakeTimer = RoutineUtil.Inst.DelayTimeCall(HandShakeTimeout, OnHandShakeTimeout);
-    }
-
     public void HandShakeSuccess()
     {
         Log.Info("<color=#20ffa0> handShake success </color>");
@@ -75,15 +59,5 @@ public sealed partial class TcpClient
         if (!IsSendHeartBeat()) return;
         SendData(new CSPing());
         MsgHandler.Log($"CSPing====={Port}");
-    }
-
-    private void OnHandShakeTimeout()
-    {
-        if (readyHeart) return;
-        NetConnectManager.Instance.View.SetNetworkTip(true);
-        Log.Info($"<color=#20ffa0> handShake timeout  Fail Num：{++handShakeFailNum}</color>");
-        handShakeFailNum %= MaxHandShakeFailNum;
-        if (handShakeFailNum == 0 || IsStuckAtLogin) NetConnectManager.Instance.UnConnectTip();
-        else Close();
     }
 }

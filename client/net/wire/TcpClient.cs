@@ -121,25 +121,6 @@ public sealed partial class TcpClient
         if (IsReady) link!.Write(NetMsgEncoder.Encode(msg));
     }
 
-    /// <summary>For looking into a data frame as this client has sent it.</summary>
-    public msg_base? ParseCommonMsg(byte[] sourceData)
-    {
-        try
-        {
-            using var cipher = DataKeyConfig is null ? null : new PayloadCipher(DataKeyConfig);
-            var frame = GameFrames.Read(sourceData.ToArray(), cipher);
-            Log.Info($"ParseCsLogin==msgid==={frame.MessageId}");
-            Log.Info($"ParseCsLogin==readAbleLength==={frame.Body.Length}");
-            Log.Info($"ParseCsLogin==msgSeqId==={frame.Sequence}");
-            return RequestParser.Parse(frame.MessageId, frame.Body);
-        }
-        catch (Exception exception) when (exception is FrameException or MessageFormatException)
-        {
-            Log.Error($"AESCrypto.Decrypt error {exception.Message}");
-            return null;
-        }
-    }
-
     private void Announce(Link ready)
     {
         isAnnounced = true;

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Starts the advert network, keeps a film loaded and shows it. The network answers by the names of these methods.</summary>
-public sealed class AdManager : Component
+public sealed partial class AdManager : Component
 {
     private const float SecondsToSettle = 3;
 
@@ -21,15 +21,7 @@ public sealed class AdManager : Component
 
     private static bool IsHidden => GameConfigManager.Instance.HideSDKLogin;
 
-    private static bool IsClosed => Switches.GetSwitch(SwitchConstants.REWARD_VIDEO_SWITCH) == "1";
-
     private bool IsAllowed => !IsHidden && mopubSdkEnable && !Switches.AdSwitch();
-
-    public bool IsLoadingAd() => isLoadingAd;
-
-    public bool IsShowingAd() => isShowingAd;
-
-    public void SetLoadingState(bool state) => isLoadingAd = state;
 
     public void InitAdSdk()
     {
@@ -76,22 +68,6 @@ public sealed class AdManager : Component
         Log.Info("RewardedVideo ad Show.");
     }
 
-    public void InvokeLoadRewardVideo(float seconds)
-    {
-        reload?.Cancel();
-        if (!IsClosed && SceneObject.Active) reload = CallLater(seconds, ReLoadRewardVideo);
-        else isLoadingAd = false;
-    }
-
-    public void ReLoadRewardVideo()
-    {
-        if (IsHidden) return;
-        isLoadingAd = false;
-        if (IsClosed || BattleManager.Instance.IsInBattle || WindowManager.IsOpen(WindowType.WINDOW_LOGIN)) return;
-        reload?.Cancel();
-        LoadAd(AdType.AdTower);
-    }
-
     public void ResetDefaultValue()
     {
         isLoadingAd = isShowingAd = false;
@@ -124,33 +100,12 @@ public sealed class AdManager : Component
         IsReady(AdType.AdTower);
     }
 
-    public void OnMopubInitSdkFailed(string parm)
-    {
-        Log.Info($"RewardedVideo OnMopubInitSdkFailed======{parm}");
-        mopubSdkEnable = isSdkInit = isSdkInitialing = false;
-    }
-
-    public void OnMopubEnable(string parm)
-    {
-        Log.Info($"RewardedVideo OnMopubEnable======{parm}");
-        if (parm is "0" or "1") mopubSdkEnable = parm == "1";
-    }
-
     public void onAdLoaded(string mopubId)
     {
         isLoadingAd = false;
         mopubException |= !IsValid(mopubId);
         Log.Info("RewardedVideo ad onAdLoaded.");
     }
-
-    public void onError(string error)
-    {
-        if (isShowingAd) return;
-        Log.Info($"RewardedVideo error=={error}");
-        InvokeLoadRewardVideo(GameConstants.AD_MOPUB_RETRY_INTE.Value);
-    }
-
-    public void onMopubError(string mopubId) => mopubException = true;
 
     public void onRewardedVideoCompleted(string mopubId)
     {
@@ -166,10 +121,6 @@ public sealed class AdManager : Component
         NotificationManager.Instance.Notify(ApplicationCMD.START_GET_REWARD_VIDEO, 1);
         RestoreMusic();
     }
-
-    public void onLoggingImpression(string mopubId) => Log.Info("RewardedVideo ad impression", mopubId);
-
-    public void onAdClicked(string mopubId) => Log.Info("RewardedVideo ad clicked", mopubId);
 
     private static void RestoreMusic() => ClientData.Instance.NewSetMusicMute(!PlayerModel.Instance.MusicSetting);
 

@@ -3,32 +3,13 @@ using System.Text.Json;
 namespace Tessaroon.Client;
 
 /// <summary>Which system and which network the client really runs on.</summary>
-public static class RunPlatformHelper
+public static partial class RunPlatformHelper
 {
     /// <summary>The folder name in paths and addresses, whatever the system.</summary>
     public const string Platfrom = CPathManager.Platform;
 
     public static bool IsAndroid => OperatingSystem.IsAndroid();
-    public static bool IsIPhone => OperatingSystem.IsIOS();
     public static bool IsWindows => OperatingSystem.IsWindows();
-    public static bool IsEditor => GlobalConstants.IsEditor;
-    public static bool IsWindowsEditor => IsWindows && IsEditor;
-    public static bool IsWindowsPlayer => IsWindows && !IsEditor;
-
-    /// <summary>This model's entry in the built-in table "DeviceInfo", if the build has one.</summary>
-    public static DeviceRecord DeviceInfo => field ??= LookUp() ?? new("UnknownNull", 2048);
-
-    public static bool isWIFI() => Device.Reachability == Reachability.LocalArea;
-    public static bool isCarrierNet() => Device.Reachability == Reachability.Carrier;
-    public static bool isNetReachable() => Device.Reachability != Reachability.None;
-
-    private static DeviceRecord? LookUp()
-    {
-        var file = Path.Combine(Host.Current.PackagedFolder, "builtin", "DeviceInfo.json");
-        var table = File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, DeviceRecord>>(File.ReadAllText(file)) : null;
-        var unknown = IsAndroid ? "Unknown_Android" : IsIPhone ? "Unknown_iPhone" : "Unknown";
-        return table?.GetValueOrDefault(Device.Model) ?? table?.GetValueOrDefault(unknown);
-    }
 
     /// <param name="RAMSize">In megabytes.</param>
     public sealed record DeviceRecord(string DeviceModel, int RAMSize);

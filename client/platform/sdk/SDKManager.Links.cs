@@ -38,10 +38,6 @@ public sealed partial class SDKManager
 
     public void ShowGameHelper() => CallActivity("ShowGameHelper");
 
-    public void ShowSDKUserProfile() => CallActivity("SDKUserProfile");
-
-    public void ShowPellmoraUserCenter() => ShowSDKUserProfile();
-
     private SDKForAndroid? Activity => sdkObj as SDKForAndroid;
 
     private void CallActivity(string method, params object?[] arguments)

@@ -90,12 +90,6 @@ public sealed partial class SDKManager
 
     public void OnVisitorLoginSuccess(string json) => Succeed(FlowStep.GuestLoginDone, json);
 
-    public void OnVisitorLoginFail(string json)
-    {
-        Events.Notify(ApplicationCMD.VisitorLoginError, Fail(FlowStep.GuestLoginFailed, json));
-        SDKLoginUI();
-    }
-
     public void OnEmailLoginSuccess(string json) => Succeed(FlowStep.EmailLoginDone, json);
     public void OnEmailLoginFail(string json) => ShowInForm(FlowStep.EmailLoginFailed, json);
     public void OnMinorAccountLoginSuccess(string json) => Succeed(FlowStep.MinorLoginDone, json);
@@ -124,13 +118,8 @@ public sealed partial class SDKManager
         TipManager.Instance.ShowErrorTip("email_bind_failed", TipAboveForm);
     }
 
-    public void OnUpdateUserNameSuccess() => SCAccountHandler.OnChangeNameSuccess();
-    public void OnUpdateUserNameFail(string json) => SCAccountHandler.OnChangeNameFailed(NameFault.None);
-    public void OnQRCodeLoginSuccess(string json) { }
     public void OnQRCodeLoginFail(string json) { }
-    public void OnGetUserInfoSuccess(string json) { }
     public void OnGetUserInfoFail(string json) { }
-    public void OnGetCpTokenSuccess(string json) { }
     public void OnGetCpTokenFail(string json) { }
 
     public void LoginSuccess(string msg)

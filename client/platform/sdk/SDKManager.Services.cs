@@ -26,7 +26,6 @@ public sealed partial class SDKManager
     public string GetAndroidId() => Native.GetAndroidId();
     public string GetAdjustAdid() => Native.GetAdjustAdid();
     public bool IsDriftScreen() => false;
-    public string SafeArea() => Native.SDKSafeArea();
 
     /// <summary>Until the player has chosen a language, the device's holds.</summary>
     public void SetLocalLanguage()
@@ -63,8 +62,6 @@ public sealed partial class SDKManager
         Events.Notify(ApplicationCMD.WALLET_PARAM_REFRESH);
     }
 
-    public void OnRequestWebURLFail(string json) => Log.Error("The wallet's parameter was refused", json);
-
     /// <param name="paramInt">One of the events of <see cref="SDKConstants"/>.</param>
     public void SubmitData(int paramInt, string payAmount, string payCurrency, string payGoodsName, string payTransId)
     {
@@ -96,7 +93,6 @@ public sealed partial class SDKManager
 
     // The SDK reads the language from the settings, and has no remote pushes and no help of its own on the device.
     public void SetSdkLanguage() { }
-    public void ShowLocalFaq() { }
     public void SubScriptToTopic(string topic) { }
     public void UnSubScriptToTopic(string topic) { }
 }

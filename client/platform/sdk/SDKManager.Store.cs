@@ -6,9 +6,6 @@ namespace Tessaroon.Client;
 public sealed partial class SDKManager
 {
     private const int PaymentStarted = 330003;
-    private const float SecondsToAskForPricesAgain = 30;
-
-    private DelayedCall? priceRetry;
 
     public void SDKPay(string productSn, string productId, string orderId, string goodsName, double amount, string currency, string uid)
     {
@@ -36,18 +33,6 @@ public sealed partial class SDKManager
 
     public string GetAndroidGoodsPriceList() => Native.SDKGetAndroidProductInfo();
 
-    public void GetGoodsPriceList() => Native.SDKGetProductInfo();
-
-    public void OnGetProductSuccess(string priceStr) => ShopModel.Instance.TakeStorePrices(priceStr);
-
-    public void OnGetProductFail(string message)
-    {
-        priceRetry?.Cancel();
-        priceRetry = CallLater(SecondsToAskForPricesAgain, GetGoodsPriceList);
-    }
-
     /// <summary>The help desk's article on payments.</summary>
     public void ShowSingleFaq() => Native.SDKShowSingleFaq(Role, GameConstants.COMMON_HELP_ID.Value);
-
-    public void ShowSingleTarotFaq() => Native.SDKShowSingleFaq(Role, GameConstants.TAROT_HELP_ID.Value);
 }

@@ -48,15 +48,7 @@ public sealed partial class SDKManager : SingletonComponent<SDKManager>, ISessio
         GlobalConstants.initializeState = InitializeState.SDKInitSucceed;
     }
 
-    public void OnSDKInitFail(int code)
-    {
-        Record(FlowStep.SdkFailed);
-        StartDialogs.Retry(CommonUtil.GetLoginErrorMsg(code), InitSdk);
-    }
-
     public void SwitchAccount() => NetConnectManager.Instance.SDkSwitchUserAndRestartGame(true);
-
-    public void OnSwitchThirdUserFailed(string message) => SwitchAccount();
 
     public void OnSwitchThirdUserSuccess(string json)
     {

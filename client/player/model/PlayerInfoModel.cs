@@ -23,14 +23,10 @@ public sealed partial class PlayerInfoModel : Singleton<PlayerInfoModel>, ISessi
     public DateTime ServerTime => serverAtStart is null ? DateTime.Now : TimeHelper.JavaLongTimeToDateTime(CurrentTimestampMiSecond);
 
     public DateTime NewServerTime => ServerTime;
-    public DateTime NeedSendServerTime => ServerTime;
 
     /// <summary>When the session's first time arrived, in Unix seconds. Heartbeats leave it alone.</summary>
     public int LoginTimestamp { get; set; }
 
-    public int onlineTime { get => 0; set { } }
-    public int HonorSection => 0;
-    public long lastProtectTime => 0;
     public string? newTopics { get; private set; }
     public string? cancelTopic { get; private set; }
 
@@ -54,8 +50,6 @@ public sealed partial class PlayerInfoModel : Singleton<PlayerInfoModel>, ISessi
     public void CancelTopics(string? topics) => cancelTopic = topics;
 
     public void Login(string json) { }
-
-    public void Logout() => EventHelper.Do(OnLogout);
 
     /// <summary>The clock runs on: it is the server's, not the player's.</summary>
     public void OnSessionEnded()

@@ -31,7 +31,6 @@ public sealed partial class PlayerModel
     [Kept] public string? appId { get; private set; }
     [Kept] public string? cpId { get; private set; }
     [Kept] public string? deviceId { get; private set; }
-    [Kept] public string? AppflyerId { get; set; }
     [Kept] public string? invitedUser { get; private set; }
     public string? FBName { get; set; }
     public string? GoogleName { get; set; }
@@ -53,7 +52,6 @@ public sealed partial class PlayerModel
     public void SetUserName(string? value) => Name = value;
     public void SetUserImage(string? value) => ImageId = value;
     public void SetCreateTime(long value) => createTime = value;
-    public void SetGlobalRank(int value) => globalRank = value;
     public void SetFreeCnTimes(int value) => FreeCnTimes = value;
     public void SetIsNewUser(bool value) => IsNewUser = value;
     public void SetLocaleLanguage(string? value) => LocaleLanguage = value;

@@ -26,30 +26,6 @@ public sealed partial class PlayerModel
     public void SetLastRaidEnergyTime(long time) => Last_RaidEnergy_Time = Math.Max(time, 0);
     public void SetLastBossEnergyTime(long time) => Last_BossEnergy_Time = Math.Max(time, 0);
     public void SetLastBTEnergyTime(long time) => Last_BTEnergy_Time = Math.Max(time, 0);
-    public void AddRecoverPveEnergy(int amount) => AddPveEnergy(amount);
-    public void AddRecoverRaidEnergy(int amount) => AddRaidEnergy(amount);
-    public void AddRecoverBossEnergy(int amount) => AddBossEnergy(amount);
-
-    public int GetEnergyNumber(int kind) => kind switch { 1 => PveEnergy, 2 => RaidEnergy, 3 => BossEnergy, _ => 0 };
-
-    public void AddPveEnergy(int amount)
-    {
-        if (PveEnergy + amount < 0) EventHelper.DoException("PveEnergy值减成负了");
-        PveEnergy = Math.Max(PveEnergy + amount, 0);
-        Raise(onTokenChange);
-    }
-
-    public void AddRaidEnergy(int amount)
-    {
-        RaidEnergy = Math.Max(RaidEnergy + amount, 0);
-        Raise(onTokenChange);
-    }
-
-    public void AddBossEnergy(int amount)
-    {
-        BossEnergy = Math.Max(BossEnergy + amount, 0);
-        Raise(onTokenChange);
-    }
 
     public void RefreshPveEnergyMax()
     {

@@ -29,9 +29,7 @@ public sealed partial class PlayerModel
 
     public void SetConfHuman(ConfHuman? row) => ConfHuman = row;
     public void SetExp(int value) => Exp = value;
-    public void SetExp1(long value) => SetExp(int.CreateSaturating(value));
     public void SetMaxExp(int value) => MaxExp = value;
-    public int GetTotalMaxExpByLv(int level) => 0;
 
     public void SetLevel(int level)
     {
@@ -53,11 +51,6 @@ public sealed partial class PlayerModel
     {
         RefreshPveEnergyMax();
         Raise(onLevelUp);
-    }
-
-    public void InformNewGiftBag()
-    {
-        if (Level >= ConfGuestReward.Get(1)?.level) NotificationManager.Instance.Notify(ApplicationCMD.NewGiftBag_LvUp, Level);
     }
 
     public void SetMedal(int medals)

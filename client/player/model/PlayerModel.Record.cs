@@ -39,7 +39,6 @@ public sealed partial class PlayerModel
     public void SetHighestTitanDamage(int value) => HighestTitanDamage = value;
     public void SetFinishingTitanStrikes(int value) => FinishingTitanStrikes = value;
     public void SetLongestRaidWinStreak(int value) => LongestRaidWinStreak = value;
-    public void SetFiveStarNum(int value) => fiveStarNum = value;
     public void SetFbReward(bool value) => facebookReward = value;
     public void SetBindWalletReward(bool value) => bindWalletReward = value;
     public void SetLastVideoAdTime(long value) => lastVideoAdverTime = value;

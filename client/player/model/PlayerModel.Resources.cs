@@ -25,10 +25,8 @@ public sealed partial class PlayerModel
 
     public void SetGem(long value) => Gem = value;
     public void SetFood(long value) => Food = value;
-    public void SetFood1(long value) => SetFood(value);
     public void SetMineral(long value) => Mineral = value;
     public void SetRecruitNum(long value) => PeopleNum = value;
-    public void SetRecruitNum1(long value) => SetRecruitNum(value);
     public void SetSerum(long value) => Serum = value;
     public void SetOreNum(long value) => Ore = value;
 
@@ -74,8 +72,6 @@ public sealed partial class PlayerModel
     /// <param name="sn">A key of <see cref="ConfGameResource"/>.</param>
     public long GetTokForInt(int sn) => GetTokForString(ConfGameResource.Get(sn)?.resType);
 
-    public string GetTokText(string? name) => NumHelper.ToNumberString(GetTokForString(name));
-
     public long GetTokMax(string? name) => name switch
     {
         TokenNames.Food => Max_Food,
@@ -94,9 +90,6 @@ public sealed partial class PlayerModel
         TokenNames.Ore => 0,
         _ => GetTokMax(name),
     };
-
-    /// <summary>Only raises <see cref="OnTokenChange"/>: every limit follows from the level or the buildings.</summary>
-    public void AddTokMax(string name, int amount) => Raise(onTokenChange);
 
     public long GetResourceNumber(int kind) => kind switch { 1 => Gem, 2 => Food, 3 => Mineral, 4 => PeopleNum, _ => 0 };
 

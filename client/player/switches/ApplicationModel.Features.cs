@@ -7,26 +7,18 @@ public sealed partial class ApplicationModel
 {
     private const int HighestStronghold = 24;
 
-    public bool FamilySwitch => IsZero(FAMILY_SYSTEM_CLOSE);
     public bool TeamShopSwitch => IsZero(BUY_TEAM_SHOP_CLOSE);
     public bool TeamAddSwitch => IsZero(BUY_TEAM_TEAM_CLOSE);
     public bool ConvertSwitch => IsZero(BUILDING_CONVERT_SPECIAL_CONTROL);
-    public bool YearHeroSummonClose => IsZero(YEAR_HERO_SUMMON_CLOSE);
-    public bool OfflineGuideSwitch => IsZero(OFFLINE_GUIDE_CLOSE);
     public bool ExchangeNewBuildingSwitch => IsZero(HIDE_EXCHANGE_BY_NEW_BUILDING_SPECIAL_CONTROL);
     public bool HunterHouseSwitch => IsZero(HUNTER_HOUSE_SPECIAL_CONTROL);
-    public bool NewBattleItemSwitch => TitanExtDropSwitch;
     public bool TitanExtDropSwitch => IsZero(TITAN_EXT_DROP_CLOSE);
     public bool ColorBlindnessClose => IsZero(COLOR_BLINDNESS_CLOSE);
     public bool UseCodeGiftSwitch => IsZero(GIFTCODE_FUNC_SPECIAL_CONTROL);
     public bool ChapterMissionSwitch => IsZero(CHAPTER_SPECIAL_CONTROL);
     public bool OpenPellmoraAd => IsZero(watch_advertisement_special_control);
-    public bool IsCustomGiftOpen => IsZero(custom_package_special_control);
-    public bool WorldEnterEffectSwitch => AbTestSays("worldEffect") ?? IsZero(WORLD_ENTER_EFFECT_SPECIAL_CONTROL);
 
     public bool S3_STAGE_CLOSE => IsOne(SwitchConstants.S3_STAGE_CLOSE);
-    public bool OpenSignIn => IsOne(SEVEN_DAILY_OPEN_SWITCH);
-    public bool OpenNewbieQuest => OpenNewbieQuest_AB && IsOne(BEGINNER_QUEST_OPEN);
     public bool CloseMaxPveEnergy => IsOne(MAX_PVEENERGY_CLOSE_SWITCH);
     public bool BEGINNER_GUIDE_SPECIAL_CONTROL => IsOne(SwitchConstants.BEGINNER_GUIDE_SPECIAL_CONTROL);
     public bool SUPPORT_CLOSE => IsOne(SwitchConstants.SUPPORT_CLOSE);
@@ -36,7 +28,6 @@ public sealed partial class ApplicationModel
     public bool Login_Broadcast_Close => IsOne(top_player_login_broadcast_close);
     public bool Is_HeroDispatch_Open => !IsOne(HERO_DISPATCH_CLOSE);
 
-    public bool OpenNewbieQuest_AB => isNewbieQuestAb_CanShow;
     public bool IsGuestLoginOpen => GlobalConstants.IsAudit;
 
     public int StrongholdLevelLimit =>

@@ -3,9 +3,6 @@ namespace Tessaroon.Client;
 // The tips and menus whose views belong to a feature.
 public sealed partial class TipManager
 {
-    public void ShowMissionBoxTip(string title, Vector2 point, Action? callBack, float Pivot, int diamond) =>
-        Tip<MissionBoxTipsScript>(TipsType.MissionBoxTips, Pivot)?.InitCommonTipUI(title, point, callBack, diamond);
-
     public void ShowSmallSkillTip(
         int skillSn, string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel,
         Vector2 point, bool showToMarketButton, HeroData? heroData) =>
@@ -16,15 +13,8 @@ public sealed partial class TipManager
         string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel, Vector2 point, bool istask, HeroData? heroData) =>
         Tip<SkillBigTipsScript>(TipsType.SkillBigTips)?.InitSkillTipUI(skillName, confImpactIDs, skillLevel, point, istask, heroData);
 
-    public void ShowMonsterBigSkillTip(
-        string monsterName, string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel, Vector2 point, int monsterAtk) =>
-        Tip<MonsterSkillBigTipsScript>(TipsType.MonsterSkillBigTips)
-            ?.InitSkillTipUI(monsterName, skillName, confImpactIDs, skillLevel, point, monsterAtk);
-
     public void ShowTrainRateNFTTips(int buildingId, ConfTrainningFormula confTrainningFormula, Vector2 point) =>
         Tip<TrainRateNFTTipsScript>(TipsType.TrainRateNFTTips)?.InitSkillTipUI(buildingId, confTrainningFormula, point);
-
-    public void ShowMFRateNFTTips(Vector2 point) => Tip<MFRateNFTTipsScript>(TipsType.MFRateNFTTips)?.SetText(point);
 
     public void ShowAllianceTip(string title, string desc, Vector2 point) =>
         Tip<AllianceTipsScript>(TipsType.AllianceTips)?.InitTip(title, desc, point);
@@ -49,14 +39,8 @@ public sealed partial class TipManager
 
     public void HeadItemTips(int sn, Vector2 point) => Tip<HeadItemTipsScript>(TipsType.HeadItemTips)?.InitTipUI(sn, point);
 
-    public void ShowQuestMenuTips(Vector2 point, Action? first, Action? second) =>
-        Tip<QuestMenuTipScript>(TipsType.QuestMenuTips)?.InitUI(point, first, second);
-
     public void ShowAllianceWarMenuTips(Vector2 point, Action? first, Action? second, Action? third) =>
         Tip<AllianceWarMenuTipScript>(TipsType.AllianceWarMenuTips)?.InitUI(point, first, second, third);
-
-    public void ShowBTBlessTip(string title, Vector2 point, float Pivot) =>
-        Tip<BTBlessTipsScript>(TipsType.BlessTips, Pivot)?.InitBTBlessTipUI(title, point, false);
 
     public void HideChatSetTip() => CloseTip(TipsType.ChatSetTips);
 
@@ -64,19 +48,9 @@ public sealed partial class TipManager
 
     public void HideChatTip() => CloseTip(TipsType.ChatTips);
 
-    public void HideChatEmoji() => CloseTip(TipsType.ChatEmoji);
-
-    public void HideQuestMenuTips() => CloseTip(TipsType.QuestMenuTips);
-
     public void HideAllianceWarTips() => CloseTip(TipsType.AllianceWarMenuTips);
-
-    public void HideHeadItemTips() => CloseTip(TipsType.HeadItemTips);
 
     public void HideMissonBosTip() => CloseTip(TipsType.MissionBoxTips);
 
     public void HideTalentInfoTip() => CloseTip(TipsType.TalentInfoTips);
-
-    public void HideTalentItemTip() => CloseTip(TipsType.TalentItemTips);
-
-    public void HideBTBlessTip() => CloseTip(TipsType.BlessTips);
 }

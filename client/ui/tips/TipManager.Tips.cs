@@ -13,17 +13,9 @@ public sealed partial class TipManager
         ItemData? itemData, Vector2 point, int itemsn = 0, bool istask = false, PageTipType type = PageTipType.Common) =>
         Tip<ItemTipsScript>(TipsType.ItemTips)?.InitItemTipUI(itemData, point, itemsn, istask, type);
 
-    public void ShowFakeItemTip(
-        ConfNewDropGroups itemData, Vector2 point, int itemsn = 0, bool istask = false, PageTipType type = PageTipType.Common) =>
-        Tip<ItemTipsScript>(TipsType.ItemTips)?.InitFakeItemTipUI(itemData, point, itemsn, istask, type);
-
     /// <summary>Texts may be keys, and the point is in canvas units from the middle of the screen.</summary>
     public void ShowBigCommonTip(string? title, string? info, Vector2 point) =>
         Tip<ItemTipsScript>(TipsType.ItemTips)?.InitCommonTipUI(title, info, point);
-
-    /// <inheritdoc cref="ShowBigCommonTip"/>
-    public void ShowFamilyTip(string? title, string? info, Vector2 point) =>
-        Tip<ItemTipsScript>(TipsType.FamilyTips)?.InitCommonTipUI(title, info, point);
 
     /// <summary>Stands on the point. Texts may be keys.</summary>
     public void ShowBottomAnchorTip(string? title, string? info, Vector2 point)
@@ -35,9 +27,6 @@ public sealed partial class TipManager
     /// <param name="Pivot">1 hangs it below the point, 0 stands it on the point.</param>
     public void ShowCommonTip(string? title, string? info, Vector2 point, float Pivot = Middle) =>
         Tip<CommonTipsScript>(TipsType.CommonTips, Pivot)?.InitCommonTipUI(title, info, point, false);
-
-    public void ShowDropProbabilityTip(string? title, string? info1, string? info2, Vector2 point, float Pivot = Middle) =>
-        Tip<DropProbabilityTipsScript>(TipsType.DropProbabilityTips, Pivot)?.InitTipUI(title, info1, info2, point);
 
     public void ShowSummonTip(
         string? title, string? info, string? title2, string? info2, string? title3, string? info3, Vector2 point, float Pivot = Middle) =>

@@ -24,9 +24,6 @@ public sealed partial class TipManager : Singleton<TipManager>, ISessionState
     public void ShowRevertEnergyTip(string errorID, string numtext, string img, float tipHeight = 0, bool isKey = true) =>
         Show(TipsType.RevertEnergyTips)?.Get<Window_DriftImageMessageScript>()?.OnOpen(errorID, numtext, img, tipHeight, isKey);
 
-    public void ShowUseItemTip(string iconName, string numText, float tipHeight = 0) =>
-        Show(TipsType.UseItemTips)?.Get<Window_DriftItemMessageScript>()?.OnOpen(iconName, numText, tipHeight);
-
     /// <summary>Names the new level and the gifts of all levels on the way to it.</summary>
     public void ShowLevelUpTip(int oldLevel, int newLevel) => Show(TipViews.LevelUp)?.Get<LevelUpDrift>()?.OnOpen(oldLevel, newLevel);
 

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A movement that is set up in a template and started by code or by itself.</summary>
-public class UTweener : AutoRun
+public partial class UTweener : AutoRun
 {
     /// <summary>Turns the even progress into the one that is shown.</summary>
     public Curve? curve;
@@ -10,24 +10,6 @@ public class UTweener : AutoRun
     public Action? onFinished;
 
     public static Vector2 Lerp(Vector2 from, Vector2 to, float t) => Vector2.Lerp(from, to, t);
-
-    /// <summary>The one that ends last.</summary>
-    public static UTweener? MaxTweener(IEnumerable<UTweener> tweeners) => tweeners.MaxBy(each => each.m_delay + each.m_duration);
-
-    public static void PlayTweener(IEnumerable<UTweener> tweeners, bool resetToBeginning)
-    {
-        foreach (var tweener in tweeners) tweener.Play(resetToBeginning);
-    }
-
-    /// <summary>They land on their end values either way.</summary>
-    public static void StopTweener(IEnumerable<UTweener> tweeners, bool resetToEnd)
-    {
-        foreach (var tweener in tweeners)
-        {
-            tweener.Stop();
-            tweener.ResetToEnd();
-        }
-    }
 
     public override void Play() => Play(false);
 
@@ -54,12 +36,6 @@ public class UTweener : AutoRun
     public virtual void ResetToEnd() { }
 
     public float GetTime() => m_time;
-
-    public void SetTime(float time) => m_time = time;
-
-    public bool GetBackward() => m_bBackward;
-
-    public void SetBackward(bool backward) => m_bBackward = backward;
 
     protected virtual void OnUpdate(float progress) { }
 

@@ -14,7 +14,7 @@ internal sealed class FirstGuideRows : GuideRowSet
     /// <summary>A new building, hero or prize is seen before the screen darkens again. What a fight has brought is counted first.</summary>
     private const float SecondsToEnjoy = 2, SecondsToCount = 2;
 
-    private const int FirstRow = 1, FirstLevel = 101, StartHeroes = 1;
+    private const int FirstRow = TutorialGifts.Formula, FirstLevel = 101, StartHeroes = 1;
 
     /// <summary>The player's, which the first fight brings.</summary>
     private const int SecondLevel = 2;
@@ -170,7 +170,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         Do(joined, "Train", CampId, HeroIds.Gorm);
         joined.transparentCoverTime = SecondsToEnjoy;
         Say(joined, Lia, ("Gorm digs beds. He joins your team.", "Gorm gräbt Betten. Er kommt in dein Team."), Placing.UnderAPrize);
-        have.Joined = [GormId, 4];
+        have.Joined = [GormId, TutorialGifts.GormsPlace];
     }
 
     private void BuildTheForge()

@@ -33,7 +33,7 @@ internal sealed class GuideBelongings
     };
 
     /// <summary>What lies ready at the farm.</summary>
-    public int FarmStock { get; set; } = 100;
+    public int FarmStock { get; set; } = TutorialGifts.Bread;
 
     /// <summary>The areas, counted from 0, from which the sleepwalkers are gone.</summary>
     public int FreeAreas { get; set; }

@@ -10,7 +10,10 @@ internal sealed class MissionRows : RowSet
 
     private const int DailyGems = 3, FirstStepGems = 5, MainGems = 10;
 
-    /// <summary>A new one takes a number that none has had, since what a player has claimed today is remembered by it.</summary>
+    /// <summary>
+    /// A new one takes a number that none has had, since what a player has claimed today is remembered by it. 1010 is
+    /// <see cref="MissionIds.AllDailies"/>.
+    /// </summary>
     private static readonly (int Sn, int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [
         (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Map: win {0} fights", "Karte: {0} Kämpfe gewinnen")),

@@ -7,8 +7,6 @@ internal static class Tutorial
 {
     public static readonly int Level = LevelIds.Of(chapter: 1, stage: 1);
 
-    private const int FirstHarvest = 100, FirstFormula = 1, GormsPlace = 4;
-
     private static GameRows Rows => GameRows.Shipped;
 
     public static bool IsInTutorial(this Player player) => player.Get<GuideMemory>().IsInTutorial;
@@ -21,7 +19,7 @@ internal static class Tutorial
     {
         var city = player.Get<City>();
         EmptyStocks(player);
-        player.Give(ResourceIds.Bread, FirstHarvest);
+        player.Give(ResourceIds.Bread, TutorialGifts.Bread);
         player.Did(new Collected(BuildingIds.Farm));
         Raise(player, city.At(PlotIds.CityHall)!);
         Build(player, PlotIds.FirstCamp, BuildingIds.TrainingCamp);
@@ -45,20 +43,20 @@ internal static class Tutorial
 
     private static void TrainGorm(Player player)
     {
-        player.Get<KnownFormulas>().Classes.Add(FirstFormula);
-        Pay(player, WorkshopFormula.Of(Rows.Get<ConfTrainningFormula>(FirstFormula)!, teacher: null));
+        player.Get<KnownFormulas>().Classes.Add(TutorialGifts.Formula);
+        Pay(player, WorkshopFormula.Of(Rows.Get<ConfTrainningFormula>(TutorialGifts.Formula)!, teacher: null));
         var gorm = player.GiveHero(HeroIds.Gorm);
         player.Did(new HeroesTrained(1));
 
         var team = player.Team(1);
-        team.Places.Add(new(GormsPlace, gorm.Id));
+        team.Places.Add(new(TutorialGifts.GormsPlace, gorm.Id));
         player.SaveTeam(team);
     }
 
     private static void ForgeSip(Player player)
     {
-        player.Get<KnownFormulas>().Recipes.Add(FirstFormula);
-        Pay(player, WorkshopFormula.Of(Rows.Get<ConfCraftFormula>(FirstFormula)!));
+        player.Get<KnownFormulas>().Recipes.Add(TutorialGifts.Formula);
+        Pay(player, WorkshopFormula.Of(Rows.Get<ConfCraftFormula>(TutorialGifts.Formula)!));
         player.GiveItem(ItemIds.SmallSip, 1);
         player.Did(new Crafted(ItemIds.SmallSip, 1));
     }

@@ -108,6 +108,14 @@ public class HomeBuildingTests : ShellTest
     }
 
     [Fact]
+    public void A_building_that_has_changed_places_with_one_that_is_gone_arrives_all_the_same()
+    {
+        var farm = On(1004);
+        HomeModel.Instance.SCBuildingRelocate(new() { fromBuildingId = farm.buildingData!.buildingId, toBuildingId = 4711, success = true });
+        Assert.NotEqual(Vector2.One, farm.SceneObject.Find("Icon")!.Transform.Scale);
+    }
+
+    [Fact]
     public void An_unknown_row_or_plot_spoils_only_its_own_building()
     {
         HomeModel.Instance.SetBuilding(new() { id = 1022, buildingId = 77, confId = 123_456 });

@@ -122,7 +122,9 @@ public sealed class MissionKindTests : GrowthTest
         Assert.True(ScreenManager.IsOpen(map));
     }
 
-    private static int ProgressInTheList(int condition) => Listed.Single(mission => mission.ConfTask.taskConditon == condition).Progress;
+    /// <summary>Of the first mission with that condition, since others may count the same.</summary>
+    private static int ProgressInTheList(int condition) =>
+        Listed.Where(mission => mission.ConfTask.taskConditon == condition).MinBy(mission => mission.ConfTask.sn)!.Progress;
 
     private void GoTo(int task)
     {

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Shows and hides screens by id, one at a time.</summary>
-public static class ScreenManager
+public static partial class ScreenManager
 {
     private static readonly HostValues Values = new();
 
@@ -17,16 +17,8 @@ public static class ScreenManager
     }
 
     public static int CurrentScreen { get => Standing?.CurrentWindow ?? WindowNavigator.None; set => Navigator.CurrentWindow = value; }
-    public static int PreviousScreen => Navigator.PreviousWindow;
 
     private static WindowNavigator? Standing => navigator is { IsStanding: true } ? navigator : null;
-
-    public static void RegistScreen<T>(
-        int screenId, string resourceId, string resourcePath, AlignType align = AlignType.Center,
-        bool isHot = false, string hotClassName = "") where T : IWindow =>
-        Navigator.RegistWindow(screenId, typeof(T), resourceId, resourcePath, align: align, isHot: isHot, hotClassName: hotClassName);
-
-    public static void UnRegistScreen(int id) => Navigator.UnRegistWindow(id);
 
     public static bool HasWindow(int id) => Standing?.HasWindow(id) ?? false;
 
@@ -37,8 +29,6 @@ public static class ScreenManager
     public static bool IsActive(int id) => Standing?.IsActive(id) ?? false;
 
     public static void PreInitWindow(int id, int level = WindowNavigator.None) => Navigator.PreInitWindow(id, level);
-
-    public static void DisposeWindow(int id) => Standing?.DisposeWindow(id);
 
     public static UIScreen? GetScreen(int id) => Standing?.GetWindow(id) as UIScreen;
 
@@ -55,8 +45,6 @@ public static class ScreenManager
         BeforeHideScreenAction.Raise(id);
         Standing?.HideWindow(id, dispose);
     }
-
-    public static void ToggleScreen(int id) => Navigator.ToggleWindow(id);
 
     public static void HideAllScreen() => Standing?.HideAllWindow();
 

@@ -3,7 +3,7 @@ using Tessaroon.Config;
 namespace Tessaroon.Client;
 
 /// <summary>Opens, closes and asks about windows by id.</summary>
-public static class WindowManager
+public static partial class WindowManager
 {
     private static WindowNavigator? navigator;
 
@@ -14,21 +14,8 @@ public static class WindowManager
     }
 
     public static int CurrentWindow { get => Standing?.CurrentWindow ?? WindowNavigator.None; set => Navigator.CurrentWindow = value; }
-    public static int PreviousWindow => Navigator.PreviousWindow;
 
     private static WindowNavigator? Standing => navigator is { IsStanding: true } ? navigator : null;
-
-    public static void RegistWindow<T>(
-        int windowId, string resourceId, string resourcePath, bool hasModal = false, bool modalAutoHide = false,
-        AlignType align = AlignType.Center, bool manualCloseOnly = false, int windowLevel = 1, bool isHot = false, string hotClassName = "")
-        where T : IWindow => Navigator.RegistWindow(
-            windowId, typeof(T), resourceId, resourcePath,
-            hasModal, modalAutoHide, align, manualCloseOnly, windowLevel, isHot, hotClassName);
-
-    public static void RegistWindow(
-        int windowId, int[] windowList, string resourceId, string resourcePath, bool hasModal, bool modalAutoHide,
-        AlignType align, bool manualCloseOnly, int windowLevel) => Navigator.RegistWindow(
-            windowId, windowList, resourceId, resourcePath, hasModal, modalAutoHide, align, manualCloseOnly, windowLevel);
 
     /// <summary>A window whose feature has a switch is refused with a tip while that is off.</summary>
     public static void ShowWindow(
@@ -41,8 +28,6 @@ public static class WindowManager
             Navigator.ShowWindow(windowId, data, parent, windowLevel, align);
     }
 
-    public static void UnRegistWindow(int id) => Navigator.UnRegistWindow(id);
-
     public static bool HasWindow(int id) => Standing?.HasWindow(id) ?? false;
 
     public static bool IsOpen(int id) => Standing?.IsOpen(id) ?? false;
@@ -54,12 +39,6 @@ public static class WindowManager
     public static WindowData? GetWindowData(int id) => Standing?.GetWindowData(id);
 
     public static void PreInitWindow(int id, int level = WindowNavigator.None) => Navigator.PreInitWindow(id, level);
-
-    public static void ToggleWindow(int id) => Navigator.ToggleWindow(id);
-
-    public static void SetWindowOpenList(IEnumerable<int> ids, bool clear) => Navigator.SetWindowOpenList(ids, clear);
-
-    public static void SetWindowOpen(int id, bool open) => Navigator.SetWindowOpen(id, open);
 
     public static void HideWindow(int id) => Standing?.HideWindow(id);
 

@@ -4,25 +4,8 @@ public partial class WindowNavigator
 {
     public static bool ContainsKey(int[]? ids, int id) => ids.AsSpan().Contains(id);
 
-    public bool IsWindowGroup(int id) => GetWindowData(id) is { FullList: not null };
-
     /// <summary>The group that the window belongs to, or else its own id.</summary>
     public int GetRealWindowId(int id) => GroupOf(id)?.Id ?? id;
-
-    public void SetWindowOpenList(IEnumerable<int> ids, bool clear)
-    {
-        if (clear)
-            foreach (var record in windowMap.Values) record.OpenList?.Clear();
-        foreach (var id in ids) SetWindowOpen(id, true);
-    }
-
-    /// <summary>Whether a member can be chosen in its group.</summary>
-    public void SetWindowOpen(int id, bool open)
-    {
-        if (GroupOf(id) is not { FullList: { } members, OpenList: { } chosen }) return;
-        if (!open) chosen.Remove(id);
-        else if (!chosen.Contains(id)) chosen.Insert(value: id, index: members.TakeWhile(member => member != id).Count(chosen.Contains));
-    }
 
     protected virtual IWindowGroup? CreateWindowGroup() => null;
 

@@ -24,12 +24,6 @@ public partial class WindowNavigator
         CurrentWindow = id;
     }
 
-    public void ToggleWindow(int id)
-    {
-        if (IsOpen(id)) HideWindow(id);
-        else ShowWindow(id);
-    }
-
     /// <summary>Loads and initialises a window ahead of use and leaves it closed.</summary>
     /// <param name="level">Not kept: how a window covers others does not depend on whether it was built ahead.</param>
     public void PreInitWindow(int id, int level = None) => BuildAhead(id, isAwaited: false);

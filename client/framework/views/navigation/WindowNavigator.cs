@@ -97,8 +97,6 @@ public partial class WindowNavigator
 
     public bool IsActive(int id) => GetWindowData(id) is { IsActive: true };
 
-    public bool IsLoading(int id) => GetWindowData(id) is { IsLoading: true };
-
     /// <summary>The one object that serves all openings of the id, made on first use and not loaded by this.</summary>
     public IWindow? GetWindow(int id)
     {

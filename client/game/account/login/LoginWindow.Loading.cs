@@ -22,18 +22,6 @@ public sealed partial class LoginWindow
         hotMgr.Init();
     }
 
-    public static void ReloadConfigAndCode()
-    {
-        ReadHotFix();
-        ConfFact.ReloadConfig();
-    }
-
-    public static void ReloadSpecailExcelData() => TableFiles.ReloadEarly();
-
-    /// <summary>The second share of the bar, for whoever loads a tutorial's battle ahead.</summary>
-    public void handleOnLoadAssetProgressChange(float progress, int failures) =>
-        Slider_Loading.Value = beforAssetWeight + guideBattleAssetWeight * progress;
-
     private static void ReloadPatch()
     {
         ReadHotFix();

@@ -75,8 +75,6 @@ public sealed partial class EditTeamNewModel
     /// <summary>The server never hears of this team before it fights, so it is only kept here.</summary>
     public void KeepWarAttackTeam() => teamDict[WarAttack] = new(GetShowTeamData(WarAttack));
 
-    public void SetQuestChampionEventTeamUsedHero(List<long>? list) => questChampionEventHeroRecord = list;
-
     public bool IsQuestChampionEventTeamUsed(long heroId) => questChampionEventHeroRecord?.Contains(heroId) ?? false;
 
     /// <summary>Whether another team of the ore field has the hero, unsaved edits included.</summary>
@@ -86,18 +84,8 @@ public sealed partial class EditTeamNewModel
         return usedTeamId != 0;
     }
 
-    public int GetUnlockVureRevTeamOfBuildLevel(int teamId) =>
-        VureRevTeamCountToArtifactFurnaceLevel.GetValueOrDefault(teamId - TeamData.MineTeams);
-
-    public bool ArtifactInNewToutnamentDefTeam(int artifactID) => IsInOneOfThree(TeamType.NewTournamentTeam_1, artifactID);
-
-    public bool ArtifactInNewToutnamentAtkTeam(int artifactID) => IsInOneOfThree(TeamType.NewTournamentAtkTeamID_1, artifactID);
-
     private static bool Defends(Dictionary<long, List<int>> index, long id, bool onlyInBattle) =>
         (!onlyInBattle || AllianceModel.Instance.IsWarBattleOn) && index.TryGetValue(id, out var teams) && teams.Contains(WarDefence);
-
-    private bool IsInOneOfThree(TeamType first, int artifactId) =>
-        Enumerable.Range((int)first, 3).Any(teamId => GetShowTeamData(teamId).artifactDict.ContainsValue(artifactId));
 
     private List<int>? TeamsOf(Dictionary<long, List<int>> index, long id, bool isNormal)
     {

@@ -45,10 +45,6 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
 
     public int LastTitanAttackTeamId { get; set => field = Math.Max(1, value); } = 1;
 
-    public int MaxFreeHeroNumInPve => GameConstants.FREE_HEROS_PVE_EFFECTIVE_REWARDS.Value;
-
-    public int MaxFreeHeroNumInPvp => GameConstants.FREE_HEROS_PVP_EFFECTIVE_REWARDS.Value;
-
     /// <summary>The saved team; an empty one if the server has sent none.</summary>
     public TeamData GetTeamData(int teamId) => teamDict.TryGetValue(teamId, out var team) ? team : teamDict[teamId] = new(teamId);
 
@@ -68,12 +64,6 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
     {
         if (!editTeamDict.ContainsKey(teamId)) teamDict.GetValueOrDefault(teamId)?.CheckTeamInvalidHeroAndTroop();
     }
-
-    public List<HeroData?> GetTeamHeroList(int teamId) => [.. TeamData.Positions.Select(GetTeamData(teamId).GetHeroData)];
-
-    public List<TroopData?> GetTeamTroopList(int teamId) => [.. TeamData.Positions.Select(GetTeamData(teamId).GetTroopData)];
-
-    public List<ItemData?> GetTeamItemList(int teamId) => GetTeamData(teamId).itemList.ConvertAll(BagItem);
 
     public bool IsBuyTeam(int teamId) => teamId is > INIT_TEAM_COUNT and <= LastBoughtTeam;
 

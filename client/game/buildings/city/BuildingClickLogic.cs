@@ -83,10 +83,11 @@ public sealed class BuildingClickLogic : IOwner
         buildingMgr.EndRelocate();
     }
 
+    /// <param name="value">Both buildings. One that the game does not know is null.</param>
     public void RelocateSucess(object? value)
     {
         CancelRelocate();
-        EventValue.Unpack<HomeBuildingData, HomeBuildingData>(ApplicationCMD.RELOCATE_SUCESS, value, buildingMgr.RelocateSucess);
+        if (value is object?[] and [var from, var target]) buildingMgr.RelocateSucess(from as HomeBuildingData, target as HomeBuildingData);
     }
 
     public void Dispose() => IsDestroyed = true;

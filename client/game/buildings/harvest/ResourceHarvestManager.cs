@@ -3,16 +3,13 @@ using Tessaroon.Config;
 namespace Tessaroon.Client;
 
 /// <summary>Knows the counters on the screen and sends bursts of goods flying to them.</summary>
-public sealed class ResourceHarvestManager : Singleton<ResourceHarvestManager>, ISessionState
+public sealed partial class ResourceHarvestManager : Singleton<ResourceHarvestManager>, ISessionState
 {
     private const string FoodIcon = "Image_FoodIcon", IronIcon = "Image_MineralIcon";
-    private const int MostIconsOfADrop = 10;
 
     private readonly Dictionary<eHarvestTarget, Transform?> resTargetTfDic = [];
     private readonly List<SceneObject> resEffList = [];
     private Vector2 endPos;
-
-    public int FlyingCount => resEffList.Count(icon => icon.IsAlive);
 
     internal Stack<SceneObject> ItemPool { get; } = [];
 
@@ -37,18 +34,12 @@ public sealed class ResourceHarvestManager : Singleton<ResourceHarvestManager>, 
     public void SetTarotTarget(SceneObject food, SceneObject iron) =>
         SetResourceTarget(eHarvestTarget.TarotFood, food, eHarvestTarget.TarotIron, iron);
 
-    public void SetSummonTarget(SceneObject summon) => SetResourceTarget(eHarvestTarget.Gasonline, summon);
-
     public void SetGemTarget(SceneObject? gem)
     {
         if (!gem.IsAlive) return;
         foreach (var type in (eHarvestTarget[])[eHarvestTarget.MainGem, eHarvestTarget.MainTicket, eHarvestTarget.MainTalentItem])
             SetResourceTarget(type, gem.Find("Image_Gem"));
     }
-
-    public void SetMineTokenTarget(SceneObject obj) => SetResourceTarget(eHarvestTarget.MineToken, obj.Find("Image_MineTokenIcon"));
-
-    public void SetExpItemTarget(SceneObject obj) => SetResourceTarget(eHarvestTarget.ExpItem, obj);
 
     /// <summary>Each icon reports its share of the amount as it lands; the last one carries the remainder.</summary>
     /// <param name="offset">From the start, in world units.</param>
@@ -81,16 +72,6 @@ public sealed class ResourceHarvestManager : Singleton<ResourceHarvestManager>, 
         {
             if (ConfContractExp.Get(reward.amountType) is not { } row) continue;
             Take().SetData(default, endPos, IconType.Item, row.icon, index, null, null);
-        }
-    }
-
-    public void ExpItemDesignate(IEnumerable<DBonus> dropInfo, Transform trans)
-    {
-        foreach (var drop in dropInfo)
-        {
-            Log.Info($"amount amount amount ::: {drop.amount}");
-            if (ConfItem.Get(drop.amountType) is not { } row) continue;
-            Play(eHarvestTarget.ExpItem, drop.amount, trans, default, (int)Math.Min(drop.amount, MostIconsOfADrop), null, row.icon);
         }
     }
 

@@ -30,8 +30,6 @@ public sealed partial class HomeModel : Singleton<HomeModel>, ISessionState
 
     public int StrongholdLevel => StrongholdData?.level ?? 1;
 
-    public static eBuildingType GetBuildingType(int type) => type is >= 1 and <= 18 ? (eBuildingType)type : eBuildingType.None;
-
     public List<HomeBuildingData> GetBuildings() => [.. buildingDict.Values];
 
     public List<HomeBuildingData> GetBuildings(eBuildingType buildingType) => [.. OfType(buildingDict, buildingType)];
@@ -59,9 +57,6 @@ public sealed partial class HomeModel : Singleton<HomeModel>, ISessionState
 
     public bool IsHeroAppointed(long heroId) => buildingDict.Values.Any(building => building.heroId == heroId);
 
-    /// <summary>The first forge that has nothing to do and nothing to hand out.</summary>
-    public HomeBuildingData? HasConvrtBuilding() => OfType(buildingDict, eBuildingType.Forge).FirstOrDefault(IsUnoccupied);
-
     /// <summary>What all stores together add to the player's limit of a resource.</summary>
     public long RoomFor(int resource)
     {
@@ -70,25 +65,11 @@ public sealed partial class HomeModel : Singleton<HomeModel>, ISessionState
         return room;
     }
 
-    public bool CheckJumpUpgradableBuildingOrGrid(eBuildingType buildingType, eBuildingGrid gridType) =>
-        GetUpgradableBuilding(buildingType) is not null || HomeGridLockModel.Instance.GetCanBuildGrid(gridType) > 0;
-
-    public void JumpUpgradableBuildingOrGrid(eBuildingType buildingType, eBuildingGrid gridType) =>
-        JumpUpgradableBuildingOrGrid2(GetUpgradableBuilding(buildingType), gridType);
-
     /// <summary>Leads to the building, or without one to a free plot of that kind.</summary>
     public void JumpUpgradableBuildingOrGrid2(HomeBuildingData? buildingData, eBuildingGrid gridType)
     {
         if (buildingData is not null) JumpManager.Instance.Jump(eJumpType.HomeBuilding, [buildingData.buildingId]);
         else JumpManager.Instance.Jump(eJumpType.HomeGrid, [HomeGridLockModel.Instance.GetCanBuildGrid(gridType), true]);
-    }
-
-    public void SkipToConvertFoge()
-    {
-        if (GetBuildings(eBuildingType.Forge) is not [var first, ..] forges) return;
-        forceConvertAccwiz = true;
-        var forge = forges.Find(each => each.level >= 5 && IsUnoccupied(each)) ?? first;
-        JumpManager.Instance.Jump(eJumpType.HomeBuilding, [forge.buildingId]);
     }
 
     public new void Clear()
@@ -107,7 +88,4 @@ public sealed partial class HomeModel : Singleton<HomeModel>, ISessionState
 
     private static IEnumerable<HomeBuildingData> OfType(Dictionary<int, HomeBuildingData> store, eBuildingType type) =>
         store.Values.Where(building => building.buildingType == type);
-
-    private static bool IsUnoccupied(HomeBuildingData building) =>
-        !building.IsBusy && !BuildingTipModel.Instance.IsInUse(building.buildingId);
 }

@@ -11,12 +11,7 @@ public sealed partial class WorldMapModel
     /// <summary>The map whose screen was opened last.</summary>
     public int CurMapId { private get; set; } = 1;
 
-    public WorldMapData? CurWorldMapData => GetWorldMapData(CurMapId);
-    public List<ChapterInfo> CurChapterInfoList => ChaptersOf(CurMapId);
     public WorldMapState CurWorldMapState { get; private set; } = WorldMapState.WorldMap;
-    public Vector2 CurWorldMapPoint => PointOf(1);
-    public Vector2 CurWorldMapS2Point => PointOf(2);
-    public Vector2 CurWorldMapS3Point => PointOf(3);
 
     public void SetWorldMapState(WorldMapState state) => CurWorldMapState = state;
 
@@ -24,17 +19,6 @@ public sealed partial class WorldMapModel
     public Vector2 PointOf(int mapId) => mapPoints[mapId - 1];
 
     public void SetPointOf(int mapId, Vector2 point) => mapPoints[mapId - 1] = point;
-
-    public void SetWorldMapPoint(Vector2 point) => SetPointOf(1, point);
-
-    public void SetWorldMapS2Point(Vector2 point) => SetPointOf(2, point);
-
-    public void SetWorldMapS3Point(Vector2 point) => SetPointOf(3, point);
-
-    public void RefreshWorldMapPoint()
-    {
-        if (CurChapterInfo is { } chapter) SetWorldMapPoint(chapter.Pos);
-    }
 
     private void ForgetView()
     {

@@ -1,23 +1,16 @@
 namespace Tessaroon.Client;
 
 /// <summary>What jumps and the server tell the quest map. The game has no such map, so nothing but a patch reads it.</summary>
-public sealed class QuestMapModel : Singleton<QuestMapModel>, ISessionState
+public sealed partial class QuestMapModel : Singleton<QuestMapModel>, ISessionState
 {
     private readonly SortedDictionary<int, DBeginnerQuestInfo> beginnerQuests = [];
-
-    public int questRedDot { get; set; }
 
     public QuestMapState CurQuestMapState { get; private set; }
 
     /// <summary>Whether the map is to open on the mine.</summary>
     public bool OpensOnMine { get; private set; }
 
-    /// <summary>The first beginner quest that is not passed, or 0.</summary>
-    public int NewbieQuestId => beginnerQuests.Values.FirstOrDefault(quest => !quest.pass)?.sn ?? 0;
-
     public void SetCurQuestMapState(QuestMapState questMapState) => CurQuestMapState = questMapState;
-
-    public void SetVureRevQuestPoint() => OpensOnMine = true;
 
     public void OnSCBeginnerQuestInit(SCBeginnerQuestInit message)
     {

@@ -20,13 +20,6 @@ public sealed partial class GuideDataManager
         FitOut(building);
     }
 
-    /// <param name="confId">The row that the building has now.</param>
-    public static void UpgradeBuilding(int confId, int buildingId)
-    {
-        StartWork(confId, buildingId, eBuildingState.Upgrade);
-        SoundManager.Instance.PlaySound(CitySounds.WorkStarts);
-    }
-
     /// <summary>Puts the building on its next level.</summary>
     public static ConfBuilding? OnBuidlingUpgrade(int buildingId, eBuildingState state)
     {

@@ -1,18 +1,14 @@
 namespace Tessaroon.Client;
 
 /// <summary>Answers in the server's place while the tutorial runs, and keeps the tutorial's fights, which the server sends ahead.</summary>
-public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessionState
+public sealed partial class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessionState
 {
     private const int OwnBuilder = 1, UsualGems = 2, UsualProgress = 2;
-
-    private readonly bool isOfflineGuide = true;
 
     /// <summary>Null until the server has sent them.</summary>
     public List<DStageLevelBattle>? battleList { get; set; }
 
     public List<SCBattleResult>? battleResultList { get; set; }
-
-    public bool IsOfflineGuide => isOfflineGuide;
 
     private static int Now => PlayerInfoModel.Instance.CurrentTimestamp;
 
@@ -37,10 +33,6 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
     public static SCCraftDrawItem GetSCCraftDrawItem(int buildingId) =>
         new() { success = true, buildingId = buildingId, itemId = ItemInWork(buildingId), num = 1 };
 
-    public static SCTrainAddHero GetSCTrainAddHero(int buildingId) => new() { buildingId = buildingId };
-
-    public static SCTrainDrawHero GetSCTrainDrawHero(int buildingId) => new() { success = true, buildingId = buildingId };
-
     public static SCMissionComplete GetSCMissionComplete(int missionSn)
     {
         var gems = ConfNewDropTemplate.Get(ConfTask.Get(missionSn)?.dropID ?? 0)?.Gem ?? UsualGems;
@@ -51,38 +43,7 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
     public static SCMissionUpdate GetCompleteSCMissionUpdate(int missionSn) =>
         new() { del = [missionSn], add = [new() { missionSn = missionSn + 1, progress = UsualProgress }] };
 
-    public static SCMissionUpdate GetSCMissionUpdate(int missionSn) => GuideDataManager.GetSCMissionUpdate(missionSn);
-
-    public static SCBuildingTrain GetSCBuildingTrain(int buildingId, int gridId, int confID, int status) =>
-        GuideDataManager.GetSCBuildingTrain(buildingId, gridId, confID, status, new());
-
-    public static SCBuildingCraft GetSCBuildingCraft(int buildingId, int gridId, int confID, int status) =>
-        GuideDataManager.GetSCBuildingCraft(buildingId, gridId, confID, status, new());
-
-    /// <summary>Without stats, unlike that of <see cref="GuideDataManager"/>.</summary>
-    public static DContractHero CreateDHero(long heroInstanceId, int confId) =>
-        new() { confId = confId, id = heroInstanceId, isNew = true, level = 1, rank = 1, skillLevel = 1 };
-
     public static void RecoverInitGuideData(int nowId) => AskForBattles();
-
-    /// <summary>Does nothing. <see cref="GuideDataManager"/> has an operation of the same name, which does it.</summary>
-    public static void RecoverMapLevelGuideData() { }
-
-    public static void OnNext() => RecoverData(ConfGuideClient.Get(GuideManager.Instance.Id));
-
-    public static void RecoverData(ConfGuideClient? row)
-    {
-        if (row is not null) SCAccountHandler.OnSCHumanUpdate(GetSCHumanUpdate(row.sn));
-    }
-
-    public static void GetSaveNameAndAvatar(out string name, out string avatarSn) =>
-        GuideDataManager.GetSaveNameAndAvatar(out name, out avatarSn);
-
-    public static void SetNameAndAvatar(string name, string avatarSn) => GuideDataManager.SetNameAndAvatar(name, avatarSn);
-
-    public static void AddBuildingData(int buildingId, int confid, int gridID, int state) => NotificationManager.Instance.Notify(
-        ApplicationCMD.SET_BUILDING,
-        HomeModel.Instance.SetBuilding(GuideDataManager.AddCommonBuildingData(buildingId, confid, gridID, state)));
 
     public static void UpgradeBuilding(int confid, int buildingId)
     {
@@ -92,9 +53,6 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
         HomeModel.Instance.SetBuildingTime(BuildQueueModel.Instance.GetQueue(eBuildQueueType.Free));
         SCBuildingHandler.SCUpgradeBuildingResultSucceed(buildingId);
     }
-
-    public static ConfBuilding? OnBuidlingUpgrade(int buildingId, eBuildingState state) =>
-        GuideDataManager.OnBuidlingUpgrade(buildingId, state);
 
     public static void UpdateFreeQueue(int queueId, int buildingId, eBuildingState state, int endTime, int lifeTime) =>
         GuideDataManager.UpdateFreeQueue(queueId, buildingId, state, endTime, lifeTime);
@@ -121,8 +79,6 @@ public sealed class GuideOfflineManager : Singleton<GuideOfflineManager>, ISessi
     /// <inheritdoc cref="GetSCStageLevelBattle"/>
     public SCBattleResult? GetSCBattleResult(int levelId) =>
         battleResultList is null ? Missing<SCBattleResult>() : battleResultList.Find(result => result.targetId == levelId);
-
-    public void OnGuideComplete() => GuideDataManager.SendComplete();
 
     public void OnSessionEnded()
     {

@@ -43,12 +43,6 @@ public sealed partial class JumpManager
         }
     }
 
-    public void JumpMapChapter(params object[] datas)
-    {
-        WindowManager.HideAllWindow();
-        JumpToMap(WorldMapSeason, datas);
-    }
-
     /// <summary>Hands over the building that waits, else the plot. If both wait, the plot stays for the next call.</summary>
     public void CheckHomeJump()
     {

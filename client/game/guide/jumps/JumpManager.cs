@@ -16,9 +16,6 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
     /// <summary>The screen that the last entry headed for, from before its fade.</summary>
     public int ChangeToScreen { get; private set; }
 
-    public bool ChangeToScreenIsWorldMap =>
-        ChangeToScreen is ScreenType.SELECT_GATE or ScreenType.SELECT_GATE_S2 or ScreenType.SELECT_GATE_S3;
-
     /// <summary>The world map that this player used last on this device, from 1 to 3.</summary>
     public int WorldMapSeason => worldMapSeason > 0 ? worldMapSeason : worldMapSeason = Math.Max(1, Settings.GetInt(SeasonKey));
 
@@ -37,15 +34,6 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
         WindowManager.HideAllWindow();
         var state = questId >= 1 ? QuestMapState.QuestLevel : QuestMapState.QuestMap;
         EnterQuestMap(new() { QuestMapState = state, QuestId = questId, LevelId = levelId, IsEffect = isEffect }, isMask);
-    }
-
-    public void EnterQuestMineBattleScreen(bool isMask, bool isLevelInfo, int pageId, bool isEffect)
-    {
-        if (WarnsOfCurrent(ScreenType.SCREEN_QUEST)) return;
-        WindowManager.HideAllWindow();
-        if (!isLevelInfo) QuestMapModel.Instance.SetVureRevQuestPoint();
-        var state = isLevelInfo ? QuestMapState.QuestMineBattle : QuestMapState.QuestMap;
-        EnterQuestMap(new() { QuestMapState = state, IsEffect = isEffect, pageId = pageId }, isMask);
     }
 
     /// <summary>Enters the map of the stored season, or an older one while that is not downloaded.</summary>

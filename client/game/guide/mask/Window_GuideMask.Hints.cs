@@ -27,8 +27,6 @@ public sealed partial class Window_GuideMask
         Layout.RebuildNow(hint2);
     }
 
-    public void SetText2Pos_Y(float posY) => hint2.LocalPosition = hint2.LocalPosition with { Y = posY };
-
     /// <summary>A hint with a button, beside a hole that is only to be looked at.</summary>
     public void SetText3(string msg, float posY, bool isBlack) => ShowHint(hint3, text3, msg, posY);
 

@@ -107,18 +107,6 @@ public sealed partial class Window_GuideMask
         if (handType != eGuideFingerOperate.None) hand.Play($"GuideHand_Anim{(int)handType}");
     }
 
-    /// <summary>Shows a long drag in the middle of the screen. The three actions are not called.</summary>
-    public void SetFingerDrag(eGuideFingerOperate handType, Action? up = null, Action? down = null, Action? end = null)
-    {
-        ShowBackground(DragAlpha);
-        SetHand(fingerDragPosition, handType switch
-        {
-            eGuideFingerOperate.B_T => eGuideFingerOperate.DragB_T,
-            eGuideFingerOperate.T_B => eGuideFingerOperate.DragT_B,
-            _ => handType,
-        });
-    }
-
     public void ShowHideBlackM(bool isActive)
     {
         blackFrame.Active = isActive;
@@ -187,9 +175,6 @@ public sealed partial class Window_GuideMask
         hand.SceneObject.Active = false;
         hole.LocalPosition = new(1000, 0);
     }
-
-    /// <summary>There is nothing to free: all of the mask ends with its view.</summary>
-    public void Dispose() { }
 
     private static float ToMiddle(float pivot) => pivot switch { 0 => 0.5f, 1 => -0.5f, _ => 0 };
 

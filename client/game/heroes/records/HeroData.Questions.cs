@@ -57,24 +57,4 @@ public sealed partial class HeroData
         IsPresent() && PlayerInfoModel.Instance.CurrentTimestampMiSecond - DContractHero.presentTime >= TimeSpan.MillisecondsPerDay;
 
     public bool IsAppointed() => HomeModel.Instance.IsHeroAppointed(ID);
-
-    /// <summary>Whether the two share a parent, or one is the other's.</summary>
-    public bool IsFamily(HeroData? data) => data is { DContractHero.parents: var others }
-        && (DContractHero.parents.Intersect(others).Any() || DContractHero.parents.Contains(data.ID) || others.Contains(ID));
-
-    public DHeroPassiveSkill? GetPassiveSkillBySn(int sn) => DContractHero.passiveSkills.Find(skill => skill.sn == sn);
-
-    /// <summary>A skill that is not known counts as fully grown, so that nobody offers to raise it.</summary>
-    public bool IsPassiveSkillMaxLevelByIndex(int passiveSkillIndex) => IsAtTop(
-        DContractHero.passiveSkills.ElementAtOrDefault(passiveSkillIndex),
-        $"IsPassiveSkillMaxLevelByIndex error Index:{passiveSkillIndex}");
-
-    public bool IsPassiveSkillMaxLevelBySkillSn(int sn) => IsAtTop(GetPassiveSkillBySn(sn), $"not find passive skill sn:{sn}");
-
-    private static bool IsAtTop(DHeroPassiveSkill? skill, string ifMissing)
-    {
-        if (skill is not null && ConfPassiveRandom.Get(skill.sn) is { } row) return skill.level >= row.maxLevel;
-        Log.Error(skill is null ? ifMissing : $"confPassiveRandom is null sn:{skill.sn}");
-        return true;
-    }
 }

@@ -40,13 +40,11 @@ public sealed partial class HeroData
     public bool IsNew { get; set; }
     public int passiveSkillId { get; private set; }
     public int passiveSkillLevel { get; private set; }
-    public bool IsHaveFamily { get; set; }
 
     public bool HasRow => ConfContract is not null;
     public int Rank => DContractHero.rank;
     public int TeamCost => GetTeamCost(Rank);
     public int LevelCap => HeroFormula.LevelCap(ConfContract, Rank);
-    public string HeroIdBg => HasRow ? ConfRelation.Get(ConfContract.relation)?.heroIdBg ?? "" : "";
 
     private static LoadedRows Rows => LoadedRows.Instance;
 
@@ -106,10 +104,6 @@ public sealed partial class HeroData
         carryArtifact.SetArtifactDataBySn(artifactSn, artifactLevel, artifactRank);
     }
 
-    public void InitAllianceWarData(
-        DContractHero dHero, int troopSn, int troopLevel, int curHp, int artifactSn, int artifactLevel, int artifactRank) =>
-        InitData(dHero, troopSn, troopLevel, artifactSn, artifactLevel, artifactRank, curHp);
-
     public void InitDataBySn(int id, int _level, int _rank, int skillLevel)
     {
         InitData(ConfContractHero.Get(id) is { } row ? HeroFormula.NewRecord(row, _rank, _level, skillLevel) : new() { confId = id });
@@ -156,8 +150,6 @@ public sealed partial class HeroData
 
     public int GetPower() => HeroFormula.Power(DContractHero, ConfContract, Stats)
         + (TalentModel.Instance.TalentSwitch ? Talents.Power(Rows, DContractHero.talents, ConfContract) : 0);
-
-    public int GetStarBasePower(int star) => HeroFormula.StarPower(star);
 
     public int GetTeamCost(int rank) => HeroFormula.TeamCost(Rows, ConfContract, rank);
 

@@ -5,10 +5,6 @@ public sealed partial class HeroModel : DataDictionary<long, HeroData>
 {
     public static HeroModel Instance => Singleton<HeroModel>.Instance;
 
-    public static int MaxBreedNum => GameConstants.MAX_BREED_AMOUNT.Value;
-
-    public int Exp2SerumRatio => GameConstants.PASSIVE_SKILL_LEVEL_UP_EXP_TOKEN.Value;
-
     /// <summary>What the last gift bag with heroes held.</summary>
     public List<DBonus> SummonResultList { get; set; } = [];
 
@@ -32,10 +28,6 @@ public sealed partial class HeroModel : DataDictionary<long, HeroData>
 
     /// <summary>True when the bag of experience items is full.</summary>
     public bool ExpBagIsEnough() => ExpItemModel.Instance.ExpItemBagIsFull();
-
-    public bool IsAppointed(long id) => HomeModel.Instance.IsHeroAppointed(id);
-
-    public bool IsInSelling(long id) => false;
 
     public void RefreshHeroData() => Array.ForEach(All, hero => hero.RefreshHeroData());
 
@@ -73,10 +65,6 @@ public sealed partial class HeroModel : DataDictionary<long, HeroData>
         if (HeroData.From(dHero) is { HasRow: true } hero) Add(hero.ID, hero);
     }
 
-    public void RemoveLocalityData(int insId) => Remove(insId);
-
-    public HeroData? GetGuideHero(int sn) => Array.Find(All, hero => hero.ConfContract.sn == sn);
-
     /// <summary>The effect that glows behind a hero of this element.</summary>
     public string GetEffectName(int relation) => $"hero_effect_bg_light_{ColourName(relation)}";
 
@@ -95,9 +83,6 @@ public sealed partial class HeroModel : DataDictionary<long, HeroData>
 
     /// <summary>All heroes in the order that the player has chosen.</summary>
     public List<HeroData> Sorted(HeroListSortType order) => TeamsFirst(All, order);
-
-    public List<ExpItemData> SortExpItemData(IEnumerable<ExpItemData> list) =>
-        [.. list.OrderByDescending(item => item.ConfExp?.star).ThenBy(item => item.ConfExp?.color)];
 
     public void ClearRemainData() => ReturnHeroDatas.Clear();
 

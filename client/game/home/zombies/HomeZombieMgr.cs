@@ -68,12 +68,13 @@ public sealed class HomeZombieMgr(SceneObject container) : IOwner
     }
 
     /// <param name="value">The area, and 1 to show its sign.</param>
-    public void SetZombieSignState(object? value)
-    {
-        if (value is not IReadOnlyList<int> { Count: >= 2 } words || !signs.TryGetValue(words[0], out var sign)) return;
-        if (words[1] == 1) sign.OnOpen();
-        else sign.Dispose();
-    }
+    public void SetZombieSignState(object? value) =>
+        EventValue.Unpack<IReadOnlyList<int>>(ApplicationCMD.SET_ZombieSign_State, value, numbers =>
+        {
+            if (!signs.TryGetValue(numbers[0], out var sign)) return;
+            if (numbers[1] == 1) sign.OnOpen();
+            else sign.Dispose();
+        });
 
     /// <summary>The rails lay themselves (<see cref="HomeRailMgr"/>); a patch may tie them to the sleepwalkers.</summary>
     public void SetRailVisible(int unlockLv)

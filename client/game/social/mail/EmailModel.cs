@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The mailbox by mail id. Every change sets the badge and tells an open list.</summary>
-public sealed class EmailModel : DataDictionary<string, EmailData>
+public sealed partial class EmailModel : DataDictionary<string, EmailData>
 {
     private List<EmailData> _allEmailDataBySort = [];
     private uint? lastPage;
@@ -66,9 +66,6 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
 
     public EmailData? GetPopupEmail() => _allEmailDataBySort.Find(mail => mail is { State: (int)MailState.Unread, IsPopupEmail: true });
 
-    public EmailData? GetSpecialEmailEntrance() =>
-        _allEmailDataBySort.Find(mail => mail is { State: (int)MailState.Unread, IsSpecialEmail: true });
-
     public void CSModifyMailStateMessage(int mailtype, string mailid, int state)
     {
         Net.Send(new CSModifyMailStateMessage { mailType = mailtype, mailId = mailid, state = state }, true);
@@ -90,10 +87,6 @@ public sealed class EmailModel : DataDictionary<string, EmailData>
         TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004");
         Apply(message.mailId, message.state, message.reward);
     }
-
-    public void GetOperationMail() => Net.Send(new CSGainOperatorMailMessage(), true);
-
-    public void GetEmail() => isGet = true;
 
     public override void OnSessionEnded()
     {

@@ -1,15 +1,11 @@
 namespace Tessaroon.Client;
 
 /// <summary>The ledger of one class in one camp, at the price and the pace of its teacher.</summary>
-public sealed class TrainData() : WorkshopLedger(TrainModel.Instance, ApplicationCMD.REFRESH_TRAIN_TOKEN)
+public sealed partial class TrainData() : WorkshopLedger(TrainModel.Instance, ApplicationCMD.REFRESH_TRAIN_TOKEN)
 {
     public ConfTrainningFormula ConfTrainningFormula { get; private set; } = null!;
 
     public int Id => Formula.Sn;
-
-    public TrainState TrainState => (TrainState)State;
-
-    public int CanTrainNum => Affordable;
 
     public TrainData SetTrainData(SCBuildingTrain buildingTrain, int buildingLevel, ConfTrainningFormula confTrainningFormula)
     {
@@ -17,7 +13,4 @@ public sealed class TrainData() : WorkshopLedger(TrainModel.Instance, Applicatio
         Bind(buildingTrain.building!.buildingId, buildingLevel, confTrainningFormula.sn);
         return this;
     }
-
-    /// <inheritdoc cref="WorkshopLedger.Change"/>
-    public void ChangeTrainData(int state) => Change(state);
 }
