@@ -16,6 +16,8 @@ public static partial class Atlas
     /// <summary>A larger picture gets a texture of its own, which goes when the picture does.</summary>
     private const int LargestSharedArea = 1 << 20, HighestShared = SpillHeight - TexturePage.WhiteHeight;
 
+    private const float LongestAwaited = 0.2f;
+
     /// <summary>About a millisecond's worth.</summary>
     private const int PixelsDecodedInAFrame = 1 << 16;
 
@@ -25,13 +27,14 @@ public static partial class Atlas
     private static readonly List<(AtlasPlace Place, float SharpUpTo)> Halved = [];
     private static readonly TimeSpan PlacingInAFrame = TimeSpan.FromMilliseconds(10);
     private static int decodingLeft, placingFrame, absentInFrame = -2;
+    private static float awaitedUntil;
 
     /// <summary>Set by the window before the first frame.</summary>
     public static ITextureStore? Store { get; set; }
 
     public static ReadOnlySpan<TexturePage> Pages => CollectionsMarshal.AsSpan(PageList);
 
-    /// <summary>Whether the latest frame showed all its pictures, and none was still being decoded.</summary>
+    /// <summary>Whether the latest frame showed all its pictures and texts, and none was still being made.</summary>
     public static bool HasShownAll => Time.FrameCount - absentInFrame > 1;
 
     /// <summary>Owns the decoding of pictures, which may begin before a host does and may outlast it.</summary>
@@ -63,10 +66,21 @@ public static partial class Atlas
         return place;
     }
 
+    /// <summary>For a view that is about to appear: until it is whole, though only for a moment, the player sees the frame before it.</summary>
+    public static void AwaitAll() => awaitedUntil = Time.Unscaled + LongestAwaited;
+
+    /// <summary>Asked once after each frame.</summary>
+    /// <returns>Whether it should not be shown, because a view that was announced with <see cref="AwaitAll"/> is not whole.</returns>
+    public static bool HoldsBack()
+    {
+        if (absentInFrame != Time.FrameCount) awaitedUntil = 0;
+        return Time.Unscaled < awaitedUntil;
+    }
+
     /// <summary>The place stays as it is until the next frame, because the vertices of this one may still point at it.</summary>
     internal static void Free(AtlasPlace place) => Freed.Enqueue(place);
 
-    /// <summary>A picture that should be drawn is not there yet.</summary>
+    /// <summary>A picture or text that should be drawn is not there yet.</summary>
     internal static void NoteAbsent() => absentInFrame = Time.FrameCount;
 
     /// <summary>A frame can afford to decode a few small pictures itself, which spares a changed icon a blink.</summary>
@@ -122,6 +136,7 @@ public static partial class Atlas
         Halved.Clear();
         newPixels = 0;
         absentInFrame = -2;
+        awaitedUntil = 0;
     }
 
     private static void KeepSharp(AtlasPlace place, PaddedPixels pixels)

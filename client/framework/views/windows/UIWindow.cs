@@ -81,6 +81,7 @@ public class UIWindow : UIView, IWindow
         base.Show(parent);
         if (!IsLoaded) return;
         IsOpen = true;
+        Atlas.AwaitAll();
         if (Effect is { } effect) effect.Show(ViewRoot!, FinishOpening);
         else FinishOpening();
     }
