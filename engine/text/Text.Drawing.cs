@@ -33,7 +33,7 @@ public sealed partial class Text
         Underlay?.Invoke(this, brush);
         if (Picture is not { } picture)
         {
-            if (job is not null) Atlas.NoteAbsent();
+            if (job is not null) Atlas.NoteBlank();
             return;
         }
 

@@ -26,7 +26,7 @@ public static partial class Atlas
     private static readonly ConcurrentQueue<(WeakReference<Sprite> Picture, int Frame)> Undrawn = [];
     private static readonly List<(AtlasPlace Place, float SharpUpTo)> Halved = [];
     private static readonly TimeSpan PlacingInAFrame = TimeSpan.FromMilliseconds(10);
-    private static int decodingLeft, placingFrame, absentInFrame = -2;
+    private static int decodingLeft, placingFrame, absentInFrame = -2, blankInFrame;
     private static float awaitedUntil;
 
     /// <summary>Set by the window before the first frame.</summary>
@@ -34,7 +34,7 @@ public static partial class Atlas
 
     public static ReadOnlySpan<TexturePage> Pages => CollectionsMarshal.AsSpan(PageList);
 
-    /// <summary>Whether the latest frame showed all its pictures and texts, and none was still being made.</summary>
+    /// <summary>Whether the latest frame showed all its pictures, and none was still being decoded.</summary>
     public static bool HasShownAll => Time.FrameCount - absentInFrame > 1;
 
     /// <summary>Owns the decoding of pictures, which may begin before a host does and may outlast it.</summary>
@@ -73,15 +73,18 @@ public static partial class Atlas
     /// <returns>Whether it should not be shown, because a view that was announced with <see cref="AwaitAll"/> is not whole.</returns>
     public static bool HoldsBack()
     {
-        if (absentInFrame != Time.FrameCount) awaitedUntil = 0;
+        if (Math.Max(absentInFrame, blankInFrame) != Time.FrameCount) awaitedUntil = 0;
         return Time.Unscaled < awaitedUntil;
     }
 
     /// <summary>The place stays as it is until the next frame, because the vertices of this one may still point at it.</summary>
     internal static void Free(AtlasPlace place) => Freed.Enqueue(place);
 
-    /// <summary>A picture or text that should be drawn is not there yet.</summary>
+    /// <summary>A picture that should be drawn is not there yet.</summary>
     internal static void NoteAbsent() => absentInFrame = Time.FrameCount;
+
+    /// <summary>The same for the letters of a text.</summary>
+    internal static void NoteBlank() => blankInFrame = Time.FrameCount;
 
     /// <summary>A frame can afford to decode a few small pictures itself, which spares a changed icon a blink.</summary>
     internal static bool MayDecodeNow(int pixelCount)
@@ -136,7 +139,7 @@ public static partial class Atlas
         Halved.Clear();
         newPixels = 0;
         absentInFrame = -2;
-        awaitedUntil = 0;
+        awaitedUntil = blankInFrame = 0;
     }
 
     private static void KeepSharp(AtlasPlace place, PaddedPixels pixels)
