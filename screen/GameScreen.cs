@@ -82,7 +82,7 @@ public sealed class GameScreen : IDisposable
             FrameworkDispatcher.Update();
             if (host.IsPaused) continue;
             host.WorkSeconds = (float)(clock.Elapsed.TotalSeconds - now);
-            if (isDrawn) Draw(opens: !IsShown && (now > LongestOutOfSight || showsWhen?.Invoke() != false));
+            if (isDrawn && !Atlas.HoldsBack()) Draw(opens: !IsShown && (now > LongestOutOfSight || showsWhen?.Invoke() != false));
             if (until?.Invoke() == true) return;
         }
     }

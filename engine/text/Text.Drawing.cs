@@ -31,7 +31,11 @@ public sealed partial class Text
     {
         brush.Tint = Colour.White.WithAlpha(brush.Tint.A);
         Underlay?.Invoke(this, brush);
-        if (Picture is not { } picture) return;
+        if (Picture is not { } picture)
+        {
+            if (job is not null) Atlas.NoteBlank();
+            return;
+        }
 
         var density = picture.Ink.Density;
         var corner = TextWindow.CornerOf(picture.Layout, ShiftedRect, Alignment);

@@ -56,6 +56,9 @@ public class Selectable : Component, IDownReceiver, IUpReceiver, IEnterReceiver,
         if (pointer.Button != PointerButton.Primary || !IsUsable) return;
         press = pointer;
         hasSlidOff = false;
+
+        // Whoever has not pressed anything for a while would see a bare button until it is decoded again.
+        PressedSprite?.PrepareNow();
         ShowState();
     }
 

@@ -16,6 +16,8 @@ public static partial class Atlas
     /// <summary>A larger picture gets a texture of its own, which goes when the picture does.</summary>
     private const int LargestSharedArea = 1 << 20, HighestShared = SpillHeight - TexturePage.WhiteHeight;
 
+    private const float LongestAwaited = 0.2f;
+
     /// <summary>About a millisecond's worth.</summary>
     private const int PixelsDecodedInAFrame = 1 << 16;
 
@@ -24,7 +26,8 @@ public static partial class Atlas
     private static readonly ConcurrentQueue<(WeakReference<Sprite> Picture, int Frame)> Undrawn = [];
     private static readonly List<(AtlasPlace Place, float SharpUpTo)> Halved = [];
     private static readonly TimeSpan PlacingInAFrame = TimeSpan.FromMilliseconds(10);
-    private static int decodingLeft, placingFrame, absentInFrame = -2;
+    private static int decodingLeft, placingFrame, absentInFrame = -2, blankInFrame;
+    private static float awaitedUntil;
 
     /// <summary>Set by the window before the first frame.</summary>
     public static ITextureStore? Store { get; set; }
@@ -63,11 +66,25 @@ public static partial class Atlas
         return place;
     }
 
+    /// <summary>For a view that is about to appear: until it is whole, though only for a moment, the player sees the frame before it.</summary>
+    public static void AwaitAll() => awaitedUntil = Time.Unscaled + LongestAwaited;
+
+    /// <summary>Asked once after each frame.</summary>
+    /// <returns>Whether it should not be shown, because a view that was announced with <see cref="AwaitAll"/> is not whole.</returns>
+    public static bool HoldsBack()
+    {
+        if (Math.Max(absentInFrame, blankInFrame) != Time.FrameCount) awaitedUntil = 0;
+        return Time.Unscaled < awaitedUntil;
+    }
+
     /// <summary>The place stays as it is until the next frame, because the vertices of this one may still point at it.</summary>
     internal static void Free(AtlasPlace place) => Freed.Enqueue(place);
 
     /// <summary>A picture that should be drawn is not there yet.</summary>
     internal static void NoteAbsent() => absentInFrame = Time.FrameCount;
+
+    /// <summary>The same for the letters of a text.</summary>
+    internal static void NoteBlank() => blankInFrame = Time.FrameCount;
 
     /// <summary>A frame can afford to decode a few small pictures itself, which spares a changed icon a blink.</summary>
     internal static bool MayDecodeNow(int pixelCount)
@@ -122,6 +139,7 @@ public static partial class Atlas
         Halved.Clear();
         newPixels = 0;
         absentInFrame = -2;
+        awaitedUntil = blankInFrame = 0;
     }
 
     private static void KeepSharp(AtlasPlace place, PaddedPixels pixels)

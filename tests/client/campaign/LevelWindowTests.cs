@@ -15,4 +15,14 @@ public sealed class LevelWindowTests() : ShellTest(new MadeUpPlayer())
         Assert.Equal(things, cells.Count);
         Assert.All(cells, cell => Assert.True(panel.Transform.WorldToLocal(cell.Transform.WorldPosition).Y > -panel.Transform.Height / 2));
     }
+
+    [Fact]
+    public void The_opponents_come_with_the_window()
+    {
+        WindowManager.ShowWindow(WindowType.Window_LevelInfo, new Window_LevelInfoScript.Param(109));
+        Host.StepUntil(() => WindowManager.GetWindow(WindowType.Window_LevelInfo) is { IsOpen: true });
+
+        var window = (UIWindow)WindowManager.GetWindow(WindowType.Window_LevelInfo)!;
+        Assert.Equal(3, window.ViewRoot!.GetAllBelow<Figure>().Count());
+    }
 }

@@ -43,6 +43,22 @@ public sealed class AtlasTests : DrawingTest
     }
 
     [Fact]
+    public void A_view_that_has_just_appeared_is_shown_when_it_is_whole_or_after_a_moment()
+    {
+        Atlas.AwaitAll();
+        Put(sprite: Sprite.FromEncoded("Barn", Picture(400, 300).EncodePng()));
+        Host.Step();
+        Assert.True(Atlas.HoldsBack());
+        Host.Settle();
+        Assert.False(Atlas.HoldsBack());
+
+        Atlas.AwaitAll();
+        Put(sprite: Sprite.FromEncoded("Mill", Picture(400, 300).EncodePng()));
+        Host.Step(0.3f);
+        Assert.False(Atlas.HoldsBack());
+    }
+
+    [Fact]
     public void Freed_places_are_used_again_and_living_pictures_never_overlap()
     {
         var random = new Random(7);

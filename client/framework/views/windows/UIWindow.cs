@@ -81,6 +81,9 @@ public class UIWindow : UIView, IWindow
         base.Show(parent);
         if (!IsLoaded) return;
         IsOpen = true;
+
+        // Behind the black between two screens nobody sees it come.
+        if (BlackTransitionsManager.Existing is not { State: not TransitionsState.None }) Atlas.AwaitAll();
         if (Effect is { } effect) effect.Show(ViewRoot!, FinishOpening);
         else FinishOpening();
     }

@@ -20,9 +20,9 @@ public sealed class BuildingBalloon : HomeScreenElement
     public BalloonType ballonType { get; private set; }
     public bool isResFull { get; private set; }
 
-    /// <summary>It makes way for the name of its selected building, and for the buildings between which the player is choosing.</summary>
+    /// <summary>It makes way for an open ring, and for the buildings between which the player is choosing.</summary>
     private bool IsInTheWay => WindowManager.IsOpen(WindowType.Window_BuildingRelocate)
-        || (buildingData is not null && harvestAnim is null && buildingData == HomeModel.Instance.operateBuildingData);
+        || (harvestAnim is null && HomeModel.Instance.operateBuildingData is not null);
 
     /// <summary>Null while there is no city to hold it.</summary>
     public static BuildingBalloon? Create()

@@ -30,12 +30,16 @@ public abstract class LevelWindow : UIWindow
     private ConfLevelInfo level = new();
     private float usualHeight;
 
-    /// <summary>The level that the opening data names.</summary>
-    protected abstract ConfLevelInfo? Asked { get; }
+    /// <summary>The opponents come with the window. Each is asked, since that has its pictures decoded.</summary>
+    internal override bool IsReadyToShow =>
+        base.IsReadyToShow & places.Count(place => place.GetBelow<MonsterFigure>() is { IsReadyToShow: false }) == 0;
 
     private bool HasEnergy => PlayerModel.Instance.PveEnergy >= level.energy;
 
     private EditTeamParamMain TeamParam => EditTeamParamMain.OfLevel(level.sn);
+
+    /// <returns>The level that the opening data names.</returns>
+    protected abstract ConfLevelInfo? LevelOf(object? data);
 
     protected override void OnInit()
     {
@@ -48,26 +52,19 @@ public abstract class LevelWindow : UIWindow
         sweep.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("campaign_refusal_not_won");
     }
 
+    protected override void OnAwaited(object? data) => Fill(data);
+
     protected override void OnData()
     {
-        if (Asked is not { } row) return;
-        level = row;
-        title.Value = CommonUtil.TextOf(level.name);
-        line.Value = CommonUtil.TextOf($"{level.name}_line");
-        stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{level.battlefield}");
-        ShowEnemies();
-        ShowAdvice();
-        team.Show(LevelStart.OfferOf(level));
-        ShowRewards();
-        ShowPrice();
-        DataCollectionManager.Instance.EnterMissionCollection(level.enterMissionData, level.sn);
+        Fill(Data);
+        if (LevelOf(Data) is not null) DataCollectionManager.Instance.EnterMissionCollection(level.enterMissionData, level.sn);
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
         Listen(ApplicationCMD.SCHumanUpdate, ShowPrice);
-        if (Asked is null) Hide();
+        if (LevelOf(Data) is null) Hide();
     }
 
     private static List<ConfMonster> RowsOf(IEnumerable<int> monsters) => [.. monsters.Select(ConfMonster.Get).OfType<ConfMonster>()];
@@ -78,6 +75,20 @@ public abstract class LevelWindow : UIWindow
             "campaign_enemy_numbers",
             NumHelper.ToNumberString(monster.atk), NumHelper.ToNumberString(monster.defence), NumHelper.ToNumberString(monster.hp));
         SignTip.ShowState(plate, CommonUtil.TextOf(monster.name), numbers, CommonUtil.TextOf(monster.des));
+    }
+
+    private void Fill(object? data)
+    {
+        if (LevelOf(data) is not { } row) return;
+        level = row;
+        title.Value = CommonUtil.TextOf(level.name);
+        line.Value = CommonUtil.TextOf($"{level.name}_line");
+        stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{level.battlefield}");
+        ShowEnemies();
+        ShowAdvice();
+        team.Show(LevelStart.OfferOf(level));
+        ShowRewards();
+        ShowPrice();
     }
 
     /// <summary>A leader takes the middle, and a boss has the stage to himself.</summary>

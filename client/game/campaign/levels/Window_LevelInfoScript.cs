@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_LevelInfo)]
 public sealed class Window_LevelInfoScript : LevelWindow
 {
-    protected override ConfLevelInfo? Asked => Data is Param asked ? ConfLevelInfo.Get(asked.LevelId) : null;
+    protected override ConfLevelInfo? LevelOf(object? data) => data is Param asked ? ConfLevelInfo.Get(asked.LevelId) : null;
 
     public record struct Param(int LevelId);
 }

@@ -3,6 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>Opens the fight for an area when its sign is tapped.</summary>
 public sealed class HomeZombieSignComponent : HomeScreenElement
 {
+    [Child("npcImage")] private readonly SceneObject picture = null!;
+
     public int mAreaId;
 
     /// <summary>The fight of a sign that stands over no area.</summary>
@@ -29,5 +31,12 @@ public sealed class HomeZombieSignComponent : HomeScreenElement
     {
         OnClick = ClickObject;
         base.OnAwake();
+    }
+
+    /// <summary>An open ring may lie over it.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        picture.Active = HomeModel.Instance.operateBuildingData is null;
     }
 }

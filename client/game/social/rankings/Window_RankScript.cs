@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The three rankings, each above the player's own row. A tab shows what is known at once, and asks anew.</summary>
+/// <summary>The three rankings. The player's own row stands below a list that does not begin with it. A tab shows what is known at once, and asks anew.</summary>
 [Window(WindowType.Window_Rank)]
 public sealed class Window_RankScript : UIWindow
 {
@@ -71,10 +71,16 @@ public sealed class Window_RankScript : UIWindow
         players = others ?? [];
         alliances = allianceAnswer?.leagueRankings2 ?? [];
 
-        var showsOwnRow = own is not null && !IsInSight(players.FindIndex(player => player.id == own.id));
-        ownRow.SceneObject.Active = showsOwnRow;
-        if (showsOwnRow) ownRow.SetItemData(own!, 0);
-        foot.Active = showsOwnRow || shown == RankType.ALLIANCERANK;
+        var ownAlliance = allianceAnswer?.leagueRankings1;
+        if (own is not null && IsInSight(players.FindIndex(player => player.id == own.id))) own = null;
+        if (ownAlliance is not null && IsInSight(alliances.FindIndex(alliance => alliance.id == ownAlliance.id))) ownAlliance = null;
+
+        ownRow.SceneObject.Active = own is not null;
+        if (own is not null) ownRow.SetItemData(own, 0);
+        ownAllianceRow.SceneObject.Active = ownAlliance is not null;
+        if (ownAlliance is not null) ownAllianceRow.SetItemData(ownAlliance, 0);
+        noAlliance.Active = allianceAnswer is { leagueRankings1: null };
+        foot.Active = own is not null || ownAlliance is not null || noAlliance.Active;
         list.Transform.OffsetMin = list.Transform.OffsetMin with { Y = foot.Active ? FootHeight : 0 };
 
         list.SetCount(players.Count + alliances.Count, resetPosition);
@@ -82,10 +88,6 @@ public sealed class Window_RankScript : UIWindow
         if (resetPosition) restingPosition = list.Position;
         note.SceneObject.Active = list.Count == 0;
         note.Value = CommonUtil.TextOf(answer is null ? "rank_waiting" : "rank_empty");
-
-        ownAllianceRow.SceneObject.Active = allianceAnswer?.leagueRankings1 is not null;
-        if (allianceAnswer?.leagueRankings1 is { } ownAlliance) ownAllianceRow.SetItemData(ownAlliance, 0);
-        noAlliance.Active = allianceAnswer is { leagueRankings1: null };
     }
 
     /// <summary>Whether the list opens with this row in view, so that the foot need not repeat it.</summary>
