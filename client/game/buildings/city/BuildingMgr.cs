@@ -102,10 +102,11 @@ public sealed partial class BuildingMgr : IOwner
         foreach (var building in buildingDict.Values.Where(each => each.buildingData is { IsRelocate: true })) building.SetBright(false);
     }
 
-    public void RelocateSucess(HomeBuildingData from, HomeBuildingData target)
+    public void RelocateSucess(HomeBuildingData? from, HomeBuildingData? target)
     {
         foreach (var record in new[] { from, target })
         {
+            if (record is null) continue;
             Refresh(record);
             GetBuilding(record.buildingId)?.buildingEffectMgr.SetArrivalEffect();
         }
