@@ -144,7 +144,8 @@ internal sealed class World : IDisposable
             // The reason first: the client shows one tip a second, and has only a general one for the answer.
             if (Refusal.TipFor(error) is { } tip) from.Send(tip);
 
-            if (handler.Refused(request, (error as Refusal)?.Code ?? Refusal.NoCode) is { } answer) from.Send(answer);
+            var code = (error as Refusal)?.Code ?? (int)AnswerCode.Explained;
+            if (handler.Refused(request, code) is { } answer) from.Send(answer);
         }
     }
 

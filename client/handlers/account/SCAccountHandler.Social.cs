@@ -5,6 +5,7 @@ public sealed partial class SCAccountHandler
 {
     private const int InviteAccepted = 430005, InviteFailed = 430010, InviteUsedUp = 430011, UsedUpCode = 1052;
 
+    /// <param name="errorCode">A <see cref="GiftCodeRefusal"/>, or a code that only a newer server knows.</param>
     public static string GetUseGiftCodeTip(int errorCode, string? param)
     {
         var key = $"use_code_gift_tip_{errorCode}";

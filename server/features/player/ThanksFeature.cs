@@ -3,7 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>What happens once in a city's life: each gift code, the gems for a linked account, and the question for a rating.</summary>
 internal sealed class ThanksFeature : IFeature
 {
-    private const int UnknownCode = 1, UsedCode = 2;
     private const int NotAnswered = 0, LastAnswer = 3;
 
     private static readonly int RatingLevel = LevelIds.Of(3, LevelIds.BossStage);
@@ -20,8 +19,8 @@ internal sealed class ThanksFeature : IFeature
     private static void Redeem(Player player, CSUseGiftCode request)
     {
         var code = (request.giftcode ?? "").Trim().ToUpperInvariant();
-        Refusal.Unless(GiftCodes.Drops.TryGetValue(code, out var drop), UnknownCode);
-        Refusal.Unless(player.Get<Thanks>().UsedCodes.Add(code), UsedCode);
+        Refusal.Unless(GiftCodes.Drops.TryGetValue(code, out var drop), GiftCodeRefusal.Unknown);
+        Refusal.Unless(player.Get<Thanks>().UsedCodes.Add(code), GiftCodeRefusal.Used);
         player.Push(new SCUseGiftCode { errorCode = 0, rewards = player.GrantDrop(drop, RewardSource.GiftCode) });
     }
 

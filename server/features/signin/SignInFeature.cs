@@ -6,7 +6,7 @@ namespace Tessaroon.Server;
 /// </summary>
 internal sealed class SignInFeature : IFeature
 {
-    private const int Refused = 1;
+    private const int Refused = (int)AnswerCode.Refused;
 
     public void Register(Registry on)
     {
