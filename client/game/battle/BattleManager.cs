@@ -55,7 +55,8 @@ public sealed class BattleManager : Singleton<BattleManager>, ISessionState
 
     internal void OnEnded(Fight fight)
     {
-        BattleLogReport.LoggerCallBack(fight.IsWon ? "Won" : fight.IsOver ? "Lost" : "Left");
+        var unwon = fight.IsOver ? "Lost" : "Left";
+        BattleLogReport.LoggerCallBack(fight.IsWon ? "Won" : unwon);
         BattleLogReport.RemoveListener();
         Ended.Raise(fight);
     }

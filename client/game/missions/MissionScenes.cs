@@ -105,7 +105,8 @@ public static class MissionScenes
         var week = new SCNewPlayerGiftInfoMessage { timeout = MadeUpPlayer.Now + 18_000_000 };
         week.gifts.AddRange(
             from index in Enumerable.Range(0, 7)
-            let state = index < taken ? GiftState.Taken : index == taken && isDue ? GiftState.Ready : GiftState.Waiting
+            let next = index == taken && isDue ? GiftState.Ready : GiftState.Waiting
+            let state = index < taken ? GiftState.Taken : next
             select new DNewPlayerGiftInfo { sn = firstDrop + index, level = index + 1, state = (int)state });
         SignInModel.Instance.Take(week);
         scene.ShowWindow(Window_SignIn.WindowId);

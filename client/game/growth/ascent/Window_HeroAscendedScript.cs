@@ -46,8 +46,7 @@ public sealed class Window_HeroAscendedScript : UIWindow
         then = new(thenColumn);
         close.Clicked += closeUI;
         GameButton_Ascend.Clicked += heroUpgradeRank;
-        GameButton_Ascend.onUnEnableClick += () => TipManager.Instance.ShowErrorTip(
-            confHeroUpgrade is null ? "hero_at_top_rank" : isItemEnough ? "refusal_hero_below_cap" : "growth_runes_missing");
+        GameButton_Ascend.onUnEnableClick += SayWhyNot;
     }
 
     protected override void OnData()
@@ -60,6 +59,12 @@ public sealed class Window_HeroAscendedScript : UIWindow
         base.OnOpen();
         Listen(ApplicationCMD.REFRESH_TOKEN, ShowNeeds);
         initUI();
+    }
+
+    private void SayWhyNot()
+    {
+        var missing = isItemEnough ? "refusal_hero_below_cap" : "growth_runes_missing";
+        TipManager.Instance.ShowErrorTip(confHeroUpgrade is null ? "hero_at_top_rank" : missing);
     }
 
     private void initUI()
