@@ -150,7 +150,7 @@ internal sealed class World : IDisposable
     }
 
     /// <summary>Ends a player's session, on both connections.</summary>
-    public void Kick(long playerId, int code) => Run(playerId, player => player.Kick(code));
+    public void Kick(long playerId, LoginVerdict reason) => Run(playerId, player => player.Kick(reason));
 
     /// <summary>A busy world is left alone until the next tick. Ticks that waited for it would pile up and take every worker thread.</summary>
     private void OnTick()

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 // Invitations, gift codes, and answers that belong to other models.
 public sealed partial class SCAccountHandler
 {
-    private const int InviteAccepted = 430005, InviteFailed = 430010, InviteUsedUp = 430011, UsedUpCode = 1052;
+    private const int InviteAccepted = 430005, InviteFailed = 430010, InviteTooLate = 430011;
 
     /// <param name="errorCode">A <see cref="GiftCodeRefusal"/>, or a code that only a newer server knows.</param>
     public static string GetUseGiftCodeTip(int errorCode, string? param)
@@ -53,7 +53,7 @@ public sealed partial class SCAccountHandler
         var (report, error) = message.ret switch
         {
             0 => (InviteAccepted, ""),
-            UsedUpCode => (InviteUsedUp, ""),
+            Invitations.LevelTooHigh => (InviteTooLate, ""),
             _ => (InviteFailed, $"{message.ret}"),
         };
         var player = PlayerModel.Instance;
