@@ -62,9 +62,10 @@ public static class MissionScenes
     {
         LogIn(scene);
         var answer = new SCRewardRecord();
-        foreach (var (index, source) in ((int[])[4, 3, 9, 5]).Index())
+        RewardHeading[] headings = [RewardHeading.Mission, RewardHeading.Campaign, RewardHeading.Tarot, RewardHeading.SignIn];
+        foreach (var (index, heading) in headings.Index())
         {
-            var record = new DRewardRecord { rewardType = source, rewardTime = MadeUpPlayer.Now - index * index * 2_000_000 };
+            var record = new DRewardRecord { rewardType = (int)heading, rewardTime = MadeUpPlayer.Now - index * index * 2_000_000 };
             record.rewards.AddRange(index == 1 ? MadeUpRewards.EveryKind : MadeUpRewards.Chest.Skip(index).Take(3));
             answer.DRewardRecord.Add(record);
         }
