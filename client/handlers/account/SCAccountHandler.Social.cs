@@ -31,7 +31,7 @@ public sealed partial class SCAccountHandler
     [Receives]
     public void OnSCGetInviteReward(SCGetInviteReward message)
     {
-        if (message.ret == 1)
+        if (message.ret == (int)SocialResult.Done)
         {
             WindowManager.ShowWindow(WindowType.Window_FriendReward, new Window_FriendReward.Param { DDropInfo = message.dropInfo });
             return;

@@ -15,7 +15,7 @@ internal sealed class ConstructionFeature : IFeature
             refused: request => new SCUpgradeBuildingResult { buildingId = request.buildingId, success = false });
         on.Request<CSConvertBuilding>(
             (player, request) => Convert(player, request.buildingId, request.convertConfId, request.targetBuildingId, Pay),
-            refused: request => new SCConvertBuildingResult { ret = 1, buildingId = request.buildingId });
+            refused: request => new SCConvertBuildingResult { ret = (int)AnswerCode.Refused, buildingId = request.buildingId });
         on.Request<CSCompleteBuildingWorker>(
             Hurry, refused: request => new SCCompleteBuildingWorker { buildingId = request.buildingId, success = false });
         on.Exchange(ExchangeKind.Build, (player, values) => Build(player, values.Int(0), values.Int(1), PayOreWithGems));
