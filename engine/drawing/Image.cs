@@ -40,7 +40,14 @@ public class Image : Graphic, IPreferredSize
     private bool IsSliced => Mode == ImageMode.Sliced && Sprite is { HasEdges: true };
 
     /// <summary>A picture that is made to stretch asks only for its margins.</summary>
-    private Vector2 PreferredSize => Sprite is null ? default : IsSliced ? Sprite.Edges.Total * PieceScale : Sprite.Size;
+    private Vector2 PreferredSize
+    {
+        get
+        {
+            if (Sprite is null) return default;
+            return IsSliced ? Sprite.Edges.Total * PieceScale : Sprite.Size;
+        }
+    }
 
     /// <summary>Gives the rectangle the size that the picture was made for.</summary>
     public void SetNativeSize()

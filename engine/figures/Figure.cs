@@ -149,7 +149,8 @@ public sealed class Figure : Graphic, INamesThings
         var starts = track.Starts;
         var ends = to >= move.Seconds - Slack;
         track.HasEnded = ends && !track.Loops;
-        track.Position = !ends ? to : track.Loops ? Math.Max(to - move.Seconds, 0) % move.Seconds : move.Seconds;
+        var last = track.Loops ? Math.Max(to - move.Seconds, 0) % move.Seconds : move.Seconds;
+        track.Position = ends ? last : to;
         stale = true;
 
         RaiseCues(from, ends ? float.PositiveInfinity : to);

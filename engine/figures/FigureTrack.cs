@@ -25,7 +25,8 @@ public sealed class FigureTrack
         Loops = loops;
         Next = next;
         HasEnded = false;
-        Position = move is null ? 0 : loops ? Math.Max(from, 0) % move.Seconds : Math.Clamp(from, 0, move.Seconds);
+        Position = 0;
+        if (move is not null) Position = loops ? Math.Max(from, 0) % move.Seconds : Math.Clamp(from, 0, move.Seconds);
         Starts++;
     }
 }

@@ -48,7 +48,14 @@ public sealed class HttpCall
     /// <summary>The announced length of the body, or 0.</summary>
     public long Expected { get; private set; }
 
-    public float Progress => Expected > 0 ? (float)Received / Expected : IsDone ? 1 : 0;
+    public float Progress
+    {
+        get
+        {
+            if (Expected > 0) return (float)Received / Expected;
+            return IsDone ? 1 : 0;
+        }
+    }
 
     /// <summary>The call then ends as <see cref="HttpState.Aborted"/>, in a later frame.</summary>
     public void Abort() => abort.Cancel();

@@ -119,7 +119,8 @@ public abstract class Tween
     private void Show(double time, bool ends)
     {
         begun = true;
-        var now = ends ? passes - 1 : Seconds > 0 ? (int)Math.Clamp((time + Slack) / Seconds, 0, passes - 1) : 0;
+        var now = Seconds > 0 ? (int)Math.Clamp((time + Slack) / Seconds, 0, passes - 1) : 0;
+        if (ends) now = passes - 1;
         if (now > pass)
         {
             Apply(RunsBack(pass) ? 0 : Seconds);

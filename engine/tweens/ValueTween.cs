@@ -47,7 +47,8 @@ public sealed class ValueTween<T> : Tween
             from = readStart();
             readStart = null;
         }
-        var progress = Seconds > 0 ? (float)Math.Clamp(time / Seconds, 0, 1) : time < -Slack ? 0 : 1;
+        var progress = time < -Slack ? 0f : 1;
+        if (Seconds > 0) progress = (float)Math.Clamp(time / Seconds, 0, 1);
         var share = curve?.At(progress) ?? ease.At(progress, overshoot);
         write(share == 1 ? to : mix(from, to, share));
     }

@@ -25,7 +25,7 @@ public sealed partial class Fight
     private void UseItem(int item, Fighter hero)
     {
         itemsUsed[item] = itemsUsed.GetValueOrDefault(item) + 1;
-        told?.Add(new ItemUsed(item, hero, ItemsLeft(item)));
+        told?.Add(new ItemSpent(item, hero, ItemsLeft(item)));
         hero.HasCast = false;
         Cast(SkillOfItem(item)!, hero, new Bonuses(), TargetOf(hero), hero);
     }

@@ -53,7 +53,7 @@ public sealed partial class Fight
     private void SetCount(Fighter foe, int count)
     {
         foe.Count = count;
-        told?.Add(new Counted(foe, count));
+        told?.Add(new CountSet(foe, count));
     }
 
     private void StrikeBack(Fighter foe)
@@ -84,7 +84,11 @@ public sealed partial class Fight
 
         return null;
 
-        static int Lots(Fighter hero) => !hero.IsAwake ? 0 : hero.Card.IsGuard ? 2 : 1;
+        static int Lots(Fighter hero)
+        {
+            if (!hero.IsAwake) return 0;
+            return hero.Card.IsGuard ? 2 : 1;
+        }
     }
 
     private void EndLastings(Fighter fighter, Predicate<Lasting> ends)

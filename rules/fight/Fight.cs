@@ -163,6 +163,6 @@ public sealed partial class Fight
         waves.Add([.. cards.Select((card, index) => new Fighter(card, isHero: false, index + 1) { Count = FirstCount + index })]);
         events.Add([]);
         told?.Add(new WaveBegan(waves.Count, Foes));
-        foreach (var foe in waves[^1]) told?.Add(new Counted(foe, foe.Count));
+        foreach (var foe in waves[^1]) told?.Add(new CountSet(foe, foe.Count));
     }
 }

@@ -15,7 +15,7 @@ public abstract record Happening
 
     public sealed record SkillCast(Fighter Hero, ConfSkill Skill) : Happening;
 
-    public sealed record ItemUsed(int Item, Fighter Hero, int Left) : Happening;
+    public sealed record ItemSpent(int Item, Fighter Hero, int Left) : Happening;
 
     /// <param name="Damage">What the blow was worth, whatever a shield or the end of the target's health took off it.</param>
     /// <param name="ElementPercent">Above 100 if the striker's element beats the target's.</param>
@@ -29,7 +29,8 @@ public abstract record Happening
     /// <param name="Impacts">The types of all lasting effects that the fighter has now.</param>
     public sealed record Affected(Fighter Fighter, int[] Impacts) : Happening;
 
-    public sealed record Counted(Fighter Foe, int Count) : Happening;
+    /// <param name="Count">The moves until the foe strikes.</param>
+    public sealed record CountSet(Fighter Foe, int Count) : Happening;
 
     /// <summary>The heroes' part of a move is over.</summary>
     public sealed record FoesTurn : Happening;

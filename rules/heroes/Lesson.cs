@@ -37,8 +37,11 @@ public sealed record Lesson(int Exp, LevelGain Gain, int SkillChance, int Bread)
         return level.supplyExp + (row.relation == pupil.relation ? (int)(level.colorAdd / 100f * level.supplyExp) : 0);
     }
 
-    private static int ChanceOf(ConfContractHero helper, ConfContractHero pupil) =>
-        helper.sn == pupil.sn ? ChanceOfTwin : helper.relation == pupil.relation ? 2 * helper.star : helper.star;
+    private static int ChanceOf(ConfContractHero helper, ConfContractHero pupil)
+    {
+        if (helper.sn == pupil.sn) return ChanceOfTwin;
+        return helper.relation == pupil.relation ? 2 * helper.star : helper.star;
+    }
 
     private static ConfContractHero RowOf(IRowSource rows, DContractHero hero) =>
         rows.Get<ConfContractHero>(hero.confId) ?? new() { sn = hero.confId };

@@ -11,7 +11,14 @@ public readonly record struct VipTime(long Now, long Expiry, long Period)
     public long SecondsToNextReward => Period > 0 ? SecondsLeft % Period : 0;
 
     /// <summary>A period that has begun counts whole. Without a membership it is -1.</summary>
-    public int PeriodsLeft => !IsRunning ? -1 : Period > 0 ? int.CreateSaturating((SecondsLeft + Period - 1) / Period) : 0;
+    public int PeriodsLeft
+    {
+        get
+        {
+            if (!IsRunning) return -1;
+            return Period > 0 ? int.CreateSaturating((SecondsLeft + Period - 1) / Period) : 0;
+        }
+    }
 
     public bool EndsWithin(long seconds) => Expiry >= Now && Expiry - Now <= seconds;
 

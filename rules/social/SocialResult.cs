@@ -1,6 +1,6 @@
 namespace Tessaroon.Rules;
 
-/// <summary>The <c>resultCode</c> with which mail and the change of a chat room are answered.</summary>
+/// <summary>The code with which mail, the change of a chat room and the reward for an invitation are answered.</summary>
 public enum SocialResult
 {
     Refused = 0,

@@ -8,7 +8,7 @@ internal static class Arrival
         var id = session.PlayerId;
         world.RunDueTimers();
         world.Damage = null;
-        world.Kick(id, Verdict.LoggedInElsewhere);
+        world.Kick(id, LoginVerdict.LoggedInElsewhere);
         foreach (var (feature, equip) in world.Registry.NewPlayerSteps)
         {
             world.Run(id, player => EquipOnce(player, feature, equip));
@@ -21,7 +21,10 @@ internal static class Arrival
             world.Registry.HumanSteps.ForEach(describe => describe(player, human));
             world.Sessions.Open(session);
             player.Change.Then(enter);
-            player.Push(new SCCharacterLoginResult { resultCode = Verdict.Accepted, human = human, isSub = player.IsSubAccount() });
+            player.Push(new SCCharacterLoginResult
+            {
+                resultCode = (int)LoginVerdict.Accepted, human = human, isSub = player.IsSubAccount(),
+            });
         });
         if (admitted)
         {

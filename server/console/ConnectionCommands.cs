@@ -7,7 +7,9 @@ internal sealed class ConnectionCommands : IFeature
     {
         on.Command("send", "NAME [JSON]", "sends a message, as in: send * SCInformMsg {\"channel\":2,\"content\":\"hi\"}", Send);
         on.Command("as", "NAME [JSON]", "makes a request in the player's name, as in: as *40 CSSetJoinWar {\"joinWar\":false}", Act);
-        on.Command("kick", "CODE", "ends the session with a code from -11 to -15", (player, words) => player.Kick(words.Number<int>()));
+        on.Command(
+            "kick", "CODE", "ends the session with a code from -11 to -15",
+            (player, words) => player.Kick((LoginVerdict)words.Number<int>()));
         on.Command("drop", "[chat]", "cuts the game connection, or that of the chat", Drop);
         on.Command("late", "TIME [chat]", "holds back whatever this connection sends; 0 ends that", Late);
     }

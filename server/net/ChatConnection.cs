@@ -23,13 +23,13 @@ internal sealed class ChatConnection(Socket socket, World world) : Connection("c
     {
         if (!World.Sessions.HasToken(login.humanId, login.token) || (PlayerId != 0 && PlayerId != login.humanId))
         {
-            Refuse("a chat login with a wrong token", new SCZChatLoginResult { resultCode = Verdict.NotBelieved });
+            Refuse("a chat login with a wrong token", new SCZChatLoginResult { resultCode = (int)LoginVerdict.NotBelieved });
             return;
         }
 
         if (PlayerId == 0) Enter(login.humanId);
 
-        Send(new SCZChatLoginResult { resultCode = Verdict.Accepted });
+        Send(new SCZChatLoginResult { resultCode = (int)LoginVerdict.Accepted });
         foreach (var step in World.Registry.ChatLoginSteps) World.Run(login.humanId, step);
     }
 }

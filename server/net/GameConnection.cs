@@ -59,20 +59,20 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
     {
         if (offered is not null || PlayerId != 0)
         {
-            Refuse("a second login", new SCLoginResult { resultCode = Verdict.OutOfTurn });
+            Refuse("a second login", new SCLoginResult { resultCode = (int)LoginVerdict.OutOfTurn });
             return;
         }
 
         var playerId = 0L;
         if (!World.Run(_ => playerId = World.Accounts.LogIn(login.loginStr, IsLoopback)))
         {
-            Refuse("the accounts cannot be used", new SCLoginResult { resultCode = Verdict.Broken });
+            Refuse("the accounts cannot be used", new SCLoginResult { resultCode = (int)LoginVerdict.Broken });
             return;
         }
 
         if (playerId == 0)
         {
-            Refuse("the login names no account that it may enter", new SCLoginResult { resultCode = Verdict.NotBelieved });
+            Refuse("the login names no account that it may enter", new SCLoginResult { resultCode = (int)LoginVerdict.NotBelieved });
             return;
         }
 
@@ -89,7 +89,7 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
         World.Run(playerId, player => player.Get<Locale>().Choose(login.language));
         offered = new Session(playerId, Secret.New(), Secret.New(), key);
         Send(new SCSessionId { sessionId = offered.Id });
-        Send(new SCLoginResult { resultCode = Verdict.Accepted, token = offered.Token, serverTimeStamp = World.Clock.Now });
+        Send(new SCLoginResult { resultCode = (int)LoginVerdict.Accepted, token = offered.Token, serverTimeStamp = World.Clock.Now });
     }
 
     private void LogInCharacter(CSCharacterLogin login)
@@ -98,15 +98,15 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
         offered = null;
         if (session is null)
         {
-            Refuse("a character login out of turn", new SCCharacterLoginResult { resultCode = Verdict.OutOfTurn });
+            Refuse("a character login out of turn", new SCCharacterLoginResult { resultCode = (int)LoginVerdict.OutOfTurn });
         }
         else if (!Secret.Equal(login.token, session.Token))
         {
-            Refuse("a character login with a wrong token", new SCCharacterLoginResult { resultCode = Verdict.NotBelieved });
+            Refuse("a character login with a wrong token", new SCCharacterLoginResult { resultCode = (int)LoginVerdict.NotBelieved });
         }
         else if (!Arrival.Admit(World, session, () => Enter(session.PlayerId)))
         {
-            Refuse("the player cannot be loaded", new SCCharacterLoginResult { resultCode = Verdict.Broken });
+            Refuse("the player cannot be loaded", new SCCharacterLoginResult { resultCode = (int)LoginVerdict.Broken });
         }
     }
 
@@ -116,19 +116,19 @@ internal sealed class GameConnection(Socket socket, World world) : Connection("g
         if (session is not null && session.PlayerId == PlayerId)
         {
             // The client asks again when the answer is slow; what it missed is on its way already.
-            Send(new SCAccountReconnectResult { resultCode = Verdict.Accepted });
+            Send(new SCAccountReconnectResult { resultCode = (int)LoginVerdict.Accepted });
             return;
         }
 
         if (session is null || cipher is not null || World.Sessions.SentAfter(session.PlayerId, reconnect.num) is not { } missed)
         {
-            Refuse("no such session to go on with", new SCAccountReconnectResult { resultCode = Verdict.NotBelieved });
+            Refuse("no such session to go on with", new SCAccountReconnectResult { resultCode = (int)LoginVerdict.NotBelieved });
             return;
         }
 
         UseKey(session.Key);
         Enter(session.PlayerId);
-        Send(new SCAccountReconnectResult { resultCode = Verdict.Accepted });
+        Send(new SCAccountReconnectResult { resultCode = (int)LoginVerdict.Accepted });
         foreach (var (messageId, sequence, body) in missed)
         {
             Send(messageId, sequence, body);

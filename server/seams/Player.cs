@@ -62,8 +62,8 @@ public sealed class Player
 
     public void CancelTimer(object timer) => World.Timers.Cancel(Id, timer);
 
-    /// <summary>Ends the session: the client shows the dialog of that code and has to log in again.</summary>
-    public void Kick(int code) => Dismiss(new SCKickPlayer { resultCode = code });
+    /// <summary>Ends the session: the client shows the dialog of that reason and has to log in again.</summary>
+    public void Kick(LoginVerdict reason) => Dismiss(new SCKickPlayer { resultCode = (int)reason });
 
     /// <summary>Ends the session with a last message.</summary>
     internal void Dismiss(msg_base farewell)

@@ -144,12 +144,13 @@ internal sealed class World : IDisposable
             // The reason first: the client shows one tip a second, and has only a general one for the answer.
             if (Refusal.TipFor(error) is { } tip) from.Send(tip);
 
-            if (handler.Refused(request, (error as Refusal)?.Code ?? Refusal.NoCode) is { } answer) from.Send(answer);
+            var code = (error as Refusal)?.Code ?? (int)AnswerCode.Explained;
+            if (handler.Refused(request, code) is { } answer) from.Send(answer);
         }
     }
 
     /// <summary>Ends a player's session, on both connections.</summary>
-    public void Kick(long playerId, int code) => Run(playerId, player => player.Kick(code));
+    public void Kick(long playerId, LoginVerdict reason) => Run(playerId, player => player.Kick(reason));
 
     /// <summary>A busy world is left alone until the next tick. Ticks that waited for it would pile up and take every worker thread.</summary>
     private void OnTick()

@@ -27,7 +27,8 @@ internal static class ContractSource
     {
         foreach (var member in contract.Members)
         {
-            yield return member.Presence == Presence.Repeated ? List(member) : member.HasPresenceFlag ? Flagged(member) : Plain(member);
+            if (member.Presence == Presence.Repeated) yield return List(member);
+            else yield return member.HasPresenceFlag ? Flagged(member) : Plain(member);
         }
 
         if (contract.Id != 0) yield return $"    public override int _msgid() => MsgDef.{contract.Name};";

@@ -18,7 +18,8 @@ public sealed class ProtocolGenerator : IGenerator
         var contracts = ProtocolSchema.Parse(File.ReadLines(Path.Combine(root, Schema)));
         foreach (var contract in contracts)
         {
-            var kind = contract.Id == 0 ? "records" : contract.IsRequest ? "requests" : "answers";
+            var kind = contract.IsRequest ? "requests" : "answers";
+            if (contract.Id == 0) kind = "records";
             yield return ($"{Folder}/{kind}/{contract.Name}.g.cs", Header + ContractSource.Of(contract));
         }
 

@@ -82,7 +82,8 @@ public sealed class TableGenerator : IGenerator
             { TargetTable: { } target } => $"[RefersTo(typeof(Conf{target}))] ",
             _ => "",
         };
-        var empty = column.Type.EndsWith(']') ? " = []" : column.Type == "string" ? " = \"\"" : "";
+        var empty = column.Type == "string" ? " = \"\"" : "";
+        if (column.Type.EndsWith(']')) empty = " = []";
         return $"    {link}public {column.Type} {column.Name}{empty};";
     }
 

@@ -22,7 +22,8 @@ public sealed class ItemUsePost : Component, IDownReceiver, IUpReceiver
 
     private static bool Takes(SceneObject hit, PointerEvent pointer)
     {
-        var taker = hit.Name == BattleItem ? hit : hit.Transform.Parent?.SceneObject is { Name: Enemies } group ? group : null;
+        var taker = hit.Transform.Parent?.SceneObject is { Name: Enemies } group ? group : null;
+        if (hit.Name == BattleItem) taker = hit;
         if (taker is not null)
         {
             if (taker.Get<UIEventListener>() is not { } listener) return true;

@@ -9,6 +9,10 @@ public sealed class Window_Questionnaire
 
     private const int PressesForConsole = 5;
 
+    [Child("bg")] private readonly GameButton ground = null!;
+    [Child("bg/Button")] private readonly GameButton survey = null!;
+    [Child("bg/Button_GM")] private readonly GameButton corner = null!;
+
     private readonly SceneObject panel;
     private int clickVersionTimes;
 
@@ -16,9 +20,10 @@ public sealed class Window_Questionnaire
     public Window_Questionnaire(SceneObject panel)
     {
         this.panel = panel;
-        panel.Find<GameButton>("bg")!.Clicked += () => clickVersionTimes = 0;
-        panel.Find<GameButton>("bg/Button")!.Clicked += OnQuestion;
-        panel.Find<GameButton>("bg/Button_GM")!.Clicked += ONGM;
+        panel.Bind(this);
+        ground.Clicked += () => clickVersionTimes = 0;
+        survey.Clicked += OnQuestion;
+        corner.Clicked += ONGM;
     }
 
     public void Show() => SetShown(true);

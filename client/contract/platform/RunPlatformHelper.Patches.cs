@@ -21,7 +21,9 @@ public static partial class RunPlatformHelper
     {
         var file = Path.Combine(Host.Current.PackagedFolder, "builtin", "DeviceInfo.json");
         var table = File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, DeviceRecord>>(File.ReadAllText(file)) : null;
-        var unknown = IsAndroid ? "Unknown_Android" : IsIPhone ? "Unknown_iPhone" : "Unknown";
+        var unknown = "Unknown";
+        if (IsAndroid) unknown = "Unknown_Android";
+        else if (IsIPhone) unknown = "Unknown_iPhone";
         return table?.GetValueOrDefault(Device.Model) ?? table?.GetValueOrDefault(unknown);
     }
 }

@@ -33,8 +33,11 @@ public static partial class TimeHelper
         return moments[2] - moments[1];
     }
 
-    public static string ToTimeText(int sec) =>
-        sec < Minute ? $"{sec % Minute}秒" : sec % Minute == 0 ? $"{sec / Minute}分" : $"{sec / Minute}分{sec % Minute}秒";
+    public static string ToTimeText(int sec)
+    {
+        if (sec < Minute) return $"{sec % Minute}秒";
+        return sec % Minute == 0 ? $"{sec / Minute}分" : $"{sec / Minute}分{sec % Minute}秒";
+    }
 
     /// <summary>"02:05", or "05" below a minute.</summary>
     public static string ToTimeText2(int sec) => sec >= Minute ? ToTimeText5(sec) : $"{sec % Minute:00}";
@@ -56,8 +59,11 @@ public static partial class TimeHelper
     /// <summary>Whole days, or whole hours and at least one: "1d ", "2h ".</summary>
     public static string ToTimeText10(int sec) => sec >= Day ? $"{sec / Day}d " : $"{Math.Max(sec / Hour, 1)}h ";
 
-    public static string TimeFormatHead(int seconds) =>
-        seconds < Minute ? "小于1分钟" : seconds < Hour ? $"{seconds / Minute}分钟" : ToTimeText4(seconds);
+    public static string TimeFormatHead(int seconds)
+    {
+        if (seconds < Minute) return "小于1分钟";
+        return seconds < Hour ? $"{seconds / Minute}分钟" : ToTimeText4(seconds);
+    }
 
     public static string DateDiff(long end)
     {

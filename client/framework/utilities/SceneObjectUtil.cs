@@ -8,8 +8,11 @@ public static partial class SceneObjectUtil
     private static readonly Colour Night = Colour.Parse("#1D1533");
 
     /// <summary>A name with a slash is a path below the root. Any other is searched depth first, from the root itself on.</summary>
-    public static SceneObject? FindChild(SceneObject? root, string name) =>
-        name.Contains('/') ? root?.Find(name) : root?.Name == name ? root : root?.Search(name);
+    public static SceneObject? FindChild(SceneObject? root, string name)
+    {
+        if (name.Contains('/')) return root?.Find(name);
+        return root?.Name == name ? root : root?.Search(name);
+    }
 
     public static T? FindChildComponent<T>(SceneObject? root, string name) where T : class =>
         FindChild(root, name) is { } found ? PartOf<T>(found) : null;

@@ -122,13 +122,15 @@ public sealed record MadeUpWar
     {
         var player = PlayerModel.Instance;
         var isPlayer = isOwn && index == 0;
+        var id = isOwn ? index : FirstEnemy + index;
+        var name = Names[isOwn ? index % Names.Length : ^(1 + (index % Names.Length))];
         var health = 100;
         if (IsOn && !isPlayer && index % 5 == 4) health = 0;
         else if (IsOn && !isPlayer && index % 7 == 2) health = 40;
         var member = new DWarGrid
         {
-            humanId = isPlayer ? player.ID : isOwn ? index : FirstEnemy + index,
-            name = isPlayer ? player.Name : Names[isOwn ? index % Names.Length : ^(1 + (index % Names.Length))],
+            humanId = isPlayer ? player.ID : id,
+            name = isPlayer ? player.Name : name,
             imageId = MadeUpFaces.Address(isPlayer ? 0 : index + (isOwn ? 0 : 7)),
             medal = 120 + (index * 85),
             rank = index switch { 0 => 1, < 3 => 2, < 7 => 3, _ => 4 },

@@ -8,11 +8,12 @@ public sealed class BagCell : Component
     /// <summary>The empty place, then one for each number of stars.</summary>
     public Sprite[] Grounds = [];
 
-    public Image Ground = null!;
     public Image Icon = null!;
     public Text Amount = null!;
     public SceneObject NewMark = null!;
     public SceneObject Ring = null!;
+
+    [Child(".")] private readonly Image ground = null!;
 
     [NotCopied]
     public ItemData? Item { get; private set; }
@@ -31,7 +32,7 @@ public sealed class BagCell : Component
     /// <summary>Only the picture on its ground.</summary>
     public void Show(ConfItem? row)
     {
-        Ground.Sprite = Grounds[row is null ? 0 : Math.Clamp(row.star, 1, Grounds.Length - 1)];
+        ground.Sprite = Grounds[row is null ? 0 : Math.Clamp(row.star, 1, Grounds.Length - 1)];
         Icon.Sprite = CommonUtil.Icon(IconType.Item, row?.icon);
         Icon.SceneObject.Active = Icon.Sprite is not null;
     }

@@ -46,7 +46,8 @@ public sealed partial class BattleManager : Singleton<BattleManager>, ISessionSt
 
     internal void OnEnded(Fight fight)
     {
-        BattleLogReport.LoggerCallBack(fight.IsWon ? "Won" : fight.IsOver ? "Lost" : "Left");
+        var unwon = fight.IsOver ? "Lost" : "Left";
+        BattleLogReport.LoggerCallBack(fight.IsWon ? "Won" : unwon);
         BattleLogReport.RemoveListener();
         Ended.Raise(fight);
     }

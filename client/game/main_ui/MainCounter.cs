@@ -20,14 +20,13 @@ public sealed class MainCounter : StockCounter
     public SceneObject? FullSign;
 
     private Tween? roll;
-    private long shown, goal;
+    private long goal;
     private int? staleSince;
 
     private bool AwaitsIcons => Harvest != eHarvestType.None && ResourceHarvestManager.Instance.IsFlyingTo(Target) && Owned > goal;
 
     public override void Show(long amount)
     {
-        shown = amount;
         base.Show(amount);
         var limit = Limit;
         FullSign?.Active = limit > 0 && amount >= limit;
@@ -57,16 +56,6 @@ public sealed class MainCounter : StockCounter
         RollTo(Owned);
     }
 
-    protected override void Explain()
-    {
-        var owned = Owned;
-        var most = Limit;
-        var key = most == 0 ? "main_amount" : owned >= most && FullSign is not null ? "main_amount_full" : "main_amount_of";
-        var state = CommonUtil.TextOf(key, NumHelper.ToExactString(owned), NumHelper.ToExactString(most));
-        if (SignTip.HelpOn(Resource) is { } help)
-            SignTip.ShowState(Transform, CommonUtil.TextOf(help.title), state, CommonUtil.TextOf(help.content));
-    }
-
     private void MarkStale() => staleSince ??= Time.FrameCount;
 
     private void OnIconLanded(eHarvestType type, long carried, bool isLast)
@@ -76,10 +65,10 @@ public sealed class MainCounter : StockCounter
 
     private void RollTo(long amount)
     {
-        Show(shown);
+        Show(Shown);
         if (amount == goal) return;
         goal = amount;
         roll?.Kill();
-        roll = Tweens.Counter(this, shown, goal, RollSeconds, Show).Unscaled();
+        roll = Tweens.Counter(this, Shown, goal, RollSeconds, Show).Unscaled();
     }
 }

@@ -40,7 +40,10 @@ public static class MainUIScenes
         var now = PlayerInfoModel.Instance.CurrentTimestampMiSecond;
         var from = now - 9 * Hour;
         var until = now + 15 * Hour;
-        DHumanBuff bonus = new() { sn = ItemIds.DoubleDay, type = ItemModel.ResourceBuff, createTime = from, expireTime = until };
+        DHumanBuff bonus = new()
+        {
+            sn = ItemIds.DoubleDay, type = (int)HumanBuffType.Resources, createTime = from, expireTime = until,
+        };
         new SCCommonHandler().OnSCHumanBuffInit(new() { buffs = { bonus } });
     }
 

@@ -62,9 +62,10 @@ public static class MissionScenes
     {
         LogIn(scene);
         var answer = new SCRewardRecord();
-        foreach (var (index, source) in ((int[])[4, 3, 9, 5]).Index())
+        RewardHeading[] headings = [RewardHeading.Mission, RewardHeading.Campaign, RewardHeading.Tarot, RewardHeading.SignIn];
+        foreach (var (index, heading) in headings.Index())
         {
-            var record = new DRewardRecord { rewardType = source, rewardTime = MadeUpPlayer.Now - index * index * 2_000_000 };
+            var record = new DRewardRecord { rewardType = (int)heading, rewardTime = MadeUpPlayer.Now - index * index * 2_000_000 };
             record.rewards.AddRange(index == 1 ? MadeUpRewards.EveryKind : MadeUpRewards.Chest.Skip(index).Take(3));
             answer.DRewardRecord.Add(record);
         }
@@ -105,7 +106,8 @@ public static class MissionScenes
         var week = new SCNewPlayerGiftInfoMessage { timeout = MadeUpPlayer.Now + 18_000_000 };
         week.gifts.AddRange(
             from index in Enumerable.Range(0, 7)
-            let state = index < taken ? GiftState.Taken : index == taken && isDue ? GiftState.Ready : GiftState.Waiting
+            let next = index == taken && isDue ? GiftState.Ready : GiftState.Waiting
+            let state = index < taken ? GiftState.Taken : next
             select new DNewPlayerGiftInfo { sn = firstDrop + index, level = index + 1, state = (int)state });
         SignInModel.Instance.Take(week);
         scene.ShowWindow(Window_SignIn.WindowId);

@@ -75,7 +75,8 @@ public sealed partial class SCAccountHandler
     [Receives]
     public void OnSCGameRate(SCGameRate message)
     {
-        if (message.rateRecord == 0) MessageQueueManager.Instance.AddMessage(MessageQueueType.Rate, false);
+        var isOpen = message.rateRecord == (int)RatingAnswer.None;
+        if (isOpen) MessageQueueManager.Instance.AddMessage(MessageQueueType.Rate, false);
     }
 
     [Receives]

@@ -3,8 +3,9 @@ namespace Tessaroon.Client;
 // Invitations, gift codes, and answers that belong to other models.
 public sealed partial class SCAccountHandler
 {
-    private const int InviteAccepted = 430005, InviteFailed = 430010, InviteUsedUp = 430011, UsedUpCode = 1052;
+    private const int InviteAccepted = 430005, InviteFailed = 430010, InviteTooLate = 430011;
 
+    /// <param name="errorCode">A <see cref="GiftCodeRefusal"/>, or a code that only a newer server knows.</param>
     public static string GetUseGiftCodeTip(int errorCode, string? param)
     {
         var key = $"use_code_gift_tip_{errorCode}";
@@ -30,7 +31,7 @@ public sealed partial class SCAccountHandler
     [Receives]
     public void OnSCGetInviteReward(SCGetInviteReward message)
     {
-        if (message.ret == 1)
+        if (message.ret == (int)SocialResult.Done)
         {
             WindowManager.ShowWindow(WindowType.Window_FriendReward, new Window_FriendReward.Param { DDropInfo = message.dropInfo });
             return;
@@ -52,7 +53,7 @@ public sealed partial class SCAccountHandler
         var (report, error) = message.ret switch
         {
             0 => (InviteAccepted, ""),
-            UsedUpCode => (InviteUsedUp, ""),
+            Invitations.LevelTooHigh => (InviteTooLate, ""),
             _ => (InviteFailed, $"{message.ret}"),
         };
         var player = PlayerModel.Instance;

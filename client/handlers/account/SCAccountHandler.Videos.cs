@@ -4,7 +4,6 @@ namespace Tessaroon.Client;
 public sealed partial class SCAccountHandler
 {
     private const string VideoLost = "video_lose_notice_desc_001", NoReward = "video_no_reward";
-    private const int TooEarly = -1, StoreIsFull = -7;
     private const float AboveTheBalloon = 400;
 
     /// <summary>Keys of the device's settings. They carry the player's id, so that nobody claims what another has watched.</summary>
@@ -41,7 +40,7 @@ public sealed partial class SCAccountHandler
             return;
         }
 
-        if (message.errorCode == StoreIsFull) TipManager.Instance.ShowErrorTip("collect_food_full_tips", AboveTheBalloon);
+        if (message.errorCode == (int)FilmRefusal.StoreIsFull) TipManager.Instance.ShowErrorTip("collect_food_full_tips", AboveTheBalloon);
         else TipManager.Instance.ShowErrorTip(VideoLost);
         Log.Error($"Reward Video is cd ing==={message.errorCode}");
     }
@@ -51,9 +50,9 @@ public sealed partial class SCAccountHandler
     {
         // A claim may be repeated while its answer is on its way; the refusal of the second is no news.
         if (message.errorCode != 0 && AdNetManager.Instance.HasPendingReward) TipManager.Instance.ShowErrorTip(NoReward);
-        if (message.errorCode is not (0 or TooEarly)) return;
+        if (message.errorCode is not (0 or (int)FilmRefusal.NotNow)) return;
         Settings.Set(RewardSettledKey, 1);
-        if (message.errorCode == TooEarly) Log.Warn("Reward Video get reward  not time yet ");
+        if (message.errorCode != 0) Log.Warn("Reward Video get reward  not time yet ");
         else if (!GuideManager.Instance.IsGuide) ShowRewards(FromType.FROM_REWARD_VIDEO, message.dropInfo);
     }
 

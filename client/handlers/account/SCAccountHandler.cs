@@ -5,6 +5,13 @@ public sealed partial class SCAccountHandler : MessageHandler
 {
     private const string LoginFailed = "ui_login_failed_by_many_reasons_";
 
+    /// <summary>The texts are numbered in this order. Any other code reads as the last of them.</summary>
+    private static readonly LoginVerdict[] ExplainedReasons =
+    [
+        LoginVerdict.OutOfTurn, LoginVerdict.NotBelieved, LoginVerdict.NotAdmitted, LoginVerdict.Broken, LoginVerdict.LoggedInElsewhere,
+        LoginVerdict.Idle, LoginVerdict.AccountChanged, LoginVerdict.NotAvailable, LoginVerdict.SignedOut, LoginVerdict.Closed,
+    ];
+
     private static NetConnectManager Flows => NetConnectManager.Instance;
 
     [Receives]
@@ -77,16 +84,17 @@ public sealed partial class SCAccountHandler : MessageHandler
     public void OnSCKickPlayer(SCKickPlayer message)
     {
         Log.Info($"OnSCKickPlayer==========={message.resultCode}");
-        switch (message.resultCode)
+        var reason = (LoginVerdict)message.resultCode;
+        switch (reason)
         {
-            case -11 or -13:
+            case LoginVerdict.LoggedInElsewhere or LoginVerdict.AccountChanged:
                 Ask("reconnect_title_server_admin_modification", "reconnect_message_server_admin_modification",
-                    () => Flows.KickPlayer(isClearPrefs: message.resultCode == -13));
+                    () => Flows.KickPlayer(isClearPrefs: reason == LoginVerdict.AccountChanged));
                 break;
-            case -12:
+            case LoginVerdict.Idle:
                 Ask("reconnect_title_server_idle", "reconnect_message_server_idle", Flows.ReConnectServer);
                 break;
-            case -14 or -15:
+            case LoginVerdict.NotAvailable or LoginVerdict.SignedOut:
                 Flows.SDkSwitchUserAndRestartGame(true);
                 break;
             default:
@@ -97,16 +105,16 @@ public sealed partial class SCAccountHandler : MessageHandler
 
     public void ShowLoginErrorMsg(int code)
     {
-        var text = code switch
-        {
-            >= -4 and <= -1 => -code,
-            >= -16 and <= -11 => -code - 6,
-            _ => 10,
-        };
-        Action recovery = code is -1 or -2 or -4 ? Flows.ReConnectServer : () => Flows.KickPlayer(isClearPrefs: code is >= -16 and <= -13);
+        var reason = (LoginVerdict)code;
+        var place = Array.IndexOf(ExplainedReasons, reason);
+        var text = place < 0 ? ExplainedReasons.Length : place + 1;
+        var mayTryAgain = reason is LoginVerdict.OutOfTurn or LoginVerdict.NotBelieved or LoginVerdict.Broken;
+        var isSignedOut = reason
+            is LoginVerdict.AccountChanged or LoginVerdict.NotAvailable or LoginVerdict.SignedOut or LoginVerdict.Closed;
+        Action recovery = mayTryAgain ? Flows.ReConnectServer : () => Flows.KickPlayer(isClearPrefs: isSignedOut);
 
         // The game's own server can say why it could not load the city.
-        var trouble = code == -4 ? AppServices.Instance.OwnServer?.Trouble : null;
+        var trouble = reason == LoginVerdict.Broken ? AppServices.Instance.OwnServer?.Trouble : null;
         Ask(LoginFailed + "title", trouble ?? $"{LoginFailed}text_{text:000}", recovery);
     }
 

@@ -43,7 +43,7 @@ public sealed partial class SCCommonHandler
         foreach (var id in message.del) buffs.Remove(id);
         foreach (var buff in message.add) buffs[buff.id] = buff;
         foreach (var buff in message.mod.Where(buff => buffs.ContainsKey(buff.id))) buffs[buff.id] = buff;
-        if (!message.add.Exists(buff => buff.type == ItemModel.ResourceBuff)) return;
+        if (!message.add.Exists(buff => buff.type == (int)HumanBuffType.Resources)) return;
         TipManager.Instance.ShowErrorTip("use_relic_success");
         Events.Notify(ApplicationCMD.ADD_RES_UPDATE);
     }

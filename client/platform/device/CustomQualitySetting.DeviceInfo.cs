@@ -34,7 +34,11 @@ public sealed partial class CustomQualitySetting
         public QualityLv GetAndoridMemoryQuality() =>
             Grade(MemoryMegabytes > mMemoryQuality_Levelone, MemoryMegabytes > mMemoryQuality_Leveltwo);
 
-        private static QualityLv Grade(bool medium, bool high) => high ? QualityLv.High : medium ? QualityLv.Medium : QualityLv.Low;
+        private static QualityLv Grade(bool medium, bool high)
+        {
+            if (high) return QualityLv.High;
+            return medium ? QualityLv.Medium : QualityLv.Low;
+        }
 
         private QualityLv ComputeHardwarePerformance()
         {

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Tessaroon.Client;
 
 /// <summary>Which system and which network the client really runs on.</summary>

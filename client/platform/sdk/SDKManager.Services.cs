@@ -66,7 +66,8 @@ public sealed partial class SDKManager
     public void SubmitData(int paramInt, string payAmount, string payCurrency, string payGoodsName, string payTransId)
     {
         var campaign = WorldMapModel.Instance;
-        var season = campaign.IsCompleteS4 ? 4 : campaign.IsCompleteS3 ? 3 : campaign.IsCompleteS2 ? 2 : campaign.IsCompleteS1 ? 1 : 0;
+        bool[] completed = [campaign.IsCompleteS1, campaign.IsCompleteS2, campaign.IsCompleteS3, campaign.IsCompleteS4];
+        var season = Array.LastIndexOf(completed, true) + 1;
         var alliance = AllianceModel.Instance.MyAllianceInfo.Name;
         var pay = (payAmount, payCurrency, payGoodsName, payTransId);
         Native.SDKSubmitRoleInfo(new(paramInt, Role, Player.Gem, alliance, season, Player.fiveStarNum) { Pay = pay });

@@ -18,6 +18,10 @@ public static partial class CommonUtil
     [GeneratedRegex(@"\s+")]
     private static partial Regex Blanks { get; }
 
+    /// <summary>The text in the player's language; empty for no key.</summary>
+    internal static string TextOf(string? key, params ReadOnlySpan<object?> arguments) =>
+        LanguageManager.Instance.GetLanguageText(key, arguments) ?? "";
+
     /// <summary>Makes what the player typed ready to be sent: line breaks and emoji as tags, single blanks, rude words masked.</summary>
     public static string RegexContent(string value) => SentiWordsCheck(TagLine(value));
 

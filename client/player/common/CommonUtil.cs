@@ -38,8 +38,4 @@ public static partial class CommonUtil
     public static void ShowAllianceTwiceNotarizeOneOK(string title, string desc, string OKId, Action? OK) => WindowManager.ShowWindow(
         WindowType.Window_AllianceTwiceNotarize,
         new Window_AllianceTwiceNotarizeScript.Param(title, desc, OK: OK, OKID: OKId, OpenType: OpenAllianceTwiceNotarizeType.OneOK));
-
-    /// <summary>The text in the player's language; empty for no key.</summary>
-    internal static string TextOf(string? key, params ReadOnlySpan<object?> arguments) =>
-        LanguageManager.Instance.GetLanguageText(key, arguments) ?? "";
 }

@@ -17,6 +17,9 @@ public static class NumHelper
     /// <summary>One to ten as a single Roman numeral; anything else gives no text.</summary>
     public static string ToRome(int num) => num is >= 1 and <= 10 ? ((char)('Ⅰ' + num - 1)).ToString() : "";
 
-    private static string Shorten(long num, int thousandsFrom) =>
-        num >= 10_000_000 ? $"{num / 1_000_000}M" : num >= thousandsFrom ? $"{num / 1000}K" : ToExactString(num);
+    private static string Shorten(long num, int thousandsFrom)
+    {
+        if (num >= 10_000_000) return $"{num / 1_000_000}M";
+        return num >= thousandsFrom ? $"{num / 1000}K" : ToExactString(num);
+    }
 }

@@ -3,9 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>The bag by item id, and the buffs that run. Its own questions find an empty bag until the server has sent it.</summary>
 public sealed class ItemModel : DataDictionary<int, ItemData>
 {
-    /// <summary>The <see cref="DHumanBuff.type"/> by which a relic adds to production.</summary>
-    public const int ResourceBuff = 1;
-
     public static ItemModel Instance => Singleton<ItemModel>.Instance;
 
     public OrderedDictionary<int, DHumanBuff> HumanBuffDic { get; } = [];
@@ -17,7 +14,7 @@ public sealed class ItemModel : DataDictionary<int, ItemData>
     /// <summary>The stacks that the bag's badge counts.</summary>
     public int UnseenCount => All.Count(item => item.IsUnseen);
 
-    public DHumanBuff? GetAddItemRes() => HumanBuffDic.Values.FirstOrDefault(buff => buff.type == ResourceBuff);
+    public DHumanBuff? GetAddItemRes() => HumanBuffDic.Values.FirstOrDefault(buff => buff.type == (int)HumanBuffType.Resources);
 
     /// <summary>Most stars first, then highest order; equals stay as they lie in the bag.</summary>
     public List<ItemData> GetItemForTypeAndStar(int type, int limitStar) => itemDatas =

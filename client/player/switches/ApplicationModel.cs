@@ -23,8 +23,11 @@ public sealed partial class ApplicationModel : Singleton<ApplicationModel>, ISes
     }
 
     /// <summary>A key that ends in "special_control" holds a rule list, and reads as what that says for this client.</summary>
-    public string GetSwitch(string key) =>
-        !switchDic.TryGetValue(key, out var value) ? "0" : HoldsRules(key) ? ParseNewSwitch(value) : value;
+    public string GetSwitch(string key)
+    {
+        if (!switchDic.TryGetValue(key, out var value)) return "0";
+        return HoldsRules(key) ? ParseNewSwitch(value) : value;
+    }
 
     /// <summary>A list that cannot be read counts as "0" and is logged once.</summary>
     public string ParseNewSwitch(string? value)

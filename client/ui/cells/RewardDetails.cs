@@ -39,7 +39,7 @@ internal static class RewardDetails
                 ShowWords(group.name, group.tipContent, cell + new Vector2(0.2f, 0.9f));
                 break;
             case RewardLook.PlayerExperience:
-                ShowWords("ui_tips_title_Experience", "ui_tips_content_Experience", cell + new Vector2(0, -0.7f));
+                ShowResource(ResourceIds.Experience, cell + new Vector2(0, -0.7f));
                 break;
         }
     }
@@ -52,7 +52,7 @@ internal static class RewardDetails
 
     public static void ShowResource(int id, Vector2 point)
     {
-        if (ConfGameResource.Get(id) is { } row && ConfUiHelp.Get(row.tipsId) is { } help) ShowWords(help.title, help.content, point);
+        if (SignTip.HelpOn(id) is { } help) ShowWords(help.title, help.content, point);
     }
 
     public static void ShowItem(int id, long count, Vector2 point, PageTipType page)

@@ -22,11 +22,14 @@ public class StockCounter : Component
     /// <summary>0 where there is none.</summary>
     protected long Limit => PlayerModel.Instance.StoreLimit(Token);
 
+    protected long Shown { get; private set; }
+
     public void Refresh() => Show(Owned);
 
     /// <summary>For a window that counts ahead of the server, or behind it.</summary>
     public virtual void Show(long amount)
     {
+        Shown = amount;
         var limit = Limit;
         var written = NumHelper.ToNumberString(amount);
         Amount.Value = NamesLimit ? $"{written}/{NumHelper.ToNumberString(limit)}" : written;
@@ -39,19 +42,13 @@ public class StockCounter : Component
         else Log.Warn("没有找到gamebutton组建，将不会响应点击,显示tips");
     }
 
-    protected virtual void Explain()
+    private void Explain()
     {
-        var topic = Resource switch
-        {
-            ResourceIds.Gems => "Gems",
-            ResourceIds.Bread => "Food",
-            ResourceIds.Iron => "Iron",
-            ResourceIds.People => "Recruits",
-            ResourceIds.RaidFlags => "RaidEnergy",
-            _ => null,
-        };
-        var limit = NumHelper.ToNumberString(Limit);
-        if (topic is not null) SignTip.Show(Transform, $"ui_tips_title_{topic}", $"ui_tips_content_{topic}", limit);
-        else if (SignTip.HelpOn(Resource) is { } help) SignTip.Show(Transform, help.title, help.content);
+        var limit = Limit;
+        var key = limit > 0 ? "main_amount_of" : "main_amount";
+        if (Store is not null && Shown >= limit) key = "main_amount_full";
+        if (SignTip.HelpOn(Resource) is not { } help) return;
+        var state = CommonUtil.TextOf(key, NumHelper.ToExactString(Shown), NumHelper.ToExactString(limit));
+        SignTip.ShowState(Transform, CommonUtil.TextOf(help.title), state, CommonUtil.TextOf(help.content));
     }
 }

@@ -9,7 +9,12 @@ public sealed class TimeLeftText : Component
     public void Show(long seconds, Func<string, string>? frame = null)
     {
         seconds = Math.Max(seconds, 0);
-        var step = seconds >= TimeSpan.SecondsPerDay ? TimeSpan.SecondsPerHour : seconds >= TimeSpan.SecondsPerHour ? 60 : 1;
+        var step = seconds switch
+        {
+            >= TimeSpan.SecondsPerDay => TimeSpan.SecondsPerHour,
+            >= TimeSpan.SecondsPerHour => TimeSpan.SecondsPerMinute,
+            _ => 1,
+        };
         if (seconds - seconds % step == shown) return;
         shown = seconds - seconds % step;
         var time = TimeHelper.ToTimeText9(seconds).TrimEnd();

@@ -136,8 +136,11 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
         ShowPrice();
     }
 
-    private void SayWhyNot() => TipManager.Instance.ShowErrorTip(
-        IsCapped ? CappedTip : chosen.Count < Limit ? "growth_choose_first" : "refusal_not_enough");
+    private void SayWhyNot()
+    {
+        var missing = chosen.Count < Limit ? "growth_choose_first" : "refusal_not_enough";
+        TipManager.Instance.ShowErrorTip(IsCapped ? CappedTip : missing);
+    }
 
     private void Ask(Queue<string> questions)
     {

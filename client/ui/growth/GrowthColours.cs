@@ -7,5 +7,9 @@ public static class GrowthColours
 
     public static Colour OfGain(int gain) => gain > 0 ? UIColor.green1 : Colour.White;
 
-    public static Colour OfPrice(long price, long stock) => price == 0 ? Colour.White : price > stock ? Red : UIColor.green1;
+    public static Colour OfPrice(long price, long stock)
+    {
+        if (price == 0) return Colour.White;
+        return price > stock ? Red : UIColor.green1;
+    }
 }

@@ -124,7 +124,11 @@ public sealed class BoxRewardScript : RewardCells
         : (RootType)reward.type is (>= RootType.ITEM and <= RootType.Qorb) or RootType.NFTHero;
 
     /// <summary>In the reveal each hero gets a cell of his own.</summary>
-    private int CellsOf(DBonus reward) => !IsShown(reward) ? 0 : (RootType)reward.type == RootType.HERO ? Math.Max(reward.amount, 0) : 1;
+    private int CellsOf(DBonus reward)
+    {
+        if (!IsShown(reward)) return 0;
+        return (RootType)reward.type == RootType.HERO ? Math.Max(reward.amount, 0) : 1;
+    }
 
     private bool Begin(List<DBonus> rewards)
     {
@@ -149,7 +153,8 @@ public sealed class BoxRewardScript : RewardCells
     {
         var isClose = rewards.Count == FullRow + 1;
         cellScale = isClose ? CloseScale : 1;
-        ContentGrid.CellSize = new(isClose ? CloseWidth : rewards.Count < FullRow ? 180 : 160, 278);
+        var usualWidth = rewards.Count < FullRow ? 180 : 160;
+        ContentGrid.CellSize = new(isClose ? CloseWidth : usualWidth, 278);
         ContentGrid.Spacing = new(isClose ? CloseSpacing : UsualSpacing, 0);
     }
 

@@ -11,6 +11,12 @@ internal static class SignTip
     /// <summary>Says how things stand, then what the sign is good for. It takes finished texts.</summary>
     public static void ShowState(Transform sign, string title, string state, string help) => Hang(sign, title, $"<b>{state}</b>\n{help}");
 
+    /// <summary>What a resource is good for, in the same words everywhere.</summary>
+    public static void ShowResource(Transform sign, int resource)
+    {
+        if (HelpOn(resource) is { } help) Show(sign, help.title, help.content);
+    }
+
     /// <param name="resource">One of <see cref="ResourceIds"/>.</param>
     public static ConfUiHelp? HelpOn(int resource) => ConfUiHelp.Get(ConfGameResource.Get(resource)?.tipsId);
 

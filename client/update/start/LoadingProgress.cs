@@ -18,7 +18,8 @@ public sealed class LoadingProgress
     {
         var place = Array.IndexOf(States, state);
         var target = (int)state / 100f + beyond;
-        var done = state == InitializeState.LobbyLoginSucceed ? 1 : place > 0 ? (int)States[place - 1] / 100f : 0;
+        var done = place > 0 ? (int)States[place - 1] / 100f : 0;
+        if (state == InitializeState.LobbyLoginSucceed) done = 1;
         for (unusedSeconds += seconds; unusedSeconds >= StepSeconds * 0.999f; unusedSeconds -= StepSeconds)
         {
             if (Shown < done) Shown = Math.Min(done, Shown + StepSeconds / SecondsForWholeBar);

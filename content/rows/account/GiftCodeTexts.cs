@@ -1,6 +1,6 @@
 namespace Tessaroon.Rows;
 
-/// <summary>Why a gift code was refused, by the code of the answer. Where the answer names a moment, that is the argument.</summary>
+/// <summary>Why a gift code was refused, by the number of its <c>GiftCodeRefusal</c>. If the answer names a moment, that is the argument.</summary>
 internal sealed class GiftCodeTexts : RowSet
 {
     private const string Refused = "use_code_gift_tip_";

@@ -56,9 +56,6 @@ internal sealed class AllianceRefusalTexts : RowSet
         Text("alliance_kick_txt", "You are no longer in the alliance.", "Du bist nicht mehr in der Allianz.");
         Text("titan_active_close_txt", "The hunt is over.", "Die Jagd ist vorbei.");
         Text("titan_active_open_txt", "A titan is up.", "Ein Titan ist wach.");
-        Text("ui_tips_title_TitanEnergy", "Horns", "Hörner");
-        Text("ui_tips_content_TitanEnergy", "Each attack on a titan takes one. A new one comes every 8 hours.",
-            "Jeder Angriff auf einen Titanen kostet eins. Alle 8 Stunden kommt ein neues.");
         Text("alliance_war_energy_title", "Attacks", "Angriffe");
         Text("alliance_war_energy_desc", "How often you can still attack in this war.", "So oft darfst du in diesem Krieg noch angreifen.");
         Text("alliance_war_total_war_energy_txt", "Attacks left: {0}", "Angriffe übrig: {0}");

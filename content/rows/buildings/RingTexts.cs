@@ -38,8 +38,6 @@ internal sealed class RingTexts : RowSet
             "Nobody has come by.\nGrete swept the steps anyway.",
             "Niemand kam vorbei.\nGrete hat trotzdem gefegt.");
         Text("raid_land_report_desc_011", "in {0}", "in {0}");
-        Text("ui_tips_title_RaidEnergy", "Raid flags", "Raubzugfahnen");
-        Text("ui_tips_content_RaidEnergy", "Each raid takes one. They grow back.", "Jeder Raubzug kostet eine. Sie wachsen nach.");
         Text("raid_trophies_tips_title_001", "Medals", "Medaillen");
         Text("raid_trophies_tips_desc_001", "Won and lost in raids. They make your rank.", "Aus Raubzügen. Sie bestimmen deinen Rang.");
     }

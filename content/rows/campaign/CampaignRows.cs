@@ -107,7 +107,8 @@ internal sealed class CampaignRows : RowSet
         level.firstDropID = DropIds.FirstWin(sn);
 
         var before = isLookout ? StageBeforeLookout : stage - 1;
-        level.unlock = before > 0 ? [Of(chapter.Number, before)] : chapter.Number > 1 ? [Of(chapter.Number - 1, BossStage)] : [];
+        if (before > 0) level.unlock = [Of(chapter.Number, before)];
+        else if (chapter.Number > 1) level.unlock = [Of(chapter.Number - 1, BossStage)];
 
         var marker = isLookout ? ChapterLayout.Lookout : ChapterLayout.Stages[stage - 1];
         level.posX = (int)marker.X;

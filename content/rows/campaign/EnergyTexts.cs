@@ -33,8 +33,6 @@ internal sealed class EnergyTexts : RowSet
         Text("UI_Window_TwiceNotarize_11", "Each sweep takes an Express Ticket. Chapter boxes and daily missions bring more.",
             "Jede Eilrunde kostet ein Eilticket. Kapiteltruhen und Tagesaufträge bringen neue.");
 
-        Text("ui_tips_text_Serum", "Zest evolves artifacts and founds alliances. It comes from titans and chapter boxes.",
-            "Schwung veredelt Artefakte und gründet Allianzen. Er kommt von Titanen und aus Kapiteltruhen.");
         Text("raids_rank_panel_desc_002", "{0}/{1}", "{0}/{1}");
     }
 }

@@ -24,7 +24,11 @@ internal sealed class ElementRows : RowSet
         Element(Light, ("Light", "Licht"), colour: "#F7C63A", light: "#FBDC88", deep: "#BA9237");
     }
 
-    private static float PercentAgainst(int striker, int target) => Beats[striker] == target ? 130 : Beats[target] == striker ? 80 : 100;
+    private static float PercentAgainst(int striker, int target)
+    {
+        if (Beats[striker] == target) return 130;
+        return Beats[target] == striker ? 80 : 100;
+    }
 
     private void Element(int sn, Words name, string colour, string light, string deep)
     {

@@ -65,16 +65,5 @@ internal sealed class ResultTexts : RowSet
     {
         Text("result_store_full", "Full", "Voll");
         Text("ui_pve_reward_exp_bag_full", "Bag full", "Tasche voll");
-        Text("ui_tips_title_Recruits", "People", "Leute");
-        Text("ui_tips_title_Ores", "Ore", "Erz");
-        Text("ui_tips_title_Serum", "Zest", "Schwung");
-        Text("ui_tips_title_Chest", "Chest", "Truhe");
-        Text("ui_tips_content_Chest", "What the sleepwalkers carry is yours once you win.",
-            "Was die Schlafwandler tragen, gehört dir nach dem Sieg.");
-        Text("ui_tips_content_tips_Food", "The bar shows how full your pantries are.",
-            "Der Balken zeigt, wie voll deine Speisekammern sind.");
-        Text("ui_tips_content_tips_Iron", "The bar shows how full your iron stores are.",
-            "Der Balken zeigt, wie voll deine Eisenlager sind.");
-        Text("ui_tips_content_tips_Recruits", "The bar shows how full your houses are.", "Der Balken zeigt, wie voll deine Häuser sind.");
     }
 }

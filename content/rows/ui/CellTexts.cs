@@ -12,14 +12,7 @@ internal sealed class CellTexts : RowSet
         Text("UI_Window_HeroLevelUp_13", "Top level", "Höchststufe");
         Text("reward_title", "For you!", "Für dich!");
         Text("reward_continue", "Continue", "Weiter");
-        Text("ui_tips_title_Gems", "Gems", "Edelsteine");
-        Text("ui_tips_content_Gems", "They shorten any wait and always fit in.", "Sie kürzen jedes Warten und passen immer.");
-        Text("ui_tips_title_Food", "Bread", "Brot");
-        Text("ui_tips_content_Food", "Your pantries hold up to {0}.", "Deine Speisekammern fassen bis zu {0}.");
-        Text("ui_tips_title_Iron", "Iron", "Eisen");
-        Text("ui_tips_content_Iron", "Your stores hold up to {0}.", "Deine Lager fassen bis zu {0}.");
         Text("ui_tips_title_Experience", "Experience", "Erfahrung");
-        Text("ui_tips_content_Experience", "Enough of it brings your next level.", "Genug davon bringt dir die nächste Stufe.");
         Text("ui_tips_title_Qorb", "Sun coin", "Sonnentaler");
         Text("ui_tips_text_Qorb", "A token to trade, counted in thousandths.", "Ein Taler zum Tauschen, gezählt in Tausendsteln.");
     }

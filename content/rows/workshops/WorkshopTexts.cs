@@ -83,7 +83,6 @@ internal sealed class WorkshopTexts : RowSet
         Text("ui_produce_star_weight", "{0}%", "{0} %");
         Text("ui_produce_color_weight", "{0}%", "{0} %");
         Text("ui_produce_color_weight_simple", "{0}%", "{0} %");
-        Text("ui_tips_content_Recruits", "Your houses hold up to {0}.", "Deine Häuser fassen bis zu {0}.");
         Text("ui_exp_bag_not_have_space_title", "No room", "Kein Platz");
         Text("ui_exp_bag_not_have_space_text", "There is no room for more lessons. Use some to train a hero.",
             "Für mehr Lehrstoff ist kein Platz. Trainiere damit einen Helden.");

@@ -11,7 +11,7 @@ internal static class AllianceCheck
     /// <summary>The settings as they are to be stored.</summary>
     /// <param name="own">The alliance that may keep its name, or null for a new one.</param>
     public static AllianceSettings Sound(
-        Change change, AllianceSettings wanted, Alliance? own, (int BadName, int BadDescription, int NameTaken) codes)
+        Change change, AllianceSettings wanted, Alliance? own, (Enum BadName, Enum BadDescription, Enum NameTaken) codes)
     {
         RefuseUnknownChoices(wanted);
 
@@ -27,7 +27,8 @@ internal static class AllianceCheck
         {
             Name = name,
             Description = Description(wanted.Description, codes.BadDescription),
-            Notice = Masked(wanted.Notice, Rows.ValueOf(GameConstants.ALLIANCE_NOTICE_CHARACTER_NUMBER), AllianceCodes.Edit.BadNotice),
+            Notice = Masked(
+                wanted.Notice, Rows.ValueOf(GameConstants.ALLIANCE_NOTICE_CHARACTER_NUMBER), AllianceSettingRefusal.BadNotice),
         };
     }
 
@@ -36,7 +37,7 @@ internal static class AllianceCheck
         change.AllAlliances().Any(other => other != own && other.Settings.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Also for the words of a request, which have the same limit.</summary>
-    public static string Description(string text, int code) =>
+    public static string Description(string text, Enum code) =>
         Masked(text, Rows.ValueOf(GameConstants.ALLIANCE_DESCRIPTION_CHARACTER_NUMBER).Max, code);
 
     /// <summary>Without control signs, and with single blanks between the words.</summary>
@@ -47,7 +48,7 @@ internal static class AllianceCheck
     private static bool Fits(string text, int limit) =>
         NameRules.Width(text) <= limit || (NameRules.Width(text) == limit + 1 && NameRules.Width(text[^1..]) > 1);
 
-    private static string Masked(string text, int limit, int code)
+    private static string Masked(string text, int limit, Enum code)
     {
         var tidy = Tidy(text);
         Refusal.Unless(Fits(tidy, limit), code);

@@ -1,5 +1,3 @@
-using static Tessaroon.Server.AllianceCodes;
-
 namespace Tessaroon.Server;
 
 /// <summary>The ways into and out of an alliance. Each checks, alters and tells all concerned, or throws a <see cref="Refusal"/>.</summary>
@@ -11,10 +9,11 @@ public static class AllianceJoining
     {
         founder.RefuseWithout(PlayerAuthority.ALLIANCE_CHANGE);
         AllianceCheck.RefuseIfTooYoung(founder);
-        Refusal.Unless(founder.Alliance() is null, Found.HasAlliance);
+        Refusal.Unless(founder.Alliance() is null, AllianceFoundingRefusal.HasAlliance);
         var price = GameRows.Shipped.ValueOf(GameConstants.ALLIANCE_CREATE_COST);
-        Refusal.Unless(founder.Amount(ResourceIds.Zest) >= price, Found.TooPoor);
-        var sound = AllianceCheck.Sound(founder.Change, settings, null, (Found.BadName, Found.BadDescription, Found.NameTaken));
+        Refusal.Unless(founder.Amount(ResourceIds.Zest) >= price, AllianceFoundingRefusal.TooPoor);
+        var sound = AllianceCheck.Sound(founder.Change, settings, null, (
+            AllianceFoundingRefusal.BadName, AllianceFoundingRefusal.BadDescription, AllianceFoundingRefusal.NameTaken));
 
         founder.Pay(ResourceIds.Zest, price);
         var alliance = Alliances.Create(founder.Change, sound);
@@ -27,16 +26,17 @@ public static class AllianceJoining
     {
         player.RefuseWithout(PlayerAuthority.ALLIANCE_CHANGE);
         AllianceCheck.RefuseIfTooYoung(player);
-        Refusal.Unless(player.Alliance() is null, Ask.HasAlliance);
-        var alliance = player.Change.FindAlliance(allianceId) ?? throw new Refusal(Ask.Gone);
+        Refusal.Unless(player.Alliance() is null, AllianceJoiningRefusal.HasAlliance);
+        var alliance = player.Change.FindAlliance(allianceId) ?? throw new Refusal(AllianceJoiningRefusal.Gone);
         if (alliance.Settings.NeedsRequest)
         {
-            Refusal.Unless(!player.Get<Membership>().Asked.Contains(allianceId), Ask.AskedAlready);
-            Refusal.Unless(alliance.Requests.Count < MostRequests, Ask.TooManyRequests);
+            Refusal.Unless(!player.Get<Membership>().Asked.Contains(allianceId), AllianceJoiningRefusal.AskedAlready);
+            Refusal.Unless(alliance.Requests.Count < MostRequests, AllianceJoiningRefusal.TooManyRequests);
         }
 
-        Refusal.Unless(alliance.HasRoom(), Ask.Full);
-        Refusal.Unless(player.IsNeighbour() || player.Get<Profile>().Medals >= alliance.Settings.NeededMedals, Ask.TooFewMedals);
+        Refusal.Unless(alliance.HasRoom(), AllianceJoiningRefusal.Full);
+        var hasMedals = player.IsNeighbour() || player.Get<Profile>().Medals >= alliance.Settings.NeededMedals;
+        Refusal.Unless(hasMedals, AllianceJoiningRefusal.TooFewMedals);
         return alliance;
     }
 
@@ -50,7 +50,7 @@ public static class AllianceJoining
             return;
         }
 
-        var request = new JoinRequest(player.Id, player.Now, AllianceCheck.Description(words, Ask.BadWords));
+        var request = new JoinRequest(player.Id, player.Now, AllianceCheck.Description(words, AllianceJoiningRefusal.BadWords));
         alliance.Requests.Add(request);
         player.Get<Membership>().Asked.Add(allianceId);
         AllianceReports.TellOfficers(player.Change, alliance, new() { requestAdd = { AllianceRecords.Of(player.Change, request) } });
@@ -60,7 +60,7 @@ public static class AllianceJoining
     public static void AcceptRequest(this Player officer, long applicantId)
     {
         var (alliance, applicant) = RequestBefore(officer, applicantId);
-        Refusal.Unless(alliance.HasRoom(), Answer.Full);
+        Refusal.Unless(alliance.HasRoom(), AllianceRequestRefusal.Full);
         Admit(applicant, alliance, AllianceMemberType.Member);
     }
 
@@ -74,8 +74,8 @@ public static class AllianceJoining
     public static void LeaveAlliance(this Player player)
     {
         player.RefuseWithout(PlayerAuthority.ALLIANCE_CHANGE);
-        var (alliance, seat) = player.Acting(AllianceJurisdiction.Leave, Leave.NotYours);
-        Refusal.Unless(seat.Rank != AllianceMemberType.Leader || alliance.Members.Count == 1, Leave.StillLeads);
+        var (alliance, seat) = player.Acting(AllianceJurisdiction.Leave, AllianceLeavingRefusal.NotYours);
+        Refusal.Unless(seat.Rank != AllianceMemberType.Leader || alliance.Members.Count == 1, AllianceLeavingRefusal.StillLeads);
 
         Remove(player, alliance);
         player.TellAlliance(alliance.Id, AllianceRows.Left, player.Get<Profile>().Name);
@@ -84,8 +84,9 @@ public static class AllianceJoining
 
     public static void DismissMember(this Player officer, long memberId)
     {
-        var (alliance, seat) = officer.Acting(AllianceJurisdiction.Kick, Officer.NoRight);
-        Refusal.Unless(seat.Outranks(alliance.Member(memberId) ?? throw new Refusal(Officer.NoMember)), Officer.NoRight);
+        var (alliance, seat) = officer.Acting(AllianceJurisdiction.Kick, AllianceDismissalRefusal.NoRight);
+        var dismissed = alliance.Member(memberId) ?? throw new Refusal(AllianceDismissalRefusal.NoMember);
+        Refusal.Unless(seat.Outranks(dismissed), AllianceDismissalRefusal.NoRight);
 
         var member = officer.Change.Player(memberId);
         var officerName = officer.Get<Profile>().Name;
@@ -97,8 +98,8 @@ public static class AllianceJoining
 
     private static (Alliance Alliance, Player Applicant) RequestBefore(Player officer, long applicantId)
     {
-        var (alliance, _) = officer.Acting(AllianceJurisdiction.Invite, Answer.NoRight);
-        Refusal.Unless(alliance.Requests.Exists(request => request.PlayerId == applicantId), Answer.NoRequest);
+        var (alliance, _) = officer.Acting(AllianceJurisdiction.Invite, AllianceRequestRefusal.NoRight);
+        Refusal.Unless(alliance.Requests.Exists(request => request.PlayerId == applicantId), AllianceRequestRefusal.NoRequest);
         return (alliance, officer.Change.Player(applicantId));
     }
 

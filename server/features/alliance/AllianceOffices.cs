@@ -1,5 +1,3 @@
-using static Tessaroon.Server.AllianceCodes;
-
 namespace Tessaroon.Server;
 
 /// <summary>What officers do to ranks and settings. Each checks, alters and tells all members, or throws a <see cref="Refusal"/>.</summary>
@@ -11,10 +9,12 @@ public static class AllianceOffices
     public static void ChangeRank(this Player officer, long memberId, AllianceMemberType rank)
     {
         var handsOver = rank == AllianceMemberType.Leader;
-        var (alliance, seat) = officer.Acting(handsOver ? AllianceJurisdiction.Transfer : AllianceJurisdiction.ChangeRank, Officer.NoRight);
-        var member = alliance.Member(memberId) ?? throw new Refusal(Officer.NoMember);
-        Refusal.Unless(Enum.IsDefined(rank) && seat.Outranks(member) && Math.Abs(rank - member.Rank) == 1, Officer.NoRight);
-        Refusal.Unless(handsOver || alliance.HasPlaceFor(rank), Rank.NoPlace);
+        var right = handsOver ? AllianceJurisdiction.Transfer : AllianceJurisdiction.ChangeRank;
+        var (alliance, seat) = officer.Acting(right, AllianceRankRefusal.NoRight);
+        var member = alliance.Member(memberId) ?? throw new Refusal(AllianceRankRefusal.NoMember);
+        var isNext = Enum.IsDefined(rank) && Math.Abs(rank - member.Rank) == 1;
+        Refusal.Unless(isNext && seat.Outranks(member), AllianceRankRefusal.NoRight);
+        Refusal.Unless(handsOver || alliance.HasPlaceFor(rank), AllianceRankRefusal.NoPlace);
 
         if (handsOver) Appoint(officer.Change, alliance, (seat, member.Rank), (member, rank));
         else Appoint(officer.Change, alliance, (member, rank));
@@ -23,15 +23,15 @@ public static class AllianceOffices
     /// <summary>Changes places with a leader who has been away for long, or has never been online.</summary>
     public static void RecallLeader(this Player player, long leaderId)
     {
-        var (alliance, seat) = player.Acting(AllianceJurisdiction.Recell, Officer.NoRight);
+        var (alliance, seat) = player.Acting(AllianceJurisdiction.Recell, AllianceRecallRefusal.NoRight);
         var leader = alliance.Leader();
-        Refusal.Unless(leader != seat, Recall.IsLeader);
-        Refusal.Unless(leader.PlayerId == leaderId, Officer.NoMember);
-        Refusal.Unless(player.Now - seat.Joined >= Rows.ValueOf(GameConstants.RECELL_LEADER_NEED_JOIN_TIME), Recall.TooNew);
+        Refusal.Unless(leader != seat, AllianceRecallRefusal.IsLeader);
+        Refusal.Unless(leader.PlayerId == leaderId, AllianceRecallRefusal.NotTheLeader);
+        Refusal.Unless(player.Now - seat.Joined >= Rows.ValueOf(GameConstants.RECELL_LEADER_NEED_JOIN_TIME), AllianceRecallRefusal.TooNew);
 
         var recalled = player.Change.Player(leaderId);
         var away = recalled.IsOnline ? 0 : player.Now - recalled.Get<Profile>().LastSeen;
-        Refusal.Unless(away >= Rows.ValueOf(GameConstants.RECELL_LEADER_NEED_INACTIVE_TIME), Recall.LeaderAwake);
+        Refusal.Unless(away >= Rows.ValueOf(GameConstants.RECELL_LEADER_NEED_INACTIVE_TIME), AllianceRecallRefusal.LeaderAwake);
 
         Appoint(player.Change, alliance, (leader, seat.Rank), (seat, AllianceMemberType.Leader));
         AllianceReports.Notify(recalled, AllianceNoticeType.Recalled, player.Get<Profile>().Name);
@@ -41,10 +41,12 @@ public static class AllianceOffices
     public static void EditAlliance(this Player officer, Func<AllianceSettings, AllianceSettings> edit)
     {
         officer.RefuseWithout(PlayerAuthority.ALLIANCE_CHANGE);
-        var (alliance, seat) = officer.Acting(AllianceJurisdiction.AllianceSetting, Officer.NoRight);
+        var (alliance, seat) = officer.Acting(AllianceJurisdiction.AllianceSetting, AllianceSettingRefusal.NoRight);
         var before = alliance.Settings;
-        var after = AllianceCheck.Sound(officer.Change, edit(before), alliance, (Edit.BadName, Edit.BadDescription, Edit.NameTaken));
-        Refusal.Unless(after.GoesToWar == before.GoesToWar || seat.May(AllianceJurisdiction.AllianceActive), Officer.NoRight);
+        var after = AllianceCheck.Sound(officer.Change, edit(before), alliance, (
+            AllianceSettingRefusal.BadName, AllianceSettingRefusal.BadDescription, AllianceSettingRefusal.NameTaken));
+        var mayTurnWar = seat.May(AllianceJurisdiction.AllianceActive);
+        Refusal.Unless(after.GoesToWar == before.GoesToWar || mayTurnWar, AllianceSettingRefusal.NoRight);
 
         alliance.Settings = after;
         AllianceReports.TellMembers(officer.Change, alliance, new());

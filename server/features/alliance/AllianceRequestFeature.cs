@@ -1,11 +1,9 @@
-using static Tessaroon.Server.AllianceCodes;
-
 namespace Tessaroon.Server;
 
 /// <summary>Turns each request into its operation of <see cref="AllianceJoining"/> or <see cref="AllianceOffices"/>.</summary>
 internal sealed class AllianceRequestFeature : IFeature
 {
-    private const int Granted = 0;
+    private const int Granted = (int)AnswerCode.Granted;
 
     public void Register(Registry on)
     {
@@ -19,28 +17,36 @@ internal sealed class AllianceRequestFeature : IFeature
             (player, request) => player.AskToJoin(request.leagueId, request.content ?? ""),
             code => new SCLeagueRequest { result = code == Granted, errorCode = code });
         Serve<CSLeagueRequestAccept>(
-            (player, request) => In(player, request.leagueId, Answer.Gone, Answer.NoRight).AcceptRequest(request.humanId),
+            (player, request) => In(player, request.leagueId, AllianceRequestRefusal.Gone, AllianceRequestRefusal.NoRight)
+                .AcceptRequest(request.humanId),
             code => new SCLeagueRequestAccept { result = code == Granted, errorCode = code });
         Serve<CSLeagueRequestReject>(
-            (player, request) => In(player, request.leagueId, Answer.Gone, Answer.NoRight).RejectRequest(request.humanId),
+            (player, request) => In(player, request.leagueId, AllianceRequestRefusal.Gone, AllianceRequestRefusal.NoRight)
+                .RejectRequest(request.humanId),
             code => new SCLeagueRequestReject { result = code == Granted, errorCode = code });
         Serve<CSLeagueLeave>(
-            (player, request) => In(player, request.leagueId, Leave.Gone, Leave.NotYours).LeaveAlliance(),
+            (player, request) => In(player, request.leagueId, AllianceLeavingRefusal.Gone, AllianceLeavingRefusal.NotYours)
+                .LeaveAlliance(),
             code => new SCLeagueLeave { result = code == Granted, errorCode = code });
         Serve<CSLeagueKick>(
-            (player, request) => In(player, request.leagueId).DismissMember(request.humanId),
+            (player, request) => In(player, request.leagueId, AllianceDismissalRefusal.Gone, AllianceDismissalRefusal.NotYours)
+                .DismissMember(request.humanId),
             code => new SCLeagueKick { result = code == Granted, errorCode = code });
         Serve<CSLeagueChangeRank>(
-            (player, request) => In(player, request.leagueId).ChangeRank(request.humanId, (AllianceMemberType)request.rank),
+            (player, request) => In(player, request.leagueId, AllianceRankRefusal.Gone, AllianceRankRefusal.NotYours)
+                .ChangeRank(request.humanId, (AllianceMemberType)request.rank),
             code => new SCLeagueChangeRank { result = code == Granted, errorCode = code });
         Serve<CSLeagueDismiss>(
-            (player, request) => In(player, request.leagueId).RecallLeader(request.leaderId),
+            (player, request) => In(player, request.leagueId, AllianceRecallRefusal.Gone, AllianceRecallRefusal.NotYours)
+                .RecallLeader(request.leaderId),
             code => new SCLeagueDismiss { result = code == Granted, errorCode = code });
         Serve<CSLeagueChangeSetting>(
-            (player, request) => In(player, request.leagueId).EditAlliance(now => Changed(now, request)),
+            (player, request) => In(player, request.leagueId, AllianceSettingRefusal.Gone, AllianceSettingRefusal.NotYours)
+                .EditAlliance(now => Changed(now, request)),
             code => new SCLeagueChangeSetting { result = code == Granted, errorCode = code });
         Serve<CSLeagueChangeLabel>(
-            (player, request) => In(player, request.leagueId).EditAlliance(now => now with { Labels = request.labels }),
+            (player, request) => In(player, request.leagueId, AllianceSettingRefusal.Gone, AllianceSettingRefusal.NotYours)
+                .EditAlliance(now => now with { Labels = request.labels }),
             code => new SCLeagueChangeLabel { result = code == Granted, errorCode = code });
 
         void Serve<T>(Action<Player, T> operation, Func<int, msg_base> answer)
@@ -54,7 +60,7 @@ internal sealed class AllianceRequestFeature : IFeature
     }
 
     /// <summary>A request names the alliance that its sender saw, and must not hit another that they have joined since.</summary>
-    private static Player In(Player player, long allianceId, int gone = Officer.Gone, int notYours = Officer.NotYours)
+    private static Player In(Player player, long allianceId, Enum gone, Enum notYours)
     {
         var alliance = player.Change.FindAlliance(allianceId) ?? throw new Refusal(gone);
         Refusal.Unless(player.Alliance() == alliance, notYours);

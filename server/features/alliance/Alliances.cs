@@ -21,7 +21,7 @@ public static class Alliances
 
     /// <summary>The player's alliance and their place in it.</summary>
     /// <exception cref="Refusal">With that code: they have none, or their rank lacks the right.</exception>
-    internal static (Alliance Alliance, AllianceMember Seat) Acting(this Player player, AllianceJurisdiction right, int code)
+    internal static (Alliance Alliance, AllianceMember Seat) Acting(this Player player, AllianceJurisdiction right, Enum code)
     {
         var alliance = player.Alliance() ?? throw new Refusal(code);
         var seat = alliance.Member(player.Id)!;

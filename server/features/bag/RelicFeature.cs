@@ -3,7 +3,7 @@ namespace Tessaroon.Server;
 /// <summary>The one relic that is at work for a player: the client has it as a buff, from its use until its time is up.</summary>
 internal sealed class RelicFeature : IFeature
 {
-    private const int BuffId = 1, ResourceBuff = 1;
+    private const int BuffId = 1;
 
     public void Register(Registry on)
     {
@@ -38,7 +38,7 @@ internal sealed class RelicFeature : IFeature
         player.Push(player.Get<Relic>() is { Item: not 0 } relic ? new SCHumanBuffInit { buffs = { Describe(relic) } } : new());
 
     private static DHumanBuff Describe(Relic relic) =>
-        new() { id = BuffId, type = ResourceBuff, sn = relic.Item, createTime = relic.Since, expireTime = relic.Until };
+        new() { id = BuffId, type = (int)HumanBuffType.Resources, sn = relic.Item, createTime = relic.Since, expireTime = relic.Until };
 
     private sealed record RunsOut;
 

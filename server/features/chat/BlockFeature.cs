@@ -9,7 +9,7 @@ internal sealed class BlockFeature : IFeature
     {
         on.ChatRequest<CSZChatGainBlackList>((player, _) => PushList(player));
         on.ChatRequest<CSZChatModifyBlackList>(Modify);
-        on.Request<CSReportChat>(TakeReport, refused: _ => new SCReportChat { ret = 1 });
+        on.Request<CSReportChat>(TakeReport, refused: _ => new SCReportChat { ret = (int)AnswerCode.Refused });
     }
 
     private static void Modify(Player player, CSZChatModifyBlackList request)
@@ -38,8 +38,8 @@ internal sealed class BlockFeature : IFeature
     {
         var target = player.Change.Find(request.targetId);
         var quoted = request.chatContent ?? "";
-        Refusal.Unless(target is not null && target != player, code: 1);
-        Refusal.Unless(request.reportType is >= 1 and <= Reasons && quoted.Length <= LongestReport, code: 1);
+        Refusal.Unless(target is not null && target != player, AnswerCode.Refused);
+        Refusal.Unless(request.reportType is >= 1 and <= Reasons && quoted.Length <= LongestReport, AnswerCode.Refused);
 
         // Only each player's latest report is kept, so nobody can push out those of others.
         var reports = target.Get<Complaints>().Reports;

@@ -72,7 +72,7 @@ internal sealed class ChatFeature : IFeature
     private static void ChangeRoom(Player player, CSZChatChangeChatRoom request)
     {
         var room = ChatRoom.Public.FirstOrDefault(each => each.Id == request.roomId);
-        Refusal.Unless(room is not null && room.NeedLevel <= player.Get<Profile>().Level, code: 0);
+        Refusal.Unless(room is not null && room.NeedLevel <= player.Get<Profile>().Level, SocialResult.Refused);
 
         player.Get<Seat>().RoomId = room.Id;
         player.PushChat(new SCZChatChangeChatRoom { resultCode = (int)SocialResult.Done });

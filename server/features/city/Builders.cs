@@ -6,7 +6,7 @@ internal static class Builders
     private const int First = 1, Second = 2;
 
     /// <exception cref="Refusal">No builder is free.</exception>
-    public static void Start(Player player, Building building, JobKind kind, Work work, int target = 0)
+    public static void Start(Player player, Building building, eBuildingState kind, Work work, int target = 0)
     {
         var city = player.Get<City>();
         var builder = Hired(player).FirstOrDefault(each => SiteOf(city, each) is null);
@@ -25,7 +25,7 @@ internal static class Builders
         player.CancelTimer(new JobDone(building.Id));
         building.Produce(time);
         building.Job = null;
-        if (job.Kind != JobKind.Convert)
+        if (job.Kind != eBuildingState.Convert)
         {
             Grow(building, time);
             player.Report(building);
@@ -33,11 +33,11 @@ internal static class Builders
 
         // The client ends the work of a building that it still has, so this goes before a conversion takes it away.
         player.Push(new SCRemoveBuildingWorker { ids = { job.Builder } });
-        if (job.Kind == JobKind.Convert) Replace(player, building, job.Target, time);
+        if (job.Kind == eBuildingState.Convert) Replace(player, building, job.Target, time);
         else if (building.Plot == PlotIds.CityHall) player.ReportAreas();
 
         HarvestFeature.KeepReporting(player);
-        var result = job.Kind == JobKind.Convert ? player.Get<City>().Find(job.Target) : building;
+        var result = job.Kind == eBuildingState.Convert ? player.Get<City>().Find(job.Target) : building;
         player.Did(new BuildingFinished(result.Row.buildingClass, result.Row.level));
     }
 
@@ -88,7 +88,7 @@ internal static class Builders
         return new()
         {
             id = builder,
-            status = (int)(site?.Job?.Kind ?? JobKind.None),
+            status = (int)(site?.Job?.Kind ?? eBuildingState.Idle),
             buildingId = site?.Id ?? 0,
             leftTime = site?.Job?.Due - player.Now ?? 0,
             lifeTime = life,

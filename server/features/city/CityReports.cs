@@ -9,7 +9,7 @@ internal static class CityReports
         buildingId = building.Id,
         confId = building.RowSn,
         typeId = building.Row.buildingClass,
-        status = (int)(building.Job?.Kind ?? (city.IsAwaited(building) ? JobKind.Convert : JobKind.None)),
+        status = (int)(building.Job?.Kind ?? (city.IsAwaited(building) ? eBuildingState.Convert : eBuildingState.Idle)),
     };
 
     /// <summary>In the message of its type, with the stock of this moment.</summary>

@@ -15,7 +15,7 @@ internal sealed class ConstructionFeature : IFeature
             refused: request => new SCUpgradeBuildingResult { buildingId = request.buildingId, success = false });
         on.Request<CSConvertBuilding>(
             (player, request) => Convert(player, request.buildingId, request.convertConfId, request.targetBuildingId, Pay),
-            refused: request => new SCConvertBuildingResult { ret = 1, buildingId = request.buildingId });
+            refused: request => new SCConvertBuildingResult { ret = (int)AnswerCode.Refused, buildingId = request.buildingId });
         on.Request<CSCompleteBuildingWorker>(
             Hurry, refused: request => new SCCompleteBuildingWorker { buildingId = request.buildingId, success = false });
         on.Exchange(ExchangeKind.Build, (player, values) => Build(player, values.Int(0), values.Int(1), PayOreWithGems));
@@ -37,7 +37,7 @@ internal sealed class ConstructionFeature : IFeature
         Refusal.Unless(player.HasArea(plot.areaId), CampaignRefusals.AreaHeld);
         var building = city.Add(plotId, rowSn, player.Now);
         player.Push(new SCBuyBuildingResult { id = plotId, buildingId = building.Id, success = true });
-        Builders.Start(player, building, JobKind.Construct, Work.ToGrow(site));
+        Builders.Start(player, building, eBuildingState.Construct, Work.ToGrow(site));
         pay(player, Work.ToGrow(site));
     }
 
@@ -48,7 +48,7 @@ internal sealed class ConstructionFeature : IFeature
         var building = city.FindIdle(id);
         Require(Requirements.ToUpgrade(building.Row, city.Hall.sn, levelLimit: int.MaxValue));
         player.Push(new SCUpgradeBuildingResult { buildingId = id, success = true });
-        Builders.Start(player, building, JobKind.Upgrade, Work.ToGrow(building.Row));
+        Builders.Start(player, building, eBuildingState.Upgrade, Work.ToGrow(building.Row));
         pay(player, Work.ToGrow(building.Row));
     }
 
@@ -70,10 +70,10 @@ internal sealed class ConstructionFeature : IFeature
 
         // The client times and prices the work by its result, so it hears of that first.
         var awaited = city.Describe(target);
-        awaited.status = (int)JobKind.Convert;
+        awaited.status = (int)eBuildingState.Convert;
         player.Push(bringsBack ? new SCBackupBuildingUpdate { modBackup = awaited } : new SCBackupBuildingUpdate { addBackup = awaited });
         player.Push(new SCConvertBuildingResult { ret = 0, buildingId = id, convertConfId = resultSn });
-        Builders.Start(player, building, JobKind.Convert, work, target.Id);
+        Builders.Start(player, building, eBuildingState.Convert, work, target.Id);
         pay(player, work);
     }
 
@@ -101,7 +101,7 @@ internal sealed class ConstructionFeature : IFeature
         {
             // The client counts in whole seconds and may be one short. Nobody pays more than they were shown.
             var secondsLeft = (job.Due - player.Now) / 1000 - 1;
-            player.Pay(ResourceIds.Gems, job.Kind == JobKind.Convert ? job.Work.SkipCost : job.Work.GemsToFinish(secondsLeft));
+            player.Pay(ResourceIds.Gems, job.Kind == eBuildingState.Convert ? job.Work.SkipCost : job.Work.GemsToFinish(secondsLeft));
             Builders.Finish(player, building, player.Now);
         }
 

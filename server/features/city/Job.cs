@@ -2,4 +2,4 @@ namespace Tessaroon.Server;
 
 /// <summary>What a builder is doing to a building.</summary>
 /// <param name="Target">The building that a conversion leads to.</param>
-internal sealed record Job(int Builder, JobKind Kind, Work Work, long Due, int Target = 0);
+internal sealed record Job(int Builder, eBuildingState Kind, Work Work, long Due, int Target = 0);

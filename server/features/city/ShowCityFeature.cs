@@ -28,7 +28,7 @@ internal sealed class ShowCityFeature : IFeature
 
         city.Standing.ToList().ForEach(building => Builders.Finish(player, building, player.Now));
         var site = city.At(ShowCity.BusyPlot)!;
-        Builders.Start(player, site, JobKind.Upgrade, Work.ToGrow(site.Row));
+        Builders.Start(player, site, eBuildingState.Upgrade, Work.ToGrow(site.Row));
     }
 
     private static void Put(Player player, Arguments words)

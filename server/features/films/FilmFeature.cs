@@ -8,8 +8,7 @@ internal sealed class FilmFeature : IFeature
     /// <summary>No film is over sooner after its start, in milliseconds.</summary>
     private const long ShortestFilm = 4000;
 
-    /// <summary>On this code the client gives up a claim; after any other it would ask again.</summary>
-    private const int NotNow = -1;
+    private const int NotNow = (int)FilmRefusal.NotNow;
 
     private static int FullChest => (int)GameRows.Shipped.ValueOf(GameConstants.AD_WATCHER_BOX_COUNT);
 
@@ -40,7 +39,8 @@ internal sealed class FilmFeature : IFeature
     private static void Start(Player player, CSWatchVideoAdverStart request)
     {
         var cinema = player.Get<Cinema>();
-        Refusal.Unless(cinema.WatchedToday < DailyLimit && player.Now / 1000 >= (cinema.LastReward / 1000) + PauseSeconds, NotNow);
+        Refusal.Unless(cinema.WatchedToday < DailyLimit, FilmRefusal.NotNow);
+        Refusal.Unless(player.Now / 1000 >= (cinema.LastReward / 1000) + PauseSeconds, FilmRefusal.NotNow);
         cinema.Started = player.Now;
         player.Push(new SCWatchVideoAdverStart { errorCode = 0 });
     }

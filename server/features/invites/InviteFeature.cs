@@ -3,13 +3,11 @@ namespace Tessaroon.Server;
 /// <summary>A newcomer names a host by the host's short id. When the newcomer has settled in, both may ask for their rewards.</summary>
 internal sealed class InviteFeature : IFeature
 {
-    private const int Granted = 1;
-
     public void Register(Registry on)
     {
         on.Login(LoginStage.Rest, PushState);
         on.Request<CSFriendInviteReport>(TakeCode, refused: _ => new SCFriendInviteReport { result = false });
-        on.Request<CSGetInviteReward>(GiveReward, refused: _ => new SCGetInviteReward { ret = 0 });
+        on.Request<CSGetInviteReward>(GiveReward, refused: _ => new SCGetInviteReward { ret = (int)SocialResult.Refused });
         on.Deed<LevelReached>(SettleIn);
         on.Command("guest", "", "counts an invited friend", (player, _) => CountGuest(player));
     }
@@ -74,7 +72,10 @@ internal sealed class InviteFeature : IFeature
         Refusal.Unless(request.rtype is Invitations.ForHost or Invitations.ForGuest);
 
         var row = request.rtype == Invitations.ForHost ? TakeMilestone(player) : TakeGuestReward(player);
-        player.Push(new SCGetInviteReward { ret = Granted, dropInfo = player.GrantDrop(row.Dropindex, RewardSource.Invitation) });
+        player.Push(new SCGetInviteReward
+        {
+            ret = (int)SocialResult.Done, dropInfo = player.GrantDrop(row.Dropindex, RewardSource.Invitation),
+        });
         PushState(player);
     }
 

@@ -23,24 +23,26 @@ internal sealed class RewardRecordFeature : IFeature
     {
         return new DRewardRecord
         {
-            rewardType = HeadingOf(entry.Source), rewardTime = entry.Time, rewards = [.. entry.Rewards.Select(reward => reward.Describe())],
+            rewardType = (int)HeadingOf(entry.Source),
+            rewardTime = entry.Time,
+            rewards = [.. entry.Rewards.Select(reward => reward.Describe())],
         };
     }
 
-    /// <summary>The client has thirteen headings; what has none of its own is a present.</summary>
-    private static int HeadingOf(RewardSource source) => source switch
+    /// <summary>What has no heading of its own is a present.</summary>
+    private static RewardHeading HeadingOf(RewardSource source) => source switch
     {
-        RewardSource.Titan => 1,
-        RewardSource.War => 2,
-        RewardSource.Level or RewardSource.FirstWin or RewardSource.ChapterBox => 3,
-        RewardSource.Mission => 4,
-        RewardSource.SignIn => 5,
-        RewardSource.Shop or RewardSource.Pass => 6,
-        RewardSource.Workshop or RewardSource.Farewell => 8,
-        RewardSource.Tarot => 9,
-        RewardSource.Errand => 11,
-        RewardSource.Raid => 12,
-        _ => 7,
+        RewardSource.Titan => RewardHeading.Titan,
+        RewardSource.War => RewardHeading.War,
+        RewardSource.Level or RewardSource.FirstWin or RewardSource.ChapterBox => RewardHeading.Campaign,
+        RewardSource.Mission => RewardHeading.Mission,
+        RewardSource.SignIn => RewardHeading.SignIn,
+        RewardSource.Shop or RewardSource.Pass => RewardHeading.Shop,
+        RewardSource.Workshop or RewardSource.Farewell => RewardHeading.City,
+        RewardSource.Tarot => RewardHeading.Tarot,
+        RewardSource.Errand => RewardHeading.Errand,
+        RewardSource.Raid => RewardHeading.Raid,
+        _ => RewardHeading.Present,
     };
 
     private sealed record Entry(RewardSource Source, long Time, List<Reward> Rewards);

@@ -3,7 +3,7 @@ namespace Tessaroon.Server;
 /// <summary>The season pass: quests bring points, points bring levels, and each level has a free and a paid reward.</summary>
 internal sealed class PassFeature : IFeature
 {
-    private const int Refused = 1;
+    private const int Refused = (int)AnswerCode.Refused;
     private const int GrownPoints = (7 * Season.PointsOfALevel) + 20;
 
     public void Register(Registry on)

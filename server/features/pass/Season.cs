@@ -26,7 +26,7 @@ internal sealed class Season
     public HashSet<int> ClaimedQuests { get; set; } = [];
 
     /// <summary>By level, the tracks whose reward has been claimed.</summary>
-    public Dictionary<int, Tracks> ClaimedLevels { get; set; } = [];
+    public Dictionary<int, PassTracks> ClaimedLevels { get; set; } = [];
 
     /// <summary>The decorations that the player had when the season began. Their levels give something else instead.</summary>
     public HashSet<int> Keepsakes { get; set; } = [];
@@ -44,11 +44,11 @@ internal sealed class Season
     {
         List<Reward> rewards = [];
         var claimed = ClaimedLevels.GetValueOrDefault(level);
-        if (!claimed.HasFlag(Tracks.Free)) rewards.Add(PassRewards.Free(level));
+        if (!claimed.HasFlag(PassTracks.Free)) rewards.Add(PassRewards.Free(level));
 
-        if (IsPaid && !claimed.HasFlag(Tracks.Paid)) rewards.Add(PassRewards.Paid(level, Keepsakes));
+        if (IsPaid && !claimed.HasFlag(PassTracks.Paid)) rewards.Add(PassRewards.Paid(level, Keepsakes));
 
-        ClaimedLevels[level] = IsPaid ? Tracks.Free | Tracks.Paid : Tracks.Free;
+        ClaimedLevels[level] = IsPaid ? PassTracks.Free | PassTracks.Paid : PassTracks.Free;
         return rewards;
     }
 }

@@ -12,7 +12,7 @@ internal static class Appearance
         var name = string.Join(' ', (text ?? "").Split(default(char[]), StringSplitOptions.RemoveEmptyEntries));
         var rows = GameRows.Shipped;
         var fault = NameRules.Judge(name, rows.ValueOf(GameConstants.PLAYER_NAME_CHARACTER_NUMBER), rows.Of<ConfFilterWord>());
-        Refusal.Unless(fault == NameFault.None, (int)fault);
+        Refusal.Unless(fault == NameFault.None, fault);
         player.Get<Profile>().Name = name;
         player.Update.name = name;
     }

@@ -3,16 +3,13 @@ namespace Tessaroon.Server;
 /// <summary>What happens once in a city's life: each gift code, the gems for a linked account, and the question for a rating.</summary>
 internal sealed class ThanksFeature : IFeature
 {
-    private const int UnknownCode = 1, UsedCode = 2;
-    private const int NotAnswered = 0, LastAnswer = 3;
-
     private static readonly int RatingLevel = LevelIds.Of(3, LevelIds.BossStage);
 
     public void Register(Registry on)
     {
         on.Request<CSUseGiftCode>(Redeem, refused: (_, code) => new SCUseGiftCode { errorCode = code });
         on.Request<CSObtainFacebookReward>((player, _) => PayForLink(player), refused: _ => new SCObtainFacebookReward { result = false });
-        on.Request<CSGameRate>(KeepRating, refused: _ => new SCGameRate { rateRecord = LastAnswer });
+        on.Request<CSGameRate>(KeepRating, refused: _ => new SCGameRate { rateRecord = (int)RatingAnswer.Closed });
         on.Deed<LevelWon>(NoteWin);
         on.Login(LoginStage.Rest, Remind);
     }
@@ -20,8 +17,8 @@ internal sealed class ThanksFeature : IFeature
     private static void Redeem(Player player, CSUseGiftCode request)
     {
         var code = (request.giftcode ?? "").Trim().ToUpperInvariant();
-        Refusal.Unless(GiftCodes.Drops.TryGetValue(code, out var drop), UnknownCode);
-        Refusal.Unless(player.Get<Thanks>().UsedCodes.Add(code), UsedCode);
+        Refusal.Unless(GiftCodes.Drops.TryGetValue(code, out var drop), GiftCodeRefusal.Unknown);
+        Refusal.Unless(player.Get<Thanks>().UsedCodes.Add(code), GiftCodeRefusal.Used);
         player.Push(new SCUseGiftCode { errorCode = 0, rewards = player.GrantDrop(drop, RewardSource.GiftCode) });
     }
 
@@ -39,8 +36,9 @@ internal sealed class ThanksFeature : IFeature
 
     private static void KeepRating(Player player, CSGameRate request)
     {
-        Refusal.Unless(request.rateRecord is > NotAnswered and <= LastAnswer);
-        player.Get<Thanks>().Rating = request.rateRecord;
+        var answer = (RatingAnswer)request.rateRecord;
+        Refusal.Unless(answer != RatingAnswer.None && Enum.IsDefined(answer));
+        player.Get<Thanks>().Rating = answer;
         player.Push(new SCGameRate { rateRecord = request.rateRecord });
     }
 
@@ -49,15 +47,15 @@ internal sealed class ThanksFeature : IFeature
         var thanks = player.Get<Thanks>();
         if (deed.Level != RatingLevel || thanks.Rating is not null) return;
 
-        thanks.Rating = NotAnswered;
-        player.Push(new SCGameRate { rateRecord = NotAnswered });
+        thanks.Rating = RatingAnswer.None;
+        player.Push(new SCGameRate { rateRecord = (int)RatingAnswer.None });
     }
 
     private static void Remind(Player player)
     {
         var thanks = player.Get<Thanks>();
         if (thanks.HasLinkReward) TellOfLinkReward(player);
-        if (thanks.Rating == NotAnswered) player.Push(new SCGameRate { rateRecord = NotAnswered });
+        if (thanks.Rating == RatingAnswer.None) player.Push(new SCGameRate { rateRecord = (int)RatingAnswer.None });
     }
 
     private static void TellOfLinkReward(Player player) =>
@@ -70,6 +68,6 @@ internal sealed class ThanksFeature : IFeature
         public bool HasLinkReward { get; set; }
 
         /// <summary>Null until the question is due.</summary>
-        public int? Rating { get; set; }
+        public RatingAnswer? Rating { get; set; }
     }
 }

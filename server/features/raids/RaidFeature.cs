@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>Offers opponents and revenge, keeps the log, and pays the raid box.</summary>
 internal sealed class RaidFeature : IFeature
 {
-    private const int Filling = 0, Full = 1;
-
     private static GameRows Rows => GameRows.Shipped;
 
     public void Register(Registry on)
@@ -25,7 +23,8 @@ internal sealed class RaidFeature : IFeature
     public static void ReportBox(Player player)
     {
         var wins = Math.Min(player.Get<RaidBook>().WinsInBox, RaidRules.WinsForBox);
-        player.Push(new SCPvpBattleBoxUpdate { progress = wins, status = wins == RaidRules.WinsForBox ? Full : Filling });
+        var status = wins == RaidRules.WinsForBox ? RaidBoxStatus.Full : RaidBoxStatus.Filling;
+        player.Push(new SCPvpBattleBoxUpdate { progress = wins, status = (int)status });
     }
 
     /// <summary>The news come in one update of their own, because the client's report shows only the defences of the latest one.</summary>

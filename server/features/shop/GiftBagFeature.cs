@@ -3,8 +3,6 @@ namespace Tessaroon.Server;
 /// <summary>The gift bags, whose stock is filled up every Monday.</summary>
 internal sealed class GiftBagFeature : IFeature
 {
-    private const int SoldOut = 2, Unknown = 3;
-
     /// <summary>Day 0 was a Thursday.</summary>
     private const int DaysSinceMonday = 3;
 
@@ -53,10 +51,10 @@ internal sealed class GiftBagFeature : IFeature
 
     private static void Buy(Player player, CSBuyDiamondGiftbag request)
     {
-        var bag = GameRows.Shipped.Get<ConfGiftBag>(request.sn) ?? throw new Refusal(Unknown);
+        var bag = GameRows.Shipped.Get<ConfGiftBag>(request.sn) ?? throw new Refusal(GiftBagRefusal.Unknown);
         var bought = ShelfOf(player).Bought;
         bought[bag.sn] = bought.GetValueOrDefault(bag.sn) + 1;
-        Refusal.Unless(bought[bag.sn] <= bag.limitNumber, SoldOut);
+        Refusal.Unless(bought[bag.sn] <= bag.limitNumber, GiftBagRefusal.SoldOut);
         player.Pay(ResourceIds.Gems, bag.number);
 
         var content = GiftBagContent.Of(GameRows.Shipped.Get<ConfDrops>(bag.dropId)!);

@@ -8,7 +8,8 @@ internal sealed class GoodsFeature : IFeature
         on.Request<CSBuyShopItem>(Buy, refused: request => new SCBuyShopItemResult { sn = request.sn, result = false });
 
         // This server offers no decorations, so it refuses every purchase of one.
-        on.Request<CSBuyAvatarGift>((player, request) => player.Push(new SCBuyAvatarGift { sn = request.sn, ret = 1 }));
+        on.Request<CSBuyAvatarGift>((player, request) => player.Push(
+            new SCBuyAvatarGift { sn = request.sn, ret = (int)AnswerCode.Refused }));
     }
 
     private static void Buy(Player player, CSBuyShopItem request)

@@ -5,8 +5,6 @@ namespace Tessaroon.Server;
 /// <summary>Packs for money. The game connection only makes orders; goods come when the store reports one as paid.</summary>
 internal sealed class StoreFeature : IFeature
 {
-    private const int NotOnSale = 1, LimitReached = 2, Closed = 3;
-
     public void Register(Registry on)
     {
         // An empty list tells the client to take the packs from its own table.
@@ -15,7 +13,7 @@ internal sealed class StoreFeature : IFeature
         on.Human((player, human) => human.totalPay = TotalPay(player));
         on.Request<CSRequestOrderId>(MakeOrder, refused: (request, code) => new SCRequestOrderId
         {
-            ret = code == Refusal.NoCode ? Closed : code,
+            ret = code == (int)AnswerCode.Explained ? (int)OrderRefusal.Closed : code,
             productSn = request.productSn,
         });
         on.Deed<CameOnline>((player, _) => TellOfGoods(player));
@@ -59,7 +57,8 @@ internal sealed class StoreFeature : IFeature
 
     private static int TotalPay(Player player) => int.CreateSaturating(Math.Round(player.Get<OrderBook>().TotalPaid));
 
-    private static ConfRechargePackage PackOf(int sn) => GameRows.Shipped.Get<ConfRechargePackage>(sn) ?? throw new Refusal(NotOnSale);
+    private static ConfRechargePackage PackOf(int sn) =>
+        GameRows.Shipped.Get<ConfRechargePackage>(sn) ?? throw new Refusal(OrderRefusal.NotOnSale);
 
     private static void MakeOrder(Player player, CSRequestOrderId request)
     {
@@ -76,15 +75,15 @@ internal sealed class StoreFeature : IFeature
         switch ((PackKind)pack.type)
         {
             case PackKind.Vip:
-                Refusal.Unless(VipFeature.CanAdd(player, pack.sn), LimitReached);
+                Refusal.Unless(VipFeature.CanAdd(player, pack.sn), OrderRefusal.LimitReached);
                 break;
             case PackKind.SeasonPass:
                 var season = player.Get<Season>();
-                Refusal.Unless(season.IsRunningAt(player.Now), NotOnSale);
-                Refusal.Unless(!season.IsPaid, LimitReached);
+                Refusal.Unless(season.IsRunningAt(player.Now), OrderRefusal.NotOnSale);
+                Refusal.Unless(!season.IsPaid, OrderRefusal.LimitReached);
                 break;
             default:
-                Refusal.Unless(pack.coinNumber > 0, NotOnSale);
+                Refusal.Unless(pack.coinNumber > 0, OrderRefusal.NotOnSale);
                 break;
         }
     }

@@ -6,7 +6,7 @@ namespace Tessaroon.Server;
 /// </summary>
 internal sealed class SignInFeature : IFeature
 {
-    private const int Refused = 1;
+    private const int Refused = (int)AnswerCode.Refused;
 
     public void Register(Registry on)
     {
@@ -26,7 +26,8 @@ internal sealed class SignInFeature : IFeature
         return
         [
             .. from index in Enumerable.Range(0, MissionIds.SignInDays)
-               let state = index > today ? GiftState.Waiting : index == today && isDue ? GiftState.Ready : GiftState.Taken
+               let begun = index == today && isDue ? GiftState.Ready : GiftState.Taken
+               let state = index > today ? GiftState.Waiting : begun
                select new DNewPlayerGiftInfo { sn = MissionIds.SignInDrop(index + 1, week == 0), level = index + 1, state = (int)state },
         ];
     }

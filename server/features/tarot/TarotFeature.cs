@@ -5,7 +5,7 @@ internal sealed class TarotFeature : IFeature
 {
     private const int FromHallLevel = 4;
     private const int KeysFromGems = 2;
-    private const int Refused = 1;
+    private const int Refused = (int)AnswerCode.Refused;
 
     public void Register(Registry on)
     {

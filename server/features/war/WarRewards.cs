@@ -37,7 +37,7 @@ internal static class WarRewards
     public static void Collect(Player player)
     {
         var part = player.Get<WarPart>();
-        Refusal.Unless(part.Result is not null, code: 1);
+        Refusal.Unless(part.Result is not null, AnswerCode.Refused);
         player.Grant([GemsFor(part.Result.Outcome)], RewardSource.War);
         part.Result = null;
     }
@@ -55,7 +55,7 @@ internal static class WarRewards
     public static List<DBonus> OpenChest(Player player)
     {
         var part = player.Get<WarPart>();
-        Refusal.Unless(part.IsChestFull, code: 1);
+        Refusal.Unless(part.IsChestFull, AnswerCode.Refused);
         part.ChestPoints -= WarPart.FullChest;
         return player.GrantDrop(DropIds.WarChest, RewardSource.War);
     }

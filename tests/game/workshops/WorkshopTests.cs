@@ -154,7 +154,7 @@ public sealed class WorkshopTests : GameTest
         Player.Wait(3);
 
         Player.Tap("Rect_People");
-        Player.AwaitText(Player.Words("ui_tips_content_Recruits", room));
+        Player.AwaitText(Player.Words("main_amount_full", room, room));
         Player.Tap("GameButton_TrainingDel");
         Player.AwaitText(Player.Words("remove_from_queue_desc_001"));
     }

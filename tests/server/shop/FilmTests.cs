@@ -39,7 +39,9 @@ public sealed class FilmTests : ShopTest
         Assert.True(Starts());
     }
 
-    private bool Starts() => Ask<SCWatchVideoAdverStart>(new CSWatchVideoAdverStart()).errorCode == 0;
+    /// <summary>The client has its own words for a refusal, so no tip comes with it.</summary>
+    private bool Starts() =>
+        Assert.IsType<SCWatchVideoAdverStart>(Assert.Single(Ask(new CSWatchVideoAdverStart()))).errorCode == 0;
 
     private bool Claims() => Ask<SCWatchVideoAdver>(new CSWatchVideoAdver { videoSource = 1 }).errorCode == 0;
 

@@ -11,17 +11,19 @@ public sealed partial class Window_GmScript
     {
         private const string FileName = "DyncDll.dll", AddressKey = "HotFixDllAddress";
 
+        [Child("InputField_Order")] private readonly TextInput inputField = null!;
+        [Child("HotDownload_StatusText")] private readonly Text statusText = null!;
+        [Child("GameButton_HotDownloadClosed")] private readonly GameButton close = null!;
+        [Child("GameButton_Ok")] private readonly GameButton ok = null!;
+
         private readonly SceneObject panel;
-        private readonly TextInput inputField;
-        private readonly Text statusText;
 
         public HotDownloadScript(SceneObject panel)
         {
             this.panel = panel;
-            inputField = panel.Find<TextInput>("InputField_Order")!;
-            statusText = panel.Find<Text>("HotDownload_StatusText")!;
-            panel.Find<GameButton>("GameButton_HotDownloadClosed")!.Clicked += () => panel.Active = false;
-            panel.Find<GameButton>("GameButton_Ok")!.Clicked += OnConfrim;
+            panel.Bind(this);
+            close.Clicked += () => panel.Active = false;
+            ok.Clicked += OnConfrim;
             inputField.Value = Settings.GetText(AddressKey);
             panel.Active = false;
         }

@@ -4,15 +4,13 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_Rate)]
 public sealed class Window_RateScript : UIWindow
 {
-    private const int Rated = 1, Declined = 2, Closed = 3;
-
     [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("GameButton_No")] private readonly GameButton GameButton_No = null!;
     [Child("GameButton_Yes")] private readonly GameButton GameButton_Yes = null!;
 
     public override bool IsAutoClose => false;
 
-    public override void OnBack() => Answer(Closed);
+    public override void OnBack() => Answer(RatingAnswer.Closed);
 
     /// <summary>Empty, and never called by the game. Patches know its name.</summary>
     public void UpdateData() { }
@@ -20,18 +18,18 @@ public sealed class Window_RateScript : UIWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Close.Clicked += () => Answer(Closed);
-        GameButton_No.Clicked += () => Answer(Declined);
-        GameButton_Yes.Clicked += () => Answer(Rated);
+        GameButton_Close.Clicked += () => Answer(RatingAnswer.Closed);
+        GameButton_No.Clicked += () => Answer(RatingAnswer.Declined);
+        GameButton_Yes.Clicked += () => Answer(RatingAnswer.Rated);
     }
 
     [PopUp(MessageQueueType.Rate)]
     private static void Ask() => WindowManager.ShowWindow(WindowType.Window_Rate);
 
-    private void Answer(int answer)
+    private void Answer(RatingAnswer answer)
     {
         WindowMemoryManager.HideWindow(Id);
-        Net.Send(new CSGameRate { rateRecord = answer }, true);
-        if (answer == Rated) SDKManager.Instance.GoMarket();
+        Net.Send(new CSGameRate { rateRecord = (int)answer }, true);
+        if (answer == RatingAnswer.Rated) SDKManager.Instance.GoMarket();
     }
 }

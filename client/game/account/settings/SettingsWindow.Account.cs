@@ -23,7 +23,12 @@ public abstract partial class SettingsWindow
     protected static void ToggleLink(int tag)
     {
         var isSocial = tag == SDKConstants.TAG_FACEBOOK;
-        var own = isSocial ? Player.FBName : tag == SDKConstants.TAG_GOOGLE ? Player.GoogleName : Player.GameCenterName;
+        var own = tag switch
+        {
+            SDKConstants.TAG_FACEBOOK => Player.FBName,
+            SDKConstants.TAG_GOOGLE => Player.GoogleName,
+            _ => Player.GameCenterName,
+        };
         var other = isSocial ? Player.GoogleName : Player.FBName;
         if (!string.IsNullOrEmpty(own))
         {

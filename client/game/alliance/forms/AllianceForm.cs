@@ -3,6 +3,10 @@ namespace Tessaroon.Client;
 /// <summary>Name, description, banner and terms of an alliance: the form for founding one and for its settings.</summary>
 internal sealed class AllianceForm
 {
+    [Child("Rect_Name")] private readonly SceneObject nameField = null!;
+    [Child("Rect_Desc")] private readonly SceneObject descField = null!;
+    [Child("Rect_Banner/Pattern")] private readonly SceneObject clothRow = null!;
+    [Child("Rect_Banner/Symbol")] private readonly SceneObject signRow = null!;
     [Child("Rect_Banner/IconBg")] private readonly AllianceBanner banner = null!;
     [Child("Rect_Setting/Items/Item1/Image/Text")] private readonly Text Text_Type = null!;
     [Child("Rect_Setting/Items/Item2/Image/Text")] private readonly Text Text_RequiredTrophies = null!;
@@ -16,10 +20,10 @@ internal sealed class AllianceForm
     public AllianceForm(SceneObject root)
     {
         root.Bind(this);
-        name = new(root.Find("Rect_Name")!);
-        desc = new(root.Find("Rect_Desc")!);
-        cloths = new(root.Find("Rect_Banner/Pattern")!, Model.AllianceIconBgList, id => Choose(chosen with { Cloth = id }));
-        signs = new(root.Find("Rect_Banner/Symbol")!, Model.AllianceIconList, id => Choose(chosen with { Sign = id }));
+        name = new(nameField);
+        desc = new(descField);
+        cloths = new(clothRow, Model.AllianceIconBgList, id => Choose(chosen with { Cloth = id }));
+        signs = new(signRow, Model.AllianceIconList, id => Choose(chosen with { Sign = id }));
         OnStep("Item1", _ => chosen with { NeedsRequest = !chosen.NeedsRequest });
         OnStep("Item2", step => chosen with { Trophies = NextTrophies(step) });
         OnStep("Item3", step => chosen with { Language = NextLanguage(step) });

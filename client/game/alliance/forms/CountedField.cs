@@ -3,16 +3,16 @@ namespace Tessaroon.Client;
 /// <summary>A field that says how many signs are left, and masks rude words when the player is done with it.</summary>
 internal sealed class CountedField
 {
+    [Child("Text_Left")] private readonly Text Text_Left = null!;
+
     private readonly TextInput input;
     private readonly ValidateInput limiter;
-    private readonly Text Text_Left;
 
-    /// <param name="root">Holds the field and the text "Text_Left".</param>
     public CountedField(SceneObject root)
     {
+        root.Bind(this);
         input = root.GetBelow<TextInput>(inactiveToo: true)!;
         limiter = input.Get<ValidateInput>()!;
-        Text_Left = root.Find<Text>("Text_Left")!;
         limiter.OnCharactersLeft = (_, left) => Text_Left.Value = CommonUtil.TextOf("alliance_creat_panel_desc_001", left);
         input.EditEnded += text => input.Value = CommonUtil.SentiWordsCheck(text);
     }

@@ -42,7 +42,7 @@ public sealed class Window_AllianceCreatedScript : AlliancePage
         base.OnInit();
         Toggle_Join.Chosen += () => SetMenuState(MenuType.Join);
         Toggle_Create.Chosen += () => SetMenuState(MenuType.Create);
-        GameButton_Gem.Clicked += () => SignTip.Show(GameButton_Gem.Transform, "ui_tips_title_Serum", "ui_tips_text_Serum");
+        GameButton_Gem.Clicked += () => SignTip.ShowResource(GameButton_Gem.Transform, ResourceIds.Zest);
         GameButton_Create.Clicked += OnCreatedClick;
     }
 

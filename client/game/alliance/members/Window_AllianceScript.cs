@@ -161,10 +161,9 @@ public sealed class Window_AllianceScript : AlliancePage
 
     private void ExplainEnergy()
     {
-        var (title, text) = m_MenuType == MenuType.War
-            ? ("alliance_war_energy_title", "alliance_war_energy_desc")
-            : ("ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
-        SignTip.Show(GameButton_BossEnergy.Transform, title, text);
+        var sign = GameButton_BossEnergy.Transform;
+        if (m_MenuType == MenuType.War) SignTip.Show(sign, "alliance_war_energy_title", "alliance_war_energy_desc");
+        else SignTip.ShowResource(sign, ResourceIds.TitanHorns);
     }
 
     private void OnWarClick()

@@ -1,29 +1,19 @@
-using static Tessaroon.Client.AllianceError;
+using System.Globalization;
 
 namespace Tessaroon.Client;
 
 // An answer either raises an event for the window that waits, or tells the player why not.
 public sealed partial class AllianceModel
 {
-    /// <summary>The code of a refusal that the server has put into words itself.</summary>
-    private const int Explained = -1;
-
-    // What each answer's codes mean, from 1 on.
-    private static readonly AllianceError[]
-        FoundingCodes = [CreateError1, TooLittleZest, CreateError2, CreateError4, CreateError3],
-        SettingCodes = [Error6, Error6, Error1, Error7, CreateError2, CreateError4, CreateError3, CreateError5, CreateError6],
-        AskingCodes = [CreateError1, Error4, Error5, Error1, Error2, Error3],
-        LeavingCodes = [Error1, Error6, Error20],
-        DismissalCodes = [Error12, Error6, Error1, Error7],
-        RankCodes = [Error12, Error6, Error1, Error7, Error7, Error13],
-        RecallCodes = [Error12, Error12, Error1, Error7, Error21, Error22, Error23],
-        RequestCodes = [Error18, Error7, Error19, Error1, Error2];
-
     private static AllianceNotificationModel Notifications => AllianceNotificationModel.Instance;
 
     public void SCCreateLeague(SCCreateLeague answer)
     {
-        if (!Granted(answer, answer.result, answer.errorCode, FoundingCodes)) return;
+        if (!answer.result)
+        {
+            Explain((AllianceFoundingRefusal)answer.errorCode);
+            return;
+        }
 
         Events.Notify(ApplicationCMD.ALLIANCE_CREARED, answer);
         Events.Notify(ApplicationCMD.CheckMainUIFunctionBtnOpen);
@@ -32,12 +22,14 @@ public sealed partial class AllianceModel
 
     public void SCLeagueChangeSetting(SCLeagueChangeSetting answer)
     {
-        if (Granted(answer, answer.result, answer.errorCode, SettingCodes)) Events.Notify(ApplicationCMD.ALLIANCE_CHANGE_SETTING, answer);
+        if (answer.result) Events.Notify(ApplicationCMD.ALLIANCE_CHANGE_SETTING, answer);
+        else Explain((AllianceSettingRefusal)answer.errorCode);
     }
 
     public void SCLeagueChangeLabel(SCLeagueChangeLabel answer)
     {
-        if (Granted(answer, answer.result, answer.errorCode, SettingCodes)) Events.Notify(ApplicationCMD.ALLIANCE_CHANGE_LABEL, answer);
+        if (answer.result) Events.Notify(ApplicationCMD.ALLIANCE_CHANGE_LABEL, answer);
+        else Explain((AllianceSettingRefusal)answer.errorCode);
     }
 
     public void SCLeagueSearch(SCLeagueSearch answer)
@@ -56,12 +48,17 @@ public sealed partial class AllianceModel
 
     public void SCCanRequest(SCCanRequest answer)
     {
-        if (Granted(answer, answer.result, answer.errorCode, AskingCodes)) Events.Notify(ApplicationCMD.ALLIANCE_CAN_REQUEST, answer);
+        if (answer.result) Events.Notify(ApplicationCMD.ALLIANCE_CAN_REQUEST, answer);
+        else Explain((AllianceJoiningRefusal)answer.errorCode);
     }
 
     public void SCLeagueRequest(SCLeagueRequest answer)
     {
-        if (!Granted(answer, answer.result, answer.errorCode, AskingCodes, otherwise: JoinError1)) return;
+        if (!answer.result)
+        {
+            Explain((AllianceJoiningRefusal)answer.errorCode, otherwise: AllianceError.JoinError1);
+            return;
+        }
 
         askedLeagues.Add(leagueBeingAsked);
         Events.Notify(ApplicationCMD.ALLIANCE_REQUEST_COMPLETE, answer);
@@ -69,7 +66,11 @@ public sealed partial class AllianceModel
 
     public void SCLeagueLeave(SCLeagueLeave answer)
     {
-        if (!Granted(answer, answer.result, answer.errorCode, LeavingCodes)) return;
+        if (!answer.result)
+        {
+            Explain((AllianceLeavingRefusal)answer.errorCode);
+            return;
+        }
 
         Events.Notify(ApplicationCMD.ALLIANCE_LEAVE, answer);
         WindowManager.ShowWindow(WindowType.Window_AllianceCreated, answer);
@@ -77,22 +78,31 @@ public sealed partial class AllianceModel
 
     public void SCLeagueKick(SCLeagueKick answer)
     {
-        if (Granted(answer, answer.result, answer.errorCode, DismissalCodes)) FinishInProfile(Error8);
+        if (answer.result) FinishInProfile(AllianceError.Error8);
+        else Explain((AllianceDismissalRefusal)answer.errorCode);
     }
 
     public void SCLeagueChangeRank(SCLeagueChangeRank answer)
     {
-        if (Granted(answer, answer.result, answer.errorCode, RankCodes)) FinishInProfile(changeRankType);
+        if (answer.result) FinishInProfile(changeRankType);
+        else Explain((AllianceRankRefusal)answer.errorCode);
     }
 
     public void SCLeagueDismiss(SCLeagueDismiss answer)
     {
-        if (Granted(answer, answer.result, answer.errorCode, RecallCodes)) FinishInProfile(Error11);
+        if (answer.result) FinishInProfile(AllianceError.Error11);
+        else Explain((AllianceRecallRefusal)answer.errorCode);
     }
 
-    public void SCLeagueRequestAccept(SCLeagueRequestAccept answer) => Granted(answer, answer.result, answer.errorCode, RequestCodes);
+    public void SCLeagueRequestAccept(SCLeagueRequestAccept answer)
+    {
+        if (!answer.result) Explain((AllianceRequestRefusal)answer.errorCode);
+    }
 
-    public void SCLeagueRequestReject(SCLeagueRequestReject answer) => Granted(answer, answer.result, answer.errorCode, RequestCodes);
+    public void SCLeagueRequestReject(SCLeagueRequestReject answer)
+    {
+        if (!answer.result) Explain((AllianceRequestRefusal)answer.errorCode);
+    }
 
     /// <summary>A notice shows at once to a player who is looking at alliances or their room. Otherwise it waits for the city.</summary>
     public void SCLeagueNotice(SCLeagueNotice notice)
@@ -118,16 +128,13 @@ public sealed partial class AllianceModel
         else MessageQueueManager.Instance.AddMessage(MessageQueueType.AllianceJoin, isCheck: true, notice);
     }
 
-    private static bool Granted(msg_base answer, bool result, int code, AllianceError[] meanings, AllianceError? otherwise = null)
+    private static void Explain(Enum refusal, AllianceError? otherwise = null)
     {
-        if (result) return true;
+        Log.Info($"{refusal.GetType().Name}: {refusal}");
+        if (Convert.ToInt32(refusal, CultureInfo.InvariantCulture) == (int)AnswerCode.Explained) return;
 
-        Log.Info($"{answer.GetType().Name}  errorCode:{code}");
-        if (code == Explained) return false;
-
-        if ((code >= 1 && code <= meanings.Length ? meanings[code - 1] : otherwise) is { } error) Notifications.Explain(error);
+        if ((AllianceRefusals.ErrorOf(refusal) ?? otherwise) is { } error) Notifications.Explain(error);
         else TipManager.Instance.ShowErrorTip("refusal_not_now");
-        return false;
     }
 
     private static void FinishInProfile(AllianceError tip)

@@ -92,7 +92,11 @@ public sealed partial class AllianceModel
 
     public void SCObtainChestReward(SCObtainChestReward message)
     {
-        if (!Granted(message, message.result, message.errorCode, meanings: [])) return;
+        if (!message.result)
+        {
+            Explain((AnswerCode)message.errorCode);
+            return;
+        }
 
         RewardPopUp.Show(
             message.dropInfo, FromType.FROM_ALLIANCEWAR, title: CommonUtil.TextOf("alliance_war_chest_title"),
@@ -107,7 +111,10 @@ public sealed partial class AllianceModel
     }
 
     /// <summary>The gems come by themselves.</summary>
-    public void SCObtainCountReward(SCObtainCountReward message) => Granted(message, message.result, message.errorCode, meanings: []);
+    public void SCObtainCountReward(SCObtainCountReward message)
+    {
+        if (!message.result) Explain((AnswerCode)message.errorCode);
+    }
 
     // Nothing needs these four; they are there for a patch to fill. A refusal comes with a tip of the server.
     public void CSAttackTarget(long targetId) { }

@@ -9,6 +9,8 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
 
     [Child("Rect_MapRoot")] private readonly Transform Rect_MapRoot = null!;
     [Child("Rect_MapRoot/Rect_MapList")] private readonly SceneObject Rect_MapList = null!;
+    [Child("Rect_MapRoot/Rect_MapList/Rect_Down")] private readonly SceneObject ownSeats = null!;
+    [Child("Rect_MapRoot/Rect_MapList/Rect_Up")] private readonly SceneObject enemySeats = null!;
     [Child("Rect_MapRoot/Clouds")] private readonly SceneObject clouds = null!;
     [Child("Rect_View")] private readonly WarPanel Rect_View = null!;
     [Child("Rect_View/Rect_Up/Rect_Consume/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
@@ -49,8 +51,8 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
     protected override void OnInit()
     {
         MakeCamera();
-        own = new(Rect_MapList.Find("Rect_Down")!, Rect_MapList);
-        enemies = new(Rect_MapList.Find("Rect_Up")!, Rect_MapList);
+        own = new(ownSeats, Rect_MapList);
+        enemies = new(enemySeats, Rect_MapList);
         MakeMarkers();
         GameButton_Close.Clicked += Leave;
         GameButton_Setting.Clicked += OnSettingClick;

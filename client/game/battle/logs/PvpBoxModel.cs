@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The box that won raids fill.</summary>
 public sealed class PvpBoxModel : Singleton<PvpBoxModel>, ISessionState
 {
-    /// <summary>1 when the box is full.</summary>
+    /// <summary>A <see cref="RaidBoxStatus"/>.</summary>
     public int status { get; private set; }
 
     public int progress { get; private set; }
@@ -11,7 +11,7 @@ public sealed class PvpBoxModel : Singleton<PvpBoxModel>, ISessionState
     /// <summary>Unix milliseconds.</summary>
     public long trigger { get; private set; }
 
-    public bool IsFull => status == 1;
+    public bool IsFull => status == (int)RaidBoxStatus.Full;
 
     public void SCPvpBattleBoxUpdate(SCPvpBattleBoxUpdate message)
     {

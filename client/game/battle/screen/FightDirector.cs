@@ -8,6 +8,13 @@ public sealed partial class FightDirector(Fight fight) : Component
 {
     private const float SecondsUntilHint = 5, AutoThinks = 0.12f, SecondsOfEnding = 1.3f;
 
+    [Child("Low")] private readonly SceneObject low = null!;
+    [Child("Low/Effects")] private readonly SceneObject effectPlace = null!;
+    [Child("Low/Board")] private readonly SceneObject boardPlace = null!;
+    [Child("Low/Team")] private readonly SceneObject teamPlace = null!;
+    [Child("Low/Items")] private readonly SceneObject itemPlace = null!;
+    [Child("Paused")] private readonly SceneObject pausePlace = null!;
+
     // What the player does while a film still runs is played as soon as it is over.
     private readonly Queue<FightInput> wishes = [];
 
@@ -61,14 +68,14 @@ public sealed partial class FightDirector(Fight fight) : Component
 
     protected override void OnAwake()
     {
-        var effects = new MatchEffectManager(SceneObject.Find("Low/Effects")!);
-        board = new(SceneObject.Find("Low/Board")!, fight.Board.ToArray(), effects);
+        var effects = new MatchEffectManager(effectPlace);
+        board = new(boardPlace, fight.Board.ToArray(), effects);
         arena = new(SceneObject, fight, OnFighterTapped);
-        team = new(SceneObject.Find("Low/Team")!, fight.Heroes, OnHeroTapped);
-        items = new(SceneObject.Find("Low/Items")!, fight, OnItemTapped);
+        team = new(teamPlace, fight.Heroes, OnHeroTapped);
+        items = new(itemPlace, fight, OnItemTapped);
         top = new(SceneObject, fight.Start, TogglePause);
-        switches = new(SceneObject.Find("Low")!);
-        pause = new(SceneObject.Find("Paused")!, End);
+        switches = new(low);
+        pause = new(pausePlace, End);
         film = new(this, board, arena, team, items, top, effects);
         board.Touch.Pressed += OnCellPressed;
         board.Touch.Tapped += OnCellTapped;

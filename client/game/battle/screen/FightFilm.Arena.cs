@@ -13,7 +13,7 @@ internal sealed partial class FightFilm
         {
             case Cleared cleared: return AwaitTokens(cleared);
             case SkillCast cast: return ShowSkill(cast);
-            case ItemUsed used: return ShowItem(used);
+            case ItemSpent spent: return ShowItem(spent);
             case Struck blow: return caster is null ? ShowLeap(blow) : ShowSpell(blow);
             case Burnt burnt: return ShowBurn(burnt);
             case WaveBegan wave: return ShowWave(wave);
@@ -26,8 +26,8 @@ internal sealed partial class FightFilm
             case Affected affected:
                 arena[affected.Fighter].Gauge.ShowLastings(affected.Impacts);
                 break;
-            case Counted counted:
-                arena[counted.Foe].Gauge.ShowCount(counted.Count);
+            case CountSet left:
+                arena[left.Foe].Gauge.ShowCount(left.Count);
                 break;
             case WanderedOff gone:
                 arena[gone.Foe].WanderOff();
@@ -53,12 +53,12 @@ internal sealed partial class FightFilm
         yield return Wait.Seconds(0.42f);
     }
 
-    private IEnumerator ShowItem(ItemUsed used)
+    private IEnumerator ShowItem(ItemSpent spent)
     {
         const float flight = 0.35f;
-        var (picture, from) = items.Take(used.Item, used.Left);
+        var (picture, from) = items.Take(spent.Item, spent.Left);
         FightSound.Swap.Play();
-        effects.Throw(picture, from, arena[used.Hero].Chest, flight);
+        effects.Throw(picture, from, arena[spent.Hero].Chest, flight);
         yield return Wait.Seconds(flight);
     }
 

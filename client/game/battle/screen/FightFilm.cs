@@ -51,7 +51,8 @@ internal sealed partial class FightFilm(
         top.HideNote();
         top.HideWave();
         top.ShowTurn(null, Gold);
-        top.ShowBanner(CommonUtil.TextOf(Fight.IsWon ? "fight_won" : isLost ? "fight_lost" : "fight_out_of_moves"), seconds: 1.6f);
+        var whyLost = isLost ? "fight_lost" : "fight_out_of_moves";
+        top.ShowBanner(CommonUtil.TextOf(Fight.IsWon ? "fight_won" : whyLost), seconds: 1.6f);
         board.IsShaded = true;
         SoundManager.Instance.StopMusic();
         (isLost ? FightSound.Defeat : FightSound.Victory).Play();

@@ -3,13 +3,17 @@ namespace Tessaroon.Client;
 /// <summary>The bar that says how far a chapter is won. Lookouts do not count, since nobody needs them.</summary>
 public sealed class ChapterBar : Component
 {
+    [Child(".")] private readonly Slider bar = null!;
+    [Child("Text")] private readonly Text text = null!;
+
     public void Show(ChapterInfo? chapter)
     {
         var road = chapter?.GetNomalLevelInfoList().FindAll(level => level.LevelType != LevelType.Pvp) ?? [];
         var won = road.Count(level => level.LevelState == LevelState.Pass);
         SceneObject.Active = road.Count > 0;
-        Get<Slider>()!.Value = (float)won / Math.Max(road.Count, 1);
-        SceneObject.Find<Text>("Text")!.Value =
-            won == road.Count ? CommonUtil.TextOf("campaign_all_won") : CommonUtil.TextOf("campaign_level_of", won + 1, road.Count);
+        bar.Value = (float)won / Math.Max(road.Count, 1);
+        text.Value = won == road.Count
+            ? CommonUtil.TextOf("campaign_all_won")
+            : CommonUtil.TextOf("campaign_level_of", won + 1, road.Count);
     }
 }

@@ -22,7 +22,14 @@ public sealed class LevelInfo
     public Vector2 PointPos2 => PointOf(ConfLevelInfo.p2xy);
     public Vector2 PointPos3 => PointOf(ConfLevelInfo.p3xy);
 
-    public LevelState LevelState => IsPassLevel(Id) ? LevelState.Pass : IsReachable ? LevelState.Unlock : LevelState.Lock;
+    public LevelState LevelState
+    {
+        get
+        {
+            if (IsPassLevel(Id)) return LevelState.Pass;
+            return IsReachable ? LevelState.Unlock : LevelState.Lock;
+        }
+    }
 
     private bool IsReachable => ConfLevelInfo.unlock.Length <= MostPrerequisites && Array.TrueForAll(ConfLevelInfo.unlock, IsPassLevel);
 

@@ -90,7 +90,8 @@ internal static class RaidScenes
         });
         TeamScenes.TakeTeam();
         WindowScenes.ShowBackdrop();
-        PvpBoxModel.Instance.SCPvpBattleBoxUpdate(new() { progress = wins, status = wins == RaidRules.WinsForBox ? 1 : 0 });
+        var status = wins == RaidRules.WinsForBox ? RaidBoxStatus.Full : RaidBoxStatus.Filling;
+        PvpBoxModel.Instance.SCPvpBattleBoxUpdate(new() { progress = wins, status = (int)status });
     }
 
     private static void ShowOpponent(

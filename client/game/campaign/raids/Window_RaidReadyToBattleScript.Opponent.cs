@@ -71,8 +71,12 @@ public sealed partial class Window_RaidReadyToBattleScript
         medalsToWin.Value = Amount(opponent?.winMedal, "+");
         medalsToLose.Value = Amount(opponent?.lossMedal is { } lost ? Math.Abs(lost) : null, "-");
 
-        static string Amount(int? value, string sign = "") =>
-            value is not { } known ? "?" : known == 0 ? "0" : $"{sign}{NumHelper.ToNumberString(known)}";
+        static string Amount(int? value, string sign = "") => value switch
+        {
+            null => "?",
+            0 => "0",
+            { } known => $"{sign}{NumHelper.ToNumberString(known)}",
+        };
     }
 
     /// <summary>Each hero stands above the card that explains him.</summary>

@@ -7,6 +7,8 @@ public sealed class Window_HeroAscendedScript : UIWindow
     [Child("Window/Close")] private readonly GameButton close = null!;
     [Child("Window/Text_HeroName")] private readonly Text name = null!;
     [Child("Window/Rect_Tok")] private readonly StockCounter bread = null!;
+    [Child("Window/Rect_OldHeroInfo")] private readonly SceneObject nowColumn = null!;
+    [Child("Window/Rect_NewHeroInfo")] private readonly SceneObject thenColumn = null!;
     [Child("Window/Needs/Rect_ItemBox")] private readonly NeedCell[] needs = null!;
     [Child("Window/Needs/Text_Info")] private readonly Text Text_Info = null!;
     [Child("Window/GameButton_Ascend")] private readonly GameButton GameButton_Ascend = null!;
@@ -40,12 +42,11 @@ public sealed class Window_HeroAscendedScript : UIWindow
 
     protected override void OnInit()
     {
-        now = new(ViewRoot!.Find("Window/Rect_OldHeroInfo")!);
-        then = new(ViewRoot.Find("Window/Rect_NewHeroInfo")!);
+        now = new(nowColumn);
+        then = new(thenColumn);
         close.Clicked += closeUI;
         GameButton_Ascend.Clicked += heroUpgradeRank;
-        GameButton_Ascend.onUnEnableClick += () => TipManager.Instance.ShowErrorTip(
-            confHeroUpgrade is null ? "hero_at_top_rank" : isItemEnough ? "refusal_hero_below_cap" : "growth_runes_missing");
+        GameButton_Ascend.onUnEnableClick += SayWhyNot;
     }
 
     protected override void OnData()
@@ -58,6 +59,12 @@ public sealed class Window_HeroAscendedScript : UIWindow
         base.OnOpen();
         Listen(ApplicationCMD.REFRESH_TOKEN, ShowNeeds);
         initUI();
+    }
+
+    private void SayWhyNot()
+    {
+        var missing = isItemEnough ? "refusal_hero_below_cap" : "growth_runes_missing";
+        TipManager.Instance.ShowErrorTip(confHeroUpgrade is null ? "hero_at_top_rank" : missing);
     }
 
     private void initUI()

@@ -35,7 +35,8 @@ public sealed class DispatchTask(ConfDispatchTask config)
         set
         {
             field = value;
-            TaskState = value == 0 ? State.CanDispatch : IsEnd ? State.CanGetReward : State.Doing;
+            var away = IsEnd ? State.CanGetReward : State.Doing;
+            TaskState = value == 0 ? State.CanDispatch : away;
         }
     }
 

@@ -28,10 +28,9 @@ public abstract partial class HeroCard
     /// <summary>Asks before an ascended hero is used up.</summary>
     public void ShowEvolutionChoice()
     {
-        var texts = LanguageManager.Instance;
         var hero = HeroData;
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            texts.GetLanguageText("UI_Artifact_Panel_Evolve_btn"), texts.GetLanguageText("UI_hero_evolve_tips_desc"),
+            CommonUtil.TextOf("UI_Artifact_Panel_Evolve_btn"), CommonUtil.TextOf("UI_hero_evolve_tips_desc"),
             NotarizeAc: Close, CancelAc: GoAhead, NotarizeID: "level_up_high_rarity_btn_001", CancelID: "level_up_high_rarity_btn_002",
             OpenType: OpenTwiceNotarizeType.TwoButton_Ok_Cancel));
 

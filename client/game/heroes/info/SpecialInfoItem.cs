@@ -50,7 +50,8 @@ public sealed class SpecialInfoItem : Component
         if (page is 0 or 1) skillType = (SkillType)page;
         skill = ConfSkill.Get(IsTalent ? hero.passiveSkillId : hero.ConfContract.specialSkill);
         skillMaxLevel = IsTalent ? TopGiftLevel(hero) : hero.ConfContract.skillMaxLv;
-        skillLevel = IsTalent ? hero.passiveSkillLevel : context.IsPromise ? skillMaxLevel : hero.DContractHero.skillLevel;
+        var ownLevel = IsTalent ? hero.passiveSkillLevel : hero.DContractHero.skillLevel;
+        skillLevel = context.IsPromise && !IsTalent ? skillMaxLevel : ownLevel;
         skillTitle.SetI18N(IsTalent ? "UI_Window_HeroInfo_TALENTS" : "UI_Window_HeroInfoScript_03");
         SetColor(ConfRelation.Get(hero.ConfContract.relation));
         Rect_SkillInfo.Clear();
@@ -77,7 +78,8 @@ public sealed class SpecialInfoItem : Component
         levelSeal.Active = skillLevel > 0;
         Text_SpecialSkillLevel1.Value = $"{skillLevel}";
         Text_SpecialSkillName.SetI18N(row.name);
-        var key = !IsTalent ? "hero_skill_level_and_speed" : skillLevel > 0 ? "hero_skill_level" : "hero_gift_inactive";
+        var key = skillLevel > 0 ? "hero_skill_level" : "hero_gift_inactive";
+        if (!IsTalent) key = "hero_skill_level_and_speed";
         Text_SpecialSkillLevel.SetI18N(key, skillLevel, skillMaxLevel, CommonUtil.TextOf(heroData.GetManaTyoe()));
     }
 

@@ -7,13 +7,12 @@ public sealed class MFRateNFTTipsScript : TipBubble
 
     public void SetText(Vector2 point)
     {
-        var texts = LanguageManager.Instance;
         var heroes = HeroModel.Instance;
         var value = heroes.GetMfValue();
-        var words = texts.GetLanguageText("ui_mf_information_text", value, HeroModel.MaxMfValue);
+        var words = CommonUtil.TextOf("ui_mf_information_text", value, HeroModel.MaxMfValue);
         if (heroes.HasNextStageMf(value))
         {
-            words += $"\n{texts.GetLanguageText("ui_mf_max_information_text", heroes.GetCurStageMaxMf(value))}";
+            words += $"\n{CommonUtil.TextOf("ui_mf_max_information_text", heroes.GetCurStageMaxMf(value))}";
         }
 
         Write(descText, words);

@@ -9,9 +9,8 @@ public sealed class MonsterSkillBigTipsScript : SkillTip
     public void InitSkillTipUI(
         string monsterName, string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel, Vector2 point, int monsterAtk)
     {
-        var texts = LanguageManager.Instance;
-        Write(Text_MonsterName, texts.GetLanguageText(monsterName));
-        var title = texts.GetLanguageText("monster_tips_special_skill_desc_001", texts.GetLanguageText(skillName));
+        Write(Text_MonsterName, CommonUtil.TextOf(monsterName));
+        var title = CommonUtil.TextOf("monster_tips_special_skill_desc_001", CommonUtil.TextOf(skillName));
         Show(title, SkillTexts.ForMonster(confImpactIDs, skillLevel, monsterAtk), point);
     }
 }

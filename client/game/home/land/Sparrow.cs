@@ -5,8 +5,9 @@ public sealed class Sparrow : Component
 {
     private const float Speed = 130, HeightOfWay = 0.3f;
 
-    public Figure Bird = null!;
     public Vector2[] Perches = [];
+
+    [Child("Figure")] private readonly Figure bird = null!;
 
     private int perch;
     private Vector2 from, to;
@@ -33,7 +34,7 @@ public sealed class Sparrow : Component
         to = Lattice.ToMap(Perches[perch]);
         flown = 0;
         Transform.Scale = new(to.X < from.X ? -1 : 1, 1);
-        Bird.Play("fly");
+        bird.Play("fly");
     }
 
     private void Fly()
@@ -41,7 +42,7 @@ public sealed class Sparrow : Component
         var way = Vector2.Distance(from, to);
         flown = Math.Min(flown + Time.Delta * Speed / way, 1);
         Transform.LocalPosition = Vector2.Lerp(from, to, flown);
-        Bird.Transform.LocalPosition = new(0, 4 * flown * (1 - flown) * way * HeightOfWay);
+        bird.Transform.LocalPosition = new(0, 4 * flown * (1 - flown) * way * HeightOfWay);
         if (flown == 1) Land();
     }
 
@@ -49,6 +50,6 @@ public sealed class Sparrow : Component
     {
         Transform.LocalPosition = Lattice.ToMap(Perches[perch]);
         waiting = 4 + 8 * Random.Shared.NextSingle();
-        Bird.Play("peck", from: Random.Shared.NextSingle());
+        bird.Play("peck", from: Random.Shared.NextSingle());
     }
 }

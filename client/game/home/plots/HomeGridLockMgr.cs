@@ -5,18 +5,18 @@ public sealed class HomeGridLockMgr : IOwner
 {
     private const int FirstLockedArea = 2;
 
-    private readonly Dictionary<int, SceneObject> lockGoDict = [];
-    private readonly Text lockText;
+    [Child("LockText")] private readonly Text lockText = null!;
 
     /// <summary>The ground of the label, which cannot be its child: that would be drawn over it.</summary>
-    private readonly SceneObject lockPlate;
+    [Child("LockPlate")] private readonly SceneObject lockPlate = null!;
+
+    private readonly Dictionary<int, SceneObject> lockGoDict = [];
 
     public HomeGridLockMgr(SceneObject nearGroup)
     {
         var locks = nearGroup.Find("GridLockPos")!;
         locks.Active = true;
-        lockText = locks.Find<Text>("LockText")!;
-        lockPlate = locks.Find("LockPlate")!;
+        locks.Bind(this);
         for (var area = FirstLockedArea; area <= HomeGridLockModel.maxArea; area++) lockGoDict[area] = locks.Find($"GridLock{area}")!;
     }
 

@@ -7,7 +7,8 @@ public sealed class HomeBird : HomeScreenElement
     private const int Cry = 2026;
     private const string Flying = "item_swan_1", Tumbling = "item_swan_die_1";
 
-    private Image icon = null!;
+    [Child("Image")] private readonly Image icon = null!;
+
     private ClipPlayer? animator;
     private float dropSpeed;
 
@@ -27,7 +28,6 @@ public sealed class HomeBird : HomeScreenElement
 
     protected override void OnAwake()
     {
-        icon = SceneObject.Find<Image>("Image")!;
         animator = Get<ClipPlayer>();
         OnClick = ClickBird;
         operateObj = icon.SceneObject;

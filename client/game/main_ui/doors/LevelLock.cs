@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>The lock on a button whose feature waits for a level of the player, with that level on it.</summary>
 public sealed class LevelLock : Component
 {
-    public SceneObject Sign = null!;
-    public Text Level = null!;
+    [Child("Sign")] private readonly SceneObject sign = null!;
+    [Child("Sign/Level")] private readonly Text level = null!;
 
     /// <summary>Null for a feature that is always open.</summary>
     [NotCopied]
@@ -12,8 +12,8 @@ public sealed class LevelLock : Component
 
     protected override void OnLateFrame()
     {
-        var level = OpensAt?.Invoke() ?? 0;
-        Sign.Active = PlayerModel.Instance.Level < level;
-        if (Sign.Active) Level.Value = $"{level}";
+        var needed = OpensAt?.Invoke() ?? 0;
+        sign.Active = PlayerModel.Instance.Level < needed;
+        if (sign.Active) level.Value = $"{needed}";
     }
 }

@@ -6,16 +6,6 @@ public sealed class RecentActivityItemScript : Component
     private const int Columns = 7;
     private const float HeadHeight = 148, LineHeight = 174, CellScale = 0.8f;
 
-    private static readonly string[] RewardTypeString =
-    [
-        "setting_reward_show_panel_titan_reward_desc", "setting_reward_show_panel_reward_desc_002",
-        "setting_reward_show_panel_reward_desc_001", "setting_reward_show_panel_reward_desc_003",
-        "setting_reward_show_panel_reward_desc_004", "setting_reward_show_panel_reward_desc_006",
-        "setting_reward_show_panel_reward_desc_005", "defeated_panel_btn_001", "setting_reward_show_panel_reward_desc_007",
-        "summon_artifact_name_001", "setting_reward_show_panel_reward_desc_008", "recent_activity_source_receivedpvpeventrewards",
-        "setting_reward_show_mythic_titan_reward_desc",
-    ];
-
     [Child("Text_Time")] private readonly Text Text_Time = null!;
     [Child("Text_Name")] private readonly Text Text_Name = null!;
     [Child("Rewards")] private readonly SceneObject Rect_AwardContent = null!;
@@ -23,7 +13,23 @@ public sealed class RecentActivityItemScript : Component
     private readonly List<AwardItemScript1> cells = [];
 
     /// <summary>Empty for a source that this version does not know.</summary>
-    public static string GetStringKeyByRewardType(int rewardType) => RewardTypeString.ElementAtOrDefault(rewardType - 1) ?? "";
+    public static string GetStringKeyByRewardType(int rewardType) => (RewardHeading)rewardType switch
+    {
+        RewardHeading.Titan => "setting_reward_show_panel_titan_reward_desc",
+        RewardHeading.War => "setting_reward_show_panel_reward_desc_002",
+        RewardHeading.Campaign => "setting_reward_show_panel_reward_desc_001",
+        RewardHeading.Mission => "setting_reward_show_panel_reward_desc_003",
+        RewardHeading.SignIn => "setting_reward_show_panel_reward_desc_004",
+        RewardHeading.Shop => "setting_reward_show_panel_reward_desc_006",
+        RewardHeading.Present => "setting_reward_show_panel_reward_desc_005",
+        RewardHeading.City => "defeated_panel_btn_001",
+        RewardHeading.Tarot => "setting_reward_show_panel_reward_desc_007",
+        RewardHeading.Artifact => "summon_artifact_name_001",
+        RewardHeading.Errand => "setting_reward_show_panel_reward_desc_008",
+        RewardHeading.Raid => "recent_activity_source_receivedpvpeventrewards",
+        RewardHeading.RareTitan => "setting_reward_show_mythic_titan_reward_desc",
+        _ => "",
+    };
 
     public void SetData(DRewardRecord record)
     {

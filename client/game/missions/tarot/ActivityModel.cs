@@ -115,7 +115,8 @@ public sealed partial class ActivityModel : Singleton<ActivityModel>, ISessionSt
         gainKeyNum = tarot.gainKeys;
         dayGainDiamond = tarot.dayGainDiamond;
         tarotDayEndTime = tarot.dayEndTime;
-        tarotState = selectSns.Count == 0 ? TarotState.None : tarot.isStart != 0 ? TarotState.Start : TarotState.Select;
+        var begun = tarot.isStart != 0 ? TarotState.Start : TarotState.Select;
+        tarotState = selectSns.Count == 0 ? TarotState.None : begun;
         RedDotManager.Instance.SetPoint(RedDotType.Summon, TarotCanFlop() ? 1 : 0);
     }
 }

@@ -73,7 +73,7 @@ public sealed class ShopGiftModel : Singleton<ShopGiftModel>, ISessionState
         if (message.ret != 0)
         {
             Log.Info("A gift bag was refused", message.sn, message.ret);
-            TellWhyNot(message.ret);
+            TellWhyNot((GiftBagRefusal)message.ret);
             return;
         }
 
@@ -95,13 +95,13 @@ public sealed class ShopGiftModel : Singleton<ShopGiftModel>, ISessionState
         RedDotManager.Instance.SetPoint(RedDotType.ShopGiftBagButton, count);
     }
 
-    private static void TellWhyNot(int code)
+    private static void TellWhyNot(GiftBagRefusal refusal)
     {
-        var reason = code switch
+        var reason = refusal switch
         {
-            2 => "sell_error_003",
-            3 or 4 => "sell_error_001",
-            6 => "insufficient_authority",
+            GiftBagRefusal.SoldOut => "sell_error_003",
+            GiftBagRefusal.Unknown or GiftBagRefusal.Over => "sell_error_001",
+            GiftBagRefusal.NoRight => "insufficient_authority",
             _ => null,
         };
         if (reason is null) TipManager.Instance.ShowErrorTip(ShopDialogs.NotNow);

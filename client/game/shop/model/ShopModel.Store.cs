@@ -23,12 +23,12 @@ public sealed partial class ShopModel
             return;
         }
 
-        var reason = message.ret switch
+        var reason = (OrderRefusal)message.ret switch
         {
-            1 => "sell_error_001",
-            2 => "sell_error_002",
-            3 => "shop_recharge_not_open",
-            4 or 5 => "sell_error_003",
+            OrderRefusal.NotOnSale => "sell_error_001",
+            OrderRefusal.LimitReached => "sell_error_002",
+            OrderRefusal.Closed => "shop_recharge_not_open",
+            OrderRefusal.SoldOut or OrderRefusal.SoldOutToo => "sell_error_003",
             _ => null,
         };
         TipManager.Instance.ShowErrorTip(reason ?? ShopDialogs.NotNow);

@@ -150,11 +150,23 @@ public sealed partial class Window_BattlePassScript : UIWindow
     private RecyclingItem OnChallengsItemByIndex(RecyclingList list, int index)
     {
         var row = index - m_PayFlagCount;
-        var item = list.NewItem(row < 0 ? "Item1" : row < m_DailyCount ? "Item2" : "Item3");
-        if (row < 0) item.Get<BattlePassChallengsItem1>()!.SetData(Window_BattlePassGift.Offer);
-        else if (row < m_DailyCount) item.Get<BattlePassChallengsItem2>()!.SetData(m_DailyBattlepassQuestInfos, row, Claim);
-        else item.Get<BattlePassChallengsItem3>()!.SetData(m_MainBattlepassQuestInfos, row - m_DailyCount, Claim);
-        return item;
+        if (row < 0)
+        {
+            var offer = list.NewItem("Item1");
+            offer.Get<BattlePassChallengsItem1>()!.SetData(Window_BattlePassGift.Offer);
+            return offer;
+        }
+
+        if (row < m_DailyCount)
+        {
+            var daily = list.NewItem("Item2");
+            daily.Get<BattlePassChallengsItem2>()!.SetData(m_DailyBattlepassQuestInfos, row, Claim);
+            return daily;
+        }
+
+        var main = list.NewItem("Item3");
+        main.Get<BattlePassChallengsItem3>()!.SetData(m_MainBattlepassQuestInfos, row - m_DailyCount, Claim);
+        return main;
     }
 
     private void Claim(BattlepassQuestInfo quest, Vector2 points)

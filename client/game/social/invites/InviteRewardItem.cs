@@ -3,12 +3,13 @@ namespace Tessaroon.Client;
 /// <summary>What one milestone of the host, or the invitation of the guest, brings; ticked off once it is taken.</summary>
 public sealed class InviteRewardItem : Component
 {
-    public Text? levelText;
-
     /// <summary>The row of cells.</summary>
-    public Transform itemScrollView = null!;
+    [Child("Content")] private readonly Transform itemScrollView = null!;
 
-    public SceneObject coverObj = null!;
+    [Child("cover")] private readonly SceneObject coverObj = null!;
+
+    /// <summary>Only a milestone has one.</summary>
+    [Child("Title", Optional = true)] private readonly Text? levelText = null;
 
     /// <param name="isInvite">A host's milestone at that index, and not the guest's reward.</param>
     public void SetItemData(ConfInviteReward? row, int index, bool isInvite)

@@ -20,7 +20,8 @@ public sealed class Window_NormalEmailScript : EmailReader
     protected override void FillRest()
     {
         var hasLink = Mail.Url != "";
-        Text_OK.Value = CommonUtil.TextOf(hasLink ? moreinfo : Mail.OffersUpdate ? update : ok);
+        var plain = Mail.OffersUpdate ? update : ok;
+        Text_OK.Value = CommonUtil.TextOf(hasLink ? moreinfo : plain);
         Offer(delete: true, update: Mail.OffersUpdate && hasLink);
     }
 

@@ -6,8 +6,8 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     protected const int AboveWindows = 24, AboveRaisedWindows = 29;
 
     [Child(".")] private readonly QuestionBox box = null!;
+    [Child("Bg", Optional = true)] private readonly Image? shade = null;
 
-    private Image? shade;
     private Colour shadeColour;
 
     public override bool IsAutoClose => false;
@@ -49,7 +49,6 @@ public abstract class ConfirmationWindow<TParam> : UIWindow where TParam : struc
     protected sealed override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        shade = ViewRoot!.Find<Image>("Bg");
         shadeColour = shade?.Colour ?? default;
         bindingData();
     }

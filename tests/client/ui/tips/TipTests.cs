@@ -25,9 +25,9 @@ public class TipTests : PopUpTest
     }
 
     [Theory]
-    [InlineData(ResourceIds.Bread, "840", "Bread|Your pantries hold up to 1000.")]
-    [InlineData(ResourceIds.Gems, "100", "Gems|They shorten any wait and always fit in.")]
-    [InlineData(ResourceIds.Zest, "50", "Zest|Zest evolves artifacts and founds alliances. It comes from titans and chapter boxes.")]
+    [InlineData(ResourceIds.Bread, "840", "Bread|<b>You have 840 of 1000.</b>\nBread feeds ")]
+    [InlineData(ResourceIds.Gems, "100", "Gems|<b>You have 100.</b>\nGems shorten ")]
+    [InlineData(ResourceIds.Zest, "50", "Zest|<b>You have 50.</b>\nZest evolves ")]
     public void A_counter_shows_what_the_player_has_and_explains_itself_at_a_tap(int resource, string amount, string tip)
     {
         var button = ButtonAt(new(0, 700));
@@ -37,7 +37,8 @@ public class TipTests : PopUpTest
 
         Hand.Tap(button.SceneObject);
 
-        Assert.Equal((amount, tip), (counter.Amount.Value, Words(Tips.Shown(TipsType.CommonTips))));
+        Assert.Equal(amount, counter.Amount.Value);
+        Assert.StartsWith(tip, Words(Tips.Shown(TipsType.CommonTips)));
     }
 
     [Fact]

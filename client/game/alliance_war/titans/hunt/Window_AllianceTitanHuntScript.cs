@@ -25,7 +25,7 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
     protected override void OnInit()
     {
         base.OnInit();
-        horns.Clicked += () => SignTip.Show(horns.Transform, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
+        horns.Clicked += () => SignTip.ShowResource(horns.Transform, ResourceIds.TitanHorns);
         team.Init(EnergyType.TitanEnergy);
         attack.Clicked += () => TitanHunt.Attack(titan, team);
     }

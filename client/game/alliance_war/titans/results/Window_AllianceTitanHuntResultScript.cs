@@ -38,8 +38,7 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
         GameButton_AttackAgain.Clicked += Close;
         GameButton_Rewards.Clicked += () => LeaveBy(GoHome);
         GameButton_ToMap.Clicked += () => LeaveBy(GoToMap);
-        GameButton_BossEnergy.Clicked += () => SignTip.Show(
-            GameButton_BossEnergy.Transform, "ui_tips_title_TitanEnergy", "ui_tips_content_TitanEnergy");
+        GameButton_BossEnergy.Clicked += () => SignTip.ShowResource(GameButton_BossEnergy.Transform, ResourceIds.TitanHorns);
     }
 
     protected override void OnOpen()

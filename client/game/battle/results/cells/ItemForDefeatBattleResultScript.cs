@@ -8,19 +8,18 @@ public sealed class ItemForDefeatBattleResultScript : Component
     [Child("Name")] private readonly Text Text_Name = null!;
     [Child("Amount")] private readonly Text Text_Nums = null!;
 
-    private ReqBaseData? ReqBaseData;
+    private int resource;
 
     public static ItemForDefeatBattleResultScript GetItemForDefeatBattleResult(SceneObject parent) =>
         CellTemplates.Add<ItemForDefeatBattleResultScript>(GameUINames.ItemForDefeatBattleResult, parent);
 
     public void InitUI(ReqBaseData data)
     {
-        ReqBaseData = data;
+        resource = data.ListID;
         Text_Name.Value = ConfGameResource.Get(data.ListID) is { } row ? CommonUtil.TextOf(row.name) : "";
         Text_Nums.Value = NumHelper.ToNumberString(data.NeedNum);
         Image_ItemIcon.SetSprite(data.IconType, data.IconName);
     }
 
-    protected override void OnAwake() => GameButton_Bg.Clicked += () =>
-        TokenKind.Of(ReqBaseData?.IconName, TokenKind.Chest, TokenKind.Food, TokenKind.Mineral, TokenKind.Recruit)?.Explain(Transform);
+    protected override void OnAwake() => GameButton_Bg.Clicked += () => SignTip.ShowResource(Transform, resource);
 }

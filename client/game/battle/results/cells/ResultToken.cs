@@ -37,7 +37,7 @@ public abstract class ResultToken : Component
         else ShowBar(shown, most);
     }
 
-    protected override void OnAwake() => GameButton_Tips.Clicked += () => Kind?.Explain(Transform);
+    protected override void OnAwake() => GameButton_Tips.Clicked += () => SignTip.ShowResource(Transform, Kind?.Resource ?? 0);
 
     protected override void OnDisable() => StopSound();
 

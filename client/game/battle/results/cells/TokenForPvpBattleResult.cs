@@ -18,7 +18,7 @@ public sealed class TokenForPvpBattleResult : ResultToken
         var kind = TokenKind.Of(
             iconName, TokenKind.Exp, TokenKind.Food, TokenKind.Mineral, TokenKind.Recruit, TokenKind.Ore, TokenKind.Serum);
         SceneObject.Name = iconName;
-        Text_Name.Value = kind is null ? "" : CommonUtil.TextOf(kind.TitleKey);
+        Text_Name.Value = kind?.Name ?? "";
         Show(iconName, kind, num, isshoweffect ? CountSeconds : 0);
     }
 }

@@ -6,8 +6,11 @@ internal sealed class Gauge
     [Child("Health")] private readonly Slider health = null!;
     [Child("Lastings")] private readonly SceneObject[] lastings = null!;
 
+    // Only a foe has these two.
+    [Child("Sign/Element", Optional = true)] private readonly Image? element = null;
+    [Child("Count/Text", Optional = true)] private readonly Text? count = null;
+
     private readonly CanvasGroup group;
-    private readonly Text? count;
     private readonly int fullHealth;
     private bool isAboutToStrike;
 
@@ -15,8 +18,7 @@ internal sealed class Gauge
     {
         root.Bind(this);
         root.Transform.LocalPosition = feet - new Vector2(0, 20);
-        root.Find<Image>("Sign/Element")?.Sprite = FightKit.SignOf(fighter.Card.Element);
-        count = root.Find<Text>("Count/Text");
+        element?.Sprite = FightKit.SignOf(fighter.Card.Element);
         group = root.Get<CanvasGroup>()!;
         group.Alpha = 0;
         fullHealth = fighter.Card.Health;

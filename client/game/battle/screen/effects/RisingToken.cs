@@ -6,6 +6,8 @@ public sealed class RisingToken : Component
     private const float WorldUnitsPerSecond = 5.6f;
 
     [Child("Body")] private readonly Transform body = null!;
+    [Child("Body/Glow")] private readonly Image glow = null!;
+    [Child("Body/Face")] private readonly Image face = null!;
 
     private CommonAttackItemHotProxy item = null!;
     private Vector2 from, to;
@@ -15,9 +17,9 @@ public sealed class RisingToken : Component
     {
         from = Transform.WorldPosition;
         to = goal?.WorldPosition ?? from + new Vector2(0, 0.5f);
-        item.troopImage1!.Colour = FightKit.ColourOf((int)tile).WithAlpha(goal is null ? 0 : 1);
-        item.troopImage2!.Colour = Colour.White.WithAlpha(goal is null ? 0.5f : 1);
-        item.troopImage2.Sprite = FightKit.PictureOf(tile);
+        glow.Colour = FightKit.ColourOf((int)tile).WithAlpha(goal is null ? 0 : 1);
+        face.Colour = Colour.White.WithAlpha(goal is null ? 0.5f : 1);
+        face.Sprite = FightKit.PictureOf(tile);
         item.hasTarget = goal is not null;
         item.matchTopPosY = float.MinValue;
         item.bindData = goal;
@@ -33,6 +35,7 @@ public sealed class RisingToken : Component
     protected override void OnAwake()
     {
         item = Get<CommonAttackItemHotProxy>()!;
+        (item.troopImage1, item.troopImage2) = (glow, face);
         item.OnArrived = Arrive;
     }
 

@@ -5,10 +5,14 @@ public sealed class FightSwitches
 {
     public const string AutoKey = "BattleAuto", FastKey = "BattleFast";
 
-    public FightSwitches(SceneObject parent)
+    [Child("Auto")] private readonly GameButton auto = null!;
+    [Child("Speed")] private readonly GameButton speed = null!;
+
+    public FightSwitches(SceneObject root)
     {
-        Connect(parent.Find<GameButton>("Auto")!, AutoKey);
-        Connect(parent.Find<GameButton>("Speed")!, FastKey);
+        root.Bind(this);
+        Connect(auto, AutoKey);
+        Connect(speed, FastKey);
     }
 
     public bool IsAuto => IsOn(AutoKey);

@@ -78,7 +78,7 @@ internal sealed class HeroButton
         ready.Active = glow.Active = IsReady && IsOffered is null;
         chosen.Active = IsOffered ?? IsReady;
         asleep.Active = !IsAwake;
-        ground.Material = portrait.Material = frame.Material =
-            !IsAwake ? Material.Grey : IsOffered == false ? Material.Bright(0.55f) : Material.Normal;
+        var light = IsOffered == false ? Material.Bright(0.55f) : Material.Normal;
+        ground.Material = portrait.Material = frame.Material = IsAwake ? light : Material.Grey;
     }
 }

@@ -63,8 +63,8 @@ public partial class Window_EditTeam
         Team.GetTeamCostAndPower(out var cost, out var power);
         var asked = offer?.Power ?? 0;
         powerText.Value = NumHelper.ToNumberString(power);
-        powerText.Colour = asked == 0 ? Colour.White : power >= asked ? Enough : TooWeak;
-        var verdict = power >= asked ? "team_power_enough" : "team_power_short";
+        var (colour, verdict) = power >= asked ? (Enough, "team_power_enough") : (TooWeak, "team_power_short");
+        powerText.Colour = asked == 0 ? Colour.White : colour;
         askedText.Value = asked == 0 ? "" : CommonUtil.TextOf(verdict, NumHelper.ToNumberString(asked));
         costText.Value = CommonUtil.TextOf("team_cost", cost, EditTeamNewModel.CostLimit);
         costText.Colour = cost > EditTeamNewModel.CostLimit ? EnergyKind.ShortColour : Colour.White;

@@ -3,21 +3,21 @@ namespace Tessaroon.Client;
 /// <summary>The pencil beside a team's name, and the field that it opens.</summary>
 public sealed class EditTeamChangeName
 {
+    [Child("NameButton")] private readonly GameButton pencil = null!;
+    [Child("InputField_Name")] private readonly TextInput InputField_Name = null!;
+    [Child("InputField_Name")] private readonly ValidateInput ValidateInput_Name = null!;
+    [Child("Text_Left")] private readonly Text Text_NameCharactersLeft = null!;
+
     private readonly int characterNum = GameConstants.ADD_TEAM_NAME_CHARACTER.Value;
     private readonly int characterLeftNum = GameConstants.ADD_TEAM_NAME_CHARACTER_LEFT.Value;
-    private readonly TextInput InputField_Name;
-    private readonly Text Text_NameCharactersLeft;
-    private readonly ValidateInput ValidateInput_Name;
 
     private Action<string>? changeNameCallback;
     private Text? operateText;
 
     public EditTeamChangeName(SceneObject part)
     {
-        InputField_Name = part.Find<TextInput>("InputField_Name")!;
-        ValidateInput_Name = InputField_Name.Get<ValidateInput>()!;
-        Text_NameCharactersLeft = part.Find<Text>("Text_Left")!;
-        part.Find<GameButton>("NameButton")!.Clicked += OnClickName;
+        part.Bind(this);
+        pencil.Clicked += OnClickName;
         InputField_Name.EditEnded += OnEndEdit;
     }
 

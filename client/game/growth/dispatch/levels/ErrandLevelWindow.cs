@@ -6,6 +6,8 @@ public abstract class ErrandLevelWindow : UIWindow
 {
     [Child("Window/Close")] private readonly GameButton btnClose = null!;
     [Child("Window/GameButton_OK")] private readonly GameButton btnOk = null!;
+    [Child("Window/Levels/Group1")] private readonly SceneObject left = null!;
+    [Child("Window/Levels/Group2")] private readonly SceneObject right = null!;
     [Child("Window/Levels/Image_Arrow")] private readonly SceneObject arrow = null!;
 
     private LevelDisplay LeftLevel = null!, RightLevel = null!;
@@ -13,8 +15,8 @@ public abstract class ErrandLevelWindow : UIWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        LeftLevel = new(ViewRoot!.Find("Window/Levels/Group1")!);
-        RightLevel = new(ViewRoot.Find("Window/Levels/Group2")!);
+        LeftLevel = new(left);
+        RightLevel = new(right);
         btnClose.Clicked += Close;
         btnOk.Clicked += Close;
     }

@@ -68,8 +68,8 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
     private void ShowClaims(BattlepassLevelInfo level, bool isReached, bool isPaid, bool isNews)
     {
         var hasFree = level.FreePassRewardType != 0;
-        var isPaidClaimed = isReached && level.Flag is BattlepassLevelInfo.PaidClaimed or BattlepassLevelInfo.BothClaimed;
-        var isFreeClaimed = isReached && hasFree && level.Flag is BattlepassLevelInfo.FreeClaimed or BattlepassLevelInfo.BothClaimed;
+        var isPaidClaimed = isReached && level.Claimed.HasFlag(PassTracks.Paid);
+        var isFreeClaimed = isReached && hasFree && level.Claimed.HasFlag(PassTracks.Free);
         if (isNews) markGuard.Arm();
         Mark(GameButton_Received1, isPaidClaimed, isNews);
         Mark(GameButton_Received2, isFreeClaimed, isNews);
@@ -77,7 +77,7 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
 
         // One button claims both. It stands beside the first reward that is still there.
         GameButton_Claim.SceneObject.Active = isReached && level.HasReward(isPaid);
-        Text_Claim.SetKey(isPaid && hasFree && level.Flag == 0 ? "ui_battlepass_claim_both" : "ui_battlepass_claim");
+        Text_Claim.SetKey(isPaid && hasFree && level.Claimed == PassTracks.None ? "ui_battlepass_claim_both" : "ui_battlepass_claim");
         var place = GameButton_Claim.Transform.AnchoredPosition;
         GameButton_Claim.Transform.AnchoredPosition = place with { X = MathF.Abs(place.X) * (hasFree && !isFreeClaimed ? -1 : 1) };
     }

@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>A level of the season pass with its two rewards.</summary>
 public sealed class BattlepassLevelInfo
 {
-    public const int FreeClaimed = 1, PaidClaimed = 2, BothClaimed = 3;
-
     /// <summary>0 in a record that only holds the state of a claim.</summary>
     public int Level;
 
@@ -19,11 +17,18 @@ public sealed class BattlepassLevelInfo
 
     public float ReqGemsPerExp;
 
-    /// <summary>What has been claimed.</summary>
+    /// <summary>What has been claimed, as <see cref="PassTracks"/>.</summary>
     public int Flag;
 
+    public PassTracks Claimed => (PassTracks)Flag;
+
     /// <summary>Whether a player who has reached this level can claim something.</summary>
-    public bool HasReward(bool isPaid) => Flag == 0 ? isPaid || FreePassRewardType != 0 : Flag == FreeClaimed && isPaid;
+    public bool HasReward(bool isPaid) => Claimed switch
+    {
+        PassTracks.None => isPaid || FreePassRewardType != 0,
+        PassTracks.Free => isPaid,
+        _ => false,
+    };
 
     public void SetBattlepassLevelInfo(DActivityBattlepassLevelConf conf)
     {
