@@ -12,7 +12,7 @@ public static class MadeUpFaces
         if (faces.Count == 0) return "";
         var face = faces[Math.Abs(number % faces.Count)];
         var address = $"http://faces.invalid/{face.sn}.png";
-        if (CommonUtil.Icon(IconType.HeroPhoto, face.image) is { } sprite) ImageDownloader.Instance.Remember(address, sprite);
+        if (GameIcon.Of(IconType.HeroPhoto, face.image) is { } sprite) ImageDownloader.Instance.Remember(address, sprite);
         return address;
     }
 }

@@ -174,7 +174,7 @@ public static partial class GameUpdateManager
             return;
         }
 
-        StartDialogs.Retry(CommonUtil.TextOf(messageKey), () => StartCheckForceUpdate(1));
+        StartDialogs.Retry(GameText.Of(messageKey), () => StartCheckForceUpdate(1));
         DataCollectionManager.Record(FlowStep.SettingsGivenUp, reason);
     }
 

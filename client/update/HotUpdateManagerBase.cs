@@ -114,7 +114,7 @@ public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdate
     }
 
     /// <summary>Going on starts with the list, because the server may have changed its files meanwhile.</summary>
-    private void AskPlayer(string messageKey) => StartDialogs.Retry(CommonUtil.TextOf(messageKey), () => UpdateServerFileList(attempt: 1));
+    private void AskPlayer(string messageKey) => StartDialogs.Retry(GameText.Of(messageKey), () => UpdateServerFileList(attempt: 1));
 
     private bool ParseServerFileList(string text)
     {

@@ -21,11 +21,11 @@ internal static class StartDialogs
     public static void Ask(string message, string buttonKey, Action pressed)
     {
         var tips = TipManager.Instance;
-        var title = CommonUtil.TextOf("reconnect_message_sign_error");
-        tips.Dialog(title, message, CommonUtil.TextOf(buttonKey), tips.HideDialog + pressed, isClose: false);
+        var title = GameText.Of("reconnect_message_sign_error");
+        tips.Dialog(title, message, GameText.Of(buttonKey), tips.HideDialog + pressed, isClose: false);
     }
 
     /// <summary>It stays open after its button: this client goes no further.</summary>
     public static void Stop(string titleKey, string messageKey, string buttonKey, Action pressed) => TipManager.Instance.Dialog(
-        CommonUtil.TextOf(titleKey), CommonUtil.TextOf(messageKey), CommonUtil.TextOf(buttonKey), pressed, isClose: false);
+        GameText.Of(titleKey), GameText.Of(messageKey), GameText.Of(buttonKey), pressed, isClose: false);
 }

@@ -7,12 +7,12 @@ public sealed class QuestBuffVO(ConfSkill skill)
 
     public int sn => skill.sn;
     public string icon => impact?.buffIcon ?? skill.icon;
-    public string name => CommonUtil.TextOf(skill.name);
+    public string name => GameText.Of(skill.name);
 
     public string des => impact switch
     {
-        null => CommonUtil.TextOf(skill.des),
-        { rate: [var first, ..] } => CommonUtil.TextOf(impact.buffTip, first),
-        _ => CommonUtil.TextOf(impact.buffTip),
+        null => GameText.Of(skill.des),
+        { rate: [var first, ..] } => GameText.Of(impact.buffTip, first),
+        _ => GameText.Of(impact.buffTip),
     };
 }

@@ -19,7 +19,7 @@ public static partial class CommonUtil
     public static Sprite? GetBattleHeroFrame(int relation)
     {
         var colour = relation switch { 1 => "red", 2 => "green", 4 => "purple", 5 => "gold", _ => "blue" };
-        return Icon(IconType.HeroFrame, $"icon_hero_frame_{colour}_01");
+        return GameIcon.Of(IconType.HeroFrame, $"icon_hero_frame_{colour}_01");
     }
 
     /// <summary>What the account service calls the purpose of a mailed code.</summary>

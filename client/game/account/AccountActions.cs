@@ -17,7 +17,7 @@ public static class AccountActions
         }
 
         Window_RedTwiceNotarizeScript.Ask(
-            CommonUtil.TextOf("setting_log_out"), CommonUtil.TextOf("log_out_guest"), LogOut, "setting_log_out", "log_out_stay");
+            GameText.Of("setting_log_out"), GameText.Of("log_out_guest"), LogOut, "setting_log_out", "log_out_stay");
     }
 
     /// <summary>Forgets the device's settings and leads back to the start window, which then offers the ways to log in.</summary>

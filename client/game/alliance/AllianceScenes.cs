@@ -50,7 +50,7 @@ internal static class AllianceScenes
     {
         Members(scene);
         AllianceNotificationModel.Instance.Ask(
-            CommonUtil.TextOf("alliance_leave_panel_desc_001", "Early Birds"), "alliance_main_panel_btn_002", () => { });
+            GameText.Of("alliance_leave_panel_desc_001", "Early Birds"), "alliance_main_panel_btn_002", () => { });
     }
 
     [Scene("alliance/choice")]

@@ -27,6 +27,6 @@ public sealed class TeamTag : Component
     private static string TextOf(List<int> teams)
     {
         var numbers = string.Join(WideBlank, teams.Take(MostNamed));
-        return CommonUtil.TextOf("UI_Window_HeroListScript_02", teams.Count > MostNamed ? $"{numbers} .." : numbers);
+        return GameText.Of("UI_Window_HeroListScript_02", teams.Count > MostNamed ? $"{numbers} .." : numbers);
     }
 }

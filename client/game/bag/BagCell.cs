@@ -33,7 +33,7 @@ public sealed class BagCell : Component
     public void Show(ConfItem? row)
     {
         ground.Sprite = Grounds[row is null ? 0 : Math.Clamp(row.star, 1, Grounds.Length - 1)];
-        Icon.Sprite = CommonUtil.Icon(IconType.Item, row?.icon);
+        Icon.Sprite = GameIcon.Of(IconType.Item, row?.icon);
         Icon.SceneObject.Active = Icon.Sprite is not null;
     }
 }

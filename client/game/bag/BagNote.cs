@@ -32,10 +32,10 @@ public sealed class BagNote : Component
 
     private void Write(ConfItem item, int count)
     {
-        title.Value = CommonUtil.TextOf(item.name);
-        words.Value = CommonUtil.TextOf(item.des);
-        var hint = CommonUtil.TextOf(item.tips);
-        var owned = CommonUtil.TextOf("main_amount", NumHelper.ToExactString(count));
+        title.Value = GameText.Of(item.name);
+        words.Value = GameText.Of(item.des);
+        var hint = GameText.Of(item.tips);
+        var owned = GameText.Of("main_amount", NumHelper.ToExactString(count));
         remark.Value = words.Value.Contains(hint) ? owned : $"{hint}\n{owned}";
         foreach (var (index, star) in stars.Index()) star.Find("On")!.Active = index < item.star;
         use.SceneObject.Active = ItemUse.IsOffered(item);

@@ -75,8 +75,8 @@ public static class CampaignScenes
     [Scene("campaign/keys-short")]
     private static void ShowKeysShort(SceneContext scene) => ShowOverChapter(
         scene, WindowType.Window_CommonOutOfEnergy, () => new Window_CommonOutOfEnergy.Param(
-            MineTwiceNotarizeType.Two, CommonUtil.TextOf("out_of_tower_energy_title"), CommonUtil.TextOf("out_of_tower_energy_desc"),
-            CommonUtil.TextOf("energy_drink"), RightText1: CommonUtil.TextOf("energy_to_shop"), energyType: EnergyType.BTEnergy));
+            MineTwiceNotarizeType.Two, GameText.Of("out_of_tower_energy_title"), GameText.Of("out_of_tower_energy_desc"),
+            GameText.Of("energy_drink"), RightText1: GameText.Of("energy_to_shop"), energyType: EnergyType.BTEnergy));
 
     [Scene("campaign/new-chapter")]
     private static void ShowNewChapter(SceneContext scene)
@@ -96,7 +96,7 @@ public static class CampaignScenes
         var layer = LayerManager.GetLayerContainer(LayerType.WindowLayer).SceneObject;
         scene.Show(PlayerEnergyScript.Template, layer).Get<PlayerEnergyScript>()!.Init();
         BabylonTowerModel.Instance.GetBlessList().AddRange(ConfContractHero.array.Take(3).Select(hero => hero.specialSkill));
-        TipManager.Instance.ShowBTBlessTip(CommonUtil.TextOf("out_of_tower_energy_title"), new(0, 2), TipBubble.NoLeaning);
+        TipManager.Instance.ShowBTBlessTip(GameText.Of("out_of_tower_energy_title"), new(0, 2), TipBubble.NoLeaning);
         TipManager.Instance.ShowQuestMenuTips(new(0, -3), null, null);
     }
 

@@ -8,7 +8,7 @@ public sealed class Window_ChapterBoxGetRewardScript : GrantedRewardsWindow
 
     protected override void Present(Param grant, List<DBonus> rewards)
     {
-        titleText.Value = CommonUtil.TextOf(grant.FromType switch
+        titleText.Value = GameText.Of(grant.FromType switch
         {
             FromType.FROM_PVP_BOX => "raid_get_reward_title_001",
             FromType.FROM_RESOLVE_HERO => "titan_hunt_panel_btn_001",

@@ -28,8 +28,8 @@ public sealed class Window_FunctionOpenTip : ConfirmationWindow<Window_FunctionO
 
     protected override void initUI()
     {
-        Say(CommonUtil.TextOf(Asked.TitleID), CommonUtil.TextOf(Asked.InfoID));
-        buttonText.Value = CommonUtil.TextOf(string.IsNullOrEmpty(Asked.BtnID) ? "UI_Window_HeroLevelUpResult_04" : Asked.BtnID);
+        Say(GameText.Of(Asked.TitleID), GameText.Of(Asked.InfoID));
+        buttonText.Value = GameText.Of(string.IsNullOrEmpty(Asked.BtnID) ? "UI_Window_HeroLevelUpResult_04" : Asked.BtnID);
         typeIcon.Sprite = Asked.IconType == IconType.None ? null : AssetManager.Instance.LoadSpriteItem(Asked.IconType, Asked.Icon);
         typeIcon.Sprite ??= AssetManager.Instance.LoadSpriteItem("icons", "Lock");
     }

@@ -69,7 +69,7 @@ public static class HeroScenes
         var hero = LogIn(scene)[0];
         Info(scene, hero, OpenHeroInfoType.FromHeroList);
         var skill = ConfSkill.Get(hero.ConfContract.specialSkill)!;
-        var name = CommonUtil.TextOf(skill.name);
+        var name = GameText.Of(skill.name);
         TipManager.Instance.ShowBigSkillTip(name, SkillTexts.EffectsOf(skill), 3, new(-1.9f, -1.6f), false, hero);
     }
 
@@ -80,7 +80,7 @@ public static class HeroScenes
         var skill = ConfSkill.Get(hero.ConfContract.specialSkill)!;
         var effects = SkillTexts.EffectsOf(skill);
         var tips = TipManager.Instance;
-        tips.ShowSmallSkillTip(skill.sn, CommonUtil.TextOf(skill.name), effects, 2, new(0, 2), true, hero);
+        tips.ShowSmallSkillTip(skill.sn, GameText.Of(skill.name), effects, 2, new(0, 2), true, hero);
         tips.ShowMonsterBigSkillTip(ConfZombie.array[0].name, skill.name, effects, 0, new(0, -1), 240);
         tips.ShowMFRateNFTTips(new(0, -3));
     }

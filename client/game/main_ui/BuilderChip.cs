@@ -41,7 +41,7 @@ public sealed class BuilderChip : Component
 
     private void Explain() => SignTip.ShowState(
         Chip.Transform,
-        CommonUtil.TextOf("main_builder"),
-        SecondsLeft is > 0 and var left ? CommonUtil.TextOf("main_builder_busy", TimeText(left)) : CommonUtil.TextOf("main_builder_idle"),
-        CommonUtil.TextOf("main_builder_help"));
+        GameText.Of("main_builder"),
+        SecondsLeft is > 0 and var left ? GameText.Of("main_builder_busy", TimeText(left)) : GameText.Of("main_builder_idle"),
+        GameText.Of("main_builder_help"));
 }

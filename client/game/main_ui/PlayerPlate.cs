@@ -61,7 +61,7 @@ public sealed class PlayerPlate : Component
 
     private void Explain() => SignTip.ShowState(
         Transform,
-        CommonUtil.TextOf("main_level", Player.Level),
-        CommonUtil.TextOf("main_experience", NumHelper.ToExactString(Player.Exp), NumHelper.ToExactString(Player.MaxExp)),
-        CommonUtil.TextOf(SignTip.HelpOn(ResourceIds.Experience)?.content));
+        GameText.Of("main_level", Player.Level),
+        GameText.Of("main_experience", NumHelper.ToExactString(Player.Exp), NumHelper.ToExactString(Player.MaxExp)),
+        GameText.Of(SignTip.HelpOn(ResourceIds.Experience)?.content));
 }

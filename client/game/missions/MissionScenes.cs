@@ -26,7 +26,7 @@ public static class MissionScenes
     private static void ShowChestTip(SceneContext scene)
     {
         ShowList(scene);
-        TipManager.Instance.ShowMissionBoxTip(CommonUtil.TextOf("mission_chest_next"), new(0, 1), null, TipBubble.NoLeaning, 12);
+        TipManager.Instance.ShowMissionBoxTip(GameText.Of("mission_chest_next"), new(0, 1), null, TipBubble.NoLeaning, 12);
     }
 
     [Scene("missions/chapter")]

@@ -8,5 +8,5 @@ internal static class MonthRacePopUps
 
     [PopUp(MessageQueueType.MonthRacePassReward)]
     private static void ShowPassReward(SCAllPassReward reward) => RewardPopUp.Show(
-        reward.dropInfo, FromType.FROM_DIAMOND_GIFT_BAG, title: CommonUtil.TextOf("event_quest_tier_completed_txt"));
+        reward.dropInfo, FromType.FROM_DIAMOND_GIFT_BAG, title: GameText.Of("event_quest_tier_completed_txt"));
 }

@@ -17,18 +17,18 @@ public sealed class Window_SummonBoxGetReward : GrantedRewardsWindow
     {
         titleText.Value = grant.FromType switch
         {
-            FromType.FROM_GIFT or FromType.FROM_TAROT => CommonUtil.TextOf("common_rewards_title_txt"),
+            FromType.FROM_GIFT or FromType.FROM_TAROT => GameText.Of("common_rewards_title_txt"),
             FromType.FROM_DIAMOND_GIFT_BAG or FromType.FROM_ALLIANCEWAR when grant.TitleText is { } own => own,
             FromType.FROM_REWARD_VIDEO or FromType.FROM_REWARD_VIDEO_WATCH_TOWER or FromType.FROM_USE_CODE_GIFT =>
-                CommonUtil.TextOf("video_panel_title_001"),
-            FromType.FROM_SevenDaily => CommonUtil.TextOf("signIn7_14"),
-            _ => CommonUtil.TextOf("reward_title"),
+                GameText.Of("video_panel_title_001"),
+            FromType.FROM_SevenDaily => GameText.Of("signIn7_14"),
+            _ => GameText.Of("reward_title"),
         };
         subTitleText.Value = grant.FromType switch
         {
             FromType.FROM_ALLIANCEWAR => grant.SubTitleText ?? "",
-            FromType.FROM_REWARD_VIDEO_WATCH_TOWER or FromType.FROM_USE_CODE_GIFT => CommonUtil.TextOf("ad_key9"),
-            _ => CommonUtil.TextOf("get_reward_panel_desc_001"),
+            FromType.FROM_REWARD_VIDEO_WATCH_TOWER or FromType.FROM_USE_CODE_GIFT => GameText.Of("ad_key9"),
+            _ => GameText.Of("get_reward_panel_desc_001"),
         };
         if (grant.FromType == FromType.FROM_DIAMOND_GIFT_BAG) stage.ShowAtOnce(rewards);
         else stage.Reveal(rewards);

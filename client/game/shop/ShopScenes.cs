@@ -150,7 +150,7 @@ public static class ShopScenes
         scene.ShowWindow(
             WindowType.Window_BattlePassOpen,
             new Window_BattlePassOpenScript.Param(
-                CommonUtil.TextOf("battlepass_season_name"), CommonUtil.TextOf("ui_battlepass_open_desc")));
+                GameText.Of("battlepass_season_name"), GameText.Of("ui_battlepass_open_desc")));
     }
 
     [Scene("pass/stored-points")]

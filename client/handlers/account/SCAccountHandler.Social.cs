@@ -10,9 +10,9 @@ public sealed partial class SCAccountHandler
     {
         var key = $"use_code_gift_tip_{errorCode}";
         if (ConfKey.Get(key) is null) key = "use_code_gift_tip_other";
-        if (string.IsNullOrEmpty(param)) return CommonUtil.TextOf(key);
+        if (string.IsNullOrEmpty(param)) return GameText.Of(key);
         return long.TryParse(param, out var moment)
-            ? CommonUtil.TextOf(key, TimeHelper.GetTipByTimestamp(moment))
+            ? GameText.Of(key, TimeHelper.GetTipByTimestamp(moment))
             : $" Server Error: UseGiftCode errorCode{errorCode} param is Error!!";
     }
 
@@ -25,7 +25,7 @@ public sealed partial class SCAccountHandler
             return;
         }
 
-        Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("gift_code_title"), GetUseGiftCodeTip(message.errorCode, message.param));
+        Window_TwiceNotarizeScript.Tell(GameText.Of("gift_code_title"), GetUseGiftCodeTip(message.errorCode, message.param));
     }
 
     [Receives]

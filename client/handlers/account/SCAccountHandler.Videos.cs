@@ -65,8 +65,8 @@ public sealed partial class SCAccountHandler
         if (message.adType == 1) ShowRewards(FromType.FROM_REWARD_VIDEO_WATCH_TOWER, message.dropInfo);
         if (message.adType is 2 or 3)
         {
-            var amount = CommonUtil.TextOf("tower_add_number_txt_001", message.changeEnergy);
-            TipManager.Instance.ShowRevertEnergyTip(CommonUtil.TextOf(message.adType == 2 ? "ad_key3" : "ad_key4"), amount, "1");
+            var amount = GameText.Of("tower_add_number_txt_001", message.changeEnergy);
+            TipManager.Instance.ShowRevertEnergyTip(GameText.Of(message.adType == 2 ? "ad_key3" : "ad_key4"), amount, "1");
         }
 
         NotificationManager.Instance.Notify(ApplicationCMD.GET_AD_REWARD_SUCCESS, message.adType);

@@ -12,7 +12,7 @@ public sealed partial class SCCommonHandler
 
     [Receives]
     public void OnSCGameFunctionClosedMsg(SCGameFunctionClosedMsg message) =>
-        Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("Function_close_title"), CommonUtil.TextOf("Function_close_text_tips"));
+        Window_TwiceNotarizeScript.Tell(GameText.Of("Function_close_title"), GameText.Of("Function_close_text_tips"));
 
     [Receives]
     public void OnSCGetTopPalyer(SCGetTopPalyer message)

@@ -48,7 +48,7 @@ public sealed partial class SCCommonHandler : MessageHandler
         if (message.content is not { Length: > 0 } content) return;
         if (message.channel == (int)InformChannel.Tip) tips.ShowErrorTip(content, 0, true);
         if (message is not { channel: (int)InformChannel.Dialog, title: { Length: > 0 } title }) return;
-        var button = CommonUtil.TextOf("UI_Window_HeroLevelUpResult_04");
+        var button = GameText.Of("UI_Window_HeroLevelUpResult_04");
         tips.SystemDialog(title, content, button, tips.HideSystemDialog, false);
     }
 

@@ -34,7 +34,7 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
             if (guard.Passes()) AdNetManager.Instance.WatchAdverRewardStart(AdType.AdTower);
         };
         rules.Clicked += () => TipManager.Instance.ShowCommonTip(
-            null, CommonUtil.TextOf("ad_video_rules_txt"), new(0, chest.Transform.WorldPosition.Y + 1.5f));
+            null, GameText.Of("ad_video_rules_txt"), new(0, chest.Transform.WorldPosition.Y + 1.5f));
         reminder.Changed += CheckToggleValueChanged;
         RunTimer.Instance.AddClock(OnUpdate, this);
     }
@@ -43,8 +43,8 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
     {
         guard.Reset();
         SoundManager.Instance.PlaySound(OpeningSound);
-        Say(CommonUtil.TextOf("video_title"), CommonUtil.TextOf("video_eachclick_tip"));
-        subtitle.Value = CommonUtil.TextOf("video_addition_gettip", baseAdTimes);
+        Say(GameText.Of("video_title"), GameText.Of("video_eachclick_tip"));
+        subtitle.Value = GameText.Of("video_addition_gettip", baseAdTimes);
         reminder.SetSilently(Settings.GetInt(ReminderKey, 1) == 1);
         rewards.Fill(DropHelper.GetDropInfo(FilmDrop), (cell, reward) => cell.Show(reward.type, reward.amountType, reward.amount));
         UpdateText();
@@ -69,7 +69,7 @@ public sealed class Window_RewardVideo : ConfirmationWindow<ValueTuple>
         watch.SceneObject.Active = seconds <= 0;
         if (wait.Active) waitTime.Show(seconds);
         progress.Value = Watched / baseAdTimes;
-        progressText.Value = CommonUtil.TextOf("raids_rank_panel_desc_002", Watched, baseAdTimes);
+        progressText.Value = GameText.Of("raids_rank_panel_desc_002", Watched, baseAdTimes);
         chestLight.Active = Watched >= baseAdTimes;
     }
 

@@ -64,7 +64,7 @@ public sealed class LocalNotifactionManager : Singleton<LocalNotifactionManager>
 
         localNotifyIDs.Add(id);
         var kind = id < HeroesTrained ? SDKConstants.NOTIFY_RESOURCE : SDKConstants.NOTIFY_NORMAL;
-        SDKManager.Instance.LocalPushOnce(id, kind, "", CommonUtil.TextOf(textKey), seconds);
+        SDKManager.Instance.LocalPushOnce(id, kind, "", GameText.Of(textKey), seconds);
         Log.Info(logLine + seconds);
     }
 }

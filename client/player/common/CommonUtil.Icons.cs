@@ -14,7 +14,7 @@ public static partial class CommonUtil
         if (!image.IsAlive || level < 1 || level > ConfRaidRank.array.Count) return IconType.None;
         image.SceneObject.Active = level > 1;
         if (level == 1) return IconType.None;
-        image.Sprite = Icon(IconType.Raids, ConfRaidRank.array[level - 1].icon);
+        image.Sprite = GameIcon.Of(IconType.Raids, ConfRaidRank.array[level - 1].icon);
         return IconType.Raids;
     }
 
@@ -28,7 +28,7 @@ public static partial class CommonUtil
         }
 
         var emblem = AssetManager.Instance.FindSprite(IconType.Alliance, flag.image);
-        ShowIfAny(image, emblem ?? Icon(IconType.Item, flag.image));
+        ShowIfAny(image, emblem ?? GameIcon.Of(IconType.Item, flag.image));
         return emblem is null ? IconType.Item : IconType.Alliance;
     }
 
@@ -41,19 +41,16 @@ public static partial class CommonUtil
 
     public static Sprite? SetPlayerPin(Image image, long avatarInfo) => ShowIfAny(image, HeadPin(PlayerAvatarModel.PinOf(avatarInfo)));
 
-    internal static Sprite? HeadBackground(int id) => Icon(IconType.HeadBgIcon, ConfHeadPhoto.Get(id)?.image);
+    internal static Sprite? HeadBackground(int id) => GameIcon.Of(IconType.HeadBgIcon, ConfHeadPhoto.Get(id)?.image);
 
     /// <summary>The ring that goes with a background. Without one it is the ring that every player begins with.</summary>
     public static Sprite? HeadRing(int id) =>
         AssetManager.Instance.FindSprite(IconType.HeadBgIcon, $"{ConfHeadPhoto.Get(id)?.image}Ring")
-        ?? Icon(IconType.HeadBgIcon, PlainRing);
+        ?? GameIcon.Of(IconType.HeadBgIcon, PlainRing);
 
     internal static Sprite? HeadPin(int id) => ConfHeadPhoto.Get(id)?.image is { Length: > 0 } name
-        ? AssetManager.Instance.FindSprite(IconType.HeadPinIcon, name) ?? Icon(IconType.HeadPinIcon, PlainPin)
+        ? AssetManager.Instance.FindSprite(IconType.HeadPinIcon, name) ?? GameIcon.Of(IconType.HeadPinIcon, PlainPin)
         : null;
-
-    internal static Sprite? Icon(IconType set, string? name) =>
-        string.IsNullOrEmpty(name) ? null : AssetManager.Instance.LoadSpriteItem(set, name);
 
     private static Sprite? ShowIfAny(Image image, Sprite? sprite)
     {

@@ -18,10 +18,6 @@ public static partial class CommonUtil
     [GeneratedRegex(@"\s+")]
     private static partial Regex Blanks { get; }
 
-    /// <summary>The text in the player's language; empty for no key.</summary>
-    internal static string TextOf(string? key, params ReadOnlySpan<object?> arguments) =>
-        LanguageManager.Instance.GetLanguageText(key, arguments) ?? "";
-
     /// <summary>Makes what the player typed ready to be sent: line breaks and emoji as tags, single blanks, rude words masked.</summary>
     public static string RegexContent(string value) => SentiWordsCheck(TagLine(value));
 
@@ -63,7 +59,7 @@ public static partial class CommonUtil
         return oldStr[..(char.IsHighSurrogate(oldStr[maxLength - 1]) ? maxLength - 1 : maxLength)] + endWith;
     }
 
-    public static string SetGlobalRankFormat(int rank) => TextOf("raids_rank_panel_desc_004", rank == 0 ? "-" : $"{rank}");
+    public static string SetGlobalRankFormat(int rank) => GameText.Of("raids_rank_panel_desc_004", rank == 0 ? "-" : $"{rank}");
 
     /// <summary>The line for an alliance event, with the players' names escaped. A message that cannot be read gives no text.</summary>
     /// <param name="br">Each attacker of a report gets a line of his own; else all stand in one.</param>
@@ -77,10 +73,10 @@ public static partial class CommonUtil
             if (ConfAllianceNotice.Get(line.Type) is not { } row) return "";
             if (line.Type is AllianceNotices.TitanAttacker or AllianceNotices.WarAttacker)
             {
-                return TextOf(row.notice) + AttackerLines(line.ReadAttackers(), br ? LineBreak : " ");
+                return GameText.Of(row.notice) + AttackerLines(line.ReadAttackers(), br ? LineBreak : " ");
             }
 
-            return TextOf(row.notice, [.. (line.Params ?? []).Select(AsPlayerText)]);
+            return GameText.Of(row.notice, [.. (line.Params ?? []).Select(AsPlayerText)]);
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
@@ -92,7 +88,7 @@ public static partial class CommonUtil
     private static string AttackerLines(IEnumerable<AllianceLine.Attacker?> attackers, string separator) => string.Concat(
         from place in attackers.Index()
         where place.Item is not null
-        select separator + TextOf("alliance_notice_damage_007", place.Index + 1, AsPlayerText(place.Item.Name), place.Item.Damage));
+        select separator + GameText.Of("alliance_notice_damage_007", place.Index + 1, AsPlayerText(place.Item.Name), place.Item.Damage));
 
     private static string AsPlayerText(object value) => Markup.Escape(FilterFontSizeTag($"{value}"));
 }

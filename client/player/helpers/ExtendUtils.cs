@@ -23,7 +23,7 @@ public static class ExtendUtils
     public static void SetSprite(this Image? image, IconType type, string? iconName)
     {
         if (!image.IsAlive) EngineLog.Error("Image component can not be null when set sprite");
-        else if (CommonUtil.Icon(type, iconName) is { } sprite) image.Sprite = sprite;
+        else if (GameIcon.Of(type, iconName) is { } sprite) image.Sprite = sprite;
     }
 
     public static void SetI18N(this Text? txt, string i18n, params object?[] param)

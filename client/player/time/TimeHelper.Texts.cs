@@ -40,10 +40,10 @@ public static partial class TimeHelper
     /// <summary>How long ago, in the player's language.</summary>
     public static string GetDateText3(DateTime dateTime) => Since(dateTime) switch
     {
-        { TotalMinutes: < 1 } => CommonUtil.TextOf("player_info_panel_desc_007"),
-        { TotalHours: < 1 } past => CommonUtil.TextOf("player_info_panel_desc_002", past.Minutes),
-        { TotalDays: < 1 } past => CommonUtil.TextOf("player_info_panel_desc_003", past.Hours),
-        var past => CommonUtil.TextOf("player_info_panel_desc_004", past.Days),
+        { TotalMinutes: < 1 } => GameText.Of("player_info_panel_desc_007"),
+        { TotalHours: < 1 } past => GameText.Of("player_info_panel_desc_002", past.Minutes),
+        { TotalDays: < 1 } past => GameText.Of("player_info_panel_desc_003", past.Hours),
+        var past => GameText.Of("player_info_panel_desc_004", past.Days),
     };
 
     /// <summary>What is left, in its largest unit: "30s", "5m", "2h", "3d".</summary>

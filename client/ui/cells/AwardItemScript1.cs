@@ -75,9 +75,9 @@ public sealed class AwardItemScript1 : Component
     /// <summary>Where an award cell differs from the other cells: gems lie in a heap, and an artifact has the frame of a hero.</summary>
     private static RewardLook Adapt(RewardLook look, RootType kind, int id, bool isSpecialToken) => kind switch
     {
-        RootType.RESOURCE when isSpecialToken => look with { Icon = CommonUtil.Icon(IconType.Shop, "icon_resource_gem_002") },
+        RootType.RESOURCE when isSpecialToken => look with { Icon = GameIcon.Of(IconType.Shop, "icon_resource_gem_002") },
         RootType.ARTIFACT when ConfRelation.Get(ConfArtifacts.Get(id)!.relation) is { } element =>
-            look with { Frame = CommonUtil.Icon(IconType.HeroFrame, element.cardFrameImage) },
+            look with { Frame = GameIcon.Of(IconType.HeroFrame, element.cardFrameImage) },
         _ => look,
     };
 
@@ -98,7 +98,7 @@ public sealed class AwardItemScript1 : Component
         var amount = NumHelper.ToNumberString(info.Num);
         Text_Num.Value = kind == RootType.Qorb ? Times + TokenUIItem.QorbText(info.Num)
             : isSpecialToken && kind == RootType.RESOURCE
-                ? CommonUtil.TextOf("shop_recharge_gems_number_001", amount)
+                ? GameText.Of("shop_recharge_gems_number_001", amount)
                 : Times + amount;
         return true;
     }

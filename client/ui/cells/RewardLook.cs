@@ -23,13 +23,13 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
     /// <summary>How much of the cell the icon takes. A portrait is cut to take all.</summary>
     public float IconShare { get; init; } = 0.64f;
 
-    public string Name => CommonUtil.TextOf(NameKey);
+    public string Name => GameText.Of(NameKey);
 
     /// <summary>Null for an unknown kind and for an id without a row.</summary>
     public static RewardLook? Of(RootType kind, int id) => kind switch
     {
         RootType.RESOURCE or RootType.Qorb when ConfGameResource.Get(id) is { } row =>
-            new(row.name, CommonUtil.Icon(IconType.Token, row.resIcon), 0, id == ResourceIds.Gems ? MostStars : PlainQuality),
+            new(row.name, GameIcon.Of(IconType.Token, row.resIcon), 0, id == ResourceIds.Gems ? MostStars : PlainQuality),
         RootType.ITEM when ConfItem.Get(id) is { } row => Starred(row.name, IconType.Item, row.icon, row.star),
         RootType.HERO or RootType.NFTHero when ConfContractHero.Get(id) is { } row =>
             Starred(row.name, IconType.HeroIcon, HeroData.GetHeroIcon(row, false), row.star).OnElement(row.relation),
@@ -41,18 +41,18 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
         RootType.ARTIFACT when ConfArtifacts.Get(id) is { } row => OfArtifact(row),
         RootType.ExpItem when ConfContractExp.Get(id) is { } row => Starred(row.name, IconType.Item, row.icon, row.star) with
         {
-            Ground = CommonUtil.Icon(IconType.NFTHeroBg, ConfRelation.Get(row.color)?.expItemBg),
+            Ground = GameIcon.Of(IconType.NFTHeroBg, ConfRelation.Get(row.color)?.expItemBg),
         },
         RootType.Zombie when ConfZombie.Get(id) is { } row =>
             Starred(row.name, IconType.MonsterIcon, row.headPhoto, row.star) with { IconShare = 1 },
-        RootType.FakeItem when ConfNewDropGroups.Get(id) is { } row => Plain(row.name, CommonUtil.Icon(IconType.Item, row.icon)),
-        PlayerExperience => Plain("ui_tips_title_Experience", CommonUtil.Icon(IconType.Token, "Experience")),
+        RootType.FakeItem when ConfNewDropGroups.Get(id) is { } row => Plain(row.name, GameIcon.Of(IconType.Item, row.icon)),
+        PlayerExperience => Plain("ui_tips_title_Experience", GameIcon.Of(IconType.Token, "Experience")),
         _ => null,
     };
 
     /// <summary>The look of its kind where it has one, else its bare icon.</summary>
     public static RewardLook Of(ReqBaseData data) =>
-        Of(KindOf(data), data.ListID) ?? Plain(null, CommonUtil.Icon(data.IconType, data.IconName));
+        Of(KindOf(data), data.ListID) ?? Plain(null, GameIcon.Of(data.IconType, data.IconName));
 
     public static RewardLook Plain(string? nameKey, Sprite? icon) => new(nameKey, icon, 0, PlainQuality);
 
@@ -68,24 +68,24 @@ public readonly record struct RewardLook(string? NameKey, Sprite? Icon, int Star
     };
 
     private static RewardLook Starred(string name, IconType set, string icon, int stars) =>
-        new(name, CommonUtil.Icon(set, icon), stars, Math.Clamp(stars, 1, MostStars));
+        new(name, GameIcon.Of(set, icon), stars, Math.Clamp(stars, 1, MostStars));
 
     private static RewardLook OfArtifact(ConfArtifacts row)
     {
         var element = ConfRelation.Get(row.relation);
         return Starred(row.name, IconType.ArtifactIcon, row.itemIcon, row.star) with
         {
-            Ground = CommonUtil.Icon(IconType.ArtifactIcon, element?.artifactBgImage),
+            Ground = GameIcon.Of(IconType.ArtifactIcon, element?.artifactBgImage),
             IconShare = CardShare,
-            Frame = CommonUtil.Icon(IconType.HeroFrame, element?.troopFrameImage),
-            FrameSign = row.star == MostStars ? CommonUtil.Icon(IconType.ArtifactIcon, element?.artifactFrameImage) : null,
+            Frame = GameIcon.Of(IconType.HeroFrame, element?.troopFrameImage),
+            FrameSign = row.star == MostStars ? GameIcon.Of(IconType.ArtifactIcon, element?.artifactFrameImage) : null,
         };
     }
 
     private RewardLook OnElement(int relation) => this with
     {
-        Ground = CommonUtil.Icon(IconType.HeroFrame, ConfRelation.Get(relation)?.avatarBg),
-        Frame = CommonUtil.Icon(IconType.HeroFrame, ConfRelation.Get(relation)?.cardFrameImage),
+        Ground = GameIcon.Of(IconType.HeroFrame, ConfRelation.Get(relation)?.avatarBg),
+        Frame = GameIcon.Of(IconType.HeroFrame, ConfRelation.Get(relation)?.cardFrameImage),
         IconShare = 1,
     };
 }

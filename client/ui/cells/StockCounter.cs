@@ -48,7 +48,7 @@ public class StockCounter : Component
         var key = limit > 0 ? "main_amount_of" : "main_amount";
         if (Store is not null && Shown >= limit) key = "main_amount_full";
         if (SignTip.HelpOn(Resource) is not { } help) return;
-        var state = CommonUtil.TextOf(key, NumHelper.ToExactString(Shown), NumHelper.ToExactString(limit));
-        SignTip.ShowState(Transform, CommonUtil.TextOf(help.title), state, CommonUtil.TextOf(help.content));
+        var state = GameText.Of(key, NumHelper.ToExactString(Shown), NumHelper.ToExactString(limit));
+        SignTip.ShowState(Transform, GameText.Of(help.title), state, GameText.Of(help.content));
     }
 }

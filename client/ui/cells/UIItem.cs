@@ -105,6 +105,6 @@ public abstract class UIItem
         RewardFace.ShowStars(stars, shown.Stars);
         name.Value = shown.Name;
         if (amount is long number) amount = NumHelper.ToNumberString(number);
-        count.Value = amount is null ? "" : CommonUtil.TextOf("raids_rank_panel_desc_007", amount);
+        count.Value = amount is null ? "" : GameText.Of("raids_rank_panel_desc_007", amount);
     }
 }

@@ -16,7 +16,7 @@ public static class DialogScenes
         ["Optional"] = () => Open(WindowType.Window_TwiceNotarize2, new Window_TwiceNotarize2Script.Param(
             "gallery_notice_title", "gallery_notice_text", Agree, NotarizeID: Ok)),
         ["Warning"] = () => Open(WindowType.Window_RedTwiceNotarize, new Window_RedTwiceNotarizeScript.Param(
-            TextOf("warn_title"), TextOf("warn_text"), YesID: TextOf("warn_yes"), NoID: CommonUtil.TextOf(Cancel))),
+            TextOf("warn_title"), TextOf("warn_text"), YesID: TextOf("warn_yes"), NoID: GameText.Of(Cancel))),
         ["Serum"] = () => Open(WindowType.Window_TokTwiceNotarize, new Window_TokTwiceNotarizeScript.Param(
             "gallery_serum_title", "gallery_serum_text", NotarizeAc: Agree, NotarizeID: "gallery_serum_yes", CancelID: Cancel,
             TokenIcon: "icon_token_serum", TokenNum: 900)),

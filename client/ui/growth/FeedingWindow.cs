@@ -151,6 +151,6 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
             return;
         }
 
-        Window_RedTwiceNotarizeScript.Ask(CommonUtil.TextOf(QuestionTitle), CommonUtil.TextOf(question), () => Ask(questions));
+        Window_RedTwiceNotarizeScript.Ask(GameText.Of(QuestionTitle), GameText.Of(question), () => Ask(questions));
     }
 }

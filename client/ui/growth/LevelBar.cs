@@ -24,7 +24,7 @@ public sealed class LevelBar : Component
         Ahead?.Active = false;
         Level.Value = $"{level}";
         Bar.Value = need > 0 ? (float)exp / need : 1;
-        Experience.Value = need > 0 ? $"{exp}/{need}" : CommonUtil.TextOf("UI_Window_HeroLevelUp_13");
+        Experience.Value = need > 0 ? $"{exp}/{need}" : GameText.Of("UI_Window_HeroLevelUp_13");
     }
 
     /// <summary>Runs from wherever the bar is to the gain, which is counted from what <see cref="Show"/> was given.</summary>

@@ -6,7 +6,7 @@ internal static class SignTip
     private const float HangsBelow = 1;
 
     public static void Show(Transform sign, string? titleKey, string? textKey, params ReadOnlySpan<object?> arguments) =>
-        Hang(sign, CommonUtil.TextOf(titleKey), CommonUtil.TextOf(textKey, arguments));
+        Hang(sign, GameText.Of(titleKey), GameText.Of(textKey, arguments));
 
     /// <summary>Says how things stand, then what the sign is good for. It takes finished texts.</summary>
     public static void ShowState(Transform sign, string title, string state, string help) => Hang(sign, title, $"<b>{state}</b>\n{help}");

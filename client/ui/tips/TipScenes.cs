@@ -31,7 +31,7 @@ public static class TipScenes
         new MadeUpPlayer().LogIn();
     }
 
-    internal static string TextOf(string name) => CommonUtil.TextOf($"gallery_{name}");
+    internal static string TextOf(string name) => GameText.Of($"gallery_{name}");
 
     private static Vector2 FromMiddle(Vector2 point) => LayerManager.GetLayerContainer(LayerType.TipLayer).WorldToLocal(point);
 

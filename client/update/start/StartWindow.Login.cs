@@ -31,7 +31,7 @@ public sealed partial class StartWindow
         WindowManager.ShowWindow(WindowType.WINDOW_LOGINNFT, new Window_LoginNFT.Param(LoginBtnType.Login));
 
     private static void OnVisitorLoginError(string code) => Window_TwiceNotarizeScript.Tell(
-        CommonUtil.TextOf("reconnect_title_network"),
+        GameText.Of("reconnect_title_network"),
         CommonUtil.GetLoginErrorMsg(int.TryParse(code, out var number) ? number : SDKConstants.CODE_FAILED));
 
     private void WireLoginControls()

@@ -84,7 +84,7 @@ public sealed partial class StartWindow : UIWindow
     }
 
     private static string DownloadText<T>(T updater) where T : HotUpdateManagerBase<T>, new() =>
-        CommonUtil.TextOf("system_download_file_txt", GetSizeShow(updater.DownloadedSize), GetSizeShow(updater.DownloadSumSize));
+        GameText.Of("system_download_file_txt", GetSizeShow(updater.DownloadedSize), GetSizeShow(updater.DownloadSumSize));
 
     /// <summary>
     /// The content is final when the lobby has answered, unless an update asks for reading it anew. The login window's loading
@@ -127,7 +127,7 @@ public sealed partial class StartWindow : UIWindow
     private void ShowProgress()
     {
         Slider_Loading.Value = progress.Shown;
-        stateText.Value = $"{CommonUtil.TextOf("SDK_Logging in_tips")}    {progress.Shown * 100:f2}%";
+        stateText.Value = $"{GameText.Of("SDK_Logging in_tips")}    {progress.Shown * 100:f2}%";
     }
 
     /// <summary>A download is long enough to read them.</summary>

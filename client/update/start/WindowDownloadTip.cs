@@ -39,7 +39,7 @@ public sealed class WindowDownloadTip : Component
     private void AddDot()
     {
         index = index % Dots + 1;
-        Write("Text1", CommonUtil.TextOf("battle_download_progress_tips") + string.Concat(Enumerable.Repeat(" .", index)));
+        Write("Text1", GameText.Of("battle_download_progress_tips") + string.Concat(Enumerable.Repeat(" .", index)));
     }
 
     private void Write(string child, string text) => SceneObject.Find(child)?.Get<Text>()?.Value = text;

@@ -36,14 +36,14 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
         Log.Info($"ban reason ======{text}");
         return text;
 
-        string Describe(string key, string reason) => IsBan(banType) ? CommonUtil.TextOf(key, reason) : Without(key);
+        string Describe(string key, string reason) => IsBan(banType) ? GameText.Of(key, reason) : Without(key);
 
-        static string Without(string key) => CommonUtil.TextOf(key, "").TrimEnd();
+        static string Without(string key) => GameText.Of(key, "").TrimEnd();
     }
 
     public void OnSessionEnded() => banDic.Clear();
 
-    internal static string DescribeAccountBan(string? reason, long end) => CommonUtil.TextOf(AccountKey, WithTimeLeft(reason, end));
+    internal static string DescribeAccountBan(string? reason, long end) => GameText.Of(AccountKey, WithTimeLeft(reason, end));
 
     private static string WithTimeLeft(string? reason, long end)
     {
@@ -51,6 +51,6 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
         var seconds = (end - Now) / 1000;
         if (seconds < 1) return text;
         var left = TimeHelper.ToTimeText7(int.CreateSaturating(seconds));
-        return text + CommonUtil.TextOf("reconnect_message_server_banned_time_remaining", left);
+        return text + GameText.Of("reconnect_message_server_banned_time_remaining", left);
     }
 }

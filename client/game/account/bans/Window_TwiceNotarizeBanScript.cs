@@ -18,7 +18,7 @@ public sealed class Window_TwiceNotarizeBanScript : ConfirmationWindow<Window_Tw
         RunTimer.Instance.AddClock(CountDown, PresentLife);
     }
 
-    protected override void initUI() => Say(CommonUtil.TextOf("ban_title"), BanModel.DescribeAccountBan(Asked.reason, Asked.lefttime));
+    protected override void initUI() => Say(GameText.Of("ban_title"), BanModel.DescribeAccountBan(Asked.reason, Asked.lefttime));
 
     /// <summary>The connections are closed, so every way out has to start over.</summary>
     protected override void Leave()

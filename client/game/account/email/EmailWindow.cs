@@ -121,7 +121,7 @@ public abstract class EmailWindow : UIWindow
     private void Refuse(bool malformed)
     {
         isMalformed = InputField_Code.ReadOnly = Image_Error.SceneObject.Active = malformed;
-        Text_Tip.Value = malformed ? CommonUtil.TextOf("incorrect_email_format") : "";
+        Text_Tip.Value = malformed ? GameText.Of("incorrect_email_format") : "";
         GameButton_Login.SetButtonEnable(!malformed);
         SetClockTime();
     }
@@ -158,8 +158,8 @@ public abstract class EmailWindow : UIWindow
     {
         var isCounting = secondsShown > 0;
         Text_Send.Value = isCounting
-            ? CommonUtil.TextOf("resend_code") + TimeHelper.ToTimeText5(secondsShown)
-            : CommonUtil.TextOf("send_code");
+            ? GameText.Of("resend_code") + TimeHelper.ToTimeText5(secondsShown)
+            : GameText.Of("send_code");
         GameButton_Send.SetButtonEnable(!isCounting && !isMalformed);
     }
 

@@ -110,8 +110,8 @@ public sealed partial class LoginWindow : UIWindow
         }
         else if (PlayerModel.Instance.PlayerShrotId is { Length: > 0 } id)
         {
-            var version = CommonUtil.TextOf("game_about_version_001", GlobalConstants.ClientVersion);
-            Text_VersionInfo.Value = $"{CommonUtil.TextOf("game_about_account_001", id)} \r\n {version}";
+            var version = GameText.Of("game_about_version_001", GlobalConstants.ClientVersion);
+            Text_VersionInfo.Value = $"{GameText.Of("game_about_account_001", id)} \r\n {version}";
             titleVersion.SceneObject.Active = false;
         }
     }

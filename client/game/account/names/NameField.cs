@@ -31,7 +31,7 @@ public sealed class NameField : Component
     public static void Explain(NameFault fault, Action? closed = null) => WindowManager.ShowWindow(
         WindowType.Window_TwiceNotarize,
         new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf("invalit_name_error_title_001"), CommonUtil.TextOf(KeyOf(fault)), OK: closed, CloseAc: closed,
+            GameText.Of("invalit_name_error_title_001"), GameText.Of(KeyOf(fault)), OK: closed, CloseAc: closed,
             OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
 
     /// <param name="name">Empty for the player's present one.</param>
@@ -53,7 +53,7 @@ public sealed class NameField : Component
     {
         InputField_Name.Get<ValidateInput>()!.OnCharactersLeft = OnNameCharactersLeft;
         GameButton_No.Clicked += () => TipManager.Instance.ShowCommonTip(
-            "", CommonUtil.TextOf("invalit_name_error_desc_002"), GameButton_No.Transform.WorldPosition + TipOffset);
+            "", GameText.Of("invalit_name_error_desc_002"), GameButton_No.Transform.WorldPosition + TipOffset);
     }
 
     private void OnNameCharactersLeft(int curLength, int remainingLength)

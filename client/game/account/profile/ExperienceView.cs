@@ -13,9 +13,9 @@ public sealed class ExperienceView : Component
         var player = PlayerModel.Instance;
         var isHighest = player.MaxExp < 1;
         Bar.Value = isHighest ? 1 : (float)player.Exp / player.MaxExp;
-        Percent.Value = CommonUtil.TextOf("percent", isHighest ? 100 : 100L * player.Exp / player.MaxExp);
+        Percent.Value = GameText.Of("percent", isHighest ? 100 : 100L * player.Exp / player.MaxExp);
         var missing = NumHelper.ToNumberString(player.MaxExp - player.Exp);
-        Missing.Value = isHighest ? "" : CommonUtil.TextOf("player_profile_panel_desc_002", missing);
+        Missing.Value = isHighest ? "" : GameText.Of("player_profile_panel_desc_002", missing);
         Level.SetI18N("player_profile_panel_desc_001", player.Level);
     }
 }

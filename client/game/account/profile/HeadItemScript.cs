@@ -20,7 +20,7 @@ public sealed class HeadItemScript : AvatarCell
         ac2 = ac;
         var isFrame = Type == AvatarParts.Frame;
         PortraitView.Show(Image_Bg, isFrame ? CommonUtil.HeadBackground(Sn) : null);
-        PortraitView.Show(Image_Head, Type == AvatarParts.Picture ? CommonUtil.Icon(IconType.HeroPhoto, confHeadPhoto.image) : null);
+        PortraitView.Show(Image_Head, Type == AvatarParts.Picture ? GameIcon.Of(IconType.HeroPhoto, confHeadPhoto.image) : null);
         Ring.Sprite = CommonUtil.HeadRing(Sn);
         Mark(isFrame && Sn == Window_SetNameScript.SelctBgSn);
     }

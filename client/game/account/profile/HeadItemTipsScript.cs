@@ -9,7 +9,7 @@ public sealed class HeadItemTipsScript : TipBubble
     public void InitTipUI(int sn, Vector2 point)
     {
         var row = ConfHeadPhoto.Get(sn);
-        Write(Text_Name, row is null ? null : CommonUtil.TextOf(row.name));
+        Write(Text_Name, row is null ? null : GameText.Of(row.name));
         portrait.ShowOwn();
         if (row is not null) portrait.TryOn(sn);
         PopUpAtWorld(point);

@@ -48,7 +48,7 @@ internal static class ProfileRecords
 
         // A lookout may wait beside a road that is won to its end.
         var level = chapter?.CurLevelInfo is { LevelType: LevelType.Pvp } ? chapter.GetLastLevelInfo() : chapter?.CurLevelInfo;
-        return level is null ? None : CommonUtil.TextOf("human_attribute_desc_001", chapter!.Index, level.Index);
+        return level is null ? None : GameText.Of("human_attribute_desc_001", chapter!.Index, level.Index);
     }
 
     private static string HardLevels(Season map, ConfHumanAttribute row) => $"{Campaign.GetPassHardLevels(map).Count}/{row.p1}";
@@ -58,7 +58,7 @@ internal static class ProfileRecords
         var hero = Player.MostPowerfulHero != 0
             ? ConfContractHero.Get(Player.MostPowerfulHero)
             : HeroModel.Instance.All.MaxBy(each => each.FightNum)?.ConfContract;
-        return hero is null ? None : CommonUtil.TextOf(hero.name);
+        return hero is null ? None : GameText.Of(hero.name);
     }
 
     private static int DefencePower()

@@ -71,6 +71,6 @@ public abstract partial class SettingsWindow
         recent.SceneObject.Active = switches.GetSwitch(SwitchConstants.REWARD_RECORD_SPECIAL_CONTROL) != "1";
         account.SetI18N("game_about_account_001", Player.PlayerShrotId);
         version.SetI18N("game_about_version_001", GlobalConstants.ClientVersion);
-        about.Value = string.Join("<br>", Enumerable.Range(2, 3).Select(line => CommonUtil.TextOf($"game_about_desc_00{line}")));
+        about.Value = string.Join("<br>", Enumerable.Range(2, 3).Select(line => GameText.Of($"game_about_desc_00{line}")));
     }
 }

@@ -58,7 +58,7 @@ internal sealed class AllianceForm
     public bool CheckName()
     {
         var isLongEnough = NameRules.Width(name.Value.Trim()) >= Model.AllianceNameMinLength;
-        if (!isLongEnough) AllianceNotificationModel.Instance.Tell(CommonUtil.TextOf("alliance_name_erroe_desc_001"));
+        if (!isLongEnough) AllianceNotificationModel.Instance.Tell(GameText.Of("alliance_name_erroe_desc_001"));
         return isLongEnough;
     }
 
@@ -70,7 +70,7 @@ internal sealed class AllianceForm
         Text_RequiredTrophies.Value = NumHelper.ToNumberString(chosen.Trophies);
 
         var language = ConfAllianceLanguage.Get(chosen.Language);
-        Text_Language.Value = CommonUtil.TextOf(language?.language);
+        Text_Language.Value = GameText.Of(language?.language);
         Image_Language.SetSprite(IconType.CountryIcon, language?.flag);
     }
 

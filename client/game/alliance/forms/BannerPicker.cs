@@ -53,7 +53,7 @@ internal sealed class BannerPicker
 
         var item = rows.NewItem("Item1");
         item.Get<AllianceIconItemScript>()!.SetImageSprite(
-            AssetManager.Instance.FindSprite(IconType.Alliance, flag.image) ?? CommonUtil.Icon(IconType.Item, flag.image));
+            AssetManager.Instance.FindSprite(IconType.Alliance, flag.image) ?? GameIcon.Of(IconType.Item, flag.image));
         return item;
     }
 }

@@ -13,7 +13,7 @@ internal sealed class CountedField
         root.Bind(this);
         input = root.GetBelow<TextInput>(inactiveToo: true)!;
         limiter = input.Get<ValidateInput>()!;
-        limiter.OnCharactersLeft = (_, left) => Text_Left.Value = CommonUtil.TextOf("alliance_creat_panel_desc_001", left);
+        limiter.OnCharactersLeft = (_, left) => Text_Left.Value = GameText.Of("alliance_creat_panel_desc_001", left);
         input.EditEnded += text => input.Value = CommonUtil.SentiWordsCheck(text);
     }
 

@@ -20,7 +20,7 @@ public sealed class AllianceInfoItemScript : Component
         m_ViewCallBack = callBack;
         banner.Show(info.IconBgId, info.IconId);
         Text_Name.Value = ChatWords.Name(info.Name);
-        Text_Leader.Value = CommonUtil.TextOf("alliance_leader_name_001", ChatWords.Name(info.LeaderName));
+        Text_Leader.Value = GameText.Of("alliance_leader_name_001", ChatWords.Name(info.LeaderName));
         Text_Members.Value = $"{info.CurMemberNum}/{info.MaxMemberNum}";
         Text_Members.Colour = info.IsFull ? Barred : Text_Score.Colour;
         Text_Score.Value = NumHelper.ToNumberString(info.Score);

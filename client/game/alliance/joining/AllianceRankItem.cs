@@ -20,8 +20,8 @@ public sealed class AllianceRankItem : RankingRow
         ShowOwner(isOwn, mAllianceNameText, mAllianceLeaderText, mAllianceScoreText);
         banner.Show(itemData.bannerBackgroud, itemData.banner);
         mAllianceNameText.Value = ChatWords.Name(itemData.name);
-        mAllianceLeaderText.Value = CommonUtil.TextOf("alliance_leader_name_001", ChatWords.Name(itemData.leader));
-        mAllianceScoreText.Value = CommonUtil.TextOf("alliance_score_number_001", NumHelper.ToNumberString(itemData.score));
+        mAllianceLeaderText.Value = GameText.Of("alliance_leader_name_001", ChatWords.Name(itemData.leader));
+        mAllianceScoreText.Value = GameText.Of("alliance_score_number_001", NumHelper.ToNumberString(itemData.score));
     }
 
     protected override void OnAwake()

@@ -59,10 +59,10 @@ public sealed class Window_AllianceCreatedScript : AlliancePage
     }
 
     private static void OnAllianceCreate() =>
-        AllianceNotificationModel.Instance.TellOnPage(CommonUtil.TextOf("alliance_create_completion_desc_001"));
+        AllianceNotificationModel.Instance.TellOnPage(GameText.Of("alliance_create_completion_desc_001"));
 
     private static void TellOfShortage() => Window_TwiceNotarizeScript.Tell(
-        CommonUtil.TextOf("ui_free_hero_buy_info_title"), CommonUtil.TextOf("ui_free_hero_no_token_info"));
+        GameText.Of("ui_free_hero_buy_info_title"), GameText.Of("ui_free_hero_no_token_info"));
 
     private void UpdateTokenView()
     {

@@ -85,7 +85,7 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         if (!exists) return;
 
         foreach (var view in views) view.OnUpdateView();
-        Text_WarPoints.Value = CommonUtil.TextOf("alliance_war_total_war_energy_txt", Asked.Energy);
+        Text_WarPoints.Value = GameText.Of("alliance_war_total_war_energy_txt", Asked.Energy);
         GameButton_Join.SetButtonEnable(HasMedals && !Alliance.IsFull);
         GameButton_RequestJoin.SetButtonEnable(HasMedals && !Alliance.IsFull);
 

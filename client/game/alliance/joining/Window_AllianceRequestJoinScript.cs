@@ -40,7 +40,7 @@ public sealed class Window_AllianceRequestJoinScript : AllianceSideWindow
     }
 
     private void OnSendClick() => Model.CSLeagueRequest(
-        Alliance.Id, string.IsNullOrWhiteSpace(words.Value) ? CommonUtil.TextOf("alliance_request_join_desc_001") : words.Value);
+        Alliance.Id, string.IsNullOrWhiteSpace(words.Value) ? GameText.Of("alliance_request_join_desc_001") : words.Value);
 
     private void OnAllianceRequestComplete()
     {

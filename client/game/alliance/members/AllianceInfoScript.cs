@@ -54,12 +54,12 @@ public sealed class AllianceInfoScript(SceneObject root, int windowId) : UIInlin
             chip.SetState(selected: true);
         }
 
-        Text_LeaderName.Value = CommonUtil.TextOf("alliance_main_panel_leader_001", ChatWords.Name(alliance.LeaderName));
-        Text_Members.Value = $"{CommonUtil.TextOf("alliance_main_panel_members_001", alliance.CurMemberNum)}/{alliance.MaxMemberNum}";
-        Text_Score.Value = CommonUtil.TextOf("alliance_main_panel_score_001", NumHelper.ToNumberString(alliance.Score));
-        Text_Type.Value = CommonUtil.TextOf("alliance_main_panel_type_001", AllianceModel.Instance.GetAllianceTypeString(alliance.Type));
+        Text_LeaderName.Value = GameText.Of("alliance_main_panel_leader_001", ChatWords.Name(alliance.LeaderName));
+        Text_Members.Value = $"{GameText.Of("alliance_main_panel_members_001", alliance.CurMemberNum)}/{alliance.MaxMemberNum}";
+        Text_Score.Value = GameText.Of("alliance_main_panel_score_001", NumHelper.ToNumberString(alliance.Score));
+        Text_Type.Value = GameText.Of("alliance_main_panel_type_001", AllianceModel.Instance.GetAllianceTypeString(alliance.Type));
         Text_RequiredTrophies.Value =
-            CommonUtil.TextOf("alliance_main_panel_required_001", NumHelper.ToNumberString(alliance.RequiredTrophies));
+            GameText.Of("alliance_main_panel_required_001", NumHelper.ToNumberString(alliance.RequiredTrophies));
         Text_RequiredTrophies.SceneObject.Active = alliance.RequiredTrophies > 0;
         medal.Active = alliance.RequiredTrophies > 0;
     }
@@ -68,7 +68,7 @@ public sealed class AllianceInfoScript(SceneObject root, int windowId) : UIInlin
     {
         object[] shares = [.. new[] { Alliance.TotalMedals, Alliance.TitanScore, Alliance.WarScore }.Select(NumHelper.ToNumberString)];
         TipManager.Instance.ShowAllianceTip(
-            CommonUtil.TextOf("alliance_tips_title_001"), CommonUtil.TextOf("alliance_score_tips_desc_artifact_001", shares),
+            GameText.Of("alliance_tips_title_001"), GameText.Of("alliance_score_tips_desc_artifact_001", shares),
             GameButton_Score.Transform.WorldPosition - Vector2.UnitY);
     }
 }

@@ -12,7 +12,7 @@ public sealed class AllianceJurisdictionItemScript : Component
 
     public void InitUI(ConfAllianceJurisdiction row)
     {
-        Text_Name.Value = CommonUtil.TextOf(row.name);
+        Text_Name.Value = GameText.Of(row.name);
         Image_Bg.Active = row.bgColor == 1;
         foreach (var (index, mark) in marks.Index()) mark.Active = AllianceRules.Allows(ConfAllianceRank.Get(index + 1), row);
     }

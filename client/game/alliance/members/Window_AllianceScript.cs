@@ -107,11 +107,11 @@ public sealed class Window_AllianceScript : AlliancePage
         var leads = Model.MyAllianceMemberInfo.IsLeader();
         if (leads && Model.MyAllianceInfo.CurMemberNum > 1)
         {
-            notifications.Tell(CommonUtil.TextOf("alliance_leave_panel_desc_003", name));
+            notifications.Tell(GameText.Of("alliance_leave_panel_desc_003", name));
             return;
         }
 
-        var question = CommonUtil.TextOf(leads ? "alliance_leave_panel_desc_002" : "alliance_leave_panel_desc_001", name);
+        var question = GameText.Of(leads ? "alliance_leave_panel_desc_002" : "alliance_leave_panel_desc_001", name);
         notifications.Ask(question, "alliance_main_panel_btn_002", () => Model.CSLeagueLeave(allianceId));
     }
 

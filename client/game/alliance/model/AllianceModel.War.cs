@@ -99,8 +99,8 @@ public sealed partial class AllianceModel
         }
 
         RewardPopUp.Show(
-            message.dropInfo, FromType.FROM_ALLIANCEWAR, title: CommonUtil.TextOf("alliance_war_chest_title"),
-            subtitle: CommonUtil.TextOf("alliance_war_chest_level_txt", message.joinPercent));
+            message.dropInfo, FromType.FROM_ALLIANCEWAR, title: GameText.Of("alliance_war_chest_title"),
+            subtitle: GameText.Of("alliance_war_chest_level_txt", message.joinPercent));
     }
 
     public void SCLeagueBossResultMsg(SCLeagueBossResultMsg message)
@@ -133,8 +133,8 @@ public sealed partial class AllianceModel
         if (!IsWarClose) return false;
 
         TipManager.Instance.Dialog(
-            CommonUtil.TextOf("Function_close_title"), CommonUtil.TextOf("Function_close_text_tips"),
-            CommonUtil.TextOf(AllianceNotificationModel.OkKey), LeaveClosedWar, isClose: true);
+            GameText.Of("Function_close_title"), GameText.Of("Function_close_text_tips"),
+            GameText.Of(AllianceNotificationModel.OkKey), LeaveClosedWar, isClose: true);
         return true;
     }
 
@@ -145,10 +145,10 @@ public sealed partial class AllianceModel
         var score = GameConstants.ALLIANCE_WAR_NEED_WAR_SCORE.Value;
         var reason = MyAllianceInfo switch
         {
-            { IsWar: false } => War.AllianceWarInfo.EnemyWarButtleInfo.AllianceId > 0 ? null : CommonUtil.TextOf("alliance_war_out_desc"),
-            _ when PlayerModel.Instance.Level < level => CommonUtil.TextOf("alliance_war_join_error_001", level),
-            var info when info.WarScore < score => CommonUtil.TextOf("alliance_war_join_error_002", score),
-            { CurMemberNum: > AllianceRules.MostMembers } => CommonUtil.TextOf("alliance_war_join_error_003"),
+            { IsWar: false } => War.AllianceWarInfo.EnemyWarButtleInfo.AllianceId > 0 ? null : GameText.Of("alliance_war_out_desc"),
+            _ when PlayerModel.Instance.Level < level => GameText.Of("alliance_war_join_error_001", level),
+            var info when info.WarScore < score => GameText.Of("alliance_war_join_error_002", score),
+            { CurMemberNum: > AllianceRules.MostMembers } => GameText.Of("alliance_war_join_error_003"),
             _ => null,
         };
         if (reason is not null) Notifications.Tell(reason);

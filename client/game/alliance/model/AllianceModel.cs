@@ -57,7 +57,7 @@ public sealed partial class AllianceModel : Singleton<AllianceModel>, ISessionSt
         [.. labelIndexs.Select(GetConfAllianceLabel).OfType<ConfAllianceLabel>().Select(row => row.sn)];
 
     public string GetAllianceTypeString(AllianceType allianceType) =>
-        CommonUtil.TextOf(allianceType == AllianceType.InviteOnly ? "alliance_panel_invite_only_desc_001" : "alliance_panel_open_desc_001");
+        GameText.Of(allianceType == AllianceType.InviteOnly ? "alliance_panel_invite_only_desc_001" : "alliance_panel_open_desc_001");
 
     public int GetOpenAllianceNeedLevel() => ConfGameFunction.Get(AllianceRules.Function)?.needLevel ?? 1;
 

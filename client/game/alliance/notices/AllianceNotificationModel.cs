@@ -10,7 +10,7 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
     /// <summary>Waits for a page that is still loading, and that would close the dialog when it opens.</summary>
     private string? untold;
 
-    public static string Title => CommonUtil.TextOf("player_info_panel_desc_005");
+    public static string Title => GameText.Of("player_info_panel_desc_005");
 
     private static AllianceModel Model => AllianceModel.Instance;
 
@@ -21,7 +21,7 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
 
     public void ShowErrorTip(AllianceError errorCode) => TipManager.Instance.ShowErrorTip(AllianceErrorTexts.TipOf(errorCode));
 
-    public void ShowErrorTwiceNotarize(AllianceError errorCode) => Tell(CommonUtil.TextOf(AllianceErrorTexts.DialogOf(errorCode)));
+    public void ShowErrorTwiceNotarize(AllianceError errorCode) => Tell(GameText.Of(AllianceErrorTexts.DialogOf(errorCode)));
 
     /// <summary>In a dialog where the player has something to correct, else in a tip.</summary>
     public void Explain(AllianceError errorCode)
@@ -78,13 +78,13 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
         switch ((AllianceNoticeType)notice.type)
         {
             case AllianceNoticeType.Joined when Model.HasLeague:
-                TellOnPage(CommonUtil.TextOf("alliance_join_completion_desc_001", first));
+                TellOnPage(GameText.Of("alliance_join_completion_desc_001", first));
                 break;
             case AllianceNoticeType.Dismissed:
-                TellOnPage(CommonUtil.TextOf("alliance_kick_panel_desc_002", notice.msgParams.Count < 2 ? "" : first, second));
+                TellOnPage(GameText.Of("alliance_kick_panel_desc_002", notice.msgParams.Count < 2 ? "" : first, second));
                 break;
             case AllianceNoticeType.Recalled:
-                Tell(CommonUtil.TextOf("alliance_recall_panel_desc_002", first));
+                Tell(GameText.Of("alliance_recall_panel_desc_002", first));
                 break;
             case AllianceNoticeType.WarWarning:
                 WarnOfWar();
@@ -95,7 +95,7 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
     public void ShowAllianceWindow(object? data)
     {
         if (Model.IsOpenAlliance()) OpenPage(data);
-        else Tell(CommonUtil.TextOf("alliance_unlock_panel_desc_001", Model.GetOpenAllianceNeedLevel()));
+        else Tell(GameText.Of("alliance_unlock_panel_desc_001", Model.GetOpenAllianceNeedLevel()));
     }
 
     public void ShowAllianceTitanHuntResult(object? data) => WindowManager.ShowWindow(WindowType.Window_AllianceTitanHuntResult, data);
@@ -118,7 +118,7 @@ public sealed class AllianceNotificationModel : Singleton<AllianceNotificationMo
     }
 
     private static void WarnOfWar() => Window_RedTwiceNotarizeScript.Ask(
-        CommonUtil.TextOf("alliance_war_out_tips_title"), CommonUtil.TextOf("alliance_war_out_tips_desc_002"),
+        GameText.Of("alliance_war_out_tips_title"), GameText.Of("alliance_war_out_tips_desc_002"),
         () =>
         {
             if (Model.HasLeague) Window_AllianceScript.Open(Window_AllianceScript.MenuType.War);

@@ -62,7 +62,7 @@ public sealed class Window_AllianceNoticeScript : AllianceSideWindow
         var alliance = Model.MyAllianceInfo;
         banner.Show(alliance.IconBgId, alliance.IconId);
         Text_Name.Value = ChatWords.Name(alliance.Name);
-        Text_Message.Value = alliance.IsNewNotice ? AllianceWords.Notice(alliance.LeagueNotice) : CommonUtil.TextOf("alliance_board_empty");
+        Text_Message.Value = alliance.IsNewNotice ? AllianceWords.Notice(alliance.LeagueNotice) : GameText.Of("alliance_board_empty");
         GameButton_Redact.SceneObject.Active = MayWrite;
         GameButton_OK.SceneObject.Active = !MayWrite;
         if (!MayWrite) SetEditing(false);

@@ -35,7 +35,7 @@ public sealed class Window_AllianceTwiceNotarizeScript : ConfirmationWindow<Wind
     private static void Offer(GameButton button, bool isShown, string? labelKey)
     {
         button.SceneObject.Active = isShown;
-        if (isShown) button.SceneObject.GetBelow<Text>(inactiveToo: true)!.Value = CommonUtil.TextOf(labelKey);
+        if (isShown) button.SceneObject.GetBelow<Text>(inactiveToo: true)!.Value = GameText.Of(labelKey);
     }
 
     /// <summary>Title and message are finished texts, the labels are keys.</summary>

@@ -34,7 +34,7 @@ internal sealed class OfficerButtons
         var isFellow = Model.HasLeague && Member.leagueId == Model.MyAllianceInfo.Id && Member.id != PlayerModel.Instance.ID;
         var outranks = isFellow && Model.MyAllianceMemberInfo.Type < Member.rank;
         var isSleepingLeader = isFellow && Member.id == Model.MyAllianceLeaderInfo.Id && IsLongAway;
-        Text_gameButton_Left.Value = CommonUtil.TextOf(Member.rank == AllianceMemberType.Member ? KickKey : DemoteKey);
+        Text_gameButton_Left.Value = GameText.Of(Member.rank == AllianceMemberType.Member ? KickKey : DemoteKey);
         return Offer(gameButton_Left, outranks, AllianceJurisdiction.Kick)
             | Offer(gameButton_Right, outranks, AllianceJurisdiction.ChangeRank)
             | Offer(GameButton_LeagueDismiss, isSleepingLeader, AllianceJurisdiction.Recell);
@@ -49,11 +49,11 @@ internal sealed class OfficerButtons
         var leagueId = Member.leagueId;
         if (Member.rank == AllianceMemberType.Member)
         {
-            Notifications.Ask(CommonUtil.TextOf("alliance_kick_panel_desc_001", Name), KickKey, () => Model.CSLeagueKick(id, leagueId));
+            Notifications.Ask(GameText.Of("alliance_kick_panel_desc_001", Name), KickKey, () => Model.CSLeagueKick(id, leagueId));
             return;
         }
 
-        var question = CommonUtil.TextOf("alliance_member_demote_desc_001", Name, AllianceWords.Rank(Member.rank + 1));
+        var question = GameText.Of("alliance_member_demote_desc_001", Name, AllianceWords.Rank(Member.rank + 1));
         Notifications.Ask(question, DemoteKey, RankChange(Member.rank + 1, AllianceError.Error10));
     }
 
@@ -62,7 +62,7 @@ internal sealed class OfficerButtons
         var rank = Member.rank - 1;
         if (rank == AllianceMemberType.Leader)
         {
-            var question = CommonUtil.TextOf(
+            var question = GameText.Of(
                 "alliance_member_promote_desc_002", Name, AllianceWords.Rank(rank), AllianceWords.Rank(Member.rank));
             Notifications.Ask(question, PromoteKey, RankChange(rank, AllianceError.Error14));
         }
@@ -75,7 +75,7 @@ internal sealed class OfficerButtons
             WindowManager.ShowWindow(WindowType.Window_AllianceTwiceNotarize, new Window_AllianceTwiceNotarizeScript.Param
             {
                 TitleID = AllianceNotificationModel.Title,
-                InfoID = CommonUtil.TextOf("alliance_member_promote_desc_001", Name, AllianceWords.Rank(rank)),
+                InfoID = GameText.Of("alliance_member_promote_desc_001", Name, AllianceWords.Rank(rank)),
                 BlueAc = RankChange(rank, AllianceError.Error9),
                 BlueID = PromoteKey,
                 CancelID = AllianceNotificationModel.CancelKey,
@@ -88,13 +88,13 @@ internal sealed class OfficerButtons
     {
         if (Now - Model.MyAllianceMemberInfo.JoinTime < GameConstants.RECELL_LEADER_NEED_JOIN_TIME.Value)
         {
-            Notifications.Tell(CommonUtil.TextOf("alliance_recall_panel_desc_003"));
+            Notifications.Tell(GameText.Of("alliance_recall_panel_desc_003"));
             return;
         }
 
         var id = Member.id;
         var leagueId = Member.leagueId;
-        Notifications.Ask(CommonUtil.TextOf("alliance_recall_panel_desc_001", Name), RecallKey, () => Model.CSLeagueDismiss(leagueId, id));
+        Notifications.Ask(GameText.Of("alliance_recall_panel_desc_001", Name), RecallKey, () => Model.CSLeagueDismiss(leagueId, id));
     }
 
     /// <summary>Keeps the member's id, as the profile may show somebody else by the time the question is answered.</summary>

@@ -44,6 +44,6 @@ public sealed class Window_AllianceOptionLabelScript : AllianceSideWindow
             item.SetState(row is not null && m_SelectedLabelIdList.Contains(row.sn));
         }
 
-        Text_LabelsLeft.Value = CommonUtil.TextOf("alliance_creat_panel_desc_002", Left);
+        Text_LabelsLeft.Value = GameText.Of("alliance_creat_panel_desc_002", Left);
     }
 }

@@ -38,7 +38,7 @@ public sealed class AllianceInfo
     /// <summary>A text key.</summary>
     public string LanguageText => ConfAllianceLanguage.Get(LanguageId)?.language ?? "";
 
-    public Sprite? LanguageSprite => CommonUtil.Icon(IconType.CountryIcon, ConfAllianceLanguage.Get(LanguageId)?.flag);
+    public Sprite? LanguageSprite => GameIcon.Of(IconType.CountryIcon, ConfAllianceLanguage.Get(LanguageId)?.flag);
     public long Score => TotalMedals + TitanScore + WarScore;
     public bool IsNewNotice => LeagueNoticeForbid && LeagueNotice != "";
 

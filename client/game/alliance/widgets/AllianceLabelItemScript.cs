@@ -19,7 +19,7 @@ public sealed class AllianceLabelItemScript : Component
         m_Index = index;
         m_ConfAllianceLabel = row;
         SceneObject.Active = row is not null;
-        Text_Label.Value = CommonUtil.TextOf(row?.labelName);
+        Text_Label.Value = GameText.Of(row?.labelName);
     }
 
     public void SetState(bool selected)

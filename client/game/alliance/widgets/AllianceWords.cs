@@ -9,5 +9,5 @@ internal static class AllianceWords
     /// <summary>A description or the words of a request, with all mark-up escaped.</summary>
     public static string Plain(string text) => Markup.Escape(CommonUtil.FilterFontSizeTag(text, filterBr: true));
 
-    public static string Rank(AllianceMemberType rank) => CommonUtil.TextOf(ConfAllianceRank.Get((int)rank)?.name);
+    public static string Rank(AllianceMemberType rank) => GameText.Of(ConfAllianceRank.Get((int)rank)?.name);
 }

@@ -166,7 +166,7 @@ public sealed partial class Screen_AllianceWarMap
             if (log.point > 0 && CellOf(log.defenderId) is { } hit) Explode(hit, log.attackerId);
 
             if (log.attackerId == PlayerModel.Instance.ID)
-                TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("alliance_war_get_point_txt", (int)log.point), isKey: false);
+                TipManager.Instance.ShowErrorTip(GameText.Of("alliance_war_get_point_txt", (int)log.point), isKey: false);
         }
 
         Rect_View.ShowNews();

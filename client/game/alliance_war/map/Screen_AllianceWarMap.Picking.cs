@@ -59,7 +59,7 @@ public sealed partial class Screen_AllianceWarMap
     private void SetGameButtonState()
     {
         var isBefore = War.WarStage == AllianceWarStage.BattleBefore;
-        Text_Find.Value = CommonUtil.TextOf(
+        Text_Find.Value = GameText.Of(
             isBefore && !War.Spectator ? "alliance_war_btn_edit_def_team"
             : m_TargetMemberItem is { IsOpenToAttack: true } ? "raids_ready_fight_panel_btn_002"
             : "alliance_war_btn_find_opponent");

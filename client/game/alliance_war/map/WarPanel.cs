@@ -49,17 +49,17 @@ public sealed class WarPanel : Component
     {
         var isOn = war.WarStage == AllianceWarStage.BattleBegan && !war.IsEndTime;
         GameButton_Energy.SceneObject.Active = isOn && !war.Spectator;
-        Text_Stage.Value = CommonUtil.TextOf(StageKey);
+        Text_Stage.Value = GameText.Of(StageKey);
         Text_Time.Value = war.WarStage switch
         {
             AllianceWarStage.BattleEnd => war.Outcome,
-            AllianceWarStage.BattleBegan when war.IsEndTime => CommonUtil.TextOf("event_quest_processing_txt"),
-            AllianceWarStage.BattleBefore when war.IsEndTime => CommonUtil.TextOf("alliance_war_start_soon"),
+            AllianceWarStage.BattleBegan when war.IsEndTime => GameText.Of("event_quest_processing_txt"),
+            AllianceWarStage.BattleBefore when war.IsEndTime => GameText.Of("alliance_war_start_soon"),
             AllianceWarStage.BattleBegan or AllianceWarStage.BattleBefore => TimeHelper.ToTimeText4(SecondsTo(war.EndTime)),
             _ => "",
         };
         var more = isOn && !war.Spectator ? TimeHelper.ToTimeText4(SecondsTo(war.NextCoverTime)) : "";
-        Text_EnergyTime.Value = more == "" ? "" : CommonUtil.TextOf("alliance_war_more_attacks", more);
+        Text_EnergyTime.Value = more == "" ? "" : GameText.Of("alliance_war_more_attacks", more);
         CountLastMinute(isOn ? SecondsTo(war.EndTime) : 0);
     }
 

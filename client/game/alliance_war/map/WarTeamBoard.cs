@@ -18,7 +18,7 @@ public sealed class WarTeamBoard : Component
     {
         hint.SceneObject.Active = picked is null;
         member.Active = picked is not null;
-        hint.Value = CommonUtil.TextOf(hintKey);
+        hint.Value = GameText.Of(hintKey);
         if (picked is null) return;
 
         Image_Online.Sprite = picked.OnlineSprite;

@@ -35,12 +35,12 @@ public sealed partial class AllianceWarInfo(AllianceData allianceData)
 
     public int MaxEnergy => WarStage != AllianceWarStage.BattleBegan ? 0 : WarRules.Attacks * (Now < NextCoverTime ? 1 : 2);
 
-    public Sprite? SkillSprite => CommonUtil.Icon(IconType.Alliance, ConfAllianceWarSkill.Get(SkillId)?.skillImage);
+    public Sprite? SkillSprite => GameIcon.Of(IconType.Alliance, ConfAllianceWarSkill.Get(SkillId)?.skillImage);
 
-    public string SkillDesc => ConfAllianceWarSkill.Get(SkillId) is { } skill ? CommonUtil.TextOf(skill.ruleDesc) : "";
+    public string SkillDesc => ConfAllianceWarSkill.Get(SkillId) is { } skill ? GameText.Of(skill.ruleDesc) : "";
 
     /// <summary>Victory, defeat or draw, in words.</summary>
-    public string Outcome => CommonUtil.TextOf(OutcomeKeyOf(WinStatus));
+    public string Outcome => GameText.Of(OutcomeKeyOf(WinStatus));
 
     private static long Now => PlayerInfoModel.Instance.CurrentTimestampMiSecond;
 
@@ -134,7 +134,7 @@ public sealed partial class AllianceWarInfo(AllianceData allianceData)
     public void ExplainSkill(GameButton button)
     {
         if (ConfSkill.Get(SkillId) is not { } skill) return;
-        TipManager.Instance.ShowCommonTip(CommonUtil.TextOf(skill.name), SkillDesc, button.Transform.WorldPosition - Vector2.UnitY);
+        TipManager.Instance.ShowCommonTip(GameText.Of(skill.name), SkillDesc, button.Transform.WorldPosition - Vector2.UnitY);
     }
 
     public static bool HasDefenceTeam => EditTeamNewModel.Instance.GetTeamData((int)TeamType.AllianceBattleDefTeam).TeamHeroIsFull();

@@ -31,14 +31,14 @@ public sealed class WarHeroInfo
 
     public Sprite? AvatarBgSprite => CurHp > 0 && Row is null
         ? null
-        : (CurHp > 0 ? Find(IconType.HeroFrame, Element?.avatarBg) : null) ?? CommonUtil.Icon(IconType.Alliance, EmptyFrame);
+        : (CurHp > 0 ? Find(IconType.HeroFrame, Element?.avatarBg) : null) ?? GameIcon.Of(IconType.Alliance, EmptyFrame);
 
     public Sprite? BgSprite => Find(IconType.HeroFrame, Element?.cardFrameImage);
 
     public Sprite? IconSprite => CurHp < 1
-        ? CommonUtil.Icon(IconType.Alliance, DeadFace)
+        ? GameIcon.Of(IconType.Alliance, DeadFace)
         : (Row is { } row ? Find(IconType.HeroIcon, HeroData.GetHeroIcon(row, isMutation: false)) : null)
-            ?? CommonUtil.Icon(IconType.Alliance, AnyFace);
+            ?? GameIcon.Of(IconType.Alliance, AnyFace);
 
     private ConfContractHero? Row => ConfContractHero.Get(Sn);
 

@@ -45,14 +45,14 @@ public sealed class WarMemberInfo(WarButtleInfo? warButtleInfo)
     public List<WarHeroInfo?> WarHeroInfos { get; private set; } = [];
 
     /// <summary>Escaped already, so it can be shown as it is.</summary>
-    public string Name => LeaveLeague ? CommonUtil.TextOf("alliance_war_leave_name_txt") : ChatWords.Name(m_Name);
+    public string Name => LeaveLeague ? GameText.Of("alliance_war_leave_name_txt") : ChatWords.Name(m_Name);
 
     /// <summary>Some position is empty, but not all of them.</summary>
     public bool IsHeroLack => WarHeroInfos.Contains(null);
 
     public bool IsDeath => !WarHeroInfos.Exists(hero => hero?.CurHp > 0);
-    public Sprite? OnlineSprite => CommonUtil.Icon(IconType.Alliance, IsHere ? "Ui_alliance war_frame_023" : "Ui_alliance war_frame_022");
-    public string OnlineDesc => CommonUtil.TextOf(IsHere ? "alliance_war_player_online" : "alliance_war_player_offline");
+    public Sprite? OnlineSprite => GameIcon.Of(IconType.Alliance, IsHere ? "Ui_alliance war_frame_023" : "Ui_alliance war_frame_022");
+    public string OnlineDesc => GameText.Of(IsHere ? "alliance_war_player_online" : "alliance_war_player_offline");
     public string AllianceName => warButtleInfo?.AllianceName ?? "";
     public Sprite? AllianceIconBgSprite => warButtleInfo?.IconBgSprite;
     public Sprite? AllianceIconSprite => warButtleInfo?.IconSprite;

@@ -30,12 +30,12 @@ public sealed class AllianceWarItemScript2 : WarStageCell
         var (title, time) = War switch
         {
             { WarStage: AllianceWarStage.BattleBefore, IsEndTime: false } => ("alliance_war_start_in", TimeLeft),
-            { WarStage: AllianceWarStage.BattleBefore } => ("alliance_war_start_in", CommonUtil.TextOf("alliance_war_start_soon")),
+            { WarStage: AllianceWarStage.BattleBefore } => ("alliance_war_start_in", GameText.Of("alliance_war_start_soon")),
             { WarStage: AllianceWarStage.BattleBegan, IsEndTime: false } => ("alliance_war_end_in", TimeLeft),
-            { WarStage: AllianceWarStage.BattleBegan } => ("alliance_war_finish", CommonUtil.TextOf("event_quest_processing_txt")),
+            { WarStage: AllianceWarStage.BattleBegan } => ("alliance_war_finish", GameText.Of("event_quest_processing_txt")),
             _ => ("alliance_war_finish", War.Outcome),
         };
-        Text_TimeTitle.Value = CommonUtil.TextOf(title);
+        Text_TimeTitle.Value = GameText.Of(title);
         Text_Time.Value = time;
     }
 

@@ -39,16 +39,16 @@ public sealed class AllianceWarsScript(SceneObject root, int windowId) : UIInlin
             ? (first, third, second) : default;
         var score = AllianceWarData.CurChestScore;
         var own = AllianceWarData.JoinPoint;
-        return score < 1 ? CommonUtil.TextOf("alliance_war_chest_desc_001", won, draw, lost)
-            : own > 0 ? CommonUtil.TextOf("alliance_war_chest_desc_003", won, draw, lost, own * 100 / score)
-            : CommonUtil.TextOf("alliance_war_chest_desc_002", won, draw, lost);
+        return score < 1 ? GameText.Of("alliance_war_chest_desc_001", won, draw, lost)
+            : own > 0 ? GameText.Of("alliance_war_chest_desc_003", won, draw, lost, own * 100 / score)
+            : GameText.Of("alliance_war_chest_desc_002", won, draw, lost);
     }
 
     private void UpdateView()
     {
         var score = AllianceWarData.CurChestScore;
         var most = AllianceWarData.MaxChestScore;
-        Text_Chest.Value = AllianceWarData.WarChestComplete ? CommonUtil.TextOf("alliance_war_chest_open") : $"{score}/{most}";
+        Text_Chest.Value = AllianceWarData.WarChestComplete ? GameText.Of("alliance_war_chest_open") : $"{score}/{most}";
         ImageSlider_Chest.Value = most > 0 ? (float)score / most : 0;
         Rect_ChestEffect.Active = AllianceWarData.WarChestComplete;
         info.Active = !AllianceWarData.WarChestComplete;
@@ -72,6 +72,6 @@ public sealed class AllianceWarsScript(SceneObject root, int windowId) : UIInlin
         }
 
         var place = GameButton_Chest.Transform.WorldPosition - new Vector2(0, 1.8f);
-        TipManager.Instance.ShowAllianceTip(CommonUtil.TextOf("alliance_war_chest_title"), ChestWords(), place);
+        TipManager.Instance.ShowAllianceTip(GameText.Of("alliance_war_chest_title"), ChestWords(), place);
     }
 }

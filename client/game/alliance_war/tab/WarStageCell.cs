@@ -53,7 +53,7 @@ public abstract class WarStageCell : Component
         }
 
         Window_RedTwiceNotarizeScript.Ask(
-            CommonUtil.TextOf("alliance_war_out_tips_title"), CommonUtil.TextOf("alliance_war_out_tips_desc_001"),
+            GameText.Of("alliance_war_out_tips_title"), GameText.Of("alliance_war_out_tips_desc_001"),
             () => Model.CSSetJoinWar(false), "alliance_war_out_tips_btn", "UI_Window_TwiceNotarize_04");
     }
 }

@@ -35,9 +35,9 @@ public sealed class EditTeamAllianceWarEnemy : Component
         }
 
         nameText.Value = member.Name;
-        powerText.Value = $"{CommonUtil.TextOf("ui_tips_title_TeamPower")}  {NumHelper.ToNumberString(member.TeamPower)}";
-        availableText.Value = CommonUtil.TextOf("alliance_war_player_score_001", (int)member.CurrentPoint);
-        bonusText.Value = member.BonusPoint > 0 ? CommonUtil.TextOf("alliance_war_player_score_002", (int)member.BonusPoint) : "";
+        powerText.Value = $"{GameText.Of("ui_tips_title_TeamPower")}  {NumHelper.ToNumberString(member.TeamPower)}";
+        availableText.Value = GameText.Of("alliance_war_player_score_001", (int)member.CurrentPoint);
+        bonusText.Value = member.BonusPoint > 0 ? GameText.Of("alliance_war_player_score_002", (int)member.BonusPoint) : "";
         foreach (var position in TeamData.Positions)
         {
             if (!itemDict.TryGetValue(position, out var item)) itemDict[position] = item = EditTeamAllianceWarItem.CreateItem(teamGroup);

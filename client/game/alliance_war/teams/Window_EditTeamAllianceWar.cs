@@ -58,7 +58,7 @@ public sealed class Window_EditTeamAllianceWar : Window_EditTeam
         opponent.SceneObject.Active = target is not null;
         side.Active = target is not null;
         hint.Value = target is not null ? ""
-            : CommonUtil.TextOf(asked.teamId == (int)TeamType.AllianceBattleDefTeam ? "alliance_war_hint_defence" : "alliance_war_hint_attack");
+            : GameText.Of(asked.teamId == (int)TeamType.AllianceBattleDefTeam ? "alliance_war_hint_defence" : "alliance_war_hint_attack");
         if (target is null) return;
 
         opponentName.Value = target.Name;

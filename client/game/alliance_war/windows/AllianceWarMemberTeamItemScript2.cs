@@ -10,6 +10,6 @@ public sealed class AllianceWarMemberTeamItemScript2 : WarHeroCell
     {
         Slider_HeroHp.Value = hero.Health;
         heroName.Value = hero.HeroData!.Name;
-        if (hero.CurHp < 1) hpText.Value = CommonUtil.TextOf("alliance_war_hero_asleep");
+        if (hero.CurHp < 1) hpText.Value = GameText.Of("alliance_war_hero_asleep");
     }
 }

@@ -12,7 +12,7 @@ public sealed class Window_AllianceWarDescriptionScript : WarWindow
     {
         base.OnOpen();
         Image_Skill.Sprite = War.SkillSprite;
-        skillName.Value = CommonUtil.TextOf(ConfSkill.Get(War.SkillId)?.name);
+        skillName.Value = GameText.Of(ConfSkill.Get(War.SkillId)?.name);
         Text_EnemySupport.Value = War.SkillDesc;
     }
 }

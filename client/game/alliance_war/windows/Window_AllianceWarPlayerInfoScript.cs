@@ -56,7 +56,7 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
 
     private void UpdateView()
     {
-        title.Value = CommonUtil.TextOf(Member.AllianceCampType == CampType.Enemy ? "alliance_war_opponent" : "alliance_war_companion");
+        title.Value = GameText.Of(Member.AllianceCampType == CampType.Enemy ? "alliance_war_opponent" : "alliance_war_companion");
         head.Show(Member.IconId, Member.AvatarInfo, Member.Level);
         Text_MemberName.Value = Member.Name;
         medals.Value = NumHelper.ToNumberString(Member.Trophies);
@@ -66,11 +66,11 @@ public sealed class Window_AllianceWarPlayerInfoScript : WarWindow
         banner.Show(side.IconBgId, side.IconId);
         Text_AllianceName.Value = Member.AllianceName;
         Text_MemberType.Value = AllianceWords.Rank(Member.Type);
-        Text_JoinTime.Value = CommonUtil.TextOf(
+        Text_JoinTime.Value = GameText.Of(
             "player_info_alliance_join_desc_001", TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(Member.JoinTime)));
         Text_Power.Value = NumHelper.ToNumberString(Member.TeamPower);
-        Text_AvailablePoints.Value = CommonUtil.TextOf("alliance_war_player_score_001", (int)Member.CurrentPoint);
-        Text_BonusPoints.Value = CommonUtil.TextOf("alliance_war_player_score_002", (int)Member.BonusPoint);
+        Text_AvailablePoints.Value = GameText.Of("alliance_war_player_score_001", (int)Member.CurrentPoint);
+        Text_BonusPoints.Value = GameText.Of("alliance_war_player_score_002", (int)Member.BonusPoint);
         bonus.Active = Member.BonusPoint > 0;
         Rect_TeamEmpty.Active = Member.WarHeroInfos.Count == 0;
         foreach (var (index, row) in AllianceWarMemberTeamItems.Index())

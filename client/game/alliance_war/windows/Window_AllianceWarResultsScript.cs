@@ -31,7 +31,7 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
     protected override void OnData()
     {
         ShowTitle();
-        Text_AwardTitle.Value = CommonUtil.TextOf((WarOutcome)Result.WinStatus switch
+        Text_AwardTitle.Value = GameText.Of((WarOutcome)Result.WinStatus switch
         {
             WarOutcome.Won => "alliance_war_victory_draw_txt",
             WarOutcome.Lost => "alliance_war_defeat_draw_txt",
@@ -59,7 +59,7 @@ public sealed class Window_AllianceWarResultsScript : UIWindow
     {
         var isWon = Result.WinStatus == (int)WarOutcome.Won;
         Rect_ResultTitleEffect.Active = isWon;
-        Text_ResultTitle.Value = CommonUtil.TextOf(AllianceWarInfo.OutcomeKeyOf(Result.WinStatus));
+        Text_ResultTitle.Value = GameText.Of(AllianceWarInfo.OutcomeKeyOf(Result.WinStatus));
         Text_ResultTitle.Colour = Result.WinStatus == (int)WarOutcome.Lost ? Lost : Colour.White;
         Text_ResultTitle.Gradient = isWon ? Won : null;
         Text_ResultTitle.OutlineColour = isWon ? WonOutline : Colour.Black;

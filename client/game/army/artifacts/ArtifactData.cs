@@ -28,7 +28,7 @@ public sealed class ArtifactData
     public int Power => ConfArtifacts is { } kind ? ArtifactStats.Power(kind, Level, Rank) : 0;
     public Stats Stats => ConfArtifacts is { } kind ? ArtifactStats.Of(kind, Level) : default;
     public int Hp => Stats.Health;
-    public string Name => ConfArtifacts is { } kind ? CommonUtil.TextOf(kind.name) : "";
+    public string Name => ConfArtifacts is { } kind ? GameText.Of(kind.name) : "";
 
     public bool CanLevelUp => Level < ConfArtifacts?.maxLevel;
     public bool CanEvolve => Rank < SkillIds.Count;
@@ -42,9 +42,9 @@ public sealed class ArtifactData
     /// <summary>Nobody carries it; it is only there to be learnt from.</summary>
     public bool IsForLearning => ConfArtifacts?.exp == 1;
 
-    public Sprite? IconSprite => CommonUtil.Icon(IconType.ArtifactIcon, ConfArtifacts?.icon);
-    public Sprite? ItemIconSprite => CommonUtil.Icon(IconType.ArtifactIcon, ConfArtifacts?.itemIcon);
-    public Sprite? SmallIconSprite => CommonUtil.Icon(IconType.ArtifactIcon, ConfArtifacts?.smallIcon);
+    public Sprite? IconSprite => GameIcon.Of(IconType.ArtifactIcon, ConfArtifacts?.icon);
+    public Sprite? ItemIconSprite => GameIcon.Of(IconType.ArtifactIcon, ConfArtifacts?.itemIcon);
+    public Sprite? SmallIconSprite => GameIcon.Of(IconType.ArtifactIcon, ConfArtifacts?.smallIcon);
 
     /// <summary>The ordinary teams that use it, in ascending order.</summary>
     public List<int>? Teams => EditTeamNewModel.Instance.GetArtifactInTeamList(Id, true);

@@ -71,7 +71,7 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
         if (Prices().Any(price => price.Missing > 0))
         {
             Window_TwiceNotarizeScript.Tell(
-                CommonUtil.TextOf("insufficient_resources_title_001"), CommonUtil.TextOf("insufficient_artifact_resources_desc_001"));
+                GameText.Of("insufficient_resources_title_001"), GameText.Of("insufficient_artifact_resources_desc_001"));
             return;
         }
 

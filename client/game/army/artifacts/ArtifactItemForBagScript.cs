@@ -18,7 +18,7 @@ public sealed class ArtifactItemForBagScript : ArtifactCell
         m_Callback = callback;
         Show(artifact, isShowTeam: true);
         if (artifact?.ConfArtifacts is not { } kind) return;
-        Text_Desc.Value = CommonUtil.TextOf(kind.artifactTitle);
+        Text_Desc.Value = GameText.Of(kind.artifactTitle);
         Rect_New.Active = artifact.IsNew;
     }
 

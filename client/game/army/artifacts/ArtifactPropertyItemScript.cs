@@ -14,6 +14,6 @@ public sealed class ArtifactPropertyItemScript : ValueLine
     public void SetValue(int buff)
     {
         SceneObject.Active = buff > 0;
-        Text_Value.Value = CommonUtil.TextOf("percent", buff);
+        Text_Value.Value = GameText.Of("percent", buff);
     }
 }

@@ -22,8 +22,8 @@ public abstract class ArtifactSkillRow : Component
     public string GetSkillDesc() => m_ConfArtifactSkill switch
     {
         null => "",
-        { skillValue: 0 } skill => CommonUtil.TextOf(skill.skillDesc),
-        var skill => CommonUtil.TextOf(skill.skillDesc, ArmyGrowth.PercentOf(skill)),
+        { skillValue: 0 } skill => GameText.Of(skill.skillDesc),
+        var skill => GameText.Of(skill.skillDesc, ArmyGrowth.PercentOf(skill)),
     };
 
     public void SetSkillState(bool isLocked)

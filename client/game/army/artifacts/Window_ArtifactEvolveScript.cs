@@ -31,7 +31,7 @@ public sealed class Window_ArtifactEvolveScript : ArtifactGrowthWindow
         : [];
 
     protected override void SayLimitIsReached() =>
-        TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("artifact_evolve_total_select_txt", Limit), isKey: false);
+        TipManager.Instance.ShowErrorTip(GameText.Of("artifact_evolve_total_select_txt", Limit), isKey: false);
 
     protected override void ShowTarget()
     {

@@ -17,7 +17,7 @@ public sealed class Window_ArtifactEvolveResultScript : GrowthResultWindow
         ArtifactSkillRow.Show(skills, Artifact, (row, place, skill) =>
             row.SetData(place, ArtifactEvolveSkillItem2Script.AfterEvolving, Artifact, Artifact.ConfArtifacts, skill));
         ShowResult(
-            Artifact.ConfArtifacts?.relation ?? 0, CommonUtil.TextOf("army_result_rank", Artifact.Rank),
+            Artifact.ConfArtifacts?.relation ?? 0, GameText.Of("army_result_rank", Artifact.Rank),
             [ArmyResults.Power(((Param)Data!).OldArtifactData.Power, Artifact.Power)]);
     }
 

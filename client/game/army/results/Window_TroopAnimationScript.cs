@@ -8,7 +8,7 @@ public sealed class Window_TroopAnimationScript : RevealWindow
     protected override Action? CallBack => Asked.CallBack;
 
     protected override IEnumerable<Sprite?> Tokens => (Asked.OpenHeroAnimationType == OpenHeroAnimationType.HeroAscended
-        ? Asked.ReqBaseDatas?.Select(need => CommonUtil.Icon(need.IconType, need.IconName))
+        ? Asked.ReqBaseDatas?.Select(need => GameIcon.Of(need.IconType, need.IconName))
         : Asked.HeroLevelEats?.Select(troop => troop.Picture)) ?? [];
 
     private Param Asked => (Param)Data!;

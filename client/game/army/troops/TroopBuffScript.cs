@@ -13,7 +13,7 @@ public sealed class TroopBuffScript : ValueLine
     public void InitBuff(string iconName, int value, int gain, bool isShowGray, bool isAdd)
     {
         kind = BuffKind.OfTroops.FirstOrDefault(each => each.Icon == iconName);
-        Show(iconName, CommonUtil.TextOf("UI_Window_EditTeamScript_16", isAdd && gain > 0 ? value + gain : value), gain, isShowGray);
+        Show(iconName, GameText.Of("UI_Window_EditTeamScript_16", isAdd && gain > 0 ? value + gain : value), gain, isShowGray);
     }
 
     public void onHandleClickTip() => kind?.Explain(Transform.WorldPosition + TipAbove);

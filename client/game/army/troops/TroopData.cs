@@ -26,7 +26,7 @@ public sealed class TroopData
     /// <summary>The troop that a hero of its element has when he is given none.</summary>
     public bool IsDefault => ID <= LastDefaultId;
 
-    public Sprite? Picture => CommonUtil.Icon(IconType.TroopsIcon, ConfTroops?.card);
+    public Sprite? Picture => GameIcon.Of(IconType.TroopsIcon, ConfTroops?.card);
 
     /// <summary>The ordinary teams that use it, in ascending order.</summary>
     public List<int>? Teams => EditTeamNewModel.Instance.GetTroopInTeamList(ID, true);

@@ -17,7 +17,7 @@ public sealed class TroopsItemForBagScript : TroopCell
     {
         Show(troop);
         Rect_New.Active = troop.IsNew;
-        Text_Name.Value = CommonUtil.TextOf(troop.ConfTroops?.name);
+        Text_Name.Value = GameText.Of(troop.ConfTroops?.name);
         Buffs.Fill(troop.BuffsAt(troop.Level), (row, buff) => row.Show(buff));
     }
 

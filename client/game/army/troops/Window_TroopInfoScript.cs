@@ -60,7 +60,7 @@ public sealed class Window_TroopInfoScript : UIWindow
         locks.Show(from == OpenTroopInfoType.FromBag && troopData.DTroop is not null, troopData.IsLock);
         summonNote.Active = from == OpenTroopInfoType.FromSummon;
         if (troopData.ConfTroops is not { } kind) return;
-        title.Value = CommonUtil.TextOf(kind.name);
+        title.Value = GameText.Of(kind.name);
         stage.Show(kind.relation);
         picture.Sprite = troopData.Picture;
         element.SetSprite(IconType.HeroTypeIcon, kind.bagTypeIcon);

@@ -59,7 +59,7 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
         var top = TroopModel.LevelCap(Target);
         stage.Show(Target.ConfTroops!.relation);
         picture.Sprite = Target.Picture;
-        name.Value = CommonUtil.TextOf(Target.ConfTroops.name);
+        name.Value = GameText.Of(Target.ConfTroops.name);
         levelBar.Show(Target.Level, Target.Exp, Target.Level < top ? Target.ConfTroopsUpLevel?.upgradeExp ?? 0 : 0);
         cap.SetI18N(TroopModel.LabLevel is null ? "army_needs_lab" : "barracks_level_up_panel_desc_001", top, TroopModel.LabLevel);
     }

@@ -25,7 +25,7 @@ public abstract class ItemWindow<TParam> : ConfirmationWindow<TParam> where TPar
 
     protected void ShowItem(string info)
     {
-        Say(CommonUtil.TextOf(Item?.name), info);
+        Say(GameText.Of(Item?.name), info);
         cell.Show(Item);
     }
 }

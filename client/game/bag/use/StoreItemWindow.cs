@@ -22,7 +22,7 @@ public abstract class StoreItemWindow<TParam> : ItemWindow<TParam> where TParam 
         var filling = StoreFilling.Of(Item);
         var gain = filling?.PerItem * m_CurAddNum ?? 0;
         var infoKey = filling?.Resource == ResourceIds.Bread ? "use_item_desc_food" : "use_item_desc_iron";
-        ShowItem(gain > 0 ? CommonUtil.TextOf(infoKey, NumHelper.ToNumberString(gain)) : "");
+        ShowItem(gain > 0 ? GameText.Of(infoKey, NumHelper.ToNumberString(gain)) : "");
         owned.Value = Item is null ? "" : $"<color=#A1CAEC>x</color> {NumHelper.ToNumberString(m_ItemNum)}";
         prompt.SetKey(filling?.ObstacleKey ?? "use_item_overflows");
         prompt.SceneObject.Active = filling?.ObstacleKey is not null || filling?.LostOf(m_CurAddNum) > 0;

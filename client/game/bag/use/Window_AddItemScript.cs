@@ -10,7 +10,7 @@ public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param
 
     protected override void initUI()
     {
-        ShowItem(CommonUtil.TextOf(Item?.tips));
+        ShowItem(GameText.Of(Item?.tips));
         owned.Value = $"x{NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(ItemId))}";
     }
 
@@ -35,8 +35,8 @@ public sealed class Window_AddItemScript : ItemWindow<Window_AddItemScript.Param
         guard.Arm();
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
         {
-            TitleID = CommonUtil.TextOf("use_relic_panel_tital"),
-            InfoID = CommonUtil.TextOf("use_relic_panel_desc", CommonUtil.TextOf(ConfItem.Get(running.sn)?.name), left.TrimEnd()),
+            TitleID = GameText.Of("use_relic_panel_tital"),
+            InfoID = GameText.Of("use_relic_panel_desc", GameText.Of(ConfItem.Get(running.sn)?.name), left.TrimEnd()),
             NotarizeID = "level_up_high_rarity_btn_001",
             NotarizeAc = Dismiss,
             CancelID = "level_up_high_rarity_btn_002",

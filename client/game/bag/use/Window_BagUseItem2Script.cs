@@ -14,11 +14,11 @@ public sealed class Window_BagUseItem2Script : ConfirmationWindow<Window_BagUseI
 
     internal static Param Warning(long lost, Action? useAnyway, Action? goBack) => new()
     {
-        Title = CommonUtil.TextOf("use_item_desc_error_title"),
-        Info = CommonUtil.TextOf("use_item_desc_error_002", NumHelper.ToNumberString(lost)),
-        Cancel = CommonUtil.TextOf("use_item_btn_001"),
+        Title = GameText.Of("use_item_desc_error_title"),
+        Info = GameText.Of("use_item_desc_error_002", NumHelper.ToNumberString(lost)),
+        Cancel = GameText.Of("use_item_btn_001"),
         CancelAc = useAnyway + Dismiss,
-        Notarize = CommonUtil.TextOf("UI_Window_TwiceNotarize_04"),
+        Notarize = GameText.Of("UI_Window_TwiceNotarize_04"),
         NotarizeAc = goBack + Dismiss,
         CloseAc = goBack + Dismiss,
     };

@@ -56,7 +56,7 @@ public sealed class PvpBattleLogItemScript : Component
     {
         winImg.Active = shown.isWin;
         loseImg.Active = !shown.isWin;
-        resultText.Value = CommonUtil.TextOf(shown.isWin ? "raid_land_report_desc_002" : "raid_land_report_desc_001");
+        resultText.Value = GameText.Of(shown.isWin ? "raid_land_report_desc_002" : "raid_land_report_desc_001");
         resultText.Colour = medalText.Colour = foodText.Colour = ironText.Colour = shown.isWin ? Won : Lost;
         medalText.Value = ChangeText(shown.medalChange);
         foodText.Value = ChangeText(shown.foodChange);
@@ -68,8 +68,8 @@ public sealed class PvpBattleLogItemScript : Component
     private string ChangeText(int change)
     {
         var amount = NumHelper.ToNumberString(change);
-        return shown.isWin ? CommonUtil.TextOf("raid_battle_report_desc_002", amount)
-            : change == 0 ? CommonUtil.TextOf("raid_battle_report_desc_003", amount) : amount;
+        return shown.isWin ? GameText.Of("raid_battle_report_desc_002", amount)
+            : change == 0 ? GameText.Of("raid_battle_report_desc_003", amount) : amount;
     }
 
     private void ShowRevenge()
@@ -78,7 +78,7 @@ public sealed class PvpBattleLogItemScript : Component
         revengeBtn.SceneObject.Active = isOpen;
         revengeBtn.SetButtonEnable(shown.revengeAmount > 0);
         playerAllianceText.SceneObject.Active = !isOpen;
-        playerAllianceText.Value = CommonUtil.TextOf((shown.isAttacker, (PvpLogType)shown.type) switch
+        playerAllianceText.Value = GameText.Of((shown.isAttacker, (PvpLogType)shown.type) switch
         {
             (true, MATCH) => "raid_land_report_desc_003",
             (true, REVERGE) => "raid_land_report_desc_005",

@@ -46,11 +46,11 @@ public static partial class BattleServerTeamData
             ];
             var tenths = skill.elementalDamage >= 1 ? skill.elementalDamageValue : Array.Find(values, value => value != 0);
             var number = skill.specialSkillAddLevel >= 1 ? skill.specialSkillAddLevel : tenths / 10;
-            if (number != 0) return CommonUtil.TextOf(skill.buffDes, Math.Abs(number));
+            if (number != 0) return GameText.Of(skill.buffDes, Math.Abs(number));
 
             var cast = ConfSkill.Get(Array.Find([skill.skillPer, skill.skillResist, skill.skillTalent], id => id != 0));
             return ConfImpact.Get(BattleUtils.GetFirstImpact(cast)) is { } impact
-                ? CommonUtil.TextOf(impact.impactDes, (skill.skillPer != 0 ? impact.rate : impact.talentRate).FirstOrDefault())
+                ? GameText.Of(impact.impactDes, (skill.skillPer != 0 ? impact.rate : impact.talentRate).FirstOrDefault())
                 : "";
         }
 

@@ -46,5 +46,5 @@ internal sealed record Advice(string Icon, string TitleKey, string Text, Action?
         : null;
 
     private static Advice Of(string icon, string key, Action? go, params object?[] arguments) =>
-        new(icon, key, CommonUtil.TextOf($"{key}_text", arguments), go);
+        new(icon, key, GameText.Of($"{key}_text", arguments), go);
 }

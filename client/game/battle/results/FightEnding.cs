@@ -36,7 +36,7 @@ public class FightEnding(BattleType type)
     {
         if (ShownFight is { } fight)
         {
-            Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("result_refused"), CommonUtil.TextOf(WhyNot(reason)));
+            Window_TwiceNotarizeScript.Tell(GameText.Of("result_refused"), GameText.Of(WhyNot(reason)));
             RunTimer.Instance.StartRoutine(LeaveWhenRead(fight));
         }
         else

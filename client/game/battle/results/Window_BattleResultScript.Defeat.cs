@@ -47,7 +47,7 @@ public sealed partial class Window_BattleResultScript
         foeHealth.SceneObject.Active = strongest is not null;
         if (strongest is null) return;
         foeHealth.Value = (float)strongest.Health / strongest.Card.Health;
-        foeHealthText.Value = CommonUtil.TextOf("result_health_left", (int)Math.Ceiling(foeHealth.Value * 100));
+        foeHealthText.Value = GameText.Of("result_health_left", (int)Math.Ceiling(foeHealth.Value * 100));
     }
 
     private void ShowAdvice()
@@ -57,7 +57,7 @@ public sealed partial class Window_BattleResultScript
         adviceRows.Fill(advice, (row, each) =>
         {
             row.Find<Image>("Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", each.Icon);
-            row.Find<Text>("Title")!.Value = CommonUtil.TextOf(each.TitleKey);
+            row.Find<Text>("Title")!.Value = GameText.Of(each.TitleKey);
             row.Find<Text>("Line")!.Value = each.Text;
         });
     }

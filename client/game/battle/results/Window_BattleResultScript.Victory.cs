@@ -34,7 +34,7 @@ public sealed partial class Window_BattleResultScript
         cheering.Transform.AnchoredPosition = new(Cast().Count % 2 == 0 ? PlaceWidth / 2 : 0, 0);
         ShowStars(fight?.Stars ?? 1);
         ShowScore(scoreRow, score);
-        scoreTitle.Value = CommonUtil.TextOf(param.WarPoints is null ? "result_medals" : "result_war_points");
+        scoreTitle.Value = GameText.Of(param.WarPoints is null ? "result_medals" : "result_war_points");
         experience.SceneObject.Active = Score is null;
         var gained = Rewards.Where(IsExperience).Sum(reward => (long)reward.amount);
         if (Score is null) experience.InitUI("icon_resource_exp", gained, param.IsShowEffect, showNum: true);
@@ -62,9 +62,9 @@ public sealed partial class Window_BattleResultScript
     private string LineAbout(List<DBonus> things)
     {
         var hero = ConfContractHero.Get(things.Find(reward => reward.type == (int)RootType.HERO)?.amountType ?? 0);
-        return hero is not null ? CommonUtil.TextOf("result_hero_stays", CommonUtil.TextOf(hero.name))
-            : things.Count == 0 ? CommonUtil.TextOf("result_nothing")
-            : param.IsFirst ? CommonUtil.TextOf("result_first") : "";
+        return hero is not null ? GameText.Of("result_hero_stays", GameText.Of(hero.name))
+            : things.Count == 0 ? GameText.Of("result_nothing")
+            : param.IsFirst ? GameText.Of("result_first") : "";
     }
 
     private void ShowStars(int count)

@@ -89,7 +89,7 @@ public sealed partial class Window_BattleResultScript : UIWindow
 
     private void ShowResult()
     {
-        title.Value = CommonUtil.TextOf(param.IsWin ? "result_won" : "result_lost");
+        title.Value = GameText.Of(param.IsWin ? "result_won" : "result_lost");
         won.Active = param.IsWin;
         lost.Active = !param.IsWin;
         ShowWays();
@@ -99,12 +99,12 @@ public sealed partial class Window_BattleResultScript : UIWindow
     private void ShowWays()
     {
         var (textKey, icon) = Ending.WayBack(param.MissonID);
-        backText.Value = CommonUtil.TextOf(textKey);
+        backText.Value = GameText.Of(textKey);
         backIcon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", icon);
         onward = Ending.Onward(param);
         next.SceneObject.Active = onward is not null;
         if (onward is null) return;
-        nextText.Value = CommonUtil.TextOf(onward.TextKey);
+        nextText.Value = GameText.Of(onward.TextKey);
         price.Active = onward.Energy > 0;
         priceText.Value = NumHelper.ToNumberString(onward.Energy);
     }

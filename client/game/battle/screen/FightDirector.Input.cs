@@ -64,7 +64,7 @@ public sealed partial class FightDirector
         if (fight.IsOver || HasEnded) return;
         if (items.Chosen != 0) GiveItem(hero);
         else if (hero.IsReady) Wish(FightInput.Skill(hero.Place));
-        else if (TakesInput && hero.Card.Skill is { } skill) top.ShowNote(CommonUtil.TextOf(skill.Row.name), WhatItDoes(skill, hero.Card));
+        else if (TakesInput && hero.Card.Skill is { } skill) top.ShowNote(GameText.Of(skill.Row.name), WhatItDoes(skill, hero.Card));
     }
 
     private void GiveItem(Fighter hero)
@@ -72,7 +72,7 @@ public sealed partial class FightDirector
         var input = FightInput.Item(items.Chosen, hero.Place);
         if (!fight.Allows(input))
         {
-            top.ShowNote(CommonUtil.TextOf("fight_choose_hero"), CommonUtil.TextOf("fight_not_for_hero"), UntilChosen);
+            top.ShowNote(GameText.Of("fight_choose_hero"), GameText.Of("fight_not_for_hero"), UntilChosen);
             return;
         }
 
@@ -85,7 +85,7 @@ public sealed partial class FightDirector
         if (fight.IsOver || HasEnded) return;
         if (item == items.Chosen) ChooseItem(0);
         else if (fight.Heroes.Any(hero => Helps(item, hero))) ChooseItem(item);
-        else top.ShowNote(CommonUtil.TextOf("fight_nobody_needs"), WhatItDoes(item));
+        else top.ShowNote(GameText.Of("fight_nobody_needs"), WhatItDoes(item));
     }
 
     private void ChooseItem(int item)
@@ -94,7 +94,7 @@ public sealed partial class FightDirector
         items.Chosen = item;
         team.Offer(item == 0 ? null : hero => Helps(item, hero));
         if (item == 0) top.HideNote();
-        else top.ShowNote(CommonUtil.TextOf("fight_choose_hero"), WhatItDoes(item), UntilChosen);
+        else top.ShowNote(GameText.Of("fight_choose_hero"), WhatItDoes(item), UntilChosen);
     }
 
     private string WhatItDoes(int item) => WhatItDoes(fight.Start.Items.First(each => each.Sn == item).Skill);

@@ -47,7 +47,7 @@ internal sealed partial class FightFilm
         caster = cast.Hero;
         FightSound.Spell.Play();
         team.ShowCharge(caster, 0);
-        top.ShowCutIn(caster.Card, CommonUtil.TextOf(cast.Skill.name));
+        top.ShowCutIn(caster.Card, GameText.Of(cast.Skill.name));
         arena[caster].Conjure();
         effects.Stars(arena[caster].Chest);
         yield return Wait.Seconds(0.42f);
@@ -104,7 +104,7 @@ internal sealed partial class FightFilm
             { ElementPercent: < 100 } => ("fight_weak", Colour.Parse("#C9CEDC"), 0.75f),
             _ => ((string?)null, Colour.White, 0.9f),
         };
-        effects.Number(arena[blow.Target].Head, NumHelper.ToNumberString(blow.Damage), CommonUtil.TextOf(word), colour, size);
+        effects.Number(arena[blow.Target].Head, NumHelper.ToNumberString(blow.Damage), GameText.Of(word), colour, size);
         Hurt(blow.Target, blow.Health);
     }
 
@@ -145,7 +145,7 @@ internal sealed partial class FightFilm
         var boss = wave.Foes.FirstOrDefault(foe => foe.Card.Looks.IsBoss);
         var count = Fight.Start.Waves.Count;
         var banner = boss?.Card.Looks.Name ?? (wave.Number == count ? "fight_last_wave" : "fight_wave");
-        top.ShowBanner(CommonUtil.TextOf(banner, wave.Number, count), 0.9f);
+        top.ShowBanner(GameText.Of(banner, wave.Number, count), 0.9f);
         yield return Wait.Seconds(0.6f);
     }
 }

@@ -52,7 +52,7 @@ internal sealed partial class FightFilm(
         top.HideWave();
         top.ShowTurn(null, Gold);
         var whyLost = isLost ? "fight_lost" : "fight_out_of_moves";
-        top.ShowBanner(CommonUtil.TextOf(Fight.IsWon ? "fight_won" : whyLost), seconds: 1.6f);
+        top.ShowBanner(GameText.Of(Fight.IsWon ? "fight_won" : whyLost), seconds: 1.6f);
         board.IsShaded = true;
         SoundManager.Instance.StopMusic();
         (isLost ? FightSound.Defeat : FightSound.Victory).Play();
@@ -69,7 +69,7 @@ internal sealed partial class FightFilm(
         {
             if (happening is Dealt dealt)
             {
-                top.ShowNote(CommonUtil.TextOf("fight_no_move"), CommonUtil.TextOf("fight_turn_over"), seconds: 2);
+                top.ShowNote(GameText.Of("fight_no_move"), GameText.Of("fight_turn_over"), seconds: 2);
                 yield return board.TurnOver(dealt.Tiles);
             }
             else if (happening is Cleared cleared)

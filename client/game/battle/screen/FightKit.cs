@@ -7,9 +7,9 @@ internal static class FightKit
 
     public static Sprite? Theme(string name) => AssetManager.Instance.LoadSpriteItem("theme", name);
 
-    public static Sprite? PictureOf(Tile tile) => CommonUtil.Icon(IconType.BattleUIMatch, tile.ToString());
+    public static Sprite? PictureOf(Tile tile) => GameIcon.Of(IconType.BattleUIMatch, tile.ToString());
 
-    public static Sprite? SignOf(int element) => CommonUtil.Icon(IconType.HeroTypeIcon, ConfRelation.Get(element)?.cardIElement);
+    public static Sprite? SignOf(int element) => GameIcon.Of(IconType.HeroTypeIcon, ConfRelation.Get(element)?.cardIElement);
 
     /// <summary>Gold for what has no element.</summary>
     public static Colour ColourOf(int element) => ConfRelation.Get(element) is { } row ? Colour.Parse(row.cardFrameColor) : Gold;

@@ -53,8 +53,8 @@ public sealed partial class EditTeamNewModel
 
     public string GetAllianceWarTeamName(int teamType) => teamType switch
     {
-        WarDefence => CommonUtil.TextOf("alliance_war_def_team_title_001"),
-        WarAttack => CommonUtil.TextOf("alliance_war_atk_team_title_001"),
+        WarDefence => GameText.Of("alliance_war_def_team_title_001"),
+        WarAttack => GameText.Of("alliance_war_atk_team_title_001"),
         _ => "",
     };
 

@@ -172,7 +172,7 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
     {
         CloseDialog();
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf("Function_close_title"), CommonUtil.TextOf("Function_close_text_tips"), OK: CloseBoth,
+            GameText.Of("Function_close_title"), GameText.Of("Function_close_text_tips"), OK: CloseBoth,
             CloseAc: CloseBoth, OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
 
         static void CloseBoth()

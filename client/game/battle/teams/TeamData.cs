@@ -38,7 +38,7 @@ public sealed class TeamData(int id)
     /// <summary>The player's own name for it, else "Team 3".</summary>
     public string TeamName
     {
-        get => string.IsNullOrEmpty(teamName) ? CommonUtil.TextOf("UI_Window_EditTeamScript_03", Number) : teamName;
+        get => string.IsNullOrEmpty(teamName) ? GameText.Of("UI_Window_EditTeamScript_03", Number) : teamName;
         set => teamName = value;
     }
 

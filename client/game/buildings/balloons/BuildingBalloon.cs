@@ -42,7 +42,7 @@ public sealed class BuildingBalloon : HomeScreenElement
         this.target = target;
         this.offset = offset;
         this.clickCallback = clickCallback;
-        iconImage.Sprite = CommonUtil.Icon(iconType, icon);
+        iconImage.Sprite = GameIcon.Of(iconType, icon);
         iconImage.Enabled = iconImage.Sprite is not null;
         SetPosition();
         SetBgImage(false);

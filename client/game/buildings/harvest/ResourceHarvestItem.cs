@@ -78,7 +78,7 @@ public sealed class ResourceHarvestItem : Component
         this.totalCallback = totalCallback;
         report = default;
         Goal = null;
-        iconImage.Sprite = CommonUtil.Icon(iconType, iconName);
+        iconImage.Sprite = GameIcon.Of(iconType, iconName);
         WaitFor(index * PointGap);
     }
 
@@ -97,7 +97,7 @@ public sealed class ResourceHarvestItem : Component
             eHarvestTarget.ExpItem => (eHarvestType.ExpItem, IconType.Item, iconRes),
             _ => (eHarvestType.Food, IconType.Token, "icon_resource_food"),
         };
-        iconImage.Sprite = CommonUtil.Icon(set, name);
+        iconImage.Sprite = GameIcon.Of(set, name);
         Goal = targetType;
         target = ResourceHarvestManager.Instance.TargetOf(targetType);
     }

@@ -26,7 +26,7 @@ public sealed class HomeBuildingData
 
     public eBuildingState State { get; set; }
 
-    public string name => CommonUtil.TextOf(config?.name);
+    public string name => GameText.Of(config?.name);
     public string icon => config?.buildingIcon ?? "";
     public int buildingClass => config?.buildingClass ?? 0;
     public bool IsBusy => State is eBuildingState.Upgrade or eBuildingState.Construct or eBuildingState.Convert;

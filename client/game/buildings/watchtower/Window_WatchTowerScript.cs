@@ -85,7 +85,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         outpostCount.Value = Times(outposts);
         outpostCount.Transform.LocalPosition = outpostCount.Transform.LocalPosition with { Y = outposts == 0 ? -80 : -42 };
         outpostBonus.SceneObject.Active = outposts > 0;
-        outpostBonus.SetI18N("watchtower_panel_desc_004", CommonUtil.TextOf("percent", Model.OutpostsPercent));
+        outpostBonus.SetI18N("watchtower_panel_desc_004", GameText.Of("percent", Model.OutpostsPercent));
         foodRate.Value = Times(Model.FoodPerHour);
         ironRate.Value = Times(Model.IronPerHour);
     }

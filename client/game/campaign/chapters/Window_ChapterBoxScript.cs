@@ -29,7 +29,7 @@ public sealed class Window_ChapterBoxScript : UIWindow
         chapterInfo = asked.chapterInfo;
         GameButton_Get.SceneObject.Active = asked.canGet;
         GameButton_Ok.SceneObject.Active = !asked.canGet;
-        info.Value = CommonUtil.TextOf(asked.canGet ? "campaign_box_ready" : "campaign_box_waiting");
+        info.Value = GameText.Of(asked.canGet ? "campaign_box_ready" : "campaign_box_waiting");
         if (chapterInfo is null) Hide();
         else RefreshAllContent(DropHelper.GetBonusList_New(chapterInfo.ConfChapterList.chapterBoxDropID));
     }

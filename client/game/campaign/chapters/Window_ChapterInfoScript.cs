@@ -120,7 +120,7 @@ public sealed class Window_ChapterInfoScript : UIWindow
     private void ShowNext(LevelInfo? level)
     {
         play.SceneObject.Active = cook.SceneObject.Active = level is not null;
-        levelName.Value = level is null ? m_ChapterInfo.Name : CommonUtil.TextOf(level.ConfLevelInfo.name);
+        levelName.Value = level is null ? m_ChapterInfo.Name : GameText.Of(level.ConfLevelInfo.name);
         progress.Show(m_ChapterInfo);
         if (level is null) return;
 

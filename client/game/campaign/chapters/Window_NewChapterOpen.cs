@@ -39,6 +39,6 @@ public sealed class Window_NewChapterOpen : UIWindow
 
         // The table has several scenes for each chapter, and only the first bears its name.
         var scene = ConfChapterInfo.array.Where(row => row.chapter == number).MinBy(row => row.taskFinshNum);
-        _chapterTitle.Value = CommonUtil.TextOf(scene?.chapterName ?? ConfChapterList.Get(number)?.chapterName);
+        _chapterTitle.Value = GameText.Of(scene?.chapterName ?? ConfChapterList.Get(number)?.chapterName);
     }
 }

@@ -29,7 +29,7 @@ public sealed class EnergyStock : Component
         amount.Value = energy.AmountOfMost;
         bar.Value = (float)energy.Amount / Math.Max(energy.Most, 1);
         timeLeft.Value = energy.Amount >= energy.Most
-            ? CommonUtil.TextOf("energy_full")
-            : CommonUtil.TextOf("energy_full_in", TimeHelper.ToTimeText7(Math.Max(energy.SecondsUntilFull, 0)));
+            ? GameText.Of("energy_full")
+            : GameText.Of("energy_full_in", TimeHelper.ToTimeText7(Math.Max(energy.SecondsUntilFull, 0)));
     }
 }

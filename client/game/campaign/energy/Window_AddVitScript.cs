@@ -18,11 +18,11 @@ public sealed class Window_AddVitScript : ItemWindow<Window_AddVitScript.Param>
     protected override void initUI()
     {
         var kind = EnergyKind.OfDrink(ItemId);
-        ShowItem(CommonUtil.TextOf(Item?.tips));
+        ShowItem(GameText.Of(Item?.tips));
         Text_Nums.Value = $"x{NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(ItemId))}";
         energy.Active = kind is not null;
         if (kind is null) return;
-        Say(CommonUtil.TextOf(kind.TitleKey), CommonUtil.TextOf(kind.InfoKey, kind.Most));
+        Say(GameText.Of(kind.TitleKey), GameText.Of(kind.InfoKey, kind.Most));
         Image_TokenIcon.Sprite = kind.Icon;
         Text_TokenNum.Value = kind.AmountOfMost;
     }

@@ -51,15 +51,15 @@ public sealed class Window_OutOfPveEnergyScript : UIWindow
     protected override void OnData()
     {
         param = Data as Param? ?? default;
-        titleText.Value = CommonUtil.TextOf(energyType switch
+        titleText.Value = GameText.Of(energyType switch
         {
             EnergyType.PvpEnergy or EnergyType.MineEnergy => "energy_out_panel_title_raid_energy",
             EnergyType.BTEnergy => "out_of_tower_energy_title",
             _ => "energy_out_panel_title_world_energy",
         });
         infoText.Value =
-            CommonUtil.TextOf(energyType == EnergyType.BTEnergy ? "out_of_tower_energy_desc" : "energy_out_panel_desc_world_energy_001");
-        buyText.Value = CommonUtil.TextOf(IsSold ? "energy_to_shop" : "UI_Window_HeroLevelUpResult_04");
+            GameText.Of(energyType == EnergyType.BTEnergy ? "out_of_tower_energy_desc" : "energy_out_panel_desc_world_energy_001");
+        buyText.Value = GameText.Of(IsSold ? "energy_to_shop" : "UI_Window_HeroLevelUpResult_04");
         stock.Show(Kind);
         PlaceButtons(offersFilm: !Enum.IsDefined(energyType));
         ShowDrink();
@@ -89,7 +89,7 @@ public sealed class Window_OutOfPveEnergyScript : UIWindow
         var look = RewardLook.Of(RootType.ITEM, Kind.Drink);
         drinkIcon.Sprite = look?.Icon;
         drinkName.Value = look?.Name ?? "";
-        drinkOwned.Value = CommonUtil.TextOf("energy_owned", ConfItem.Get(Kind.Drink)?.addNum ?? 0, NumHelper.ToNumberString(owned));
+        drinkOwned.Value = GameText.Of("energy_owned", ConfItem.Get(Kind.Drink)?.addNum ?? 0, NumHelper.ToNumberString(owned));
         GameButton_Use.SceneObject.Active = owned > 0;
         GameButton_Buy.SceneObject.Active = owned == 0;
     }

@@ -10,7 +10,7 @@ internal static class LastingGain
     {
         if (level is not { dropID: 0 }) return "";
         return AreaOf(level) is { } area
-            ? CommonUtil.TextOf("campaign_area_gain", ConfBuildingDefaultSpace.array.Count(plot => plot.areaId == area.sn))
-            : CommonUtil.TextOf("campaign_lookout_gain", ConfOutpostsAdd.Get(1)?.star1MaxLevel ?? 0);
+            ? GameText.Of("campaign_area_gain", ConfBuildingDefaultSpace.array.Count(plot => plot.areaId == area.sn))
+            : GameText.Of("campaign_lookout_gain", ConfOutpostsAdd.Get(1)?.star1MaxLevel ?? 0);
     }
 }

@@ -34,7 +34,7 @@ public sealed class LevelEnemyItemScript : Component
 
     private void UpdateView(ConfMonster monster)
     {
-        Text_Name?.Value = CommonUtil.TextOf(monster.name);
+        Text_Name?.Value = GameText.Of(monster.name);
         var isHero = ConfContractHero.array.Exists(hero => HeroData.GetHeroIcon(hero, false) == monster.icon);
         Image_Head.Sprite = Assets.LoadSpriteItem(isHero ? IconType.HeroIcon : IconType.MonsterIcon, monster.icon);
         if (ConfRelation.Get(monster.relation) is not { } element) return;

@@ -71,18 +71,18 @@ public abstract class LevelWindow : UIWindow
 
     private static void Explain(ConfMonster monster, Transform plate)
     {
-        var numbers = CommonUtil.TextOf(
+        var numbers = GameText.Of(
             "campaign_enemy_numbers",
             NumHelper.ToNumberString(monster.atk), NumHelper.ToNumberString(monster.defence), NumHelper.ToNumberString(monster.hp));
-        SignTip.ShowState(plate, CommonUtil.TextOf(monster.name), numbers, CommonUtil.TextOf(monster.des));
+        SignTip.ShowState(plate, GameText.Of(monster.name), numbers, GameText.Of(monster.des));
     }
 
     private void Fill(object? data)
     {
         if (LevelOf(data) is not { } row) return;
         level = row;
-        title.Value = CommonUtil.TextOf(level.name);
-        line.Value = CommonUtil.TextOf($"{level.name}_line");
+        title.Value = GameText.Of(level.name);
+        line.Value = GameText.Of($"{level.name}_line");
         stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{level.battlefield}");
         ShowEnemies();
         ShowAdvice();
@@ -114,8 +114,8 @@ public abstract class LevelWindow : UIWindow
     {
         StrongElements.Show(elements, RowsOf([.. level.bossList, .. level.enemyList]).Select(monster => monster.relation));
         var foePower = long.TryParse(level.enemyPower, out var asked) ? NumHelper.ToNumberString(asked) : "?";
-        power.Value = CommonUtil.TextOf("campaign_power", foePower);
-        waves.Value = CommonUtil.TextOf("campaign_waves", ConfLevelData.Get(level.battleData)?.battleNum ?? 1);
+        power.Value = GameText.Of("campaign_power", foePower);
+        waves.Value = GameText.Of("campaign_waves", ConfLevelData.Get(level.battleData)?.battleNum ?? 1);
     }
 
     private void ShowRewards()
@@ -128,8 +128,8 @@ public abstract class LevelWindow : UIWindow
         window.Height = usualHeight + (firstLoot.Count > CellsInTwoRows ? ThirdRow : 0);
         Loot.Show(firstCells, firstLoot, CellScale);
         Loot.Show(everyCells, Loot.Of(level.dropID), CellScale);
-        firstNote.Value = area is null ? "" : CommonUtil.TextOf("campaign_area_swept");
-        everyTitle.Value = CommonUtil.TextOf(isRepeatable ? "campaign_every_win" : "campaign_for_good");
+        firstNote.Value = area is null ? "" : GameText.Of("campaign_area_swept");
+        everyTitle.Value = GameText.Of(isRepeatable ? "campaign_every_win" : "campaign_for_good");
         everyNote.Value = LastingGain.Of(level);
 
         sweep.SceneObject.Active = isRepeatable;

@@ -96,7 +96,7 @@ public sealed class Window_UseLootTicketsScript : UIWindow
         {
             Close();
             Window_TwiceNotarizeScript.Tell(
-                CommonUtil.TextOf("UI_Window_TwiceNotarize_10"), CommonUtil.TextOf("UI_Window_TwiceNotarize_11"));
+                GameText.Of("UI_Window_TwiceNotarize_10"), GameText.Of("UI_Window_TwiceNotarize_11"));
         }
         else if (payment.Passes())
         {

@@ -13,7 +13,7 @@ public sealed class ChapterBar : Component
         SceneObject.Active = road.Count > 0;
         bar.Value = (float)won / Math.Max(road.Count, 1);
         text.Value = won == road.Count
-            ? CommonUtil.TextOf("campaign_all_won")
-            : CommonUtil.TextOf("campaign_level_of", won + 1, road.Count);
+            ? GameText.Of("campaign_all_won")
+            : GameText.Of("campaign_level_of", won + 1, road.Count);
     }
 }

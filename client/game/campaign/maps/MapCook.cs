@@ -17,7 +17,7 @@ public sealed class MapCook : Component
         Transform.AnchoredPosition = -chapter.Pos + BesideLandmark with { X = side * BesideLandmark.X };
         Transform.Scale = new(side, 1);
         words.Transform.Scale = new(side, 1);
-        words.Value = CommonUtil.TextOf($"{chapter.ConfChapterList.chapterName}_line");
+        words.Value = GameText.Of($"{chapter.ConfChapterList.chapterName}_line");
     }
 
     public void FadeTo(float alpha, float seconds) => Get<CanvasGroup>()!.Fade(alpha, seconds);

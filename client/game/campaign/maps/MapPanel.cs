@@ -48,21 +48,21 @@ public sealed class MapPanel : Component
         city.Clicked += GoHome;
         play.Clicked += () => PlayAsked.Raise();
         flag.Clicked += () => SignTip.ShowState(
-            flag.Transform, CommonUtil.TextOf("campaign_flag"), CommonUtil.TextOf("campaign_flag_won", won, open),
-            CommonUtil.TextOf("campaign_flag_line"));
+            flag.Transform, GameText.Of("campaign_flag"), GameText.Of("campaign_flag_won", won, open),
+            GameText.Of("campaign_flag_line"));
         foreach (var (index, season) in seasons.Index()) season.Clicked += () => ChangeTo(index + 1);
         NotificationManager.Instance.Add(ApplicationCMD.OPEN_HOME_SCHOOL, GoHome);
         NotificationManager.Instance.Add(ApplicationCMD.S3_STAGE_CLOSE, ShowSeasons);
     }
 
-    private static string NameOf(int map) => CommonUtil.TextOf($"campaign_map_{map}");
+    private static string NameOf(int map) => GameText.Of($"campaign_map_{map}");
 
     /// <summary>Why a map cannot be entered, or null.</summary>
     private static string? ObstacleTo(int map) => map switch
     {
-        2 when !Model.IsCompleteS1 => CommonUtil.TextOf("campaign_map_locked", NameOf(1)),
-        3 when !Model.IsCompleteS2 => CommonUtil.TextOf("campaign_map_locked", NameOf(2)),
-        3 when ApplicationModel.Instance.S3_STAGE_CLOSE => CommonUtil.TextOf("campaign_map_closed"),
+        2 when !Model.IsCompleteS1 => GameText.Of("campaign_map_locked", NameOf(1)),
+        3 when !Model.IsCompleteS2 => GameText.Of("campaign_map_locked", NameOf(2)),
+        3 when ApplicationModel.Instance.S3_STAGE_CLOSE => GameText.Of("campaign_map_closed"),
         _ => null,
     };
 

@@ -48,7 +48,7 @@ public sealed class WorldMapChapterItem
     public void SetLockTime()
     {
         if (m_ChapterInfo is not { OpenTime: > 0 and var seconds }) return;
-        Text_LockTime.Value = $"{CommonUtil.TextOf("chapter_unlock_coming")} {TimeHelper.ToTimeText7(seconds)}";
+        Text_LockTime.Value = $"{GameText.Of("chapter_unlock_coming")} {TimeHelper.ToTimeText7(seconds)}";
     }
 
     public void SetChapterState(ChapterState state)

@@ -20,8 +20,8 @@ public sealed class ChapterInfo
     public ConfChapterList ConfChapterList { get; private set; } = new();
     public List<int> HardLevelIds { get; } = [];
 
-    public string Name => CommonUtil.TextOf(ConfChapterList.chapterName);
-    public string NumName => CommonUtil.TextOf(ConfChapterList.chapterNumber);
+    public string Name => GameText.Of(ConfChapterList.chapterName);
+    public string NumName => GameText.Of(ConfChapterList.chapterNumber);
     public int CurCoin => CoinsWon(GetNomalLevelInfoList().Concat(GetHardLevelInfoList()));
     public int MaxCoin => ConfChapterList.coinNum;
     public float MapScale => ConfChapterList.mapScale;

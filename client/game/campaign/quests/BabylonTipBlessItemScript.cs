@@ -10,6 +10,6 @@ public sealed class BabylonTipBlessItemScript : Component
     {
         var skill = ConfSkill.Get(skillId);
         blessImage.Sprite = skill is null ? null : AssetManager.Instance.LoadSpriteItem(IconType.HeroSkillIcon, skill.icon);
-        desc.Value = skill is null ? "" : CommonUtil.TextOf(skill.name);
+        desc.Value = skill is null ? "" : GameText.Of(skill.name);
     }
 }

@@ -15,7 +15,7 @@ public sealed class RaidBoxRewardItem : Component
 
     public void SetItemData(ConfRaidRank itemData, int index)
     {
-        levelText.Value = CommonUtil.TextOf(itemData.nameColor);
+        levelText.Value = GameText.Of(itemData.nameColor);
         tipText.Value = NumHelper.ToNumberString(itemData.min);
         goldBg.Active = animObj.Active = index == ConfRaidRank.array.Count - PlayerModel.Instance.MedalLevel;
         box.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.MainUI, itemData.boxImage);

@@ -48,8 +48,8 @@ public sealed class Window_EnemyRaidScript : UIWindow
     {
         var amount = NumHelper.ToNumberString(change);
         medalNum.Value = change < 0 ? amount
-            : CommonUtil.TextOf(change > 0 ? "raid_battle_report_desc_002" : "raid_battle_report_desc_003", amount);
+            : GameText.Of(change > 0 ? "raid_battle_report_desc_002" : "raid_battle_report_desc_003", amount);
         medalNum.Colour = change < 0 ? EnergyKind.ShortColour : Gained;
-        medalTip.Value = CommonUtil.TextOf(change > 0 ? "raid_land_report_desc_009" : "raid_land_report_desc_008");
+        medalTip.Value = GameText.Of(change > 0 ? "raid_land_report_desc_009" : "raid_land_report_desc_008");
     }
 }

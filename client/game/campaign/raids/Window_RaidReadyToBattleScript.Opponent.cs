@@ -58,7 +58,7 @@ public sealed partial class Window_RaidReadyToBattleScript
         head.Show(opponent.imageId, opponent.avatarInfo, opponent.level);
         playerName.Value = ChatWords.Name(opponent.name);
         alliance.Value = string.IsNullOrEmpty(opponent.leagueName)
-            ? CommonUtil.TextOf("raid_no_alliance") : ChatWords.Name(opponent.leagueName);
+            ? GameText.Of("raid_no_alliance") : ChatWords.Name(opponent.leagueName);
         medals.Value = NumHelper.ToNumberString(opponent.medal);
         power.Value = NumHelper.ToNumberString(LineUps.PowerOf(opponent.heros));
         ShowTeam();

@@ -36,7 +36,7 @@ public sealed partial class Window_RaidReadyToBattleScript
         var next = ConfRaidRank.Get(row.sn + 1);
         medal.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.Raids, row.icon);
         chest.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.MainUI, row.boxImage);
-        rankName.Value = CommonUtil.TextOf(row.nameColor);
+        rankName.Value = GameText.Of(row.nameColor);
         var medals = NumHelper.ToNumberString(player.MedalNum);
         rankProgress.Value = next is null ? medals : $"{medals}/{NumHelper.ToNumberString(next.min)}";
         rankBar.Value = next is null ? 1 : (float)(player.MedalNum - row.min) / (next.min - row.min);
@@ -45,6 +45,6 @@ public sealed partial class Window_RaidReadyToBattleScript
     private void ShowBox()
     {
         boxGlow.Active = Box.IsFull;
-        boxCount.Value = Box.IsFull ? CommonUtil.TextOf("raid_box_open") : $"{Box.progress}/{RaidRules.WinsForBox}";
+        boxCount.Value = Box.IsFull ? GameText.Of("raid_box_open") : $"{Box.progress}/{RaidRules.WinsForBox}";
     }
 }

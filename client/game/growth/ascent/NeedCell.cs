@@ -17,7 +17,7 @@ public sealed class NeedCell : Component
         Unmet.Active = !Met.Active;
         var needed = NumHelper.ToNumberString(need.NeedNum);
         var owned = NumHelper.ToNumberString(need.HaveNum);
-        Amount.Value = need.IconType == IconType.Item ? CommonUtil.TextOf("growth_have_of", owned, needed) : needed;
+        Amount.Value = need.IconType == IconType.Item ? GameText.Of("growth_have_of", owned, needed) : needed;
         Amount.Colour = Met.Active ? Enough : Missing;
     }
 }

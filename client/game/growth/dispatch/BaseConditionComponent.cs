@@ -42,9 +42,9 @@ public sealed class BaseConditionComponent
         switch (wish.Type)
         {
             case DispatchConditionType.Relation when ConfRelation.Get(wish.value) is { } element:
-                return CommonUtil.Icon(IconType.HeroTypeIcon, element.cardIElement);
+                return GameIcon.Of(IconType.HeroTypeIcon, element.cardIElement);
             case DispatchConditionType.Class when ConfClass.Get(wish.value) is { } heroClass:
-                return CommonUtil.Icon(IconType.Talent, heroClass.icon);
+                return GameIcon.Of(IconType.Talent, heroClass.icon);
             case DispatchConditionType.Relation or DispatchConditionType.Class:
                 Log.Error($"{(wish.Type == DispatchConditionType.Class ? "class" : "relation config")} is null , sn = {wish.value}");
                 return null;

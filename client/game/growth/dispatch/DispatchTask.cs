@@ -42,7 +42,7 @@ public sealed class DispatchTask(ConfDispatchTask config)
 
     public long LastTime => Math.Max(EndTime - PlayerInfoModel.Instance.CurrentTimestamp, 0);
     public bool IsEnd => LastTime == 0;
-    public string LastTimeString => IsEnd ? CommonUtil.TextOf("completed_txt") : TimeHelper.ToTimeText4(int.CreateSaturating(LastTime));
+    public string LastTimeString => IsEnd ? GameText.Of("completed_txt") : TimeHelper.ToTimeText4(int.CreateSaturating(LastTime));
 
     /// <summary>Null, and logged, for an errand without a row.</summary>
     public static DispatchTask? From(DErrand record)

@@ -29,7 +29,7 @@ public sealed class HeroDispatchTaskItemIconScript : Component
     protected override void OnAwake() => Get<GameButton>()!.Clicked += () =>
     {
         var place = Transform.WorldPosition;
-        if (IsExp) TipManager.Instance.ShowCommonTip("", CommonUtil.TextOf(DispatchTaskKey.task_detail_exp_tips), place + Vector2.UnitY);
+        if (IsExp) TipManager.Instance.ShowCommonTip("", GameText.Of(DispatchTaskKey.task_detail_exp_tips), place + Vector2.UnitY);
         else RewardDetails.Show((RootType)shown.type, shown.itemId, shown.Count, place);
     };
 }

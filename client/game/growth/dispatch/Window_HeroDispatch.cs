@@ -32,7 +32,7 @@ public sealed class Window_HeroDispatch : UIWindow
     {
         btnClose.Clicked += Close;
         btnTip.Clicked += () =>
-            TipManager.Instance.ShowBottomAnchorTip("", CommonUtil.TextOf("UI_dispatch_tips_006"), btnTip.Transform.WorldPosition);
+            TipManager.Instance.ShowBottomAnchorTip("", GameText.Of("UI_dispatch_tips_006"), btnTip.Transform.WorldPosition);
         btnLevelTip.Clicked += () => WindowManager.ShowWindow(WindowType.Window_HeroDispatchTaskLevel);
         btnRefresh.Clicked += OnBtnRefreshClick;
         btnRefresh.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("UI_dispatch_tips_005");
@@ -79,7 +79,7 @@ public sealed class Window_HeroDispatch : UIWindow
     private void OnBtnRefreshClick() => WindowManager.ShowWindow(
         WindowType.Window_TwiceTokenConfirm1,
         new Window_TwiceTokenConfirm1Script.Param(
-            CommonUtil.TextOf(DispatchTaskKey.task_list_refresh_title), CommonUtil.TextOf(DispatchTaskKey.task_list_refresh_description),
+            GameText.Of(DispatchTaskKey.task_list_refresh_title), GameText.Of(DispatchTaskKey.task_list_refresh_description),
             Action_Confirm: Refresh, NeedGemNum: RefreshCost));
 
     private void Refresh()

@@ -8,8 +8,8 @@ public sealed class Window_HeroAnimationScriptNew : RevealWindow
     protected override Action? CallBack => Asked.CallBack;
 
     protected override IEnumerable<Sprite?> Tokens => (Asked.OpenHeroAnimationType == OpenHeroAnimationType.HeroAscended
-        ? Asked.ReqBaseDatas?.Select(need => CommonUtil.Icon(need.IconType, need.IconName))
-        : Asked.HeroLevelEats?.Select(helper => CommonUtil.Icon(IconType.HeroIcon, helper.GetHeroIcon()))) ?? [];
+        ? Asked.ReqBaseDatas?.Select(need => GameIcon.Of(need.IconType, need.IconName))
+        : Asked.HeroLevelEats?.Select(helper => GameIcon.Of(IconType.HeroIcon, helper.GetHeroIcon()))) ?? [];
 
     private Param Asked => (Param)Data!;
 

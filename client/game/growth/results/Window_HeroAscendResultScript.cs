@@ -11,7 +11,7 @@ public sealed class Window_HeroAscendResultScript : HeroResultWindow
         var (after, oldSkillLevel, before) = (Param)Data!;
         var flag = AssetManager.Instance.LoadSpriteItem("icons", "Flag");
         var cost = new ValueChange(flag, "ui_tips_title_TeamCost", before.TeamCost, after.TeamCost, IsGain: false);
-        ShowHero(before, after, oldSkillLevel, CommonUtil.TextOf("army_result_rank", after.Rank), cost);
+        ShowHero(before, after, oldSkillLevel, GameText.Of("army_result_rank", after.Rank), cost);
         ranks.Show(after.Rank, after.ConfContract.maxTitle);
     }
 

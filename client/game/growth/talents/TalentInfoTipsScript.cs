@@ -52,7 +52,7 @@ public sealed class TalentInfoTipsScript : TipBubble
         string? notice = null;
         if (isLimited) notice = "talent_rests";
         else if (isShut) notice = mutexIsActive ? "talent_excluded" : "talent_not_reached";
-        Write(talentLimitText, notice is null ? null : CommonUtil.TextOf(notice));
+        Write(talentLimitText, notice is null ? null : GameText.Of(notice));
         requiredTf.Active = !isActive || isLimited;
         CostGroup.Active = !isActive;
         learnBtn.SceneObject.Active = !isActive && !isShut;
@@ -73,7 +73,7 @@ public sealed class TalentInfoTipsScript : TipBubble
         if (!guard.Passes()) return;
         if (Array.Find([OfLevel, OfRank, OfSkill], demand => !demand.IsMet) is { } lack)
         {
-            TipManager.Instance.ShowErrorTip(CommonUtil.TextOf(lack.LackKey, lack.Needs), isKey: false);
+            TipManager.Instance.ShowErrorTip(GameText.Of(lack.LackKey, lack.Needs), isKey: false);
         }
         else if (!HasBooks || !HasBread || !HasIron || !HasCoins)
         {
@@ -99,7 +99,7 @@ public sealed class TalentInfoTipsScript : TipBubble
     }
 
     private static void Tell(string titleKey, string textKey) =>
-        Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf(titleKey), CommonUtil.TextOf(textKey));
+        Window_TwiceNotarizeScript.Tell(GameText.Of(titleKey), GameText.Of(textKey));
 
     private void SayWhatIsMissing()
     {

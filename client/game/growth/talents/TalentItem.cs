@@ -90,8 +90,8 @@ public sealed class TalentItem : Component
             return;
         }
 
-        iconImage.Sprite = AssetManager.Instance.FindSprite(IconType.Talent, talent.icon) ?? CommonUtil.Icon(IconType.Public, talent.icon);
-        addText.Value = "+" + CommonUtil.TextOf(talent.description2);
+        iconImage.Sprite = AssetManager.Instance.FindSprite(IconType.Talent, talent.icon) ?? GameIcon.Of(IconType.Public, talent.icon);
+        addText.Value = "+" + GameText.Of(talent.description2);
     }
 
     public void Select(bool isSelect) => Transform.Scale = new(isSelect ? SelectedScale : 1);

@@ -59,7 +59,7 @@ public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.P
             Iron = (int)Math.Clamp(player.Max_Mineral - player.Mineral, 0, owed.Iron),
         };
         var message = refund == owed ? "talents_reset_panel_desc" : "talents_reset_no_room";
-        Say(CommonUtil.TextOf("talents_reset_title"), CommonUtil.TextOf(message, Terms));
+        Say(GameText.Of("talents_reset_title"), GameText.Of(message, Terms));
         List<(RootType Kind, int Id, int Count)> goods =
         [
             .. refund.Books.Select(book => (RootType.ITEM, book.Key, book.Value)),

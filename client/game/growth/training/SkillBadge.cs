@@ -12,7 +12,7 @@ public sealed class SkillBadge : Component
     private HeroData? hero;
     private int level;
 
-    public string SkillName => Skill is { } skill ? CommonUtil.TextOf(skill.name) : "";
+    public string SkillName => Skill is { } skill ? GameText.Of(skill.name) : "";
 
     private ConfSkill? Skill => hero is null ? null : ConfSkill.Get(hero.ConfContract.specialSkill);
 

@@ -6,7 +6,7 @@ internal static class GuideWords
     public static string Of(string key)
     {
         if (key == "") return "";
-        var text = CommonUtil.TextOf(key);
+        var text = GameText.Of(key);
         try
         {
             return string.Format(text, Markup.Escape(PlayerModel.Instance.Name ?? ""));

@@ -91,7 +91,7 @@ public static class GotoUtil
         var gridId = GetGridId(gridType);
         GoToGrid(gridId);
         if (gridId == 0 || ConfBuildingClass.Get(buildingType) is not { } missing) return;
-        TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("mission_build_first", CommonUtil.TextOf(missing.name)), isKey: false);
+        TipManager.Instance.ShowErrorTip(GameText.Of("mission_build_first", GameText.Of(missing.name)), isKey: false);
     }
 
     private static void GotoBuilding(int buildingId)

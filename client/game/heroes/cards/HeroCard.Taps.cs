@@ -30,7 +30,7 @@ public abstract partial class HeroCard
     {
         var hero = HeroData;
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf("UI_Artifact_Panel_Evolve_btn"), CommonUtil.TextOf("UI_hero_evolve_tips_desc"),
+            GameText.Of("UI_Artifact_Panel_Evolve_btn"), GameText.Of("UI_hero_evolve_tips_desc"),
             NotarizeAc: Close, CancelAc: GoAhead, NotarizeID: "level_up_high_rarity_btn_001", CancelID: "level_up_high_rarity_btn_002",
             OpenType: OpenTwiceNotarizeType.TwoButton_Ok_Cancel));
 

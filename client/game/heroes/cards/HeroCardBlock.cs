@@ -15,7 +15,7 @@ internal readonly record struct HeroCardBlock(string Key, string Icon = "Cross",
     public static readonly HeroCardBlock Ascended = new("UI_Window_disenchant_select_reason_leveled_002", "Rank");
     public static readonly HeroCardBlock NoToken = new("free_hero_function_tips_title");
 
-    public string Text => Number is { } number ? CommonUtil.TextOf(Key, number) : CommonUtil.TextOf(Key);
+    public string Text => Number is { } number ? GameText.Of(Key, number) : GameText.Of(Key);
 
     public static HeroCardBlock InParty(int party) => new("UI_Window_Vurerev_hero_in_other_party", "Flag", party);
 }

@@ -49,7 +49,7 @@ public sealed class HeroItem_NewNFT : HeroCard
     public void OnClick_ButtonCD()
     {
         RefreshCdButton();
-        var words = CommonUtil.TextOf("ui_hero_tired_cd_time_text", TimeHelper.ToTimeText4(fuhuaTime));
+        var words = GameText.Of("ui_hero_tired_cd_time_text", TimeHelper.ToTimeText4(fuhuaTime));
         TipManager.Instance.ShowCommonTip("", words, Transform.WorldPosition);
     }
 

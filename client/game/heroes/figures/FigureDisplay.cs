@@ -69,7 +69,7 @@ public abstract class FigureDisplay : Component
 
     protected void ShowStill(string picture, Vector2 position, Vector2 scale)
     {
-        Image_SmallIcon.Sprite = CommonUtil.Icon(IconType.HeroSmallImage, picture);
+        Image_SmallIcon.Sprite = GameIcon.Of(IconType.HeroSmallImage, picture);
         Image_SmallIcon.SceneObject.Active = Image_SmallIcon.Sprite is not null;
         Image_SmallIcon.Transform.LocalPosition = position;
         Image_SmallIcon.Transform.Scale = scale;

@@ -25,7 +25,7 @@ public sealed class GuestPage : Component
     {
         if (!answer.result) return;
         SoundManager.Instance.PlaySound(SoundType.MUSIC_Collect);
-        TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("guest_thanks", answer.resultSerum), isKey: false);
+        TipManager.Instance.ShowErrorTip(GameText.Of("guest_thanks", answer.resultSerum), isKey: false);
     }
 
     private void Recount(int count) => Show(fromTop: false);

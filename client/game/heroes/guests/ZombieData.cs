@@ -7,7 +7,7 @@ public sealed class ZombieData
     public long ID { get; private set; }
     public bool IsNew { get; private set; }
     public ConfZombie? ConfigZombie { get; private set; }
-    public string Name => CommonUtil.TextOf(ConfigZombie?.name);
+    public string Name => GameText.Of(ConfigZombie?.name);
 
     /// <summary>He still sleeps.</summary>
     public bool IsZombieActive => LeftTime >= 0;

@@ -81,7 +81,7 @@ internal sealed class HeroValues
     {
         if (ConfRelation.Get(hero.ConfContract.relation) is not { relationData.Length: > 0 } element) return;
         var best = element.relationData.Index().MaxBy(each => each.Item);
-        var beaten = CommonUtil.TextOf($"relation_{best.Index + 1}_name");
+        var beaten = GameText.Of($"relation_{best.Index + 1}_name");
         RewardDetails.ShowWords($"relation_{element.sn}_name", "hero_element_tip", point, beaten, best.Item - 100);
     }
 

@@ -80,7 +80,7 @@ public sealed class SpecialInfoItem : Component
         Text_SpecialSkillName.SetI18N(row.name);
         var key = skillLevel > 0 ? "hero_skill_level" : "hero_gift_inactive";
         if (!IsTalent) key = "hero_skill_level_and_speed";
-        Text_SpecialSkillLevel.SetI18N(key, skillLevel, skillMaxLevel, CommonUtil.TextOf(heroData.GetManaTyoe()));
+        Text_SpecialSkillLevel.SetI18N(key, skillLevel, skillMaxLevel, GameText.Of(heroData.GetManaTyoe()));
     }
 
     private void setSkillInfo(ConfSkill row)
@@ -95,7 +95,7 @@ public sealed class SpecialInfoItem : Component
             [[], SkillTexts.EffectsOf(row), [.. row.impactEnemy2, .. row.impactFriend2], [.. row.impactEnemy3, .. row.impactFriend3]];
         foreach (var (stage, effects) in stages.Index())
         {
-            if (stage < row.skillDes.Length) Rect_SkillInfo.AddTitle(CommonUtil.TextOf(row.skillDes[stage]));
+            if (stage < row.skillDes.Length) Rect_SkillInfo.AddTitle(GameText.Of(row.skillDes[stage]));
             AddLines(effects);
         }
     }

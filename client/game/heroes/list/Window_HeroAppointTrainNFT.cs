@@ -70,7 +70,7 @@ public sealed class Window_HeroAppointTrainNFT : UIWindow
         var hero = HeroModel.Instance.Find(building.heroId);
         var function = hero is null ? null : Production.InCharge(hero.ConfContract, ConfHeroFunction.array);
         var output = Production.Of(row);
-        var product = CommonUtil.TextOf(ConfGameResource.Get(output.Resource)?.name);
+        var product = GameText.Of(ConfGameResource.Get(output.Resource)?.name);
         title.SetI18N("appoint_title", building.name);
         leader.IniUI(hero, HoldContext);
         leader.SetBuildingId(building.buildingId);

@@ -75,7 +75,7 @@ public sealed partial class HeroData
             return;
         }
 
-        Name = CommonUtil.TextOf(ConfContract.name);
+        Name = GameText.Of(ConfContract.name);
         ConfHeroUpLevel = HeroFormula.LevelRow(Rows, ConfContract, Rank, dContractHero.level);
         ConfClass = ConfClass.Get(ConfContract.heroClass);
         ConfTalentClassRelation = Talents.TreeOf(Rows, ConfContract);

@@ -9,10 +9,10 @@ public sealed class MFRateNFTTipsScript : TipBubble
     {
         var heroes = HeroModel.Instance;
         var value = heroes.GetMfValue();
-        var words = CommonUtil.TextOf("ui_mf_information_text", value, HeroModel.MaxMfValue);
+        var words = GameText.Of("ui_mf_information_text", value, HeroModel.MaxMfValue);
         if (heroes.HasNextStageMf(value))
         {
-            words += $"\n{CommonUtil.TextOf("ui_mf_max_information_text", heroes.GetCurStageMaxMf(value))}";
+            words += $"\n{GameText.Of("ui_mf_max_information_text", heroes.GetCurStageMaxMf(value))}";
         }
 
         Write(descText, words);

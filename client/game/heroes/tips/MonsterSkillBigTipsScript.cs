@@ -9,8 +9,8 @@ public sealed class MonsterSkillBigTipsScript : SkillTip
     public void InitSkillTipUI(
         string monsterName, string skillName, IReadOnlyList<int> confImpactIDs, int skillLevel, Vector2 point, int monsterAtk)
     {
-        Write(Text_MonsterName, CommonUtil.TextOf(monsterName));
-        var title = CommonUtil.TextOf("monster_tips_special_skill_desc_001", CommonUtil.TextOf(skillName));
+        Write(Text_MonsterName, GameText.Of(monsterName));
+        var title = GameText.Of("monster_tips_special_skill_desc_001", GameText.Of(skillName));
         Show(title, SkillTexts.ForMonster(confImpactIDs, skillLevel, monsterAtk), point);
     }
 }

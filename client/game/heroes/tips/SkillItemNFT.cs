@@ -57,7 +57,7 @@ public sealed class SkillItemNFT : Component
     public void onHandleOldSkillTips()
     {
         if (_confSkill is null || _heroData is null || _level < 1) return;
-        var name = CommonUtil.TextOf(_confSkill.name);
+        var name = GameText.Of(_confSkill.name);
         var point = Transform.WorldPosition;
         var tips = TipManager.Instance;
         if (_confImpactIDs.Length > MostEffectsOfSmallTip) tips.ShowBigSkillTip(name, _confImpactIDs, _level, point, false, _heroData);

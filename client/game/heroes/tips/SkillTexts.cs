@@ -19,9 +19,9 @@ public static class SkillTexts
     public static IEnumerable<string> GrowingNumbers(IEnumerable<int> effects, int level, int? attack) =>
         from impact in Told(effects)
         where HeroNumber(impact, 1, attack, asTalent: false) != HeroNumber(impact, int.MaxValue, attack, asTalent: false)
-        let isPercent = CommonUtil.TextOf(impact.impactDes, "#").Contains(CommonUtil.TextOf("percent", "#"), StringComparison.Ordinal)
+        let isPercent = GameText.Of(impact.impactDes, "#").Contains(GameText.Of("percent", "#"), StringComparison.Ordinal)
         let number = NumHelper.ToNumberString(HeroNumber(impact, level, attack, asTalent: false))
-        select isPercent ? CommonUtil.TextOf("percent", number) : number;
+        select isPercent ? GameText.Of("percent", number) : number;
 
     /// <summary>The highest level for which the effects have numbers.</summary>
     public static int TopLevel(IEnumerable<int> effects) =>
@@ -55,7 +55,7 @@ public static class SkillTexts
         effects.Select(id => ConfImpact.Get(id)).OfType<ConfImpact>().Where(impact => !string.IsNullOrEmpty(impact.impactDes));
 
     private static string Words(ConfImpact impact, int number, int growth) =>
-        CommonUtil.TextOf(impact.impactDes, NumHelper.ToNumberString(number), growth, growth);
+        GameText.Of(impact.impactDes, NumHelper.ToNumberString(number), growth, growth);
 
     /// <summary>By how much a lasting damage that grows does so.</summary>
     private static int Growth(ConfImpact impact, int level, int attack) =>

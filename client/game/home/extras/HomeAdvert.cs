@@ -57,7 +57,7 @@ public sealed class HomeAdvert
         var wait = CommonUtil.GetRewardVideoEndTime();
         coolDown.SceneObject.Active = isOffered && wait > 0;
         balloon.SceneObject.Active = isOffered && wait <= 0;
-        if (coolDown.SceneObject.Active) coolDown.Show(wait, static time => $"{CommonUtil.TextOf("advert_next_time_txt")}\n{time}");
+        if (coolDown.SceneObject.Active) coolDown.Show(wait, static time => $"{GameText.Of("advert_next_time_txt")}\n{time}");
         if (!balloon.SceneObject.Active) return;
         idleIcon.Active = !Ads.IsReady(AdType.AdTower);
         var clip = idleIcon.Active ? Idle : Lively;

@@ -135,7 +135,7 @@ public sealed class HomeVipReceive
         if (Rect_Time.Active) Text_Time.Show(Shop.GetVipReceiveTime());
         Text_Title.SceneObject.Active = m_VipState is VipState.VipInvalid or VipState.VipInvalided;
         if (Text_Title.SceneObject.Active)
-            Text_Title.Value = CommonUtil.TextOf(isVip ? "main_ui_vip_pass_expiring_txt" : "main_ui_vip_pass_expired_txt");
+            Text_Title.Value = GameText.Of(isVip ? "main_ui_vip_pass_expiring_txt" : "main_ui_vip_pass_expired_txt");
     }
 
     private void OnModelClick(SceneObject plane)

@@ -45,7 +45,7 @@ public sealed class HomeGridLockMgr : IOwner
         lockText.SceneObject.Active = nextArea <= HomeGridLockModel.maxArea;
         lockPlate.Active = lockGoDict.TryGetValue(nextArea, out var next);
         if (next is null) return;
-        lockText.Value = CommonUtil.TextOf("build_ground_unlock_001", model.GetNextAreaStrongholdLevel(nextArea));
+        lockText.Value = GameText.Of("build_ground_unlock_001", model.GetNextAreaStrongholdLevel(nextArea));
         lockPlate.Transform.WorldPosition = lockText.Transform.WorldPosition = next.Transform.WorldPosition;
     }
 }

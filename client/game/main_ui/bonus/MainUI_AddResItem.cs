@@ -76,8 +76,8 @@ public sealed class MainUI_AddResItem : IOwner
     public void OnBox()
     {
         if (curData is null || ConfItem.Get(curData.sn) is not { } row) return;
-        var words = CommonUtil.TextOf(row.effectDes, Text_ResAddTime.Value.TrimEnd());
+        var words = GameText.Of(row.effectDes, Text_ResAddTime.Value.TrimEnd());
         var place = Slider_AddResItem.Transform.WorldPosition + (_Type == 0 ? TipBelow : TipAbove);
-        TipManager.Instance.ShowCommonTip(CommonUtil.TextOf(row.name), words, place, _Type == 0 ? 1 : 0);
+        TipManager.Instance.ShowCommonTip(GameText.Of(row.name), words, place, _Type == 0 ? 1 : 0);
     }
 }

@@ -37,7 +37,7 @@ public sealed class ChapterMissionItemScript : Component
         }
 
         imageIcon.SetSprite(IconType.MissionIcon, row.icon);
-        taskDesc.Value = CommonUtil.TextOf(row.description);
+        taskDesc.Value = GameText.Of(row.description);
         slider.Show(task.currentValue, row.objectiveValue);
     }
 

@@ -45,7 +45,7 @@ public sealed class ChapterMissionTop : Component
     {
         if (scene is null) return;
         _confChapterInfo = scene;
-        chapterName.Value = CommonUtil.TextOf(scene.chapterName);
+        chapterName.Value = GameText.Of(scene.chapterName);
         ShowLandmark(scene);
         ShowBubble(scene);
         ShowHeroes(scene);
@@ -67,7 +67,7 @@ public sealed class ChapterMissionTop : Component
         if (scene.bubbleText.Length == 0) return;
         bubbleBg.Transform.Size = new(scene.bubbleWidth, scene.bubbleHeight);
         bubbleBg.Transform.AnchoredPosition = new(scene.bubbleXPos, scene.bubbleYPos);
-        bubbleText.Value = CommonUtil.TextOf(scene.bubbleText);
+        bubbleText.Value = GameText.Of(scene.bubbleText);
         // The text is mirrored a second time, so that only the bubble's tail moves.
         var mirror = new Vector2(scene.bubbleType is [_, TailRight, ..] ? -1 : 1, scene.bubbleType is [TailAbove, ..] ? -1 : 1);
         bubbleBg.Transform.Scale = bubbleText.Transform.Scale = mirror;

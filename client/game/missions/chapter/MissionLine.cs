@@ -49,7 +49,7 @@ public sealed class MissionLine : Component
     {
         hasMission = ApplicationModel.Instance.ChapterMissionSwitch;
         icon.SetSprite(IconType.MissionIcon, picture);
-        words.Value = CommonUtil.TextOf(textKey);
+        words.Value = GameText.Of(textKey);
         claim.Active = canClaim;
         if (DropHelper.GetReqBaseDatas(dropId) is [var first, ..]) reward.Init(first);
     }

@@ -45,7 +45,7 @@ public sealed class WindowChapterMissionScript : UIWindow
         _scrollTask.Show<DChapterTaskInfo, ChapterMissionItemScript>(
             Chapter.Ordered(), ChapterMissionItemScript.Template, (cell, task) => cell.InitUI(task), fromTop: true);
         var reward = ConfChapterReward.Get(chapter.chapterId);
-        _rewardTitle.Value = reward is null ? "" : CommonUtil.TextOf(reward.text, Chapter.CompleteMissionNum, Chapter.Tasks.Count);
+        _rewardTitle.Value = reward is null ? "" : GameText.Of(reward.text, Chapter.CompleteMissionNum, Chapter.Tasks.Count);
         _rewardScript.Show(reward?.dropId ?? 0);
         _gameButtonClaim.SetButtonEnable(Chapter.CanClaimChapter);
     }

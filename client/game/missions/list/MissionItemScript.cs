@@ -57,20 +57,20 @@ public sealed class MissionItemScript : Component
     private void ShowSignpost(MissionData data, ConfTask row)
     {
         Image_MainTaskIcon.SetSprite(IconType.MissionIcon, row.iconBg);
-        Text_MainTaskTitle.Value = CommonUtil.TextOf(row.taskTitle);
-        Text_MainTaskDesc.Value = CommonUtil.TextOf(row.taskDesc);
+        Text_MainTaskTitle.Value = GameText.Of(row.taskTitle);
+        Text_MainTaskDesc.Value = GameText.Of(row.taskDesc);
         mainProgress.Show(data.Progress, ConfLevelInfo.Get(row.taskPara1)?.stage ?? 0);
     }
 
     private void ShowMission(MissionData data, ConfTask row)
     {
         Image_NormalIcon.SetSprite(IconType.MissionIcon, row.iconBg);
-        Text_NormalTaskName.Value = CommonUtil.TextOf(row.taskName);
-        Text_NormalTaskTitle.Value = CommonUtil.TextOf(row.taskTitle);
-        Text_NormalTaskDesc.Value = CommonUtil.TextOf(row.taskDesc, row.targetNum);
+        Text_NormalTaskName.Value = GameText.Of(row.taskName);
+        Text_NormalTaskTitle.Value = GameText.Of(row.taskTitle);
+        Text_NormalTaskDesc.Value = GameText.Of(row.taskDesc, row.targetNum);
         GameButton_GetAward.SceneObject.Active = data.IsCanGet;
         normalProgress.SceneObject.Active = !data.IsCanGet;
-        if (row.taskGroup == UncountedGroup) normalProgress.Show(0, CommonUtil.TextOf("mission_list_desc_003"));
+        if (row.taskGroup == UncountedGroup) normalProgress.Show(0, GameText.Of("mission_list_desc_003"));
         else normalProgress.Show(data.Progress, row.targetNum);
         Rect_Reward.Show(row.dropID);
     }

@@ -22,7 +22,7 @@ public sealed class Window_MissionGetRewardScript : UIWindow
 
     protected override void OnData()
     {
-        box.Say(CommonUtil.TextOf("mission_reward_title"), CommonUtil.TextOf("mission_reward_line"));
+        box.Say(GameText.Of("mission_reward_title"), GameText.Of("mission_reward_line"));
         EngineUtil.ClearChildrenImmediate(Rect_Rewards);
         foreach (var reward in Offer.ReqBaseDatas ?? []) ItemBoxForMission.GetItemBoxForMission(Rect_Rewards.SceneObject).Init(reward);
     }

@@ -34,6 +34,6 @@ public sealed class Window_RecentActivityScript : UIWindow
     }
 
     private void OnHelpClick() => TipManager.Instance.ShowCommonTip(
-        CommonUtil.TextOf("setting_reward_show_panel_title"), CommonUtil.TextOf("setting_reward_show_panel_tips_desc_2"),
+        GameText.Of("setting_reward_show_panel_title"), GameText.Of("setting_reward_show_panel_tips_desc_2"),
         GameButton_Help.Transform.WorldPosition);
 }

@@ -18,9 +18,9 @@ public sealed class SignInDay : Component
     {
         today.Active = gift.state == (int)GiftState.Ready;
         taken.Active = gift.state == (int)GiftState.Taken;
-        title.Value = CommonUtil.TextOf("signin_day", gift.level);
+        title.Value = GameText.Of("signin_day", gift.level);
         title.Colour = CommonUtil.GetColorFromHtml(today.Active ? "#FFFFFF" : "#2B1A30");
-        when.Value = gift.state == (int)GiftState.Waiting ? CommonUtil.TextOf(isTomorrow ? "signin_tomorrow" : "signin_soon") : "";
+        when.Value = gift.state == (int)GiftState.Waiting ? GameText.Of(isTomorrow ? "signin_tomorrow" : "signin_soon") : "";
         rewards.Show(gift.sn);
         rewards.Transform.Scale = new(rewards.Shown.Count > 1 ? 1 : SingleScale);
         collect.SceneObject.Active = today.Active;

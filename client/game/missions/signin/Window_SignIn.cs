@@ -29,7 +29,7 @@ public sealed class Window_SignIn : UIWindow
     protected override void OnInit()
     {
         _btnClose.Clicked += Close;
-        _btnTips.Clicked += () => TipManager.Instance.ShowCommonTip("", CommonUtil.TextOf("signIn7_3"), _btnTips.Transform.WorldPosition);
+        _btnTips.Clicked += () => TipManager.Instance.ShowCommonTip("", GameText.Of("signIn7_3"), _btnTips.Transform.WorldPosition);
         collect.Clicked += Week.Collect;
         collect.onUnEnableClick += Week.Collect;
         banner.Clicked += () =>
@@ -53,7 +53,7 @@ public sealed class Window_SignIn : UIWindow
         foreach (var (day, gift) in days.Zip(Week.Gifts)) day.Show(gift, isTomorrow: gift.level == reached + 1);
         FillBanner(last, last.level - reached);
         collect.SetButtonEnable(Week.Ready is not null);
-        collectText.Value = CommonUtil.TextOf("signin_collect");
+        collectText.Value = GameText.Of("signin_collect");
         CountDown();
     }
 
@@ -63,7 +63,7 @@ public sealed class Window_SignIn : UIWindow
         hero.SceneObject.Active = knight is not null;
         chest.Active = knight is null;
         if (knight is not null) hero.SetData(knight, false);
-        lastDay.Value = CommonUtil.TextOf("signin_day", gift.level);
+        lastDay.Value = GameText.Of("signin_day", gift.level);
         heroName.Value = knight is null ? "" : RewardLook.Of(RootType.HERO, knight.sn)?.Name ?? "";
         lastRewards.Show(gift.sn, withHeroes: false);
         lastRewards.Transform.Scale = new(lastRewards.Shown.Count > 1 ? 0.88f : 1);
@@ -73,14 +73,14 @@ public sealed class Window_SignIn : UIWindow
             GiftState.Ready => "signin_today",
             _ => morningsLeft == 1 ? "signin_tomorrow" : "signin_mornings",
         };
-        var aside = knight is not null && morningsLeft > 0 ? $"\n{CommonUtil.TextOf("signin_polishing")}" : "";
-        line.Value = CommonUtil.TextOf(when, morningsLeft) + aside;
+        var aside = knight is not null && morningsLeft > 0 ? $"\n{GameText.Of("signin_polishing")}" : "";
+        line.Value = GameText.Of(when, morningsLeft) + aside;
     }
 
     private void CountDown()
     {
         if (collect.IsButtonEnable) return;
         var seconds = Math.Max(0, Week.NextDay / 1000 - PlayerInfoModel.Instance.CurrentTimestamp);
-        collectText.Value = CommonUtil.TextOf("signin_next_in", TimeHelper.ToTimeText9(seconds));
+        collectText.Value = GameText.Of("signin_next_in", TimeHelper.ToTimeText9(seconds));
     }
 }

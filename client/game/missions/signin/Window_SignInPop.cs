@@ -61,7 +61,7 @@ public sealed class Window_SignInPop : UIWindow
         {
             _mainItem.SetItemData((int)RootType.HERO, hero.sn, 1, 1, 1);
             _heroDisplayHandle.SetData(hero, false);
-            _txtStock.Value = CommonUtil.TextOf("signin_pop_line", _mainItem.ItemName);
+            _txtStock.Value = GameText.Of("signin_pop_line", _mainItem.ItemName);
         }
 
         var items = GameConstants.SIGNIN7_ITEM.Value.Zip(GameConstants.SIGNIN7_ITEMNUMBER.Value).ToList();

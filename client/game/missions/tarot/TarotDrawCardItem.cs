@@ -45,7 +45,7 @@ public sealed class TarotDrawCardItem : Component
         awardItem.SetItemData(reward.bonusType, reward.bonusSn, 0, 0.8f, 1);
         numText.Value = $"x{NumHelper.ToNumberString(reward.bonusAmount)}";
         effectGo.Active = reward.blink == 1;
-        percentText.Value = showPercent ? CommonUtil.TextOf("tarot_chance", ChanceOf(reward.weight, totalWeight)) : "";
+        percentText.Value = showPercent ? GameText.Of("tarot_chance", ChanceOf(reward.weight, totalWeight)) : "";
     }
 
     public void SetReverseSide()

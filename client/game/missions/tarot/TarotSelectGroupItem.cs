@@ -34,7 +34,7 @@ public sealed class TarotSelectGroupItem : Component
         while (cells.Count < pool.items.Count) cells.Add(TarotSelectItem.GetItem(rewardGrid));
         foreach (var (index, cell) in cells.Index()) cell.InitData(pool.items.ElementAtOrDefault(index), OnSelect);
         if (Tarot.GetGroupCountConfig(pool.group) is { } row) groupIconImage.SetSprite(IconType.Tarot, row.icon);
-        selectNumText.Value = CommonUtil.TextOf("tarot_suit_title_txt", pool.selectCount);
+        selectNumText.Value = GameText.Of("tarot_suit_title_txt", pool.selectCount);
         ShowChoice();
     }
 
@@ -49,7 +49,7 @@ public sealed class TarotSelectGroupItem : Component
     {
         var selected = SelectedList;
         foreach (var (cell, reward) in cells.Zip(pool.items)) cell.SetSelect(selected.Contains(reward.sn));
-        var name = CommonUtil.TextOf(Tarot.GetGroupCountConfig(pool.group)?.name);
+        var name = GameText.Of(Tarot.GetGroupCountConfig(pool.group)?.name);
         var colour = selected.Count < pool.selectCount ? "#F65356" : "#ADFF31";
         groupNameText.Value = $"{name}  <color={colour}>{selected.Count}/{pool.selectCount}</color>";
     }
@@ -59,7 +59,7 @@ public sealed class TarotSelectGroupItem : Component
         if (SelectedList.Contains(reward.sn))
             SetSelectReward(reward.sn, ActivityModel.Deselect);
         else if (SelectedList.Count >= pool.selectCount)
-            TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("tarot_suit_over_selected_msg", pool.selectCount), isKey: false);
+            TipManager.Instance.ShowErrorTip(GameText.Of("tarot_suit_over_selected_msg", pool.selectCount), isKey: false);
         else if (StoreFor(reward) is { } store)
             WarnOfStore(reward.sn, isTooSmall: store < reward.bonusAmount);
         else
@@ -70,8 +70,8 @@ public sealed class TarotSelectGroupItem : Component
     {
         const string Yes = "commander_information_btn_001";
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf("out_or_storage_title_001"),
-            CommonUtil.TextOf(isTooSmall ? "tarot_resource_overmax_msg2" : "tarot_resource_overmax_msg"),
+            GameText.Of("out_or_storage_title_001"),
+            GameText.Of(isTooSmall ? "tarot_resource_overmax_msg2" : "tarot_resource_overmax_msg"),
             NotarizeAc: Accept, OK: Accept, NotarizeID: Yes, OKID: Yes, CancelID: "UI_Window_TwiceNotarize_04",
             OpenType: isTooSmall ? OpenTwiceNotarizeType.TwoButtonNormal : OpenTwiceNotarizeType.OneOK));
 

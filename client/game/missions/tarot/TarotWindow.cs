@@ -38,12 +38,12 @@ public abstract class TarotWindow : UIWindow
 
     /// <summary>Writes the countdowns anew.</summary>
     protected virtual void SetEndTime() => Text_EndTime.Value =
-        CommonUtil.TextOf("summon_main_panel_desc_002") + TimeHelper.ToTimeText4(ActivityModel.SecondsUntil(Tarot.tarotEndTime));
+        GameText.Of("summon_main_panel_desc_002") + TimeHelper.ToTimeText4(ActivityModel.SecondsUntil(Tarot.tarotEndTime));
 
     private static void Open() => Tarot.OpenTarot();
 
     private void ShowHelp() => TipManager.Instance.ShowCommonTip(
-        "", CommonUtil.TextOf("UI_Window_tarot_tip_help_new"), GameButton_Tip.Transform.WorldPosition);
+        "", GameText.Of("UI_Window_tarot_tip_help_new"), GameButton_Tip.Transform.WorldPosition);
 
     private void WatchClock()
     {

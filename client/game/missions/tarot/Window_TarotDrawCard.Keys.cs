@@ -49,7 +49,7 @@ public sealed partial class Window_TarotDrawCard
         if (Tarot.isOnlyAd)
         {
             lastFinishTaskNum = 0;
-            var films = CommonUtil.TextOf("tarot_suit_task_video_txt", Tarot.currentPlayAdvertCount, Tarot.sumPlayAdvertCount);
+            var films = GameText.Of("tarot_suit_task_video_txt", Tarot.currentPlayAdvertCount, Tarot.sumPlayAdvertCount);
             DescribeKeys(films, areAllEarned: Tarot.currentFlopCount >= Tarot.sumFlopCount);
         }
         else
@@ -79,9 +79,9 @@ public sealed partial class Window_TarotDrawCard
     private void SetDiamondTaskInfo(float gems)
     {
         var ladder = GetDiamondTaskState((int)MathF.Ceiling(gems));
-        if (ladder.Needed < 1) Slider_Diamond.Show(1, CommonUtil.TextOf("tarot_suit_all_task_complete"));
+        if (ladder.Needed < 1) Slider_Diamond.Show(1, GameText.Of("tarot_suit_all_task_complete"));
         else Slider_Diamond.Show(ladder.Gathered, ladder.Needed);
-        var gemsForKeys = CommonUtil.TextOf("tarot_suit_task_gem_txt", ladder.Finished, ladder.Tasks, ladder.Needed);
+        var gemsForKeys = GameText.Of("tarot_suit_task_gem_txt", ladder.Finished, ladder.Tasks, ladder.Needed);
         DescribeKeys(gemsForKeys, areAllEarned: ladder.Needed < 1);
         if (ladder.Finished <= lastFinishTaskNum) return;
         lastFinishTaskNum = ladder.Finished;
@@ -121,7 +121,7 @@ public sealed partial class Window_TarotDrawCard
         var filmsLeft = Math.Max(0, Tarot.sumPlayAdvertCount - Tarot.currentPlayAdvertCount);
         var pause = filmsLeft > 0 ? ActivityModel.SecondsUntil(Tarot.tarotAdEndTime) : 0;
         GameButton_Play.SetButtonEnable(filmsLeft > 0);
-        Text_Play.Value = CommonUtil.TextOf(pause > 0 ? "advert_next_time_txt" : "video_panel_btn_001");
+        Text_Play.Value = GameText.Of(pause > 0 ? "advert_next_time_txt" : "video_panel_btn_001");
         Text_PlayNum.Value = pause > 0 ? TimeHelper.ToTimeText4(pause) : $"x{filmsLeft}";
     }
 

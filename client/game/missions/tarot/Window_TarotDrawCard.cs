@@ -73,7 +73,7 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     {
         base.SetEndTime();
         Text_ResetTime.Value =
-            CommonUtil.TextOf("tarot_suit_reset_in_txt_002") + TimeHelper.ToTimeText4(ActivityModel.SecondsUntil(Tarot.tarotDayEndTime));
+            GameText.Of("tarot_suit_reset_in_txt_002") + TimeHelper.ToTimeText4(ActivityModel.SecondsUntil(Tarot.tarotDayEndTime));
         if (diamonShowResetTime) KeyLine.Value = Text_ResetTime.Value;
         SetAdCDTime();
     }
@@ -91,8 +91,8 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     {
         var turns = Tarot.sumFlopCount;
         var films = Tarot.sumPlayAdvertCount;
-        Text_FlopDesc.Value = CommonUtil.TextOf("tarot_suit_flopped_time_txt", Tarot.currentFlopCount, turns);
-        Text_StartDesc.Value = CommonUtil.TextOf("tarot_suit_flop_desc", turns, films, turns - films);
+        Text_FlopDesc.Value = GameText.Of("tarot_suit_flopped_time_txt", Tarot.currentFlopCount, turns);
+        Text_StartDesc.Value = GameText.Of("tarot_suit_flop_desc", turns, films, turns - films);
         startGroup.Active = Tarot.tarotState == ActivityModel.TarotState.Select;
         flopGroup.Active = !startGroup.Active;
         complete.Active = Tarot.currentFlopCount >= turns;

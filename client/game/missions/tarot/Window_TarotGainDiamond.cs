@@ -25,7 +25,7 @@ public sealed class Window_TarotGainDiamond : UIWindow
 
     protected override void OnData()
     {
-        box.Say(CommonUtil.TextOf("tarot_gems_title"), CommonUtil.TextOf("tarot_gems_line"));
+        box.Say(GameText.Of("tarot_gems_title"), GameText.Of("tarot_gems_line"));
         param = Data as Param? ?? default;
         flayCount = NoFlight;
         Text_Diamond.Value = $"x{NumHelper.ToNumberString(param.dayGainDiamond - param.lastDiamond)}";

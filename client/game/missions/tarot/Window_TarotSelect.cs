@@ -26,7 +26,7 @@ public sealed class Window_TarotSelect : TarotWindow
         while (groups.Count < pools.Count) groups.Add(TarotSelectGroupItem.GetItem(itemParentTf, CheckGenerate));
         foreach (var (index, group) in groups.Index()) group.InitData(pools.ElementAtOrDefault(index));
         sumSelectCount = pools.Sum(pool => pool.selectCount);
-        Text_Desc.Value = CommonUtil.TextOf("tarot_suit_select_desc_txt", sumSelectCount);
+        Text_Desc.Value = GameText.Of("tarot_suit_select_desc_txt", sumSelectCount);
         CheckGenerate();
     }
 

@@ -52,14 +52,14 @@ public sealed class GeneralShopItemScript : ShopCell
         Image_Add.Transform.Scale = new(goods.signImage);
         Text_Buy.Value = NumHelper.ToNumberString(offer.Price);
         GameButton_Buy.SceneObject.Active = !offer.IsStopped;
-        Rect_Stop.Value = offer.IsStopped ? CommonUtil.TextOf(IsLasting ? "shop_goods_all" : "shop_goods_full") : "";
+        Rect_Stop.Value = offer.IsStopped ? GameText.Of(IsLasting ? "shop_goods_all" : "shop_goods_full") : "";
     }
 
     public void onHandleClickBuy()
     {
         if (confShop is not { } goods) return;
         if (Kind == GoodsKind.Team && !ApplicationModel.Instance.TeamShopSwitch)
-            Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("Function_close_title"), CommonUtil.TextOf("Function_close_text_tips"));
+            Window_TwiceNotarizeScript.Tell(GameText.Of("Function_close_title"), GameText.Of("Function_close_text_tips"));
         else if (offer.IsStopped) TipManager.Instance.ShowErrorTip("shop_refusal_full");
         else if (Kind == GoodsKind.BattleItem) OfferBattleItem(goods);
         else OfferSupplies(goods);
@@ -92,7 +92,7 @@ public sealed class GeneralShopItemScript : ShopCell
         var price = offer.Price;
         var goToGems = shopac;
         WindowManager.ShowWindow(WindowType.Window_BuyResItem, new Window_BuyResItemScript.Param(
-            set, goods.shopImage, goods.shopName, CommonUtil.TextOf(goods.shopDesc), offer.Now, offer.After, price, TokenNames.Gem,
+            set, goods.shopImage, goods.shopName, GameText.Of(goods.shopDesc), offer.Now, offer.After, price, TokenNames.Gem,
             EnoughAction: () => ShopModel.Instance.CSBuyShopItem(goods.sn, set, goods.shopImage, 1, 1, price),
             NotEnoughAction: () => GemShop.OfferGems(goToGems)));
     }

@@ -32,7 +32,7 @@ public sealed class ShopAvatarItemScript : ShopCell
         var isOnSale = left > 0 && !isOwned;
         Text_Time.Show(left);
         GameButton_Buy.SceneObject.Active = isOnSale;
-        Text_Stop.Value = isOnSale ? "" : CommonUtil.TextOf(isOwned ? "shop_avatar_owned" : "event_quest_end_txt_001");
+        Text_Stop.Value = isOnSale ? "" : GameText.Of(isOwned ? "shop_avatar_owned" : "event_quest_end_txt_001");
     }
 
     private void AskToBuy()
@@ -40,7 +40,7 @@ public sealed class ShopAvatarItemScript : ShopCell
         // The stall may hold another offer by the time the player says yes.
         var sn = offer.Sn;
         ShopDialogs.AskToSpend(
-            Text_Name.Value, CommonUtil.TextOf("shop_avatar_question"), offer.Price,
+            Text_Name.Value, GameText.Of("shop_avatar_question"), offer.Price,
             () => GiftModel.Instance.CSBuyAvatarGift(sn), () => Window_ShopScript.Shown?.GoGem());
     }
 }

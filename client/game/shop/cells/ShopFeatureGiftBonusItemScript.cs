@@ -17,7 +17,7 @@ public class ShopFeatureGiftBonusItemScript : ShopCell
     public virtual void SetData(int index, int sn)
     {
         if (ConfSell.Get(sn) is not { } sale) return;
-        if (sale.itemDesc.ElementAtOrDefault(index) is { } count) numText.Value = CommonUtil.TextOf("item_num_txt_x", count);
+        if (sale.itemDesc.ElementAtOrDefault(index) is { } count) numText.Value = GameText.Of("item_num_txt_x", count);
         if (sale.itemImage.ElementAtOrDefault(index)?.Split('/') is [var kind, var picture])
             iconImg.SetSprite(kind switch { "Token" => IconType.Token, "Item" => IconType.Item, _ => IconType.Shop }, picture);
         title = sale.itemDesc2.ElementAtOrDefault(index) ?? title;

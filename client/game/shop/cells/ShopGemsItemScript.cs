@@ -25,12 +25,12 @@ public sealed class ShopGemsItemScript : ShopCell
         titleImg.SceneObject.Active = !string.IsNullOrEmpty(pack.labelDesc);
         if (pack.labelDesc is { Length: > 0 } label)
         {
-            title.Value = CommonUtil.TextOf(label);
+            title.Value = GameText.Of(label);
             titleImg.SetSprite(IconType.Shop, pack.labelColor);
         }
 
         discountImg.Active = pack.discount >= 1;
-        discountText.Value = CommonUtil.TextOf("shop_recharge_gems_more_001", pack.discount);
+        discountText.Value = GameText.Of("shop_recharge_gems_more_001", pack.discount);
     }
 
     public void OnPayEvent()

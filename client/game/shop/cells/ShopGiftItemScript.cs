@@ -39,9 +39,9 @@ public sealed class ShopGiftItemScript : ShopCell
         if (m_DiamondGiftBagInfo is not { ConfGiftBag: { } row } bag) return;
         Image_BG.Colour = CommonUtil.GetColorFromHtml(row.frameBgColor);
         Image_Frame.SetSprite(IconType.Summon, row.frame);
-        Text_Title.Value = CommonUtil.TextOf(row.name);
-        Text_AwardTitle2.Value = row.outDescribe is { Length: > 0 } remark ? CommonUtil.TextOf(remark, row.outDescribeValue) : "";
-        Text_BuyNum.Value = CommonUtil.TextOf("sell_panel_in_stock_txt_001", bag.BuyMaxNum - bag.BuyNum);
+        Text_Title.Value = GameText.Of(row.name);
+        Text_AwardTitle2.Value = row.outDescribe is { Length: > 0 } remark ? GameText.Of(remark, row.outDescribeValue) : "";
+        Text_BuyNum.Value = GameText.Of("sell_panel_in_stock_txt_001", bag.BuyMaxNum - bag.BuyNum);
         Text_Gems.Value = NumHelper.ToNumberString(row.number);
         SetItemModel(bag, row);
         RewardFace.ShowStars(Rect_Stars, row.starLevel);
@@ -60,7 +60,7 @@ public sealed class ShopGiftItemScript : ShopCell
         }
 
         ShopDialogs.AskToSpend(
-            CommonUtil.TextOf(row.name), bag.DropDesc1 + CommonUtil.TextOf("shop_giftbag_question"), row.number,
+            GameText.Of(row.name), bag.DropDesc1 + GameText.Of("shop_giftbag_question"), row.number,
             () => ShopGiftModel.Instance.CSBuyDiamondGiftbag(bag.Id), () => Window_ShopScript.Shown?.GoGem());
     }
 

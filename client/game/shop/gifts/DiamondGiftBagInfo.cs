@@ -70,7 +70,7 @@ public sealed class DiamondGiftBagInfo
     {
         if (ConfGiftDrop?.weight is not { } weights) return;
         _dropDesc1 = string.Concat(weights.Index().Where(prize => prize.Item >= 1).Select(prize =>
-            CommonUtil.TextOf(
+            GameText.Of(
                 "giftbag_descriptionIn_24", prize.Index + 1, prize.Item.ToString("N1", CultureInfo.InvariantCulture)) + "\n"));
     }
 }

@@ -105,14 +105,14 @@ public sealed class ShopGiftModel : Singleton<ShopGiftModel>, ISessionState
             _ => null,
         };
         if (reason is null) TipManager.Instance.ShowErrorTip(ShopDialogs.NotNow);
-        else Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf("shop_main_ui_title_001"), CommonUtil.TextOf(reason));
+        else Window_TwiceNotarizeScript.Tell(GameText.Of("shop_main_ui_title_001"), GameText.Of(reason));
     }
 
     private static void ShowContent(ConfGiftBag row, SCBuyDiamondGiftbag answer)
     {
         if (row.fristType == HeroBag && answer.heroRewards is [var record, ..])
             HeroModel.OpenWindowHeroShow(HeroData.From(record), OpenHeroInfoType.FromBattleResult);
-        else RewardPopUp.Show(answer.dropInfo, FromType.FROM_DIAMOND_GIFT_BAG, title: CommonUtil.TextOf(row.name));
+        else RewardPopUp.Show(answer.dropInfo, FromType.FROM_DIAMOND_GIFT_BAG, title: GameText.Of(row.name));
     }
 
     private DiamondGiftBagInfo Store(DShopGiftBag record)

@@ -27,7 +27,7 @@ public sealed class ShopGemsItem
 
     public PackKind Kind => (PackKind)type;
 
-    public string GoodsName => CommonUtil.TextOf(name, NumHelper.ToNumberString(coinNumber));
+    public string GoodsName => GameText.Of(name, NumHelper.ToNumberString(coinNumber));
 
     public static ShopGemsItem From(DRechargePackage pack) => new ShopGemsItem
     {

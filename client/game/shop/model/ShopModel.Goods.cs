@@ -41,11 +41,11 @@ public sealed partial class ShopModel
             case GoodsKind.Team:
                 var teams = EditTeamNewModel.Instance.normalTeamList.Count;
                 TipManager.Instance.ShowErrorTip(
-                    CommonUtil.TextOf("shop_extra_team_tips_001", teams - 1, teams), AboveTheMiddle, isKey: false);
+                    GameText.Of("shop_extra_team_tips_001", teams - 1, teams), AboveTheMiddle, isKey: false);
                 break;
             case GoodsKind.BattleItem:
                 WindowManager.ShowWindow(WindowType.Window_GetAward, new Window_GetAwardScript.Param(
-                    CommonUtil.TextOf("putchase_completed_txt"), iconType, iconName, NumHelper.ToNumberString(count)));
+                    GameText.Of("putchase_completed_txt"), iconType, iconName, NumHelper.ToNumberString(count)));
                 break;
             default:
                 SoundManager.Instance.PlaySound(ShopDialogs.BoughtSound);

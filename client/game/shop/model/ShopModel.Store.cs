@@ -32,7 +32,7 @@ public sealed partial class ShopModel
             _ => null,
         };
         TipManager.Instance.ShowErrorTip(reason ?? ShopDialogs.NotNow);
-        Analytics.LoadSdkPayData(OrderAnswered, guid, status: reason is null ? "failed" : CommonUtil.TextOf(reason));
+        Analytics.LoadSdkPayData(OrderAnswered, guid, status: reason is null ? "failed" : GameText.Of(reason));
     }
 
     /// <summary>The gems are shown also if the list does not know their pack: they have been paid for.</summary>
@@ -54,7 +54,7 @@ public sealed partial class ShopModel
     {
         var pack = GetShopGemsItem(message.productSn);
         if (pack is not null)
-            ReportPayment(pack, pack.Kind == PackKind.CustomGift ? CommonUtil.TextOf("custom_gift_name") : pack.GoodsName, message.transId);
+            ReportPayment(pack, pack.Kind == PackKind.CustomGift ? GameText.Of("custom_gift_name") : pack.GoodsName, message.transId);
 
         switch (pack?.Kind)
         {
@@ -63,7 +63,7 @@ public sealed partial class ShopModel
                 return;
             case PackKind.SeasonPass:
                 SoundManager.Instance.PlaySound(ShopDialogs.BoughtSound);
-                Window_TwiceNotarizeScript.Tell(pack.GoodsName, CommonUtil.TextOf("ui_battlepass_bought"));
+                Window_TwiceNotarizeScript.Tell(pack.GoodsName, GameText.Of("ui_battlepass_bought"));
                 return;
             case PackKind.NewcomerSale or PackKind.Sale or PackKind.EventSale or PackKind.CustomGift:
                 Analytics.SpecialSellShowCollection(pack.sn, sellComplete: 1);
@@ -78,8 +78,8 @@ public sealed partial class ShopModel
     {
         Events.Notify(ApplicationCMD.RechargeSuccessBuildingQueue);
         TipManager.Instance.Dialog(
-            CommonUtil.TextOf("biolab_cost_make_sure_title"), CommonUtil.TextOf("putchase_completed_txt"),
-            CommonUtil.TextOf(ShopDialogs.Ok), TipManager.Instance.HideDialog, isClose: false);
+            GameText.Of("biolab_cost_make_sure_title"), GameText.Of("putchase_completed_txt"),
+            GameText.Of(ShopDialogs.Ok), TipManager.Instance.HideDialog, isClose: false);
     }
 
     private static void ReportPayment(ShopGemsItem pack, string goodsName, string? transId) =>

@@ -40,7 +40,7 @@ public sealed partial class ShopModel
         SoundManager.Instance.PlaySound(ShopDialogs.BoughtSound);
         WindowManager.HideWindow(WindowType.Window_BuyVip);
         Window_TwiceNotarizeScript.Tell(
-            CommonUtil.TextOf("vip_function_tips_title_001"),
-            CommonUtil.TextOf(wasVip ? "buy_vip_success_desc_txt_2" : "buy_vip_success_desc_txt"));
+            GameText.Of("vip_function_tips_title_001"),
+            GameText.Of(wasVip ? "buy_vip_success_desc_txt_2" : "buy_vip_success_desc_txt"));
     }
 }

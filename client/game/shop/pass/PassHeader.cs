@@ -25,7 +25,7 @@ public sealed class PassHeader : ShopCell
         if (Pass is not { } pass) return;
         var needed = pass.NextLevel.ReqExp;
         Text_Level.Value = $"{(needed == 0 ? pass.Level : pass.Level + 1)}";
-        Text_Exp.Value = needed == 0 ? CommonUtil.TextOf("ui_battlepass_expbar_txt_maxlevel") : $"{pass.Exp}/{needed}";
+        Text_Exp.Value = needed == 0 ? GameText.Of("ui_battlepass_expbar_txt_maxlevel") : $"{pass.Exp}/{needed}";
         Slider_Exp.Value = needed == 0 ? 1 : (float)pass.Exp / needed;
         Remember(pass);
     }

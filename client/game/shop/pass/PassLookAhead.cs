@@ -23,7 +23,7 @@ public sealed class PassLookAhead : ShopCell
             card.SceneObject.Active = true;
             var name = RewardLook.Of((RootType)level.BattlePassRewardType, level.BattlePassRewardId)?.Name;
             card.SceneObject.Find<Text>("Text_Value")!.Value =
-                CommonUtil.TextOf("ui_battlepass_rewards_levelreview", level.Level, name, level.BattlePassRewardCount);
+                GameText.Of("ui_battlepass_rewards_levelreview", level.Level, name, level.BattlePassRewardCount);
             card.SceneObject.Find<PrizeCell>("Prize")!
                 .Show(level.BattlePassRewardType, level.BattlePassRewardId, level.BattlePassRewardCount);
         }

@@ -28,7 +28,7 @@ public sealed class Window_BattlePassGift : ConfirmationWindow<ValueTuple>
 
     protected override void initUI()
     {
-        Say(CommonUtil.TextOf("shop_pack_pass_name"), CommonUtil.TextOf("ui_battlepass_gift_desc"));
+        Say(GameText.Of("shop_pack_pass_name"), GameText.Of("ui_battlepass_gift_desc"));
         price.Value = ShopModel.Instance.PriceOf(Pass?.giftSn ?? 0);
         RunTimer.Instance.AddClock(ShowTimeLeft, WhileOpen);
         ShowTimeLeft();
@@ -42,5 +42,5 @@ public sealed class Window_BattlePassGift : ConfirmationWindow<ValueTuple>
     }
 
     private void ShowTimeLeft() =>
-        timeLeft.Show(Pass?.SecondsLeft ?? 0, static time => CommonUtil.TextOf("event_quest_end_time_001") + time);
+        timeLeft.Show(Pass?.SecondsLeft ?? 0, static time => GameText.Of("event_quest_end_time_001") + time);
 }

@@ -36,7 +36,7 @@ public sealed class Window_BattlePassOpenScript : UIWindow
         Guides.CompleteAccwiz(NoteOf(pass));
         WindowManager.ShowWindow(
             WindowType.Window_BattlePassOpen,
-            new Param(CommonUtil.TextOf(pass.BattlepassTemplate.Name), CommonUtil.TextOf("ui_battlepass_open_desc")));
+            new Param(GameText.Of(pass.BattlepassTemplate.Name), GameText.Of("ui_battlepass_open_desc")));
     }
 
     protected override void OnInit()

@@ -29,7 +29,7 @@ public sealed partial class Window_BattlePassScript
     {
         if (IsFinish() || Pass is not { } pass) return;
         ShopDialogs.AskToSpend(
-            CommonUtil.TextOf("pay_confirm_title_001"), CommonUtil.TextOf("ui_battlepass_buylevel_desc", pass.MissingExp, pass.Level + 1),
+            GameText.Of("pay_confirm_title_001"), GameText.Of("ui_battlepass_buylevel_desc", pass.MissingExp, pass.Level + 1),
             pass.NextLevelPrice,
             spend: () => Net.Send(new CSActivityBattlepassBuyLevelExp(), true),
             goToGems: () => WindowMemoryManager.ShowWindow(

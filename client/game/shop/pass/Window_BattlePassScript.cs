@@ -103,11 +103,11 @@ public sealed partial class Window_BattlePassScript : UIWindow
         RunTimer.Instance.AddLateUpdate(OnLateUpdate, WhileOpen);
 
         Pass?.UpdateRedPoint();
-        Text_Title.Value = CommonUtil.TextOf(Pass?.BattlepassTemplate.Name);
+        Text_Title.Value = GameText.Of(Pass?.BattlepassTemplate.Name);
         header.Draw();
         EndLevelPurchase();
         UpdateView(m_MenuType, m_Param.IsMovePanel);
-        if (m_IsFinish) Text_Time.Say(CommonUtil.TextOf("event_quest_end_txt_001"));
+        if (m_IsFinish) Text_Time.Say(GameText.Of("event_quest_end_txt_001"));
         SetEndTime();
     }
 
@@ -115,8 +115,8 @@ public sealed partial class Window_BattlePassScript : UIWindow
     {
         if (Pass is not { StoreExp: > 0 and var points }) return;
         WindowManager.ShowWindow(WindowType.Window_BattlePassTwiceNotarize, new Window_BattlePassTwiceNotarizeScript.Param(
-            CommonUtil.TextOf(
-                "ui_battlepass_expired_point_title"), CommonUtil.TextOf("ui_battlepass_expired_point_content", points), points,
+            GameText.Of(
+                "ui_battlepass_expired_point_title"), GameText.Of("ui_battlepass_expired_point_content", points), points,
             () => Net.Send(new CSActivityBattlepassGainStoreExp(), true)));
     }
 
@@ -180,13 +180,13 @@ public sealed partial class Window_BattlePassScript : UIWindow
         if (m_IsFinish || Pass is not { } pass) return;
         if (!pass.HasEnded)
         {
-            Text_Time.Show(pass.SecondsLeft, static time => CommonUtil.TextOf("event_quest_end_time_001") + time);
+            Text_Time.Show(pass.SecondsLeft, static time => GameText.Of("event_quest_end_time_001") + time);
             return;
         }
 
         m_IsFinish = true;
         pass.UpdateRedPoint();
-        Text_Time.Say(CommonUtil.TextOf("event_quest_end_txt_001"));
+        Text_Time.Say(GameText.Of("event_quest_end_txt_001"));
         UpdateView(MenuType.MT_Rewards, isMovePanel: m_MenuType != MenuType.MT_Rewards);
     }
 

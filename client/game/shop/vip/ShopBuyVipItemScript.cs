@@ -23,12 +23,12 @@ public sealed class ShopBuyVipItemScript : ShopCell
         m_ConfVIP = offer;
         ListView_Awards.Show<(string Image, string Words), ShopVipAwardItemScript>(
             [.. offer.image.Zip(offer.rewardDesc)], (row, award, _) => row.SetData(award.Image, award.Words));
-        Text_Title.Value = $"{offer.days} {CommonUtil.TextOf("vip_shop_title_txt")}";
+        Text_Title.Value = $"{offer.days} {GameText.Of("vip_shop_title_txt")}";
         Image_BuyIcon.SetSprite(IconType.Shop, offer.diamondIcon);
         Text_BuyNum.Value =
-            $"{CommonUtil.TextOf(offer.desc1, NumHelper.ToNumberString(offer.totalDiamond))} {CommonUtil.TextOf(offer.desc2)}";
+            $"{GameText.Of(offer.desc1, NumHelper.ToNumberString(offer.totalDiamond))} {GameText.Of(offer.desc2)}";
         Text_Price.Value = Shop.PriceOf(offer.sn);
-        Text_Model.Value = CommonUtil.TextOf(offer.petName);
+        Text_Model.Value = GameText.Of(offer.petName);
         Rect_Model.Show(offer.petBody);
     }
 
@@ -47,7 +47,7 @@ public sealed class ShopBuyVipItemScript : ShopCell
         else
         {
             Window_TwiceNotarizeScript.Tell(
-                CommonUtil.TextOf("vip_limit_reached_title_001"), CommonUtil.TextOf("vip_limit_reached_desc_001", Shop.VipMaxDays));
+                GameText.Of("vip_limit_reached_title_001"), GameText.Of("vip_limit_reached_desc_001", Shop.VipMaxDays));
         }
         DataCollectionManager.Instance.EnterPayDataCollection(OfferChosen, $"{pack.sn}", pack.iapName);
     }

@@ -10,6 +10,6 @@ public sealed class ShopVipAwardItemScript : ShopCell
     {
         Image_Icon.Sprite = ShopIcons.Find(imageName, IconType.Token, IconType.Shop, IconType.Item);
         Image_Icon.SceneObject.Active = Image_Icon.Sprite is not null;
-        Text_Desc.Value = CommonUtil.TextOf(textId);
+        Text_Desc.Value = GameText.Of(textId);
     }
 }

@@ -40,7 +40,7 @@ public sealed class Window_BuyVipScript : UIWindow
             row.SetData(offer);
         });
         mVipGoInviteObj.Active = PlayerModel.Instance.Level >= InviteLevel && CanInvite;
-        Text_State.Say($"<color={Orange}>{CommonUtil.TextOf("vip_shop_inactive_time_txt")}</color>");
+        Text_State.Say($"<color={Orange}>{GameText.Of("vip_shop_inactive_time_txt")}</color>");
         SetVipTime();
     }
 
@@ -56,7 +56,7 @@ public sealed class Window_BuyVipScript : UIWindow
         if (!m_IsVip) return;
         Text_State.Show(
             ShopModel.Instance.GetVipRemainTime(),
-            static time => $"<color={Green}>{CommonUtil.TextOf("vip_shop_active_time_txt")}</color>  <color={Orange}>{time}</color>");
+            static time => $"<color={Green}>{GameText.Of("vip_shop_active_time_txt")}</color>  <color={Orange}>{time}</color>");
     }
 
     private void OnGoInvite()

@@ -34,9 +34,9 @@ public sealed class Window_BuyBattleItemScript : GoodsWindow<Window_BuyBattleIte
     {
         ShopModel.Instance.BattleItemGuard.Release();
         haveGem = PlayerModel.Instance.Gem;
-        Say(CommonUtil.TextOf(Item?.name), CommonUtil.TextOf(Item?.tips));
+        Say(GameText.Of(Item?.name), GameText.Of(Item?.tips));
         Text_Max.Value =
-            CommonUtil.TextOf("shop_buy_item_have_num_001", NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(Asked.ItemSn)));
+            GameText.Of("shop_buy_item_have_num_001", NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(Asked.ItemSn)));
         Choose(1);
     }
 

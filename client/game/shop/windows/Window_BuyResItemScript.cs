@@ -11,11 +11,11 @@ public sealed class Window_BuyResItemScript : GoodsWindow<Window_BuyResItemScrip
     protected override void initUI()
     {
         var owned = PlayerModel.Instance.GetTokForString(Asked.TokenType ?? "");
-        Say(CommonUtil.TextOf(Asked.Title), Asked.Info);
+        Say(GameText.Of(Asked.Title), Asked.Info);
         ShowOffer(ShopIcons.Supplies(Asked.IconType, Asked.IconName), Asked.NeedGem, owned);
         Text_Now.Value = NumHelper.ToNumberString(Asked.Now);
         Text_Add.Value = NumHelper.ToNumberString(Asked.Add);
-        Text_TokenHave.Value = CommonUtil.TextOf("shop_gems_you_have", NumHelper.ToNumberString(owned));
+        Text_TokenHave.Value = GameText.Of("shop_gems_you_have", NumHelper.ToNumberString(owned));
     }
 
     protected override void onHandleClickBuy() => CloseAndRun(isEnoughGem ? Asked.EnoughAction : Asked.NotEnoughAction);

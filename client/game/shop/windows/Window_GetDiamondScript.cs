@@ -40,7 +40,7 @@ public sealed class Window_GetDiamondScript : UIWindow
         isFlying = false;
         Veil.Alpha = 1;
         Owed.TryDequeue(out gemNum);
-        Text_Title.Value = CommonUtil.TextOf("putchase_completed_txt");
+        Text_Title.Value = GameText.Of("putchase_completed_txt");
         Image_Icon.SetSprite(IconType.Token, GemIcon);
         Text_Nums.Value = $"x{NumHelper.ToNumberString(gemNum)}";
         Window_ShopScript.Shown?.HoldGems(gemNum);

@@ -161,9 +161,9 @@ public sealed class Window_ChatScript : UIWindow
     }
 
     private void UpdateRoomTypeText() => roomText.Value = Chat.roomInfo is { } room
-        ? CommonUtil.TextOf("chat_main_panel_room_title_001", ChatWords.Language((int)room.roomType), ChatWords.NameOf(room))
+        ? GameText.Of("chat_main_panel_room_title_001", ChatWords.Language((int)room.roomType), ChatWords.NameOf(room))
             + ChatWords.NumberOf(room)
-        : CommonUtil.TextOf("chat_room_awaited");
+        : GameText.Of("chat_room_awaited");
 
     private void OnChatRoomChange()
     {

@@ -47,7 +47,7 @@ public sealed class InviteCodePage : Component
             return;
         }
 
-        rewardTitle.Value = CommonUtil.TextOf("Mail.invites.RExp_to_collect_rewards", _beInvitedLimitLv);
+        rewardTitle.Value = GameText.Of("Mail.invites.RExp_to_collect_rewards", _beInvitedLimitLv);
         reward.SetItemData(ConfInviteReward.Get(Invitations.GuestRow), Invitations.GuestRow, false);
 
         var host = ChatWords.Name(state.introducerName);
@@ -57,8 +57,8 @@ public sealed class InviteCodePage : Component
 
     private void Say(string statusKey, string descriptionKey, params object[] arguments)
     {
-        status.Value = CommonUtil.TextOf($"Mail.inviteRSatus.{statusKey}");
-        description.Value = CommonUtil.TextOf($"Mail.inviteRSatusDisp.{descriptionKey}", arguments);
+        status.Value = GameText.Of($"Mail.inviteRSatus.{statusKey}");
+        description.Value = GameText.Of($"Mail.inviteRSatusDisp.{descriptionKey}", arguments);
     }
 
     private void SendCode()

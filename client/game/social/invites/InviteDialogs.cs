@@ -10,7 +10,7 @@ public static class InviteDialogs
 
         var code = PlayerModel.Instance.PlayerShrotId ?? "";
         Window_TwiceNotarizeScript.Tell(
-            CommonUtil.TextOf("invite_own_code_title"), CommonUtil.TextOf("invite_own_code", Markup.Escape(code)), Copy, "invite_copy");
+            GameText.Of("invite_own_code_title"), GameText.Of("invite_own_code", Markup.Escape(code)), Copy, "invite_copy");
 
         void Copy()
         {
@@ -21,8 +21,8 @@ public static class InviteDialogs
     }
 
     internal static void ExplainAt(GameButton button) => button.Clicked += () => TipManager.Instance.ShowSummonTip(
-        CommonUtil.TextOf("Invite_title"),
-        CommonUtil.TextOf(
+        GameText.Of("Invite_title"),
+        GameText.Of(
             "Mail.invites.info_tips", GameConstants.INVITE_REWARD_LEVEL_REQUEST.Value, GameConstants.BE_INVITED_LEVEL_LIMIT.Value),
         "", "", "", "",
         button.Transform.WorldPosition + new Vector2(-0.4f, -2));

@@ -22,10 +22,10 @@ public sealed class InvitePage : Component
         var openLevel = GameConstants.INVITE_OPEN_LEVEL.Value;
         var isOpen = PlayerModel.Instance.Level >= openLevel;
         inviteButton.SceneObject.Active = isOpen;
-        countText.Value = isOpen ? CommonUtil.TextOf("Mail.Sub.total_successful_invites", InviteModel.Instance.inviteNum) : "";
+        countText.Value = isOpen ? GameText.Of("Mail.Sub.total_successful_invites", InviteModel.Instance.inviteNum) : "";
         levelText.Value = isOpen
-            ? CommonUtil.TextOf("Mail.Sub.total_successful_invites.disclaimer", GameConstants.INVITE_REWARD_LEVEL_REQUEST.Value)
-            : CommonUtil.TextOf("invite_from_level", openLevel);
+            ? GameText.Of("Mail.Sub.total_successful_invites.disclaimer", GameConstants.INVITE_REWARD_LEVEL_REQUEST.Value)
+            : GameText.Of("invite_from_level", openLevel);
 
         list.Show<ConfInviteReward, InviteRewardItem>(
             ConfInviteReward.array.FindAll(reward => isOpen && reward.invitetype == Invitations.ForHost),

@@ -18,7 +18,7 @@ public sealed class InviteRewardItem : Component
 
         var state = InviteModel.Instance;
         coverObj.Active = isInvite ? index < state.inviteRewardIndex : state.introducerRewardIndex > 0;
-        levelText?.Value = CommonUtil.TextOf($"Mail.Sub.title.friendsNum{row.inviteNum}");
+        levelText?.Value = GameText.Of($"Mail.Sub.title.friendsNum{row.inviteNum}");
 
         EngineUtil.ClearChildrenImmediate(itemScrollView);
         var shown = DropHelper.GetBonusList_New(row.Dropindex)

@@ -40,15 +40,15 @@ public sealed class Window_Friend : UIWindow
     {
         Settings.Set(InviteModel.OwnKey(InviteModel.BeInvitedKey), 1);
         var host = ChatWords.Name(InviteModel.Instance.introducerName);
-        content.Value = CommonUtil.TextOf("Mail.invited.dialog.message", host, GameConstants.BE_INVITED_LEVEL_LIMIT.Value);
-        okLabel.Value = CommonUtil.TextOf("Mail.invited.dialog.confirm.button");
+        content.Value = GameText.Of("Mail.invited.dialog.message", host, GameConstants.BE_INVITED_LEVEL_LIMIT.Value);
+        okLabel.Value = GameText.Of("Mail.invited.dialog.confirm.button");
     }
 
     private void ShowPrompt()
     {
         Settings.Set(InviteModel.OwnKey(InviteModel.InviteKey), int.CreateSaturating(PlayerInfoModel.Instance.CurrentTimestamp));
-        content.Value = CommonUtil.TextOf("ui_new_invite_friends_reward_funture_panel_01");
-        okLabel.Value = CommonUtil.TextOf("Invite_Ok_button");
+        content.Value = GameText.Of("ui_new_invite_friends_reward_funture_panel_01");
+        okLabel.Value = GameText.Of("Invite_Ok_button");
         InviteModel.Trigger(2);
     }
 

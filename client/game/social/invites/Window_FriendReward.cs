@@ -23,7 +23,7 @@ public sealed class Window_FriendReward : UIWindow
         if (ConfContractHero.Get(HeroIds.InvitationHost) is { } row) hero.SetData(row, false, () => hero.bodyGraphic?.Frozen = false);
 
         var isHost = GlobalConstants.inviteType == Invitations.ForHost;
-        title.Value = CommonUtil.TextOf(isHost ? "Mail.invites.Sreward.title" : "Mail.invites.Rreward.title");
+        title.Value = GameText.Of(isHost ? "Mail.invites.Sreward.title" : "Mail.invites.Rreward.title");
         TipManager.Instance.HideDialog();
         MessageQueueManager.Instance.RemoveMessage(MessageQueueType.Invite);
     }

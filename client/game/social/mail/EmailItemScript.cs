@@ -39,7 +39,7 @@ public sealed class EmailItemScript : Component
         Text_Info.Value = CommonUtil.StringTruncat(shown.Content, ShownSigns, "...").ReplaceLineEndings(" ");
         Text_SendBy.Value = shown.SenderDesc;
         Text_Time.Value = TimeHelper.AllSecs(shown.InvalidTimer) < DaysWorthTelling * TimeSpan.SecondsPerDay
-            ? CommonUtil.TextOf("mail_main_panel_desc_002", TimeHelper.GetDateText5(TimeHelper.JavaLongTimeToDateTime(shown.InvalidTimer)))
+            ? GameText.Of("mail_main_panel_desc_002", TimeHelper.GetDateText5(TimeHelper.JavaLongTimeToDateTime(shown.InvalidTimer)))
             : "";
     }
 

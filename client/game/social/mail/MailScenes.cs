@@ -117,14 +117,14 @@ internal static class MailScenes
     {
         List<DMailMessageInfo> letters =
         [
-            Letter(2, "Free breakfast", CommonUtil.TextOf("letter_breakfast"), "Nela, baker",
+            Letter(2, "Free breakfast", GameText.Of("letter_breakfast"), "Nela, baker",
                 [Resource, 2, 10_000], [Resource, 1, 50], [Item, 4001, 5], [Item, 2003, 2]),
             Letter(30, "A word from Henk", "The scaffolding stays up. It has a view now, and the pigeons have moved in.", "Henk, builder"),
             Letter(430, "War prize", "You won 312 to 268. The others would like a nap and no questions.", null,
                 [Hero, 10101, 2, 10, 1], [Troop, 30201, 1, 1], [Artifact, 40103, 1], [Resource, 1, 30]),
             Letter(500, "New in town", string.Join("\n\n", Enumerable.Repeat("There is a market now. Grete has swept it twice.", 6))),
-            Letter(600, "Lost: one slipper", CommonUtil.TextOf("letter_slipper"), "Maud Thistle"),
-            Letter(700, "Your neighbours", CommonUtil.TextOf("letter_neighbours", "K7M2Q"), "Ubo, postman"),
+            Letter(600, "Lost: one slipper", GameText.Of("letter_slipper"), "Maud Thistle"),
+            Letter(700, "Your neighbours", GameText.Of("letter_neighbours", "K7M2Q"), "Ubo, postman"),
         ];
         letters[2..].ForEach(letter => letter.state = (int)MailState.Read);
         letters[1].content!.langType = MailMark.Special;

@@ -16,7 +16,7 @@ public sealed class SocialItemScript : Component
     public void InitUI(ConfGameSocial row)
     {
         link = row.link;
-        Text_Info.Value = CommonUtil.TextOf(row.btnName);
+        Text_Info.Value = GameText.Of(row.btnName);
         Image_Icon.SetSprite(IconType.Setting, row.image);
 
         var hasPage = !string.IsNullOrWhiteSpace(link);

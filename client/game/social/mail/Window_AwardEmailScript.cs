@@ -23,7 +23,7 @@ public sealed class Window_AwardEmailScript : EmailReader
 
     protected override void FillRest()
     {
-        basketTitle.Value = CommonUtil.TextOf(Mail.IsGetReward ? "mail_basket_claimed" : "mail_basket");
+        basketTitle.Value = GameText.Of(Mail.IsGetReward ? "mail_basket_claimed" : "mail_basket");
         presents.Show(Mail.Reward);
         GameButton_Claim.SceneObject.Active = !Mail.IsGetReward;
         GameButton_MoreInfo.SceneObject.Active = Mail.Url != "";

@@ -21,7 +21,7 @@ public sealed class Window_NormalEmailScript : EmailReader
     {
         var hasLink = Mail.Url != "";
         var plain = Mail.OffersUpdate ? update : ok;
-        Text_OK.Value = CommonUtil.TextOf(hasLink ? moreinfo : plain);
+        Text_OK.Value = GameText.Of(hasLink ? moreinfo : plain);
         Offer(delete: true, update: Mail.OffersUpdate && hasLink);
     }
 

@@ -130,16 +130,16 @@ public sealed class Window_RaidPlayerInfo : AllianceSideWindow
         playerCupText.Value = NumHelper.ToNumberString(Other.medal);
         gbRankText.Value = CommonUtil.SetGlobalRankFormat(Other.globalRank);
         playerAllianceText.SceneObject.Active = Other.lastActiveTime >= 0;
-        playerAllianceText.Value = CommonUtil.TextOf("player_info_panel_desc_001")
-            + (Other.lastActiveTime > 0 ? Ago(Other.lastActiveTime) : CommonUtil.TextOf("player_info_panel_desc_007"));
+        playerAllianceText.Value = GameText.Of("player_info_panel_desc_001")
+            + (Other.lastActiveTime > 0 ? Ago(Other.lastActiveTime) : GameText.Of("player_info_panel_desc_007"));
     }
 
     private void InitTeamHeroList()
     {
         var isSpecial = Asked.OpenRaidPlayerInfoType is FromeMonthRace or FromeBabylonTower;
-        teamTitleText.Value = CommonUtil.TextOf(isSpecial ? "special_team_title_txt_001" : "UI_Window_EditTeamScript_04");
+        teamTitleText.Value = GameText.Of(isSpecial ? "special_team_title_txt_001" : "UI_Window_EditTeamScript_04");
         teamPowerText.Value = NumHelper.ToNumberString(Other.teamPower);
-        costText.Value = CommonUtil.TextOf("player_info_team_cost", $"{Other.teamCost}/{ConfHuman.Get(Other.level)?.teamCost ?? 0}");
+        costText.Value = GameText.Of("player_info_team_cost", $"{Other.teamCost}/{ConfHuman.Get(Other.level)?.teamCost ?? 0}");
         teamEmpty.Active = Other.Team.TrueForAll(hero => hero is null);
         EngineUtil.ClearChildrenImmediate(heroRow.Transform);
         foreach (var (index, hero) in Other.Team.Index().Where(place => place.Item is not null))
@@ -159,7 +159,7 @@ public sealed class Window_RaidPlayerInfo : AllianceSideWindow
         banner.Show(Other.bannerBack, Other.banner);
         Text_AllianceName.Value = ChatWords.Name(Other.leagueName);
         Text_AllianceRank.Value = AllianceWords.Rank(Other.rank);
-        Text_Joined.Value = CommonUtil.TextOf("player_info_alliance_join_desc_001", Ago(Other.joinTime));
+        Text_Joined.Value = GameText.Of("player_info_alliance_join_desc_001", Ago(Other.joinTime));
         gameButton_View.SceneObject.Active = Model.IsOpenAlliance();
     }
 

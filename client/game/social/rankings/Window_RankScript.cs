@@ -1,6 +1,8 @@
 namespace Tessaroon.Client;
 
-/// <summary>The three rankings. The player's own row stands below a list that does not begin with it. A tab shows what is known at once, and asks anew.</summary>
+/// <summary>
+/// The three rankings. The player's own row stands below a list that does not begin with it. A tab shows what is known at once, and asks anew.
+/// </summary>
 [Window(WindowType.Window_Rank)]
 public sealed class Window_RankScript : UIWindow
 {
@@ -87,7 +89,7 @@ public sealed class Window_RankScript : UIWindow
         if (resetPosition && shown == RankType.LOCALRANK) ScrollToOwnRow();
         if (resetPosition) restingPosition = list.Position;
         note.SceneObject.Active = list.Count == 0;
-        note.Value = CommonUtil.TextOf(answer is null ? "rank_waiting" : "rank_empty");
+        note.Value = GameText.Of(answer is null ? "rank_waiting" : "rank_empty");
     }
 
     /// <summary>Whether the list opens with this row in view, so that the foot need not repeat it.</summary>

@@ -58,7 +58,7 @@ public sealed class Window_BuildCraftScript : WorkshopWindow
         Rect_Output_SatisticsParent.Active = isShown;
         list.Transform.SizeDelta = fullList - new Vector2(0, isShown ? Rect_Output_SatisticsParent.Transform.Height : 0);
         if (!isShown || batch is not CraftData { ReadyCount: var ready } craft) return;
-        Text_Output_info.Value = CommonUtil.TextOf("train_collect_txt", ready, ready + craft.Units);
+        Text_Output_info.Value = GameText.Of("train_collect_txt", ready, ready + craft.Units);
         readyShare.Value = (float)ready / (ready + craft.Units);
         if (RewardLook.Of(RootType.ITEM, craft.ConfCraftFormula.craftItem) is { } look) product.Show(look);
     }

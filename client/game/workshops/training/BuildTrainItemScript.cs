@@ -20,7 +20,7 @@ public sealed class BuildTrainItemScript() : WorkshopRow("Train", "training_grou
         var research = Ledger.Formula.Research;
         Part<CostCells>("ResearchPrice")!.ShowResources([new(research.Resource, research.Cost)], Ledger);
         Part<CostCells>("UnitPrice")!.ShowResources(Ledger.Formula.Resources, Ledger);
-        return (CommonUtil.TextOf(Class.trainningName), Class.trainningDesc);
+        return (GameText.Of(Class.trainningName), Class.trainningDesc);
     }
 
     protected override void OnResearch() => AskPrice(ConsumeType.Research);

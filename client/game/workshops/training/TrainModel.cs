@@ -146,7 +146,7 @@ public sealed class TrainModel : WorkshopModel
         const string Train = "barracks_level_up_panel_title_001";
         if (ConfHeroBag.Get(PlayerModel.Instance.BuyExpBagAmount + 1) is not { } more)
         {
-            Window_TwiceNotarizeScript.Tell(CommonUtil.TextOf(Title), CommonUtil.TextOf(Info), okKey: Train);
+            Window_TwiceNotarizeScript.Tell(GameText.Of(Title), GameText.Of(Info), okKey: Train);
             return;
         }
 

@@ -29,8 +29,8 @@ public sealed class TrainRateNFTTipsScript : TipBubble
     private static void Show(SceneObject row, string key, double chance, bool isFavoured)
     {
         var percent = Math.Round(chance * 100, 2).ToString(CultureInfo.InvariantCulture)
-            .Replace(".", CommonUtil.TextOf("decimal_separator"));
+            .Replace(".", GameText.Of("decimal_separator"));
         row.Active = chance > 0;
-        row.Find<Text>("Chance")!.Value = CommonUtil.TextOf(key, isFavoured ? $"<color=#8DD74A>{percent}</color>" : percent);
+        row.Find<Text>("Chance")!.Value = GameText.Of(key, isFavoured ? $"<color=#8DD74A>{percent}</color>" : percent);
     }
 }

@@ -19,7 +19,7 @@ public sealed class Window_BuildTrainConsume : CostWindow
     {
         if (Data is not Param(var type, var record, var row)) return;
         var ledger = new TrainData().SetTrainData(record, row.trainLevel, row);
-        Text_ConsumeTime.Value = UpdateView(ledger, type == ConsumeType.Research, CommonUtil.TextOf(row.trainningName));
+        Text_ConsumeTime.Value = UpdateView(ledger, type == ConsumeType.Research, GameText.Of(row.trainningName));
         Image_HeroIcon.SetSprite(IconType.TrainIcon, row.trainningIcon);
         Text_HeroDesc.SetI18N(row.trainningDesc);
     }

@@ -39,7 +39,7 @@ public abstract class CostWindow : UIWindow
     /// <summary>Without an action, the dialog's button leads to the campaign, where materials are found.</summary>
     protected static void TellOfLackingItems(string infoKey = "insufficient_resources_desc_001", Action? way = null) =>
         Window_TwiceNotarizeScript.Tell(
-            CommonUtil.TextOf("insufficient_resources_title_001"), CommonUtil.TextOf(infoKey),
+            GameText.Of("insufficient_resources_title_001"), GameText.Of(infoKey),
             way ?? (() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter, WorldMapModel.Instance.CurChapterId, true)),
             "insufficient_gems_panel_btn_001");
 
@@ -59,7 +59,7 @@ public abstract class CostWindow : UIWindow
         ledger = asked;
         isResearch = research;
         Text_Title.Value = title.InCapitals();
-        Text_Confirm.Value = CommonUtil.TextOf(isResearch ? "blacksmith_craft_panel_btn_002" : BatchKeys.Start);
+        Text_Confirm.Value = GameText.Of(isResearch ? "blacksmith_craft_panel_btn_002" : BatchKeys.Start);
         Rect_NoResourceRequired.Active = isResearch;
         Rect_ResourceItemParent.ShowItems(isResearch ? [] : Formula.Items, ledger);
         var asksForMaterials = isResearch || Formula.Items.Count > 0;
@@ -68,7 +68,7 @@ public abstract class CostWindow : UIWindow
         plate.Height = asksForMaterials ? plateHeight : plateHeight - MaterialsHeight;
         Rect_CostItemParent.ShowResources(Resources, ledger);
         var seconds = isResearch ? Formula.Research.Seconds : Formula.Seconds;
-        return CommonUtil.TextOf(isResearch ? "blacksmith_research_panel_desc_002" : BatchKeys.Time, BuildingWords.Duration(seconds));
+        return GameText.Of(isResearch ? "blacksmith_research_panel_desc_002" : BatchKeys.Time, BuildingWords.Duration(seconds));
     }
 
     protected abstract void ConfirmResearch();

@@ -90,7 +90,7 @@ public abstract partial class WorkshopRow
     {
         guard.Arm();
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf(titleId), CommonUtil.TextOf(infoId), NotarizeAc: Hide, CancelAc: Act,
+            GameText.Of(titleId), GameText.Of(infoId), NotarizeAc: Hide, CancelAc: Act,
             NotarizeID: StopQuestion.GoOn, CancelID: cancelId));
 
         static void Hide() => WindowManager.HideWindow(WindowType.Window_TwiceNotarize);

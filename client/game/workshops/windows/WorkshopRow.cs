@@ -44,9 +44,9 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
         var (name, description) = ShowSubject(isLocked: shownState == CraftState.Lock);
         Write("Text_Name", name);
         Part<Text>("Text_Name")!.Colour = shownState == CraftState.Lock ? LockedName : Colour.White;
-        foreach (var state in (string[])["Lock", "Research", verb]) Write($"Text_{state}Desc", CommonUtil.TextOf(description));
-        Write("Text_LockTitle", CommonUtil.TextOf("blacksmith_craft_panel_desc_006", Ledger.Formula.Level));
-        Write($"Text_{verb}DoneDesc", CommonUtil.TextOf("workshop_batch_done", Ledger.ReadyCount));
+        foreach (var state in (string[])["Lock", "Research", verb]) Write($"Text_{state}Desc", GameText.Of(description));
+        Write("Text_LockTitle", GameText.Of("blacksmith_craft_panel_desc_006", Ledger.Formula.Level));
+        Write($"Text_{verb}DoneDesc", GameText.Of("workshop_batch_done", Ledger.ReadyCount));
         ShowState();
         ShowCountdown();
         if (shownState != CraftState.CraftDone || GuideManager.Instance.Id != CollectingGuideStep) return;
@@ -145,7 +145,7 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
         {
             var share = 1 - ((float)BatchTime.LeftOfUnit(left, formula.Seconds) / formula.Seconds);
             ShowProgress($"{verb}ing", share, formula.GemsToFinishBatch(left));
-            Write($"Text_{verb}ingDesc", CommonUtil.TextOf(countKey, Math.Max(1, Ledger.Units)));
+            Write($"Text_{verb}ingDesc", GameText.Of(countKey, Math.Max(1, Ledger.Units)));
             Write($"Text_{verb}ingNum", Room > MostShown ? "99+" : $"{Room}");
         }
     }

@@ -59,7 +59,7 @@ public sealed class WindowNoticeScript : UIWindow
     {
         if (data is Param given) notice = given;
         content.Value = notice.content;
-        confirmText.Value = CommonUtil.TextOf(notice.url == "" ? "UI_Window_HeroLevelUpResult_04" : "mail_main_panel_btn_001");
+        confirmText.Value = GameText.Of(notice.url == "" ? "UI_Window_HeroLevelUpResult_04" : "mail_main_panel_btn_001");
     }
 
     private void NoticeTimeChange(Param changed)

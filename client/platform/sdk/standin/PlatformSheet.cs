@@ -13,10 +13,10 @@ public sealed class PlatformSheet : StandInPage
 
     /// <param name="key">Names the text, and with "_title" behind it the title.</param>
     internal static void Show(string key, params ReadOnlySpan<(string Caption, Action Chosen)> choices) =>
-        ShowTexts(CommonUtil.TextOf($"{key}_title"), CommonUtil.TextOf(key), choices);
+        ShowTexts(GameText.Of($"{key}_title"), GameText.Of(key), choices);
 
     internal static void ShowMail(string address, string code) =>
-        ShowTexts(CommonUtil.TextOf("platform_mail_title"), CommonUtil.TextOf("platform_mail", address, code));
+        ShowTexts(GameText.Of("platform_mail_title"), GameText.Of("platform_mail", address, code));
 
     /// <summary>Null if the template does not load.</summary>
     internal static PlatformSheet? ShowTexts(string title, string text, params ReadOnlySpan<(string Caption, Action Chosen)> choices)
@@ -33,8 +33,8 @@ public sealed class PlatformSheet : StandInPage
     {
         scene.Boot();
         WindowScenes.ShowBackdrop();
-        var guest = CommonUtil.TextOf("platform_account_guest", 1);
-        var another = CommonUtil.TextOf("platform_account_new");
+        var guest = GameText.Of("platform_account_guest", 1);
+        var another = GameText.Of("platform_account_new");
         Show("platform_account", (guest, Nothing), (another, Nothing));
 
         static void Nothing() { }

@@ -19,7 +19,7 @@ internal sealed partial class StandInActivity
     };
 
     private static void ShowProvider(int tag, string textKey, IEnumerable<(string, Action)> choices) =>
-        PlatformSheet.ShowTexts(CommonUtil.TextOf($"provider_{tag}"), CommonUtil.TextOf(textKey), [.. choices]);
+        PlatformSheet.ShowTexts(GameText.Of($"provider_{tag}"), GameText.Of(textKey), [.. choices]);
 
     /// <summary>The guests of this device are offered too, so that no switch leaves a city out of reach.</summary>
     private IEnumerable<(string, Action)> CitiesOf(int tag)
@@ -28,7 +28,7 @@ internal sealed partial class StandInActivity
         {
             var token = Accounts.TokenOf(tag, person);
             if (token is not null && token == Accounts.Current) continue;
-            if (token is null) yield return (CommonUtil.TextOf("platform_account_new_of", person), () => AskToBegin(person, Enter));
+            if (token is null) yield return (GameText.Of("platform_account_new_of", person), () => AskToBegin(person, Enter));
             else yield return (person, Enter);
 
             void Enter() => SwitchTo(accounts => accounts.EnterLinked(tag, person));
@@ -37,14 +37,14 @@ internal sealed partial class StandInActivity
         var guests = Accounts.Tokens.Index().Where(each => each.Item != Accounts.Current && Accounts.IsGuest(each.Item));
         foreach (var (index, token) in guests.TakeLast(Guests))
         {
-            yield return (CommonUtil.TextOf("platform_account_guest", index + 1), () => SwitchTo(accounts => accounts.Enter(token)));
+            yield return (GameText.Of("platform_account_guest", index + 1), () => SwitchTo(accounts => accounts.Enter(token)));
         }
     }
 
     /// <summary>A new city begins with its tutorial, which is a long way back from a slip of the finger.</summary>
     private static void AskToBegin(string person, Action begin) => WindowManager.ShowWindow(
         WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf("platform_account_begin_title"), CommonUtil.TextOf("platform_account_begin", person), begin,
+            GameText.Of("platform_account_begin_title"), GameText.Of("platform_account_begin", person), begin,
             NotarizeID: "platform_account_begin_yes", CancelID: "platform_account_begin_no"));
 
     private void SwitchTo(Func<StandInAccounts, string> enter) => WithAccounts(

@@ -22,11 +22,11 @@ internal sealed partial class StandInActivity
     };
 
     private static void ShowArticles() => PlatformSheet.Show(
-        "platform_questions", [.. Articles.Select(key => (CommonUtil.TextOf($"{key}_title"), (Action)(() => ShowArticle(key))))]);
+        "platform_questions", [.. Articles.Select(key => (GameText.Of($"{key}_title"), (Action)(() => ShowArticle(key))))]);
 
     private static void ShowArticle(string key) => PlatformSheet.Show(key, ToArticles());
 
-    private static (string, Action) ToArticles() => (CommonUtil.TextOf("platform_all_questions"), ShowArticles);
+    private static (string, Action) ToArticles() => (GameText.Of("platform_all_questions"), ShowArticles);
 
     private static void OpenLink(string link)
     {

@@ -19,7 +19,7 @@ internal sealed partial class StandInActivity
     private static string PriceOf(double amount)
     {
         var parts = amount.ToString("0.00", CultureInfo.InvariantCulture).Split('.');
-        return CommonUtil.TextOf("platform_price", parts[0], parts[1]);
+        return GameText.Of("platform_price", parts[0], parts[1]);
     }
 
     /// <summary>Null for a call that is not the store's.</summary>

@@ -52,8 +52,8 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
     {
         var accounts = Instance.Accounts;
         var others = accounts.Tokens.Index().Where(each => each.Item != accounts.Current).TakeLast(Guests)
-            .Select(each => (CommonUtil.TextOf("platform_account_guest", each.Index + 1), SwitchTo(each.Item)));
-        PlatformSheet.Show("platform_account", [.. others, (CommonUtil.TextOf("platform_account_new"), SwitchTo(null))]);
+            .Select(each => (GameText.Of("platform_account_guest", each.Index + 1), SwitchTo(each.Item)));
+        PlatformSheet.Show("platform_account", [.. others, (GameText.Of("platform_account_new"), SwitchTo(null))]);
 
         Action SwitchTo(string? token) => () => Instance.SwitchTo(all => all.Enter(token));
     }
@@ -84,7 +84,7 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
             return;
         }
 
-        var message = CommonUtil.TextOf("storage_accounts_damaged", Markup.Escape(StandInAccounts.FilePath));
+        var message = GameText.Of("storage_accounts_damaged", Markup.Escape(StandInAccounts.FilePath));
         StartDialogs.Ask(message, "storage_begin_anew", () => StartWith(BeginAnew));
     });
 
@@ -99,7 +99,7 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
     /// <summary>Nobody gets in without a key that is kept, so a full or write-protected disk is told until it has been seen to.</summary>
     private void StartWith(Action<StandInAccounts> use) => WithAccounts(use, () =>
     {
-        var message = CommonUtil.TextOf("storage_accounts_refused", Markup.Escape(StandInAccounts.FilePath));
+        var message = GameText.Of("storage_accounts_refused", Markup.Escape(StandInAccounts.FilePath));
         StartDialogs.Ask(message, "storage_try_again", () => StartWith(use));
     });
 

@@ -34,6 +34,6 @@ public sealed class TestFilmPage : StandInPage
         bar.Value = played / Seconds;
         var left = (int)MathF.Ceiling(Seconds - played);
         if (left <= 0) Leave();
-        else if (left != shownSeconds) timeLeft.Value = CommonUtil.TextOf("platform_film_left", shownSeconds = left);
+        else if (left != shownSeconds) timeLeft.Value = GameText.Of("platform_film_left", shownSeconds = left);
     }
 }

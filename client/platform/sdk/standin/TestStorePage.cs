@@ -19,7 +19,7 @@ public sealed class TestStorePage : StandInPage
         }
 
         page.goods.Value = goods;
-        page.price.Value = CommonUtil.TextOf("platform_till_pay", price);
+        page.price.Value = GameText.Of("platform_till_pay", price);
         page.cancelled = cancelled;
         page.guard.Arm();
         page.EndWith(page.pay, paid);

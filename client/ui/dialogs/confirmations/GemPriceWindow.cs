@@ -32,7 +32,7 @@ public abstract class GemPriceWindow<TParam> : ConfirmationWindow<TParam> where 
     protected void Offer(string? title, string? message, int price, Action? close, Action? confirm, bool paysZest = false)
     {
         var owned = paysZest ? PlayerModel.Instance.Serum : PlayerModel.Instance.Gem;
-        Image_TokenIcon.Sprite = paysZest ? CommonUtil.Icon(IconType.Token, "icon_token_serum") : gem;
+        Image_TokenIcon.Sprite = paysZest ? GameIcon.Of(IconType.Token, "icon_token_serum") : gem;
         Image_NeedTokenIcon.Sprite = Image_TokenIcon.Sprite;
         onClose = close;
         onConfirm = confirm;

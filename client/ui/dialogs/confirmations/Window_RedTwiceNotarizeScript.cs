@@ -18,14 +18,14 @@ public sealed class Window_RedTwiceNotarizeScript : ConfirmationWindow<Window_Re
         string title, string question, Action yes,
         string yesKey = "block_player_panel_btn_002", string noKey = "block_player_panel_btn_001") => WindowManager.ShowWindow(
         WindowType.Window_RedTwiceNotarize,
-        new Param(title, question, yes, YesID: CommonUtil.TextOf(yesKey), NoID: CommonUtil.TextOf(noKey)));
+        new Param(title, question, yes, YesID: GameText.Of(yesKey), NoID: GameText.Of(noKey)));
 
     protected override void bindingData()
     {
         GameButton_Close.onEnableClick += Leave;
         GameButton_No.onEnableClick += Leave;
         OnYes(GameButton_Yes, () =>
-            CloseAndRun(Asked.InfoID == CommonUtil.TextOf("alliance_war_chosen_war_hero_txt") ? RefuseHeroAtWar : Asked.YesAc));
+            CloseAndRun(Asked.InfoID == GameText.Of("alliance_war_chosen_war_hero_txt") ? RefuseHeroAtWar : Asked.YesAc));
     }
 
     protected override void Leave() => CloseAndRun(Asked.NoAc);

@@ -35,11 +35,11 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
     {
         GameButton_GoHeroList.SceneObject.Active = Asked.IsGoHeroList;
         GameButton_Notarize.SceneObject.Active = !Asked.IsGoHeroList;
-        Text_Cancel.Value = CommonUtil.TextOf(Asked.CancelID);
+        Text_Cancel.Value = GameText.Of(Asked.CancelID);
         Image_Token.Sprite = AssetManager.Instance.LoadSpriteItem(IconType.Token, Asked.TokenIcon);
-        AdaptiveCostButton_.Init(CommonUtil.TextOf(Asked.NotarizeID), NumHelper.ToNumberString(Asked.TokenNum));
+        AdaptiveCostButton_.Init(GameText.Of(Asked.NotarizeID), NumHelper.ToNumberString(Asked.TokenNum));
         Text_NeedNum.Colour = PriceColour(PlayerModel.Instance.Serum, Asked.TokenNum);
-        Say(CommonUtil.TextOf(Asked.TitleID), CommonUtil.TextOf(Asked.InfoID));
+        Say(GameText.Of(Asked.TitleID), GameText.Of(Asked.InfoID));
     }
 
     private static void ShowHeroes()
@@ -51,7 +51,7 @@ public sealed class Window_TokTwiceNotarizeScript : ConfirmationWindow<Window_To
     private static void TellOfTheLack() => WindowManager.ShowWindow(
         WindowType.Window_TwiceNotarize,
         new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf("ui_free_hero_buy_info_title"), CommonUtil.TextOf("ui_free_hero_no_token_info"),
+            GameText.Of("ui_free_hero_buy_info_title"), GameText.Of("ui_free_hero_no_token_info"),
             OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
 
     /// <summary>All four texts are keys.</summary>

@@ -21,11 +21,11 @@ public sealed class Window_TwiceNotarize2Script : ConfirmationWindow<Window_Twic
 
     protected override void initUI()
     {
-        Text_Notarize.Value = CommonUtil.TextOf(Asked.NotarizeID);
-        Text_Cancel.Value = CommonUtil.TextOf(Asked.CancelID);
+        Text_Notarize.Value = GameText.Of(Asked.NotarizeID);
+        Text_Cancel.Value = GameText.Of(Asked.CancelID);
         GameButton_Cancel.SceneObject.Active = Asked.IsCancelEnable;
         MoveTo(GameButton_Notarize, Asked.IsCancelEnable ? Side : 0);
-        Say(CommonUtil.TextOf(Asked.TitleID), CommonUtil.TextOf(Asked.InfoID));
+        Say(GameText.Of(Asked.TitleID), GameText.Of(Asked.InfoID));
     }
 
     /// <summary>All four texts are keys.</summary>

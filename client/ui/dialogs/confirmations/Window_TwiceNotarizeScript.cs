@@ -46,9 +46,9 @@ public sealed class Window_TwiceNotarizeScript : ConfirmationWindow<Window_Twice
         MoveTo(GameButton_Cancel, swapped ? Side : -Side);
         MoveTo(GameButton_Notarize, swapped ? -Side : Side);
 
-        Text_Notarize.Value = CommonUtil.TextOf(Asked.NotarizeID);
-        Text_Cancel.Value = Text_CancelBlue.Value = CommonUtil.TextOf(Asked.CancelID);
-        Text_OK.Value = CommonUtil.TextOf(Asked.OKID);
+        Text_Notarize.Value = GameText.Of(Asked.NotarizeID);
+        Text_Cancel.Value = Text_CancelBlue.Value = GameText.Of(Asked.CancelID);
+        Text_OK.Value = GameText.Of(Asked.OKID);
         Say(Asked.TitleID, Asked.InfoID);
     }
 

@@ -26,8 +26,8 @@ public sealed class Window_TwiceResourceLimitEnoughScript : ConfirmationWindow<W
             Mineral => ("out_or_iron_storage_desc_001", "out_or_iron_storage_btn_001"),
             _ => ("storage_full_desc", "storage_full_btn"),
         };
-        Text_Goto.Value = CommonUtil.TextOf(button);
-        Say(CommonUtil.TextOf("storage_full_title"), CommonUtil.TextOf(message));
+        Text_Goto.Value = GameText.Of(button);
+        Say(GameText.Of("storage_full_title"), GameText.Of(message));
     }
 
     private static HomeBuildingData? StorageToGrow(eBuildingType main, eBuildingType advanced)

@@ -14,15 +14,15 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
         ShowHill(Asked.Hurried is not null);
         if (Asked.Hurried is not { } building)
         {
-            if (Asked.PaysZest) Ask("spend_zest_title", CommonUtil.TextOf("spend_zest_desc"));
-            else Ask("spend_gems_title", CommonUtil.TextOf("spend_gems_desc"));
+            if (Asked.PaysZest) Ask("spend_zest_title", GameText.Of("spend_zest_desc"));
+            else Ask("spend_gems_title", GameText.Of("spend_gems_desc"));
             return;
         }
 
         portrait.Show(building.icon);
         RunTimer.Instance.AddClock(ShowTimeLeft, WhileOpen);
         ShowTimeLeft();
-        Ask("building_finish_title", CommonUtil.TextOf("building_hurry_desc", building.name));
+        Ask("building_finish_title", GameText.Of("building_hurry_desc", building.name));
     }
 
     private void ShowTimeLeft()
@@ -32,7 +32,7 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
     }
 
     private void Ask(string titleKey, string message) =>
-        Offer(CommonUtil.TextOf(titleKey), message, Asked.NeedGemNum, Asked.Action_Close, Asked.Action_Confirm, Asked.PaysZest);
+        Offer(GameText.Of(titleKey), message, Asked.NeedGemNum, Asked.Action_Close, Asked.Action_Confirm, Asked.PaysZest);
 
     /// <summary>The words begin below the picture, and the box fits itself around them.</summary>
     private void ShowHill(bool isShown)

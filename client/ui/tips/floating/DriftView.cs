@@ -22,7 +22,7 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
     }
 
     protected static string TextOf(string? context, bool isKey) =>
-        (isKey ? CommonUtil.TextOf(context) : context) ?? "";
+        (isKey ? GameText.Of(context) : context) ?? "";
 
     /// <returns>The line to fill, or null when the last one is too young.</returns>
     protected TLine? AddOneItem(float tipHeight)

@@ -12,7 +12,7 @@ public sealed class LevelUpLine : DriftLine
     public void Show(int oldLevel, int newLevel)
     {
         var reached = ConfHuman.array.FindAll(row => row.sn > oldLevel && row.sn <= newLevel);
-        level.Value = CommonUtil.TextOf("level_up_tip", newLevel);
+        level.Value = GameText.Of("level_up_tip", newLevel);
         ShowGift(energy, reached.Sum(row => row.sendPveEnergy));
         ShowGift(gems, reached.Sum(row => row.sendGem));
         MoveToEnd(UnderTheCounters, null);

@@ -15,7 +15,7 @@ public sealed class LoginBroadcast : Component
 
     public void AddName(string name)
     {
-        queue.Enqueue(CommonUtil.TextOf("top_player_sign_in", CommonUtil.AsPlayerName(name)));
+        queue.Enqueue(GameText.Of("top_player_sign_in", CommonUtil.AsPlayerName(name)));
         if (!isUnderWay) StartNext();
     }
 

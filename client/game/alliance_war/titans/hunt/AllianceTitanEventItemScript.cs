@@ -7,7 +7,7 @@ public sealed class AllianceTitanEventItemScript : Component
 
     public void SetData(int index, AllianceTitanEvent attack)
     {
-        Text_Log.Value = CommonUtil.TextOf(
+        Text_Log.Value = GameText.Of(
             "titan_hunt_panel_desc_003", TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(attack.LogTime)),
             ChatWords.Name(attack.MemberName), NumHelper.ToNumberString(attack.Damage));
     }

@@ -69,13 +69,13 @@ public static class TitanHunt
     {
         var can = EnergyKind.Titan.Drink;
         var hasCan = ItemModel.Instance.GetItemNumber(can) > 0;
-        var later = CommonUtil.TextOf("titan_later");
+        var later = GameText.Of("titan_later");
         WindowManager.ShowWindow(WindowType.Window_CommonOutOfEnergy, new Window_CommonOutOfEnergy.Param(
             hasCan ? MineTwiceNotarizeType.Two : MineTwiceNotarizeType.One,
-            CommonUtil.TextOf("titan_no_horn"),
-            CommonUtil.TextOf("titan_no_horn_desc", TimeHelper.ToTimeText7(EnergyKind.Titan.SecondsUntilNext)),
+            GameText.Of("titan_no_horn"),
+            GameText.Of("titan_no_horn_desc", TimeHelper.ToTimeText7(EnergyKind.Titan.SecondsUntilNext)),
             LeftText: later, MiddleText: later,
-            RightText1: CommonUtil.TextOf("energy_drink"), OnRightClick1: () => Window_AddVitScript.Show(can),
+            RightText1: GameText.Of("energy_drink"), OnRightClick1: () => Window_AddVitScript.Show(can),
             energyType: EnergyType.TitanEnergy));
     }
 }

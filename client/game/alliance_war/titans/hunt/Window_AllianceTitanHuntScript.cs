@@ -60,7 +60,7 @@ public sealed class Window_AllianceTitanHuntScript : AllianceSideWindow
         var isUp = current is not null && Hunt.State == (int)TitanStatus.Up;
         titanPicture.Show(titan, current is null ? 0 : Hunt.State);
         timeLeft.Show(isUp ? titan.EndTime : 0);
-        line.Value = CommonUtil.TextOf(titan.ConfMonster?.des);
+        line.Value = GameText.Of(titan.ConfMonster?.des);
         var attacks = current is null ? [] : Hunt.AllianceTitanEventList;
         log.Show<AllianceTitanEvent, AllianceTitanEventItemScript>(
             attacks, (row, made, index) => row.SetData(index, made), fromTop: false);

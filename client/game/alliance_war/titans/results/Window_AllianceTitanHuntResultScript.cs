@@ -84,7 +84,7 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     {
         var result = Hunt.AllianceTitanBattleResult;
         var titan = result.Titan;
-        title.Value = CommonUtil.TextOf(result.CurTitanHp > 0 ? "titan_battle_title" : "titan_battle_won");
+        title.Value = GameText.Of(result.CurTitanHp > 0 ? "titan_battle_title" : "titan_battle_won");
         Text_BossEnergy.Value = EnergyKind.Titan.AmountOfMost;
         Text_Name.Value = result.TitanName;
         stage.Show(titan.ConfMonster?.relation ?? 0);
@@ -95,13 +95,13 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
         figure.Transform.Rotation = snore.Active ? AsleepTurn : 0;
         Slider_Hp.Value = titan.Health;
         Text_Hp.Value = $"{NumHelper.ToNumberString(result.CurTitanHp)}/{NumHelper.ToNumberString(result.MaxTitanHp)}";
-        Text_Damage.Value = CommonUtil.TextOf("titan_battle_result_desc_002") + NumHelper.ToNumberString(result.Damge);
-        Text_TopPlayer.Value = CommonUtil.TextOf("titan_battle_result_desc_003") + ChatWords.Name(result.TopName);
+        Text_Damage.Value = GameText.Of("titan_battle_result_desc_002") + NumHelper.ToNumberString(result.Damge);
+        Text_TopPlayer.Value = GameText.Of("titan_battle_result_desc_003") + ChatWords.Name(result.TopName);
 
         var left = (int)(result.FinishTime / 1000) - PlayerInfoModel.Instance.CurrentTimestamp;
         Text_TimeLeft.Value = result.CurTitanHp > 0
-            ? CommonUtil.TextOf("titan_escaped_time_desc_001") + (left >= 1 ? TimeHelper.ToTimeText4(left) : "0m 0s")
-            : CommonUtil.TextOf("titan_asleep");
+            ? GameText.Of("titan_escaped_time_desc_001") + (left >= 1 ? TimeHelper.ToTimeText4(left) : "0m 0s")
+            : GameText.Of("titan_asleep");
 
         var isUp = result.CurTitanHp >= 1 && Hunt.State == (int)TitanStatus.Up;
         Rect_AttackTitle.Active = GameButton_AttackAgain.SceneObject.Active = isUp;

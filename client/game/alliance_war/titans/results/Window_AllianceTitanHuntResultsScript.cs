@@ -46,7 +46,7 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
         topAttackers.Show<MemberDamageInfo, AllianceTitanDamageItemScript3>(
             Result.MemberDamageInfoList, (row, attacker, index) => row.SetData(index, attacker));
         Text_Award.Value =
-            $"{CommonUtil.TextOf(IsFullWin ? "ui_tips_title_titan_results" : "titan_hunt_results_desc_004")} - {Result.ReducedLevel}";
+            $"{GameText.Of(IsFullWin ? "ui_tips_title_titan_results" : "titan_hunt_results_desc_004")} - {Result.ReducedLevel}";
         GameButton_Award.SceneObject.Active = IsFullWin || Result.State == (int)TitanStatus.GotAway;
         allianceHarpoonHit.SetActive(AllianceModel.Instance.AllianceBossShowHarpoonHit());
         allianceHarpoonHit.SetData(Result.HarpoonNumConfig, Result.HarpoonAttackNum, tipPosX: 0.5f, tipPosY: -1.4f);
@@ -64,7 +64,7 @@ public sealed class Window_AllianceTitanHuntResultsScript : UIWindow
     private static void ShowQueued() => WindowManager.ShowWindow(WindowType.Window_AllianceTitanHuntResults);
 
     private void OnAwardTipClick() => TipManager.Instance.ShowBigCommonTip(
-        CommonUtil.TextOf("ui_tips_title_titan_results"),
-        CommonUtil.TextOf(IsFullWin ? "ui_tips_content_titan_results_002" : "ui_tips_content_titan_results_001"),
+        GameText.Of("ui_tips_title_titan_results"),
+        GameText.Of(IsFullWin ? "ui_tips_content_titan_results_002" : "ui_tips_content_titan_results_001"),
         GameButton_Award.Transform.WorldPosition);
 }

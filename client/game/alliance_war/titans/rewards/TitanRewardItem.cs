@@ -12,7 +12,7 @@ public sealed class TitanRewardItem : Component
     public void SetItemData(List<DBonus> rewards, int star)
     {
         goldBg.Active = star == AllianceModel.Instance.MyAllianceData.AllianceTitanData.CurAllianceTitanInfo?.Star;
-        levelText.Value = CommonUtil.TextOf("reward_Titan_title_002", star);
+        levelText.Value = GameText.Of("reward_Titan_title_002", star);
         cells.Fill(rewards, (cell, reward) => cell.SetItemData(reward.type, reward.amountType, num: 0, CellScale));
     }
 }

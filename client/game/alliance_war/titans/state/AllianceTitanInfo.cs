@@ -22,7 +22,7 @@ public sealed class AllianceTitanInfo
     public long EndTime { get; init; }
 
     public ConfMonster? ConfMonster => GetConfMonster(Id);
-    public string Name => CommonUtil.TextOf(ConfMonster?.name);
+    public string Name => GameText.Of(ConfMonster?.name);
     public string Model => ConfMonster?.model ?? "";
     public int MaxHp => ConfMonster?.hp ?? CurHp;
 
@@ -35,7 +35,7 @@ public sealed class AllianceTitanInfo
     public int Star => GetConfAllianceBoss(Id)?.star ?? 0;
     public TitanType Type => GetConfAllianceBoss(Id) is { challengeOrder: 0 } ? TitanType.Rare : TitanType.Ordinary;
     public ConfItem? DropConfItem => ConfItem.Get(GetConfAllianceBoss(Id)?.specialDropShow ?? 0);
-    public Sprite? DropItemIconSprite => CommonUtil.Icon(IconType.Item, DropConfItem?.icon);
+    public Sprite? DropItemIconSprite => GameIcon.Of(IconType.Item, DropConfItem?.icon);
     public int DropItemStar => DropConfItem?.star ?? 0;
     public int LevelId => GetConfAllianceBoss(Id)?.LevelDataId ?? 0;
     public ConfLevelData? ConfLevelData => ConfLevelData.Get(LevelId);
@@ -59,5 +59,5 @@ public sealed class AllianceTitanInfo
     }
 
     private Sprite? Label(int look) =>
-        ConfMonster is { relation: var element } ? CommonUtil.Icon(IconType.BattleUIMatch, $"{element}_{look}") : null;
+        ConfMonster is { relation: var element } ? GameIcon.Of(IconType.BattleUIMatch, $"{element}_{look}") : null;
 }

@@ -33,7 +33,7 @@ public sealed class AllianceTitanItemScript2 : Component
         titanPicture.Transform.Height = isUp ? HighPicture : LowPicture;
         Rect_TimeLeft.Show(titan.EndTime);
         horn.Active = isUp;
-        Text_Attack.Value = CommonUtil.TextOf(isUp ? "ui_tips_title_Attack" : "player_info_panel_btn_001");
+        Text_Attack.Value = GameText.Of(isUp ? "ui_tips_title_Attack" : "player_info_panel_btn_001");
 
         HarpoonHit.SetActive(AllianceModel.Instance.AllianceBossShowHarpoonHit());
         HarpoonHit.SetData(titan.HarpoonNumConfig, titan.HarpoonAttackNum, tipPosX: 0, tipPosY: 1.5f);

@@ -35,7 +35,7 @@ public sealed class AllianceHarpoonHit
         harpoonNumConfig = goals;
         atkNum = hits;
         tipPos = new(tipPosX, tipPosY);
-        title.Value = CommonUtil.TextOf("titan_harpoon_hit_number_txt", hits);
+        title.Value = GameText.Of("titan_harpoon_hit_number_txt", hits);
         var before = 0;
         foreach (var (index, bar) in new[] { progress1, progress2, progress3 }.Index())
         {
@@ -51,8 +51,8 @@ public sealed class AllianceHarpoonHit
         if (harpoonNumConfig.Count < Goals) return;
 
         TipManager.Instance.ShowCommonTip(
-            CommonUtil.TextOf("titan_harpoon_tips_title", atkNum),
-            CommonUtil.TextOf("titan_harpoon_tips_desc", harpoonNumConfig[0], harpoonNumConfig[1], harpoonNumConfig[2]),
+            GameText.Of("titan_harpoon_tips_title", atkNum),
+            GameText.Of("titan_harpoon_tips_desc", harpoonNumConfig[0], harpoonNumConfig[1], harpoonNumConfig[2]),
             gameButton.Transform.WorldPosition + tipPos);
     }
 }

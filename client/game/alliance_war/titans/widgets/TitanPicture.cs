@@ -22,7 +22,7 @@ public sealed class TitanPicture : Component
         Text_Name.Value = titan.Name;
         RewardFace.ShowStars(Rect_Stars, titan.Star);
         Rect_Rare.Active = Image_Rare.Active = titan.Type == TitanType.Rare;
-        Text_State.Value = CommonUtil.TextOf(state switch
+        Text_State.Value = GameText.Of(state switch
         {
             (int)TitanStatus.TuckedIn => "titan_defeated_desc_001",
             (int)TitanStatus.GotAway => "titan_escaped_desc_001",

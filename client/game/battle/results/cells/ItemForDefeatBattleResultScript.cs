@@ -16,7 +16,7 @@ public sealed class ItemForDefeatBattleResultScript : Component
     public void InitUI(ReqBaseData data)
     {
         resource = data.ListID;
-        Text_Name.Value = ConfGameResource.Get(data.ListID) is { } row ? CommonUtil.TextOf(row.name) : "";
+        Text_Name.Value = ConfGameResource.Get(data.ListID) is { } row ? GameText.Of(row.name) : "";
         Text_Nums.Value = NumHelper.ToNumberString(data.NeedNum);
         Image_ItemIcon.SetSprite(data.IconType, data.IconName);
     }

@@ -70,7 +70,7 @@ public sealed class MatchEffectManager
 
     public void Chain(int step)
     {
-        chainText.Value = CommonUtil.TextOf("fight_chain", step);
+        chainText.Value = GameText.Of("fight_chain", step);
         chain.Transform.Bump(1.5f);
         chain.Flash(0.4f);
     }

@@ -48,19 +48,19 @@ internal sealed class FightTop
     /// <summary>Says where a level is fought, and whom a raid is on.</summary>
     public void ShowPlace()
     {
-        if (ConfLevelInfo.Get(start.LevelId) is { name: var name }) ShowNote(CommonUtil.TextOf(name), CommonUtil.TextOf($"{name}_line"));
+        if (ConfLevelInfo.Get(start.LevelId) is { name: var name }) ShowNote(GameText.Of(name), GameText.Of($"{name}_line"));
         else if (start.Type == BattleType.Raid && RaidsModel.Instance.Raided is { } other)
-            ShowNote(ChatWords.Name(other.name), CommonUtil.TextOf("raid_fight_line"));
+            ShowNote(ChatWords.Name(other.name), GameText.Of("raid_fight_line"));
     }
 
     public void ShowMoves(int made)
     {
-        if (CountsMoves) wave.Value = CommonUtil.TextOf("fight_moves_left", start.MoveLimit - made);
+        if (CountsMoves) wave.Value = GameText.Of("fight_moves_left", start.MoveLimit - made);
     }
 
     public void ShowWave(int number, Fighter? itsBoss)
     {
-        if (!CountsMoves) wave.Value = CommonUtil.TextOf("fight_wave", number, start.Waves.Count);
+        if (!CountsMoves) wave.Value = GameText.Of("fight_wave", number, start.Waves.Count);
         boss = itsBoss;
         bossPanel.FadeTo(boss is null ? 0 : 1, 0.3f);
         if (boss is not null) ShowHealth(boss, boss.StartHealth);
@@ -75,7 +75,7 @@ internal sealed class FightTop
         if (key == turnKey) return;
         turnKey = key;
         turn.Transform.Parent!.SceneObject.Active = key is not null;
-        turn.Value = CommonUtil.TextOf(key);
+        turn.Value = GameText.Of(key);
         turn.Colour = colour;
     }
 
@@ -84,7 +84,7 @@ internal sealed class FightTop
         if (fighter != boss) return;
         if (health == 0) bossPanel.FadeTo(0, 0.2f).After(0.2f);
         bossHealth.Glide(Gauge.Share(health, fighter.Card.Health));
-        bossName.Value = $"{CommonUtil.TextOf(fighter.Card.Looks.Name)}  {NumHelper.ToNumberString(health)}";
+        bossName.Value = $"{GameText.Of(fighter.Card.Looks.Name)}  {NumHelper.ToNumberString(health)}";
     }
 
     /// <summary>The chests of a win are spread over all sleepwalkers; the share of one who lies down flies to the counter.</summary>
@@ -126,7 +126,7 @@ internal sealed class FightTop
     {
         HideNote();
         band.Colour = ColourOf(hero.Element);
-        cutInPortrait.Sprite = CommonUtil.Icon(IconType.HeroIcon, hero.Looks.Portrait);
+        cutInPortrait.Sprite = GameIcon.Of(IconType.HeroIcon, hero.Looks.Portrait);
         cutInName.Value = skill;
         cutIn.Flash(0.75f);
         Tweens.Kill(cutInWords);

@@ -20,9 +20,9 @@ internal sealed class HeroButton
         root.Get<GameButton>()!.Clicked += () => tapped(hero);
         Hero = hero;
         var element = ConfRelation.Get(hero.Card.Element);
-        ground.Sprite = CommonUtil.Icon(IconType.HeroFrame, element?.avatarBg);
-        frame.Sprite = CommonUtil.Icon(IconType.HeroFrame, element?.cardFrameImage);
-        portrait.Sprite = CommonUtil.Icon(IconType.HeroIcon, hero.Card.Looks.Portrait);
+        ground.Sprite = GameIcon.Of(IconType.HeroFrame, element?.avatarBg);
+        frame.Sprite = GameIcon.Of(IconType.HeroFrame, element?.cardFrameImage);
+        portrait.Sprite = GameIcon.Of(IconType.HeroIcon, hero.Card.Looks.Portrait);
         sign.Sprite = FightKit.SignOf(hero.Card.Element);
         charge.Value = hero.Charge / (float)hero.Card.Mana;
         IsAwake = hero.IsAwake;

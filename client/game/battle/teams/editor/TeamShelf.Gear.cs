@@ -8,7 +8,7 @@ internal sealed partial class TeamShelf
     private HeroData ShowBearer(string titleKey, bool hasOne)
     {
         var hero = Team.GetHeroData(mark.Position)!;
-        gearTitle.Value = CommonUtil.TextOf(titleKey, hero.Name);
+        gearTitle.Value = GameText.Of(titleKey, hero.Name);
         takeOff.SceneObject.Active = hasOne;
         return hero;
     }

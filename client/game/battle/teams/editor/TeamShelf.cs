@@ -61,7 +61,7 @@ internal sealed partial class TeamShelf
             Item => (ShowItems(fromTop), "team_no_items"),
             _ => (ShowHeroes(fromTop), "team_no_heroes"),
         };
-        empty.Value = count == 0 ? CommonUtil.TextOf(emptyKey) : "";
+        empty.Value = count == 0 ? GameText.Of(emptyKey) : "";
     }
 
     private int ShowHeroes(bool fromTop)
@@ -96,7 +96,7 @@ internal sealed partial class TeamShelf
         Teams.OperatePosition = mark.Position;
         if (isTooCostly)
         {
-            TipManager.Instance.ShowErrorTip(CommonUtil.TextOf("team_too_costly", hero.Name, hero.TeamCost), isKey: false);
+            TipManager.Instance.ShowErrorTip(GameText.Of("team_too_costly", hero.Name, hero.TeamCost), isKey: false);
             return;
         }
 

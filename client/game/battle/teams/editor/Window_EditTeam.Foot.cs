@@ -41,7 +41,7 @@ public partial class Window_EditTeam
         }
 
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            CommonUtil.TextOf("team_unsaved_title"), CommonUtil.TextOf("team_unsaved"), NotarizeID: "team_save", CancelID: "team_discard",
+            GameText.Of("team_unsaved_title"), GameText.Of("team_unsaved"), NotarizeID: "team_save", CancelID: "team_discard",
             NotarizeAc: () => Answered(() => saving.Then(GoBack)), CancelAc: () => Answered(GoBack)));
 
         static void Answered(Action then)
@@ -65,11 +65,11 @@ public partial class Window_EditTeam
         powerText.Value = NumHelper.ToNumberString(power);
         var (colour, verdict) = power >= asked ? (Enough, "team_power_enough") : (TooWeak, "team_power_short");
         powerText.Colour = asked == 0 ? Colour.White : colour;
-        askedText.Value = asked == 0 ? "" : CommonUtil.TextOf(verdict, NumHelper.ToNumberString(asked));
-        costText.Value = CommonUtil.TextOf("team_cost", cost, EditTeamNewModel.CostLimit);
+        askedText.Value = asked == 0 ? "" : GameText.Of(verdict, NumHelper.ToNumberString(asked));
+        costText.Value = GameText.Of("team_cost", cost, EditTeamNewModel.CostLimit);
         costText.Colour = cost > EditTeamNewModel.CostLimit ? EnergyKind.ShortColour : Colour.White;
 
-        goText.Value = CommonUtil.TextOf(offer is null ? "team_save" : "team_fight");
+        goText.Value = GameText.Of(offer is null ? "team_save" : "team_fight");
         price.Active = offer?.Energy is not null;
         if (offer?.Energy is { } energy) priceIcon.Sprite = EnergyKind.Of(energy).Icon;
         priceText.Value = NumHelper.ToNumberString(offer?.Price ?? 0);

@@ -53,7 +53,7 @@ public partial class Window_EditTeam
         if (TeamOnSale is not { } goods) return;
         var sale = GoodsOffer.Of(goods);
         var question = new Window_BuyResItemScript.Param(
-            IconType.Shop, goods.shopImage, goods.shopName, CommonUtil.TextOf(goods.shopDesc), sale.Now, sale.After, sale.Price,
+            IconType.Shop, goods.shopImage, goods.shopName, GameText.Of(goods.shopDesc), sale.Now, sale.After, sale.Price,
             TokenNames.Gem, EnoughAction: () => saving.Then(Buy), NotEnoughAction: () => saving.Then(() => GemShop.OfferGems(GoToGems)));
         WindowManager.ShowWindow(WindowType.Window_BuyResItem, question, windowLevel: OverTheEditor);
 

@@ -16,10 +16,10 @@ public sealed class EditTeamConditionItem : Component
 
     public static string GetTitle(EditTeamConditionType type) => type switch
     {
-        EditTeamConditionType.Hero => CommonUtil.TextOf("special_team_condition_001"),
-        EditTeamConditionType.Troop => CommonUtil.TextOf("special_team_condition_002"),
-        EditTeamConditionType.Item => CommonUtil.TextOf("special_team_condition_006"),
-        EditTeamConditionType.Artifact => CommonUtil.TextOf("UI_Window_BagScript_19"),
+        EditTeamConditionType.Hero => GameText.Of("special_team_condition_001"),
+        EditTeamConditionType.Troop => GameText.Of("special_team_condition_002"),
+        EditTeamConditionType.Item => GameText.Of("special_team_condition_006"),
+        EditTeamConditionType.Artifact => GameText.Of("UI_Window_BagScript_19"),
         _ => "",
     };
 

@@ -58,7 +58,7 @@ public sealed class HeroAndSoldierItem_New : Component
 
         Text_TeamCost.Value = NumHelper.ToNumberString(heroData.TeamCost);
         Text_Name.Value = (type == ShowTroop ? troopData?.ConfTroops?.name : artifactData?.ConfArtifacts?.name) is { } name
-            ? CommonUtil.TextOf(name)
+            ? GameText.Of(name)
             : "";
         if (type is ShowHero or Both) InitHero();
         if (type != ShowHero) InitTroops(type == ShowArtifact ? OpenTroopItemType.FromEditOther : OpenTroopItemType.FromEditTeam);

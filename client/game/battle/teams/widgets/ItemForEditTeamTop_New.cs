@@ -23,7 +23,7 @@ public sealed class ItemForEditTeamTop_New : BattleItemView
         Rect_Info.Active = GameButton_Down.SceneObject.Active = data is not null;
         if (data?.ConfItem is not { } row) return;
         Text_Nums.SetI18N("UI_Window_EditTeamScript_17", data.CanFittingNum, row.carryNum);
-        Text_Info.Value = CommonUtil.TextOf(row.tips);
+        Text_Info.Value = GameText.Of(row.tips);
     }
 
     public void downItem() => EventHelper.Do(onClickDown, position);

@@ -13,6 +13,6 @@ internal static class GemShop
 
     /// <summary>Says that gems are missing, with one button that leads to more.</summary>
     public static void OfferGems(Action? goToGems) => Window_TwiceNotarizeScript.Tell(
-        CommonUtil.TextOf("UI_Window_TwiceNotarize_12"), CommonUtil.TextOf("UI_Window_TwiceNotarize_13"), goToGems,
+        GameText.Of("UI_Window_TwiceNotarize_12"), GameText.Of("UI_Window_TwiceNotarize_13"), goToGems,
         "insufficient_gems_panel_btn_001");
 }

@@ -27,7 +27,7 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     {
         base.initUI();
         portrait.Show(Building?.icon);
-        Say(CommonUtil.TextOf("builder_busy_title"), CommonUtil.TextOf("builder_busy_desc", Building?.name));
+        Say(GameText.Of("builder_busy_title"), GameText.Of("builder_busy_desc", Building?.name));
     }
 
     protected override void Refresh()

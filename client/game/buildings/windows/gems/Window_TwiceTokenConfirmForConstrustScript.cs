@@ -58,8 +58,8 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
         worthAtOpening = HomeModel.ShortfallPrice(confGameResource, Asked.NeedTokenNum);
         base.initUI();
         Image_Tok.SetSprite(IconType.Token, confGameResource?.resIcon);
-        var resource = CommonUtil.TextOf(confGameResource?.name);
-        Say(CommonUtil.TextOf("shortfall_title"), CommonUtil.TextOf("UI_TwiceTokenConfirmForConstrust_02", resource));
+        var resource = GameText.Of(confGameResource?.name);
+        Say(GameText.Of("shortfall_title"), GameText.Of("UI_TwiceTokenConfirmForConstrust_02", resource));
     }
 
     protected override void Refresh()

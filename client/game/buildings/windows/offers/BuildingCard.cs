@@ -20,7 +20,7 @@ public class BuildingCard : Component
     {
         Image_BuildIcon.Show(row.buildingIcon);
         Image_BuildFrame.SceneObject.Active = ConfBuildingClass.Get(row.buildingClass)?.buildingRank == ConvertedRank;
-        Text_BuildName.Value = CommonUtil.TextOf(row.name);
+        Text_BuildName.Value = GameText.Of(row.name);
         Text_Info.Value = line;
         Text_Level.Value = level < 1 ? "" : Level(level);
         hill.Material = Image_BuildIcon.Picture.Material = Image_BuildFrame.Material = isGrey ? Material.Grey : Material.Normal;

@@ -21,9 +21,9 @@ public sealed class BuildingConvertItemScript : BuildingOffer
 
         // The building's own level is named first, so the City Hall is left out of the first question.
         var lockedBecause = Requirements.ToConvert(rule, buildingData.level, rule.showNeedCastlLevel) != Obstacle.None
-            ? CommonUtil.TextOf("building_upgrade_convert_desc_001", rule.convertNeedLevel)
+            ? GameText.Of("building_upgrade_convert_desc_001", rule.convertNeedLevel)
             : Requirements.ToConvert(rule, buildingData.level, HomeModel.Instance.StrongholdLevel) != Obstacle.None
-                ? CommonUtil.TextOf("building_upgrade_convert_desc_002", rule.showNeedCastlLevel)
+                ? GameText.Of("building_upgrade_convert_desc_002", rule.showNeedCastlLevel)
                 : null;
         var work = Work.ToConvert(rule, bringsBack: stored is not null);
         var finished = result.level > 0 ? result : ConfBuilding.Get(result.nextLevelSn) ?? result;
@@ -40,7 +40,7 @@ public sealed class BuildingConvertItemScript : BuildingOffer
             return;
         }
 
-        Window_RedTwiceNotarizeScript.Ask(CommonUtil.TextOf("building_convert_panel_title"), CommonUtil.TextOf(warning), Convert);
+        Window_RedTwiceNotarizeScript.Ask(GameText.Of("building_convert_panel_title"), GameText.Of(warning), Convert);
 
         void Convert() => HomeModel.Instance.CSConvertBuilding(building.buildingId, entry);
     }
@@ -49,7 +49,7 @@ public sealed class BuildingConvertItemScript : BuildingOffer
     private static string? LossOf(HomeBuildingData building, ConfBuilding result)
     {
         if (building.buildingType is eBuildingType.Forge or eBuildingType.HunterLodge)
-            return CommonUtil.TextOf("building_convert_loss_recipes");
+            return GameText.Of("building_convert_loss_recipes");
         if (building is not { config: { } now, confBuildingClass.moreDesc: var labels }) return null;
         return Less(1, row => row.resource1PerHour) ?? Less(0, row => row.maxStoredResource1) ?? Less(1, row => row.resource2PerHour);
 
@@ -57,7 +57,7 @@ public sealed class BuildingConvertItemScript : BuildingOffer
         {
             if (value(result) >= value(now)) return null;
             var (before, after) = (NumHelper.ToNumberString(value(now)), NumHelper.ToNumberString(value(result)));
-            return CommonUtil.TextOf("building_convert_loss", CommonUtil.TextOf(labels.ElementAtOrDefault(label)), before, after);
+            return GameText.Of("building_convert_loss", GameText.Of(labels.ElementAtOrDefault(label)), before, after);
         }
     }
 

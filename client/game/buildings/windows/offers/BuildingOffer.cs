@@ -37,7 +37,7 @@ public abstract class BuildingOffer : BuildingCard
         var isLocked = lockedBecause is not null;
         var hasPrice = ConfGameResource.Get(work.Resource) is not null;
         var missing = work.Cost - PlayerModel.Instance.GetTokForInt(work.Resource);
-        var purpose = CommonUtil.TextOf(ConfBuildingClass.Get(row.buildingClass)?.buildDesc);
+        var purpose = GameText.Of(ConfBuildingClass.Get(row.buildingClass)?.buildDesc);
         Show(row, level, lockedBecause ?? (loss is null ? purpose : $"{purpose}\n{Lacking(loss)}"), isLocked);
         Image_Lock.SceneObject.Active = isLocked;
         Rect_BuildTok.SceneObject.Active = !isLocked;
@@ -49,7 +49,7 @@ public abstract class BuildingOffer : BuildingCard
         Text_TokNum.Value = hasPrice ? Price(work.Cost) : "";
 
         var isShort = !isLocked && hasPrice && missing > 0;
-        Text_Missing.Value = isShort ? CommonUtil.TextOf("building_missing", NumHelper.ToNumberString(missing)) : "";
+        Text_Missing.Value = isShort ? GameText.Of("building_missing", NumHelper.ToNumberString(missing)) : "";
         Rect_BuildTok.SetButtonEnable(!isShort);
         Rect_BuildTok.Transform.SetAnchorPositionY(isShort ? buttonY - RoomForMissing : buttonY);
     }

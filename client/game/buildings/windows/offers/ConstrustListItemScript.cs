@@ -40,7 +40,7 @@ public sealed class ConstrustListItemScript : BuildingOffer
         var owned = Owned(row);
         var hall = ConfStrongholdLimit.array.FirstOrDefault(limits => Requirements.Allowed(limits, row.buildingClass) > owned)?.sn;
         return owned == 0
-            ? CommonUtil.TextOf("building_upgrade_convert_desc_002", hall)
-            : CommonUtil.TextOf("UI_Window_Construst_02", owned, hall);
+            ? GameText.Of("building_upgrade_convert_desc_002", hall)
+            : GameText.Of("UI_Window_Construst_02", owned, hall);
     }
 }

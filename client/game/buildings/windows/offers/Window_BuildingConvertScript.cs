@@ -19,7 +19,7 @@ public sealed class Window_BuildingConvertScript : BuildingOffers<ConvertBuildin
         base.refreshTok();
         if (buildingData is not { config: { } row } building) return;
         var line = building.confBuildingClass?.buildingRank == 1 ? "building_convert_desc_001" : "building_convert_desc_002";
-        header.Show(row, building.level, CommonUtil.TextOf(line));
+        header.Show(row, building.level, GameText.Of(line));
     }
 
     protected override List<ConvertBuilding> Offers() =>

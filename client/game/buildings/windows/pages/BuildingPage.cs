@@ -74,7 +74,7 @@ public abstract class BuildingPage : UIWindow
     {
         var line = new BuildingValues(values, row, next, labels ?? []).Fill() ?? otherwise;
         note.SceneObject.Active = line is not null;
-        note.Value = CommonUtil.TextOf(line);
+        note.Value = GameText.Of(line);
         values.Active = values.Transform.ChildCount > 0;
     }
 
@@ -108,14 +108,14 @@ public abstract class BuildingPage : UIWindow
     {
         portrait.Show(row.buildingIcon);
         Text_Title.Value = building.name;
-        Text_Details.Value = CommonUtil.TextOf(building.confBuildingClass?.buildingDetails);
+        Text_Details.Value = GameText.Of(building.confBuildingClass?.buildingDetails);
         Text_BuildLevel.Value = building.level < 1 ? "" : Level(building.level);
         work.Active = building.IsBusy;
         workName.Value = building.State switch
         {
-            eBuildingState.Construct => CommonUtil.TextOf("building_work_construct"),
-            eBuildingState.Convert => CommonUtil.TextOf("building_work_convert"),
-            _ => CommonUtil.TextOf("building_work_upgrade", building.level + 1),
+            eBuildingState.Construct => GameText.Of("building_work_construct"),
+            eBuildingState.Convert => GameText.Of("building_work_convert"),
+            _ => GameText.Of("building_work_upgrade", building.level + 1),
         };
     }
 

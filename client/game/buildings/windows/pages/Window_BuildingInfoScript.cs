@@ -27,7 +27,7 @@ public sealed class Window_BuildingInfoScript : BuildingPage
         ShowValues(row, null, building.confBuildingClass?.moreDesc);
         Text_CastleLimitLv.SceneObject.Active = building.buildingType == eBuildingType.Stronghold;
         var topLevel = Math.Min(ApplicationModel.Instance.StrongholdLevelLimit, ConfStrongholdLimit.array.Count);
-        Text_CastleLimitLv.Value = CommonUtil.TextOf("building_castle_max_level_txt", topLevel);
+        Text_CastleLimitLv.Value = GameText.Of("building_castle_max_level_txt", topLevel);
         okLabel.SetKey(building.IsRelocate ? "building_remove_btn_001" : "UI_Window_HeroLevelUpResult_04");
     }
 

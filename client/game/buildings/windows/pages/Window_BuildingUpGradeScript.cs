@@ -81,7 +81,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         levelNow.Value = $"{row.level}";
         levelNext.Value = $"{next.level}";
         move.SceneObject.Active = building.IsRelocate;
-        needsHeading.Value = CommonUtil.TextOf("UI_Window_BuildingUpGrade_01", next.level);
+        needsHeading.Value = GameText.Of("UI_Window_BuildingUpGrade_01", next.level);
         Rect_NeedMainCity.SceneObject.Active = building.buildingType != eBuildingType.Stronghold;
 
         var work = Work.ToGrow(row);
@@ -96,13 +96,13 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         if (!needs.Active) return;
 
         var mainCityLevelEnough = Home.UpgradeObstacle(building) != Obstacle.HallTooLow;
-        var hall = CommonUtil.TextOf("building_need_hall", row.holdlLevel);
+        var hall = GameText.Of("building_need_hall", row.holdlLevel);
         Rect_NeedMainCity.Show(mainCityLevelEnough ? hall : Lacking(hall), mainCityLevelEnough);
 
         var blocking = Builders.IsIdle ? null : FirstToFinish;
         var wait = Duration((blocking?.timerEndTime ?? 0) - PlayerInfoModel.Instance.CurrentTimestamp);
         builder.Show(
-            Builders.IsIdle ? CommonUtil.TextOf("building_need_builder") : Lacking(CommonUtil.TextOf("building_need_builder_in", wait)),
+            Builders.IsIdle ? GameText.Of("building_need_builder") : Lacking(GameText.Of("building_need_builder_in", wait)),
             Builders.IsIdle, blocking?.JumpCDGem);
 
         var work = Work.ToGrow(row);
@@ -110,13 +110,13 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         var owned = PlayerModel.Instance.GetTokForInt(work.Resource);
         var tokEnough = owned >= work.Cost;
         var price = NumHelper.ToNumberString(work.Cost);
-        var name = CommonUtil.TextOf(resource?.name);
+        var name = GameText.Of(resource?.name);
         var room = PlayerModel.Instance.StoreLimit(resource?.resType);
         var shortage = room > 0 && room < work.Cost ? "building_need_bigger_store" : "building_need_cost_short";
         cost.Show(
             tokEnough
-                ? CommonUtil.TextOf("building_need_cost", price, name)
-                : CommonUtil.TextOf(shortage, Lacking(NumHelper.ToNumberString(owned)), price, name, NumHelper.ToNumberString(room)),
+                ? GameText.Of("building_need_cost", price, name)
+                : GameText.Of(shortage, Lacking(NumHelper.ToNumberString(owned)), price, name, NumHelper.ToNumberString(room)),
             tokEnough, HomeModel.ShortfallPrice(resource, work.Cost));
 
         // What no store holds, such as ore, is offered for gems at a tap.
@@ -136,8 +136,8 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         if (homeBuildingData is not { config: { } row } building) return false;
         if (Home.UpgradeObstacle(building) != Obstacle.HallTooLow) return true;
         Window_TwiceNotarizeScript.Tell(
-            CommonUtil.TextOf("insufficient_castle_level_title_001"),
-            CommonUtil.TextOf("insufficient_castle_level_desc_001", row.holdlLevel), MoveToBuilding, "insufficient_gems_panel_btn_001");
+            GameText.Of("insufficient_castle_level_title_001"),
+            GameText.Of("insufficient_castle_level_desc_001", row.holdlLevel), MoveToBuilding, "insufficient_gems_panel_btn_001");
         return false;
     }
 
@@ -164,7 +164,7 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         }
 
         WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirm1, new Window_TwiceTokenConfirm1Script.Param(
-            CommonUtil.TextOf("building_finish_title"), CommonUtil.TextOf("building_finish_desc", building.name, row.level + 1),
+            GameText.Of("building_finish_title"), GameText.Of("building_finish_desc", building.name, row.level + 1),
             ComingBack(), () => Home.UpgradeAtOnce(building.buildingId), price));
     }
 

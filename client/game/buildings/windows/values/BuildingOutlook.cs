@@ -12,10 +12,10 @@ internal static class BuildingOutlook
         [
             .. from kind in ConfBuildingClass.array
                where next.openNum.ElementAtOrDefault(kind.sn - 1) > now.openNum.ElementAtOrDefault(kind.sn - 1)
-               select CommonUtil.TextOf(kind.name),
+               select GameText.Of(kind.name),
         ];
-        if (next.openArea > now.openArea) news.Add(CommonUtil.TextOf("building_next_area"));
-        return news is [] ? CommonUtil.TextOf("building_next_levels") : Opens(level + 1, news);
+        if (next.openArea > now.openArea) news.Add(GameText.Of("building_next_area"));
+        return news is [] ? GameText.Of("building_next_levels") : Opens(level + 1, news);
     }
 
     public static string OfRecipes(ConfBuilding workshop) => Nearest(
@@ -30,9 +30,9 @@ internal static class BuildingOutlook
     /// <summary>The first level above this one that opens something, which need not be the next.</summary>
     private static string Nearest(int level, IEnumerable<(int Level, string? NameKey)> offers) =>
         offers.Where(offer => offer.Level > level).GroupBy(offer => offer.Level).MinBy(group => group.Key) is { } nearest
-            ? Opens(nearest.Key, nearest.Select(offer => CommonUtil.TextOf(offer.NameKey)))
-            : CommonUtil.TextOf("building_next_nothing");
+            ? Opens(nearest.Key, nearest.Select(offer => GameText.Of(offer.NameKey)))
+            : GameText.Of("building_next_nothing");
 
     private static string Opens(int level, IEnumerable<string> names) =>
-        CommonUtil.TextOf("building_next_opens", level, $"<b>{string.Join(", ", names)}</b>");
+        GameText.Of("building_next_opens", level, $"<b>{string.Join(", ", names)}</b>");
 }

@@ -28,7 +28,7 @@ public abstract class ValueRow : Component
     /// <param name="isRate">Puts a small clock on the icon.</param>
     protected void Show(string infoId, string number, string? sprite = null, bool isRate = false)
     {
-        Text_Info.Value = CommonUtil.TextOf(infoId);
+        Text_Info.Value = GameText.Of(infoId);
         Text_Num.Value = number;
         Image_Surface.Active = isRate;
         if (sprite is not null) Image_Tok.SetSprite(IconType.Token, sprite);

@@ -10,6 +10,6 @@ public sealed class BattlePassChallengsItem2 : BattlePassQuestRow
         var sinceMidnight = PlayerInfoModel.Instance.CurrentTimestampMiSecond % TimeSpan.MillisecondsPerDay;
         Text_Time.Show(
             (TimeSpan.MillisecondsPerDay - sinceMidnight) / 1000,
-            static time => CommonUtil.TextOf("ui_battlepass_challenges_daily_tasks_time", time));
+            static time => GameText.Of("ui_battlepass_challenges_daily_tasks_time", time));
     }
 }

@@ -24,8 +24,8 @@ public sealed class BattlePassChallengsSubItem : ShopCell
         m_Complete = onComplete;
         watchGuard.Reset();
 
-        Text_Name.Value = CommonUtil.TextOf(quest.Name);
-        Text_Desc.Value = CommonUtil.TextOf(quest.Description);
+        Text_Name.Value = GameText.Of(quest.Name);
+        Text_Desc.Value = GameText.Of(quest.Description);
         Image_Icon.Sprite = ShopIcons.Find(quest.Icon, IconType.BattlePassIcon, IconType.Item);
         Text_Exp.Value = $"+{quest.RewardExpCount}";
         var shown = Math.Min(quest.Process, quest.ObjectiveValue);

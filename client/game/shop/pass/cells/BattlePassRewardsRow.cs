@@ -39,7 +39,7 @@ public abstract class BattlePassRewardsRow : ShopCell
         Rect_Bottom.SceneObject.Active = pass?.Level == level && pass is { NextLevel.ReqExp: not 0, HasEnded: false };
         Transform.Height = OwnHeight + (HasPlate ? Rect_Bottom.Transform.Height : 0);
         if (!HasPlate) return;
-        missing.Value = CommonUtil.TextOf("ui_battlepass_points_to_level", pass!.MissingExp, level + 1);
+        missing.Value = GameText.Of("ui_battlepass_points_to_level", pass!.MissingExp, level + 1);
         price.Value = NumHelper.ToNumberString(pass.NextLevelPrice);
         Transform.MoveLast();
     }

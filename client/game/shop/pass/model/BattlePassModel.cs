@@ -63,7 +63,7 @@ public sealed class BattlePassModel : Singleton<BattlePassModel>, ISessionState
         if (message.ret != 0) return;
         RewardPopUp.Show(
             message.dropInfo, FromType.FROM_ALLIANCEWAR, () => Events.Notify(ApplicationCMD.SCActivityBattlepassGainLevelReward, message),
-            CommonUtil.TextOf("ui_battlepass_rewards_level_reward_title"), CommonUtil.TextOf("ui_battlepass_rewards_level_reward_desc"));
+            GameText.Of("ui_battlepass_rewards_level_reward_title"), GameText.Of("ui_battlepass_rewards_level_reward_desc"));
     }
 
     public void OnSessionEnded() => BattlePassData = null;

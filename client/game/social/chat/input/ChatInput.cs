@@ -81,7 +81,7 @@ public sealed partial class ChatInput : Component
     {
         var left = charLength - Typed.Length;
         charLeft.Active = left < WarnsBelow;
-        if (charLeft.Active) charLeftText.Value = CommonUtil.TextOf("alliance_creat_panel_desc_001", left);
+        if (charLeft.Active) charLeftText.Value = GameText.Of("alliance_creat_panel_desc_001", left);
         chatSendScript.Follow(WithoutSizes(Typed));
     }
 

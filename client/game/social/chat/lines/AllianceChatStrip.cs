@@ -22,7 +22,7 @@ public sealed class AllianceChatStrip : Component
         var lines = NewChatModel.Instance.allianceChatList;
         var latest = lines.FindLastIndex(HasWords);
         if (latest >= 0) Line.SetItemData(lines[latest], latest, allianceWar: true);
-        else Line.mNameText.Value = CommonUtil.TextOf("chat_strip_empty");
+        else Line.mNameText.Value = GameText.Of("chat_strip_empty");
     }
 
     private static bool HasWords(DZChatMessageInfo line) =>

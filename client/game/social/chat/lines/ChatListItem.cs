@@ -62,7 +62,7 @@ public sealed class ChatListItem : Component
         mNameText.Value = ChatWords.Name(user.name);
         KeepWhole(mNameText, WidestName);
         mAllianceText.Value = chatType == ChatType.ALLIANCECHAT
-            ? CommonUtil.TextOf(ConfAllianceRank.Get(user.leagueRank)?.name)
+            ? GameText.Of(ConfAllianceRank.Get(user.leagueRank)?.name)
             : ChatWords.Name(user.leagueName);
         mAllianceText.SceneObject.Active = mAllianceText.Value != "";
         head.Show(user.imageId, user.avatarInfo, user.level);

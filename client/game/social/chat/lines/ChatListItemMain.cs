@@ -18,8 +18,8 @@ public sealed class ChatListItemMain : Component
     {
         mItemData = itemData;
         mNameText.Value = itemData.contentType != (uint)ChatContentType.Words
-            ? CommonUtil.TextOf("chat_system_title_001", ChatListItemSystem.WordsOf(itemData, br: false))
-            : CommonUtil.TextOf(
+            ? GameText.Of("chat_system_title_001", ChatListItemSystem.WordsOf(itemData, br: false))
+            : GameText.Of(
                 "chat_player_title_001",
                 ChatWords.Name(itemData.uidInfo?.name),
                 ChatWords.Shown(itemData.content).Replace(ChatText.LineBreak, " "));

@@ -8,8 +8,8 @@ internal static class BlockQuestion
         var texts = change == BlockListChange.Block ? "block_player_panel" : "unblock_player_panel";
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param
         {
-            TitleID = CommonUtil.TextOf($"{texts}_title_001"),
-            InfoID = CommonUtil.TextOf($"{texts}_desc_001", ChatWords.Name(user.name)),
+            TitleID = GameText.Of($"{texts}_title_001"),
+            InfoID = GameText.Of($"{texts}_desc_001", ChatWords.Name(user.name)),
             NotarizeID = "block_player_panel_btn_002",
             CancelID = "block_player_panel_btn_001",
             NotarizeAc = () =>

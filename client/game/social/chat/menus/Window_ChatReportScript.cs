@@ -31,7 +31,7 @@ public sealed class Window_ChatReportScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
-        nameText.Value = CommonUtil.TextOf("chat_report_wrote", ChatWords.Name(mItemData?.uidInfo?.name));
+        nameText.Value = GameText.Of("chat_report_wrote", ChatWords.Name(mItemData?.uidInfo?.name));
         msgText.Value = ChatWords.Shown(mItemData?.content);
         foreach (var reason in reasons) reason.IsOn = false;
         UpdateReportStatus();

@@ -28,7 +28,7 @@ public static class ChatWords
 
     public static string NumberOf(DZChatRoomInfo room) => Markup.Escape(room.roomId?.Split('_').ElementAtOrDefault(1) ?? "");
 
-    public static string NameOf(DZChatRoomInfo room) => CommonUtil.TextOf(ConfChatRoom.Get((int)room.roomSubType)?.chatRoomName);
+    public static string NameOf(DZChatRoomInfo room) => GameText.Of(ConfChatRoom.Get((int)room.roomSubType)?.chatRoomName);
 
-    public static string Language(int roomType) => CommonUtil.TextOf(ConfChatRoomLanguage.Get(roomType)?.language ?? $"{roomType}");
+    public static string Language(int roomType) => GameText.Of(ConfChatRoomLanguage.Get(roomType)?.language ?? $"{roomType}");
 }
