@@ -46,15 +46,15 @@ public sealed class AtlasTests : DrawingTest
     public void A_view_that_has_just_appeared_is_shown_when_it_is_whole_or_after_a_moment()
     {
         Atlas.AwaitAll();
-        Put(sprite: Sprite.FromEncoded("Barn", Picture(400, 300).EncodePng()));
         Host.Step();
+        Atlas.NoteAbsent();
         Assert.True(Atlas.HoldsBack());
-        Host.Settle();
+        Host.Step();
         Assert.False(Atlas.HoldsBack());
 
         Atlas.AwaitAll();
-        Put(sprite: Sprite.FromEncoded("Mill", Picture(400, 300).EncodePng()));
         Host.Step(0.3f);
+        Atlas.NoteAbsent();
         Assert.False(Atlas.HoldsBack());
     }
 
