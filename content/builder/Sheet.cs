@@ -10,7 +10,6 @@ public static class Sheet
 
     public static byte[] Of(DrawingSet set, RenderCache cache)
     {
-        using var pause = new FinalizerPause();
         var pictures = Pictures.Render(set, cache);
         var width = Math.Max(UsualWidth, set.Drawings.Max(drawing => drawing.Width) + 2 * Gap);
         var places = Places(set.Drawings, width).ToArray();

@@ -4,12 +4,10 @@ using Tessaroon.Engine;
 
 namespace Tessaroon.Content.Tests;
 
-public sealed class FigureExportTests : IDisposable
+public sealed class FigureExportTests
 {
     /// <summary>The hips are sampled, so they may be a little off between two samples.</summary>
     private const float Tolerance = 0.6f;
-
-    private readonly FinalizerPause pause = new();
 
     [Theory]
     [InlineData("Dorro", false)]
@@ -48,8 +46,6 @@ public sealed class FigureExportTests : IDisposable
             }
         }
     }
-
-    public void Dispose() => pause.Dispose();
 
     private static Engine.Figure Show(FigureArt art) => new() { Data = FigureData.Parse(art.Text, "exported.figure", Sprite.Missing) };
 }

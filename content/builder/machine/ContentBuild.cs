@@ -31,7 +31,6 @@ public sealed class ContentBuild(BuildFolders folders, RenderCache cache)
         var due = jobs.Values.Where(job => !receipts.ContainsKey(job.Name)).ToArray();
         if (due.Length > 0)
         {
-            using var pause = new FinalizerPause();
             Work.Each(due, job => Attempt(job.Name, failures, () => receipts[job.Name] = Do(job, inputs[job.Name])));
             cache.Trim();
         }

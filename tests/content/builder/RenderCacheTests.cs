@@ -7,13 +7,8 @@ namespace Tessaroon.Content.Tests;
 public sealed class RenderCacheTests : IDisposable
 {
     private readonly Workshop shop = new();
-    private readonly FinalizerPause pause = new();
 
-    public void Dispose()
-    {
-        pause.Dispose();
-        shop.Dispose();
-    }
+    public void Dispose() => shop.Dispose();
 
     [Fact]
     public void Only_a_picture_whose_strokes_changed_is_painted_again()
