@@ -83,7 +83,7 @@ public class UIWindow : UIView, IWindow
         IsOpen = true;
 
         // Behind the black between two screens nobody sees it come.
-        if (BlackTransitionsManager.Existing is not { State: not TransitionsState.None }) Atlas.AwaitAll();
+        if (BlackTransitionsManager.Existing?.State is null or TransitionsState.None) Atlas.AwaitAll();
         if (Effect is { } effect) effect.Show(ViewRoot!, FinishOpening);
         else FinishOpening();
     }
