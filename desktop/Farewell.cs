@@ -15,9 +15,9 @@ internal static class Farewell
     // Plain letters only: on some Linux screens a line of the system's box ends at the first other one.
     private static string TextFor(Exception reason) => reason switch
     {
-        IncompleteFolderException => InLanguage(
-            $"Unpack the whole folder first, then start Tessaroon in it.\n\n{reason.Message}",
-            $"Entpacke erst den ganzen Ordner und starte Tessaroon dann darin.\n\n{reason.Message}"),
+        IncompleteFolderException folder => InLanguage(
+            folder.Message,
+            $"Entpacke erst den ganzen Ordner und starte Tessaroon dann darin.\nEs fehlt: {folder.Missing}"),
         NoSuitableGraphicsDeviceException => InLanguage(
             "The game cannot open its window.\nIt needs OpenGL 2.1. Please install the latest driver for your graphics card.",
             "Das Fenster des Spiels geht nicht auf.\nEs braucht OpenGL 2.1. Bitte installiere den neuesten Treiber deiner Grafikkarte."),

@@ -13,7 +13,7 @@ internal static class GameFolder
 
         var missing = NativeLibraries.OfThisSystem.Where(name => !HasLibrary(name)).ToList();
         if (!Directory.Exists(Path.Combine(ContentFolders.Data, AssetNames.ContainerFolder))) missing.Insert(0, "data");
-        if (missing.Count > 0) throw new IncompleteFolderException(missing);
+        if (missing.Count > 0) throw new IncompleteFolderException(string.Join(", ", missing));
     }
 
     /// <summary>Whoever takes away the game's own library may want the system's in its place.</summary>
