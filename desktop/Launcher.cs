@@ -43,21 +43,23 @@ public static class Launcher
             return 0;
         }
 
+        // A picture keeps to English on any machine.
+        if (options.Shot is null) Device.Language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+        if (options.IsPlayed) AppDomain.CurrentDomain.UnhandledException += (_, crash) => Farewell.Show((Exception)crash.ExceptionObject);
         try
         {
+            GameFolder.Check();
+
             // A picture of something that logged errors is saved all the same, but a script must not take it for good.
             return Play(options, scenes) && !(options.Shot is not null && log.HasErrors) ? 0 : 1;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or TimeoutException)
+        catch (Exception exception) when (exception
+            is IOException or UnauthorizedAccessException or TimeoutException or NoSuitableGraphicsDeviceException)
         {
             EngineLog.Error(exception.Message);
+            if (options.IsPlayed) Farewell.Show(exception);
+            return 1;
         }
-        catch (NoSuitableGraphicsDeviceException exception)
-        {
-            EngineLog.Error($"No window opens: {exception.Message}");
-        }
-
-        return 1;
     }
 
     private static bool Play(Options options, Lazy<SceneCatalogue> scenes)
@@ -72,7 +74,7 @@ public static class Launcher
         using var host = new Host(settings);
         using var server = options is { Web: null, IsWholeGame: true } ? new OwnServer(host, hasTutorial: !options.EndsInCity) : null;
         if (options.Web is { } web) GlobalConstants.UseSite(web.Host, web.Port);
-        using var screen = OpenScreen(host, options);
+        using var screen = new GameScreen(host, options.Size);
         if (options is { Shot: not null, Size: null, EndsInCity: false }) Display.PixelsPerUnit = 1;
         Painter.ShowsMissing = options.ShowMissing;
 
@@ -87,21 +89,6 @@ public static class Launcher
         if (options.Shot is { } file) Shoot(host, screen, file);
         else screen.Run(showsWhen: options.IsWholeGame ? HasTitle : null);
         return true;
-    }
-
-    private static GameScreen OpenScreen(Host host, Options options)
-    {
-        try
-        {
-            return new(host, options.Size);
-        }
-        catch (NoSuitableGraphicsDeviceException) when (options is { IsWholeGame: true, EndsInCity: false })
-        {
-            // Somebody who wants to play sees no console. Everybody else does, and a box would hold up a script.
-            Shell.Boot();
-            MessageBox.Show(LanguageManager.Instance.GetLanguageText("start_no_window"));
-            throw;
-        }
     }
 
     /// <summary>The runtime notes which methods a start needs, and from the next start on compiles them on another core.</summary>
@@ -148,7 +135,6 @@ public static class Launcher
 
         // A picture starts from nothing and keeps its own time, so that it comes out the same on any machine.
         if (options is { Shot: not null, EndsInCity: false }) return settings;
-        if (options.Shot is null) Device.Language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
         var clock = Stopwatch.StartNew();
         settings = settings with { Clock = () => clock.Elapsed.TotalSeconds };
 

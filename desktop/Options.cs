@@ -65,6 +65,9 @@ internal sealed record Options
     /// <summary>The game finds its way into the city by itself, without the tutorial, and ends there.</summary>
     public bool EndsInCity => UntilCity || this is { IsWholeGame: true, Shot: not null };
 
+    /// <summary>Somebody plays, and may see no console. Everybody else reads it, and a box would hold up a script.</summary>
+    public bool IsPlayed => this is { IsWholeGame: true, EndsInCity: false };
+
     /// <exception cref="FormatException">With a message for the person who typed it.</exception>
     public static Options Parse(IEnumerable<string> arguments)
     {

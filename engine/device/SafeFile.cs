@@ -31,10 +31,14 @@ public static class SafeFile
                 File.Move(draft, path, overwrite: true);
                 return;
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException && Stopwatch.GetElapsedTime(start) < Patience)
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException
+                && Stopwatch.GetElapsedTime(start) < Patience && !IsWriteProtected(path))
             {
                 Thread.Sleep(Pause);
             }
         }
     }
+
+    /// <summary>That does not pass by itself.</summary>
+    private static bool IsWriteProtected(string path) => Path.Exists(path) && File.GetAttributes(path).HasFlag(FileAttributes.ReadOnly);
 }

@@ -136,7 +136,7 @@ internal sealed class Database : IDisposable
                 command.ExecuteNonQuery();
             }
 
-            File.Move(draft, FilePath);
+            HeldFile.Move(draft, FilePath);
         }
         catch (Exception error) when (error is SqliteException or IOException && File.Exists(FilePath))
         {

@@ -42,8 +42,8 @@ internal sealed class Journal(string file)
     public StorageException PutAside(StorageTrouble reason)
     {
         var ending = $".{DateTime.UtcNow:yyyyMMddHHmmss}.foreign";
-        File.Move(path, path + ending);
-        if (File.Exists(file + "-shm")) File.Move(file + "-shm", file + "-shm" + ending);
+        HeldFile.Move(path, path + ending);
+        if (File.Exists(file + "-shm")) HeldFile.Move(file + "-shm", file + "-shm" + ending);
 
         return new(reason, path + ending, $"the journal of another {Database.FileName} was put aside");
     }

@@ -144,6 +144,24 @@ public sealed class DamagedFileTests : ServerTest
         Assert.Equal([StorageTrouble.InUse], troubles);
     }
 
+    /// <summary>Only Windows refuses to rename a file that a virus scanner holds. A folder in its place is refused everywhere.</summary>
+    [Fact]
+    public async Task A_first_start_waits_for_a_file_that_cannot_have_its_name_for_a_moment()
+    {
+        var place = Directory.CreateDirectory(Path.Combine(Server.Folder, "other", "server.db"));
+        var holder = Task.Run(() =>
+        {
+            SpinWait.SpinUntil(() => File.Exists(place.FullName + ".new"));
+            Thread.Sleep(100);
+            place.Delete();
+        });
+
+        new LocalServer(new ServerOptions(place.Parent!.FullName)).Dispose();
+
+        Assert.True(File.Exists(place.FullName));
+        await holder;
+    }
+
     [Fact]
     public void A_timer_that_cannot_be_taken_away_does_not_ring_and_is_told_once()
     {

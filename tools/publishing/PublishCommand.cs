@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Text.Json;
+using Tessaroon.Client;
 using Tessaroon.Engine;
 
 namespace Tessaroon.Tools;
@@ -18,9 +20,14 @@ public sealed class PublishCommand : ICommand
 
     public int Run(string[] arguments)
     {
-        var isAll = arguments is [Everything];
-        var systems = TargetSystem.All.Where(system => isAll || arguments.Contains(system.Id)).ToList();
-        if (!isAll && (arguments is [] || systems.Count < arguments.Length)) return 2;
+        if (arguments.Except([Everything, .. TargetSystem.All.Select(system => system.Id)]).FirstOrDefault() is { } unknown)
+        {
+            Console.Error.WriteLine($"There is no system \"{unknown}\".");
+            return 2;
+        }
+
+        if (arguments is []) return 2;
+        var systems = TargetSystem.All.Where(system => arguments.Contains(Everything) || arguments.Contains(system.Id)).ToList();
         try
         {
             systems.ForEach(Publish);
@@ -47,6 +54,7 @@ public sealed class PublishCommand : ICommand
         AddText("README.txt", File.ReadAllText(notes));
         AddText("LICENCES.txt", Licences.Write(ShippedPackage.In($"release_{system.Id}")));
 
+        if (IsInTestMode(folder)) throw new InvalidDataException($"The game for {system.Id} is in test mode, and would show players the debug panel.");
         var faults = system.FaultsOf([system.Program, .. system.Libraries], name => Path.Combine(folder, name)).ToList();
         if (faults.Count > 0) throw new InvalidDataException(string.Join(Environment.NewLine, faults));
 
@@ -55,6 +63,12 @@ public sealed class PublishCommand : ICommand
 
         void AddText(string name, string text) =>
             File.WriteAllText(Path.Combine(folder, name), text.ReplaceLineEndings(system.IsWindows ? "\r\n" : "\n"));
+    }
+
+    private static bool IsInTestMode(string folder)
+    {
+        using var file = File.OpenRead(Path.Combine(folder, "data", GameConfigManager.FileName));
+        return JsonSerializer.Deserialize<GameConfigManager.GameConfig>(file)!.TestPattern;
     }
 
     /// <summary>The game's project file says what is published, and how.</summary>

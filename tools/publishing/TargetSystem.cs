@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Tessaroon.Desktop;
 
 namespace Tessaroon.Tools;
 
@@ -7,19 +8,14 @@ namespace Tessaroon.Tools;
 /// <param name="Libraries">The files of native code that the game needs beside it.</param>
 public sealed record TargetSystem(string Id, string[] Libraries)
 {
-    private static readonly string[]
-        Windows = ["SDL2.dll", "openal.dll", "libSkiaSharp.dll", "libHarfBuzzSharp.dll", "e_sqlite3.dll"],
-        Mac = ["libSDL2-2.0.0.dylib", "libopenal.dylib", "libSkiaSharp.dylib", "libHarfBuzzSharp.dylib", "libe_sqlite3.dylib"],
-        Linux = ["libSDL2-2.0.so.0", "libopenal.so", "libSkiaSharp.so", "libHarfBuzzSharp.so", "libe_sqlite3.so"];
-
     public static IReadOnlyList<TargetSystem> All { get; } =
     [
-        new("win-x64", Windows),
-        new("win-arm64", Windows),
-        new("osx-arm64", Mac),
-        new("osx-x64", Mac),
-        new("linux-x64", Linux),
-        new("linux-arm64", Linux),
+        new("win-x64", NativeLibraries.Windows),
+        new("win-arm64", NativeLibraries.Windows),
+        new("osx-arm64", NativeLibraries.Mac),
+        new("osx-x64", NativeLibraries.Mac),
+        new("linux-x64", NativeLibraries.Linux),
+        new("linux-arm64", NativeLibraries.Linux),
     ];
 
     /// <summary>"win", "osx" or "linux".</summary>

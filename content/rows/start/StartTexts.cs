@@ -5,11 +5,6 @@ internal sealed class StartTexts : RowSet
 {
     protected override void Write()
     {
-        // Plain letters only: on some Linux screens a line of the system's box ends at the first other one.
-        Text(
-            "start_no_window",
-            "The game cannot open its window.\nIt needs OpenGL 2.1. Please install the latest driver for your graphics card.",
-            "Das Fenster des Spiels geht nicht auf.\nEs braucht OpenGL 2.1. Bitte installiere den neuesten Treiber deiner Grafikkarte.");
         Text("UI_Window_HeroLevelUpResult_04", "OK", "OK");
         Text("quit_game_content", "Press Escape again to quit. Good night!", "Noch einmal Escape beendet das Spiel.");
         Text("function_delay_open", "Not open yet. Somebody is still asleep.", "Noch geschlossen. Da schläft noch wer.");

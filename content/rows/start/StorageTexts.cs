@@ -7,8 +7,8 @@ internal sealed class StorageTexts : RowSet
     {
         Text(
             "storage_InUse",
-            "Another game is playing this city. Close it, or give this one a data folder of its own.\n{0}",
-            "Ein anderes Spiel hat diese Stadt offen. Schließ es, oder gib diesem einen eigenen Datenordner.\n{0}");
+            "The game is already open. Play there, or close it and try again.",
+            "Das Spiel ist schon offen. Spiel dort weiter, oder schließ es und versuch es noch einmal.");
         Text(
             "storage_Damaged",
             "The file of your city is damaged. Put a copy of it back, or move it away to begin a new city.\n{0}",

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Tessaroon.Engine.Tests;
 
 public sealed class SafeFileTests : IDisposable
@@ -24,5 +26,19 @@ public sealed class SafeFileTests : IDisposable
 
         Assert.Equal("new", File.ReadAllText(path));
         holder.Join();
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_write_protected_file()
+    {
+        var path = Path.Combine(folder, "settings");
+        Directory.CreateDirectory(path);
+        File.SetAttributes(path, FileAttributes.ReadOnly);
+        var watch = Stopwatch.StartNew();
+
+        Assert.ThrowsAny<SystemException>(() => SafeFile.Write(path, "new"u8));
+
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 0.9);
+        File.SetAttributes(path, FileAttributes.Normal);
     }
 }

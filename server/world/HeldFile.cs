@@ -1,0 +1,28 @@
+using System.Diagnostics;
+
+namespace Tessaroon.Server;
+
+/// <summary>Renames a file that somebody else may hold for a moment: Windows refuses that while a virus scanner or a backup reads it.</summary>
+internal static class HeldFile
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1), Pause = TimeSpan.FromMilliseconds(20);
+
+    /// <summary>Fails at once when the file is gone, or when another has the new name.</summary>
+    public static void Move(string path, string newPath)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (true)
+        {
+            try
+            {
+                File.Move(path, newPath);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException
+                && File.Exists(path) && !File.Exists(newPath) && Stopwatch.GetElapsedTime(start) < Patience)
+            {
+                Thread.Sleep(Pause);
+            }
+        }
+    }
+}
