@@ -98,7 +98,10 @@ public static class BuildingWindowScenes
     private static void Convert(SceneContext scene) => ShowConversions(WithStored(City(scene, 12, Farm, 9), AdvancedFarm, 3));
 
     [Scene("buildings/convert-house")]
-    private static void ConvertHouse(SceneContext scene) => ShowConversions(City(scene, 12, House, 10));
+    private static void ConvertHouse(SceneContext scene) => ShowConversions(City(scene, 12, House, 4));
+
+    [Scene("buildings/convert-older")]
+    private static void ConvertOlder(SceneContext scene) => ShowConversions(City(scene, 15, FoodStorage, 15));
 
     [Scene("buildings/convert-locked")]
     private static void ConvertLocked(SceneContext scene) => ShowConversions(City(scene, 4, House, 2));
