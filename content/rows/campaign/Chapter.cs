@@ -79,7 +79,7 @@ internal sealed record Chapter(int Number, int Map, int Index)
     {
         <= 3 and var step => 150 + (20 * step),
         <= 120 and var step => 230 + (17 * step),
-        <= 360 and var step => 2270 + (14 * (step - 120)),
-        var step => 5630 + (8 * (step - 360)),
+        <= 360 and var step => 2270 + (int)(13.5 * (step - 120)),
+        var step => 5510 + (9 * (step - 360)),
     };
 }
