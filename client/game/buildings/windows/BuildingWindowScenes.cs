@@ -74,7 +74,7 @@ public static class BuildingWindowScenes
     private static void UpgradeAtTop(SceneContext scene) => ShowPage(City(scene, 20, Mine, 20), upgrade: true);
 
     [Scene("buildings/upgrade-hall")]
-    private static void UpgradeHall(SceneContext scene) => ShowPage(City(scene, 9, Stronghold, 9), upgrade: true);
+    private static void UpgradeHall(SceneContext scene) => ShowPage(City(scene, 8, Stronghold, 8), upgrade: true);
 
     [Scene("buildings/upgrade-watchtower")]
     private static void UpgradeWatchtower(SceneContext scene) => ShowPage(City(scene, 20, Watchtower, 19), upgrade: true);
