@@ -48,6 +48,17 @@ internal static class CityWishes
         foreach (var each in jobs.Where(each => player.Amount(each.Work.Resource) >= each.Work.Cost)) yield return new(each.Request);
     }
 
+    /// <returns>Null if the City Hall is growing or has come to its end.</returns>
+    public static string? WaitsFor(Player player)
+    {
+        var city = player.Get<City>();
+        var hall = city.At(PlotIds.CityHall)!;
+        var next = Work.ToGrow(hall.Row);
+        if (hall.Job is not null || hall.Row.nextLevelSn == 0) return null;
+        if (player.Amount(next.Resource) >= next.Cost) return "a builder for the City Hall";
+        return $"{(next.Resource == Bread ? "bread" : "iron")} for the City Hall";
+    }
+
     private static bool IsWorthCollecting(Player player, Building building)
     {
         const long LeastHours = 1;

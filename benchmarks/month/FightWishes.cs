@@ -25,7 +25,7 @@ internal static class FightWishes
         {
             foreach (var wish in Alliance(player)) yield return wish;
 
-            var mostAsked = 100 * player.PowerOf(player.Team(1)) / LeastPercent;
+            var mostAsked = MostAsked(player);
             foreach (var level in Areas(player).Concat(Open(player)).Where(level => lost < Patience && PowerAsked(level) <= mostAsked))
             {
                 if (player.Amount(ResourceIds.Energy) >= level.energy) yield return Fight(level);
@@ -40,6 +40,17 @@ internal static class FightWishes
         if (sweeps > 0) yield return new(new CSSweepStageLevel { levelId = best.sn, amount = sweeps });
         else if (left >= FightSeconds) yield return Fight(best);
     }
+
+    /// <returns>Null if only time has run out.</returns>
+    public static string? WaitsFor(Player player, int lost) => NextLevel(player) switch
+    {
+        null => null,
+        var next when lost >= Patience || PowerAsked(next) > MostAsked(player) => "a stronger team",
+        var next when player.Amount(ResourceIds.Energy) < next.energy => "energy",
+        _ => null,
+    };
+
+    private static int MostAsked(Player player) => 100 * player.PowerOf(player.Team(1)) / LeastPercent;
 
     private static Wish Fight(ConfLevelInfo level) => new(new CSStageLevelBattle { teamId = 1, levelId = level.sn }, FightSeconds);
 

@@ -5,7 +5,7 @@ using Tessaroon.Server;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>What only has to be taken: missions, the boxes of chapters and titans, and the day's tarot cards.</summary>
+/// <summary>What only has to be taken: missions, letters, the season pass, the boxes of chapters and titans, and the day's tarot cards.</summary>
 internal static class GiftWishes
 {
     private static readonly int[] TarotCards = [101, 203, 204, 301, 304, 305];
@@ -13,7 +13,7 @@ internal static class GiftWishes
     private static GameRows Rows => GameRows.Shipped;
 
     public static IEnumerable<Wish> Of(Player player) =>
-        [.. Missions(player), .. ChapterMissions(player), .. Boxes(player), .. Tarot(player)];
+        [.. Missions(player), .. ChapterMissions(player), .. Letters(player), .. Pass(player), .. Boxes(player), .. Tarot(player)];
 
     private static IEnumerable<Wish> Missions(Player player) =>
         from list in MissionList.Groups.Where(each => each != MissionIds.SignpostGroup)
@@ -35,6 +35,27 @@ internal static class GiftWishes
         }
 
         if (open.Count == 0) yield return new(new CSChapterAward { chapterSn = book.Chapter });
+    }
+
+    private static IEnumerable<Wish> Letters(Player player) =>
+        from letter in player.Get<Mailbox>().Letters
+        where !letter.IsClaimed && letter.Letter.Presents.Count > 0 && letter.Expires > player.Now
+        select new Wish(new CSReceivingAwardsMessage { mailId = letter.MailId });
+
+    private static IEnumerable<Wish> Pass(Player player)
+    {
+        var season = player.Get<Season>();
+        if (!season.IsRunningAt(player.Now)) yield break;
+        foreach (var quest in PassQuest.All.Where(season.CanClaim))
+        {
+            yield return new(new CSActivityBattlepassGainQuestReward { questSn = quest.Id });
+        }
+
+        if (season.StoredPoints > 0) yield return new(new CSActivityBattlepassGainStoreExp());
+        foreach (var level in Enumerable.Range(1, season.Level).Where(level => !season.ClaimedLevels.ContainsKey(level)))
+        {
+            yield return new(new CSActivityBattlepassGainLevelReward { level = level });
+        }
     }
 
     private static IEnumerable<Wish> Boxes(Player player)

@@ -71,7 +71,7 @@ internal static class HeroWishes
                 .Where(hero => hero.Rank == 1 && hero.Row.star <= 3 && player.DutiesOf(hero.Id) == HeroDuties.None)
                 .OrderBy(hero => hero.Row.star).ThenByDescending(hero => hero.Row.relation == pupil.Row.relation)
                 .SkipLast(player.Get<City>().LevelOf(BuildingIds.College) > 0 ? KeptForErrands : 0)
-                .Take((int)Math.Min(Lesson.MostHelpers, player.Amount(Bread) / ShareOfBread / price)).ToList();
+                .Take((int)Math.Min(Lesson.MostHelpers, player.Amount(Bread) / ShareOfBread / Math.Max(1, price))).ToList();
             if (spare.Count < LeastHelpers) continue;
             yield return new(new CSCHeroUpgradeLevel { heroId = pupil.Id, itemIds = spare.ConvertAll(hero => hero.Id) }, 10);
         }

@@ -10,7 +10,7 @@ namespace Tessaroon.Benchmarks;
 
 /// <summary>
 /// Plays as a sensible person does who never pays: takes what is ready, keeps everybody at work, spends earned gems on the builder and
-/// fights by Auto. They do the first thing that can be done, until the time of their visit is up.
+/// fights by Auto. They do the first thing that can be done, until the time of their visit is up. They never raid, buy or drink a potion.
 /// </summary>
 internal sealed class MonthPlayer(MonthServer server)
 {
@@ -75,6 +75,7 @@ internal sealed class MonthPlayer(MonthServer server)
         .Concat(CityWishes.Of(player))
         .Concat(WorkshopWishes.ToStart(player, pause))
         .Concat(HeroWishes.Of(player))
+        .Concat(ArmyWishes.Of(player))
         .Concat(FightWishes.Of(player, left, lost));
 
     private void Do(Wish wish)
@@ -119,6 +120,7 @@ internal sealed class MonthPlayer(MonthServer server)
             city.Limit(Iron),
             player.Amount(Gems),
             won,
-            lost);
+            lost,
+            string.Join(" and ", new[] { FightWishes.WaitsFor(player, lost), CityWishes.WaitsFor(player) }.OfType<string>()));
     }
 }

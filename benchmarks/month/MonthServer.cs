@@ -19,7 +19,11 @@ internal sealed class MonthServer : IDisposable
         Dice = new(seed),
         HasTutorial = true,
         Features = [new Sight(player => look(player))],
-        Log = _ => { },
+        Log = line =>
+        {
+            // What is refused is part of the game. What fails is not.
+            if (line.Contains(" failed: ", StringComparison.Ordinal)) Console.Error.WriteLine(line);
+        },
     });
 
     public long Now => clock.Milliseconds;
@@ -45,7 +49,8 @@ internal sealed class MonthServer : IDisposable
     {
         T seen = default!;
         look = player => seen = read(player);
-        return server.Command($"look {Name}") is "ok" ? seen : throw new InvalidOperationException("The player cannot be seen.");
+        var answer = server.Command($"look {Name}");
+        return answer == "ok" ? seen : throw new InvalidOperationException($"The player cannot be seen: {answer}");
     }
 
     public void Dispose()

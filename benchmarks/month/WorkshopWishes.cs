@@ -55,7 +55,7 @@ internal static class WorkshopWishes
                 }
 
                 var most = isCamp ? player.FreeHeroPlaces() : wanted.GetValueOrDefault(formula.Sn, 1);
-                var count = Math.Min(Math.Min(most, Math.Max(1, pause / formula.Seconds)), Affordable(player, formula));
+                var count = Math.Min(Math.Min(most, Math.Max(1, pause / Math.Max(1, formula.Seconds))), Affordable(player, formula));
                 if (count > 0) yield return Start(building.Id, formula.Sn, (int)count, isCamp);
             }
         }
@@ -76,8 +76,8 @@ internal static class WorkshopWishes
 
     /// <summary>A third of the bread and half of the iron may go into one batch.</summary>
     private static long Affordable(Player player, WorkshopFormula formula) => formula.Resources
-        .Select(portion => player.Amount(portion.Id) / (portion.Id switch { Bread => 3, Iron => 2, _ => 1 }) / portion.Count)
-        .Concat(formula.Items.Select(item => (long)player.ItemCount(item.Id) / item.Count))
+        .Select(portion => player.Amount(portion.Id) / (portion.Id switch { Bread => 3, Iron => 2, _ => 1 }) / Math.Max(1, portion.Count))
+        .Concat(formula.Items.Select(item => (long)player.ItemCount(item.Id) / Math.Max(1, item.Count)))
         .Min();
 
     /// <summary>By recipe, how many runes the next ascents of the team still take.</summary>
@@ -87,6 +87,7 @@ internal static class WorkshopWishes
         let step = HeroFormula.AscentRow(Rows, hero.Row, hero.Rank)
         let missing = step.costNum[0] - player.ItemCount(step.material[0])
         where missing > 0
-        group missing by Rows.Of<ConfCraftFormula>().First(recipe => recipe.craftItem == step.material[0]).sn)
+        from recipe in Rows.Of<ConfCraftFormula>().Where(recipe => recipe.craftItem == step.material[0]).Take(1)
+        group missing by recipe.sn)
         .ToDictionary(each => each.Key, each => each.Max());
 }

@@ -35,7 +35,7 @@ public class BuildingRuleTests
     [Theory]
     [InlineData(9, 10, Obstacle.None)]
     [InlineData(8, 10, Obstacle.LevelTooLow)]
-    [InlineData(9, 9, Obstacle.HallTooLow)]
+    [InlineData(9, 8, Obstacle.HallTooLow)]
     public void A_conversion_needs_both_levels(int level, int hall, Obstacle expected) =>
         Assert.Equal(expected, Requirements.ToConvert(Rows.Get<ConfConvertBuilding>(Conversion(Farm, MillFarm))!, level, hall));
 

@@ -5,31 +5,31 @@ namespace Tessaroon.Rows;
 /// <summary>One type of building: its drawing, its kind of plot, and the Hall level that allows the first, second, … of it.</summary>
 internal sealed record BuildingKind(int Type, string Art, int Plot, params int[] HallLevels)
 {
-    /// <summary>At this level farms, mines and stores become their better kind.</summary>
-    public const int LevelToConvert = 9;
-
     public static IReadOnlyList<BuildingKind> All { get; } =
     [
         new(CityHall, "stronghold", PlotKinds.Hall, 1),
-        new(House, "house", PlotKinds.Storage, 1, 3, 6, 9),
-        new(Pantry, "food_store", PlotKinds.Storage, 1, 5),
-        new(IronStore, "iron_store", PlotKinds.Storage, 1, 5),
+        new(House, "house", PlotKinds.Storage, 1, 3, 6, 9) { LevelToConvert = 4 },
+        new(Pantry, "food_store", PlotKinds.Storage, 1, 5) { LevelToConvert = 9 },
+        new(IronStore, "iron_store", PlotKinds.Storage, 1, 5) { LevelToConvert = 9 },
         new(Forge, "forge", PlotKinds.Other, 2, 8),
-        new(Farm, "farm", PlotKinds.Resource, 1, 1, 4, 7),
-        new(IronMine, "iron_mine", PlotKinds.Resource, 1, 2, 4, 7),
+        new(Farm, "farm", PlotKinds.Resource, 1, 1, 4, 7) { LevelToConvert = 9 },
+        new(IronMine, "iron_mine", PlotKinds.Resource, 1, 2, 4, 7) { LevelToConvert = 9 },
         new(TrainingCamp, "training_camp", PlotKinds.Other, 2, 10),
         new(Watchtower, "watchtower", PlotKinds.Watchtower, 3),
         new(AlchemyLab, "alchemy_lab", PlotKinds.Other, 4),
         new(College, "college", PlotKinds.Other, 5),
         new(RailMine, "rail_mine", PlotKinds.Other, 6),
-        new(DeepMine, "deep_mine", PlotKinds.None, 10, 11, 12, 13) { LevelsAhead = 8 },
-        new(MillFarm, "mill_farm", PlotKinds.None, 10, 11, 12, 13) { LevelsAhead = 8 },
-        new(IronVault, "iron_vault", PlotKinds.None, 10, 11) { LevelsAhead = 8 },
-        new(MarketHall, "market_hall", PlotKinds.None, 10, 11) { LevelsAhead = 8 },
-        new(Inn, "inn", PlotKinds.None, 4, 8) { LevelsAhead = 3 },
+        new(DeepMine, "deep_mine", PlotKinds.None, 9, 9, 9, 9) { LevelsAhead = 8 },
+        new(MillFarm, "mill_farm", PlotKinds.None, 9, 9, 9, 9) { LevelsAhead = 8 },
+        new(IronVault, "iron_vault", PlotKinds.None, 9, 9) { LevelsAhead = 8 },
+        new(MarketHall, "market_hall", PlotKinds.None, 9, 9) { LevelsAhead = 8 },
+        new(Inn, "inn", PlotKinds.None, 4, 4, 6, 9) { LevelsAhead = 3 },
         new(HunterLodge, "hunter_lodge", PlotKinds.None, 8) { LevelsAhead = 4 },
         new(SnoozeHouse, "hatchery", PlotKinds.Other, 7),
     ];
+
+    /// <summary>At this level it ends, and goes on as its better kind, whose level 1 is worth more. Null: it grows all the way.</summary>
+    public int? LevelToConvert { get; private init; }
 
     /// <summary>A converted building starts again at level 1, but this far up the common curve.</summary>
     public int LevelsAhead { get; private init; }
@@ -38,9 +38,6 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
 
     public int TopLevel => Type == HunterLodge ? 12 : BuildingStep.TopLevel - LevelsAhead;
 
-    /// <summary>It ends at <see cref="LevelToConvert"/> and goes on as its better kind, whose level 1 is worth more.</summary>
-    private bool IsToBeConverted => Type is Farm or IronMine or Pantry or IronStore;
-
     /// <summary>Whether a building of that level can be upgraded. Higher rows stay for the cities that have built them.</summary>
     public bool GrowsAt(int level) => level < TopLevel && Type switch
     {
@@ -48,8 +45,7 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
         RailMine => level < 1,
 
         // An older city that is past this level goes on as it did.
-        _ when IsToBeConverted => level != LevelToConvert,
-        _ => true,
+        _ => level != LevelToConvert,
     };
 
     public string IconAt(int level) => $"building_{Art}_{PictureAt(level)}";
@@ -58,6 +54,6 @@ internal sealed record BuildingKind(int Type, string Art, int Plot, params int[]
     private int PictureAt(int level) => Type switch
     {
         CityHall => level < 10 ? Math.Clamp(level, 1, 6) : 7,
-        _ => Math.Min(3, (level / (IsToBeConverted ? 4 : 5)) + 1),
+        _ => Math.Min(3, (level / (LevelToConvert / 2 ?? 5)) + 1),
     };
 }

@@ -29,9 +29,11 @@ internal sealed class BuildingRows : RowSet
             holdlLevel = Math.Min(BuildingStep.TopLevel, HallNeeded(kind, level)),
         };
         (row.upgradeResource, var cost) = Price(kind.Type, level, step);
-        if (kind.GrowsAt(level))
+        if (kind.GrowsAt(level)) row.nextLevelSn = At(kind.Type, level + 1);
+
+        // An older city may still be at work on a level that nobody begins any more.
+        if (level < kind.TopLevel)
         {
-            row.nextLevelSn = At(kind.Type, level + 1);
             row.upgradeCost = cost;
             row.upgradeTime = step.Seconds;
             row.skipCost = BuildingStep.GemsToSkip(step.Seconds);
@@ -94,7 +96,7 @@ internal sealed class BuildingRows : RowSet
                 AlsoMakes(row, Iron, perHour);
                 break;
             case Inn:
-                // No House has more beds, so nobody loses any by converting one.
+                // No House has more beds, also in cities that have built theirs higher than today.
                 Stores(row, People, Beds(BuildingStep.TopLevel + row.level));
                 AlsoMakes(row, People, 3 + row.level);
                 row.producesResource1 = People;

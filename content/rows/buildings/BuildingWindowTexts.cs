@@ -34,6 +34,7 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_upgrade_convert_desc_002",
             "City Hall level {0} first. Henk insists.", "Erst Rathaus Stufe {0}. Henk besteht darauf.");
         Text("building_convert_loss", "{0}: {1} → {2}", "{0}: {1} → {2}");
+        Text("building_convert_loss_question", "{0}. Convert all the same?", "{0}. Trotzdem umbauen?");
         Text("building_convert_loss_recipes", "The old recipes rest.", "Die alten Rezepte ruhen.");
         Text("building_convert_panel_title", "Really convert?", "Wirklich umbauen?");
         Text("convert_resource_food_error",

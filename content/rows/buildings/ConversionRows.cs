@@ -8,10 +8,10 @@ internal sealed class ConversionRows : RowSet
 {
     protected override void Write()
     {
-        BothWays(Farm, MillFarm, BuildingKind.LevelToConvert, hall: 10, Iron, 13_000, seconds: 14_400);
-        BothWays(IronMine, DeepMine, BuildingKind.LevelToConvert, hall: 10, Bread, 13_000, seconds: 14_400);
-        BothWays(IronStore, IronVault, BuildingKind.LevelToConvert, hall: 10, Bread, 13_000, seconds: 14_400);
-        BothWays(Pantry, MarketHall, BuildingKind.LevelToConvert, hall: 10, Iron, 13_000, seconds: 14_400);
+        BothWays(Farm, MillFarm, level: 9, hall: 9, Iron, 13_000, seconds: 14_400);
+        BothWays(IronMine, DeepMine, level: 9, hall: 9, Bread, 13_000, seconds: 14_400);
+        BothWays(IronStore, IronVault, level: 9, hall: 9, Bread, 13_000, seconds: 14_400);
+        BothWays(Pantry, MarketHall, level: 9, hall: 9, Iron, 13_000, seconds: 14_400);
         BothWays(House, Inn, level: 4, hall: 4, Iron, 400, seconds: 240);
         BothWays(Forge, HunterLodge, level: 5, hall: 8, Iron, 2200, seconds: 2400);
     }

@@ -181,8 +181,8 @@ internal sealed class CampaignRows : RowSet
     /// <summary>In thousandths of the power that the level asks for.</summary>
     private static (int Ordinary, int Elite, int Boss) AttackOf(Chapter chapter, int stage) => chapter switch
     {
-        // The first fights teach and cost nobody a hero.
-        { Number: 1 } when stage <= 3 => (245, 330, 590),
+        // The first fights teach and cost nobody a hero. They have neither elite nor boss.
+        { Number: 1 } when stage <= 3 => (245, 0, 0),
 
         // Plain heroes are worth more in a fight than their power says.
         { Number: <= 2 } => (350, 450, 590),

@@ -71,12 +71,15 @@ internal sealed record Chapter(int Number, int Map, int Index)
     /// <summary>The zest in the box of the chapter at this place of its map.</summary>
     public static int ZestAt(int place) => 5 * ((place + 2) / 3);
 
-    /// <summary>The power that a stage asks for. After three levels to learn the game it climbs, on each map slower, as teams do.</summary>
+    /// <summary>
+    /// The power that a stage asks for. Three levels teach the game, and the fourth asks for 88 more than they do. From there it climbs, on
+    /// each map slower, as teams do.
+    /// </summary>
     public int PowerAt(int stage) => (((Number - 1) * LevelIds.BossStage) + stage) switch
     {
         <= 3 and var step => 150 + (20 * step),
         <= 120 and var step => 230 + (17 * step),
-        <= 360 and var step => 2270 + (13 * (step - 120)),
-        var step => 5390 + (10 * (step - 360)),
+        <= 360 and var step => 2270 + (int)(13.5 * (step - 120)),
+        var step => 5510 + (9 * (step - 360)),
     };
 }

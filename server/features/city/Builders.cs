@@ -55,7 +55,9 @@ internal static class Builders
 
     private static void Grow(Building building, long time)
     {
-        building.RowSn = building.Row.nextLevelSn > 0 ? building.Row.nextLevelSn : building.RowSn;
+        // Not by nextLevelSn: since this work was paid for, a new version of the rows may have ended the way up here.
+        var above = BuildingIds.At(building.Row.buildingClass, building.Row.level + 1);
+        building.RowSn = GameRows.Shipped.Get<ConfBuilding>(above)?.sn ?? building.RowSn;
         building.StartProducing(time);
     }
 

@@ -25,6 +25,17 @@ public sealed class RingTests : CityLifeTest
         Assert.Equal(options, RingOptions.Of(building));
     }
 
+    [Theory]
+    [InlineData(eBuildingType.FoodStorage, 9)]
+    [InlineData(eBuildingType.House, 4)]
+    public void A_building_that_has_come_to_its_end_invites_to_its_better_kind_under_the_same_City_Hall(eBuildingType type, int level)
+    {
+        MadeUpCity.Put(1001, eBuildingType.Stronghold, level);
+        var building = MadeUpCity.Put(1003, type, level);
+        Assert.Equal([Info, Convert1], RingOptions.Of(building));
+        Assert.NotNull(HomeModel.Instance.NextStep(building));
+    }
+
     [Fact]
     public void Every_button_that_is_shown_leads_to_a_window_that_the_game_has()
     {

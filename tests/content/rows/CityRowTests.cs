@@ -43,6 +43,7 @@ public class CityRowTests
             {
                 RailMine => levels.Take(1),
                 Farm or IronMine or Pantry or IronStore => levels.SkipLast(1).Where(row => row.level != 9),
+                House => levels.SkipLast(1).Where(row => row.level != 4),
                 _ => levels.SkipLast(1),
             };
             Assert.All(steps, row => Assert.True(row.nextLevelSn == row.sn + 1 && row.upgradeTime is > 0 and <= 43_200));

@@ -150,6 +150,16 @@ public sealed class BuildingWindowRoadTests : GameTest
         Assert.Equal(2, Player.Sent.OfType<CSConvertBuilding>().Count());
     }
 
+    [Fact]
+    public void An_older_city_is_asked_before_it_pays_for_less()
+    {
+        Put(hall: 12, row: 612);
+        Player.Command("give me iron 20000");
+        Convert(times: 2);
+        Assert.True(Player.Sees("Bread per hour: 700 → 450. Convert all the same?"));
+        Assert.Empty(Player.Sent.OfType<CSConvertBuilding>());
+    }
+
     private void Put(int hall, int row) => Player.Command($"put me 1001 {100 + hall}", $"put me {Plot} {row}");
 
     private void Pass(int seconds) => Player.Skip(TimeSpan.FromSeconds(seconds));

@@ -74,6 +74,21 @@ public class ConstructionTests : CityTest
     }
 
     [Fact]
+    public void A_level_that_an_older_version_began_is_reached_although_nobody_could_begin_it_now()
+    {
+        Put(1001, 109);
+        var farm = Put(1004, 608);
+        Server.Command("give ada iron 10000");
+        Assert.Null(Tip(Ask(new CSUpgradeBuilding { buildingId = farm })));
+        Server.Restart(meanwhile: () => Assert.Equal(1L, Server.Execute(
+            "UPDATE slices SET json = replace(json, ':608', ':609') WHERE name LIKE '%.City' AND owner > 0; SELECT changes();")));
+        LogInAgain();
+
+        Assert.Equal(610, Buildings(After(14_400)).Last(building => building.buildingId == farm).confId);
+        Assert.NotEqual(BuildingRefusals.TopLevel, Tip(Ask(new CSUpgradeBuilding { buildingId = farm })));
+    }
+
+    [Fact]
     public void Hurrying_costs_by_the_time_left_and_only_once()
     {
         Server.Command("give ada bread 5000");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The marks on a building: its level, the arrow that invites an upgrade, a workshop's call, and the scaffolding.</summary>
+/// <summary>The marks on a building: its level, the arrow that invites an upgrade or its better kind, a workshop's call, and the scaffolding.</summary>
 public sealed class HomeBuildingCheck
 {
     internal const string CommonSite = "building_upgrade_common";
@@ -42,9 +42,8 @@ public sealed class HomeBuildingCheck
     {
         markGo.Active = !isBusy;
         if (isBusy) return;
-        upgradeMarkGo.Active = HomeModel.Instance.UpgradeObstacle(record) == Obstacle.None
-            && BuildQueueModel.Instance.IsIdle
-            && record.config is { } row && PlayerModel.Instance.GetTokForInt(row.upgradeResource) >= row.upgradeCost
+        upgradeMarkGo.Active = BuildQueueModel.Instance.IsIdle
+            && HomeModel.Instance.NextStep(record) is { } work && PlayerModel.Instance.GetTokForInt(work.Resource) >= work.Cost
             && !BuildingTipModel.Instance.IsInUse(record.buildingId);
 
         // An open ring needs the room for its own words.

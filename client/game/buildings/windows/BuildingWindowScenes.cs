@@ -74,7 +74,7 @@ public static class BuildingWindowScenes
     private static void UpgradeAtTop(SceneContext scene) => ShowPage(City(scene, 20, Mine, 20), upgrade: true);
 
     [Scene("buildings/upgrade-hall")]
-    private static void UpgradeHall(SceneContext scene) => ShowPage(City(scene, 9, Stronghold, 9), upgrade: true);
+    private static void UpgradeHall(SceneContext scene) => ShowPage(City(scene, 8, Stronghold, 8), upgrade: true);
 
     [Scene("buildings/upgrade-watchtower")]
     private static void UpgradeWatchtower(SceneContext scene) => ShowPage(City(scene, 20, Watchtower, 19), upgrade: true);
@@ -98,7 +98,10 @@ public static class BuildingWindowScenes
     private static void Convert(SceneContext scene) => ShowConversions(WithStored(City(scene, 12, Farm, 9), AdvancedFarm, 3));
 
     [Scene("buildings/convert-house")]
-    private static void ConvertHouse(SceneContext scene) => ShowConversions(City(scene, 12, House, 10));
+    private static void ConvertHouse(SceneContext scene) => ShowConversions(City(scene, 12, House, 4));
+
+    [Scene("buildings/convert-older")]
+    private static void ConvertOlder(SceneContext scene) => ShowConversions(City(scene, 15, FoodStorage, 15));
 
     [Scene("buildings/convert-locked")]
     private static void ConvertLocked(SceneContext scene) => ShowConversions(City(scene, 4, House, 2));

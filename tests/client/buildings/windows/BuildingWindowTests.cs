@@ -203,7 +203,7 @@ public sealed class BuildingWindowTests : ShellTest
     [Theory]
     [InlineData(House, 2, 1, "Upgrade to level 4 first.")]
     [InlineData(House, 4, 4, "New people arrive every hour.")]
-    [InlineData(FoodStorage, 14, 15, "Holds more than a Pantry.\n<color=#C93A28>Room for bread: 38000 → 22000</color>")]
+    [InlineData(FoodStorage, 14, 15, "<color=#C93A28>Room for bread: 38000 → 22000</color>")]
     public void A_conversion_names_the_level_it_waits_for_or_what_an_older_city_loses(eBuildingType type, int level, int hall, string line)
     {
         MadeUpCity.Put(1001, Stronghold, hall);

@@ -26,8 +26,7 @@ public sealed class BuildingConvertItemScript : BuildingOffer
                 ? GameText.Of("building_upgrade_convert_desc_002", rule.showNeedCastlLevel)
                 : null;
         var work = Work.ToConvert(rule, bringsBack: stored is not null);
-        var finished = result.level > 0 ? result : ConfBuilding.Get(result.nextLevelSn) ?? result;
-        Offer(result, stored?.level ?? 0, work, lockedBecause, LossOf(buildingData, finished));
+        Offer(result, stored?.level ?? 0, work, lockedBecause, DescriptionOf(buildingData, result));
     }
 
     public override void onhandleClick()
@@ -40,17 +39,26 @@ public sealed class BuildingConvertItemScript : BuildingOffer
             return;
         }
 
-        Window_RedTwiceNotarizeScript.Ask(GameText.Of("building_convert_panel_title"), GameText.Of(warning), Convert);
+        Window_RedTwiceNotarizeScript.Ask(GameText.Of("building_convert_panel_title"), warning, Convert);
 
         void Convert() => HomeModel.Instance.CSConvertBuilding(building.buildingId, entry);
     }
 
-    /// <returns>Null if the new building does all that the old one did.</returns>
-    private static string? LossOf(HomeBuildingData building, ConfBuilding result)
+    /// <returns>Null if the new building does all that the old one did, so that its purpose says enough.</returns>
+    private static string? DescriptionOf(HomeBuildingData building, ConfBuilding result) => building.buildingType switch
     {
-        if (building.buildingType is eBuildingType.Forge or eBuildingType.HunterLodge)
-            return GameText.Of("building_convert_loss_recipes");
-        if (building is not { config: { } now, confBuildingClass.moreDesc: var labels }) return null;
+        eBuildingType.Forge or eBuildingType.HunterLodge =>
+            $"{PurposeOf(result)}\n{Lacking(GameText.Of("building_convert_loss_recipes"))}",
+
+        // The purpose of a better kind promises more, which would contradict this.
+        _ => LossOf(building, result) is { } loss ? Lacking(loss) : null,
+    };
+
+    /// <returns>The first value that falls, or null.</returns>
+    private static string? LossOf(HomeBuildingData building, ConfBuilding? site)
+    {
+        var result = site is { level: 0 } ? ConfBuilding.Get(site.nextLevelSn) : site;
+        if (result is null || building is not { config: { } now, confBuildingClass.moreDesc: var labels }) return null;
         return Less(1, row => row.resource1PerHour) ?? Less(0, row => row.maxStoredResource1) ?? Less(1, row => row.resource2PerHour);
 
         string? Less(int label, Func<ConfBuilding, int> value)
@@ -61,13 +69,17 @@ public sealed class BuildingConvertItemScript : BuildingOffer
         }
     }
 
-    /// <returns>Null if the city loses no room.</returns>
+    /// <returns>Null if the city loses nothing that it would have to pay for again.</returns>
     private static string? WarningFor(HomeBuildingData building, ConvertBuilding entry) => building.buildingType switch
     {
         _ when entry.backUpBuildingData?.config?.maxStoredResource1 >= building.config?.maxStoredResource1 => null,
-        eBuildingType.AdvancedFoodStorage => "convert_resource_food_error",
-        eBuildingType.AdvancedIronStorage => "convert_resource_iron_error",
-        eBuildingType.AdvancedHouse => "convert_resource_human_error",
+        eBuildingType.AdvancedFoodStorage => GameText.Of("convert_resource_food_error"),
+        eBuildingType.AdvancedIronStorage => GameText.Of("convert_resource_iron_error"),
+        eBuildingType.AdvancedHouse => GameText.Of("convert_resource_human_error"),
+
+        // In an older city a plain building may have grown past the first levels of its better kind.
+        _ when building.confBuildingClass is { buildingRank: 1 } && LossOf(building, entry.buildingConfig) is { } loss =>
+            GameText.Of("building_convert_loss_question", loss),
         _ => null,
     };
 }

@@ -30,15 +30,14 @@ public abstract class BuildingOffer : BuildingCard
     }
 
     /// <param name="lockedBecause">Takes the place of the building's purpose.</param>
-    /// <param name="loss">Follows the purpose, in red.</param>
-    protected void Offer(ConfBuilding row, int level, Work work, string? lockedBecause, string? loss = null)
+    /// <param name="description">Takes it too, if nothing is locked.</param>
+    protected void Offer(ConfBuilding row, int level, Work work, string? lockedBecause, string? description = null)
     {
         lockReason = lockedBecause;
         var isLocked = lockedBecause is not null;
         var hasPrice = ConfGameResource.Get(work.Resource) is not null;
         var missing = work.Cost - PlayerModel.Instance.GetTokForInt(work.Resource);
-        var purpose = GameText.Of(ConfBuildingClass.Get(row.buildingClass)?.buildDesc);
-        Show(row, level, lockedBecause ?? (loss is null ? purpose : $"{purpose}\n{Lacking(loss)}"), isLocked);
+        Show(row, level, lockedBecause ?? description ?? PurposeOf(row), isLocked);
         Image_Lock.SceneObject.Active = isLocked;
         Rect_BuildTok.SceneObject.Active = !isLocked;
         time.Active = !isLocked;
@@ -53,6 +52,8 @@ public abstract class BuildingOffer : BuildingCard
         Rect_BuildTok.SetButtonEnable(!isShort);
         Rect_BuildTok.Transform.SetAnchorPositionY(isShort ? buttonY - RoomForMissing : buttonY);
     }
+
+    protected static string PurposeOf(ConfBuilding row) => GameText.Of(ConfBuildingClass.Get(row.buildingClass)?.buildDesc);
 
     // The list opens under the finger that tapped the plot.
     protected override void OnEnable() => guard.Arm();
