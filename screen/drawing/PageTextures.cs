@@ -8,13 +8,13 @@ namespace Tessaroon.Screen;
 /// <summary>The pages of the atlas on the graphics card.</summary>
 internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisposable
 {
-    private const int MostSpare = 6;
+    private const int MostSpare = 12, LargestSpareArea = 1 << 21;
 
     private readonly Dictionary<TexturePage, Texture2D> textures = [];
 
     /// <summary>
-    /// The textures whose pages are gone, the oldest first. The next window mostly needs as many, and making them anew takes time and, with
-    /// a software driver, ever more memory.
+    /// The textures whose pages are gone. The next window mostly needs as many, and making them anew takes time and, with a software driver,
+    /// ever more memory. Large ones are given back, since each holds as much as five others.
     /// </summary>
     private readonly List<Texture2D> spare = [];
 
@@ -40,10 +40,8 @@ internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisp
     public void Release(TexturePage page)
     {
         if (!textures.Remove(page, out var texture)) return;
-        spare.Add(texture);
-        if (spare.Count <= MostSpare) return;
-        spare[0].Dispose();
-        spare.RemoveAt(0);
+        if (spare.Count < MostSpare && page.Width * page.Height <= LargestSpareArea) spare.Add(texture);
+        else texture.Dispose();
     }
 
     public void Dispose()

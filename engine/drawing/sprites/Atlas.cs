@@ -13,8 +13,10 @@ public static partial class Atlas
     /// <summary>Further pages take 11 MB, because what spills over the first one is seldom much.</summary>
     private const int SpillWidth = 2048, SpillHeight = 1024;
 
-    /// <summary>A larger picture gets a texture of its own, which goes when the picture does.</summary>
-    private const int LargestSharedArea = 1 << 20, HighestShared = SpillHeight - TexturePage.WhiteHeight;
+    /// <summary>Still larger pictures share pages that take 52 MB, or more for one that does not fit those either.</summary>
+    private const int LargeWidth = 3200, LargeHeight = 3072;
+
+    private const int LargestSpillArea = 1 << 20, HighestSpill = SpillHeight - TexturePage.WhiteHeight;
 
     private const float LongestAwaited = 0.2f;
 
@@ -150,16 +152,15 @@ public static partial class Atlas
     private static AtlasPlace Place(PaddedPixels pixels)
     {
         _ = FirstPage;
-        if (pixels.Width * pixels.Height > LargestSharedArea || pixels.Width > PageSide || pixels.Height > HighestShared)
-        {
-            MakeRoom();
-            return AddPage(new(pixels.Width, pixels.Height)).TryAdd(pixels)!;
-        }
+        var isLarge = pixels.Width * pixels.Height > LargestSpillArea || pixels.Width > PageSide || pixels.Height > HighestSpill;
+        if (AddToPages(pixels, isLarge) is { } place) return place;
+        if (MakeRoom() && AddToPages(pixels, isLarge) is { } freed) return freed;
 
-        if (AddToShared(pixels) is { } place) return place;
-        if (MakeRoom() && AddToShared(pixels) is { } freed) return freed;
-        var isWide = pixels.Width > SpillWidth;
-        return AddPage(isWide ? new(pixels.Width, pixels.Height) : TexturePage.Shared(SpillWidth, SpillHeight)).TryAdd(pixels)!;
+        var fitsSpill = !isLarge && pixels.Width <= SpillWidth;
+        var page = fitsSpill
+            ? TexturePage.Shared(SpillWidth, SpillHeight)
+            : new(Math.Max(pixels.Width, LargeWidth), Math.Max(pixels.Height, LargeHeight));
+        return AddPage(page).TryAdd(pixels)!;
     }
 
     /// <summary>
@@ -172,10 +173,10 @@ public static partial class Atlas
         return hasRoom;
     }
 
-    private static AtlasPlace? AddToShared(PaddedPixels pixels)
+    private static AtlasPlace? AddToPages(PaddedPixels pixels, bool areLarge)
     {
         foreach (var page in PageList)
-            if (page.White is not null && page.TryAdd(pixels) is { } place) return place;
+            if ((page.White is null) == areLarge && page.TryAdd(pixels) is { } place) return place;
         return null;
     }
 

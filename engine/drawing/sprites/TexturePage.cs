@@ -1,6 +1,6 @@
 namespace Tessaroon.Engine;
 
-/// <summary>One texture: shelves of pictures and texts of about one height each, or a single large picture.</summary>
+/// <summary>One texture: shelves of pictures and texts of about one height each, or a few large pictures.</summary>
 public sealed class TexturePage
 {
     /// <summary>Of the shelf that a shared page keeps for its white spot.</summary>
