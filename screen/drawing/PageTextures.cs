@@ -8,7 +8,7 @@ namespace Tessaroon.Screen;
 /// <summary>The pages of the atlas on the graphics card.</summary>
 internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisposable
 {
-    private const int MostSpare = 12, LargestSpareArea = 1 << 21;
+    private const int MostSpare = 8, LargestSpareArea = 1 << 21;
 
     private readonly Dictionary<TexturePage, Texture2D> textures = [];
 
