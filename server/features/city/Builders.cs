@@ -55,6 +55,8 @@ internal static class Builders
 
     private static void Grow(Building building, long time)
     {
+        // The watch of a new tower starts to count now, so nobody is called to an empty one.
+        if (building.Row.level == 0) building.Collected = time;
         building.RowSn = building.Row.nextLevelSn > 0 ? building.Row.nextLevelSn : building.RowSn;
         building.StartProducing(time);
     }
