@@ -95,7 +95,7 @@ internal sealed class InviteRows : RowSet
         Status(
             "wronginvite",
             ("That code does not fit", "Der Code passt nicht"),
-            ("Check it with your friend; your own and those of your guests do not count. The present comes at level {0}.",
+            ("Check it with your friend. It cannot be your own, or that of somebody you invited. The present comes at level {0}.",
                 "Frag noch einmal nach. Dein eigener und die deiner Gäste zählen nicht. Das Geschenk kommt mit Stufe {0}."));
         Status(
             "leveltoohigh",
