@@ -27,7 +27,7 @@ public static class Rewards
         var arrived = player.Grant(rewards, source);
         var lost = rewards.Where(reward =>
             reward.Count > 0 && !arrived.Exists(each => (each.type, each.amountType) == (reward.Type, reward.Id)));
-        return [.. arrived, .. lost.Select(reward => (reward with { Count = 0 }).Describe())];
+        return [.. arrived, .. lost.Select(reward => (reward with { Count = 0 }).Describe()).DistinctBy(each => (each.type, each.amountType))];
     }
 
     /// <summary>Rolls a drop so many times and grants it all.</summary>

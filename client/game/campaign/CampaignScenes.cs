@@ -64,6 +64,14 @@ public static class CampaignScenes
     private static void ShowSweep(SceneContext scene) =>
         ShowOverChapter(scene, WindowType.Window_UseLootTickets, () => new Window_UseLootTicketsScript.Param(Usual, default));
 
+    [Scene("campaign/sweep-full")]
+    private static void ShowSweepWithoutRoom(SceneContext scene) => ShowOverChapter(scene, WindowType.Window_UseLootTickets, () =>
+    {
+        PlayerModel.Instance.SetFood(PlayerModel.Instance.Max_Food);
+        PlayerModel.Instance.SetMineral(PlayerModel.Instance.Max_Mineral);
+        return new Window_UseLootTicketsScript.Param(Usual, default);
+    });
+
     [Scene("campaign/energy")]
     private static void ShowEnergy(SceneContext scene) =>
         ShowOverChapter(scene, WindowType.Window_OutOfPveEnergy, () => new Window_OutOfPveEnergyScript.Param(EnergyType.PveEnergy));

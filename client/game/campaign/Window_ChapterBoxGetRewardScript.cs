@@ -15,7 +15,11 @@ public sealed class Window_ChapterBoxGetRewardScript : GrantedRewardsWindow
             FromType.FROM_TAROT => "common_rewards_title_txt",
             _ => "get_reward_panel_title_001",
         });
-        stage.Reveal(rewards);
+
+        // What found no room in a store is listed with the amount 0.
+        var lost = rewards.ToLookup(reward => reward.amount == 0);
+        subTitleText.Value = Loot.LineAboutFull(lost[true]);
+        stage.Reveal([.. lost[false]]);
     }
 
     [Scene("rewards/box")]

@@ -91,7 +91,6 @@ public sealed class HeroGrowthModel : Singleton<HeroGrowthModel>, ISessionState
         }
 
         var gems = HomeModel.ShortfallPrice(ConfGameResource.Get(resource), cost);
-        var offer = new Window_TwiceTokenConfirmForConstrustScript.Param(resource, gems, withGems, cost, afterShop);
-        WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, offer);
+        Window_TwiceTokenConfirmForConstrustScript.Offer(new(resource, gems, withGems, cost, afterShop));
     }
 }

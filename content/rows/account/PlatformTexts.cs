@@ -83,8 +83,8 @@ internal sealed class PlatformTexts : RowSet
         Text("help_tarot_title", "The cards", "Die Karten");
         Text(
             "help_tarot",
-            "Each card that you turn takes a key and brings what it shows. Gems that you gain bring keys, and you keep them.",
-            "Jede Karte kostet einen Schlüssel und bringt, was sie zeigt. Neue Edelsteine bringen Schlüssel, und du behältst sie.");
+            "Each card that you turn takes a key and brings what it shows. You get keys for gaining gems, and the gems stay yours.",
+            "Jede Karte kostet einen Schlüssel und bringt, was sie zeigt. Schlüssel gibt es für neue Edelsteine, und die behältst du.");
         Text("help_gifts_title", "Gift codes", "Geschenkcodes");
         Text(
             "help_gifts",

@@ -31,8 +31,8 @@ internal sealed class SettingsTexts : RowSet
         Text("setting_off", "Off", "Aus");
         Text(
             "setting_support_words",
-            "Stuck? Ask away. Most answers are on the notice board.",
-            "Kommst du nicht weiter? Das meiste steht am Schwarzen Brett.");
+            "Stuck? Most answers are under Questions.",
+            "Kommst du nicht weiter? Das meiste steht unter „Fragen“.");
         Text("setting_desk", "Help desk", "Auskunft");
         Text("setting_recent", "Recent rewards", "Letzte Belohnungen");
         Text("game_about_desc_002", "A city wakes up after a long night.", "Eine Stadt erwacht nach langer Nacht.");

@@ -13,7 +13,7 @@ internal sealed class TrainingRows : RowSet
         Class(3, level: 8, research: (7000, 7200), unit: (1500, 4, 900), gems: 5, [200, 500, 250, 45, 5], ("Apprenticeship", "Lehre"),
             ("Often fine, sometimes rare. Sweeping comes first.", "Oft fein, manchmal selten. Zuerst wird gefegt."));
         Class(4, level: 12, research: (25_000, 21_600), unit: (3000, 5, 1800), gems: 10, [0, 500, 380, 100, 20],
-            ("Master Class", "Meisterkurs"), ("Never plain, with luck dreamlike.", "Nie schlicht, mit Glück traumhaft."));
+            ("Master Class", "Meisterkurs"), ("Nobody plain, and with luck somebody dreamlike.", "Nie schlicht, mit Glück traumhaft."));
 
         for (var stars = 1; stars <= 5; stars++)
         {

@@ -26,13 +26,13 @@ internal sealed class DialogTexts : RowSet
         Text("storage_full_btn", "Build a store", "Lager bauen");
         Text(
             "out_or_food_storage_desc_001",
-            "Your pantries cannot hold that much bread. Make them bigger first.",
-            "So viel Brot passt nicht in deine Speisekammern. Bau sie erst aus.");
+            "There is no room for that much bread yet. A new or bigger Pantry helps.",
+            "So viel Brot hat noch keinen Platz. Eine neue oder größere Speisekammer hilft.");
         Text("out_or_food_storage_btn_001", "To the pantry", "Zur Speisekammer");
         Text(
             "out_or_iron_storage_desc_001",
-            "Your iron stores cannot hold that much. Make them bigger first.",
-            "So viel passt nicht in deine Eisenlager. Bau sie erst aus.");
+            "There is no room for that much iron yet. A new or bigger Iron Store helps.",
+            "So viel Eisen hat noch keinen Platz. Ein neues oder größeres Eisenlager hilft.");
         Text("out_or_iron_storage_btn_001", "To the iron store", "Zum Eisenlager");
         Text(
             "alliance_war_chosen_war_hero_txt",

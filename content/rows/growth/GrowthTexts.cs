@@ -43,8 +43,10 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
-        Text("insufficient_resources_desc_001", "Materials come from fights. Handbooks come from errands and farewells.",
-            "Material gibt es in Kämpfen, Handbücher für Besorgungen und Abschiede.");
+        Text("insufficient_resources_desc_001", "Win a level once more: its \"Later wins\" bring materials.",
+            "Gewinn eine Etappe noch einmal: „Weitere Siege“ bringen Material.");
+        Text("talent_books_missing", "Errands bring handbooks, and so do heroes who say farewell.",
+            "Handbücher gibt es für Besorgungen und von Helden, die Abschied nehmen.");
         Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine ist dran.");
         Text("not_enough_materials_desc_002", "Not enough bread. The farm is at it.", "Zu wenig Brot. Der Hof ist dran.");
         Text("ui_not_engouh_qorb_title", "Too few coins", "Zu wenig Taler");

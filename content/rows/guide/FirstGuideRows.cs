@@ -86,7 +86,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         have.PayForHall();
         Do(GoToBuilding(100204, HallId), "Upgrade", HallId);
         Say(Tap(100205, Ring, "Btn_BuildingSpeedUp", ends: true), Lia,
-            ("Henk is building. Today he hurries for free.", "Henk baut schon. Heute beeilt er sich umsonst."), Placing.High);
+            ("Henk is building. Today he hurries for free.", "Henk baut schon. Heute beeilt er sich gratis."), Placing.High);
         Do(Wait(100206, SecondsToEnjoy), "Finish", HallId, BuildingIds.At(BuildingIds.CityHall, 2));
     }
 

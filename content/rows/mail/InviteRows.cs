@@ -85,8 +85,8 @@ internal sealed class InviteRows : RowSet
         Text("Mail.invited.dialog.confirm.button", "Lovely", "Wie schön");
         Text(
             "Mail.invited.dialog.message",
-            "{0} has invited you. Reach level {1}, and there is a present for you.",
-            "{0} hat dich eingeladen. Erreiche Stufe {1}, dann gibt es ein Geschenk für dich.");
+            "{0} is glad that you came. Reach level {1}, and there is a present for you.",
+            "{0} freut sich, dass du da bist. Erreiche Stufe {1}, dann gibt es ein Geschenk für dich.");
         Status(
             "noinvite",
             ("No code yet", "Noch kein Code"),
@@ -95,7 +95,7 @@ internal sealed class InviteRows : RowSet
         Status(
             "wronginvite",
             ("That code does not fit", "Der Code passt nicht"),
-            ("Check it with your friend; your own and those of your guests do not count. The present comes at level {0}.",
+            ("Check it with your friend. It cannot be your own, or that of somebody you invited. The present comes at level {0}.",
                 "Frag noch einmal nach. Dein eigener und die deiner Gäste zählen nicht. Das Geschenk kommt mit Stufe {0}."));
         Status(
             "leveltoohigh",

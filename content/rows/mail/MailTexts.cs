@@ -31,7 +31,7 @@ internal sealed class MailTexts : RowSet
         Text("mail_delete", "Delete", "Löschen");
         Text("mail_main_panel_desc_002", "{0} left", "noch {0}");
         Text("mail_main_panel_desc_003", "From City Hall", "Aus dem Rathaus");
-        Text("mail_main_panel_desc_004", "The presents are yours.", "Die Geschenke gehören dir.");
+        Text("mail_main_panel_desc_004", "All yours.", "Alles deins.");
         Text("mail_main_panel_desc_006", "From {0}", "Von {0}");
         Text("mail_link_opens", "Opens in your browser", "Öffnet sich im Browser");
         Text("mail_link_missing", "There is no page yet.", "Die Seite gibt es noch nicht.");

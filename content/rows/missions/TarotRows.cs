@@ -34,6 +34,8 @@ internal sealed class TarotRows : RowSet
         Text("out_or_storage_title_001", "For your store", "Für dein Lager");
         Text("tarot_resource_overmax_msg", "This fits into your store. Keep some room free until the card turns.",
             "Das passt in dein Lager. Halte etwas Platz frei, bis die Karte kommt.");
+        Text("tarot_store_too_full", "Right now your store has no room for all of this. Use some before the card turns, or the rest is lost.",
+            "Gerade ist dein Lager dafür zu voll. Verbrauch etwas, bevor die Karte kommt, sonst geht der Rest verloren.");
         Text("tarot_resource_overmax_msg2", "This is more than your store can hold. Choose it anyway?",
             "Das ist mehr, als dein Lager fasst. Trotzdem wählen?");
         Text("commander_information_btn_001", "Confirm", "Bestätigen");
@@ -44,7 +46,7 @@ internal sealed class TarotRows : RowSet
     {
         Text("tarot_suit_reset_in_txt_002", "New cards in ", "Neue Karten in ");
         Text("tarot_suit_flopped_time_txt", "{0} of {1} turned", "{0} von {1} aufgedeckt");
-        Text("tarot_suit_flop_desc", "You can turn {0} cards today.\nGems that you gain earn the {2} keys, and you keep them.",
+        Text("tarot_suit_flop_desc", "You can turn {0} cards today.\nThere are {2} keys for gaining gems, and the gems stay yours.",
             "Heute kannst du {0} Karten aufdecken.\nEdelsteine, die du bekommst, bringen {2} Schlüssel.");
         Text("tarot_suit_task_gem_txt", "Gain gems today for keys: {0} of {1} earned", "Edelsteine bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_task_video_txt", "Watch films for keys: {0} of {1}", "Filme bringen Schlüssel: {0} von {1}");
@@ -57,8 +59,8 @@ internal sealed class TarotRows : RowSet
         Text("tarot_chances", "Chances", "Chancen");
         Text("tarot_chance", "{0}%", "{0} %");
         Text("tarot_gems_title", "Keys for today", "Schlüssel für heute");
-        Text("tarot_gems_line", "The gems that you gained today bring keys. You keep them all.",
-            "Die Edelsteine, die du heute bekommen hast, bringen Schlüssel. Du behältst sie alle.");
+        Text("tarot_gems_line", "Today's gems earn you keys. You keep the gems too.",
+            "Die Edelsteine von heute bringen Schlüssel und bleiben dir.");
         Text("tarot_gems_count", "Get keys", "Schlüssel holen");
         Text("video_panel_btn_001", "Watch", "Ansehen");
         Text("video_lose_notice_desc_002", "The next film is not ready yet.", "Der nächste Film ist noch nicht so weit.");

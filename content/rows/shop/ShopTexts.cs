@@ -45,8 +45,8 @@ internal sealed class ShopTexts : RowSet
         Text("shop_order_wait", "Writing your order…", "Die Bestellung wird notiert …");
         Text("shop_store_wait", "Waiting for the store…", "Warten auf die Kasse …");
         Text("shop_error_title", "Not paid", "Nicht bezahlt");
-        Text("shop_error_desc", "The payment did not go through. You can try again whenever you like.",
-            "Die Zahlung kam nicht zustande. Du kannst es jederzeit noch einmal versuchen.");
+        Text("shop_error_desc", "Nothing was paid. You can try again whenever you like.",
+            "Es wurde nichts bezahlt. Du kannst es jederzeit noch einmal versuchen.");
         Text("shop_error_help", "Help", "Hilfe");
         Text("platform_till_title", "Test store", "Testkasse");
         Text("platform_till_pay", "Pay {0}", "{0} zahlen");

@@ -50,7 +50,7 @@ internal sealed class WorkshopTexts : RowSet
         Text("blacksmith_research_panel_desc_002", "Research: {0}", "Forschung: {0}");
         Text("blacksmith_craft_panel_desc_007", "Each takes {0}", "Je Stück {0}");
         Text("training_ground_train_panel_desc_003", "Each takes {0}", "Je Held {0}");
-        Text("workshop_no_materials", "Once, and no materials.", "Einmalig und ohne Material.");
+        Text("workshop_no_materials", "Paid only once, and without materials.", "Nur einmal zu zahlen, ohne Material.");
         Text("workshop_one_more_title", "One more?", "Noch eins?");
         Text("workshop_one_more", "What is red is missing for one more.", "Was rot ist, fehlt für ein weiteres.");
         Text("workshop_researched_title", "Researched", "Erforscht");

@@ -20,9 +20,10 @@ internal sealed class CampaignFeature : IFeature
         player.Pay(ResourceIds.Energy, (long)level.energy * request.amount);
         player.TakeItem(ItemIds.ExpressTicket, request.amount);
 
+        List<Reward> loot = [.. Enumerable.Range(0, request.amount).SelectMany(_ => Drops.Roll(level.dropID, player.Dice))];
         player.Push(new SCSweepStageLevel
         {
-            result = true, levelId = level.sn, dropInfo = player.GrantDrop(level.dropID, RewardSource.Level, request.amount),
+            result = true, levelId = level.sn, dropInfo = player.GrantLoot(loot, RewardSource.Level),
         });
         player.Did(new LevelWon(level.sn, IsFirst: false, request.amount));
     }

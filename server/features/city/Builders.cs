@@ -55,6 +55,9 @@ internal static class Builders
 
     private static void Grow(Building building, long time)
     {
+        // The watch of a new tower starts to count now, so nobody is called to an empty one.
+        if (building.Row.level == 0) building.Collected = time;
+
         // Not by nextLevelSn: since this work was paid for, a new version of the rows may have ended the way up here.
         var above = BuildingIds.At(building.Row.buildingClass, building.Row.level + 1);
         building.RowSn = GameRows.Shipped.Get<ConfBuilding>(above)?.sn ?? building.RowSn;

@@ -121,12 +121,11 @@ public sealed class BuildingWindowRoadTests : GameTest
     }
 
     [Fact]
-    public void Gems_buy_no_more_than_the_store_holds()
+    public void Gems_are_not_offered_for_more_than_the_store_holds()
     {
         Player.Command("give me gems 5000");
         Put(hall: 12, row: 611);
         TapOnPage("Needs/Rect_Cost/Way");
-        Player.Tap("GameButton_GetWith");
         Player.Window(WindowType.Window_TwiceResourceLimitEnough);
         Assert.Equal(5100, Me.Gem);
     }

@@ -26,7 +26,7 @@ public sealed class CollegeTests : GrowthTest
 
         Player.Tap("Talent21/GameButton");
         Player.Tap("TalentInfoTips/Learn");
-        Assert.True(Player.Sees(Player.Words("insufficient_resources_desc_001")));
+        Assert.True(Player.Sees(Player.Words("talent_books_missing")));
         Assert.Single(Player.Sent.OfType<CSLearnTalent>());
 
         Player.LogInAgain();

@@ -52,6 +52,17 @@ public sealed class TarotTests : GameTest
         Player.Until(() => RewardRecordModel.Instance.GetRewardRecords().Count == 3);
     }
 
+    [Theory]
+    [InlineData("give me bread -600", "tarot_resource_overmax_msg")]
+    [InlineData("give me bread 800", "tarot_store_too_full")]
+    public void The_choice_of_bread_says_whether_the_store_has_room_for_it(string before, string words)
+    {
+        Player.Command(before);
+        OpenTarot();
+        Choose("Bread");
+        Assert.True(Player.Sees(Player.Words(words)));
+    }
+
     [Fact]
     public void Gems_that_come_while_the_table_is_open_are_counted_at_the_next_try()
     {

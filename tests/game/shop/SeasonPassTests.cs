@@ -75,7 +75,7 @@ public sealed class SeasonPassTests : GameTest
         Player.Tap("GameButton_Confirm");
         Player.Tap("GameButton_OK");
         Player.Tap("gameButton_Close");
-        Player.AwaitText("39 points to level 1");
+        Player.AwaitText("39 points to reward 1");
 
         foreach (var next in (string[])["At level 20", "At level 30", "At level 30"])
         {

@@ -19,7 +19,7 @@ public sealed class InviteTests : GameTest
         Player.Tap("gameButton_Send");
         Assert.True(Player.Sees("You are invited"));
         Player.Escape();
-        Player.AwaitText("bob has invited you. Reach level 5");
+        Player.AwaitText("bob is glad that you came. Reach level 5");
         Player.TapText("Lovely");
 
         Player.Tap("Side/Mail");

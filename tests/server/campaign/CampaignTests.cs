@@ -35,6 +35,17 @@ public sealed class CampaignTests : CityTest
         Assert.Equal(40 - 5 + 42, Purse(answers).pveEnergy);
     }
 
+    [Fact]
+    public void A_sweep_lists_once_what_found_no_room()
+    {
+        Server.Command("reach ada 101", $"item ada {ItemIds.ExpressTicket} 2", "give ada bread 5000");
+
+        var loot = Ask(new CSSweepStageLevel { levelId = 101, amount = 2 }).OfType<SCSweepStageLevel>().Single().dropInfo;
+
+        Assert.Equal(0, loot.Single(each => each is { type: RewardTypes.Resource, amountType: ResourceIds.Bread }).amount);
+        Assert.Equal(60, loot.Single(each => each is { type: RewardTypes.Resource, amountType: ResourceIds.Iron }).amount);
+    }
+
     [Theory]
     [InlineData(312, 1)]
     [InlineData(401, 1)]

@@ -52,6 +52,20 @@ public class HarvestTests : CityTest
     }
 
     [Fact]
+    public void A_new_watchtower_has_something_in_it_when_it_first_calls()
+    {
+        Put(1001, 103);
+        Ask(new CSBuyBuilding { id = 1002, confId = 900 });
+        var tower = After(Hour).OfType<SCBuildingWatchTower>().Last();
+        Assert.True(tower.lastPlayerCollectTime > 0);
+
+        var request = new CSCollectBuilding { buildingId = tower.building!.buildingId };
+        Assert.Equal(BuildingRefusals.TooEarly, Tip(Ask(request)));
+        After(Hour);
+        Assert.Null(Tip(Ask(request)));
+    }
+
+    [Fact]
     public void The_guests_of_an_inn_come_as_people() => Assert.Equal([(6, 24, 0)], Collect(Put(1006, 1701)));
 
     private (int Currency, long Amount, long Left)[] Collect(int id) =>

@@ -96,9 +96,7 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
         }
 
         var gems = PlayerModel.Instance.GetLackTokForGem(Bread.Missing, PlayerModel.Instance.TableFood);
-        WindowManager.ShowWindow(
-            WindowType.Window_TwiceTokenConfirmForConstrust,
-            new Window_TwiceTokenConfirmForConstrustScript.Param(ResourceIds.Bread, gems, cSExchangeFunc, (int)Bread.Amount));
+        Window_TwiceTokenConfirmForConstrustScript.Offer(new(ResourceIds.Bread, gems, cSExchangeFunc, (int)Bread.Amount));
     }
 
     protected override void Leave() => GiveWay(() => WindowManager.ShowWindow(WindowType.Window_TroopList));

@@ -50,7 +50,7 @@ internal static class ResultScenes
         scene.Boot();
         new MadeUpPlayer { Food = 1_000_000 }.LogIn();
         var row = scene.Show("Window_BattleResult/CellSheet").Find("Cells")!;
-        TokenForBattleResult.GetTokenItem(row).InitUI("icon_resource_food", 870, isshoweffect: false, showNum: false);
+        TokenForBattleResult.GetTokenItem(row).InitUI("icon_resource_food", 0, isshoweffect: false, showNum: false);
         TokenForPvpBattleResult.GetTokenItem(row).InitUI("icon_resource_ore", 12, isshoweffect: false);
         ItemForMineBattleResultScript.GetItemForBattleResult(row).InitUI(new(ItemIds.MoonTea, 3, IconType.Item), isshoweffect: false);
         HeroExpItemForBattleResult.GetItemForBattleResult(row).InitUI(new(Gems, 5, IconType.Token), isshoweffect: false);

@@ -22,6 +22,9 @@ public sealed partial class Window_BattleResultScript
         (RootType)reward.type == RewardLook.PlayerExperience
             || reward is { type: (int)RootType.RESOURCE, amountType: ResourceIds.Experience };
 
+    /// <summary>The hero who has just come is in the list already.</summary>
+    private static bool IsDouble(ConfContractHero hero) => HeroModel.Instance.All.Count(each => each.DContractHero.confId == hero.sn) > 1;
+
     private static HeroDisplayHandle[] FiguresOf(SceneObject row) =>
         [.. row.GetAllBelow<HeroDisplayHandle>(inactiveToo: true)];
 
@@ -62,7 +65,7 @@ public sealed partial class Window_BattleResultScript
     private string LineAbout(List<DBonus> things)
     {
         var hero = ConfContractHero.Get(things.Find(reward => reward.type == (int)RootType.HERO)?.amountType ?? 0);
-        return hero is not null ? GameText.Of("result_hero_stays", GameText.Of(hero.name))
+        return hero is not null ? GameText.Of(IsDouble(hero) ? "result_hero_double" : "result_hero_stays", GameText.Of(hero.name))
             : things.Count == 0 ? GameText.Of("result_nothing")
             : param.IsFirst ? GameText.Of("result_first") : "";
     }

@@ -117,7 +117,7 @@ public sealed partial class HomeModel
 
     internal static void OfferShortfall(ConfGameResource resource, int need, Action exchange, Action? afterShop = null)
     {
-        WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, new Window_TwiceTokenConfirmForConstrustScript.Param
+        Window_TwiceTokenConfirmForConstrustScript.Offer(new()
         {
             ConfGameResourceSn = resource.sn,
             NeedGemNum = ShortfallPrice(resource, need),

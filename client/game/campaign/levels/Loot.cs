@@ -22,6 +22,23 @@ internal static class Loot
         });
     }
 
+    /// <summary>Names the resources that the player's stores cannot take whole; empty if everything fits.</summary>
+    public static string LineAboutRoom(List<DBonus> rewards, int times)
+    {
+        return LineAboutFull(rewards.Where(IsTooMuch));
+
+        bool IsTooMuch(DBonus reward) => reward is { type: (int)RootType.RESOURCE, amountType: Bread or Iron or People }
+            && PlayerModel.Instance.GetResourceNumber(reward.amountType) + ((long)reward.amount * times)
+                > PlayerModel.Instance.GetMaxResourceNumber(reward.amountType);
+    }
+
+    /// <summary>Names these resources as those whose stores are full.</summary>
+    public static string LineAboutFull(IEnumerable<DBonus> lost)
+    {
+        var names = string.Join(", ", lost.Select(reward => GameText.Of(ConfGameResource.Get(reward.amountType)?.name)));
+        return names == "" ? "" : GameText.Of("loot_no_room", names);
+    }
+
     private static int Rank(DBonus reward) => (RootType)reward.type switch
     {
         RootType.HERO or RootType.ARTIFACT or RootType.TROOP => 0,

@@ -18,6 +18,7 @@ public sealed class Window_UseLootTicketsScript : UIWindow
     [Child("Rect_Choose/GameButton_RemoveNum")] private readonly UIButton GameButton_RemoveNum = null!;
     [Child("Rect_Choose/GameButton_RemoveNumUnEnable")] private readonly SceneObject GameButton_RemoveNumUnEnable = null!;
     [Child("Loot")] private readonly AwardItemScript1[] cells = null!;
+    [Child("Text_NoRoom")] private readonly Text Text_NoRoom = null!;
     [Child("GameButton_Use")] private readonly GameButton GameButton_Use = null!;
     [Child("GameButton_Use/Image_LootTick")] private readonly Image Image_LootTick = null!;
     [Child("GameButton_Use/Text_LootTickNum")] private readonly Text Text_LootTickNum = null!;
@@ -81,7 +82,9 @@ public sealed class Window_UseLootTicketsScript : UIWindow
         Text_Max.Active = GameButton_AddNumUnEnable.Active = !isCanAdd();
         GameButton_RemoveNum.SceneObject.Active = isCanRemove();
         GameButton_RemoveNumUnEnable.Active = !isCanRemove();
-        Loot.Show(cells, Loot.Of(Level?.dropID ?? 0), CellScale, times: pitchNum);
+        var loot = Loot.Of(Level?.dropID ?? 0);
+        Loot.Show(cells, loot, CellScale, times: pitchNum);
+        Text_NoRoom.Value = Loot.LineAboutRoom(loot, times: pitchNum);
     }
 
     private void onHandleUse()

@@ -103,7 +103,7 @@ public sealed class TalentInfoTipsScript : TipBubble
 
     private void SayWhatIsMissing()
     {
-        if (!HasBooks) Tell("insufficient_resources_title_001", "insufficient_resources_desc_001");
+        if (!HasBooks) Tell("insufficient_resources_title_001", "talent_books_missing");
         else if (!HasBread) TipManager.Instance.ShowErrorTip("not_enough_materials_desc_002");
         else if (!HasIron) TipManager.Instance.ShowErrorTip("not_enough_materials_desc_001");
         else Tell("ui_not_engouh_qorb_title", "ui_free_hero_no_qorb_info");

@@ -38,12 +38,8 @@ public sealed class TarotSelectGroupItem : Component
         ShowChoice();
     }
 
-    private static long? StoreFor(DActivityTarotRewardPoolItemConf reward) => ((RootType)reward.bonusType, reward.bonusSn) switch
-    {
-        (RootType.RESOURCE, Bread) => PlayerModel.Instance.Max_Food,
-        (RootType.RESOURCE, Iron) => PlayerModel.Instance.Max_Mineral,
-        _ => null,
-    };
+    private static bool IsStored(DActivityTarotRewardPoolItemConf reward) =>
+        reward is { bonusType: (int)RootType.RESOURCE, bonusSn: Bread or Iron };
 
     private void ShowChoice()
     {
@@ -60,25 +56,28 @@ public sealed class TarotSelectGroupItem : Component
             SetSelectReward(reward.sn, ActivityModel.Deselect);
         else if (SelectedList.Count >= pool.selectCount)
             TipManager.Instance.ShowErrorTip(GameText.Of("tarot_suit_over_selected_msg", pool.selectCount), isKey: false);
-        else if (StoreFor(reward) is { } store)
-            WarnOfStore(reward.sn, isTooSmall: store < reward.bonusAmount);
+        else if (IsStored(reward))
+            WarnOfStore(reward);
         else
             SetSelectReward(reward.sn, ActivityModel.Select);
     }
 
-    private void WarnOfStore(int sn, bool isTooSmall)
+    private void WarnOfStore(DActivityTarotRewardPoolItemConf reward)
     {
         const string Yes = "commander_information_btn_001";
+        var store = PlayerModel.Instance.GetMaxResourceNumber(reward.bonusSn);
+        var isTooSmall = store < reward.bonusAmount;
+        var isTooFull = store < PlayerModel.Instance.GetResourceNumber(reward.bonusSn) + reward.bonusAmount;
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
             GameText.Of("out_or_storage_title_001"),
-            GameText.Of(isTooSmall ? "tarot_resource_overmax_msg2" : "tarot_resource_overmax_msg"),
+            GameText.Of(isTooSmall ? "tarot_resource_overmax_msg2" : isTooFull ? "tarot_store_too_full" : "tarot_resource_overmax_msg"),
             NotarizeAc: Accept, OK: Accept, NotarizeID: Yes, OKID: Yes, CancelID: "UI_Window_TwiceNotarize_04",
             OpenType: isTooSmall ? OpenTwiceNotarizeType.TwoButtonNormal : OpenTwiceNotarizeType.OneOK));
 
         void Accept()
         {
             WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
-            SetSelectReward(sn, ActivityModel.Select);
+            SetSelectReward(reward.sn, ActivityModel.Select);
         }
     }
 

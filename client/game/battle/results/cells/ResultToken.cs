@@ -33,7 +33,7 @@ public abstract class ResultToken : Component
         var (have, most) = stock(Player);
         var shown = have + value - tokennum;
         if (Kind == TokenKind.Exp) ShowExperience(shown, most, value);
-        else if (have >= most) ShowFull();
+        else if (IsCut(have, most)) ShowFull();
         else ShowBar(shown, most);
     }
 
@@ -69,6 +69,12 @@ public abstract class ResultToken : Component
 
     /// <summary>Whether this count is the one that is heard.</summary>
     protected abstract bool Ticks { get; }
+
+    /// <summary>
+    /// Whether the store had no room for all of it. What is paid whole, such as a first win, may lift the store above its limit; anything
+    /// else stops there.
+    /// </summary>
+    private bool IsCut(long have, long most) => have == most || (have > most && tokennum == 0);
 
     private void ShowCount(long value)
     {

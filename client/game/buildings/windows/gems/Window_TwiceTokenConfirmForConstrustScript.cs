@@ -17,9 +17,14 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
 
     private ConfGameResource? confGameResource => ConfGameResource.Get(Asked.ConfGameResourceSn);
 
-    /// <summary>A resource without a store has no limit.</summary>
-    private bool resourceLimitEnough =>
-        PlayerModel.Instance.GetTokMax(confGameResource?.resType) is var room && (room == 0 || room >= Asked.NeedTokenNum);
+    private bool resourceLimitEnough => HasRoom(Asked);
+
+    /// <summary>Makes the offer. If the store cannot hold the whole price, it says so at once, as no gems would help.</summary>
+    public static void Offer(Param offer)
+    {
+        if (HasRoom(offer)) WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, offer);
+        else TellOfSmallStore(offer);
+    }
 
     public void onHandleClickGetWith()
     {
@@ -32,8 +37,7 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
         }
         else if (!resourceLimitEnough)
         {
-            WindowManager.ShowWindow(
-                WindowType.Window_TwiceResourceLimitEnough, new Window_TwiceResourceLimitEnoughScript.Param(confGameResource?.resType));
+            TellOfSmallStore(asked);
         }
         else
         {
@@ -68,6 +72,15 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
         var missing = Math.Max(Asked.NeedTokenNum - PlayerModel.Instance.GetTokForInt(Asked.ConfGameResourceSn), 0);
         Text_Tok.Value = $"+{NumHelper.ToNumberString(missing)}";
     }
+
+    /// <summary>A resource without a store has no limit.</summary>
+    private static bool HasRoom(Param offer) =>
+        PlayerModel.Instance.GetTokMax(TypeOf(offer)) is var room && (room == 0 || room >= offer.NeedTokenNum);
+
+    private static void TellOfSmallStore(Param offer) => WindowManager.ShowWindow(
+        WindowType.Window_TwiceResourceLimitEnough, new Window_TwiceResourceLimitEnoughScript.Param(TypeOf(offer)));
+
+    private static string? TypeOf(Param offer) => ConfGameResource.Get(offer.ConfGameResourceSn)?.resType;
 
     /// <summary>The resource, the price of what is missing, what a yes does, the whole amount needed, and what follows the shop.</summary>
     public record struct Param(int ConfGameResourceSn = 0, int NeedGemNum = 0, Action? ac = null, int NeedTokenNum = 0, Action? ac2 = null);
