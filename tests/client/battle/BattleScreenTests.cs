@@ -51,6 +51,7 @@ public sealed class BattleScreenTests : ShellTest
         BattleServerModel.Instance.TakeLevel(SampleFights.Level(LoadedRows.Instance, 705, seed: 1, percent: 100), isLocal: true);
         BattleManager.Instance.OpenScreen();
         Host.StepUntil(() => !WindowManager.IsOpen(WindowType.Window_GameSetting));
+        Host.StepUntil(() => Screen_Battle.Director is not null);
         Assert.Equal(TransitionsState.Open, BlackTransitionsManager.Instance.State);
         Assert.True(Director.SceneObject.Find<Image>("Low/Arena/Stage")!.Sprite!.IsReady);
     }
