@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Lets lines of one kind rise and fade, each in the place of the last, and hides itself when the last has gone.</summary>
+/// <summary>Lets lines of one kind rise and fade, at most one a second, and hides itself when the last has gone.</summary>
 public abstract class DriftView<TLine> : Component where TLine : DriftLine
 {
     public const float ClickIntervalTime = 1;
@@ -31,7 +31,7 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
         clickTime = Time.Unscaled;
 
         // Two would rise through each other.
-        EngineUtil.ClearChildrenImmediate(MessageTra);
+        foreach (var older in MessageTra.Children) older.SceneObject.Get<TLine>()?.Vanish();
         MessageTra.LocalPosition = new(0, tipHeight);
         var line = UIHelper.AddChild(MessageTra.SceneObject, Group_Message);
         line.Active = true;
