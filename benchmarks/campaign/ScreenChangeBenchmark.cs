@@ -21,14 +21,22 @@ public sealed class ScreenChangeBenchmark : WindowBenchmark
             .. Watch("from the city to the map", () => jumps.EnterMapScreen(isMask: true, 0, isEffect: false), ScreenType.SELECT_GATE),
             .. Watch("from the map to the city", () => jumps.EnterHomeScreen(isMask: true, isHideAllWindow: true), ScreenType.HOME_SCREEN),
         ];
-        var button = FightBenchmark.OpenEditor(screen, Fought);
-        figures.AddRange(Watch("from the team to the fight", () => WholeGame.Tap(button), ScreenType.BATTLE_SCREEN));
-        Screen_Battle.Director!.End();
-        screen.Time(null, until: () => WindowManager.IsOpen(WindowType.Window_BattleResult));
-        screen.Time(count: Moment);
+        Fight("from the team to the fight");
         figures.AddRange(Watch(
             "from the result to the chapter", () => WindowManager.HideWindow(WindowType.Window_BattleResult), ScreenType.SELECT_GATE));
+        Fight("from the team to a later fight");
+        figures.AddRange(Watch(
+            "from the result to the city", () => jumps.EnterHomeScreen(isMask: true, isHideAllWindow: true), ScreenType.HOME_SCREEN));
         return figures;
+
+        void Fight(string way)
+        {
+            var button = FightBenchmark.OpenEditor(screen, Fought);
+            figures.AddRange(Watch(way, () => WholeGame.Tap(button), ScreenType.BATTLE_SCREEN));
+            Screen_Battle.Director!.End();
+            screen.Time(null, until: () => WindowManager.IsOpen(WindowType.Window_BattleResult));
+            screen.Time(count: Moment);
+        }
 
         IEnumerable<Figure> Watch(string way, Action go, int goal)
         {

@@ -36,6 +36,18 @@ public static class CityLifeScenes
         Repeat(0.6f, 4, () => NotificationManager.Instance.Notify(ApplicationCMD.BUILDING_UP_LV, camp.buildingId));
     }
 
+    /// <summary>With somebody in charge, as a workshop looks for most of the time.</summary>
+    [Scene("city/camp")]
+    private static void ShowCampAtWork(SceneContext scene) => PutToWork(LookAt(Open(scene, CampPlot)));
+
+    [Scene("city/camp-done")]
+    private static void ShowCampWithHeroes(SceneContext scene)
+    {
+        var camp = LookAt(Open(scene, CampPlot));
+        PutToWork(camp);
+        BuildingTipModel.Instance.SetFunctionBalloon(camp.buildingId, true);
+    }
+
     [Scene("city/relocate")]
     private static void ShowRelocation(SceneContext scene) =>
         NotificationManager.Instance.Notify(ApplicationCMD.START_RELOCATE, LookAt(Open(scene, FarmPlot)));
@@ -64,6 +76,12 @@ public static class CityLifeScenes
     {
         NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_GRID, building.gridId, false);
         return building;
+    }
+
+    private static void PutToWork(HomeBuildingData workshop)
+    {
+        workshop.heroId = HeroModel.Instance.All.First().ID;
+        BuildingTipModel.Instance.SetFunctionTime(workshop.buildingId, 60, 260, 300, "", null);
     }
 
     private static void Select(HomeBuildingData building) =>

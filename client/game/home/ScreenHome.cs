@@ -35,9 +35,13 @@ public sealed partial class ScreenHome : UIScreen
     private SceneObject? balloonContainerGo, waterEffectGo;
     private Session? cameraSession;
     private KeptPictures? covered;
+    private RememberedPictures? seenLast;
 
     public HomeBirdFlockLogic Birds { get; private set; } = null!;
     public HomeDragon Dragon { get; private set; } = null!;
+
+    /// <summary>Buildings, people and balloons are made when the city opens, so their pictures are known only from the last visit.</summary>
+    internal override bool IsReadyToShow => base.IsReadyToShow & seenLast?.AreBack() != false;
 
     /// <summary>Null while the screen is closed.</summary>
     public BuildingMgr? GetBuildingMgr() => buildingMgr;
@@ -46,7 +50,12 @@ public sealed partial class ScreenHome : UIScreen
     public void SetScreenActive(object? value)
     {
         var shown = value is not false;
-        if (!shown && screenContainerGo.Active) covered = new();
+        if (!shown && screenContainerGo.Active)
+        {
+            covered = new();
+            seenLast = new();
+        }
+
         if (shown) Uncover();
         screenContainerGo.Active = daylight.Active = shown;
         if (shown) homeVipReceive.VipUpdate();
@@ -111,6 +120,7 @@ public sealed partial class ScreenHome : UIScreen
     protected override void OnClose()
     {
         filling?.Stop();
+        if (covered is null) seenLast = new();
         Uncover();
         NotificationManager.Instance.Remove(ApplicationCMD.SET_SCREEN_ACTIVE, SetScreenActive);
         screenMoveCtl.OnClose();

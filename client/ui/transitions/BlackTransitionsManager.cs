@@ -30,6 +30,12 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
 
     public TransitionsState State { get; set; }
 
+    /// <summary>For a view that is about to appear: it comes with all its pictures. Behind the black nobody sees it come.</summary>
+    public static void AwaitPictures()
+    {
+        if (Existing?.State is null or TransitionsState.None) Atlas.AwaitAll();
+    }
+
     /// <summary>Refused, without a call back, while another fade shows.</summary>
     public void ShowBlack(Action? showCallback, float duration, int sortingOrder) =>
         ShowBlack(showCallback, duration, sortingOrder, static () => true);

@@ -185,18 +185,28 @@ public sealed class AtlasTests : DrawingTest
         using (new KeptPictures())
         {
             city.SceneObject.Active = false;
-            for (var i = 0; i < 20; i++)
-            {
-                var window = Put(sprite: Sprite.FromEncoded($"Window {i}", file));
-                Host.Settle();
-                Host.StepSeconds(3);
-                window.SceneObject.Active = false;
-            }
-
+            FillAtlas(file);
             city.SceneObject.Active = true;
             Host.Step();
             Assert.Single(Quads);
         }
+    }
+
+    [Fact]
+    public void A_view_that_was_left_for_long_is_whole_in_the_first_frame_when_its_pictures_were_called_back()
+    {
+        var file = Picture(1000, 1000).EncodePng();
+        var city = Put(sprite: Sprite.FromEncoded("City", file));
+        Host.Settle();
+        var seen = new RememberedPictures();
+        city.SceneObject.Active = false;
+        FillAtlas(file);
+        Assert.False(seen.AreBack());
+
+        Host.StepUntil(seen.AreBack);
+        city.SceneObject.Active = true;
+        Host.Step();
+        Assert.Single(Quads);
     }
 
     [Fact]
@@ -251,5 +261,17 @@ public sealed class AtlasTests : DrawingTest
     {
         byte[] rgba = [255, 0, 0, 255, 0, 128, 0, 128, 0, 0, 0, 0, 9, 8, 7, 255, 1, 2, 3, 255, 4, 5, 6, 255];
         Assert.Equal(rgba, PictureCodec.Decode("Copy", Sprite.FromPixels("Original", 3, 2, rgba).EncodePng()));
+    }
+
+    /// <summary>Shows so many large pictures, one after the other, that the places of earlier ones are needed.</summary>
+    private void FillAtlas(byte[] file)
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            var window = Put(sprite: Sprite.FromEncoded($"Window {i}", file));
+            Host.Settle();
+            Host.StepSeconds(3);
+            window.SceneObject.Active = false;
+        }
     }
 }

@@ -45,11 +45,13 @@ public sealed class ChapterRoadTests : GameTest
     }
 
     [Fact]
-    public void The_window_of_the_next_level_leads_to_the_map_when_it_is_closed()
+    public void The_window_of_the_next_level_starts_no_fight_by_taps_that_run_on_and_leads_to_the_map_when_it_is_closed()
     {
         OpenTeamFor(101);
         Player.FightWithTheTeam();
         Player.Tap($"{Result}/GameButton_Next");
+        Player.Tap(Hand.Middle(Player.Find("Window_LevelInfo/Fight")));
+        Assert.True(Player.IsOpen(WindowType.Window_LevelInfo));
         Assert.Equal(ScreenType.BATTLE_SCREEN, ScreenManager.CurrentScreen);
         Player.Tap("Window_LevelInfo/Team/Edit");
         Player.Tap("Window_EditTeam/Close");

@@ -27,6 +27,8 @@ public sealed class CampaignTests : GameTest
         Player.Tap("Window_ChapterBoxGetReward/GameButton_Ok");
         Assert.False(Player.Shows("Level110/Rect_Box"));
 
+        Player.Tap("Window_ChapterInfo/GameButton_Play");
+        Player.Until(() => Player.Shows("Level201/GameButton_Atk"));
         Player.Escape();
         Player.Tap($"{Map}/GameButton_Play");
         Player.AwaitText("A Light Breeze");

@@ -82,8 +82,7 @@ public class UIWindow : UIView, IWindow
         if (!IsLoaded) return;
         IsOpen = true;
 
-        // Behind the black between two screens nobody sees it come.
-        if (BlackTransitionsManager.Existing?.State is null or TransitionsState.None) Atlas.AwaitAll();
+        BlackTransitionsManager.AwaitPictures();
         if (Effect is { } effect) effect.Show(ViewRoot!, FinishOpening);
         else FinishOpening();
     }

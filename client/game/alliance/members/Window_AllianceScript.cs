@@ -6,6 +6,7 @@ public sealed class Window_AllianceScript : AlliancePage
 {
     [Child("Rect_Top/Toggle_Menu/Content")] private readonly Toggle[] tabs = null!;
     [Child("Rect_Top/Toggle_Menu/Content/Item3")] private readonly GameButton GameButton_MenuWar = null!;
+    [Child("Rect_Top/Toggle_Menu/Content/Item3/Lock")] private readonly LevelLock warLock = null!;
     [Child("Rect_Top/Rect_BossEnergy")] private readonly GameButton GameButton_BossEnergy = null!;
     [Child("Rect_Top/Rect_BossEnergy/Icon")] private readonly Image energyIcon = null!;
     [Child("Rect_Top/Rect_BossEnergy/Text")] private readonly Text Text_BossEnergy = null!;
@@ -60,6 +61,9 @@ public sealed class Window_AllianceScript : AlliancePage
         foreach (var tab in pages.Keys) TabOf(tab).Chosen += () => SetMenuState(tab);
         TabOf(MenuType.War).FlipsOnTap = false;
         GameButton_MenuWar.Clicked += OnWarClick;
+
+        // Who is too young may still watch a war in which the alliance is not.
+        warLock.OpensAt = () => Model.MyAllianceInfo.IsWar ? GameConstants.ALLIANCE_WAR_NEED_HUMAN_LEVEL.Value : 0;
         GameButton_BossEnergy.Clicked += ExplainEnergy;
         foreach (var gear in Gears) gear.Clicked += () => WindowManager.ShowWindow(WindowType.Window_AllianceOption);
         GameButton_Levave.Clicked += OnLevaveClick;

@@ -27,17 +27,21 @@ public sealed partial class Window_BattleResultScript : UIWindow
     /// <summary>Null when the result is of an earlier session.</summary>
     private Fight? fight;
 
+    public override bool IsAutoClose => false;
+
     private FightEnding Ending => FightEnding.Of(param.BattleType);
 
     private int? Score => param.Medals ?? param.WarPoints;
 
     private List<DBonus> Rewards => param.DDropInfo ?? [];
 
+    public override void OnBack() => Leave();
+
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        close.Clicked += Close;
-        back.Clicked += Close;
+        close.Clicked += Leave;
+        back.Clicked += Leave;
         next.Clicked += GoOn;
         foreach (var (index, row) in adviceRows.Index()) row.Find<GameButton>("Go")!.Clicked += () => Follow(advice[index]);
     }
@@ -85,6 +89,14 @@ public sealed partial class Window_BattleResultScript : UIWindow
         if (!HasGone()) ending.Leave(level);
 
         bool HasGone() => ended != FightEnding.ShownFight || IsChangingScreen;
+    }
+
+    /// <summary>Over the battle screen it stays until the way to the next one has closed it, behind the black.</summary>
+    private void Leave()
+    {
+        if (IsChangingScreen) return;
+        if (fight is not null && fight == FightEnding.ShownFight) Ending.Leave(param.MissonID);
+        else Close();
     }
 
     private void ShowResult()
@@ -136,7 +148,7 @@ public sealed partial class Window_BattleResultScript : UIWindow
 
     private void Then(Action? go)
     {
-        if (IsOpen) Close();
+        if (IsOpen && !IsChangingScreen) Close();
         if (go is not null) RunTimer.Instance.StartRoutine(AfterArrival(go));
     }
 

@@ -46,9 +46,9 @@ public sealed class HomeBuildingCheck
             && HomeModel.Instance.NextStep(record) is { } work && PlayerModel.Instance.GetTokForInt(work.Resource) >= work.Cost
             && !BuildingTipModel.Instance.IsInUse(record.buildingId);
 
-        // An open ring needs the room for its own words.
-        functionMarkGo.Active =
-            functionDesc.Length > 0 && HomeModel.Instance.operateBuildingData is null && !GuideManager.Instance.IsForceGuide;
+        // A workshop calls while it is idle. An open ring needs the room for its own words.
+        functionMarkGo.Active = functionDesc.Length > 0 && !BuildingTipModel.Instance.IsInUse(record.buildingId)
+            && HomeModel.Instance.operateBuildingData is null && !GuideManager.Instance.IsForceGuide;
     }
 
     public void SetMarkInfo(HomeBuildingData record)

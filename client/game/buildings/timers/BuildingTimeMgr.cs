@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The countdown bars of one building: that of a builder's work, and that of its own trade.</summary>
 public sealed class BuildingTimeMgr(Transform mTransform)
 {
-    private const float Above = 0.5f;
+    private const float Above = 0.5f, AboveRoof = 0.72f;
 
     public HomeBuildingData? buildingData;
 
@@ -65,10 +65,11 @@ public sealed class BuildingTimeMgr(Transform mTransform)
         DestroyCommonTime(ref functionTime);
     }
 
+    /// <summary>What is ready matters more than what comes next, and a small building has no room for both.</summary>
     private void CheckFunction(int id)
     {
-        if (BuildingTipModel.Instance.IsCountDown(id, out var countdown))
-            (functionTime ??= CreateCommonTime())?.SetData(countdown, mTransform, 0, Above);
+        if (BuildingTipModel.Instance.IsCountDown(id, out var countdown) && !BuildingTipModel.Instance.IsBalloon(id))
+            (functionTime ??= CreateCommonTime())?.SetData(countdown, mTransform, 0, AboveRoof);
         else
             DestroyCommonTime(ref functionTime);
     }

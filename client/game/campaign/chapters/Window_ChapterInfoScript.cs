@@ -44,13 +44,16 @@ public sealed class Window_ChapterInfoScript : UIWindow
     {
         nodes.Clear();
         GameButton_BackMap.Clicked += OnBackMapClick;
-        play.Clicked += () => next?.OnAtkClick();
+        play.Clicked += GoOn;
         missions.Clicked += () => WindowManager.ShowWindow(WindowType.Window_ChapterMission);
     }
 
     /// <summary>It is open and has faded in.</summary>
     internal static bool CoversMap =>
         WindowManager.GetWindow(WindowType.Window_ChapterInfo) is Window_ChapterInfoScript { IsOpen: true, group.Alpha: 1 };
+
+    private ChapterInfo? ChapterAfterThis =>
+        WorldMapModel.Instance.GetCurChapterInfo(m_ChapterInfo.MapId) is { ChapterState: ChapterState.Unlock } open ? open : null;
 
     internal override bool IsReadyToShow => base.IsReadyToShow & nodes.TrueForAll(node => node.IsReadyToShow);
 
@@ -117,9 +120,17 @@ public sealed class Window_ChapterInfoScript : UIWindow
         ShowNext(infos.ElementAtOrDefault(open));
     }
 
+    /// <summary>Into the next level, or when all are won into the chapter that waits.</summary>
+    private void GoOn()
+    {
+        if (next is not null) next.OnAtkClick();
+        else if (ChapterAfterThis is { } chapter) JumpManager.Instance.Jump(JumpManager.ChaptersOf(chapter.MapId), chapter.Id, true);
+    }
+
     private void ShowNext(LevelInfo? level)
     {
-        play.SceneObject.Active = cook.SceneObject.Active = level is not null;
+        cook.SceneObject.Active = level is not null;
+        play.SceneObject.Active = level is not null || ChapterAfterThis is not null;
         levelName.Value = level is null ? m_ChapterInfo.Name : GameText.Of(level.ConfLevelInfo.name);
         progress.Show(m_ChapterInfo);
         if (level is null) return;

@@ -27,6 +27,9 @@ public abstract class LevelWindow : UIWindow
     [Child("Window/Buttons/Fight/Face/Price/Text")] private readonly Text price = null!;
     [Child("Window/Done")] private readonly SceneObject done = null!;
 
+    /// <summary>Fight may appear under a finger that still taps the button which opened the window.</summary>
+    private readonly QuestionGuard fightGuard = new();
+
     private ConfLevelInfo level = new();
     private float usualHeight;
 
@@ -47,7 +50,10 @@ public abstract class LevelWindow : UIWindow
         usualHeight = window.Height;
         team.Init(EnergyType.PveEnergy, this);
         close.Clicked += Close;
-        fight.Clicked += Fight;
+        fight.Clicked += () =>
+        {
+            if (fightGuard.Passes()) Fight();
+        };
         sweep.Clicked += () => Window_UseLootTicketsScript.Show(new(level.sn, TeamParam));
         sweep.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("campaign_refusal_not_won");
     }
@@ -63,6 +69,7 @@ public abstract class LevelWindow : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
+        fightGuard.Arm();
         Listen(ApplicationCMD.SCHumanUpdate, ShowPrice);
         if (LevelOf(Data) is null) Hide();
     }

@@ -92,7 +92,6 @@ public sealed class MapPanel : Component
 
         Model.IsMapSwitch = true;
         NotificationManager.Instance.Notify(ApplicationCMD.ChangeSeasonTween);
-        eJumpType[] maps = [eJumpType.MapS1Chapter, eJumpType.MapS2Chapter, eJumpType.MapS3Chapter];
-        JumpManager.Instance.Jump(maps[map - 1], 0, false, true);
+        JumpManager.Instance.Jump(JumpManager.ChaptersOf(map), 0, false, true);
     }
 }

@@ -134,7 +134,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         grip.Watch(m_ScreenMoveCtl);
 
         // Nothing of the map is seen any more once the chapter's window has appeared, which may take longer than the zoom.
-        if (m_WorldMapState == WorldMapState.ChapterLevel) Rect_MapImage.Active = !Window_ChapterInfoScript.CoversMap;
+        if (m_WorldMapState == WorldMapState.ChapterLevel) ShowLand(!Window_ChapterInfoScript.CoversMap);
 
         // HideAllWindow closes the chapter's window too, and nothing else would lead out of the zoom.
         var isLeaving = ScreenManager.CurrentScreen != Id || BlackTransitionsManager.Instance.State != TransitionsState.None;
@@ -211,7 +211,14 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         SetChapterAlpha(isOverview ? 1 : 0, play, FadeSeconds);
         Rect_View.StepAside(!isOverview, play ? FadeSeconds : 0);
         lineDotObject.SceneObject.Active = isOverview;
-        if (isOverview) Rect_MapImage.Active = true;
+        if (isOverview) ShowLand(true);
+    }
+
+    /// <summary>Its large pictures may have gone meanwhile, and places must not stand on the bare sea until they are back.</summary>
+    private void ShowLand(bool isShown)
+    {
+        if (isShown && !Rect_MapImage.Active) BlackTransitionsManager.AwaitPictures();
+        Rect_MapImage.Active = isShown;
     }
 
     private void OnScreenActive(bool isActive) => Rect_MapRoot.SceneObject.Active = Rect_View.SceneObject.Active = isActive;

@@ -6,12 +6,14 @@ internal sealed class GuideDialogSide
     private readonly UTweenPosition slide;
     private readonly HeroDisplayHandlePool display;
     private readonly Text name;
+    private readonly SceneObject namePlate;
 
     /// <param name="side">"Left" or "Right", as the objects of the template begin.</param>
     public GuideDialogSide(SceneObject view, string side)
     {
         Box = view.Find($"{side}UpperDialog")!;
-        name = Box.Find<Text>("DialogName/Text")!;
+        namePlate = Box.Find("DialogName")!;
+        name = namePlate.Find<Text>("Text")!;
         Label = Box.Find<Text>("Dialog/Image/DialogText")!;
         Fade = Box.Find<UTweenAlpha>("Dialog")!;
         slide = view.Find<UTweenPosition>($"{side}Role/Anim")!;
@@ -26,7 +28,7 @@ internal sealed class GuideDialogSide
 
     public void SetRoleScale(float scale) => display.Transform.Scale = new(scale);
 
-    /// <param name="slidesIn">A new speaker comes in from the edge, and the box fades in when he stands.</param>
+    /// <param name="slidesIn">A new speaker comes in from the edge, and box and name appear when he stands.</param>
     public void SetRole(GuideSpeakerPart part, bool slidesIn)
     {
         name.Value = GuideWords.Of(part.Name);
@@ -34,9 +36,10 @@ internal sealed class GuideDialogSide
         StopSliding();
         slide.from.Y = part.Position.Y;
         slide.to = part.Position;
-        if (isNewRole && slidesIn)
+        namePlate.Active = !(isNewRole && slidesIn);
+        if (!namePlate.Active)
         {
-            slide.onFinished = Fade.PlayForward;
+            slide.onFinished = Speak;
             slide.PlayForward();
             return;
         }
@@ -50,6 +53,12 @@ internal sealed class GuideDialogSide
         StopSliding();
         display.Dispose();
         slide.ResetPosition(isFrom: true);
+    }
+
+    private void Speak()
+    {
+        namePlate.Active = true;
+        Fade.PlayForward();
     }
 
     private void StopSliding()

@@ -10,6 +10,14 @@ public sealed partial class JumpManager
 
     private static NotificationManager Events => NotificationManager.Instance;
 
+    /// <summary>The kind of jump that leads to a chapter of a world map.</summary>
+    public static eJumpType ChaptersOf(int map) => map switch
+    {
+        2 => eJumpType.MapS2Chapter,
+        3 => eJumpType.MapS3Chapter,
+        _ => eJumpType.MapS1Chapter,
+    };
+
     /// <param name="datas">
     /// Building: its type or id, [fade]. Plot: id, glide, [fade]. Chapter: [id, effect, fade]. Quest: [id, level, effect, fade].
     /// Position: x, y, z, glide, [fade].

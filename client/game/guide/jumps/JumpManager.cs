@@ -24,8 +24,7 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
     public void EnterHomeScreen(bool isMask, bool isHideAllWindow)
     {
         if (WarnsOfCurrent(ScreenType.HOME_SCREEN)) return;
-        if (isHideAllWindow) WindowManager.HideAllWindow();
-        Enter(ScreenType.HOME_SCREEN, null, isMask);
+        Enter(ScreenType.HOME_SCREEN, null, isMask, isHideAllWindow ? CloseWindows() : null);
     }
 
     public void EnterQuestScreen(bool isMask, int questId, int levelId, bool isEffect)
@@ -57,9 +56,9 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
     public void EnterWarScreen(bool isMask, bool isBattle)
     {
         if (WarnsOfCurrent(ScreenType.SCREEN_ALLIANCE_WAR)) return;
-        WindowManager.HideAllWindow();
+        var clear = CloseWindows();
         var back = isBattle ? AllianceModel.Instance.WarBackScreenId : ScreenManager.CurrentScreen;
-        Enter(ScreenType.SCREEN_ALLIANCE_WAR, new Screen_AllianceWarMap.Param(back, isBattle), isMask);
+        Enter(ScreenType.SCREEN_ALLIANCE_WAR, new Screen_AllianceWarMap.Param(back, isBattle), isMask, clear);
     }
 
     /// <summary>Enters a fight. The window from which it was begun stays until all is black.</summary>
@@ -101,6 +100,15 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
         return true;
     }
 
+    /// <summary>A fight that has ended would light up once more between its result and the black.</summary>
+    /// <returns>What closes them later, when all is black; null if they are closed.</returns>
+    private static Action? CloseWindows()
+    {
+        if (ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN) return WindowManager.HideAllWindow;
+        WindowManager.HideAllWindow();
+        return null;
+    }
+
     private void SaveSeason(int season)
     {
         worldMapSeason = season;
@@ -117,7 +125,7 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
     {
         SaveSeason(season);
         if (ScreenManager.CurrentScreen == MapOf(season)) return false;
-        if (isHideAllWindow) WindowManager.HideAllWindow();
+        var clear = isHideAllWindow ? CloseWindows() : null;
         var state = chapterId >= 1 ? WorldMapState.ChapterLevel : WorldMapState.WorldMap;
         WorldMapModel.Instance.SetWorldMapState(state);
         object target = season switch
@@ -126,7 +134,7 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
             2 => new Screen_WorldMapS2.Param(state, chapterId, isEffect),
             _ => new Screen_WorldMapS3.Param(state, chapterId, isEffect),
         };
-        Enter(MapOf(season), target, isMask);
+        Enter(MapOf(season), target, isMask, clear);
         return true;
     }
 

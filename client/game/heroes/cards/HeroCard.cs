@@ -123,6 +123,9 @@ public abstract partial class HeroCard : Component
         GameButton_Down.SceneObject.Active = state.ShowsTakeOff;
         GameButton_HeroInfo.IsButtonEnable = isFree;
         if (state.Reason is not { } reason) return;
+
+        // The reason may be a flag itself.
+        Image_Team.Show(null);
         Text_NoTouch.Value = reason.Text;
         blockSign.Sprite = HeroCardWords.Instance.Picture("icons", reason.Icon);
     }

@@ -23,8 +23,12 @@ public sealed class MissionLine : Component
     protected override void OnEnable() => Refresh();
 
     // The ring of a building that stands low on the screen needs the line's place for its captions.
-    protected override void OnFrame() => plate.SceneObject.Active =
-        hasMission && !GuideManager.Instance.IsForceGuide && !WindowManager.IsOpen(WindowType.Window_BuildingOperate);
+    protected override void OnFrame()
+    {
+        var isShown = hasMission && !GuideManager.Instance.IsForceGuide && !WindowManager.IsOpen(WindowType.Window_BuildingOperate);
+        if (isShown && !plate.SceneObject.Active) BlackTransitionsManager.AwaitPictures();
+        plate.SceneObject.Active = isShown;
+    }
 
     private void Refresh()
     {

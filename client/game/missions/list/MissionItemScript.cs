@@ -85,8 +85,7 @@ public sealed class MissionItemScript : Component
 
         var map = MissionData!.ConfTask.taskPara3.FirstOrDefault();
         var chapter = WorldMapModel.Instance.GetCurChapterInfo(map)?.Id ?? 0;
-        var jump = map switch { 3 => eJumpType.MapS3Chapter, 2 => eJumpType.MapS2Chapter, _ => eJumpType.MapS1Chapter };
-        JumpManager.Instance.Jump(jump, chapter, true);
+        JumpManager.Instance.Jump(JumpManager.ChaptersOf(map), chapter, true);
         NotificationManager.Instance.Notify(ApplicationCMD.MainUiUpdate, true);
     }
 

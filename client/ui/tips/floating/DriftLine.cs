@@ -8,6 +8,13 @@ public abstract class DriftLine : Component
     [Child(".")] private readonly UTweenPosition Position = null!;
     [Child(".")] private readonly UTweenAlpha Alpha = null!;
 
+    /// <summary>For a newer line. Its action still comes when its time is over.</summary>
+    internal void Vanish()
+    {
+        Alpha.Stop();
+        Alpha.SetAlpha(0);
+    }
+
     protected void MoveToEnd(Vector2 startPos, Action? callBack)
     {
         Position.from = startPos;
@@ -17,9 +24,9 @@ public abstract class DriftLine : Component
             SceneObject.Destroy();
         };
         Position.Play();
-
-        // The movement begins with the next update, and a picture may be drawn before that.
-        Alpha.SetAlpha(0);
         Alpha.Play();
+
+        // It fades in from the next update on, and a picture may be drawn before that.
+        Alpha.SetAlpha(0);
     }
 }

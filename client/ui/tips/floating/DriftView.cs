@@ -29,6 +29,9 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
     {
         if (Time.Unscaled - clickTime < ClickIntervalTime) return null;
         clickTime = Time.Unscaled;
+
+        // Two would rise through each other.
+        foreach (var older in MessageTra.Children) older.SceneObject.Get<TLine>()?.Vanish();
         MessageTra.LocalPosition = new(0, tipHeight);
         var line = UIHelper.AddChild(MessageTra.SceneObject, Group_Message);
         line.Active = true;

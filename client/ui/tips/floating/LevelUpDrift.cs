@@ -3,12 +3,15 @@ namespace Tessaroon.Client;
 /// <summary>Tells of a new level without stopping the player.</summary>
 public sealed class LevelUpDrift : DriftView<LevelUpLine>
 {
-    /// <summary>How much higher the line rises after a fight, or it would hide the picture of the result window.</summary>
-    private const float AboveTheResult = 330;
+    /// <summary>How much higher the line rises, or it would hide the picture of the result window or of a reward.</summary>
+    private const float AboveTheResult = 330, AboveTheReward = 150;
 
-    private static bool IsAfterFight => ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN;
+    private static float Height =>
+        ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN ? AboveTheResult
+        : WindowManager.CurrentWindow >= 0 ? AboveTheReward
+        : 0;
 
-    public void OnOpen(int oldLevel, int newLevel) => AddOneItem(IsAfterFight ? AboveTheResult : 0)?.Show(oldLevel, newLevel);
+    public void OnOpen(int oldLevel, int newLevel) => AddOneItem(Height)?.Show(oldLevel, newLevel);
 
     [Scene("rewards/level-up")]
     private static void ShowScene(SceneContext scene)

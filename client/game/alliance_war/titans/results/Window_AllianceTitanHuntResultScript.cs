@@ -27,15 +27,17 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     /// <summary>Null when there is no battle screen to leave.</summary>
     private Fight? fight;
 
-    private Action wayOut = GoBack;
+    public override bool IsAutoClose => false;
 
     private static AllianceTitanData Hunt => AllianceModel.Instance.MyAllianceData.AllianceTitanData;
+
+    public override void OnBack() => LeaveBy(GoBack);
 
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Close.Clicked += Close;
-        GameButton_AttackAgain.Clicked += Close;
+        GameButton_Close.Clicked += () => LeaveBy(GoBack);
+        GameButton_AttackAgain.Clicked += () => LeaveBy(GoBack);
         GameButton_Rewards.Clicked += () => LeaveBy(GoHome);
         GameButton_ToMap.Clicked += () => LeaveBy(GoToMap);
         GameButton_BossEnergy.Clicked += () => SignTip.ShowResource(GameButton_BossEnergy.Transform, ResourceIds.TitanHorns);
@@ -45,7 +47,6 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     {
         base.OnOpen();
         fight = FightEnding.ShownFight;
-        wayOut = GoBack;
         UpdateView();
     }
 
@@ -53,13 +54,12 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     {
         base.OnClose();
         var ended = fight;
-        var leave = wayOut;
         fight = null;
 
         // All windows also close on the way to another screen. That way must not end at the titan.
         MainThread.Post(Session.Instance, () =>
         {
-            if (ended is not null && ended == FightEnding.ShownFight && !Window_BattleResultScript.IsChangingScreen) leave();
+            if (ended is not null && ended == FightEnding.ShownFight && !Window_BattleResultScript.IsChangingScreen) GoBack();
         });
     }
 
@@ -74,10 +74,12 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
 
     private static void GoToMap() => JumpManager.Instance.EnterMapScreen(isMask: true, chapterId: 0, isEffect: false);
 
+    /// <summary>Over the battle screen it stays until the way has closed it, behind the black.</summary>
     private void LeaveBy(Action way)
     {
-        wayOut = way;
-        Close();
+        if (Window_BattleResultScript.IsChangingScreen) return;
+        if (fight is not null && fight == FightEnding.ShownFight) way();
+        else Close();
     }
 
     private void UpdateView()
