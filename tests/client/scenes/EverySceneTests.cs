@@ -30,12 +30,13 @@ public class EverySceneTests : EngineTest
     {
         var before = Stage.ObjectCount;
 
+        // What is drawn may be gone again at the end, such as a toast.
         Assert.True(player.Show(name));
+        Host.StepUntil(() => Painter.Frame.Vertices.Count > 0);
         Host.Settle();
         Host.StepSeconds(2);
         Host.Settle();
 
-        Assert.True(Painter.Frame.Vertices.Count > 0, "Nothing is drawn");
         Assert.All(DeafParts(), part => Assert.Fail(part));
         Assert.Empty(missed.Concat(Stage.FindAll<Image>().Where(image => image.Sprite is { IsMissing: true }).Select(image => $"{image}")));
         Assert.DoesNotContain(Stage.FindAll<Text>(), text => ConfKey.Get(text.Value) is { } row && row.English != text.Value);
