@@ -8,5 +8,12 @@ internal static class NativeLibraries
         Mac = ["libSDL2-2.0.0.dylib", "libopenal.dylib", "libSkiaSharp.dylib", "libHarfBuzzSharp.dylib", "libe_sqlite3.dylib"],
         Linux = ["libSDL2-2.0.so.0", "libopenal.so", "libSkiaSharp.so", "libHarfBuzzSharp.so", "libe_sqlite3.so"];
 
-    public static string[] OfThisSystem => OperatingSystem.IsWindows() ? Windows : OperatingSystem.IsMacOS() ? Mac : Linux;
+    public static string[] OfThisSystem
+    {
+        get
+        {
+            if (OperatingSystem.IsWindows()) return Windows;
+            return OperatingSystem.IsMacOS() ? Mac : Linux;
+        }
+    }
 }

@@ -81,7 +81,6 @@ public class UIWindow : UIView, IWindow
         base.Show(parent);
         if (!IsLoaded) return;
         IsOpen = true;
-
         BlackTransitionsManager.AwaitPictures();
         if (Effect is { } effect) effect.Show(ViewRoot!, FinishOpening);
         else FinishOpening();
