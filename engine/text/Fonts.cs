@@ -18,21 +18,25 @@ public static class Fonts
 
     private const int Smiley = 0x1F600;
 
-    /// <summary>Follows a sign that can be a plain letter or a coloured picture, and asks for the picture.</summary>
-    private const char AsPicture = '\uFE0F';
+    /// <summary>They follow a sign that can be a plain letter or a coloured picture, and ask for the one or the other.</summary>
+    private const char AsLetter = '\uFE0E', AsPicture = '\uFE0F';
+
+    /// <summary>The signs that are pictures without being asked, beside those from U+1F000 on.</summary>
+    private const string UsualPictures =
+        "⌚⌛⏩⏪⏫⏬⏰⏳◽◾☔☕♈♉♊♋♌♍♎♏♐♑♒♓♿⚓⚡⚪⚫⚽⚾⛄⛅⛎⛔⛪⛲⛳⛵⛺⛽✅✊✋✨❌❎❓❔❕❗➕➖➗➰➿⬛⬜⭐⭕";
 
     /// <summary>The language under which the system lists its emoji fonts.</summary>
     private const string Emoji = "und-zsye";
 
     private static readonly string[] WeightNames = ["Light", "Regular", "Medium", "SemiBold", "Bold"];
     private static readonly Lazy<Font>[] OwnFonts = Array.ConvertAll(WeightNames, name => new Lazy<Font>(() => Unpack($"Inter-{name}")));
-    private static readonly ConcurrentDictionary<SKTypeface, Font> Known = [];
+    private static readonly ConcurrentDictionary<(SKTypeface Typeface, string Language), Font> Known = [];
     private static readonly ConcurrentDictionary<(int Block, bool Bold, string Language), Font> OfBlocks = [];
     private static readonly ConcurrentDictionary<(int Character, bool Bold, string Language), Font?> OfCharacters = [];
 
     /// <summary>
-    /// A language tag such as "ja", "ko", "zh-CN" or "zh-TW". These languages share characters that each of them draws in its own way.
-    /// It holds for every text that is set from now on.
+    /// A language tag. "ja", "ko", "zh" and "zh-TW" share characters that each of them draws in its own way; with any other language they
+    /// come as in "zh". It holds for every text that is set from now on.
     /// </summary>
     public static string Language { get; set; } = "";
 
@@ -43,13 +47,12 @@ public static class Fonts
     {
         Rune.DecodeFromUtf16(cluster, out var first, out _);
         var own = Own(weight);
-        var isEmoji = first.Value is >= 0x1F000 and < 0x1FB00 || cluster.Contains(AsPicture);
-        if (isEmoji && OfSystem(Smiley, bold: false, Emoji) is { } emoji && emoji.Has(first.Value)) return emoji;
+        if (IsPicture(cluster, first.Value) && OfSystem(Smiley, bold: false, Emoji) is { } emoji && emoji.Has(first.Value)) return emoji;
 
         // A chat line full of characters that no font has must not cost a search for each.
         if (own.Has(first.Value) || Rune.GetUnicodeCategory(first) is UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned)
             return own;
-        return OfSystem(first.Value, weight >= TextStyle.SemiBold, language) ?? own;
+        return OfSystem(first.Value, weight >= TextStyle.SemiBold, LineBreaks.IsWide(first.Value) ? EastAsian(language) : "en") ?? own;
     }
 
     /// <summary>A file that is no font is logged by name, and the system's usual font stands in.</summary>
@@ -61,6 +64,12 @@ public static class Fonts
         return new(SKTypeface.Default);
     }
 
+    private static bool IsPicture(ReadOnlySpan<char> cluster, int first) =>
+        !cluster.Contains(AsLetter)
+        && (first is >= 0x1F000 and < 0x1FB00 || cluster.Contains(AsPicture) || UsualPictures.Contains(cluster[0]));
+
+    private static string EastAsian(string language) => language is "ja" or "ko" or "zh-TW" ? language : "zh-CN";
+
     /// <summary>Asking the system takes milliseconds, so a font that served a character is tried first for its neighbours.</summary>
     private static Font? OfSystem(int character, bool bold, string language)
     {
@@ -69,11 +78,12 @@ public static class Fonts
         var found = OfCharacters.GetOrAdd((character, bold, language), static wanted =>
         {
             var style = wanted.Bold ? SKFontStyle.Bold : SKFontStyle.Normal;
-            string[] languages = wanted.Language == "" ? [] : [wanted.Language];
-            var typeface = SKFontManager.Default.MatchCharacter("Noto Sans", style, languages, wanted.Character);
-            return typeface is null ? null : Known.GetOrAdd(typeface, static typeface => new(typeface));
+            var typeface = SKFontManager.Default.MatchCharacter("Noto Sans", style, [wanted.Language], wanted.Character);
+            return typeface is null ? null : Known.GetOrAdd((typeface, wanted.Language), static key => new(key.Typeface, key.Language));
         });
-        if (found is not null) OfBlocks.TryAdd(block, found);
+
+        // One picture must not turn the plain signs beside it into pictures.
+        if (found is { IsColoured: false }) OfBlocks.TryAdd(block, found);
         return found;
     }
 

@@ -6,13 +6,18 @@ using SkiaSharp.HarfBuzz;
 namespace Tessaroon.Engine;
 
 /// <summary>A typeface with the answers that are slow to get from it.</summary>
-internal sealed class Font(SKTypeface typeface)
+/// <param name="language">
+/// Chooses among the forms that the typeface has for a character. A Chinese system, for example, gives its own typeface when a Japanese one is
+/// wanted, but that one has both forms.
+/// </param>
+internal sealed class Font(SKTypeface typeface, string language = "en")
 {
     private static readonly uint[] ColourTables = [0x43424454, 0x73626978, 0x434F4C52]; // CBDT, sbix, COLR
 
     [ThreadStatic] private static HarfBuzzSharp.Buffer? buffer;
 
     private readonly ConcurrentDictionary<int, bool> characters = [];
+    private readonly Language forms = new(language);
     private readonly Lazy<HarfBuzzSharp.Font> shaper = new(() => OpenShaper(typeface));
 
     public SKTypeface Typeface { get; } = typeface;
@@ -34,6 +39,7 @@ internal sealed class Font(SKTypeface typeface)
         buffer.ClearContents();
         buffer.AddUtf16(text, start, end - start);
         buffer.Direction = isRightToLeft ? Direction.RightToLeft : Direction.LeftToRight;
+        buffer.Language = forms;
         buffer.GuessSegmentProperties();
         shaper.Value.Shape(buffer);
 

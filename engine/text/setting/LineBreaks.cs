@@ -3,13 +3,29 @@ using System.Text;
 
 namespace Tessaroon.Engine;
 
-/// <summary>Where a line may end: after blanks and hyphens, and between the characters of scripts that write no blanks.</summary>
+/// <summary>
+/// Where a line may end: after blanks and hyphens, and between the signs of East Asia. Thai, Lao, Khmer and Burmese write blanks only between
+/// phrases, and it takes a dictionary to find their words: a phrase that is longer than a line goes on in the next one with a new syllable.
+/// </summary>
 internal static class LineBreaks
 {
     /// <summary>Small kana, signs that repeat or lengthen the one before, and punctuation.</summary>
     private const string NeverFirst =
         "、。，．・：；！？％々〻゛゜ゝゞ゠ーヽヾ〜"
-        + "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
+        + "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ"
+        + "｡､･ｰﾞﾟｧｨｩｪｫｬｭｮｯ"
+        + "ๆໆៗ។៕၊။";
+
+    /// <summary>Thai and Lao vowels that stand behind their letter, and the sign of a word cut short.</summary>
+    private const string NeverFirstInSyllable = "ะาำๅฯ" + "ະາຳຽຯ";
+
+    /// <summary>Thai and Lao vowels that stand before their letter or need another behind it, and what joins Khmer and Burmese letters.</summary>
+    private const string NeverLastInSyllable = "เแโใไ\u0E31\u0E36\u0E37\u0E47" + "ເແໂໃໄ\u0EB1" + "\u17D2\u1039";
+
+    /// <summary>A letter with one of these only ends a syllable.</summary>
+    private const string Silencers = "\u0E4C\u0ECC\u17CD\u1039\u103A";
+
+    private const string ThaiAndLaoTones = "\u0E48\u0E49\u0E4A\u0E4B\u0EC8\u0EC9\u0ECA\u0ECB";
 
     /// <summary>Chinese writes two, which stay together.</summary>
     private const char LongDash = '\u2014';
@@ -25,11 +41,7 @@ internal static class LineBreaks
         var right = KindOf(after);
         if (right is Kind.Blank or Kind.Closing) return false;
 
-        // An accent or a sign that turns a letter into a picture belongs to what stands before it.
-        var last = index - 1;
-        while (last > 0 && !IsBlank(text[last]) && char.GetUnicodeCategory(text[last]) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format)
-            last--;
-        if (char.IsLowSurrogate(text[last]) && last > 0) last--;
+        var last = LastBefore(text, index);
         var before = RuneAt(text, last);
         var left = KindOf(before);
         if (left == Kind.Blank) return true;
@@ -42,6 +54,41 @@ internal static class LineBreaks
         if (left == Kind.Closing) return before.Value is not (')' or ']' or ',' or '.' or ':' or ';') && right != Kind.Number;
         return right == Kind.Opening && IsWide(after.Value);
     }
+
+    /// <summary>Whether a line that has to end within a phrase or word may do so before this character.</summary>
+    public static bool BeginsSyllable(string text, int index)
+    {
+        if (!HasUnknownWords(text[index])) return !IsBlank(text[index]);
+        if (IsMark(text[index]) || NeverFirst.Contains(text[index]) || NeverFirstInSyllable.Contains(text[index])) return false;
+        if (index + 1 < text.Length && Silencers.Contains(text[index + 1])) return false;
+        var before = text.AsSpan(0, index).TrimEnd(ThaiAndLaoTones);
+        return before.IsEmpty || !NeverLastInSyllable.Contains(before[^1]);
+    }
+
+    /// <summary>Whether a line that begins here has torn a word in two.</summary>
+    public static bool TearsWord(string text, int index) => IsOfWord(RuneAt(text, LastBefore(text, index))) && IsOfWord(RuneAt(text, index));
+
+    /// <summary>The signs of East Asia, which fill a square each, and emoji.</summary>
+    public static bool IsWide(int character) =>
+        character is >= 0x2E80 and < 0xA4D0 or >= 0xAC00 and < 0xD7B0 or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE70
+            or >= 0xFF00 and < 0xFFF0 or >= 0x1F000 and < 0x1FB00 or >= 0x20000 and < 0x40000;
+
+    private static bool IsOfWord(Rune character) =>
+        Rune.IsLetterOrDigit(character) && !IsWide(character.Value) && !HasUnknownWords(character.Value);
+
+    private static bool HasUnknownWords(int character) =>
+        character is >= 0x0E00 and < 0x0F00 or >= 0x1000 and < 0x10A0 or >= 0x1780 and < 0x1800;
+
+    /// <summary>An accent or a sign that turns a letter into a picture belongs to what stands before it.</summary>
+    private static int LastBefore(string text, int index)
+    {
+        var last = index - 1;
+        while (last > 0 && IsMark(text[last])) last--;
+        return char.IsLowSurrogate(text[last]) && last > 0 ? last - 1 : last;
+    }
+
+    private static bool IsMark(char character) => !IsBlank(character) && character is not ('\u2060' or '\uFEFF')
+        && char.GetUnicodeCategory(character) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.Format;
 
     private static Rune RuneAt(string text, int index) => Rune.TryGetRuneAt(text, index, out var rune) ? rune : Rune.ReplacementChar;
 
@@ -60,7 +107,7 @@ internal static class LineBreaks
                 return Kind.Closing;
             case '"' or '\'':
                 return Kind.Quote;
-            case '-' or '|' or '\u2010' or '\u2012' or '\u2013' or '\u2026':
+            case '-' or '|' or '\u0F0B' or '\u2010' or '\u2012' or '\u2013' or '\u2026':
                 return Kind.Hyphen;
             case '+' or '\\' or '\u00B1' or '\u2116' or '\u2212':
                 return Kind.Prefix;
@@ -83,9 +130,4 @@ internal static class LineBreaks
             _ => Kind.Letter,
         };
     }
-
-    /// <summary>The signs of East Asia, which fill a square each, and emoji.</summary>
-    private static bool IsWide(int character) =>
-        character is >= 0x2E80 and < 0xA4D0 or >= 0xAC00 and < 0xD7B0 or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE70
-            or >= 0xFF00 and < 0xFFF0 or >= 0x1F000 and < 0x1FB00 or >= 0x20000 and < 0x40000;
 }

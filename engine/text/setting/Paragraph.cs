@@ -45,9 +45,16 @@ internal sealed class Paragraph
             if (widths[at - start] == 0) continue;
             if (at > from && LineBreaks.AllowedBefore(text, at)) best = at;
             width -= widths[at - start];
-            if (width < 0 && at > from && !LineBreaks.IsBlank(text[at])) return best > from ? best : at;
+            if (width < 0 && at > from && !LineBreaks.IsBlank(text[at])) return best > from ? best : LastSyllable(from, at);
         }
         return end;
+    }
+
+    public float WidthOf(int from, int to)
+    {
+        var width = 0f;
+        for (var at = from; at < to; at++) width += widths[at - start];
+        return width;
     }
 
     /// <summary>Where a line has to end that may be so wide, be it within a word.</summary>
@@ -61,6 +68,14 @@ internal sealed class Paragraph
     /// <summary>The glyphs between two characters, stretch by stretch in the order of the text.</summary>
     public IEnumerable<GlyphStretch> Between(int from, int to) =>
         stretches.Where(stretch => stretch.End > from && stretch.Start < to).Select(stretch => stretch.Between(from, to));
+
+    /// <summary>Where the last syllable begins that starts in a line and not behind its end.</summary>
+    private int LastSyllable(int from, int limit)
+    {
+        var at = limit;
+        while (at > from && (widths[at - start] == 0 || !LineBreaks.BeginsSyllable(text, at))) at--;
+        return at > from ? at : limit;
+    }
 
     /// <summary>Each part gets a font that has its characters.</summary>
     private void Shape(int from, int to, Lettering lettering, string language)

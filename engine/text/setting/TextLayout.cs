@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tessaroon.Engine;
 
 /// <summary>Where the letters of a text stand, from its upper left corner with y down. It never changes: threads share it.</summary>
@@ -26,7 +24,7 @@ internal sealed class TextLayout(
             for (var line = 1; line < lines.Length; line++)
             {
                 var start = lines[line].Start;
-                if (start > 0 && start < text.Shown.Length && IsOfWord(text.Shown[start - 1]) && IsOfWord(text.Shown[start])) return true;
+                if (start > 0 && start < text.Shown.Length && LineBreaks.TearsWord(text.Shown, start)) return true;
             }
             return false;
         }
@@ -67,8 +65,4 @@ internal sealed class TextLayout(
         }
         return null;
     }
-
-    /// <summary>Letters without case stand in scripts such as Chinese, Korean and Thai, whose lines may end after any of them.</summary>
-    private static bool IsOfWord(char character) =>
-        char.IsLetterOrDigit(character) && char.GetUnicodeCategory(character) != UnicodeCategory.OtherLetter;
 }

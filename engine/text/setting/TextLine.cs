@@ -4,6 +4,9 @@ namespace Tessaroon.Engine;
 /// <param name="Size">That of its largest letters.</param>
 internal readonly record struct TextLine(int Start, int End, float Left, float Width, float Top, float Size)
 {
+    /// <summary>Whether its paragraph reads from right to left.</summary>
+    public bool IsRightToLeft { get; init; }
+
     public float Baseline => Top + Size * Fonts.Ascent;
     public float Bottom => Top + Size * Fonts.LineHeight;
 }

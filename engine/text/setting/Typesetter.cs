@@ -105,12 +105,14 @@ internal sealed class Typesetter
                 return;
             }
 
-            // Blanks at the end of a wrapped line hang over its side.
+            // Blanks at the end of a line hang over its side. Those at the end of a paragraph count as far as there is room, for a caret moves
+            // with each of them.
             var inked = next;
-            while (next < end && inked > start && LineBreaks.IsBlank(characters[inked - 1])) inked--;
+            while (inked > start && LineBreaks.IsBlank(characters[inked - 1])) inked--;
             parts.AddRange(paragraph.Between(start, inked));
             if (inked < next) parts.AddRange(paragraph.Between(inked, next).Select(part => part with { Level = paragraph.Level, Hangs = true }));
-            SetLine(start, next);
+            var room = next == end ? order.Width - paragraph.WidthOf(start, inked) : 0;
+            SetLine(start, next, paragraph.Level, Math.Clamp(room, 0, paragraph.WidthOf(inked, next)));
             start = next;
         }
     }
@@ -124,7 +126,7 @@ internal sealed class Typesetter
         var end = paragraph.LastWithin(start, order.Width - ellipsis.Sum(glyph => glyph.Advance));
         parts.AddRange(paragraph.Between(start, end));
         parts.Add(new(end, end, paragraph.Level, font, lettering, Array.ConvertAll(ellipsis, glyph => glyph with { Character = end })));
-        SetLine(start, end);
+        SetLine(start, end, paragraph.Level);
     }
 
     private IEnumerable<(int End, Lettering Lettering)> LetteringsOf(int start, int end)
@@ -144,11 +146,12 @@ internal sealed class Typesetter
     }
 
     /// <summary>Gives the parts of a line their places, from left to right.</summary>
-    private void SetLine(int start, int end)
+    /// <param name="blank">How much of the blanks that hang over its side counts.</param>
+    private void SetLine(int start, int end, int level, float blank = 0)
     {
         var size = parts.Max(part => part.Lettering.Size);
         ReadingOrder.Arrange(parts);
-        var x = parts[0] is { Hangs: true, Level: 1 } ? -parts.TakeWhile(part => part.Hangs).Sum(part => part.Width) : 0;
+        var x = parts[0] is { Hangs: true, Level: 1 } ? blank - parts.TakeWhile(part => part.Hangs).Sum(part => part.Width) : 0;
         var width = 0f;
         foreach (var part in parts)
         {
@@ -160,7 +163,7 @@ internal sealed class Typesetter
             width = x;
         }
         parts.Clear();
-        AddLine(start, end, width, size);
+        AddLine(start, end, level == 0 ? width + blank : width, size, level);
     }
 
     private GlyphRun Place(GlyphStretch part, float left)
@@ -200,9 +203,9 @@ internal sealed class Typesetter
             if (float.IsNaN(sides[i].Lead)) sides[i] = sides[i - 1];
     }
 
-    private void AddLine(int start, int end, float width, float size)
+    private void AddLine(int start, int end, float width, float size, int level = 0)
     {
-        lines.Add(new(start, end, 0, width, top, size));
+        lines.Add(new(start, end, 0, width, top, size) { IsRightToLeft = level == 1 });
         top += size * (Fonts.LineHeight + order.LineSpacing / 100);
     }
 }

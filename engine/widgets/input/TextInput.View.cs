@@ -6,8 +6,9 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
     private const float CaretWidth = 4, DraftLineWidth = 3, BlinkSeconds = 0.53f;
 
     private float caretMovedAt;
-    private bool followsCaret;
 
+    /// <summary>The box that the label was last scrolled for; none after a change.</summary>
+    private Vector2? scrolledSize;
 
     private int ShownCaret => Stops.ToShown(caret + draft.Caret);
 
@@ -57,8 +58,14 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
     /// <summary>Not at each key: the label may get its size only later in the frame.</summary>
     protected override void OnLateFrame()
     {
-        if (!followsCaret || Label is not { } label) return;
-        followsCaret = false;
+        if (Label is not { } label || label.Transform.Size == scrolledSize) return;
+        scrolledSize = label.Transform.Size;
+        if (!HasFocus)
+        {
+            ScrollToStart(label);
+            return;
+        }
+
         var box = label.Transform.Rect;
         var seen = CaretRect(label);
         ScrollTo(label, label.Shift + Vector2.Max(box.Min - seen.Min, default) + Vector2.Min(box.Max - seen.Max, default));
@@ -72,6 +79,10 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
         label.Shift = Vector2.Clamp(shift, hidden * (shares - Vector2.One), hidden * shares);
     }
 
+    /// <summary>Which side that is depends on the direction of the text.</summary>
+    private static void ScrollToStart(Text label) =>
+        ScrollTo(label, new(label.Laid.Lines[0].IsRightToLeft ? float.MinValue : float.MaxValue, float.MinValue));
+
     private int PlaceAt(Vector2 screenPoint)
     {
         if (Label is not { } label) return value.Length;
@@ -83,7 +94,7 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
     {
         wantedX = null;
         caretMovedAt = Time.Unscaled;
-        followsCaret = HasFocus;
+        scrolledSize = null;
     }
 
     /// <summary>A field that is left shows its text from the start.</summary>
@@ -92,7 +103,7 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
         draft = ("", 0);
         anchor = caret;
         Show();
-        if (Label is { IsRunning: true } label) ScrollTo(label, new(float.MaxValue, float.MinValue));
+        if (Label is { IsRunning: true } label) ScrollToStart(label);
     }
 
     private void SetShown<T>(ref T setting, T value)
@@ -114,7 +125,6 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
         label.Lines = MultiLine ? 0 : 1;
         label.Overflow = TextOverflow.Spill;
         label.Underlay = DrawMarks;
-        if (!HasFocus) ScrollTo(label, new(float.MaxValue, float.MinValue));
     }
 
     private void DrawMarks(Text label, Brush brush)

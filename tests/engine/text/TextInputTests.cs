@@ -223,21 +223,27 @@ public class TextInputTests : TextTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_long_text_scrolls_to_the_caret_within_its_box_and_back_when_left(bool multiLine)
+    [InlineData(false, "Sun, soil and one very proud rooster who never sleeps at all.")]
+    [InlineData(true, "Sun, soil and one very proud rooster who never sleeps at all.")]
+    [InlineData(true, "Sun and soil                                                       ")]
+    [InlineData(false, "سلام سلام سلام سلام سلام سلام سلام سلام سلام سلام")]
+    public void A_long_text_scrolls_to_the_caret_within_its_box_and_back_when_left(bool multiLine, string value)
     {
         field.MultiLine = multiLine;
         field.TakeFocus();
-        mouse.Type("Sun, soil and one very proud rooster who never sleeps at all.");
+        mouse.Type(value);
         Host.Settle();
 
         var box = label.Transform.Rect.Inset(new(-1));
-        Assert.True(box.Contains(label.Transform.ScreenToLocal(Before(field.Caret))));
+        Assert.True(box.Contains(label.Transform.ScreenToLocal(Before(value.TrimEnd().Length))));
+        Assert.Equal(4 * 2, Painter.Frame.Vertices.Count);
         Assert.All(Painter.Frame.Vertices, vertex => Assert.True(box.Contains(vertex.Position)));
 
         Focus.Clear();
         Assert.True(box.Contains(label.Transform.ScreenToLocal(Before(0))));
+        label.Transform.Width = 300;
+        Host.Step();
+        Assert.True(label.Transform.Rect.Inset(new(-1)).Contains(label.Transform.ScreenToLocal(Before(0))));
     }
 
     private Vector2 Before(int index)

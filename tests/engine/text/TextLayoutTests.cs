@@ -50,6 +50,9 @@ public class TextLayoutTests : TextTest
     [InlineData("The Watchtowerkeeper", 2, false)]
     [InlineData("Watchtower-keeper", 2, true)]
     [InlineData("农场农场农场农场农场", 2, true)]
+    [InlineData("เกาะเกาะเกาะเกาะ", 2, true)]
+    [InlineData("والاستراتيجيات", 1, false)]
+    [InlineData("अंतर्राष्ट्रीयकरणवादीहरू", 1, false)]
     public void A_text_of_two_lines_shrinks_rather_than_break_a_word(string value, int lineCount, bool keepsItsSize)
     {
         var text = Write(new() { Value = value, Lines = 2 }, width: 240);
@@ -129,6 +132,9 @@ public class TextLayoutTests : TextTest
     [InlineData("农场每天——早", "农场每天|——早")]
     [InlineData("他说了一句“早安”就走了", "他说了一句|“早安”就走|了")]
     [InlineData("ゆっくりチョットまって", "ゆっくり|チョット|まって")]
+    [InlineData("ｱｲｳｴｵｶｷｸｹｺ｡ｱ", "ｱｲｳｴｵｶｷｸｹ|ｺ｡ｱ")]
+    [InlineData("农场每天都\u2060有", "农场每天|都\u2060有")]
+    [InlineData("เกาะเกาะเกาะ", "เกาะเกาะ|เกาะ")]
     [InlineData("One half-price 5-10 egg", "One half-|price 5-10 |egg")]
     public void Lines_end_where_their_language_lets_them(string value, string lines)
     {
@@ -151,6 +157,39 @@ public class TextLayoutTests : TextTest
         Assert.True(typed.CaretX(4, typed.Lines[0]) > word.CaretX(3, word.Lines[0]) + 5);
         Assert.True(typed.Size.X > word.Size.X + 5);
         Assert.Equal(word.Size.X, Write(new() { Value = "Ada Ada", Lines = 0 }, width: 120).Laid.Size.X);
+    }
+
+    [Theory]
+    [InlineData("Ada", 0)]
+    [InlineData("Ada", 1)]
+    [InlineData("مرحبا", 0)]
+    public void Blanks_at_the_end_neither_push_a_text_out_of_its_box_nor_shrink_it(string word, int lines)
+    {
+        var text = Write(new() { Value = word + new string(' ', 50), Lines = lines }, width: 200);
+        Assert.Equal(text.FontSize, text.Laid.Lines[0].Size);
+        Assert.All(text.Laid.Runs, run => Assert.True(run.Left >= 0 && run.Right <= 200.1f && text.Laid.Size.X <= 200.1f));
+    }
+
+    [Theory]
+    [InlineData("⭐⚡☕⚽⛔❤\uFE0F👍", true)]
+    [InlineData("♥✓★☆→❤⭐\uFE0E☕\uFE0E", false)]
+    public void Emoji_are_coloured_and_ordinary_signs_are_letters(string value, bool isColoured) =>
+        Assert.All(Write(new() { Value = value }).Laid.Runs, run => Assert.Equal(isColoured, run.Font.IsColoured));
+
+    [Theory]
+    [InlineData("en", "zh", true)]
+    [InlineData("zh-TW", "zh", false)]
+    [InlineData("ja", "zh", false)]
+    [InlineData("ja", "ko", false)]
+    public void Chinese_characters_take_the_forms_of_the_language_and_else_those_of_China(string one, string other, bool areEqual)
+    {
+        Assert.Equal(areEqual, GlyphIn(one) == GlyphIn(other));
+
+        ushort GlyphIn(string language)
+        {
+            Fonts.Language = language;
+            return Write(new() { Value = "返" }).Laid.Runs[0].Glyphs[0];
+        }
     }
 
     [Fact]
