@@ -5,7 +5,10 @@ namespace Tessaroon.Art;
 /// <summary>A picture on a field of 100 by 100, named after the field that holds it.</summary>
 public sealed class Icon(Action<Pen> draw, [CallerMemberName] string name = "")
 {
-    private const float UsualSize = 110, FurthestReach = 49;
+    private const float UsualSize = 110, FurthestReach = 49.5f;
+
+    /// <summary>In whole units a hair more or less at a tip would change the size of the icon by a fiftieth.</summary>
+    private const int StepsInUnit = 4;
 
     /// <summary>An icon whose outline would reach the edge of its field, where the picture ends, shrinks until it is whole.</summary>
     public Drawing Drawing => new(100, 100, pen =>
@@ -26,7 +29,11 @@ public sealed class Icon(Action<Pen> draw, [CallerMemberName] string name = "")
     }
 
     /// <summary>How far its solid parts lie from the middle, sideways or upright. Glows may fade out beyond that.</summary>
-    private float Reach() => Extent.Of(new(-50, -50, 150, 150), draw, leastAlpha: 96) is { } box
-        ? Math.Max(50 - Math.Min(box.Left, box.Top), Math.Max(box.Right, box.Bottom) - 50)
-        : FurthestReach;
+    private float Reach()
+    {
+        var room = SKRect.Create(-50 * StepsInUnit, -50 * StepsInUnit, 200 * StepsInUnit, 200 * StepsInUnit);
+        if (Extent.Of(room, pen => Place(pen, 0, 0, StepsInUnit), leastAlpha: 96) is not { } box) return FurthestReach;
+        var middle = 50 * StepsInUnit;
+        return (float)Math.Max(middle - Math.Min(box.Left, box.Top), Math.Max(box.Right, box.Bottom) - middle) / StepsInUnit;
+    }
 }
