@@ -4,7 +4,7 @@ namespace Tessaroon.Engine;
 /// <param name="Level">Odd where they read from right to left; see <see cref="ReadingOrder"/>.</param>
 internal sealed record GlyphStretch(int Start, int End, int Level, Font Font, Lettering Lettering, ArraySegment<Glyph> Glyphs)
 {
-    /// <summary>Blanks at the end of a wrapped line, which no width counts.</summary>
+    /// <summary>Blanks at the end of a line, which may hang over its side.</summary>
     public bool Hangs { get; init; }
 
     public float Width

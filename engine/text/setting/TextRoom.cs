@@ -47,13 +47,13 @@ internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow O
     private TextLayout Lay(TextOrder order)
     {
         var free = Typesetter.Lay(order);
-        if (free.Size.X <= Size.X + Slack || (Lines == 1 && !ShrinksForBlanks(free))) return free;
+        if (free.Size.X <= Size.X + Slack || (Lines == 1 && !HasSpareBlanks(free))) return free;
         var wrapped = Typesetter.Lay(order with { Width = Math.Max(Size.X, 1) + Slack });
         return Lines == 1 && wrapped.Lines.Length > free.Lines.Length ? free : wrapped;
     }
 
-    /// <summary>Those at the end of a single line count only as far as there is room, unless it is a field that scrolls to its caret.</summary>
-    private bool ShrinksForBlanks(TextLayout free) =>
+    /// <summary>Blanks at the end of its only line are no reason to shrink a text. A field, which spills, scrolls through them.</summary>
+    private bool HasSpareBlanks(TextLayout free) =>
         Overflow != TextOverflow.Spill && free.Lines.Any(line => line.End > line.Start && LineBreaks.IsBlank(free.Text.Shown[line.End - 1]));
 
     private bool Holds(TextLayout layout) => Lines switch

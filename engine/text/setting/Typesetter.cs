@@ -105,8 +105,8 @@ internal sealed class Typesetter
                 return;
             }
 
-            // Blanks at the end of a line hang over its side. Those at the end of a paragraph count as far as there is room, for a caret moves
-            // with each of them.
+            // Blanks at the end of a line hang over its side. At the end of a paragraph, where a caret moves with them, they count as far as
+            // there is room.
             var inked = next;
             while (inked > start && LineBreaks.IsBlank(characters[inked - 1])) inked--;
             parts.AddRange(paragraph.Between(start, inked));
@@ -146,7 +146,7 @@ internal sealed class Typesetter
     }
 
     /// <summary>Gives the parts of a line their places, from left to right.</summary>
-    /// <param name="blank">How much of the blanks that hang over its side counts.</param>
+    /// <param name="blank">The width that counts of the blanks at its end.</param>
     private void SetLine(int start, int end, int level, float blank = 0)
     {
         var size = parts.Max(part => part.Lettering.Size);
