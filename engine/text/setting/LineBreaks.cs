@@ -34,6 +34,13 @@ internal static class LineBreaks
 
     public static bool IsBlank(char character) => character is ' ' or '\u3000' or '\u200B' or >= '\u2000' and <= '\u200A' and not '\u2007';
 
+    /// <summary>Where the blanks begin that a line ends with. Marks that nobody sees may stand among them.</summary>
+    public static int EndOfInk(string text, int start, int end)
+    {
+        while (end > start && (IsBlank(text[end - 1]) || Paragraph.IsInvisible(text[end - 1]))) end--;
+        return end;
+    }
+
     /// <summary>Whether a line may end before this character.</summary>
     public static bool AllowedBefore(string text, int index)
     {

@@ -114,6 +114,6 @@ internal sealed class Paragraph
     private int LevelAt(int index) => levels?[index - start] ?? 0;
 
     /// <summary>Marks for joining and for directions. They need no font, and letters have to join across them.</summary>
-    private static bool IsInvisible(char character) =>
+    public static bool IsInvisible(char character) =>
         character is '\u061C' or >= '\u200B' and <= '\u200F' or >= '\u202A' and <= '\u202E' or >= '\u2060' and <= '\u206F';
 }

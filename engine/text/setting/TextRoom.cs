@@ -54,7 +54,7 @@ internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow O
 
     /// <summary>Blanks at the end of its only line are no reason to shrink a text. A field, which spills, scrolls through them.</summary>
     private bool HasSpareBlanks(TextLayout free) =>
-        Overflow != TextOverflow.Spill && free.Lines.Any(line => line.End > line.Start && LineBreaks.IsBlank(free.Text.Shown[line.End - 1]));
+        Overflow != TextOverflow.Spill && free.Lines.Any(line => LineBreaks.EndOfInk(free.Text.Shown, line.Start, line.End) < line.End);
 
     private bool Holds(TextLayout layout) => Lines switch
     {

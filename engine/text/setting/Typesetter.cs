@@ -107,8 +107,7 @@ internal sealed class Typesetter
 
             // Blanks at the end of a line hang over its side. At the end of a paragraph, where a caret moves with them, they count as far as
             // there is room.
-            var inked = next;
-            while (inked > start && LineBreaks.IsBlank(characters[inked - 1])) inked--;
+            var inked = LineBreaks.EndOfInk(characters, start, next);
             parts.AddRange(paragraph.Between(start, inked));
             if (inked < next) parts.AddRange(paragraph.Between(inked, next).Select(part => part with { Level = paragraph.Level, Hangs = true }));
             var room = next == end ? order.Width - paragraph.WidthOf(start, inked) : 0;

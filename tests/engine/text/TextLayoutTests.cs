@@ -165,7 +165,7 @@ public class TextLayoutTests : TextTest
     [InlineData("مرحبا", 0)]
     public void Blanks_at_the_end_neither_push_a_text_out_of_its_box_nor_shrink_it(string word, int lines)
     {
-        var text = Write(new() { Value = word + new string(' ', 50), Lines = lines }, width: 200);
+        var text = Write(new() { Value = word + new string(' ', 50) + '\u2069', Lines = lines }, width: 200);
         Assert.Equal(text.FontSize, text.Laid.Lines[0].Size);
         Assert.All(text.Laid.Runs, run => Assert.True(run.Left >= 0 && run.Right <= 200.1f && text.Laid.Size.X <= 200.1f));
     }
