@@ -28,7 +28,7 @@ public sealed class RoundBenchmark : WindowBenchmark
         Settings.Set(FightSwitches.AutoKey, 1);
         Settings.Set(FightSwitches.FastKey, 1);
 
-        var resident = new List<double>();
+        double resident = 0, kept = 0;
         for (var round = 1; round <= Rounds; round++)
         {
             server.Command("give * energy 100");
@@ -40,8 +40,9 @@ public sealed class RoundBenchmark : WindowBenchmark
 
             // A player who rests in the city: what the round has left behind is given up meanwhile.
             screen.Time(count: Rest);
-            resident.Add(Resident());
             if (round > 1) continue;
+            resident = Resident();
+            kept = Kept();
             yield return Slow("the first round: frames over 16 ms", limit: 3);
             frames.Clear();
         }
@@ -50,13 +51,23 @@ public sealed class RoundBenchmark : WindowBenchmark
         yield return Slowest("first", times => times[0], limit: 150);
         yield return Slowest("later", times => Median(times[1..]), limit: 16);
         yield return new("windows that did not open", $"{unopened.Count}", string.Join(", ", unopened.Distinct()), unopened.Count == 0);
-        yield return new("resident after one round, with the server", $"{resident[0]:0} MB", "limit 700 MB", resident[0] <= 700);
-        var growth = resident[^1] - resident[0];
-        yield return new($"  after {Rounds - 1} further rounds", $"{growth:+0;-0;0} MB", "limit +20 MB", growth <= 20);
+        yield return InMemory("resident after one round, with the server", resident);
+        yield return InMemory($"resident after {Rounds} rounds", Resident());
+        var growth = Kept() - kept;
+        yield return new("  more than after one, without what waits for the collector", $"{growth:+0;-0;0} MB", "limit +20 MB", growth <= 20);
         yield return Frames.Uploading;
     }
 
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
+
+    private static Figure InMemory(string what, double megabytes) => new(what, $"{megabytes:0} MB", "limit 700 MB", megabytes <= 700);
+
+    /// <summary>The collector gives memory back when it likes, and its 90 MB more or less would hide a leak.</summary>
+    private static double Kept()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        return Resident();
+    }
 
     private static double Resident()
     {
