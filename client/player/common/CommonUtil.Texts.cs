@@ -36,7 +36,7 @@ public static partial class CommonUtil
     public static string SentiWordsCheck(string? content) => WordFilter.Mask(content ?? "", ConfFilterWord.array);
 
     /// <summary>
-    /// Takes out size and style tags and cuts an endless text. Other tags stay: pass it through <see cref="Markup.Escape"/>.
+    /// Takes out size and style tags and cuts an endless text. Other tags stay: pass it through <see cref="Markup.Quote"/>.
     /// </summary>
     [return: NotNullIfNotNull(nameof(content))]
     public static string? FilterFontSizeTag(string? content, bool filterBr = false)

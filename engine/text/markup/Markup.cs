@@ -19,7 +19,7 @@ public static class Markup
 
     /// <summary>
     /// Keeps the direction of words to themselves: an Arabic name does not turn the text around it, nor move the number behind it.
-    /// What reads from left to right stays as it is.
+    /// What reads from left to right needs no fence, and marks of one within the words are taken out.
     /// </summary>
     public static string Fence(string markup)
     {

@@ -68,28 +68,25 @@ internal static class ReadingOrder
         }
     }
 
-    /// <returns>The level of the text as a whole, which is <paramref name="least"/> or the next.</returns>
+    /// <param name="least">The text gets this level, or the next if that has its direction.</param>
+    /// <returns>The level of the text as a whole.</returns>
     private static int SetLevels(ReadOnlySpan<char> text, Span<byte> levels, int least, bool byFirstLetter = false)
     {
         var kinds = new Kind[text.Length];
         for (var i = 0; i < kinds.Length; i++) kinds[i] = KindOf(text, i);
-        var main = MainOf(kinds, byFirstLetter);
+        var isRightToLeft = byFirstLetter
+            ? Array.Find(kinds, kind => kind is Kind.Left or Kind.Right) == Kind.Right
+            : kinds.Count(kind => kind == Kind.Right) > kinds.Count(kind => kind == Kind.Left);
+        var main = isRightToLeft ? Kind.Right : Kind.Left;
         JoinNumbers(text, kinds, main);
         PairBrackets(text, kinds, main);
         SettleNeutrals(kinds, main);
 
-        var own = least % 2 == (main == Kind.Right ? 1 : 0) ? least : least + 1;
+        var own = isRightToLeft == (least % 2 == 1) ? least : least + 1;
         var nextEven = own / 2 * 2 + 2;
         for (var i = 0; i < kinds.Length; i++)
             levels[i] = (byte)(kinds[i] == main ? own : kinds[i] == Kind.Right ? own + 1 : nextEven);
         return own;
-    }
-
-    private static Kind MainOf(Kind[] kinds, bool byFirstLetter)
-    {
-        var letters = Array.FindAll(kinds, kind => kind is Kind.Left or Kind.Right);
-        var ofRight = letters.Count(kind => kind == Kind.Right);
-        return (byFirstLetter ? letters.FirstOrDefault() == Kind.Right : ofRight > letters.Length - ofRight) ? Kind.Right : Kind.Left;
     }
 
     /// <summary>From Hebrew to the end of Arabic, their further forms, and the first halves of the characters of old scripts.</summary>

@@ -136,7 +136,7 @@ public class TextLayoutTests : TextTest
     [Fact]
     public void A_blank_before_a_fenced_name_hangs_over_the_end_of_its_line()
     {
-        var layout = Write(new() { Value = "Ada \u2068אבגדהוז\u2069", Lines = 0, Overflow = TextOverflow.Spill }, width: 150).Laid;
+        var layout = Write(new() { Value = "Ada \u2068אבגד\u2069", Lines = 0, Overflow = TextOverflow.Spill }, width: 150).Laid;
         Assert.Equal((2, Write(new() { Value = "Ada" }).Laid.Size.X), (layout.Lines.Length, layout.Lines[0].Width));
     }
 
@@ -183,7 +183,7 @@ public class TextLayoutTests : TextTest
     {
         string[] pieces =
         [
-            "a", "word ", " ", "\n", "\t", "\0", "\uD83D", "\uDC4D", "\u0301", "\u200D", "\u202E", "\u2028", "\u0085",
+            "a", "word ", " ", "\n", "\t", "\0", "\uD83D", "\uDC4D", "\u0301", "\u200D", "\u202E", "\u2028", "\u0085", "\u2068", "\u2069",
             "\uFFFC", "\u00AD", "农", "مرحبا ", "👨‍👩‍👧", "\U0010FFFF", "<sprite=a>",
             "<size=1e30>", "<size=NaN>", "<size=-99>", "</size>", "<u>", "<link=a>", "<color=red>", "fi",
         ];

@@ -63,7 +63,7 @@ public abstract partial class SettingsWindow
 
         var hasAddress = !string.IsNullOrEmpty(Player.UserEmail) || Player.isSubAccount;
         bindEmail.SceneObject.Active = !hasAddress;
-        email.SetI18N(hasAddress ? "email_bind_displaytitle" : "setting_email_why", Markup.Escape(Player.UserEmail ?? ""));
+        email.SetI18N(hasAddress ? "email_bind_displaytitle" : "setting_email_why", Markup.Quote(Player.UserEmail ?? ""));
 
         var isLinked = !string.IsNullOrEmpty(Player.FBName);
         reward.Active = !isLinked && !Player.facebookReward;
