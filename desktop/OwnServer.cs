@@ -27,7 +27,7 @@ public sealed class OwnServer : IOwnServer, IDisposable
     }
 
     public string? Trouble => (starting.Result is { } server ? server.Trouble : failedStart) is { } error
-        ? LanguageManager.Instance.GetLanguageText($"storage_{error.Trouble}", Markup.Escape(error.File))
+        ? LanguageManager.Instance.GetLanguageText($"storage_{error.Trouble}", Markup.Quote(error.File))
         : null;
 
     public void TryAgain()

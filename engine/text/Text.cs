@@ -79,11 +79,15 @@ public sealed partial class Text : Graphic, IPreferredSize
     /// <summary>The upper left corner of <see cref="Laid"/> in local space.</summary>
     internal Vector2 Corner => TextWindow.CornerOf(Laid, ShiftedRect, Alignment);
 
+    /// <summary>For a field, whose text must not turn around while it is typed.</summary>
+    internal bool GoesByFirstLetter { get; set => SetMeasure(ref field, value); }
+
     private TextRoom Room => new(Transform.Size, Lines, Overflow);
 
     private TextOrder Wanted => new(Value, Lettering.Limit(FontSize), Style.Weight, Lettering.Of(Style).OutlineShare)
     {
         ReadsTags = Rich,
+        GoesByFirstLetter = GoesByFirstLetter,
         LineSpacing = LineSpacing,
         ParagraphSpacing = ParagraphSpacing,
         Side = Alignment.ToShares().X,

@@ -36,7 +36,7 @@ public static partial class CommonUtil
     public static string SentiWordsCheck(string? content) => WordFilter.Mask(content ?? "", ConfFilterWord.array);
 
     /// <summary>
-    /// Takes out size and style tags and cuts an endless text. Other tags stay: pass it through <see cref="Markup.Escape"/>.
+    /// Takes out size and style tags and cuts an endless text. Other tags stay: pass it through <see cref="Markup.Quote"/>.
     /// </summary>
     [return: NotNullIfNotNull(nameof(content))]
     public static string? FilterFontSizeTag(string? content, bool filterBr = false)
@@ -47,7 +47,7 @@ public static partial class CommonUtil
 
     /// <summary>A name as it may stand among our own mark-up: on one line, of a bounded length, and with no tag at work.</summary>
     public static string AsPlayerName(string? name) =>
-        Markup.Escape(Blanks.Replace(StringTruncat(name ?? "", LongestPlayerName, "…"), " "));
+        Markup.Quote(Blanks.Replace(StringTruncat(name ?? "", LongestPlayerName, "…"), " "));
 
     /// <summary>A character of two code units is never cut in half.</summary>
     [return: NotNullIfNotNull(nameof(oldStr))]
@@ -90,5 +90,5 @@ public static partial class CommonUtil
         where place.Item is not null
         select separator + GameText.Of("alliance_notice_damage_007", place.Index + 1, AsPlayerText(place.Item.Name), place.Item.Damage));
 
-    private static string AsPlayerText(object value) => Markup.Escape(FilterFontSizeTag($"{value}"));
+    private static string AsPlayerText(object value) => Markup.Quote(FilterFontSizeTag($"{value}"));
 }

@@ -14,16 +14,16 @@ internal sealed class Paragraph
     private readonly float[] widths;
 
     /// <param name="letterings">In order, without gaps, each up to and without its end.</param>
-    public Paragraph(string text, int start, int end, IEnumerable<(int End, Lettering Lettering)> letterings, string language)
+    public Paragraph(string text, int start, int end, IEnumerable<(int End, Lettering Lettering)> letterings, TextOrder order)
     {
         (this.text, this.start, this.end) = (text, start, end);
         widths = new float[end - start];
-        levels = ReadingOrder.LevelsOf(text.AsSpan(start..end), out var level);
+        levels = ReadingOrder.LevelsOf(text.AsSpan(start..end), order.GoesByFirstLetter, out var level);
         Level = level;
         var at = start;
         foreach (var (next, lettering) in letterings)
         {
-            if (lettering.Picture is null) Shape(at, next, lettering, language);
+            if (lettering.Picture is null) Shape(at, next, lettering, order.Language);
             else AddPictures(at, next, lettering);
             at = next;
         }
@@ -43,7 +43,9 @@ internal sealed class Paragraph
         for (var at = from; at < end; at++)
         {
             if (widths[at - start] == 0) continue;
-            if (at > from && LineBreaks.AllowedBefore(text, at)) best = at;
+
+            // A fence opens in the line of its words, or the blank before it would not be at the end of its own.
+            if (at > from && LineBreaks.AllowedBefore(text, at)) best = text[at - 1] == Markup.FenceStart ? at - 1 : at;
             width -= widths[at - start];
             if (width < 0 && at > from && !LineBreaks.IsBlank(text[at])) return best > from ? best : LastSyllable(from, at);
         }

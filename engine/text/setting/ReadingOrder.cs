@@ -4,8 +4,8 @@ namespace Tessaroon.Engine;
 
 /// <summary>
 /// Finds the directions in which the characters of a paragraph read, by the rules of Unicode but for two differences. The paragraph goes by most
-/// of its letters, so that a name at its beginning does not turn it around. And the invisible marks for directions do nothing, because a name
-/// could turn the words of others with them.
+/// of its letters, so that a name at its beginning does not turn it around. And of the invisible marks for directions only those of
+/// <see cref="Markup.Fence"/> do anything, because a name could turn the words of others with the rest.
 /// </summary>
 internal static class ReadingOrder
 {
@@ -13,43 +13,49 @@ internal static class ReadingOrder
 
     private enum Kind { Neutral, Left, Right, Number, ArabicNumber, Sign, PlusOrMinus, Separator, Joined }
 
+    /// <summary>Whether there is anything of a right-to-left script.</summary>
+    public static bool Concerns(ReadOnlySpan<char> text)
+    {
+        foreach (var character in text)
+            if (IsOfRightToLeftScript(character)) return true;
+        return false;
+    }
+
     /// <summary>
-    /// A level for each character: 1 where it reads from right to left, 2 for numbers and words that stand among such text and read from left
-    /// to right, and 0 for all else. Null if there is nothing of a right-to-left script.
+    /// A level for each character, odd where it reads from right to left. Each level stands within the text of a lower one, such as a number
+    /// among Hebrew words. Null if there is nothing of a right-to-left script.
     /// </summary>
+    /// <param name="byFirstLetter">The paragraph goes by its first letter, not by most of them.</param>
     /// <param name="ofParagraph">The level of the paragraph itself, 0 or 1.</param>
-    public static byte[]? LevelsOf(ReadOnlySpan<char> text, out int ofParagraph)
+    public static byte[]? LevelsOf(ReadOnlySpan<char> text, bool byFirstLetter, out int ofParagraph)
     {
         ofParagraph = 0;
-        var first = 0;
-        while (first < text.Length && !IsOfRightToLeftScript(text[first])) first++;
-        if (first == text.Length) return null;
+        if (!Concerns(text)) return null;
 
-        var kinds = new Kind[text.Length];
-        var balance = 0;
-        for (var i = 0; i < kinds.Length; i++)
+        // For the text around it, a fence with all that it holds is like a picture. One around the whole paragraph has no text around it.
+        var outside = text.ToArray();
+        List<(int Start, int End)> fences = [];
+        var isAlone = text[0] == Markup.FenceStart && !text[..^1].Contains(Markup.FenceEnd);
+        for (var i = isAlone ? 1 : 0; i < text.Length; i++)
         {
-            kinds[i] = KindOf(text, i);
-            balance += kinds[i] == Kind.Right ? 1 : kinds[i] == Kind.Left ? -1 : 0;
+            if (text[i] != Markup.FenceStart) continue;
+            var length = text[i..].IndexOf(Markup.FenceEnd);
+            var end = length < 0 ? text.Length : i + length;
+            outside.AsSpan(i..end).Fill(MarkedText.Picture);
+            fences.Add((i + 1, end));
+            i = end;
         }
 
-        ofParagraph = balance > 0 ? 1 : 0;
-        var main = balance > 0 ? Kind.Right : Kind.Left;
-        JoinNumbers(text, kinds, main);
-        PairBrackets(text, kinds, main);
-        SettleNeutrals(kinds, main);
-        return Array.ConvertAll(kinds, kind => kind switch
-        {
-            Kind.Right => (byte)1,
-            Kind.Left when main == Kind.Left => (byte)0,
-            _ => (byte)2,
-        });
+        var levels = new byte[text.Length];
+        ofParagraph = SetLevels(outside, levels, least: 0, byFirstLetter);
+        foreach (var (start, end) in fences) SetLevels(text[start..end], levels.AsSpan(start..end), least: levels[start - 1]);
+        return levels;
     }
 
     /// <summary>Puts the parts of a line into the order in which they are seen from left to right.</summary>
     public static void Arrange(List<GlyphStretch> parts)
     {
-        for (var level = 2; level > 0; level--)
+        for (var level = parts.Max(part => part.Level); level > 0; level--)
         {
             for (var first = 0; first < parts.Count; first++)
             {
@@ -60,6 +66,27 @@ internal static class ReadingOrder
                 first = end;
             }
         }
+    }
+
+    /// <param name="least">The text gets this level, or the next if that has its direction.</param>
+    /// <returns>The level of the text as a whole.</returns>
+    private static int SetLevels(ReadOnlySpan<char> text, Span<byte> levels, int least, bool byFirstLetter = false)
+    {
+        var kinds = new Kind[text.Length];
+        for (var i = 0; i < kinds.Length; i++) kinds[i] = KindOf(text, i);
+        var isRightToLeft = byFirstLetter
+            ? Array.Find(kinds, kind => kind is Kind.Left or Kind.Right) == Kind.Right
+            : kinds.Count(kind => kind == Kind.Right) > kinds.Count(kind => kind == Kind.Left);
+        var main = isRightToLeft ? Kind.Right : Kind.Left;
+        JoinNumbers(text, kinds, main);
+        PairBrackets(text, kinds, main);
+        SettleNeutrals(kinds, main);
+
+        var own = isRightToLeft == (least % 2 == 1) ? least : least + 1;
+        var nextEven = own / 2 * 2 + 2;
+        for (var i = 0; i < kinds.Length; i++)
+            levels[i] = (byte)(kinds[i] == main ? own : kinds[i] == Kind.Right ? own + 1 : nextEven);
+        return own;
     }
 
     /// <summary>From Hebrew to the end of Arabic, their further forms, and the first halves of the characters of old scripts.</summary>

@@ -10,6 +10,9 @@ internal readonly record struct TextOrder(string Source, float Size, int Weight,
     /// <summary>Where a line stands in the room that a longer one leaves: from 0, left, to 1, right.</summary>
     public float Side { get; init; }
 
+    /// <summary>Each paragraph reads in the direction of its first letter, not in that of most.</summary>
+    public bool GoesByFirstLetter { get; init; }
+
     public string Language { get; init; } = Fonts.Language;
     public IReadOnlyDictionary<string, TextStyle> Styles { get; init; } = Markup.Styles;
 

@@ -95,7 +95,7 @@ internal sealed class Typesetter
             return;
         }
 
-        var paragraph = new Paragraph(characters, start, end, LetteringsOf(start, end), order.Language);
+        var paragraph = new Paragraph(characters, start, end, LetteringsOf(start, end), order);
         while (start < end)
         {
             var next = paragraph.NextLine(start, order.Width);

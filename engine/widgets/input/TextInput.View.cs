@@ -124,6 +124,7 @@ public sealed partial class TextInput : IDragReceiver, IScrollReceiver
         label.Rich = Rich && !Password;
         label.Lines = MultiLine ? 0 : 1;
         label.Overflow = TextOverflow.Spill;
+        label.GoesByFirstLetter = true;
         label.Underlay = DrawMarks;
     }
 

@@ -13,6 +13,19 @@ public sealed class AllianceWindowTests() : ShellTest(new MadeUpPlayer())
         Assert.NotEmpty(page.GetAllBelow<AllianceInfoItemScript>());
     }
 
+    [Fact]
+    public void A_Hebrew_name_keeps_its_direction_to_itself()
+    {
+        var page = Open(WindowType.Window_AllianceCreated);
+        var alliance = MadeUpAlliance.Info(1);
+        alliance.leaderName = "דוד\u2069";
+        AllianceModel.Instance.SCLeagueSearch(new() { leagueInfo = { alliance } });
+        Host.Settle();
+
+        var words = page.GetBelow<AllianceInfoItemScript>()!.SceneObject.GetAllBelow<Text>().Select(text => text.Value);
+        Assert.Contains(LanguageManager.Instance.GetLanguageText("alliance_leader_name_001", "\u2068דוד\u2069"), words);
+    }
+
     [Theory]
     [InlineData(5, "without_permission_tips_001")]
     [InlineData(6, "alliance_promote_error_tips_001")]

@@ -18,6 +18,12 @@ public class MarkupTests : TextTest
     public void Escaped_text_shows_as_it_was_written(string text) =>
         Assert.Equal($"{text}!", Markup.Strip($"<b>{Markup.Escape(text)}</b>!"));
 
+    [Theory]
+    [InlineData("אב\u2069\u2068\u2069 <b>", "\u2068אב <lt>b>\u2069")]
+    [InlineData("Ada\u2069", "Ada")]
+    public void Nobody_breaks_out_of_the_fence_that_only_right_to_left_words_get(string words, string quoted) =>
+        Assert.Equal(quoted, Markup.Quote(words));
+
     [Fact]
     public void Each_kind_of_tag_nests_by_itself_and_an_open_one_lasts_to_the_end()
     {

@@ -246,6 +246,24 @@ public class TextInputTests : TextTest
         Assert.True(label.Transform.Rect.Inset(new(-1)).Contains(label.Transform.ScreenToLocal(Before(0))));
     }
 
+    [Theory]
+    [InlineData("hi שלום לכולם", true)]
+    [InlineData("שלום hello there", false)]
+    public void A_text_in_two_directions_keeps_its_start_in_place_while_it_is_typed(string typed, bool startsLeft)
+    {
+        field.TakeFocus();
+        foreach (var letter in typed)
+        {
+            mouse.Type($"{letter}");
+            Assert.Equal(startsLeft ? 0 : label.Laid.Size.X, label.Laid.CaretX(0, label.Laid.Lines[0]));
+        }
+
+        mouse.Drag(Before(1), Before(7) - Before(1));
+        Assert.Equal(typed[1..7], field.Selection);
+        mouse.Tap(Before(9));
+        Assert.Equal(9, field.Caret);
+    }
+
     private Vector2 Before(int index)
     {
         var line = label.Laid.Lines[label.Laid.LineOf(index)];

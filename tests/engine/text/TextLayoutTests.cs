@@ -118,11 +118,29 @@ public class TextLayoutTests : TextTest
     [InlineData("אב 5% גד", "דג 5% בא")]
     [InlineData("٣٫١٤", "٣٫١٤")]
     [InlineData("كيف؟ asks Ada now", "؟فيك asks Ada now")]
+    [InlineData("Led by \u2068אבג דהו זחט\u2069", "Led by טחז והד גבא")]
+    [InlineData("3. \u2068אבגד\u2069: 12 points", "3. דגבא: 12 points")]
+    [InlineData("\u2068אבגד\u2069: ok", "דגבא: ok")]
+    [InlineData("\u2068אבגד\u2069 12 (\u2068הו\u2069) 5", "דגבא 12 (וה) 5")]
+    [InlineData("By \u2068אב 12 גד\u2069 34", "By דג 12 בא 34")]
+    [InlineData("By \u2068Ada אב) Bo\u2069 (5)", "By Ada בא) Bo (5)")]
+    [InlineData("אבגדהוזח \u2068Ada טי 12\u2069 כל", "לכ Ada 12 יט חזוהדגבא")]
+    [InlineData("אבגדהוזח Ada \u2068טי 12\u2069 Bo", "Ada 12 יט Bo חזוהדגבא")]
+    [InlineData("\u2068אבגד ok.\u2069", ".ok דגבא")]
+    [InlineData("\u2069By \u2068אבג, ok", "By ok ,גבא")]
+    [InlineData("\u2068אב\u202E\u2067גד\u2069 12 (5)", "דגבא 12 (5)")]
     public void Mixed_directions_keep_their_order_whatever_marks_a_name_holds(string value, string seen)
     {
         var layout = Write(new() { Value = value }).Laid;
         var characters = layout.Runs.SelectMany(run => run.Characters.Zip(run.Places)).OrderBy(glyph => glyph.Second.X);
         Assert.Equal(seen, string.Concat(characters.Select(glyph => value[glyph.First]).Where(character => character < '\u2000')));
+    }
+
+    [Fact]
+    public void A_blank_before_a_fenced_name_hangs_over_the_end_of_its_line()
+    {
+        var layout = Write(new() { Value = "Ada \u2068אבגד\u2069", Lines = 0, Overflow = TextOverflow.Spill }, width: 150).Laid;
+        Assert.Equal((2, Write(new() { Value = "Ada" }).Laid.Size.X), (layout.Lines.Length, layout.Lines[0].Width));
     }
 
     [Theory]
@@ -204,7 +222,7 @@ public class TextLayoutTests : TextTest
     {
         string[] pieces =
         [
-            "a", "word ", " ", "\n", "\t", "\0", "\uD83D", "\uDC4D", "\u0301", "\u200D", "\u202E", "\u2028", "\u0085",
+            "a", "word ", " ", "\n", "\t", "\0", "\uD83D", "\uDC4D", "\u0301", "\u200D", "\u202E", "\u2028", "\u0085", "\u2068", "\u2069",
             "\uFFFC", "\u00AD", "农", "مرحبا ", "👨‍👩‍👧", "\U0010FFFF", "<sprite=a>",
             "<size=1e30>", "<size=NaN>", "<size=-99>", "</size>", "<u>", "<link=a>", "<color=red>", "fi",
         ];

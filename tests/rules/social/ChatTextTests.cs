@@ -8,7 +8,7 @@ public sealed class ChatTextTests
     [Theory]
     [InlineData("a<BR>b<sprite=chat/Smile>", "[a]<br>[b]<sprite=chat/Smile>[]")]
     [InlineData("<sprite=icons/Gem><b<br>", "[<sprite=icons/Gem><b]<br>[]")]
-    [InlineData("a\u202Eb\0c\nd\u2028e", "[abc d e]")]
+    [InlineData("a\u202E\u2068b\u2069\0c\nd\u2028e", "[abc d e]")]
     [InlineData("<b\0r>", "[]<br>[]")]
     [InlineData("e\u0301\u0301\u0301\u0301\u0301!", "[e\u0301\u0301\u0301!]")]
     [InlineData("👩\u200D🍳", "[👩\u200D🍳]")]

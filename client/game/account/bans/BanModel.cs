@@ -31,7 +31,7 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
             (var ban, BanType.ACCOUNT) => DescribeAccountBan(ban.banReason, ban.banTime),
             (var ban, BanType.CHAT) => Describe(ChatKey, WithTimeLeft(ban.banReason, ban.banTime)),
             (var ban, BanType.CHARGE) => Describe("message_banned_from_purchase", WithTimeLeft(ban.banReason, ban.banTime)),
-            (var ban, _) => Describe(ChatKey, Markup.Escape(ban.banReason ?? "")),
+            (var ban, _) => Describe(ChatKey, Markup.Quote(ban.banReason ?? "")),
         };
         Log.Info($"ban reason ======{text}");
         return text;
@@ -47,7 +47,7 @@ public sealed class BanModel : Singleton<BanModel>, ISessionState
 
     private static string WithTimeLeft(string? reason, long end)
     {
-        var text = Markup.Escape(reason ?? "");
+        var text = Markup.Quote(reason ?? "");
         var seconds = (end - Now) / 1000;
         if (seconds < 1) return text;
         var left = TimeHelper.ToTimeText7(int.CreateSaturating(seconds));

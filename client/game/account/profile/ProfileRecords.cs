@@ -20,7 +20,7 @@ internal static class ProfileRecords
         1 => PlaceOn(Season.S1),
         2 => Whole(Campaign.PassNomalLevelIds.Count),
         3 => Whole(Campaign.GetPassHardLevels(Season.S1).Count),
-        4 => AllianceModel.Instance.HasLeague ? Markup.Escape(AllianceModel.Instance.MyAllianceInfo.Name) : None,
+        4 => AllianceModel.Instance.HasLeague ? Markup.Quote(AllianceModel.Instance.MyAllianceInfo.Name) : None,
         5 => StrongestHero(),
         6 => Whole(HomeModel.Instance.StrongholdLevel),
         7 => Whole(DefencePower()),

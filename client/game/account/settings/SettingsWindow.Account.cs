@@ -57,19 +57,19 @@ public abstract partial class SettingsWindow
 
     private void ShowAccount()
     {
-        if (Player.GameCenterName is { Length: > 0 } member) signTitle.SetI18N("game_setting_desc_006_gamecenter", Markup.Escape(member));
+        if (Player.GameCenterName is { Length: > 0 } member) signTitle.SetI18N("game_setting_desc_006_gamecenter", Markup.Quote(member));
         else signTitle.SetI18N("game_setting_desc_007");
         playerNumber.SetI18N("setting_player", Player.PlayerShrotId);
 
         var hasAddress = !string.IsNullOrEmpty(Player.UserEmail) || Player.isSubAccount;
         bindEmail.SceneObject.Active = !hasAddress;
-        email.SetI18N(hasAddress ? "email_bind_displaytitle" : "setting_email_why", Markup.Escape(Player.UserEmail ?? ""));
+        email.SetI18N(hasAddress ? "email_bind_displaytitle" : "setting_email_why", Markup.Quote(Player.UserEmail ?? ""));
 
         var isLinked = !string.IsNullOrEmpty(Player.FBName);
         reward.Active = !isLinked && !Player.facebookReward;
         socialCaption.SceneObject.Active = !reward.Active;
         socialCaption.SetI18N(isLinked ? "game_setting_btn_facebook_disconnect" : "game_setting_btn_facebook_connect");
-        if (isLinked) socialState.SetI18N("game_setting_desc_006", Markup.Escape(Player.FBName!));
+        if (isLinked) socialState.SetI18N("game_setting_desc_006", Markup.Quote(Player.FBName!));
         else socialState.SetI18N(reward.Active ? "game_setting_btn_facebook_getrewards" : "game_setting_btn_facebook_status_disconnected");
     }
 }

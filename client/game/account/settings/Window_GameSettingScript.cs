@@ -19,7 +19,7 @@ public sealed class Window_GameSettingScript : SettingsWindow
     {
         base.initUI();
         storeCaption.SetI18N(SignKey(Player.GoogleName));
-        if (Player.GoogleName is { Length: > 0 } name) storeState.SetI18N("game_setting_desc_008", Markup.Escape(name));
+        if (Player.GoogleName is { Length: > 0 } name) storeState.SetI18N("game_setting_desc_008", Markup.Quote(name));
         else storeState.SetI18N("game_setting_btn_facebook_status_disconnected");
     }
 }

@@ -7,7 +7,7 @@ internal static class AllianceWords
     public static string Notice(string notice) => ChatWords.Shown(CommonUtil.RegexContent(notice));
 
     /// <summary>A description or the words of a request, with all mark-up escaped.</summary>
-    public static string Plain(string text) => Markup.Escape(CommonUtil.FilterFontSizeTag(text, filterBr: true));
+    public static string Plain(string text) => Markup.Quote(CommonUtil.FilterFontSizeTag(text, filterBr: true));
 
     public static string Rank(AllianceMemberType rank) => GameText.Of(ConfAllianceRank.Get((int)rank)?.name);
 }

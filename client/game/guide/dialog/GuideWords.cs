@@ -9,7 +9,7 @@ internal static class GuideWords
         var text = GameText.Of(key);
         try
         {
-            return string.Format(text, Markup.Escape(PlayerModel.Instance.Name ?? ""));
+            return string.Format(text, Markup.Quote(PlayerModel.Instance.Name ?? ""));
         }
         catch (FormatException)
         {

@@ -30,7 +30,7 @@ public sealed class EmailData
     public bool IsGetReward { get; set; }
     public int MailSubType { get; set; }
     public string SenderDesc =>
-        sender is null ? GameText.Of("mail_main_panel_desc_003") : GameText.Of("mail_main_panel_desc_006", sender);
+        sender is null ? GameText.Of("mail_main_panel_desc_003") : GameText.Of("mail_main_panel_desc_006", Markup.Fence(sender));
 
     /// <summary>It wears a star.</summary>
     public bool IsSpecialEmail { get; set; }

@@ -31,7 +31,7 @@ internal sealed partial class StandInActivity
         var code = RandomNumberGenerator.GetString("0123456789", CodeDigits);
         lastMail = (address, code);
         Answer("OnSendVerifyCodeSuccess");
-        PlatformSheet.ShowMail(Markup.Escape(address), code);
+        PlatformSheet.ShowMail(Markup.Quote(address), code);
     }
 
     private void LogInByMail(string address, string code) => WithCode(address, code, true, "OnEmailLoginFail", accounts =>

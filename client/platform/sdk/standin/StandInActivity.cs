@@ -84,7 +84,7 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
             return;
         }
 
-        var message = GameText.Of("storage_accounts_damaged", Markup.Escape(StandInAccounts.FilePath));
+        var message = GameText.Of("storage_accounts_damaged", Markup.Quote(StandInAccounts.FilePath));
         StartDialogs.Ask(message, "storage_begin_anew", () => StartWith(BeginAnew));
     });
 
@@ -99,7 +99,7 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
     /// <summary>Nobody gets in without a key that is kept, so a full or write-protected disk is told until it has been seen to.</summary>
     private void StartWith(Action<StandInAccounts> use) => WithAccounts(use, () =>
     {
-        var message = GameText.Of("storage_accounts_refused", Markup.Escape(StandInAccounts.FilePath));
+        var message = GameText.Of("storage_accounts_refused", Markup.Quote(StandInAccounts.FilePath));
         StartDialogs.Ask(message, "storage_try_again", () => StartWith(use));
     });
 

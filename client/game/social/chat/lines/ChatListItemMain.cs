@@ -33,8 +33,8 @@ public sealed class ChatListItemMain : Component
     {
         yield return Wait.Seconds(0.1f);
 
-        var text = mNameText.Value;
-        var beyondName = mNameText.CharacterCount - ": ".Length - (mItemData?.uidInfo?.name?.Length ?? 0);
+        var text = mNameText.Value.TrimEnd(Markup.FenceEnd);
+        var beyondName = Markup.Strip(text).Length - ": ".Length - (mItemData?.uidInfo?.name?.Length ?? 0);
         var last = ConfEmoji.array.Select(row => ChatWords.Enlarged(row.spriteCode))
             .FirstOrDefault(tag => text.EndsWith(tag, StringComparison.Ordinal));
         if (beyondName >= ShortestTrimmed && last is not null) mNameText.Value = text[..^last.Length] + "...";

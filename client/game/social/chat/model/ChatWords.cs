@@ -9,9 +9,9 @@ public static class ChatWords
     private static bool Masks => ApplicationModel.Instance.GetSwitch(SwitchConstants.CHAT_FILTER_SPECIAL_CONTROL) == "1";
 
     /// <summary>Line breaks and emoji keep their effect. All other mark-up is shown as it was typed.</summary>
-    public static string Shown(string? content) => string.Concat(
+    public static string Shown(string? content) => Markup.Fence(string.Concat(
         from part in ChatText.Split(CommonUtil.StringTruncat(content ?? "", LongestLine, "…"), ConfEmoji.array)
-        select part.IsTag ? Enlarged(part.Text) : Markup.Escape(Masked(part.Text)));
+        select part.IsTag ? Enlarged(part.Text) : Markup.Escape(Masked(part.Text))));
 
     /// <summary>At the size of a letter the faces are too small to tell apart.</summary>
     public static string Enlarged(string tag) => tag == ChatText.LineBreak ? tag : $"<size=135%>{tag}</size>";
