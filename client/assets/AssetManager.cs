@@ -73,16 +73,5 @@ public sealed partial class AssetManager : Singleton<AssetManager>
         return fileNames;
     }
 
-    /// <summary>Loads, and answers, only the names that are not loaded yet.</summary>
-    public string[] LoadAssetItemsAsync(string[] fileNames, AssetType[] ats, Action<LoadAssetItem>? onLoadOneFinished)
-    {
-        var wanted = NotLoaded(fileNames, ats);
-        foreach (var (name, type) in wanted) LoadOneAssetItemAsync<object>(name, type, onLoadOneFinished);
-        return [.. wanted.Select(each => each.Name)];
-    }
-
     public void UnloadAsset(object? obj, bool forceClear = false) => ResourcesManager.instance.UnLoadResource(obj);
-
-    private (string Name, AssetType Type)[] NotLoaded(string[] names, AssetType[] types) =>
-        [.. names.Zip(types).Distinct().Where(each => !HasAssetItem(each.First, each.Second))];
 }

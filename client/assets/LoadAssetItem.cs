@@ -9,7 +9,9 @@ public sealed class LoadAssetItem
     public object? Obj { get; set; }
 
     /// <summary>For an item that holds an icon set.</summary>
+    [Uncalled]
     public Sprite? GetOneSprite(string icontype, string? spriteName) => ObjectDictionary.Enter(icontype, Obj)?[spriteName];
 
+    [Uncalled]
     public Sprite? GetOneSprite(IconType icontype, string? spriteName) => GetOneSprite(ObjectDictionary.NameOf(icontype), spriteName);
 }

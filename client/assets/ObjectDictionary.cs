@@ -77,8 +77,10 @@ public sealed class ObjectDictionary(string name, PictureSet set)
 
     public static void DetainIcon(IconType icontype) => DetainIcon(NameOf(icontype));
 
+    [Uncalled]
     public static void ReleaseDetainIcon(string icontype) => IconCache.GetValueOrDefault(icontype)?.IsDetained = false;
 
+    [Uncalled]
     public static void ReleaseDetainIcon(IconType icontype) => ReleaseDetainIcon(NameOf(icontype));
 
     public static void DestroyWindowIcons(int id)

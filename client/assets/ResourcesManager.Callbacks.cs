@@ -17,18 +17,6 @@ public sealed partial class ResourcesManager
         return processor.Id;
     }
 
-    public int AsyncLoadResource<T>(string? path, string ext, LoadAssetItem loadAssetItem, LoadPriority priority,
-        Action<LoadAssetItem>? cb, AssetLoadedEvents evt = default) =>
-        AsyncLoadResource(path, ext, typeof(T), loadAssetItem, priority, cb, evt);
-
-    public int AsyncLoadResource<T>(string? relativeFile, string ext, LoadPriority priority, string fileName4CB,
-        Action<string, object?>? cb, AssetLoadedEvents evt = default) =>
-        AsyncLoadResource(relativeFile, ext, typeof(T), new(), priority, item => cb?.Invoke(fileName4CB, item.Obj), evt,
-            cb?.Target as IOwner);
-
-    internal void CancelCallback(string? fileName, Action<LoadAssetItem>? cb) =>
-        processors.FindLast(processor => processor.Serves(fileName, cb))?.CancelAllWaitResources();
-
     private sealed class AyncLoadProcessor(int id, LoadAssetItem item, Action<LoadAssetItem>? callback, IOwner? owner) : IAsyncObject
     {
         public int Id => id;

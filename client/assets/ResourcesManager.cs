@@ -59,10 +59,6 @@ public sealed partial class ResourcesManager : IAssetSource, IDisposable
         string? path, string ext, Type assetType, LoadPriority priority, AssetLoadedEvents evt = default) =>
         Loader.AsyncLoadResources(path, ext, assetType, priority, evt);
 
-    public AsyncResourcesLoadResult AsyncLoadResource<T>(
-        string? path, string ext, LoadPriority priority, AssetLoadedEvents evt = default) =>
-        AsyncLoadResource(path, ext, typeof(T), priority, evt);
-
     public object? GetResourceCache(string relativeFile) => m_resLoader?.GetResourceCache(relativeFile);
 
     public void UnLoadResource(object? assetObj) => m_resLoader?.UnloadResources(assetObj);

@@ -16,7 +16,6 @@ public sealed partial class ClientData : Singleton<ClientData>
     /// <summary>Silences the music or lets it play, whatever the player has chosen: for a pause or an advertisement.</summary>
     public event Action<bool>? SetMusicMuteEvent;
 
-    public string ClientVersion => "v0.8.0";
     public bool MusicIsMute => !PlayerModel.Instance.MusicSetting;
     public bool SoundIsMute => !PlayerModel.Instance.SoundSetting;
     public float MusicVolume => Settings.GetFloat(PlayerKey_MusicVolume, 1);

@@ -20,7 +20,7 @@ public abstract class HotUpdateManagerBase<T> : Singleton<T> where T : HotUpdate
     public int DownloadSumCount { get; private set; }
     public long DownloadSumSize { get; private set; }
     public long DownloadedSize => Math.Min(verifiedSize + DownloadManager.Instance.GetCurrentDownloadSize(), DownloadSumSize);
-    public float DownloadProgress => DownloadSumCount < 1 ? 0 : (float)DownloadedCount / DownloadSumCount;
+    [Uncalled] public float DownloadProgress => DownloadSumCount < 1 ? 0 : (float)DownloadedCount / DownloadSumCount;
     public float DownloadSizeProgress => DownloadSumSize < 1 ? 0 : (float)DownloadedSize / DownloadSumSize;
 
     /// <summary>The content server, with its closing slash.</summary>

@@ -26,6 +26,7 @@ public sealed class ImageDownloader : Component
 
     public static string avatarFileRootPath => Path.Combine(Host.Current.DataFolder, "AvatarCache");
 
+    [Uncalled]
     public bool IsLoading => _cacheDownloadDict.Count > 0;
 
     public static void LoadDefaultAvatar(Image image) =>

@@ -1,4 +1,5 @@
 using Mono.Cecil;
+using Tessaroon.Engine;
 using Tessaroon.Tools;
 
 namespace Tessaroon.Protocol.Tests;
@@ -29,7 +30,7 @@ public sealed class CallWalkTests
 
     private sealed class Found : IFound;
 
-    private abstract class Base
+    private abstract class Base : Component
     {
         public abstract object Make();
     }

@@ -31,6 +31,12 @@ public sealed class CallWalk(ModuleDefinition module, IEnumerable<string> words)
         ReadOn();
     }
 
+    public void EnterAt(MethodDefinition method, string user)
+    {
+        Call(method, user);
+        ReadOn();
+    }
+
     private static string NameOf(MethodDefinition method)
     {
         var owner = method.DeclaringType;
@@ -77,9 +83,10 @@ public sealed class CallWalk(ModuleDefinition module, IEnumerable<string> words)
         // By those who know only the base, by "new T()" and templates, and by whoever looks for a mark.
         if (method.IsVirtual || method is { IsConstructor: true, HasParameters: false } || TypeSearch.Bears(method)) return true;
 
-        // By name, as templates, the SDK and a door's mark do. A static class has no part in that unless it is marked.
+        // By name, as templates, clips and the SDK do with components, and a door's mark with the class that bears it. Templates
+        // also know values by name, such as a colour.
         var owner = method.DeclaringType;
-        if (owner is { IsAbstract: true, IsSealed: true } && !TypeSearch.Bears(owner)) return false;
+        if (!TypeSearch.Bears(owner) && !TypeSearch.IsComponent(owner) && !(method.IsStatic && method.ReturnType == owner)) return false;
         return names.Contains(method.IsGetter || method.IsSetter ? method.Name[4..] : method.Name);
     }
 
@@ -110,8 +117,18 @@ public sealed class CallWalk(ModuleDefinition module, IEnumerable<string> words)
 
     private void Follow(MethodReference target, string user)
     {
-        foreach (var argument in (target as GenericInstanceMethod)?.GenericArguments ?? []) Use(argument, user);
+        foreach (var argument in (target as GenericInstanceMethod)?.GenericArguments ?? [])
+        {
+            Use(argument, user);
+            if (target is { Name: "Serialize", DeclaringType.Name: "JsonSerializer" }) ReadAll(DefinitionOf(argument), user);
+        }
+
         if (DefinitionOf(target.DeclaringType) is not null && target.Resolve() is { } found) Call(found, user);
+    }
+
+    private void ReadAll(TypeDefinition? written, string user)
+    {
+        foreach (var method in written?.Methods.Where(method => method.IsGetter) ?? []) Call(method, user);
     }
 
     /// <summary>Null for a class of another assembly, and for the "T" of generic code.</summary>

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Mono.Cecil;
 
 namespace Tessaroon.Tools;
 
@@ -17,6 +18,18 @@ internal sealed partial class ClientSources
         files = Directory.GetFiles(Path.Combine(root, "client"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => Declaration().Matches(File.ReadAllText(file)), (file, match) => (Name: match.Groups[1].Value, File: file))
             .ToLookup(each => each.Name, each => Path.GetRelativePath(root, each.File).Replace('\\', '/'));
+    }
+
+    /// <summary>Null for a method without code.</summary>
+    public static string? FileOf(MethodDefinition method)
+    {
+        // The code of a routine lies in a class that the compiler has made for it.
+        var steps = method.CustomAttributes
+            .Where(mark => mark.AttributeType.Name.EndsWith("StateMachineAttribute", StringComparison.Ordinal))
+            .Select(mark => ((TypeReference)mark.ConstructorArguments[0].Value).Resolve()).FirstOrDefault();
+        if (steps is not null) method = steps.Methods.Single(each => each.Name == "MoveNext");
+        var path = method.DebugInformation.SequencePoints.FirstOrDefault()?.Document.Url.Replace('\\', '/');
+        return path?[(path.LastIndexOf("/client/", StringComparison.Ordinal) + 1)..];
     }
 
     /// <summary>A partial class has several.</summary>

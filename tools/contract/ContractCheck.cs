@@ -26,12 +26,15 @@ internal sealed class ContractCheck
         walk.EnterFrom(program);
         foreach (var type in client.GetTypes().Where(type => TypeSearch.Bears(type) || type.Methods.Any(TypeSearch.Bears)))
             walk.EnterAt(type, "a search for its mark");
+
+        // The gallery is no use either.
+        var shown = templates.FindAll(template => !template.Name.StartsWith("Gallery/", StringComparison.Ordinal));
         var components = typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)));
         foreach (var type in components)
         {
             // The template on which a class puts itself is no other user.
             var own = type.GetCustomAttributes<ViewAttribute>().Select(view => view.Template).ToList();
-            if (templates.Exists(template => template.Words.Contains(type.Name) && !own.Contains(template.Name)))
+            if (shown.Exists(template => template.Words.Contains(type.Name) && !own.Contains(template.Name)))
                 walk.EnterAt(client.GetType(type.FullName), "a template");
         }
 
@@ -55,7 +58,11 @@ internal sealed class ContractCheck
         assemblies.AddSearchDirectory(AppContext.BaseDirectory);
         using var program = ModuleDefinition.ReadModule(file, new() { AssemblyResolver = assemblies });
         var check = new ContractCheck(program);
-        return [.. check.MisplacedClasses(), .. check.MisplacedMethods(), .. check.MisplacedConstants()];
+        return
+        [
+            .. check.MisplacedClasses(), .. check.MisplacedMethods(), .. check.MisplacedConstants(),
+            .. new MarkCheck(check.client, check.walk).Run(),
+        ];
     }
 
     /// <summary>Each template with all words in it. Its name is one such as "Window_Farm/Window_Farm".</summary>
@@ -70,10 +77,6 @@ internal sealed class ContractCheck
 
     private static string MoveOut(string file, string user, string used) =>
         $"{file}: {user} uses {used}. Move it out of {ClientSources.Contract}";
-
-    private static bool IsIn(string file, MethodDefinition method) =>
-        method.DebugInformation.SequencePoints is [var first, ..]
-        && first.Document.Url.Replace('\\', '/').EndsWith(file, StringComparison.Ordinal);
 
     private IEnumerable<string> MisplacedClasses()
     {
@@ -92,7 +95,7 @@ internal sealed class ContractCheck
         from part in PartsForPatches
         from method in part.Type.Methods
         let caller = walk.CallerOf(method)
-        where caller is not null && !method.IsConstructor && IsIn(part.File, method)
+        where caller is not null && !method.IsConstructor && ClientSources.FileOf(method) == part.File
 
         // A word in a template calls no private method.
         where !(method.IsPrivate && caller == part.Type.Name)

@@ -27,7 +27,11 @@ internal static partial class TypeSearch
     /// <summary>Whether a class or a method bears an attribute of the house for which the game looks.</summary>
     public static bool Bears(ICustomAttributeProvider member) => member.HasCustomAttributes
         && member.CustomAttributes.Select(mark => mark.AttributeType)
-            .Any(mark => !mark.IsNested && IsOfTheHouse(mark) && mark.Name is not (nameof(ViewAttribute) or nameof(SceneAttribute)));
+            .Any(mark => !mark.IsNested && IsOfTheHouse(mark)
+                && mark.Name is not (nameof(ViewAttribute) or nameof(SceneAttribute) or nameof(UncalledAttribute)));
+
+    public static bool IsComponent(TypeDefinition type) =>
+        type.BaseType is { } parent && (parent.Name == nameof(Component) || IsComponent(parent.Resolve()));
 
     /// <summary>Whether a class is there for scenes alone, which its name says.</summary>
     public static bool ServesScenes(TypeDefinition type) => SceneHelper().IsMatch(type.Name);

@@ -16,7 +16,8 @@ public sealed class CheckCommand : ICommand
         check
             prints table, row and column of every id that leads nowhere and of every missing text and picture,
             the method of every text key in the code that no row has,
-            and every class that lies in client/contract although the game uses it, or outside although only patches can
+            and every class that lies in client/contract although the game uses it, or outside although only patches can,
+            and every member that the game calls although it is marked [Uncalled], or does not call although it is not
         """;
 
     public int Run(string[] arguments)

@@ -14,7 +14,7 @@ public sealed class AssetBundleLoadInfo
     }
 
     public string m_relativeFile { get; }
-    public string m_lowRelativeFile => m_relativeFile.Replace(GlobalConstants.abSuffix, "");
+    [Uncalled] public string m_lowRelativeFile => m_relativeFile.Replace(GlobalConstants.abSuffix, "");
     public AssetContainer m_ab { get; private set; }
     public Dictionary<string, object> m_assets { get; } = [];
     public List<string> m_depsBundles { get; } = [];

@@ -86,6 +86,7 @@ public sealed partial class AssetBundleLoader : IOwner
     }
 
     /// <summary>Results are not pooled, so a share that is handed back needs nothing.</summary>
+    [Uncalled]
     public void recycleLoadRet(AsyncLoadAssetResult? result) { }
 
     public void OnUpdate()

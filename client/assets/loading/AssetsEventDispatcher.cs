@@ -7,8 +7,10 @@ public sealed class AssetsEventDispatcher
 
     public delegate void AssetLoadEvent(string relativeFile, string remoteFile, object? asset, bool success);
 
+    [Uncalled]
     public void addEventListener(AssetLoadedEvents key, AssetLoadEvent listener) => events[(int)key] += listener;
 
+    [Uncalled]
     public void removeEventListener(AssetLoadedEvents key, AssetLoadEvent listener)
     {
         if (events[(int)key] is null) Log.Error($"没有这个事件定义:{key}");

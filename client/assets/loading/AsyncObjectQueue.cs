@@ -14,6 +14,7 @@ public sealed class AsyncObjectQueue
         StayBusy();
     }
 
+    [Uncalled]
     public void RemoveAyncObject(IAsyncObject obj) => listed.Remove(obj);
 
     public void UpdateWaitResources()

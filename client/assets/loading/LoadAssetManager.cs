@@ -1,10 +1,8 @@
 namespace Tessaroon.Client;
 
 /// <summary>Turns an asset type and a name into a load.</summary>
-public sealed class LoadAssetManager : Singleton<LoadAssetManager>
+public sealed partial class LoadAssetManager : Singleton<LoadAssetManager>
 {
-    public LoadAssetMode LoadMode { get => field != LoadAssetMode.None ? field : field = ConfiguredMode(); set; }
-
     private static AssetPathManager Paths => AssetPathManager.Instance;
 
     public T? LoadAssetItem<T>(AssetType assetType, string assetName, AssetLoadedEvents evt = default) where T : class =>
@@ -26,30 +24,15 @@ public sealed class LoadAssetManager : Singleton<LoadAssetManager>
         return Start(item, ext, loadClassType, onLoadAssetItemAsync, evt, owner, priority);
     }
 
-    public bool HasAssetItem(string assetName, AssetType assetType) =>
-        ResourcesManager.instance.CheckResourceCache(PathOf(assetType, assetName));
-
     public bool Contains(string assetName, AssetType assetType) =>
         ResourcesManager.instance.Contains(PathOf(assetType, assetName), Paths.GetAssetExtensionName(assetType));
 
     public string getFilePath(string loadAssetPath, string fileName) => loadAssetPath.Replace("{0}", fileName.ToLowerInvariant());
 
-    public bool isAssetBundle(Type loadClassType) => loadClassType == typeof(AssetContainer);
-
-    public void noFindAsset(LoadAssetItem assetItem) => Log.Error($"加载资源失败:{assetItem.AssetType}:{assetItem.FileName}");
-
     private static int Start(
         LoadAssetItem item, string ext, Type type, Action<LoadAssetItem>? done, AssetLoadedEvents evt, IOwner? owner,
         LoadPriority priority) =>
         ResourcesManager.instance.AsyncLoadResource(item.RelativeFileName, ext, type, item, priority, done, evt, owner);
-
-    private static LoadAssetMode ConfiguredMode()
-    {
-        var mode = GameConfigManager.Instance.DefaultLoadMode;
-        if (mode == LoadAssetMode.Editor && ContentFolders.Sources is null)
-            EventHelper.DoException("非编辑器环境却使用Editor加载方式");
-        return mode == LoadAssetMode.None ? LoadAssetMode.Editor : mode;
-    }
 
     private string PathOf(AssetType assetType, string assetName) => getFilePath(Paths.GetRelativeDir(assetType), assetName);
 }

@@ -34,6 +34,7 @@ public sealed class ResourcesLoaderAssetDataBase : ResourcesLoaderBase
     public object? API_load(string assetName, Type assetType) =>
         folder.Load(assetName, AssetBundleLoadUtility.KindOf(assetName, assetType), this);
 
+    [Uncalled]
     public T? API_load<T>(string assetName) where T : class => API_load(assetName, typeof(T)) as T;
 
     public bool API_Contains(string assetFile) => folder.Names.Contains(AssetNames.Normalise(assetFile));

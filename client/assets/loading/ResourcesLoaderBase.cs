@@ -22,6 +22,7 @@ public abstract class ResourcesLoaderBase : IAssetSource
         return asset;
     }
 
+    [Uncalled]
     public T? LoadResources<T>(string? relativeFile, string ext, AssetLoadedEvents evt = default) where T : class =>
         LoadResources(relativeFile, ext, typeof(T), evt) as T;
 
@@ -29,6 +30,7 @@ public abstract class ResourcesLoaderBase : IAssetSource
         string? relativeFile, string ext, Type assetType, LoadPriority priority, AssetLoadedEvents evt = default) =>
         Accepts(relativeFile, "async") ? LoadAsync(relativeFile!.ToLowerInvariant(), ext, assetType, priority, evt) : new();
 
+    [Uncalled]
     public AsyncResourcesLoadResult AsyncLoadResources<T>(
         string? relativeFile, string ext, LoadPriority priority, AssetLoadedEvents evt = default) =>
         AsyncLoadResources(relativeFile, ext, typeof(T), priority, evt);

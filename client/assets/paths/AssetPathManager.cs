@@ -28,6 +28,7 @@ public sealed class AssetPathManager
 
     public string GetRelativeFileWithoutExt(AssetType t, string assetName) => GetRelativeDir(t).Replace("{0}", assetName);
 
+    [Uncalled]
     public string GetAssetPath(AssetType assetType, LoadAssetMode loadMode) => (types.GetValueOrDefault(assetType).Info, loadMode) switch
     {
         ({ } info, LoadAssetMode.Editor) => $"Assets/{info.AssetPath}{info.Extension}",

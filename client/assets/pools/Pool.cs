@@ -93,8 +93,6 @@ public sealed partial class Pool
         template = null;
     }
 
-    public void Release() => UnspawnAll();
-
     private SceneObject Build(SceneObject original)
     {
         var wrapper = new SceneObject(original.Name, parent.IsAlive ? parent : null) { Active = false };

@@ -5,15 +5,11 @@ public sealed partial class PoolInstantiater : Singleton<PoolInstantiater>
 {
     private static PoolManager Pools => PoolManager.SingleTon;
 
-    public static Pool New(SceneObject template, int count) => Pools.AddPool(template.Name, template, count, null);
-
     public static void UnSpawn(bool pooled, SceneObject? obj, string? poolName = null, bool force = false)
     {
         if (pooled) PoolManager.instance?.UnSpawnObject(obj, force);
         else obj?.Active = false;
     }
-
-    public static void UnSpawn(bool pooled, SceneObject? obj, float delay, bool force = false) => Pools.UnSpawn(delay, obj, force);
 
     /// <param name="audoVisible">The effect goes back by itself when it has run out; otherwise it stays until it is given back.</param>
     /// <param name="assets">Receives the template if this call loads it, for the caller to unload.</param>

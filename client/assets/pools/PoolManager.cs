@@ -21,6 +21,7 @@ public sealed class PoolManager : Component
     public SceneObject? Spawn(string name, SceneObject? template, Vector2 position, float rotation, int count) =>
         (pools.GetValueOrDefault(name) ?? AddPool(name, template, count, Transform)).Spawn(position, rotation);
 
+    [Uncalled]
     public void UnSpawn(float delay, SceneObject? obj, bool force = false) => CallLater(delay, () => UnSpawnObject(obj, force));
 
     /// <param name="force">Also clears the pool, if this was the last instance that was out.</param>
@@ -46,6 +47,7 @@ public sealed class PoolManager : Component
     }
 
     /// <summary>The named pools stay, with all their instances taken back.</summary>
+    [Uncalled]
     public void ClearResExceptNames(IReadOnlyCollection<string> names)
     {
         foreach (var (name, pool) in pools.ToArray())
@@ -55,6 +57,7 @@ public sealed class PoolManager : Component
         }
     }
 
+    [Uncalled]
     public void PullBackToPoolManagerParentTransform(string name) => pools.GetValueOrDefault(name)?.ReparentAll();
 
     internal Pool? PoolOf(ObjectID id) => pools.TryGetValue(id.PoolName, out var pool) && pool.ID == id.ID ? pool : null;

@@ -41,6 +41,7 @@ public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
         if (!isRunning) handleOnHotfixInit();
     }
 
+    [Uncalled]
     public void Unload() => isLoad = false;
 
     private static ITable? TableNamed(string name)

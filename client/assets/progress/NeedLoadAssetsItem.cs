@@ -9,14 +9,17 @@ public sealed class NeedLoadAssetsItem
 
     public static NeedLoadAssetsItem GetOne() => new() { IsUsed = true };
 
+    [Uncalled]
     public void Reset()
     {
         IsUsed = false;
         FileNames = [];
     }
 
+    [Uncalled]
     public List<string> GetRelativePath() => FileNames.ConvertAll(name => AssetPathManager.GetAssetRelativePath(AssetType, name));
 
+    [Uncalled]
     public List<string> GetRelativePathWithoutExt() =>
         FileNames.ConvertAll(name => AssetPathManager.Instance.GetRelativeFileWithoutExt(AssetType, name));
 }

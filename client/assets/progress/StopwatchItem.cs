@@ -17,10 +17,13 @@ public sealed class StopwatchItem(long checkTime, bool start)
 
     public bool CheckTimeOver() => stopwatch.IsRunning && ElapsedMilliseconds >= checkTime;
 
+    [Uncalled]
     public void Start() => stopwatch.Start();
 
+    [Uncalled]
     public void Stop() => stopwatch.Stop();
 
+    [Uncalled]
     public void Reset() => stopwatch.Reset();
 
     public void ResetAndStart() => stopwatch.Restart();

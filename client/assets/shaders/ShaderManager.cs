@@ -17,6 +17,7 @@ public static class ShaderManager
         new("Particles/Light", Material.Additive),
     ];
 
+    [Uncalled]
     public static IReadOnlyList<string> shaderNames { get; } = Array.ConvertAll(BuiltIn, shader => shader.Name);
 
     private static Shader[] Held { get => Values.Get<Shader[]>([]); set => Values.Set(value); }
@@ -28,6 +29,7 @@ public static class ShaderManager
         Held = holder?.Get<ShadersHolder>()?.List ?? [];
     }
 
+    [Uncalled]
     public static Shader? FindShader(string shaderName)
     {
         var shader = BuiltIn.Concat(Held).FirstOrDefault(each => each.Name == shaderName);

@@ -24,4 +24,15 @@ public sealed partial class AssetManager
 
     /// <summary>The load itself goes on, for others that wait for it.</summary>
     public void CancelAsyncLoad(string? fileName, Action<LoadAssetItem>? cb) => ResourcesManager.instance.CancelCallback(fileName, cb);
+
+    /// <summary>Loads, and answers, only the names that are not loaded yet.</summary>
+    public string[] LoadAssetItemsAsync(string[] fileNames, AssetType[] ats, Action<LoadAssetItem>? onLoadOneFinished)
+    {
+        var wanted = NotLoaded(fileNames, ats);
+        foreach (var (name, type) in wanted) LoadOneAssetItemAsync<object>(name, type, onLoadOneFinished);
+        return [.. wanted.Select(each => each.Name)];
+    }
+
+    private (string Name, AssetType Type)[] NotLoaded(string[] names, AssetType[] types) =>
+        [.. names.Zip(types).Distinct().Where(each => !HasAssetItem(each.First, each.Second))];
 }

@@ -34,4 +34,6 @@ public sealed partial class Pool
     {
         foreach (var instance in allObject.FindAll(each => each.IsAlive)) instance.Transform.SetParent(transform, keepWorld: true);
     }
+
+    public void Release() => UnspawnAll();
 }

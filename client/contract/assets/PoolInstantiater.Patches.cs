@@ -26,4 +26,8 @@ public sealed partial class PoolInstantiater
         }
         Pools.AddPool(name, template, count, Pools.Transform);
     }
+
+    public static Pool New(SceneObject template, int count) => Pools.AddPool(template.Name, template, count, null);
+
+    public static void UnSpawn(bool pooled, SceneObject? obj, float delay, bool force = false) => Pools.UnSpawn(delay, obj, force);
 }

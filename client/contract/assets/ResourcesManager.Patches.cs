@@ -16,4 +16,20 @@ public sealed partial class ResourcesManager
         m_resLoader?.EventDispatcher.removeEventListener(key, cb);
 
     public void CancelAsyncLoadProcessor(int id) => processors.Find(processor => processor.Id == id)?.CancelAllWaitResources();
+
+    public AsyncResourcesLoadResult AsyncLoadResource<T>(
+        string? path, string ext, LoadPriority priority, AssetLoadedEvents evt = default) =>
+        AsyncLoadResource(path, ext, typeof(T), priority, evt);
+
+    public int AsyncLoadResource<T>(string? path, string ext, LoadAssetItem loadAssetItem, LoadPriority priority,
+        Action<LoadAssetItem>? cb, AssetLoadedEvents evt = default) =>
+        AsyncLoadResource(path, ext, typeof(T), loadAssetItem, priority, cb, evt);
+
+    public int AsyncLoadResource<T>(string? relativeFile, string ext, LoadPriority priority, string fileName4CB,
+        Action<string, object?>? cb, AssetLoadedEvents evt = default) =>
+        AsyncLoadResource(relativeFile, ext, typeof(T), new(), priority, item => cb?.Invoke(fileName4CB, item.Obj), evt,
+            cb?.Target as IOwner);
+
+    internal void CancelCallback(string? fileName, Action<LoadAssetItem>? cb) =>
+        processors.FindLast(processor => processor.Serves(fileName, cb))?.CancelAllWaitResources();
 }

@@ -2,6 +2,8 @@ namespace Tessaroon.Client;
 
 public sealed partial class ClientData
 {
+    public string ClientVersion => "v0.8.0";
+
     public const string PlayerFightA_LevelId = nameof(PlayerFightA_LevelId);
     public const string PlayerFightA_GuideId = nameof(PlayerFightA_GuideId);
     public const string PlayerFightA_FoodNum = nameof(PlayerFightA_FoodNum);

@@ -2,6 +2,7 @@ namespace Tessaroon.Client;
 
 public sealed partial class CoolTimeInfo
 {
+    public int ID { get; set; }
     public string TimeType { get; set; } = "";
 
     public void SetID(int id) => ID = id;

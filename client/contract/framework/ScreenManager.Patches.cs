@@ -14,4 +14,6 @@ public static partial class ScreenManager
     public static void DisposeWindow(int id) => Standing?.DisposeWindow(id);
 
     public static void ToggleScreen(int id) => Navigator.ToggleWindow(id);
+
+    public static void HideAllScreen(bool dispose, bool containInActive) => Standing?.HideAllWindow(dispose, containInActive);
 }

@@ -23,4 +23,6 @@ public static partial class WindowManager
     public static void SetWindowOpenList(IEnumerable<int> ids, bool clear) => Navigator.SetWindowOpenList(ids, clear);
 
     public static void SetWindowOpen(int id, bool open) => Navigator.SetWindowOpen(id, open);
+
+    public static void HideAllWindow(bool destroy, bool containInActive) => Standing?.HideAllWindow(destroy, containInActive);
 }

@@ -23,4 +23,6 @@ public sealed partial class EditTeamNewModel
     public List<TroopData?> GetTeamTroopList(int teamId) => [.. TeamData.Positions.Select(GetTeamData(teamId).GetTroopData)];
 
     public List<ItemData?> GetTeamItemList(int teamId) => GetTeamData(teamId).itemList.ConvertAll(BagItem);
+
+    public static int Sort(int a, int b) => a.CompareTo(b);
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Tessaroon.Client;
 
 public sealed partial class HeroData
@@ -31,4 +33,15 @@ public sealed partial class HeroData
         InitData(dHero, troopSn, troopLevel, artifactSn, artifactLevel, artifactRank, curHp);
 
     public int GetStarBasePower(int star) => HeroFormula.StarPower(star);
+
+    [return: NotNullIfNotNull(nameof(heroData))]
+    public static string? GetHeroIcon(HeroData? heroData) => heroData?.GetHeroIcon();
+
+    [return: NotNullIfNotNull(nameof(heroData))]
+    public static string? GetHeroBody(HeroData? heroData) => heroData?.GetHeroBody();
+
+    [return: NotNullIfNotNull(nameof(heroData))]
+    public static string? GetHeroBodySmall(HeroData? heroData) => heroData?.GetHeroBodySmall();
+
+    public string GetHeroBodySmall() => GetHeroBodySmall(ConfContract, DContractHero.isMutation);
 }

@@ -2,6 +2,7 @@ namespace Tessaroon.Client;
 
 public sealed partial class TrainData
 {
+    public int Id => Formula.Sn;
     public TrainState TrainState => (TrainState)State;
 
     public int CanTrainNum => Affordable;

@@ -48,4 +48,10 @@ public sealed partial class TcpClient
             return null;
         }
     }
+
+    /// <summary>Writes a frame that was put together by hand.</summary>
+    public void Send(NetMsg msg)
+    {
+        if (IsReady) link!.Write(NetMsgEncoder.Encode(msg));
+    }
 }

@@ -4,6 +4,7 @@ namespace Tessaroon.Client;
 
 public sealed partial class ApplicationModel
 {
+    public bool BEGINNER_GUIDE_SPECIAL_CONTROL => IsOne(SwitchConstants.BEGINNER_GUIDE_SPECIAL_CONTROL);
     public bool FamilySwitch => IsZero(FAMILY_SYSTEM_CLOSE);
 
     public bool YearHeroSummonClose => IsZero(YEAR_HERO_SUMMON_CLOSE);

@@ -9,4 +9,6 @@ public sealed partial class PlayerInfoModel
     public long lastProtectTime => 0;
 
     public void Logout() => EventHelper.Do(OnLogout);
+
+    public void Login(string json) { }
 }

@@ -2,6 +2,9 @@ namespace Tessaroon.Client;
 
 public sealed partial class PlayerModel
 {
+    public string? Country { get; private set; }
+    public int globalRank { get; private set; }
+
     public void SetExp1(long value) => SetExp(int.CreateSaturating(value));
 
     public int GetTotalMaxExpByLv(int level) => 0;

@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text.Json;
 
 namespace Tessaroon.Client;
@@ -12,17 +11,10 @@ public static partial class GameConfigManager
 
     public static GameConfig Instance => Current ?? Read();
 
-    public static IReadOnlyDictionary<PropertyInfo, FieldInfoDescAttribute> GameConfigFieldInfoDictionary => field ??=
-        typeof(GameConfig).GetProperties(BindingFlags.Public | BindingFlags.Instance)
-            .ToDictionary(property => property, property => property.GetCustomAttribute<FieldInfoDescAttribute>()!);
-
     private static GameConfig? Current { get => Values.Get<GameConfig?>(null); set => Values.Set(value); }
 
     /// <summary>Replaces the record, and with it all changes to it. A file that is missing or broken gives the defaults.</summary>
     public static GameConfig Read() => Current = Parse(Path.Combine(Host.Current.PackagedFolder, FileName)) ?? new();
-
-    /// <summary>Only an authoring tool may write the configuration, and a running game is none.</summary>
-    public static void Save() => EventHelper.DoException("写入游戏配置环境错误");
 
     private static GameConfig? Parse(string file)
     {
@@ -36,13 +28,5 @@ public static partial class GameConfigManager
             Log.Error($"{file} cannot be read: {exception.Message}");
         }
         return null;
-    }
-
-    /// <summary>Describes a setting to a tool that edits the configuration.</summary>
-    [AttributeUsage(AttributeTargets.Property)]
-    public sealed class FieldInfoDescAttribute(string title) : Attribute
-    {
-        public string Title => title;
-        public bool NotInApkName { get; init; }
     }
 }

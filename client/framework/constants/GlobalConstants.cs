@@ -63,8 +63,6 @@ public static partial class GlobalConstants
     /// <summary>Where bought gems fly to, in world units.</summary>
     public static Vector2 MainGemPos { get => Values.Get(new Vector2(1.7f, 4.7f)); set => Values.Set(value); }
 
-    public static SceneObject? UICamera => Stage.Find(UICameraName);
-
     public static float GetHttpTimeOut() => HttpTimeOut = GetSeconds("HTTP_TIMEOUT", HttpTimeOut);
 
     /// <summary>0 means no limit.</summary>

@@ -15,9 +15,11 @@ public static class EventHelper
     public static void Do<T1, T2>(Action<T1, T2>? action, T1 first, T2 second) =>
         Each(action, (first, second), static (listener, a) => listener(a.first, a.second));
 
+    [Uncalled]
     public static void Do<T1, T2, T3>(Action<T1, T2, T3>? action, T1 first, T2 second, T3 third) =>
         Each(action, (first, second, third), static (listener, a) => listener(a.first, a.second, a.third));
 
+    [Uncalled]
     public static void Do<T1, T2, T3, T4>(Action<T1, T2, T3, T4>? action, T1 first, T2 second, T3 third, T4 fourth) =>
         Each(action, (first, second, third, fourth), static (listener, a) => listener(a.first, a.second, a.third, a.fourth));
 

@@ -6,8 +6,6 @@ public sealed class Listeners<T> where T : Delegate
     // Replaced, never changed, so that raising walks a copy without making one.
     private Entry[] entries = [];
 
-    public bool IsEmpty => entries.Length == 0;
-
     /// <param name="owner">If none is named, the listener's own object owns it, provided that it is an <see cref="IOwner"/>.</param>
     /// <param name="wrapped">The method that the listener only passes its call on to, and by which it is known.</param>
     public void Add(T listener, IOwner? owner = null, Delegate? wrapped = null)
@@ -23,6 +21,7 @@ public sealed class Listeners<T> where T : Delegate
         Sweep();
     }
 
+    [Uncalled]
     public void Clear()
     {
         foreach (var entry in entries) entry.IsRemoved = true;

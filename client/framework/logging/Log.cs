@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Writes the game's lines to the log. As a component it keeps the latest lines of the log, to be saved on request.</summary>
-public sealed class Log : Component
+public sealed partial class Log : Component
 {
     /// <summary>A file of this name in the data folder switches logging on in any build.</summary>
     public const string MarkerFile = "log.txt";
@@ -43,14 +43,6 @@ public sealed class Log : Component
         GameConfigManager.Instance.CrashReportDebugMode = true;
     }
 
-    public static void SaveLog() => Logger?.Save(_ => true);
-
-    public static void SaveLogError() => Logger?.Save(line => line.Level == Engine.LogLevel.Error);
-
-    public static bool GetLogDebugEnable() => false;
-
-    public static bool GetLogEditorEnable() => false;
-
     protected override void OnAwake()
     {
         EngineLog.Written += Keep;
@@ -67,17 +59,5 @@ public sealed class Log : Component
             if (messages.Count == MostKept) messages.RemoveRange(0, MostKept / 4);
             messages.Add(line);
         }
-    }
-
-    private void Save(Predicate<LogLine> wanted)
-    {
-        List<LogLine> saved;
-        lock (messages)
-        {
-            saved = messages.FindAll(wanted);
-            messages.RemoveAll(wanted);
-        }
-
-        OutLog.Append(saved.Select(line => line.Text));
     }
 }

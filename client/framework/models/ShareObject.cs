@@ -25,6 +25,7 @@ public sealed class ShareObject
     }
 
     /// <param name="path">Without one, every setting of this device is deleted.</param>
+    [Uncalled]
     public static void Clear(string? path)
     {
         if (path is null) Settings.DeleteAll();
@@ -32,6 +33,7 @@ public sealed class ShareObject
     }
 
     /// <summary>Deletes what is stored; <see cref="Data"/> stays.</summary>
+    [Uncalled]
     public void Clear() => Settings.Delete(path);
 
     /// <summary>Without entries, what was stored before stays.</summary>

@@ -12,6 +12,7 @@ public partial class AppEngine : Component, IAppListener
     /// <summary>Also hosts routines that must last for the whole run.</summary>
     public static AppEngine Instance => instance ?? throw new InvalidOperationException("The shell is not running: start or boot it first");
 
+    [Uncalled]
     public bool ToCheckAsset { get; set; } = true;
 
     /// <summary>The disposal at the end has run.</summary>

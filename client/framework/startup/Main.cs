@@ -17,6 +17,7 @@ public sealed partial class Main : AppEngine
     /// <summary>Whether optional content may be fetched unasked, on a local network.</summary>
     public bool enableAutoDownload { get; init; } = true;
 
+    [Uncalled]
     public int GuideStartId { get; init; } = 10000;
 
     private static CPathManager Paths => CPathManager.Instance;

@@ -13,6 +13,7 @@ public sealed class ThreadRun : SingletonComponent<ThreadRun>
     public static void Initialize() => _ = Instance;
 
     /// <param name="time">Seconds of game time to wait, counted from the next frame.</param>
+    [Uncalled]
     public static void QueueOnMainThread(Action<object?> action, object? param, float time = 0) =>
         MainThread.Post(Host.Current, () =>
         {
@@ -21,6 +22,7 @@ public sealed class ThreadRun : SingletonComponent<ThreadRun>
         });
 
     /// <summary>Returns at once; beyond <see cref="maxThreads"/> running actions, this one waits its turn.</summary>
+    [Uncalled]
     public static Task RunAsync(Action action) =>
         Pool.StartNew(() => Guarded.Each(action, 0, static (each, _) => each(), static exception => Log.Error("异步执行出错：" + exception)));
 }

@@ -3,8 +3,6 @@ namespace Tessaroon.Client;
 /// <summary>One cool-down of <see cref="CoolTimeManager"/>.</summary>
 public sealed partial class CoolTimeInfo
 {
-    public int ID { get; set; }
-
     /// <summary>Gets the seconds that are left, on every fixed step.</summary>
     public Action<float>? OnTime { get; set; }
 

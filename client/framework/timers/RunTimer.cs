@@ -23,9 +23,9 @@ public sealed class RunTimer : Component
     public static float NowTime => Time.Now;
     public static float UnscaledTime => Time.Unscaled;
     public static float DeltaTime => Time.Delta;
-    public static float UnscaledDeltaTime => Time.UnscaledDelta;
-    public static float FixedRunTime => Time.FixedNow;
-    public static float FixedDeltaTime => Time.FixedStep;
+    [Uncalled] public static float UnscaledDeltaTime => Time.UnscaledDelta;
+    [Uncalled] public static float FixedRunTime => Time.FixedNow;
+    [Uncalled] public static float FixedDeltaTime => Time.FixedStep;
 
     /// <summary>Subscribes to <see cref="OnUpdate"/> for as long as the owner lives.</summary>
     public void AddUpdate(Action listener, IOwner owner) => onUpdate.Add(listener, owner);

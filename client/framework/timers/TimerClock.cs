@@ -26,7 +26,7 @@ public sealed class TimerClock(string id, int delay)
     public int CompleteCount { get; private set; }
     public int LeftTime => roundTotalTime - roundPassedTime;
     public float Progress => roundTotalTime > 0 ? (float)LeftTime / roundTotalTime : 0;
-    public string LeftTimeString => TimeUtil.formatTime(Math.Max(LeftTime, 0), reserveSecond: true, reserveMS: false);
+    [Uncalled] public string LeftTimeString => TimeUtil.formatTime(Math.Max(LeftTime, 0), reserveSecond: true, reserveMS: false);
 
     internal IOwner? Owner { get; set; }
 
@@ -54,8 +54,10 @@ public sealed class TimerClock(string id, int delay)
         if (isComFun) Complete();
     }
 
+    [Uncalled]
     public void Pause() => IsRunning = false;
 
+    [Uncalled]
     public void Resume() => IsRunning = true;
 
     public void Update()

@@ -27,6 +27,7 @@ public static class TimerManager
     public static TimerClock? Get(string key) =>
         Now.Clocks.GetValueOrDefault(key) is { Owner: not { IsDestroyed: true } } clock ? clock : null;
 
+    [Uncalled]
     public static TimerClock? Get(int id) => Get(KeyOf(id));
 
     public static void Remove(string key)
@@ -36,6 +37,7 @@ public static class TimerManager
 
     public static void Remove(int id) => Remove(KeyOf(id));
 
+    [Uncalled]
     public static void Reset() => Now.Clocks.Clear();
 
     public static void Update()

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Takes the start of a fight from the server, and sees to it that its result gets back there.</summary>
-public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionState
+public sealed partial class BattleServerModel : Singleton<BattleServerModel>, ISessionState
 {
     private const string AnyToken = "-1";
 
@@ -20,9 +20,6 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
 
     /// <summary>The server has answered the result of the last fight.</summary>
     public bool IsAnswered { get; private set; }
-
-    /// <summary>For a patch: a titan fight has no level.</summary>
-    public int TitanLevelId => 0;
 
     private static IRowSource Rows => LoadedRows.Instance;
 
@@ -61,13 +58,6 @@ public sealed class BattleServerModel : Singleton<BattleServerModel>, ISessionSt
         Take(FightStarts.Of(Rows, message));
         NotificationManager.Instance.Notify(ApplicationCMD.BEFORE_BATTLEUT);
     }
-
-    // Events, the month battle and the tower are not in the game; a patch may start them here.
-    public void SCStageLevelActivityBattle(SCStageLevelActivityBattle message) { }
-
-    public void SCMonthBattle(SCMonthBattle message) { }
-
-    public void SCBabylonTowerBattle(SCBabelBattleStart message) { }
 
     /// <summary>Makes any fight the one that the battle screen will play.</summary>
     public void Take(FightStart start, bool isLocal = false)

@@ -60,8 +60,8 @@ public static class GuideId
 
     private static readonly HostValues Values = new();
 
-    public static int Guide_Hero0 { get => Values.Get(0); set => Values.Set(value); }
-    public static int Guide_Hero1 { get => Values.Get(0); set => Values.Set(value); }
+    [Uncalled] public static int Guide_Hero0 { get => Values.Get(0); set => Values.Set(value); }
+    [Uncalled] public static int Guide_Hero1 { get => Values.Get(0); set => Values.Set(value); }
 
     /// <summary>The hero who sorts first while a guide runs.</summary>
     public static int Guide_Hero2 { get => Values.Get(1101); set => Values.Set(value); }

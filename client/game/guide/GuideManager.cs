@@ -25,7 +25,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
     public bool IsLocalGuideBattle => IsForceGuide && run!.Row.IsBattleGuide == 1;
 
     /// <summary>A guide after the first tutorial runs. "Accwiz" is the old name of these later guides.</summary>
-    public bool IsAccwiz => IsGuide && !IsForceGuide;
+    [Uncalled] public bool IsAccwiz => IsGuide && !IsForceGuide;
 
     public Window_GuideMask? GuideMask { get; private set; }
 

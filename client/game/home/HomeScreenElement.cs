@@ -30,6 +30,7 @@ public class HomeScreenElement : Component
 
     public void SetClickEvent(Action<SceneObject>? callback) => OnClick = callback;
 
+    [Uncalled]
     public void SetClickNotOnUpEvent(Action<SceneObject>? callback) => OnClickNotOnUp = callback;
 
     protected override void OnAwake()

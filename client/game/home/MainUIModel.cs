@@ -8,5 +8,6 @@ public sealed class MainUIModel : Singleton<MainUIModel>
 
     public void SetCheckMapEffect() => CheckMapEffectTime = Time.Real;
 
+    [Uncalled]
     public bool IsMapEffectOverTime(float needTime) => Time.Real - CheckMapEffectTime > needTime;
 }

@@ -91,6 +91,7 @@ public sealed partial class Window_ShopScript : UIWindow
 
     public void HideGiftToggle() => ShareTabs(withGift: false);
 
+    [Uncalled]
     public void ShowGiftToggle() => ShareTabs(withGift: true);
 
     public void RefreshView(OpenShopType type)

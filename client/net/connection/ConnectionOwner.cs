@@ -12,7 +12,7 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
 
     public TcpClient TcpClient { get; } = new();
     public bool IsConnected { get; private set; }
-    public bool IsConnecting => connecting;
+    [Uncalled] public bool IsConnecting => connecting;
 
     /// <summary>An encrypted connection also resumes its session on a reconnect.</summary>
     protected abstract bool IsEncrypted { get; }

@@ -115,12 +115,6 @@ public sealed partial class TcpClient
         if (IsReady) link!.Send(msgId, buf);
     }
 
-    /// <summary>Writes a frame that was put together by hand.</summary>
-    public void Send(NetMsg msg)
-    {
-        if (IsReady) link!.Write(NetMsgEncoder.Encode(msg));
-    }
-
     private void Announce(Link ready)
     {
         isAnnounced = true;

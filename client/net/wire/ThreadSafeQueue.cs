@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Tessaroon.Client;
 
 /// <summary>A queue that any thread may use.</summary>
-public sealed class ThreadSafeQueue<T>
+public sealed partial class ThreadSafeQueue<T>
 {
     private readonly Lock syncLock = new();
     private readonly Queue<T> queue = [];
@@ -16,13 +16,6 @@ public sealed class ThreadSafeQueue<T>
         }
     }
 
-    public static ThreadSafeQueue<T> InitFromArray(IEnumerable<T>? initValues)
-    {
-        var filled = new ThreadSafeQueue<T>();
-        foreach (var value in initValues ?? []) filled.Enqueue(value);
-        return filled;
-    }
-
     public void Enqueue(T obj)
     {
         lock (syncLock) queue.Enqueue(obj);
@@ -31,21 +24,5 @@ public sealed class ThreadSafeQueue<T>
     public bool Dequeue([MaybeNullWhen(false)] out T t)
     {
         lock (syncLock) return queue.TryDequeue(out t);
-    }
-
-    /// <exception cref="InvalidOperationException">The queue is empty.</exception>
-    public T Peek()
-    {
-        lock (syncLock) return queue.Peek();
-    }
-
-    public void Clear()
-    {
-        lock (syncLock) queue.Clear();
-    }
-
-    public T[] CopyToArray()
-    {
-        lock (syncLock) return [.. queue];
     }
 }

@@ -3,14 +3,13 @@ namespace Tessaroon.Client;
 public sealed partial class CustomQualitySetting
 {
     /// <summary>The hardware and its grade. Only a phone is graded by its figures.</summary>
-    public sealed class DeviceInfo
+    public sealed partial class DeviceInfo
     {
         public const int mMemoryQuality_Levelone = 1124, mMemoryQuality_Leveltwo = 1600;
         public const int mCpuQuality_Levelone = 1490, mCpuQuality_Leveltwo = 1520;
         public const int mGpuQuality_Levelone = 512, mGpuQuality_Leveltwo = 1024;
 
         public bool isAndroidPlatform { get; init; } = RunPlatformHelper.IsAndroid;
-        public bool isIOSPlatform => RunPlatformHelper.IsIPhone;
         public bool isPCPlatform => RunPlatformHelper.IsWindows && !isAndroidPlatform;
 
         public string ProcessorType { get; init; } = "";
@@ -20,13 +19,10 @@ public sealed partial class CustomQualitySetting
 
         public QualityLv Quality { get; private set; } = QualityLv.Medium;
         public bool isLow => Quality == QualityLv.Low;
-        public bool isMedium => Quality == QualityLv.Medium;
-        public bool isHigh => Quality == QualityLv.High;
 
         public void Init() => Quality = ComputeHardwarePerformance();
 
         public bool IsSimulator() => ProcessorType.Contains("Intel", StringComparison.Ordinal);
-        public long GetAvailMemory() => AppManager.AvailableMemSize;
 
         public QualityLv GetAndoridCpuQuality() => Grade(Megahertz >= mCpuQuality_Levelone, Megahertz > mCpuQuality_Leveltwo);
         public QualityLv GetAndoridGpuQuality() =>

@@ -28,6 +28,4 @@ public sealed partial class CustomQualitySetting : Singleton<CustomQualitySettin
     }
 
     public void SetGraphicLv(QualityLv lv) => GraphicLevel = lv;
-
-    public void SetBatteryMode(bool low) => Host.Current.TargetFrameRate = low ? 30 : 60;
 }

@@ -34,7 +34,7 @@ public sealed partial class WebView : Component
 
     public string Title { get; private set; } = "";
     public IReadOnlyList<(string Caption, string Target)> Links { get; private set; } = [];
-    public IReadOnlyList<string> Scripts => scripts;
+    [Uncalled] public IReadOnlyList<string> Scripts => scripts;
 
     [GeneratedRegex("<title>([^<]{0,200})</title>", RegexOptions.IgnoreCase)]
     private static partial Regex TitleTag { get; }

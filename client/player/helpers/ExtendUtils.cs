@@ -3,12 +3,14 @@ namespace Tessaroon.Client;
 /// <summary>One-line setters for positions, icons and texts, which put up with an element that is not there.</summary>
 public static class ExtendUtils
 {
+    [Uncalled]
     public static void SetPositionY(this Transform? transform, float y)
     {
         if (transform.IsAlive) transform.WorldPosition = transform.WorldPosition with { Y = y };
         else EngineLog.Warning("transform can not be null");
     }
 
+    [Uncalled]
     public static void SetLocalPositionY(this Transform? transform, float y)
     {
         if (transform.IsAlive) transform.LocalPosition = transform.LocalPosition with { Y = y };

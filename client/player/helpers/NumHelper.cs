@@ -15,6 +15,7 @@ public static class NumHelper
     public static string ToExactString(long num) => num.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>One to ten as a single Roman numeral; anything else gives no text.</summary>
+    [Uncalled]
     public static string ToRome(int num) => num is >= 1 and <= 10 ? ((char)('Ⅰ' + num - 1)).ToString() : "";
 
     private static string Shorten(long num, int thousandsFrom)

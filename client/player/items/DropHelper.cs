@@ -66,11 +66,13 @@ public static class DropHelper
         _ => [],
     };
 
+    [Uncalled]
     public static List<DBonus> GetDropByBonusId(int listId) => GetNewDropRewardsByRewardId(listId).ConvertAll(Least);
 
     public static List<ConfNewDropRewards> GetNewDropRewardsByRewardId(int listId) =>
         ConfNewDropRewards.array.FindAll(row => row.rewardId == listId);
 
+    [Uncalled]
     public static List<DBonus> GetDDropInfo(int templateId) => [];
 
     public static IconType GetIconType(int kind) => GetIconType((RootType)kind);

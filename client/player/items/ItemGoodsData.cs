@@ -20,6 +20,7 @@ public sealed class ItemGoodsData : ItemDataBase
         Identify(info.sn);
     }
 
+    [Uncalled]
     public void InitDataBySn(int sn, long num)
     {
         if (FindRow(sn)) Num = num;

@@ -17,6 +17,7 @@ public sealed class ItemModel : DataDictionary<int, ItemData>
     public DHumanBuff? GetAddItemRes() => HumanBuffDic.Values.FirstOrDefault(buff => buff.type == (int)HumanBuffType.Resources);
 
     /// <summary>Most stars first, then highest order; equals stay as they lie in the bag.</summary>
+    [Uncalled]
     public List<ItemData> GetItemForTypeAndStar(int type, int limitStar) => itemDatas =
     [
         .. from item in All

@@ -49,8 +49,6 @@ public sealed partial class PlayerInfoModel : Singleton<PlayerInfoModel>, ISessi
 
     public void CancelTopics(string? topics) => cancelTopic = topics;
 
-    public void Login(string json) { }
-
     /// <summary>The clock runs on: it is the server's, not the player's.</summary>
     public void OnSessionEnded()
     {

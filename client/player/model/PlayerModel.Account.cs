@@ -7,9 +7,7 @@ public sealed partial class PlayerModel
     public long ID { get; private set; }
     public string? Name { get; private set; }
     public string? ImageId { get; private set; }
-    public string? Country { get; private set; }
     public long createTime { get; private set; }
-    public int globalRank { get; private set; }
     public int FreeCnTimes { get; private set; }
     public bool IsNewUser { get; private set; }
     public string? LocaleLanguage { get; private set; }

@@ -20,7 +20,6 @@ public sealed partial class ApplicationModel
 
     public bool S3_STAGE_CLOSE => IsOne(SwitchConstants.S3_STAGE_CLOSE);
     public bool CloseMaxPveEnergy => IsOne(MAX_PVEENERGY_CLOSE_SWITCH);
-    public bool BEGINNER_GUIDE_SPECIAL_CONTROL => IsOne(SwitchConstants.BEGINNER_GUIDE_SPECIAL_CONTROL);
     public bool SUPPORT_CLOSE => IsOne(SwitchConstants.SUPPORT_CLOSE);
     public bool POP_INVITE_CLOSE => IsOne(SwitchConstants.POP_INVITE_CLOSE);
     public bool LEAGUE_WAR_CLOSE => IsOne(SwitchConstants.LEAGUE_WAR_CLOSE);

@@ -15,6 +15,7 @@ public sealed class RedDot : Component
         isDriven = true;
     }
 
+    [Uncalled]
     public void RefreshPoint() => RefreshPoint(RedDotManager.Instance.GetPoint(pointType));
 
     public void RefreshPoint(int count)

@@ -37,9 +37,11 @@ public sealed class RedDotManager : Singleton<RedDotManager>, ISessionState
         badge.RefreshPoint(GetPoint(key));
     }
 
+    [Uncalled]
     public void RemovePoint(int key, RedDot badge) => badges.GetValueOrDefault(key)?.Remove(badge);
 
     /// <summary>The key then reads as the sum of its children, which must not lead back to it.</summary>
+    [Uncalled]
     public void AddGroup(int key, List<int> children) => groups[key] = children;
 
     /// <summary>For the end of a forced step of the tutorial, during which badges hide.</summary>

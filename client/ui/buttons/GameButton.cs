@@ -50,17 +50,20 @@ public sealed class GameButton : Button
 
     public void SetMusicIndex(int index) => PlaySoundNameIndex = index;
 
+    [Uncalled]
     public bool GetButtonIsClick() => wasPressed;
 
     public void ResetButton() => scale.Reset(this);
 
     /// <summary>The listener is called with the button.</summary>
+    [Uncalled]
     public void AddListener(Action<object> listener)
     {
         if (listeners.Contains(listener)) Log.Error("Listener is already exist.");
         else listeners.Add(listener);
     }
 
+    [Uncalled]
     public void ClearAllListener() => listeners.Clear();
 
     public override void Click()

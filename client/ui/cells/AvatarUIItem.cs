@@ -3,6 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A new picture for the player.</summary>
 public sealed class AvatarUIItem : UIItem
 {
+    [Uncalled]
     public int AvatarId => Id;
 
     public void FillData(int avatarId, long num, bool showEffect) =>

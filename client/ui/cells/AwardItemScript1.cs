@@ -23,12 +23,14 @@ public sealed class AwardItemScript1 : Component
     public int ItemStar { get; private set; }
     public string ItemName { get; private set; } = "";
 
+    [Uncalled]
     public string ProbabilityTip => string.Create(
         CultureInfo.InvariantCulture,
         $"{(shown.Num > 1 ? $"{shown.Num} x " : "")}{ItemName} : <color=#6ecffe>{shown.Weight / 10m:N1}%</color>");
 
     public static AwardItemScript1 Create(SceneObject parent) => CellTemplates.Add<AwardItemScript1>("Cells/AwardCell", parent);
 
+    [Uncalled]
     public static void InitItem(AwardItemScript1 awardItem, AwardItemInfo info) => awardItem.SetData(info);
 
     /// <param name="isSpecialToken">Gems as the shop sells them.</param>
@@ -45,6 +47,7 @@ public sealed class AwardItemScript1 : Component
     public void SetData(AwardItemInfo info) => SceneObject.Active = Fill(info, false);
 
     /// <summary>A reward without a row leaves the cell's place empty instead of hiding it.</summary>
+    [Uncalled]
     public void SetData1(int type, int id, long num, int weight, float scale, int showType)
     {
         if (Fill(new(type, id, num, weight, scale, showType), false)) Show();

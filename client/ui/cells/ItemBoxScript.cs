@@ -7,6 +7,7 @@ public sealed class ItemBoxScript : SmallCell
     public const string greenColor = "#45E34E";
     public const string redColor = "#F65356";
 
+    [Uncalled]
     public static ItemBoxScript GetItem(SceneObject parent) => CellTemplates.Add<ItemBoxScript>("ItemBox/ItemBox", parent);
 
     public void Init(ReqBaseData data, ShowTextType style, bool isGray = false)

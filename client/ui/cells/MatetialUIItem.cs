@@ -5,6 +5,7 @@ public sealed class MatetialUIItem : UIItem
 {
     [Child("Rect_Efeect1/Rect_Effect")] private readonly SceneObject sparkle = null!;
 
+    [Uncalled]
     public int ItemId => Id;
 
     public void FillData(int itemId, long num, bool showEffect)

@@ -3,6 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A troop among rewards.</summary>
 public sealed class TroopUIItem : UIItem
 {
+    [Uncalled]
     public int TroopId => Id;
 
     public void FillData(int troopId, long num, bool showEffect) =>

@@ -74,6 +74,7 @@ public abstract class UIItem
     }
 
     /// <summary>Leaves the cell as it is when it has appeared.</summary>
+    [Uncalled]
     public void StopAnimation()
     {
         if (animation.Find(RevealClip) is { } clip) animation.Show(RevealClip, clip.Length);
@@ -82,6 +83,7 @@ public abstract class UIItem
         fade.Enabled = false;
     }
 
+    [Uncalled]
     public void DestroySelf() => Go.DestroyNow();
 
     protected virtual void OnClickButtonBg() => RewardDetails.Show(Kind, Id, Num, Position, PageTipType.Inventory);

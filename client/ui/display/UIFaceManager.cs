@@ -7,12 +7,14 @@ public static class UIFaceManager
     private const string MainInterface = "Hot_Project.Windows_MainUIScript";
 
     /// <summary>For patches, like <see cref="m_chatAvailable"/>: the game itself does not ask whether there is a chat.</summary>
-    public static bool chatOpening { get => State.IsChatOpening; set => State.IsChatOpening = value; }
+    [Uncalled] public static bool chatOpening { get => State.IsChatOpening; set => State.IsChatOpening = value; }
 
+    [Uncalled]
     public static bool m_chatAvailable { get => State.IsChatAvailable; set => State.IsChatAvailable = value; }
 
     private static Face State => Singleton<Face>.Instance;
 
+    [Uncalled]
     public static bool IsOpen() => State.IsOpen;
 
     public static UIView? GetUIElement(int ID) => State.Elements.GetValueOrDefault(ID)?.content;

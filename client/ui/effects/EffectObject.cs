@@ -19,6 +19,7 @@ public sealed class EffectObject : Component
         SortingOrder.Raise(SceneObject, order);
     }
 
+    [Uncalled]
     public void setParticleSystemSortingLayerByActor2(int order)
     {
         foreach (var graphic in SceneObject.Renderers()) graphic.Order = order;

@@ -19,6 +19,7 @@ public sealed class ParticleManagers : Singleton<ParticleManagers>
         return length + (effect.SceneObject.GetBelow<ClipPlayer>()?.Clips.FirstOrDefault()?.Length ?? 0);
     }
 
+    [Uncalled]
     public void EmitterParticleScaleChange(Transform effect, float factor)
     {
         foreach (var emitter in Emitters(effect))
@@ -29,6 +30,7 @@ public sealed class ParticleManagers : Singleton<ParticleManagers>
         }
     }
 
+    [Uncalled]
     public void EmitterParticleColorChange(Transform effect, Colour colour)
     {
         foreach (var emitter in Emitters(effect)) emitter.StartColour = colour;

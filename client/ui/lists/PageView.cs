@@ -29,6 +29,7 @@ public sealed class PageView : Component, IBeginDragReceiver, IEndDragReceiver
         }
     }
 
+    [Uncalled]
     public int GetPageViewCount() => pageViewCount;
 
     /// <summary>Counts from the first page again, without moving.</summary>

@@ -31,7 +31,7 @@ public sealed partial class RecyclingList : AxisScrollView
 
     public bool IsInitialised => provider is not null;
     public float ContentSize => lengths.Count == 0 ? 0 : (float)lengths.Total - Spacing + 2 * Padding;
-    public bool IsAtEnd => Position >= LastPosition - 1;
+    [Uncalled] public bool IsAtEnd => Position >= LastPosition - 1;
 
     /// <summary>In the order of their indices.</summary>
     public IReadOnlyList<RecyclingItem> ShownItems => shown;

@@ -87,6 +87,7 @@ public sealed class ScrollViewLoop : AxisScrollView
         SetContentPosition(default);
     }
 
+    [Uncalled]
     public void ResetScrollPosition() => Content?.AnchoredPosition = default;
 
     public void ChangePosition(float space) => Advance(space);

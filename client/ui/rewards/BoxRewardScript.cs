@@ -84,6 +84,7 @@ public sealed class BoxRewardScript : RewardCells
         GameButton_EffectBg?.Active = false;
     }
 
+    [Uncalled]
     public IEnumerator RefreshAllContentNoAni(List<DBonus> dropInfos)
     {
         SizeCells(dropInfos);
@@ -91,6 +92,7 @@ public sealed class BoxRewardScript : RewardCells
         yield break;
     }
 
+    [Uncalled]
     public void RefreshNewGiftBag(List<DBonus> dropInfos)
     {
         if (!Begin(dropInfos)) return;

@@ -36,6 +36,7 @@ public sealed class CommonFlyItem : Component
         CommonFlyManager.Instance.Landed.Push(obj);
     }
 
+    [Uncalled]
     public void SetData(Vector2 startPos, Vector2 endPos, int type, int id, long num, int index, Action? totalCallback)
     {
         StartPos = startPos;

@@ -8,6 +8,7 @@ public sealed class CommonFlyManager : Singleton<CommonFlyManager>
     internal Stack<SceneObject> Landed { get; } = [];
 
     /// <param name="totalCallback">Runs when the last copy lands.</param>
+    [Uncalled]
     public void Play(Vector2 startPos, Vector2 endPos, int type, int id, long num, int showCount, Action? totalCallback)
     {
         for (var index = 1; index <= showCount; index++)
@@ -24,6 +25,7 @@ public sealed class CommonFlyManager : Singleton<CommonFlyManager>
     }
 
     /// <summary>Ends all flights without their callbacks.</summary>
+    [Uncalled]
     public new void Clear()
     {
         while (flyItemList.Count > 0) Remove(flyItemList[^1]);

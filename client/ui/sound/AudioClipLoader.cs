@@ -27,11 +27,13 @@ internal sealed class AudioClipLoader
         if (waiting.ContainsKey(path)) waiting[path] = null;
     }
 
+    [Uncalled]
     public void UnloadSound(string path)
     {
         if (clips.Remove(path, out var clip)) AssetManager.Instance.UnloadAsset(clip);
     }
 
+    [Uncalled]
     public void Release()
     {
         waiting.Clear();

@@ -1,26 +1,15 @@
 namespace Tessaroon.Client;
 
 /// <summary>Plays the music and the sounds by their ids in the audio table, as far as the player's switches allow.</summary>
-public sealed class SoundManager : Singleton<SoundManager>
+public sealed partial class SoundManager : Singleton<SoundManager>
 {
     public const int BackgroundMusic = 2001;
-
-    /// <summary>Seconds between two voices, for patches: the game itself has none.</summary>
-    public const float VOICE_CD_TIME = 2;
 
     private readonly SceneObject root = new(nameof(SoundManager));
     private readonly AudioClipLoader loader = new();
     private float musicVolume, soundVolume;
     private float musicLoudness = 1;
     private string? wantedMusic;
-
-    /// <summary>The kinds of sound that a patch may tell apart.</summary>
-    public enum SoundType
-    {
-        Music = 0,
-        Sound = 1,
-        Voice = 2,
-    }
 
     public SoundManager()
     {
@@ -44,8 +33,6 @@ public sealed class SoundManager : Singleton<SoundManager>
     {
         if (ConfAudio.Get(id) is { } row) PlayMusic(row.fileName, row.loop == 1, Loudness(row));
     }
-
-    public void PlayMusic(string name, bool loop) => PlayMusic(name, loop, 1);
 
     public void StopMusic()
     {
@@ -71,11 +58,6 @@ public sealed class SoundManager : Singleton<SoundManager>
         AudioSourcePool.StopSound(row.fileName);
     }
 
-    public void StopSoundGroups(IEnumerable<int> ids)
-    {
-        foreach (var id in ids) StopSound(id);
-    }
-
     public void SetMusicVolume(float volume)
     {
         musicVolume = volume;
@@ -94,27 +76,6 @@ public sealed class SoundManager : Singleton<SoundManager>
     public void updateMusicVolume() => SetMusicMute(false);
 
     public void updateSoundVolume() => SetSoundVolume(ClientData.Instance.SoundIsMute ? 0 : ClientData.Instance.SoundVolume);
-
-    public void UnloadSound(AssetType kind, int id)
-    {
-        if (ConfAudio.Get(id) is { } row) UnloadSound(kind, row.fileName);
-    }
-
-    public void UnloadSound(AssetType kind, string name) =>
-        loader.UnloadSound(kind == AssetType.Music ? ResourcePath.GetMusicPath(name) : ResourcePath.GetSoundPath(name));
-
-    /// <summary>An object of that name below the manager, made when it is first asked for.</summary>
-    public Transform GetSoundEffectObj(string name)
-    {
-        var holder = root.Find(root.Name) ?? new SceneObject(root.Name, root.Transform);
-        return (holder.Find(name) ?? new SceneObject(name, holder.Transform)).Transform;
-    }
-
-    public new void Clear()
-    {
-        loader.Release();
-        root.Find(root.Name)?.DestroyNow();
-    }
 
     private static float Loudness(ConfAudio row) => row.soundValue / 100f;
 

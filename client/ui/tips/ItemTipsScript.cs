@@ -33,6 +33,7 @@ public sealed class ItemTipsScript : TipBubble
         PopUpAtItem(point, istask);
     }
 
+    [Uncalled]
     public void InitFakeItemTipUI(ConfNewDropGroups itemData, Vector2 point, int itemsn, bool istask, PageTipType type)
     {
         Fill(itemData.name, itemData.tipContent);
@@ -47,6 +48,7 @@ public sealed class ItemTipsScript : TipBubble
     }
 
     /// <summary>Empty, and never called by the game. Patches know its name.</summary>
+    [Uncalled]
     public void HideTipChildUI() { }
 
     private static string? TextOf(string? key) => LanguageManager.Instance.GetLanguageText(key);

@@ -50,7 +50,5 @@ public sealed partial class TipManager
 
     public void HideAllianceWarTips() => CloseTip(TipsType.AllianceWarMenuTips);
 
-    public void HideMissonBosTip() => CloseTip(TipsType.MissionBoxTips);
-
     public void HideTalentInfoTip() => CloseTip(TipsType.TalentInfoTips);
 }

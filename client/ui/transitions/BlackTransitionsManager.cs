@@ -1,14 +1,12 @@
 namespace Tessaroon.Client;
 
 /// <summary>Fades the screen to black and back, to cover a change of screen. While it shows, nothing under it can be tapped.</summary>
-public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
+public sealed partial class BlackTransitionsManager : Singleton<BlackTransitionsManager>
 {
     private const float LongestWaitForPictures = 1.5f, Moment = 0.02f;
 
     /// <summary>How dark the old picture turns while it waits for the new screen, which shows that the tap has counted.</summary>
     private const float Dimmed = 0.25f, DimSeconds = 0.1f;
-
-    private static readonly HostValues Values = new();
 
     private readonly SceneObject overlay;
     private readonly Image mask;
@@ -23,11 +21,6 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
         overlay.Active = false;
     }
 
-    /// <summary>For patches, like <see cref="StartBlackDuration"/>: the game gives its times with each call.</summary>
-    public static float StartBlackTime { get => Values.Get(0f); set => Values.Set(value); }
-
-    public static float StartBlackDuration { get => Values.Get(0f); set => Values.Set(value); }
-
     public TransitionsState State { get; set; }
 
     /// <summary>For a view that is about to appear: it comes with all its pictures. Behind the black nobody sees it come.</summary>
@@ -35,10 +28,6 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
     {
         if (Existing?.State is null or TransitionsState.None) Atlas.AwaitAll();
     }
-
-    /// <summary>Refused, without a call back, while another fade shows.</summary>
-    public void ShowBlack(Action? showCallback, float duration, int sortingOrder) =>
-        ShowBlack(showCallback, duration, sortingOrder, static () => true);
 
     /// <param name="isReady">Asked in each frame until it is true. Meanwhile the old picture stays, a little darker.</param>
     public void ShowBlack(Action? showCallback, float duration, int sortingOrder, Func<bool> isReady)
@@ -92,13 +81,6 @@ public sealed class BlackTransitionsManager : Singleton<BlackTransitionsManager>
             else DelayedCalls.Add(this, Moment, FadeOut);
         }
     }
-
-    public void ShowBlackAutoHide(Action? hideCallback, float showDuration, float hideDelay, float hideDuration, int sortingOrder) =>
-        ShowBlackAutoHide(null, hideCallback, showDuration, hideDelay, hideDuration, sortingOrder);
-
-    public void ShowBlackAutoHide(
-        Action? showCallback, Action? hideCallback, float showDuration, float hideDelay, float hideDuration, int sortingOrder) =>
-        ShowBlack(showCallback + (() => HideBlack(hideCallback, hideDelay, hideDuration)), showDuration, sortingOrder);
 
     private void Fade(float alpha, float seconds, TransitionsState state, Action done)
     {

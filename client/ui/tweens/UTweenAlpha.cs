@@ -14,6 +14,7 @@ public sealed class UTweenAlpha : UTweenAmount
 
     protected override bool ResetsAtOnce => true;
 
+    [Uncalled]
     public float GetAlpha() => m_alpha;
 
     public void SetAlpha(float alpha)

@@ -22,6 +22,7 @@ public sealed class DownloadManager : Singleton<DownloadManager>, IDisposable
     /// <summary>The bytes that the running download has received.</summary>
     public long GetCurrentDownloadSize() => downLoader.DownloadedSize;
 
+    [Uncalled]
     public float GetDownloadProgress(IEnumerable<string> fileList) =>
         fileList.Select(downLoader.GetProgress).FirstOrDefault(share => share > 0);
 

@@ -18,6 +18,7 @@ public sealed class NewDownloader
     /// <summary>In seconds: for the connection to stand, and then between any two bytes.</summary>
     private static float Patience => GameConstants.Single_Download_Overtime.Value;
 
+    [Uncalled]
     public float GetProgress(string fileName) =>
         task?.url.Contains(fileName, StringComparison.Ordinal) == true ? request?.Progress ?? 0 : 0;
 

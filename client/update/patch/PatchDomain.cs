@@ -42,6 +42,7 @@ public sealed class PatchDomain
     public Type? GetType(string fullName) => GetPatchType(fullName) ?? HotUtil.GetType(fullName.Replace('/', '+'));
 
     /// <exception cref="TypeLoadException">Neither the patch nor the game has that class.</exception>
+    [Uncalled]
     public object Instantiate(string fullName) =>
         Activator.CreateInstance(GetType(fullName) ?? throw new TypeLoadException($"There is no class {fullName}"), nonPublic: true)!;
 

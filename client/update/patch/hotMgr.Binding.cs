@@ -8,31 +8,6 @@ public static partial class hotMgr
     /// <summary>The slots that the patch's marks have filled.</summary>
     private static readonly HashSet<FieldInfo> Fields = [];
 
-    /// <summary>Fills a slot, or empties it when there is no method. <see cref="ReleaseAll"/> leaves such a slot alone.</summary>
-    /// <returns>False when there is no such slot, or the method is not static or does not fit.</returns>
-    public static bool ReplaceField(Type type, string slotName, MethodInfo? method)
-    {
-        if (FindStaticField(type, slotName) is not { } slot || method is { IsStatic: false }) return false;
-        try
-        {
-            slot.SetValue(null, method is null ? null : new Bridge(MethodOf(slot), method));
-            return true;
-        }
-        catch (PatchException exception)
-        {
-            EngineLog.Error(exception.Message);
-            return false;
-        }
-    }
-
-    public static bool ReplaceFunc(Type type, string methodName, MethodInfo? method) =>
-        ReplaceField(type, SlotNames.Prefix + methodName, method);
-
-    /// <summary>The methods of that name in the order that numbers their slots.</summary>
-    public static List<MethodBase> FindMethodInfo(Type type, string name) => SlotNames.Overloads(type, name);
-
-    public static string GetKey(MethodBase method) => SlotNames.KeyOf(method);
-
     public static Type? GetTypeByName(string fullName)
     {
         var type = (appdomain ?? new()).GetType(fullName);

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime;
 
 namespace Tessaroon.Client;
 
@@ -17,9 +16,6 @@ public static partial class hotMgr
 
     /// <summary>There from <see cref="Init"/> to <see cref="ReleaseAll"/>, also when no patch was loaded.</summary>
     public static PatchDomain? appdomain { get; private set; }
-
-    /// <summary>The patch's entry object.</summary>
-    public static object? RefType => refType;
 
     /// <summary>The patch's classes that its entry names. Only these are bound.</summary>
     public static IReadOnlyList<Type> AllTypes { get; private set; } = [];
@@ -63,19 +59,7 @@ public static partial class hotMgr
         if (domain.Assembly is not null) GC.Collect();
     }
 
-    public static void FindAttribute(Type attribute, Action<Type> found)
-    {
-        foreach (var type in AllTypes)
-            foreach (var _ in Marks(type, attribute)) found(type);
-    }
-
-    public static bool IsStatic(MethodBase method) => method.IsStatic;
-
     public static string GetCurrentPlatform() => CPathManager.Platform;
-
-    /// <summary>True holds the collector back as far as the runtime allows; it cannot be switched off.</summary>
-    public static void SetGarbageCollectState(bool state) =>
-        GCSettings.LatencyMode = state ? GCLatencyMode.SustainedLowLatency : GCLatencyMode.Interactive;
 
     /// <summary>Nothing runs before its bytes have passed the check, and no slot is filled unless all methods fit.</summary>
     private static bool InitHotModule(IResLoad loader)

@@ -16,14 +16,6 @@ public sealed partial class RemoteResourcesManager
     /// <summary>Whether bundles that nobody waits for are fetched in the background.</summary>
     public bool enableAutoDownLoad { get; set; }
 
-    /// <summary>Null for an asset that is not listed or is here already.</summary>
-    public DownLoadRequest? DownLoadFile(string relativeFile, string ext, Type assetType)
-    {
-        relativeFile = relativeFile.ToLowerInvariant();
-        var assetName = AssetBundleLoadUtility.RelativeFileToAssetName(relativeFile, ext);
-        return NeedDownLoad(assetName) ? DownLoadFile(relativeFile, assetName, assetType, AssetLoadedEvents.none) : null;
-    }
-
     /// <summary>Null for an asset that is not listed. All who ask while it is on its way get the same request.</summary>
     public DownLoadRequest? DownLoadFile(string relativeFile, string assetName, Type assetType, AssetLoadedEvents msg)
     {
@@ -68,9 +60,6 @@ public sealed partial class RemoteResourcesManager
         }
     }
 
-    /// <summary>The routine ends when the bundles that are waited for are done.</summary>
-    public void Release() => exit = true;
-
     private IEnumerator Fetch(string bundle)
     {
         if (!list._remoteABFileToMd5.TryGetValue(bundle, out var md5)) yield break;
@@ -107,10 +96,10 @@ public sealed partial class RemoteResourcesManager
     /// <summary>The download of all bundles of one remote file.</summary>
     public sealed class DownLoadRequest(string assetName, string relativeFile, string remoteFile, Type assetType, AssetLoadedEvents msg)
     {
-        public string m_assetName => assetName;
+        [Uncalled] public string m_assetName => assetName;
         public string m_relativeFile => relativeFile;
         public string m_remoteFile => remoteFile;
-        public Type m_assetType => assetType;
+        [Uncalled] public Type m_assetType => assetType;
 
         /// <summary>The event that the loader raises once the asset is loaded.</summary>
         public AssetLoadedEvents m_msg => msg;

@@ -26,11 +26,6 @@ public sealed partial class RemoteResourcesManager : Singleton<RemoteResourcesMa
             ? remote[..dot]
             : AssetNameToRemoteFile(assetFile);
 
-    public bool IsHDResource(string relativeFile) =>
-        AssetNameToRemoteFile(relativeFile) is { } remote && list._hdResRemoteFile.Contains(remote);
-
-    public bool IsAddResource(string relativeFile) => AssetNameToRemoteFile(relativeFile) is not null && !IsHDResource(relativeFile);
-
     public bool IsInLocal(string remoteFile) =>
         list._remoteFileToDepABs.TryGetValue(remoteFile, out var bundles) && Array.TrueForAll(bundles, SingleRemoteAbFileIsInLocal);
 

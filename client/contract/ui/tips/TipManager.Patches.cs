@@ -41,4 +41,6 @@ public sealed partial class TipManager
 
     public void ShowUseItemTip(string iconName, string numText, float tipHeight = 0) =>
         Show(TipsType.UseItemTips)?.Get<Window_DriftItemMessageScript>()?.OnOpen(iconName, numText, tipHeight);
+
+    public void HideMissonBosTip() => CloseTip(TipsType.MissionBoxTips);
 }

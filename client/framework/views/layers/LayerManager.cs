@@ -45,12 +45,15 @@ public sealed class LayerManager : Singleton<LayerManager>
     public static void AddToLayer(LayerType layer, SceneObject target, bool keepWorld = false) =>
         target.Transform.SetParent(GetLayerContainer(layer), keepWorld);
 
+    [Uncalled]
     public static void HideLayer(LayerType layer) => GetLayerContainer(layer).SceneObject.Active = false;
 
+    [Uncalled]
     public static void ShowLayer(LayerType layer) => GetLayerContainer(layer).SceneObject.Active = true;
 
     /// <summary>Disposes all windows and screens and empties the layers.</summary>
     /// <param name="exclude">Names of objects that stay. With it the tip layer and the top layer stay as well.</param>
+    [Uncalled]
     public static void Clean(ICollection<string>? exclude = null)
     {
         WindowManager.HideAllWindow(true, true);

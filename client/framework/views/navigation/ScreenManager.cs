@@ -48,8 +48,6 @@ public static partial class ScreenManager
 
     public static void HideAllScreen() => Standing?.HideAllWindow();
 
-    public static void HideAllScreen(bool dispose, bool containInActive) => Standing?.HideAllWindow(dispose, containInActive);
-
     public static bool HidePopScreen() => Standing?.HidePopWindow() ?? false;
 
     public static string GetS2MapResourcePath() => TemplatePathOf(ScreenType.SELECT_GATE_S2);

@@ -49,8 +49,6 @@ public static partial class WindowManager
 
     public static void HideAllWindow() => Standing?.HideAllWindow();
 
-    public static void HideAllWindow(bool destroy, bool containInActive) => Standing?.HideAllWindow(destroy, containInActive);
-
     public static bool HidePopWindow() => Standing?.HidePopWindow() ?? false;
 
     private static bool IsSwitchedOff(int windowId) =>

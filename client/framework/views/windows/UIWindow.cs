@@ -27,10 +27,12 @@ public class UIWindow : UIView, IWindow
     public static void SetTextOutlineColor(Text? text, string colour) => text?.OutlineColour = CommonUtil.GetColorFromHtml(colour);
 
     /// <summary>Texts have no underlay.</summary>
+    [Uncalled]
     public static void SetTextUnderlayColor(Text? text, string colour)
     {
     }
 
+    [Uncalled]
     public bool GetIsFullScreen() => IsFullScreen;
 
     public void Load(string resourceId, string resourcePath, Action<IWindow>? onComplete, Action<float, string>? onProgress, bool isAsync)

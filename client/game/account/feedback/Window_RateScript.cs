@@ -13,6 +13,7 @@ public sealed class Window_RateScript : UIWindow
     public override void OnBack() => Answer(RatingAnswer.Closed);
 
     /// <summary>Empty, and never called by the game. Patches know its name.</summary>
+    [Uncalled]
     public void UpdateData() { }
 
     protected override void OnInit()

@@ -7,6 +7,7 @@ public sealed class HeadPinItemScript : AvatarCell
 
     [Child("Image_Icon")] private readonly Image Image_Icon = null!;
 
+    [Uncalled]
     public static HeadPinItemScript GetHeadPinItemScript(SceneObject parent) => CellTemplates.Add<HeadPinItemScript>(Template, parent);
 
     public void InitUI(ConfHeadPhoto? confHeadPhoto, Action? action, Action? ac)

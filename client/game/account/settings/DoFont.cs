@@ -30,6 +30,7 @@ public sealed class DoFont : Singleton<DoFont>
         attach(PlayerModel.Instance.LanguageSetting switch { "Chinese" => Chinese, "Korean" => Korean, _ => "" });
     }
 
+    [Uncalled]
     public void AttachAllFont()
     {
         _dofilter = false;

@@ -70,6 +70,7 @@ public sealed class WalletManager : Component
 
     public void OnCloseWebView() => View?.Hide();
 
+    [Uncalled]
     public void BindPopup()
     {
         ShowWallet();

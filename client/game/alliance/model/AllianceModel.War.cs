@@ -117,6 +117,7 @@ public sealed partial class AllianceModel
     }
 
     // Nothing needs these four; they are there for a patch to fill. A refusal comes with a tip of the server.
+    [Uncalled]
     public void CSAttackTarget(long targetId) { }
 
     public void SCSetJoinWar(SCSetJoinWar message) { }

@@ -22,7 +22,7 @@ public sealed partial class AllianceModel : Singleton<AllianceModel>, ISessionSt
 
     public int AllianceNameMinLength => GameConstants.ALLIANCE_NAME_CHARACTER_NUMBER.Value.Min;
     public int AllianceNameMaxLength => GameConstants.ALLIANCE_NAME_CHARACTER_NUMBER.Value.Max;
-    public int AllianceDescMinLength => GameConstants.ALLIANCE_DESCRIPTION_CHARACTER_NUMBER.Value.Min;
+    [Uncalled] public int AllianceDescMinLength => GameConstants.ALLIANCE_DESCRIPTION_CHARACTER_NUMBER.Value.Min;
     public int AllianceDescMaxLength => GameConstants.ALLIANCE_DESCRIPTION_CHARACTER_NUMBER.Value.Max;
     public int AllianceLabelMaxLength => GameConstants.ALLIANCE_LABELS_SELECTED_MAX_NUMBER.Value;
     public int RequiredMinTrophies => GameConstants.ALLIANCE_CUP_SECTION.Value.Min;
@@ -53,6 +53,7 @@ public sealed partial class AllianceModel : Singleton<AllianceModel>, ISessionSt
 
     public ConfAllianceLabel? GetConfAllianceLabel(int index) => ConfAllianceLabel.array.ElementAtOrDefault(index);
 
+    [Uncalled]
     public List<int> GetAllianceLabelIds(List<int> labelIndexs) =>
         [.. labelIndexs.Select(GetConfAllianceLabel).OfType<ConfAllianceLabel>().Select(row => row.sn)];
 

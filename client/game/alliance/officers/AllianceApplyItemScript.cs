@@ -15,6 +15,7 @@ public sealed class AllianceApplyItemScript : Component
     private Action? m_CallBack;
     private QuestionGuard? guard;
 
+    [Uncalled]
     public static AllianceApplyItemScript GetAllianceApplyItem(SceneObject parent) =>
         CellTemplates.Add<AllianceApplyItemScript>(GameUINames.AllianceApplyItem, parent);
 

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>What an alliance is known by. Its texts are as players typed them, so escape them before they are shown.</summary>
-public sealed class AllianceInfo
+public sealed partial class AllianceInfo
 {
     public long Id { get; private set; }
     public int IconBgId { get; private set; }
@@ -27,16 +27,10 @@ public sealed class AllianceInfo
     public string LeagueNotice { get; private set; } = "";
     public bool IsWar { get; private set; }
 
-    public Sprite? IconBgSprite => AllianceFlags.Cloth(IconBgId);
-    public Sprite? IconSprite => AllianceFlags.Sign(IconId);
-    public int MaxLeaderNum => PlacesOf(AllianceMemberType.Leader);
     public int MaxCoLeaderNum => PlacesOf(AllianceMemberType.CoLeader);
     public bool IsCanAppointCoLeader => CurCoLeaderNum < MaxCoLeaderNum;
     public int MaxMemberNum => AllianceRules.MostMembers;
     public bool IsFull => CurMemberNum >= MaxMemberNum;
-
-    /// <summary>A text key.</summary>
-    public string LanguageText => ConfAllianceLanguage.Get(LanguageId)?.language ?? "";
 
     public Sprite? LanguageSprite => GameIcon.Of(IconType.CountryIcon, ConfAllianceLanguage.Get(LanguageId)?.flag);
     public long Score => TotalMedals + TitanScore + WarScore;

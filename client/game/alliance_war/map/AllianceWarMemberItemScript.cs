@@ -112,10 +112,13 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         Image_SelfBg.Active = !value && WarMemberInfo.IsMySelf();
     }
 
+    [Uncalled]
     public void ShowSearching() => Rect_Searching.Active = true;
 
+    [Uncalled]
     public void HideSearching() => Rect_Searching.Active = false;
 
+    [Uncalled]
     public void HideFighting() => Rect_Fighting.Active = false;
 
     public void ShowEffectExplosion() => Play(Rect_Effect_Explosion, EndExplosion);

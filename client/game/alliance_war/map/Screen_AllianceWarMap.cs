@@ -38,8 +38,10 @@ public sealed partial class Screen_AllianceWarMap : UIScreen
 
     private AllianceWarMemberItemScript? m_MyselfMemberItem => own.Of(PlayerModel.Instance.ID);
 
+    [Uncalled]
     public AllianceWarMemberItemScript? GetMyWarMemberItemScript(long id) => own.Of(id);
 
+    [Uncalled]
     public AllianceWarMemberItemScript? GetEnemyWarMemberItemScript(long id) => enemies.Of(id);
 
     /// <summary>Back to where the war was entered from. On the way to a fight it does nothing, or the attack would be lost.</summary>

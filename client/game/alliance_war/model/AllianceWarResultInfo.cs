@@ -21,8 +21,8 @@ public sealed class AllianceWarResultInfo
     public int MemberPoint { get; private set; }
 
     public WarParty Party => new(AllianceId, AllianceName, AllianceIconBgId, AllianceIconId, AlliancePoint, Energy);
-    public Sprite? AllianceIconBgSprite => AllianceFlags.Cloth(AllianceIconBgId);
-    public Sprite? AllianceIconSprite => AllianceFlags.Sign(AllianceIconId);
+    [Uncalled] public Sprite? AllianceIconBgSprite => AllianceFlags.Cloth(AllianceIconBgId);
+    [Uncalled] public Sprite? AllianceIconSprite => AllianceFlags.Sign(AllianceIconId);
 
     public void SetAllianceWarResultInfo(DLeagueWarRewardInfo record)
     {

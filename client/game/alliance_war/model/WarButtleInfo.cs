@@ -17,8 +17,8 @@ public sealed class WarButtleInfo(CampType campType)
     public int IconId { get; private set; }
     public int Point { get; private set; }
 
-    public Sprite? IconBgSprite => AllianceFlags.Cloth(IconBgId);
-    public Sprite? IconSprite => AllianceFlags.Sign(IconId);
+    [Uncalled] public Sprite? IconBgSprite => AllianceFlags.Cloth(IconBgId);
+    [Uncalled] public Sprite? IconSprite => AllianceFlags.Sign(IconId);
 
     public WarParty Party => new(AllianceId, AllianceName, IconBgId, IconId, Point, Energy);
 

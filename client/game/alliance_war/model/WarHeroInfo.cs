@@ -33,6 +33,7 @@ public sealed class WarHeroInfo
         ? null
         : (CurHp > 0 ? Find(IconType.HeroFrame, Element?.avatarBg) : null) ?? GameIcon.Of(IconType.Alliance, EmptyFrame);
 
+    [Uncalled]
     public Sprite? BgSprite => Find(IconType.HeroFrame, Element?.cardFrameImage);
 
     public Sprite? IconSprite => CurHp < 1
@@ -60,6 +61,7 @@ public sealed class WarHeroInfo
     }
 
     /// <summary>For a patch: <see cref="MaxHp"/> has the talents in it already.</summary>
+    [Uncalled]
     public void AddTalentsBonus(Dictionary<TalentModel.StatType, int> bonuses)
     {
         var percent = 100 + (bonuses.GetValueOrDefault(TalentModel.StatType.HpRate) / 100);

@@ -54,8 +54,8 @@ public sealed class WarMemberInfo(WarButtleInfo? warButtleInfo)
     public Sprite? OnlineSprite => GameIcon.Of(IconType.Alliance, IsHere ? "Ui_alliance war_frame_023" : "Ui_alliance war_frame_022");
     public string OnlineDesc => GameText.Of(IsHere ? "alliance_war_player_online" : "alliance_war_player_offline");
     public string AllianceName => warButtleInfo?.AllianceName ?? "";
-    public Sprite? AllianceIconBgSprite => warButtleInfo?.IconBgSprite;
-    public Sprite? AllianceIconSprite => warButtleInfo?.IconSprite;
+    [Uncalled] public Sprite? AllianceIconBgSprite => warButtleInfo?.IconBgSprite;
+    [Uncalled] public Sprite? AllianceIconSprite => warButtleInfo?.IconSprite;
     public CampType AllianceCampType => warButtleInfo?.CampType ?? CampType.None;
 
     private bool IsHere => IsMySelf() || Online;
@@ -86,6 +86,7 @@ public sealed class WarMemberInfo(WarButtleInfo? warButtleInfo)
     }
 
     /// <summary>Power and cost of the team stay until the next heroes come.</summary>
+    [Uncalled]
     public void Clear()
     {
         SetWarHeroInfo(new()

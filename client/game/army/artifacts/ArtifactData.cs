@@ -44,7 +44,7 @@ public sealed class ArtifactData
 
     public Sprite? IconSprite => GameIcon.Of(IconType.ArtifactIcon, ConfArtifacts?.icon);
     public Sprite? ItemIconSprite => GameIcon.Of(IconType.ArtifactIcon, ConfArtifacts?.itemIcon);
-    public Sprite? SmallIconSprite => GameIcon.Of(IconType.ArtifactIcon, ConfArtifacts?.smallIcon);
+    [Uncalled] public Sprite? SmallIconSprite => GameIcon.Of(IconType.ArtifactIcon, ConfArtifacts?.smallIcon);
 
     /// <summary>The ordinary teams that use it, in ascending order.</summary>
     public List<int>? Teams => EditTeamNewModel.Instance.GetArtifactInTeamList(Id, true);

@@ -26,6 +26,7 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
     protected IEnumerable<int> ChosenIds => Chosen.Select(artifact => artifact.Id);
 
     /// <summary>Asks to pay what is missing with gems. No button offers that.</summary>
+    [Uncalled]
     public void CSExchangeFunc()
     {
         var request = new CSExchangeFunc { funcType = (int)ExchangeType, msgParams = { Target.Id } };

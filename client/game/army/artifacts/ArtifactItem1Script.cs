@@ -5,6 +5,7 @@ public sealed class ArtifactItem1Script : ArtifactCell
 {
     private Action? m_Callback;
 
+    [Uncalled]
     public static ArtifactItem1Script GetArtifactItem2(SceneObject parent) =>
         CellTemplates.Add<ArtifactItem1Script>("Window_Artifact/ArtifactItem1", parent);
 

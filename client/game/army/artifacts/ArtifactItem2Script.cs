@@ -14,6 +14,7 @@ public sealed class ArtifactItem2Script : ArtifactCell
 
     private Action<ArtifactData>? m_Callback;
 
+    [Uncalled]
     public static ArtifactItem2Script GetArtifactItem2(SceneObject parent) => CellTemplates.Add<ArtifactItem2Script>(Template, parent);
 
     /// <param name="isEvolve">It is of the kind that is to evolve.</param>

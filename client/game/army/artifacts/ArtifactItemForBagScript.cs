@@ -10,6 +10,7 @@ public sealed class ArtifactItemForBagScript : ArtifactCell
 
     private Action? m_Callback;
 
+    [Uncalled]
     public static ArtifactItemForBagScript GetArtifactItemForBag(SceneObject parent) =>
         CellTemplates.Add<ArtifactItemForBagScript>(Template, parent);
 

@@ -45,8 +45,10 @@ public sealed class ArtifactModel : Singleton<ArtifactModel>, ISessionState
         orderby artifact.Power descending, kind.star descending, artifact.Level descending, kind.sn
         select artifact.Id).FirstOrDefault();
 
+    [Uncalled]
     public string GetEffectName(int relation) => $"hero_effect_bg_light_{GlowOf(relation)}_artifact";
 
+    [Uncalled]
     public string GetCardEffectName(int relation) => $"hero_effect_bg_light_{GlowOf(relation)}_card_artifact";
 
     public void OnSCEquipmentInit(SCEquipmentInit? message)

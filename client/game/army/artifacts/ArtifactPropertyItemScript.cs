@@ -3,6 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>One value of an artifact that grows, with what it gains.</summary>
 public sealed class ArtifactPropertyItemScript : ValueLine
 {
+    [Uncalled]
     public static ArtifactPropertyItemScript GetArtifactPropertyItem(SceneObject parent) =>
         CellTemplates.Add<ArtifactPropertyItemScript>("Window_Artifact/ArtifactPropertyItem", parent);
 
@@ -11,6 +12,7 @@ public sealed class ArtifactPropertyItemScript : ValueLine
         Show(iconName, $"+{NumHelper.ToNumberString(isAdd && gain > 0 ? value + gain : value)}", gain, isShowGray);
 
     /// <summary>A bonus in percent; the line hides itself if there is none.</summary>
+    [Uncalled]
     public void SetValue(int buff)
     {
         SceneObject.Active = buff > 0;

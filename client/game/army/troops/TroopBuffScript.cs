@@ -7,6 +7,7 @@ public sealed class TroopBuffScript : ValueLine
 
     private BuffKind? kind;
 
+    [Uncalled]
     public static TroopBuffScript GetBuffItem(SceneObject parent) => CellTemplates.Add<TroopBuffScript>("Window_Troop/TroopBuff", parent);
 
     /// <param name="isAdd">Shows the value with the gain.</param>

@@ -14,7 +14,7 @@ public sealed class TroopData
     public int TeamPower { get; set; }
     public int Exp { get; set; }
     public bool IsNew { get; set; }
-    public List<string> teamInfos { get; set; } = [];
+    [Uncalled] public List<string> teamInfos { get; set; } = [];
     public ConfTroops? ConfTroops { get; set; }
 
     /// <summary>Null, like the two that follow, for a record that is made from the table alone.</summary>

@@ -20,6 +20,7 @@ public sealed class TroopModel : DataDictionary<int, TroopData>
     public static int? LabLevel => HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Magic)?.level;
 
     /// <summary>The troop of that id, or else the default troop of the element.</summary>
+    [Uncalled]
     public TroopData GetHeroCarryTroopData(int troopId, int relation)
     {
         if (IsInit && GetDataByKey(troopId) is { } owned) return owned;
@@ -38,6 +39,7 @@ public sealed class TroopModel : DataDictionary<int, TroopData>
     public List<TroopData> GetSameRelationTroops(int relation) => [.. All.Where(troop => troop.ConfTroops?.relation == relation)];
 
     /// <summary>Whether the player owns a troop of that kind.</summary>
+    [Uncalled]
     public bool HasTroopData(int sn) => All.Any(troop => troop.ConfTroops?.sn == sn);
 
     public void ClearNewState()

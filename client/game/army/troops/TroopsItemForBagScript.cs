@@ -10,6 +10,7 @@ public sealed class TroopsItemForBagScript : TroopCell
 
     public int ID => troopData?.ID ?? 0;
 
+    [Uncalled]
     public static TroopsItemForBagScript GetTroopsItemForBag(SceneObject parent) =>
         CellTemplates.Add<TroopsItemForBagScript>("TroopsItemForBagItem/TroopsItemForBag", parent);
 

@@ -16,8 +16,10 @@ public sealed class TroopsItem_New : TroopCell
     private Action<TroopData>? action;
     private OpenTroopItemType openTroopItemType;
 
+    [Uncalled]
     public int troopID => troopData?.ID ?? 0;
 
+    [Uncalled]
     public static TroopsItem_New GetTroopsItem(SceneObject parent, string name = Template) =>
         CellTemplates.Add<TroopsItem_New>(name, parent);
 

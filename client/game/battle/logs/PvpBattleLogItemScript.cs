@@ -29,6 +29,7 @@ public sealed class PvpBattleLogItemScript : Component
     public long targetId => shown.targetId;
     public bool isRobot => shown.isRobot;
 
+    [Uncalled]
     public static PvpBattleLogItemScript GetLogItem(SceneObject parent, string template = GameUINames.PvpBattleLogItem) =>
         CellTemplates.Add<PvpBattleLogItemScript>(template, parent);
 

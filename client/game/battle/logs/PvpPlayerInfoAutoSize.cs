@@ -15,6 +15,7 @@ public sealed class PvpPlayerInfoAutoSize : Component
 
     private int nameLength, allianceLength;
 
+    [Uncalled]
     public void SetContent(string? imageUrl, long avatarInfo, int medalLv, string name, string? allianceName)
     {
         CommonUtil.SetPlayerMedalImg(medalLvImg, medalLv);
@@ -30,6 +31,7 @@ public sealed class PvpPlayerInfoAutoSize : Component
         ReSize();
     }
 
+    [Uncalled]
     public void ReSize()
     {
         var width = LetterWidth * Math.Max(nameLength, allianceLength);

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 public static partial class BattleServerTeamData
 {
     /// <summary>One hero of a start message with his rows.</summary>
-    public sealed class BattleSHero
+    public sealed partial class BattleSHero
     {
         public ConfContractHero? ConfHeroData { get; private set; }
         public ConfTroops? ConfTroopData { get; private set; }
@@ -27,13 +27,5 @@ public static partial class BattleServerTeamData
             equipmentSData = record.equipmentSn > 0 ? new() : null;
             equipmentSData?.Init(record.equipmentSn, record.equipmentLevel, record.equipmentRank);
         }
-
-        public bool IsHaveEquipment() => equipmentSData is not null;
-
-        public ConfBuffUp? GetTroopBuffUp() => ConfBuffUp.Get(ArmyGrowth.Key(ConfTroopData?.buffUpID ?? 0, Dhero.soldierLevel));
-
-        public int getRank() => Dhero.rank;
-
-        public int getLevel() => Dhero.level;
     }
 }

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 public static partial class BattleServerTeamData
 {
     /// <summary>An artifact's points, and the sums of the skills that its rank has unlocked.</summary>
-    public sealed class EquipmentSData
+    public sealed partial class EquipmentSData
     {
         public ConfArtifacts? ConfArtifacts;
         public ConfArtifactSkill? ConfArtifactSkill;
@@ -28,30 +28,6 @@ public static partial class BattleServerTeamData
             _hp_equipment = BattleUtils.GetArtifactBaseHp(row, level - 1);
             int[] skills = [row.skill1, row.skill2, row.skill3, row.skill4];
             foreach (var skill in skills.Take(rank).Reverse().Select(ConfArtifactSkill.Get).OfType<ConfArtifactSkill>()) Apply(skill);
-        }
-
-        public int GetAtkEquipment() => _atk_equipment;
-
-        public int GetDefEquipment() => _defence_equipment;
-
-        public int GetHpEquipment() => _hp_equipment;
-
-        /// <summary>Empty for a skill with neither a value nor an effect.</summary>
-        public string GetDesc(ConfArtifactSkill skill)
-        {
-            int[] values =
-            [
-                skill.skillDamageValue, skill.attackDameageValue, skill.magicRecoveryValue, skill.critValue, skill.treatmentValue,
-                skill.critDamage,
-            ];
-            var tenths = skill.elementalDamage >= 1 ? skill.elementalDamageValue : Array.Find(values, value => value != 0);
-            var number = skill.specialSkillAddLevel >= 1 ? skill.specialSkillAddLevel : tenths / 10;
-            if (number != 0) return GameText.Of(skill.buffDes, Math.Abs(number));
-
-            var cast = ConfSkill.Get(Array.Find([skill.skillPer, skill.skillResist, skill.skillTalent], id => id != 0));
-            return ConfImpact.Get(BattleUtils.GetFirstImpact(cast)) is { } impact
-                ? GameText.Of(impact.impactDes, (skill.skillPer != 0 ? impact.rate : impact.talentRate).FirstOrDefault())
-                : "";
         }
 
         private void Apply(ConfArtifactSkill skill)

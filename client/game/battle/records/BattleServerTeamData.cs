@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The team of the latest level with the rows of its heroes, for a patch. The fight itself reads the start message.</summary>
 public static partial class BattleServerTeamData
 {
-    public sealed class BattleTeamModel : Singleton<BattleTeamModel>, ISessionState
+    public sealed partial class BattleTeamModel : Singleton<BattleTeamModel>, ISessionState
     {
         public List<BattleSHero> _heroList { get; } = [];
 
@@ -21,9 +21,6 @@ public static partial class BattleServerTeamData
             _itemList.AddRange(team.battleItem);
             if (_heroList.Count > TeamRules.Positions) Log.Error($"编队英雄数量异常：{_heroList.Count}");
         }
-
-        /// <param name="teamId">Not used.</param>
-        public List<DItemInfo> ItemList(int teamId) => _itemList;
 
         public new void Clear()
         {

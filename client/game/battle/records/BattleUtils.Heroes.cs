@@ -17,5 +17,6 @@ public static partial class BattleUtils
         SkillTexts.ForHero([impactSn], level, heroAttack).FirstOrDefault("");
 
     /// <summary>No skill turns into another one as it grows.</summary>
+    [Uncalled]
     public static int GetRealSkillSn(int skillSn, int skillLevel) => skillSn;
 }

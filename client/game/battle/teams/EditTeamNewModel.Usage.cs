@@ -9,8 +9,6 @@ public sealed partial class EditTeamNewModel
     private readonly Dictionary<List<int>, List<int>> normalAmong = [];
     private List<long>? allianceWarHeroRecord, questChampionEventHeroRecord;
 
-    public static int Sort(int a, int b) => a.CompareTo(b);
-
     /// <summary>The team that goes into the next fight which costs that energy: the one that fought last, or was chosen since.</summary>
     public int AttackTeamFor(EnergyType energy) => energy switch
     {

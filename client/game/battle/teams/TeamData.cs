@@ -134,6 +134,7 @@ public sealed class TeamData(int id)
     public bool IsContainHero(long heroId) => heroId > 0 && heroDict.ContainsValue(heroId);
 
     /// <summary>Counts the token heroes who were no gift, or were given more than a day ago.</summary>
+    [Uncalled]
     public int GetFreeHeroNum()
     {
         foreach (var position in FilledPositions.Where(position => GetHeroData(position) is null))

@@ -20,6 +20,7 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
         return vipQueue.IsActive;
     }
 
+    [Uncalled]
     public int GetBuildQueueAllTime(HomeBuildingData data) => ConfBuilding.Get(data.config?.nextLevelSn ?? 0)?.upgradeTime ?? 0;
 
     public void SetQueue(DBuildingWorker queue)
@@ -90,6 +91,7 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
 
     public void GemNotEnoughTip() => GemShop.TellOfShortage();
 
+    [Uncalled]
     public void SetBuildQueueSound()
     {
         GetBusyQueueCount(out var busy);

@@ -7,7 +7,7 @@ public sealed partial class BuildingMgr
     private HomeBuilding? nowBuild;
 
     /// <summary>The object that patches take for the camera.</summary>
-    public static SceneObject? MainCamera => EngineUtil.GetCamera(null, null);
+    [Uncalled] public static SceneObject? MainCamera => EngineUtil.GetCamera(null, null);
 
     /// <param name="value">A building id, or a type for the highest building of it.</param>
     public void MoveToBuilding(object? value)

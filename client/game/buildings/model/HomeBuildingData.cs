@@ -83,6 +83,7 @@ public sealed class HomeBuildingData
         HeroModel.Instance.Find(heroId) is { } hero ? Production.InCharge(hero.ConfContract, ConfHeroFunction.array) : null;
 
     /// <summary>An hourly rate with the bonus of the hero who is in charge of that building.</summary>
+    [Uncalled]
     public static int GetNewSpeed(int buildingId, int speed) =>
         new Production { PerHour = speed }.With(HomeModel.Instance.GetBuildingByBId(buildingId)?.HeroInCharge).PerHour;
 

@@ -17,7 +17,7 @@ public sealed class WatchtowerModel : Singleton<WatchtowerModel>, ISessionState
     /// <summary>What the outposts add to both rates, in percent.</summary>
     public int OutpostsPercent => Outposts?.star1MaxLevel ?? 0;
 
-    public float OutpostsAdd => 1 + OutpostsPercent * 0.01f;
+    [Uncalled] public float OutpostsAdd => 1 + OutpostsPercent * 0.01f;
     public int FoodPerHour => Food.PerHour;
     public int IronPerHour => Iron.PerHour;
     public int FoodStore => Food.Capacity;

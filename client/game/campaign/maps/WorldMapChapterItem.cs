@@ -87,5 +87,6 @@ public sealed class WorldMapChapterItem
     }
 
     /// <summary>The offset of the zoomed map that brings the item to the middle.</summary>
+    [Uncalled]
     public Vector2 GetMapPosition() => -(m_ChapterInfo?.MapScale ?? 1) * group.Transform.LocalPosition;
 }

@@ -115,6 +115,7 @@ public sealed class ChapterInfo
 
     public LevelInfo? GetLastLevelInfo() => GetLevelInfo(m_NomalLevelIds.LastOrDefault());
 
+    [Uncalled]
     public bool IsLastLevel(int index) => GetLastLevelInfo()?.Index == index;
 
     private static int CoinsWon(IEnumerable<LevelInfo> levels) =>

@@ -12,5 +12,6 @@ public sealed class WorldMapData
         if (!ChapterIds.Contains(chapter.Id)) ChapterIds.Add(chapter.Id);
     }
 
+    [Uncalled]
     public int GetLastChapterId() => ChapterIds.LastOrDefault();
 }

@@ -12,6 +12,7 @@ public sealed class BTBlessTipsScript : PlacedTip
     private readonly List<BabylonTipBlessItemScript> _cacheBlessItems = [];
 
     /// <param name="title">A finished text.</param>
+    [Uncalled]
     public void InitBTBlessTipUI(string title, Vector2 point, bool istask)
     {
         Text_Name.Value = title;
@@ -20,6 +21,7 @@ public sealed class BTBlessTipsScript : PlacedTip
         PopUp(point, at => at with { X = Math.Clamp(at.X, -Transform.Width / 2, Transform.Width / 2) });
     }
 
+    [Uncalled]
     public void ResetHeight()
     {
         var rows = Rect_BlessContent.Transform;

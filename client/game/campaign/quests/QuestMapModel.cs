@@ -7,9 +7,6 @@ public sealed partial class QuestMapModel : Singleton<QuestMapModel>, ISessionSt
 
     public QuestMapState CurQuestMapState { get; private set; }
 
-    /// <summary>Whether the map is to open on the mine.</summary>
-    public bool OpensOnMine { get; private set; }
-
     public void SetCurQuestMapState(QuestMapState questMapState) => CurQuestMapState = questMapState;
 
     public void OnSCBeginnerQuestInit(SCBeginnerQuestInit message)

@@ -17,12 +17,14 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
     protected override bool IsCapped => false;
     protected override string QuestionTitle => "UI_Window_disenchant_title";
 
+    [Uncalled]
     public void ChangeCostFoodNum(int food)
     {
         terms = terms with { Bread = Math.Max(0, terms.Bread + food) };
         RefreshTokenUI();
     }
 
+    [Uncalled]
     public void ChangeCostIronNum(int iron)
     {
         terms = terms with { Iron = Math.Max(0, terms.Iron + iron) };

@@ -86,10 +86,13 @@ public sealed class TalentInfoTipsScript : TipBubble
         }
     }
 
+    [Uncalled]
     public void CSExchangeFuncBuyFood() => HeroGrowthModel.Exchange(ExchangeKind.LearnTalentShortOfBoth, heroData.ID, cell.sn);
 
+    [Uncalled]
     public void CSExchangeFunc() => HeroGrowthModel.Exchange(ExchangeKind.LearnTalent, heroData.ID, cell.sn);
 
+    [Uncalled]
     public void CloseShopCallback() => WindowManager.ShowWindow(WindowType.Window_Talent, new Window_Talent.Param(heroData));
 
     protected override void OnAwake()

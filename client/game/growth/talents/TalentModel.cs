@@ -1,12 +1,10 @@
 namespace Tessaroon.Client;
 
 /// <summary>The talents that heroes learn at the College: whether they are open, their trees, and what learned ones add up to.</summary>
-public sealed class TalentModel : Singleton<TalentModel>, ISessionState
+public sealed partial class TalentModel : Singleton<TalentModel>, ISessionState
 {
     /// <summary>From this rank on a hero's window offers talents.</summary>
     public const int HeroOpenTalentRankLevel = 2;
-
-    private const int HintFromHallLevel = 10;
 
     private readonly HashSet<long> onTalentTab = [];
 
@@ -58,26 +56,7 @@ public sealed class TalentModel : Singleton<TalentModel>, ISessionState
 
     public TalentTreeData? GetTreeData(int treeId) => talentTreeDict.GetValueOrDefault(treeId);
 
-    public Dictionary<StatType, int> GetTalentAddition(IReadOnlyList<int>? talentGrids, out int skillId, out int skillLevel)
-    {
-        (skillId, skillLevel) = Talents.SkillOf(LoadedRows.Instance, talentGrids ?? []);
-        return Talents.Sums(LoadedRows.Instance, talentGrids ?? []).ToDictionary(sum => (StatType)sum.Key, sum => sum.Value);
-    }
-
-    public int GetTalentAddPower(IReadOnlyList<int>? talentGrids) => Talents.Power(LoadedRows.Instance, talentGrids ?? []);
-
     public int GetCollegeBuildingLevel() => HomeModel.Instance.GetBuildings(eBuildingType.College).FirstOrDefault()?.level ?? 1;
-
-    /// <summary>Whether a hint about talents would disturb nothing now.</summary>
-    public bool CheckTalentAccwiz() =>
-        TalentSwitch && HomeModel.Instance.StrongholdLevel >= HintFromHallLevel && !GuideManager.Instance.IsGuide
-        && ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && WindowManager.CurrentWindow < 0;
-
-    public void SetHeroInfoTalentTab(long heroId, bool isTalentTab)
-    {
-        if (isTalentTab) onTalentTab.Add(heroId);
-        else onTalentTab.Remove(heroId);
-    }
 
     /// <summary>Only the player's own list remembers the page; the ids of other heroes may be anybody's.</summary>
     public bool IsOpenTalentTab(long heroId, OpenHeroInfoType openHeroInfoType) =>

@@ -15,6 +15,7 @@ public sealed class TalentTreeData(int id)
         treeRowDict[row].Add(column);
     }
 
+    [Uncalled]
     public List<int>? GetTreeRowNodeList(int row) => treeRowDict.GetValueOrDefault(row);
 
     public bool GetTreeRowNodeList(int row, [NotNullWhen(true)] out List<int>? list) => treeRowDict.TryGetValue(row, out list);

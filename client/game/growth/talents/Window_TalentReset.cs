@@ -33,10 +33,12 @@ public sealed class Window_TalentReset : ConfirmationWindow<Window_TalentReset.P
     }
 
     /// <summary>For a button of a patch that takes an item in place of the plain reset.</summary>
+    [Uncalled]
     public void ClickItemReset()
     {
     }
 
+    [Uncalled]
     public void GotoShop() => WindowMemoryManager.ShowWindow(
         WindowType.Window_Talent, Asked.talentParam, WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Gems));
 

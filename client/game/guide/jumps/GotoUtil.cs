@@ -21,6 +21,7 @@ public static class GotoUtil
 
     /// <summary>The lowest building of the type that the list names first, or else a free plot of the type that it names second.</summary>
     /// <returns>Whether there is such a building.</returns>
+    [Uncalled]
     public static bool GetBuildingIdOrGridId(int[] paramList, ref int buildingId, ref int gridId)
     {
         buildingId = GetBuildingId((eBuildingType)paramList[0]);

@@ -90,11 +90,11 @@ public abstract partial class HeroCard
 
     private void OfferForEvolution(HeroData hero)
     {
-        if (!EvolutionChoice.Accepts(hero, _effectState, out var tipKey))
+        if (!EvolutionChoice.Accepts(hero, IsMarked, out var tipKey))
         {
             if (tipKey is not null) TipManager.Instance.ShowErrorTip(tipKey);
         }
-        else if (hero.Rank >= 2 && !_effectState)
+        else if (hero.Rank >= 2 && !IsMarked)
         {
             ShowEvolutionChoice();
         }

@@ -32,7 +32,6 @@ public abstract partial class HeroCard : Component
     [Child("GameButton_Down")] private readonly GameButton GameButton_Down = null!;
 
     private bool isBound;
-    private bool _effectState;
 
     /// <summary>Null for an empty place.</summary>
     public HeroData? HeroData { get; private set; }
@@ -45,7 +44,6 @@ public abstract partial class HeroCard : Component
     public Action? ClickNoDataAction { get; set; }
 
     public long ID => HeroData?.ID ?? 0;
-    public int Sn => HeroData?.ConfContract.sn ?? 0;
 
     /// <summary>Name and power below the picture. Owners with little room leave them out.</summary>
     public bool ShowsCaption { get; set; } = true;
@@ -53,7 +51,7 @@ public abstract partial class HeroCard : Component
     /// <summary>Why the hero cannot be chosen; null if he can.</summary>
     public string? Reason => Image_NoTouch.Active ? Text_NoTouch.Value : null;
 
-    public bool IsMarked => _effectState;
+    public bool IsMarked => check.Active;
 
     /// <param name="showteam">Shows the team badge, and in some contexts blocks heroes who are needed elsewhere.</param>
     /// <param name="specialAttackSn">The rules of a special team that is being edited.</param>
@@ -71,14 +69,10 @@ public abstract partial class HeroCard : Component
         Apply(HeroData is null ? default : StateOf(HeroData, new(type, showteam, limitStar, specialAttackSn, useType)));
     }
 
-    public void ShowEffect(bool isshow) => _effectState = Rect_Effect.Active = check.Active = isshow;
+    public void ShowEffect(bool isshow) => Rect_Effect.Active = check.Active = isshow;
 
     /// <summary>Until the next fill.</summary>
     public void Darken() => Image_HeroIcon.Colour = levelBadge.Colour = Dark;
-
-    public bool isTalentClass(int specialAttackSn, HeroData data) => HeroCardRules.HasAllowedClass(specialAttackSn, data);
-
-    public bool isElementColor(int specialAttackSn, HeroData? data) => HeroCardRules.HasAllowedElement(specialAttackSn, data);
 
     protected virtual void Connect()
     {

@@ -26,6 +26,7 @@ public abstract class FigureDisplay : Component
 
     public void SetSkeletonColor(Colour colorSet) => bodyGraphic?.Colour = colorSet;
 
+    [Uncalled]
     public void SetMaskEnable(bool isEnable)
     {
         mask?.Enabled = isEnable;

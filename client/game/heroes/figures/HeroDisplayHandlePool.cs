@@ -41,6 +41,7 @@ public sealed class HeroDisplayHandlePool : FigureDisplay
             : AssetManager.Instance.LoadOneAssetItem<SceneObject>(path, AssetType.Skeleton)?.Copy();
     }
 
+    [Uncalled]
     public void DestroyBody() => Dispose();
 
     public override void Dispose()

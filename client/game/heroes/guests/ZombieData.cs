@@ -33,6 +33,7 @@ public sealed class ZombieData
     }
 
     /// <summary>One who is only shown.</summary>
+    [Uncalled]
     public void InitBySn(int confId)
     {
         IsNew = true;

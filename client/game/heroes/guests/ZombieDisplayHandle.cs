@@ -5,6 +5,7 @@ public sealed class ZombieDisplayHandle : FigureDisplay
 {
     private ConfZombie? _confZombie;
 
+    [Uncalled]
     public Transform skeletonParentTf => bodyParentTf;
 
     /// <summary>Does nothing for the kind that is shown or on its way already.</summary>

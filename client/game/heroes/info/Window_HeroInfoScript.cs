@@ -68,10 +68,12 @@ public sealed class Window_HeroInfoScript : UIWindow
     public void onHandleUnLock() => SetLock(false);
 
     /// <summary>For an icon of the hero's class, which a patch may bring, like that of his family.</summary>
+    [Uncalled]
     public void onHandleHeroClassTip()
     {
     }
 
+    [Uncalled]
     public void onHandleHeroFamilyTip()
     {
     }

@@ -2,7 +2,7 @@ namespace Tessaroon.Client;
 
 /// <summary>The panel that slides up within another window to choose heroes for an errand. Its view is the piece "HeroPicker".</summary>
 /// <remarks>A new picker over the same view takes the place of the old one.</remarks>
-public sealed class Window_HeroSelect
+public sealed partial class Window_HeroSelect
 {
     [Child("Rect_HeroBottom/Image_Bg")] private readonly UTweenPosition panelTweener = null!;
     [Child("Rect_HeroBottom/Image_Bg/scrollViewLoop_HeroLoopList")] private readonly HeroGrid grid = null!;
@@ -24,7 +24,7 @@ public sealed class Window_HeroSelect
         Close();
     }
 
-    public SceneObject ViewRoot { get; }
+    [Uncalled] public SceneObject ViewRoot { get; }
     public List<HeroData> heroDatas { get; private set; } = [];
     public HeroListSortType heroListSortType { get; private set; }
     public bool opened { get; private set; }
@@ -48,14 +48,6 @@ public sealed class Window_HeroSelect
     }
 
     public void RefreshHeroList() => grid.Refresh();
-
-    public void sortByPower() => Sort(HeroListSortType.Power);
-
-    public void sortByElement() => Sort(HeroListSortType.Element);
-
-    public void sortByName() => Sort(HeroListSortType.Name);
-
-    public void sortByClass() => Sort(HeroListSortType.Class);
 
     private void Sort(HeroListSortType order)
     {

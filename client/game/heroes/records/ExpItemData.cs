@@ -17,7 +17,9 @@ public sealed class ExpItemData
     }
 
     /// <summary>An item that is only shown; its cell writes the count.</summary>
+    [Uncalled]
     public void InitDataBySn(int sn, int num) => ConfExp = ConfContractExp.Get(sn);
 
+    [Uncalled]
     public void ClearNewState() => IsNew = false;
 }

@@ -14,6 +14,7 @@ public sealed class ExpItemModel : DataDictionary<long, ExpItemData>
     public List<ExpItemData> expItemDatas { get; private set; } = [];
 
     /// <summary>The items of one element up to so many stars, the best first.</summary>
+    [Uncalled]
     public List<ExpItemData> GetExpItemForTypeAndStar(int type, int limitStar) => expItemDatas =
     [
         .. from item in All
@@ -22,8 +23,10 @@ public sealed class ExpItemModel : DataDictionary<long, ExpItemData>
            select item,
     ];
 
+    [Uncalled]
     public bool HasItemData(long id) => ContainsKey(id);
 
+    [Uncalled]
     public void ClearNewState() => Array.ForEach(All, item => item.ClearNewState());
 
     public int GetAllNewCout() => All.Count(item => item.IsNew);

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Tessaroon.Client;
 
 public sealed partial class HeroData
@@ -7,15 +5,6 @@ public sealed partial class HeroData
     /// <summary>Sorts the heroes of the first teams first, and those without a team last.</summary>
     public static int TeamSort(HeroData heroData) =>
         TeamTag.SortKey(EditTeamNewModel.Instance.GetHeroInTeamList(heroData.ID, isNormal: true));
-
-    [return: NotNullIfNotNull(nameof(heroData))]
-    public static string? GetHeroIcon(HeroData? heroData) => heroData?.GetHeroIcon();
-
-    [return: NotNullIfNotNull(nameof(heroData))]
-    public static string? GetHeroBody(HeroData? heroData) => heroData?.GetHeroBody();
-
-    [return: NotNullIfNotNull(nameof(heroData))]
-    public static string? GetHeroBodySmall(HeroData? heroData) => heroData?.GetHeroBodySmall();
 
     public static string GetHeroIcon(ConfContractHero confContract, bool isMutation) =>
         isMutation ? confContract.specialIcon : confContract.normalIcon;
@@ -29,8 +18,6 @@ public sealed partial class HeroData
     public string GetHeroIcon() => GetHeroIcon(ConfContract, DContractHero.isMutation);
 
     public string GetHeroBody() => GetHeroBody(ConfContract, DContractHero.isMutation);
-
-    public string GetHeroBodySmall() => GetHeroBodySmall(ConfContract, DContractHero.isMutation);
 
     /// <summary>The key of the word for how fast the special skill charges.</summary>
     public string GetManaTyoe() => DContractHero.mana switch

@@ -21,6 +21,7 @@ public sealed class RaidsHeroItemInfoScript : Component
 
     [NotCopied] public HeroData? HeroData { get; private set; }
 
+    [Uncalled]
     public static RaidsHeroItemInfoScript GetHeroItem(SceneObject parent, string template = Template) =>
         CellTemplates.Add<RaidsHeroItemInfoScript>(template, parent);
 
@@ -61,6 +62,7 @@ public sealed class RaidsHeroItemInfoScript : Component
         }
     }
 
+    [Uncalled]
     public void justShowHeroInfo()
     {
         if (HeroData is { } hero) HeroModel.OpenWindowHeroInfo(hero, FromHeroLevelUp);

@@ -12,6 +12,7 @@ public static class SkillTexts
     public static IEnumerable<string> ForHero(IEnumerable<int> effects, int level, int? attack, bool asTalent = false) =>
         Told(effects).Select(impact => Words(impact, HeroNumber(impact, level, attack, asTalent), Growth(impact, level, attack ?? 0)));
 
+    [Uncalled]
     public static IEnumerable<string> ForMonster(IEnumerable<int> effects, int level, int attack) =>
         Told(effects).Select(impact => Words(impact, MonsterNumber(impact, level, attack), 0));
 
@@ -43,6 +44,7 @@ public static class SkillTexts
     }
 
     /// <summary>Unlike a hero's, it is cut only after the turns are added up.</summary>
+    [Uncalled]
     public static int MonsterNumber(ConfImpact impact, int level, int attack)
     {
         var turns = impact.type is LAST_HURT or LAST_POWER or LAST_RECOVER or LAST_HURT_PLUS ? Math.Max(1, At(impact.buffTime, level)) : 1;

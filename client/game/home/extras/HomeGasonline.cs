@@ -5,6 +5,7 @@ public sealed class HomeGasonline : HomeScreenElement
 {
     public void ClickObject(SceneObject obj) => Log.Info("HomeGasonline=======");
 
+    [Uncalled]
     public void Dispose()
     {
     }

@@ -11,6 +11,7 @@ public sealed class MainCityPoint : Component
 
     private List<Image> miniPointList = [];
 
+    [Uncalled]
     public void onUpdate(int index, int curLevel, int maxLevel)
     {
         openBtn.Scale = new(index == curLevel ? CurrentScale : 1);

@@ -33,6 +33,7 @@ public sealed class HomeGridLockModel : Singleton<HomeGridLockModel>, ISessionSt
 
     public bool IsUnlockGrid(int gridId) => !lockGridList.Contains(gridId);
 
+    [Uncalled]
     public new void Clear() => lockGridList.Clear();
 
     public void OnSessionEnded()

@@ -28,6 +28,7 @@ public sealed class HomeGridMonsterModel : Singleton<HomeGridMonsterModel>, ISes
     public void ClearUnLockBlock() => unLockBlockInfo.Clear();
 
     /// <summary>The fights of the areas are read from their table each time, so there is nothing to drop.</summary>
+    [Uncalled]
     public new void Clear()
     {
     }

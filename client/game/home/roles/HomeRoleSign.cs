@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The sign over a group of heroes, which leads to the group's fight.</summary>
-public sealed class HomeRoleSign
+public sealed partial class HomeRoleSign
 {
     private readonly SceneObject zombieGo;
     private readonly HomeZombieSignComponent sign;
@@ -14,24 +14,10 @@ public sealed class HomeRoleSign
         sign.OwnLevelId = levelId;
     }
 
-    public void OnOpen() => zombieGo.Active = true;
-
     public void Dispose() => zombieGo.Destroy();
 
     /// <summary>Empty, like <see cref="ReloadZombie"/>, for a patch whose sign has something to end or to load.</summary>
     public void OnClose()
     {
     }
-
-    public void ReloadZombie()
-    {
-    }
-
-    /// <summary>Lets the picture answer plain clicks by itself, without the rules of a map element.</summary>
-    public void SetClickEvent()
-    {
-        if (zombieGo.Find("npcImage") is { } picture) UIEventListener.Get(picture).onClick = OnZombieClick;
-    }
-
-    public void OnZombieClick(SceneObject obj) => sign.OpenFight();
 }

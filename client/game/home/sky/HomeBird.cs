@@ -22,6 +22,7 @@ public sealed class HomeBird : HomeScreenElement
         animator?.Play(Tumbling);
     }
 
+    [Uncalled]
     public void Dispose()
     {
     }

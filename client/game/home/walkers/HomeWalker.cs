@@ -53,6 +53,7 @@ public abstract class HomeWalker : IOwner
         if (isFlip) dir = dirNum + 2 - dir;
     }
 
+    [Uncalled]
     public void OnOpen() => View.Active = true;
 
     public virtual void Dispose() => View.Destroy();

@@ -25,8 +25,10 @@ public sealed class HomeZombie : HomeWalker
         ShowDoing();
     }
 
+    [Uncalled]
     public void OnClose() => StopWave();
 
+    [Uncalled]
     public void Clickzombie(SceneObject obj) => StartWave();
 
     protected override Vector2? FindPoint(int sn) => ConfZombiesPos.Get(sn) is { } point ? new(point.posX, point.posY) : null;

@@ -77,6 +77,7 @@ public sealed class HomeZombieMgr(SceneObject container) : IOwner
         });
 
     /// <summary>The rails lay themselves (<see cref="HomeRailMgr"/>); a patch may tie them to the sleepwalkers.</summary>
+    [Uncalled]
     public void SetRailVisible(int unlockLv)
     {
     }

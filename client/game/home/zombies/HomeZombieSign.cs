@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The sign over a held area, which leads to the fight for it.</summary>
-public sealed class HomeZombieSign
+public sealed partial class HomeZombieSign
 {
     private const string Template = "Home/HomeZombieSign";
 
@@ -16,23 +16,6 @@ public sealed class HomeZombieSign
     public void OnOpen() => zombieGo.Active = true;
 
     public void Dispose() => zombieGo.Active = false;
-
-    /// <summary>Empty, like <see cref="ReloadZombie"/>, for a patch whose sign has something to end or to load.</summary>
-    public void OnClose()
-    {
-    }
-
-    public void ReloadZombie()
-    {
-    }
-
-    /// <summary>Lets the picture answer plain clicks by itself, without the rules of a map element.</summary>
-    public void SetClickEvent()
-    {
-        if (zombieGo.Find("npcImage") is { } picture) UIEventListener.Get(picture).onClick = OnZombieClick;
-    }
-
-    public void OnZombieClick(SceneObject obj) => zombieGo.Get<HomeZombieSignComponent>()?.OpenFight();
 
     internal static SceneObject CreateView(Transform containerTf, string name, int[] pos)
     {

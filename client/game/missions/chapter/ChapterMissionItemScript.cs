@@ -16,6 +16,7 @@ public sealed class ChapterMissionItemScript : Component
     private readonly TapGuard guard = new();
     private int sn;
 
+    [Uncalled]
     public static ChapterMissionItemScript GetChapterMissionItem(SceneObject parent, string templateName) =>
         CellTemplates.Add<ChapterMissionItemScript>(templateName, parent);
 

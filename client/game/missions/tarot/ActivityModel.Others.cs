@@ -33,10 +33,12 @@ public sealed partial class ActivityModel
         NotificationManager.Instance.Notify(ApplicationCMD.RefreshChristmasGift);
     }
 
+    [Uncalled]
     public bool ExtraHeroActivityOpen() =>
         commonActivityInfo is { activityType: ExtraHeroActivity } info && info.startTime + 999 < Now * 1000L
         && SecondsUntil(info.endTime) > 0;
 
+    [Uncalled]
     public string ExtraHeroActivityEndTimeStr() =>
         commonActivityInfo is { activityType: ExtraHeroActivity } info ? TimeHelper.ToTimeText4(SecondsUntil(info.endTime)) : "";
 

@@ -23,6 +23,7 @@ public sealed class TarotTable : Component
         initTime - changeTime / 2 * MathF.Cos((float)(Math.PI * curIndex / totalIndex) - 1);
 
     /// <summary>A wait that grows in steps instead. The game does not use it; a patch may.</summary>
+    [Uncalled]
     public static float calIntervalTime2(int curIndex, float initTime, float changeTime, int totalIndex)
     {
         var half = totalIndex / 2;

@@ -30,6 +30,7 @@ public sealed class GeneralShopItemScript : ShopCell
         _ => IconType.Shop,
     };
 
+    [Uncalled]
     public static GeneralShopItemScript GetGeneralShopItem(SceneObject parent) =>
         CellTemplates.Add<GeneralShopItemScript>(Template, parent);
 

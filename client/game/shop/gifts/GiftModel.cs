@@ -42,8 +42,10 @@ public sealed class GiftModel : Singleton<GiftModel>, ISessionState
 
     public void CSBuyAvatarGift(int sn) => Net.Send(new CSBuyAvatarGift { sn = sn }, true);
 
+    [Uncalled]
     public List<int>? GetWillOpenSnList() => willOpenGiftDict?.Keys.ToList();
 
+    [Uncalled]
     public long GetWillOpenGiftTime(int sn) => willOpenGiftDict?.GetValueOrDefault(sn) ?? 0;
 
     public void ClearData()

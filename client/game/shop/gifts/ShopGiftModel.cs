@@ -11,6 +11,7 @@ public sealed class ShopGiftModel : Singleton<ShopGiftModel>, ISessionState
     /// <summary>The bag to advertise.</summary>
     public DiamondGiftBagInfo? PushDiamondGiftBagInfo { get; set; }
 
+    [Uncalled]
     public bool IsOpen => m_DiamondGiftBagInfoDict.Count > 0;
 
     public void OnSCUserShopInfo(SCUserShopInfo? message)

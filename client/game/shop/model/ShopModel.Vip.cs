@@ -21,6 +21,7 @@ public sealed partial class ShopModel
 
     public long GetVipRemainTime() => Vip.SecondsLeft;
 
+    [Uncalled]
     public int GetVipRemainDay() => Vip.PeriodsLeft;
 
     public bool CanAddVipDays(int days) => Vip.CanAdd(days, VipMaxDays);

@@ -20,6 +20,7 @@ public sealed class ShopNetManager : Singleton<ShopNetManager>
     }
 
     /// <summary>For a special offer.</summary>
+    [Uncalled]
     public void RequestRechargeOrder(ShopGemsItem shopItem)
     {
         if (IsBanned()) return;

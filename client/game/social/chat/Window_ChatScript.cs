@@ -42,6 +42,7 @@ public sealed class Window_ChatScript : UIWindow
 
     public override void OnBack() => closeUI();
 
+    [Uncalled]
     public void SendGetChatMsg() => ChatNetManager.Instance.RequestGainChatMessage((uint)Chat.roomType);
 
     protected override void OnInit()

@@ -51,6 +51,7 @@ public sealed class InviteModel : Singleton<InviteModel>, ISessionState
         if (!Queue.IsContainKey(MessageQueueType.Invite) && DueReward() is { } kind) Queue.AddMessage(MessageQueueType.Invite, false, kind);
     }
 
+    [Uncalled]
     public bool TodayNeedShowAssetInfo() =>
         ApplicationModel.Instance.GetSwitch("asset_info_close") != "1"
         && ScreenManager.IsOpen(ScreenType.HOME_SCREEN)
@@ -58,6 +59,7 @@ public sealed class InviteModel : Singleton<InviteModel>, ISessionState
         && !GuideManager.Instance.IsGuide
         && Settings.GetInt(AssetInfoKey) == 0;
 
+    [Uncalled]
     public void SetShowAssetInfoPref() => Settings.Set(AssetInfoKey, 1);
 
     public void OnSessionEnded() => Store(new());

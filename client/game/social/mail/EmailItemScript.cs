@@ -20,6 +20,7 @@ public sealed class EmailItemScript : Component
 
     private EmailData? mail;
 
+    [Uncalled]
     public static EmailItemScript GetEmailItem(SceneObject parent) => CellTemplates.Add<EmailItemScript>(Template, parent);
 
     public void InitUI(EmailData shown)

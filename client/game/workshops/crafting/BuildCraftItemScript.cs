@@ -20,6 +20,7 @@ public sealed class BuildCraftItemScript() : WorkshopRow("Craft", "blacksmith_cr
 
     private ConfCraftFormula Recipe => ((CraftData)Ledger).ConfCraftFormula;
 
+    [Uncalled]
     public int GetCraftFormulaSn() => Recipe.sn;
 
     public bool HunterLodgeSwitch() =>

@@ -33,10 +33,12 @@ public sealed class CraftModel : WorkshopModel
         ConfItem.Get(ConfCraftFormula.Get(RecordOf(buildingId)?.FormulaInHand ?? 0)?.craftItem ?? 0)?.icon ?? "xxx";
 
     /// <summary>The gems that finish the building's research, or 0 when none runs.</summary>
+    [Uncalled]
     public int GetBuildingResearchSkipCost(SCBuildingCraft buildingCraft) =>
         RecordOf(buildingCraft.building!.buildingId) is { ResearchRuns: true } record ? ResearchSkipCost(record) : 0;
 
     /// <summary>The gems that finish the building's batch, or 0 when none runs.</summary>
+    [Uncalled]
     public int GetBuildingCraftSkipCost(SCBuildingCraft buildingCraft) =>
         RecordOf(buildingCraft.building!.buildingId) is { BatchRuns: true } record ? BatchSkipCost(record) : 0;
 
@@ -84,6 +86,7 @@ public sealed class CraftModel : WorkshopModel
     public void CSCompleteCraftResearch(int buildingId, bool show) =>
         OfferToFinish(buildingId, show, new CSCompleteCraftResearch { buildingId = buildingId });
 
+    [Uncalled]
     public void CSCancelCraftResearch(int buildingId) => Net.Send(new CSCancelCraftResearch { buildingId = buildingId }, true);
 
     public void CSCraftDrawResearchItem(int buildingId) => Net.Send(new CSCraftDrawResearchItem { buildingId = buildingId }, true);

@@ -20,6 +20,7 @@ public sealed class Window_BuildCraftConsume : CostWindow
     public bool IsHunterLodgeSkip() => m_ConfCraftFormula is { buildingClass: (int)eBuildingType.HunterLodge, sn: > FirstLodgeRecipe };
 
     /// <summary>Empty, and never called by the game. Patches know its name.</summary>
+    [Uncalled]
     public void InitData() { }
 
     /// <summary>Leads back to the building from the shop, which has closed its page.</summary>

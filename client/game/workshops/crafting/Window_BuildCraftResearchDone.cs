@@ -8,6 +8,7 @@ public sealed class Window_BuildCraftResearchDone : CollectedWindow
     [Child("Rect_Item/Title/Num")] private readonly Text Text_Name = null!;
 
     /// <summary>Empty, and never called by the game. Patches know its name.</summary>
+    [Uncalled]
     public void InitData() { }
 
     protected override bool Takes(object data) => data is int;

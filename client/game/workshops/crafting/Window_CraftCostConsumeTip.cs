@@ -5,5 +5,6 @@ namespace Tessaroon.Client;
 public sealed class Window_CraftCostConsumeTip : LackWindow
 {
     /// <summary>Empty, and never called by the game. Patches know its name.</summary>
+    [Uncalled]
     public void InitData() { }
 }

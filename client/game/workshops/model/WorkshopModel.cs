@@ -16,6 +16,7 @@ public abstract class WorkshopModel : ISessionState
     /// <summary>The step of the tutorial that waits for a batch to start.</summary>
     protected abstract int BatchGuideStep { get; }
 
+    [Uncalled]
     public static int GetBuildingSkipCost(int count, int skipCost, int remainTime, int allTime) =>
         BatchTime.SkipCost(count, skipCost, remainTime, allTime);
 
@@ -31,8 +32,10 @@ public abstract class WorkshopModel : ISessionState
 
     public bool IsResearching(int craftId) => m_ResearchIdList.Contains(craftId);
 
+    [Uncalled]
     public bool IsResearchComplete(int buildingId, int craftId) => RecordOf(buildingId)?.Message.unlockIds.Contains(craftId) ?? false;
 
+    [Uncalled]
     public bool IsWorking(int buildingId) => RecordOf(buildingId) is { FormulaInHand: > 0 };
 
     /// <summary>Whether the building is occupied by another formula than this one.</summary>

@@ -5,8 +5,6 @@ public sealed partial class TrainData() : WorkshopLedger(TrainModel.Instance, Ap
 {
     public ConfTrainningFormula ConfTrainningFormula { get; private set; } = null!;
 
-    public int Id => Formula.Sn;
-
     public TrainData SetTrainData(SCBuildingTrain buildingTrain, int buildingLevel, ConfTrainningFormula confTrainningFormula)
     {
         ConfTrainningFormula = confTrainningFormula;

@@ -34,6 +34,7 @@ public sealed class TrainModel : WorkshopModel
 
     public int GetTrainingIndex(int buildingId) => IndexOfWork(buildingId);
 
+    [Uncalled]
     public int GetNeedTime(int buildingId, int produceCostTime) => WorkshopFormula.UnitTime(produceCostTime, FunctionOf(buildingId));
 
     public SCBuildingTrain? GetBuildingTrain(int buildingId) => RecordOf(buildingId)?.Message as SCBuildingTrain;

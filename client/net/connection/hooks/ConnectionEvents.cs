@@ -9,7 +9,7 @@ public abstract class ConnectionEvents<TOwner>
     public static Action? OnReconnect { get => Values.Get<Action?>(null); set => Values.Set(value); }
 
     /// <summary>Never raised: a failed connect is <see cref="OnConnectTimeOut"/>, whatever its cause.</summary>
-    public static Action? OnConnectFailed { get => Values.Get<Action?>(null); set => Values.Set(value); }
+    [Uncalled] public static Action? OnConnectFailed { get => Values.Get<Action?>(null); set => Values.Set(value); }
 
     public static Action? OnReConnectFailed { get => Values.Get<Action?>(null); set => Values.Set(value); }
     public static Action? OnConnectTimeOut { get => Values.Get<Action?>(null); set => Values.Set(value); }

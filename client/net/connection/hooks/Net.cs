@@ -11,5 +11,6 @@ public sealed class Net : SendFacade<NetManager>
     public static new void Send(msg_base data, bool isWait) => SendFacade<NetManager>.Send(data, isWait);
 
     /// <summary>Sends a body that is already written.</summary>
+    [Uncalled]
     public static void Send(int msgId, byte[] buf, bool isWait) => HotSendWait.SafeInvoke(msgId, buf, isWait);
 }

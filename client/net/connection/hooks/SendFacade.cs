@@ -5,7 +5,7 @@ public abstract class SendFacade<TOwner>
 {
     private protected static readonly HostValues Values = new();
 
-    public static Action? SelectServer { get => Values.Get<Action?>(null); set => Values.Set(value); }
+    [Uncalled] public static Action? SelectServer { get => Values.Get<Action?>(null); set => Values.Set(value); }
     public static Action<msg_base, bool>? SendWait { get => Values.Get<Action<msg_base, bool>?>(null); set => Values.Set(value); }
 
     /// <summary>Takes host, port, backup host and backup port.</summary>

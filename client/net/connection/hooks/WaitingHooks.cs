@@ -1,11 +1,10 @@
 namespace Tessaroon.Client;
 
 /// <summary>Hooks for whoever wants to show more of one connection than the game itself does.</summary>
-public abstract class WaitingHooks<TOwner>
+public abstract partial class WaitingHooks<TOwner>
 {
     private static readonly HostValues Values = new();
 
-    public static Action? ShowWaiting { get => Values.Get<Action?>(null); set => Values.Set(value); }
     public static Action? HideWaiting { get => Values.Get<Action?>(null); set => Values.Set(value); }
 
     /// <summary>Takes seconds, and what to do when they pass without <see cref="HideWaiting"/>.</summary>
@@ -14,8 +13,4 @@ public abstract class WaitingHooks<TOwner>
         get => Values.Get<Action<float, Action>?>(null);
         set => Values.Set(value);
     }
-
-    public static Action<int, int>? PrintErrorCode { get => Values.Get<Action<int, int>?>(null); set => Values.Set(value); }
-    public static Action? MustUpdateNewVersion { get => Values.Get<Action?>(null); set => Values.Set(value); }
-    public static Action<string>? DebugLogAction { get => Values.Get<Action<string>?>(null); set => Values.Set(value); }
 }

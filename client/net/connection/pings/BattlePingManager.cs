@@ -6,8 +6,10 @@ public sealed class BattlePingManager : Singleton<BattlePingManager>
     private float keepAlive = 60;
     private float lastSendTime;
 
+    [Uncalled]
     public float GetBattleKeepAlive() => keepAlive;
 
+    [Uncalled]
     public void SetBattleKeepAlive(float seconds) => keepAlive = seconds;
 
     public void InitBattleKeepAlive()

@@ -46,6 +46,7 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
         if (FirstOf(type) is { Data.Length: > 0 } entry) Show(entry);
     }
 
+    [Uncalled]
     public bool MessageTip(MessageQueueType type) => MessageTip((int)type);
 
     /// <returns>Whether it was dealt with. One that was not is tried again at the next check.</returns>

@@ -10,11 +10,12 @@ public sealed class Hotfix(FieldInfo slot, MethodBase replaced, Bridge filling)
     private DynamicMethod? ownBody;
 
     public FieldInfo field => slot;
-    public MethodBase method => replaced;
+    [Uncalled] public MethodBase method => replaced;
     public Bridge bridge => filling;
 
     /// <summary>Runs the game's own body. Meanwhile the slot is empty for all callers, also for nested ones and other threads.</summary>
     /// <param name="arguments">As the patch's method got them, the object first. Those passed by reference are written back.</param>
+    [Uncalled]
     public object? Invoke(params object?[] arguments)
     {
         var held = slot.GetValue(null);

@@ -1,14 +1,8 @@
 namespace Tessaroon.Client;
 
 /// <summary>A titan as its tables describe it, with the health that is left; or the wait for the next one.</summary>
-public sealed class AllianceTitanInfo
+public sealed partial class AllianceTitanInfo
 {
-    private static readonly string[] effectNames =
-    [
-        "effect_titan_bg_light_red", "effect_titan_bg_light_green", "effect_titan_bg_light_blue", "effect_titan_bg_light_purple",
-        "effect_titan_bg_light_gold",
-    ];
-
     public long AllianceId { get; init; }
 
     /// <summary>0 while none is up.</summary>
@@ -30,16 +24,10 @@ public sealed class AllianceTitanInfo
     public float Health => MaxHp > 0 ? (float)CurHp / MaxHp : 0;
 
     public Sprite? LabelSprite => Label(1);
-    public Sprite? LabelSprite2 => Label(4);
-    public string EffectBgName => effectNames.ElementAtOrDefault((ConfMonster?.relation ?? 0) - 1) ?? "";
     public int Star => GetConfAllianceBoss(Id)?.star ?? 0;
     public TitanType Type => GetConfAllianceBoss(Id) is { challengeOrder: 0 } ? TitanType.Rare : TitanType.Ordinary;
     public ConfItem? DropConfItem => ConfItem.Get(GetConfAllianceBoss(Id)?.specialDropShow ?? 0);
     public Sprite? DropItemIconSprite => GameIcon.Of(IconType.Item, DropConfItem?.icon);
-    public int DropItemStar => DropConfItem?.star ?? 0;
-    public int LevelId => GetConfAllianceBoss(Id)?.LevelDataId ?? 0;
-    public ConfLevelData? ConfLevelData => ConfLevelData.Get(LevelId);
-    public int Battlefield => GetConfAllianceBoss(Id)?.battlefield ?? 0;
 
     public static ConfAllianceBoss? GetConfAllianceBoss(int id) => ConfAllianceBoss.Get(id);
 

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>How a hunt ended and what it has brought the player.</summary>
-public sealed class AllianceTitanResult
+public sealed partial class AllianceTitanResult
 {
     private static readonly string[] levelStr =
     [
@@ -28,15 +28,6 @@ public sealed class AllianceTitanResult
     public int Damage { get; private set; }
     public List<MemberDamageInfo> MemberDamageInfoList { get; private set; } = [];
     public List<DBonus>? DropInfo { get; private set; } = [];
-
-    public ConfMonster? ConfMonster => Titan.ConfMonster;
-    public string TitanName => Titan.Name;
-    public string Model => Titan.Model;
-    public float ModelScale => (ConfMonster?.size ?? 100) / 100f;
-    public Sprite? LabelSprite => Titan.LabelSprite;
-    public TitanType Type => Titan.Type;
-    public int Star => Titan.Star;
-    public int MaxTitanHp => Titan.MaxHp;
 
     /// <summary>The grade of the reward as a Roman number.</summary>
     public string ReducedLevel => levelStr.ElementAtOrDefault(m_ReducedLevel - 1) ?? "";

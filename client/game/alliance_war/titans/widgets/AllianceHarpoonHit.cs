@@ -26,6 +26,7 @@ public sealed class AllianceHarpoonHit
 
     public void SetActive(bool active) => rootObject.Active = active;
 
+    [Uncalled]
     public void SetPosY(float y) => rootObject.Transform.LocalPosition = rootObject.Transform.LocalPosition with { Y = y };
 
     /// <param name="goals">Fewer than three count as none.</param>

@@ -25,6 +25,7 @@ public abstract class ResultCell : Component
         UTweenAlpha.Play(resetToBeginning: true);
     }
 
+    [Uncalled]
     public void StopAnimation()
     {
         Animation.Show("Appear", at: float.MaxValue);

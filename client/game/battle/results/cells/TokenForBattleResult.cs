@@ -26,6 +26,7 @@ public sealed class TokenForBattleResult : ResultToken
     }
 
     /// <summary>Counts bread or iron on to what a film has made of it.</summary>
+    [Uncalled]
     public void ShowAdReward()
     {
         if (Kind != TokenKind.Food && Kind != TokenKind.Mineral) return;

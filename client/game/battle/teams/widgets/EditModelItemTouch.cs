@@ -16,9 +16,9 @@ public sealed class EditModelItemTouch : Component, IDownReceiver, IUpReceiver, 
     [NotCopied] public Action<PointerEvent>? OnStartDragHorizontal { get; set; }
 
     /// <summary>For a patch, like the two properties below: the game reads none of them.</summary>
-    [NotCopied] public Action<PointerEvent>? OnEndDragUpOutItem { get; set; }
-    public bool isCurDragOut { get; set; }
-    public bool isUnidirectional { get; set; } = true;
+    [NotCopied, Uncalled] public Action<PointerEvent>? OnEndDragUpOutItem { get; set; }
+    [Uncalled] public bool isCurDragOut { get; set; }
+    [Uncalled] public bool isUnidirectional { get; set; } = true;
 
     public DragDirection curDirection { get; private set; }
 

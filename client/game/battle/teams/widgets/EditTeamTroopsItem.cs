@@ -10,6 +10,7 @@ public sealed class EditTeamTroopsItem : TroopCell
     private Action<TroopData>? action;
     private OpenTroopItemType openTroopItemType;
 
+    [Uncalled]
     public int troopID => troopData?.ID ?? 0;
 
     public static EditTeamTroopsItem GetEditTeamTroopsItem(SceneObject parent, string path = GameUINames.EditTeamTroopsItem) =>

@@ -10,6 +10,7 @@ public sealed class ItemForEditTeamListItem_New : BattleItemView
 
     public int ID => itemData?.ID ?? 0;
 
+    [Uncalled]
     public static ItemForEditTeamListItem_New GetItemForBag(SceneObject parent) =>
         CellTemplates.Add<ItemForEditTeamListItem_New>(GameUINames.ItemForEditTeamListItem_New, parent);
 

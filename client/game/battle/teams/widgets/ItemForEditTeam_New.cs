@@ -15,6 +15,7 @@ public sealed class ItemForEditTeam_New : BattleItemView
     public static ItemForEditTeam_New GetItemForEdit(SceneObject parent) =>
         CellTemplates.Add<ItemForEditTeam_New>(GameUINames.ItemForEditTeam_New, parent);
 
+    [Uncalled]
     public int GetIndex() => _index;
 
     public void InitUI(int index, ItemData? data, Action? ac)

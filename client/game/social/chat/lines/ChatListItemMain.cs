@@ -29,6 +29,7 @@ public sealed class ChatListItemMain : Component
     }
 
     /// <summary>Puts three dots in place of an emoji that ends a longer line.</summary>
+    [Uncalled]
     public IEnumerator ShowText()
     {
         yield return Wait.Seconds(0.1f);

@@ -23,6 +23,7 @@ public sealed class ChatTipScript : TipBubble
     }
 
     /// <summary>Despite its name, this unblocks. No button calls it.</summary>
+    [Uncalled]
     public void OnAddBlock()
     {
         if (mItemData?.uidInfo is { } user) ChatNetManager.Instance.RequestModifyBlackList((int)BlockListChange.Unblock, user.uid);

@@ -14,6 +14,7 @@ public sealed class Window_ChatBlockListScript : UIWindow
 
     private static List<DZChatUserInfo> Blocked => NewChatModel.Instance.blackUserList;
 
+    [Uncalled]
     public void SetLoadingState(bool show)
     {
         if (show) ShowLoading(true);

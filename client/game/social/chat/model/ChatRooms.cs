@@ -63,8 +63,10 @@ public abstract class ChatRooms<T> : Singleton<T>, ISessionState where T : ChatR
 
     public bool CheckUserInBlackList(ulong uid) => blackUserList.Exists(user => user.uid == uid);
 
+    [Uncalled]
     public DZChatMessageInfo GetItemDataByIndex(int index) => chatRoomMessageInfoList[index];
 
+    [Uncalled]
     public DZChatMessageInfo GetMainChatMsgItemDataByIndex(int index) => mainUIChatMsgList[index];
 
     /// <summary>The rooms of the marked language that the player's level admits.</summary>

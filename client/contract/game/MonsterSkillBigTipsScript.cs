@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Tells all about an enemy's skill.</summary>
+[View(GameUINames.MonsterSkillBigTips)]
 public sealed class MonsterSkillBigTipsScript : SkillTip
 {
     [Child("Text_MonsterName")] private readonly Text Text_MonsterName = null!;

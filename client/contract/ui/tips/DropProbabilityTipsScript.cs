@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The tip with the chances of a drop.</summary>
+[View(GameUINames.DropProbabilityTips)]
 public sealed class DropProbabilityTipsScript : TipBubble
 {
     [Child("Text_Title1")] private readonly Text Text_Title1 = null!;

@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Explains the magic-find value that token heroes add up to.</summary>
+[View(GameUINames.MFRateNFTTips)]
 public sealed class MFRateNFTTipsScript : TipBubble
 {
     [Child("Text")] private readonly Text descText = null!;

@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Offers to skip the wait for a mission chest.</summary>
+[View(GameUINames.MissionBoxTips)]
 public sealed class MissionBoxTipsScript : TipBubble
 {
     [Child("Text_Name")] private readonly Text Text_Name = null!;

@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A place for the model of a sleepwalker, which a patch may fill and give a meaning.</summary>
+[View("Window_Hero/ZombieItem")]
 public sealed class ZombieItem : Component
 {
     [Child("Model")] private readonly Transform Rect_ModelParent = null!;

@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The two buttons of a quest. It stands on the side of its point that is nearer to the screen's middle.</summary>
+[View(GameUINames.QuestMenuTips)]
 public sealed class QuestMenuTipScript : PlacedTip
 {
     private const float MostSideways = 200, Middle = 20, Aside = 220;

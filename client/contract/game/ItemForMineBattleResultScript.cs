@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>An item or a resource after a fight on the ore field: always with its amount, never with stars.</summary>
+[View(GameUINames.ItemForMineBattleResult)]
 public sealed class ItemForMineBattleResultScript : ResultItemCell
 {
     public static ItemForMineBattleResultScript GetItemForBattleResult(SceneObject parent) =>

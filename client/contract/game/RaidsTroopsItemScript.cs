@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The troop of a hero in another player's team. A tap shows all about it.</summary>
+[View(Template)]
 public sealed class RaidsTroopsItemScript : TroopCell
 {
     public const string Template = "Window_Raids/RaidsTroopsItem";

@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A passive skill of a token hero as a cell: icon, level and progress. A tap explains it.</summary>
+[View(Template)]
 public sealed class SkillItemNFT : Component
 {
     public const string Template = "Window_Hero/SkillItemNFT";

@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>The most stars that something may have in a special team.</summary>
+[View(GameUINames.EditTeamConditionItem)]
 public sealed class EditTeamConditionItem : Component
 {
     private const float TipAbove = 320;

@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>A sleepwalker who has come along after a fight.</summary>
+[View(GameUINames.ZombieBattleResultItem)]
 public sealed class ZombieBattleResultItem : Component
 {
     [Child(".")] private readonly UTweenAlpha UTweenAlpha = null!;

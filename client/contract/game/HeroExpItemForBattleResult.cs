@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>An experience item for heroes after a fight. It is grey when their bag has no room for it.</summary>
+[View(GameUINames.HeroExpItemForBattleResult)]
 public sealed class HeroExpItemForBattleResult : ResultItemCell
 {
     [Child("Body/Full")] private readonly Text Text_ExpFull = null!;
