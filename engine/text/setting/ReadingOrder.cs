@@ -30,7 +30,8 @@ internal static class ReadingOrder
         for (var i = 0; i < kinds.Length; i++)
         {
             kinds[i] = KindOf(text, i);
-            balance += kinds[i] == Kind.Right ? 1 : kinds[i] == Kind.Left ? -1 : 0;
+            if (kinds[i] == Kind.Right) balance++;
+            else if (kinds[i] == Kind.Left) balance--;
         }
 
         ofParagraph = balance > 0 ? 1 : 0;
