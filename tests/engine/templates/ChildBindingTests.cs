@@ -24,7 +24,7 @@ public class ChildBindingTests : ContentTest
     [Fact]
     public void A_star_takes_the_same_part_of_each_row_and_a_row_without_it_is_named()
     {
-        var root = Parse("""<Object><Object name="A"><Text name="Words"/></Object><Object name="B"><Text name="Words"/></Object></Object>""");
+        var root = Parse("""<Object><Image name="A"><Text name="Words"/></Image><Image name="B"><Text name="Words"/></Image></Object>""");
         Assert.Equal([root.Find<Text>("A/Words")!, root.Find<Text>("B/Words")!], root.Bind(new Rows()).Words);
 
         root.Find("B/Words")!.Name = "Word";
