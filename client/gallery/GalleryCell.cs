@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>A cell of the lists that show how much they can hold.</summary>
+/// <summary>A numbered cell of the lists with thousands of rows.</summary>
 public sealed class GalleryCell : Component
 {
     [Child(".")] private readonly Image ground = null!;
