@@ -53,12 +53,8 @@ public sealed class GalleryLists
             list.Transform.Parent!.SceneObject.Find<GameButton>(name)!.Clicked += () => jump(share);
     }
 
-    private void FillCell(int index, SceneObject place)
-    {
-        place.Get<Image>()!.Sprite = qualities[index % qualities.Length];
-        place.Find<Image>("Icon")!.Sprite = icons[index % icons.Length];
-        place.Find<Text>("Amount")!.Value = $"{index + 1}";
-    }
+    private void FillCell(int index, SceneObject place) =>
+        place.Get<GalleryCell>()!.Show(qualities[index % qualities.Length], icons[index % icons.Length], index + 1);
 
     private RecyclingItem MixedRow(RecyclingList list, int index)
     {

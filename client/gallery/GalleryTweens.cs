@@ -4,8 +4,6 @@ namespace Tessaroon.Client;
 public sealed class GalleryTweens
 {
     private const string Panels = "Window/List/Viewport/Content/";
-    private const int CurveSteps = 80;
-    private const float Pass = 1.6f, Rest = 0.5f;
 
     private static readonly Vector2[] Flight = [new(-400, 90), new(-220, 180), new(0, 60), new(220, 190), new(400, 130)];
 
@@ -34,18 +32,7 @@ public sealed class GalleryTweens
     {
         var card = blankEasing.Copy(easings);
         card.Active = true;
-        card.Find<Text>("Text")!.Value = $"{ease}";
-        var curve = card.Find<Line>("Curve")!;
-        var dot = card.Find("Curve/Dot")!.Transform;
-        var sun = card.Find("Lift/Sun")!.Transform;
-        curve.Points = [.. Enumerable.Range(0, CurveSteps + 1).Select(step => At((float)step / CurveSteps))];
-        Tweens.Value(card, -Rest, Pass + Rest, Pass + 2 * Rest, time =>
-        {
-            dot.LocalPosition = At(Math.Clamp(time / Pass, 0, 1));
-            sun.LocalPosition = dot.LocalPosition with { X = 0 };
-        }).Eased(Ease.Linear).Repeat();
-
-        Vector2 At(float share) => new Vector2(share, ease.At(share)) * curve.Transform.Size;
+        card.Get<GalleryEasing>()!.Show(ease);
     }
 
     private void Fly(Vector2[] way)

@@ -73,7 +73,7 @@ public class Image : Graphic, IPreferredSize
         }
 
         if (KeepAspect && Sprite is not null) area = Fitted(area, Sprite.Size);
-        if (MirrorX || MirrorY) brush.Place(Matrix3x2.CreateScale(MirrorX ? -1 : 1, MirrorY ? -1 : 1, area.Centre));
+        if (MirrorX || MirrorY) brush.Place(Matrix3x2.CreateScale(Side(MirrorX), Side(MirrorY), area.Centre));
 
         if (FillAmount < 1 && Fill is FillDirection.Clockwise or FillDirection.Anticlockwise)
             ImageShapes.Sector(brush, Sprite, area, FillAmount * (Fill == FillDirection.Clockwise ? 360 : -360));
@@ -81,6 +81,8 @@ public class Image : Graphic, IPreferredSize
         else if (Sprite is not null && IsSliced) ImageShapes.Slices(brush, Sprite, area, Shown(area), PieceScale);
         else ImageShapes.Cropped(brush, Sprite, area, Brush.Whole, Shown(area));
     }
+
+    private static float Side(bool isMirrored) => isMirrored ? -1 : 1;
 
     private Rect Fitted(Rect area, Vector2 shape)
     {

@@ -28,9 +28,10 @@ public abstract class StackLayout : LayoutGroup
         foreach (var member in Members)
         {
             // A child without an opinion keeps its size, unless that came from expanding and could then never shrink.
-            var demand = !Controls(axis)
-                ? Demand.Exactly(member.OwnLength(axis))
-                : member.Demand(axis) ?? Demand.Exactly(expands ? 0 : member.Transform.Size[(int)axis]);
+            var kept = expands ? 0 : member.Transform.Size[(int)axis];
+            var demand = Controls(axis)
+                ? member.Demand(axis) ?? Demand.Exactly(kept)
+                : Demand.Exactly(member.OwnLength(axis));
             if (expands) demand = demand with { Flexible = Math.Max(demand.Flexible, 1) };
             demands.Add(demand);
             total = axis == Direction ? total + demand : Demand.Max(total, demand);

@@ -1,6 +1,9 @@
 namespace Tessaroon.Engine;
 
-/// <summary>Ties a field to the object, transform or component at a path; an array takes the children of that object.</summary>
+/// <summary>
+/// Ties a field to the object, transform or component at a path. An array takes the children of that object, or with "Rows/*/Text" the
+/// same part of each row.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ChildAttribute(string path) : Attribute
 {

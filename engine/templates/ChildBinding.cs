@@ -41,10 +41,9 @@ public static class ChildBinding
         if (child.Optional && root.Find(child.Path) is null) return null;
         try
         {
-            var found = References.Walk(root, child.Path);
             return Values.ItemType(field.FieldType) is { } itemType
-                ? Values.Collect(field.FieldType, References.Children(itemType, found))
-                : References.As(field.FieldType, found);
+                ? Values.Collect(field.FieldType, References.All(itemType, root, child.Path))
+                : References.As(field.FieldType, References.Walk(root, child.Path));
         }
         catch (ContentError error)
         {

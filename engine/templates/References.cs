@@ -28,6 +28,11 @@ internal static class References
     public static object As(Type type, SceneObject found) =>
         Part(type, found) ?? throw new ContentError($"'{found.Name}' has no {type.Name}");
 
+    /// <summary>The children of the object at the path, or the part of each child that the path names after a "*".</summary>
+    public static IEnumerable<object> All(Type type, SceneObject from, string path) => path.Split("*/", 2) is [var parent, var part]
+        ? Walk(from, parent).Transform.Children.ToArray().Select(child => As(type, Walk(child.SceneObject, part)))
+        : Children(type, Walk(from, path));
+
     /// <summary>The children that are or have such a thing.</summary>
     public static IEnumerable<object> Children(Type type, SceneObject parent) =>
         parent.Transform.Children.ToArray().Select(child => Part(type, child.SceneObject)).OfType<object>();

@@ -38,7 +38,13 @@ public static class AutoPlayer
         // It starts at the token that makes the line, as a hand would.
         return lines.Has(to) ? FightInput.Swap(from, to) : FightInput.Swap(to, from);
 
-        int Strikers(int a, int b, Cells cleared) => (cleared.Has(a) ? AwakeOf(b) : 0) + (cleared.Has(b) ? AwakeOf(a) : 0);
+        int Strikers(int a, int b, Cells cleared)
+        {
+            var count = 0;
+            if (cleared.Has(a)) count += AwakeOf(b);
+            if (cleared.Has(b)) count += AwakeOf(a);
+            return count;
+        }
 
         int AwakeOf(int cell) => fight.Heroes.Count(hero => hero.IsAwake && hero.Card.Element == (int)fight.Board[cell]);
     }

@@ -16,5 +16,10 @@ public readonly record struct TalentState(bool IsLearned, bool IsReached, bool I
     public static int CellId(int tree, int row, int column) => (tree * 1000) + (row * 10) + column;
 
     /// <summary>0 for a cell in the middle.</summary>
-    public static int OppositeOf(int tree, int row, int column) => column == 0 ? 0 : CellId(tree, row, column == 1 ? 2 : 1);
+    public static int OppositeOf(int tree, int row, int column) => column switch
+    {
+        0 => 0,
+        1 => CellId(tree, row, 2),
+        _ => CellId(tree, row, 1),
+    };
 }

@@ -71,8 +71,15 @@ internal sealed class QuadShader : IDisposable
     /// <param name="vertexSize">Bytes from one vertex to the next.</param>
     public QuadShader(GraphicsDevice device, int vertexSize, bool looks, bool masks)
     {
-        var head = (looks ? "#define LOOKS\n" : "") + (masks ? "#define MASKS\n" : "") + Varyings;
-        var attributes = Attributes[..(masks ? 4 : looks ? 3 : 2)];
+        var head = Varyings;
+        if (masks) head = "#define MASKS\n" + head;
+        if (looks) head = "#define LOOKS\n" + head;
+        var attributes = (looks, masks) switch
+        {
+            (_, true) => Attributes,
+            (true, _) => Attributes[..3],
+            _ => Attributes[..2],
+        };
         string[] samplers = masks ? ["page", "innerMask", "outerMask"] : ["page"];
         effect = GlslEffect.Create(device, head + VertexSource, head + FragmentSource, attributes, samplers);
         Declaration = new(vertexSize, Array.ConvertAll(attributes, attribute => attribute.Element));

@@ -12,13 +12,15 @@ internal static unsafe partial class Sdl
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, (name, assembly, path) =>
         name != Library || OperatingSystem.IsWindows()
             ? 0
-            : NativeLibrary.Load(OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path));
+            : NativeLibrary.Load(FileName, assembly, path));
 
     /// <summary>Without a screen the library quietly falls back to a driver that shows nothing.</summary>
     public static bool HasScreen => Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy");
 
     /// <summary>What last went wrong in the library, or nothing.</summary>
     public static string LastError => Marshal.PtrToStringUTF8(GetError()) ?? "";
+
+    private static string FileName => OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
 
     public static string ReadClipboard() => TakeText(GetClipboardText());
 

@@ -144,13 +144,12 @@ internal sealed class Terminal : IDisposable
     /// <summary>A line waits while its connection is down, so that none is lost to a restart.</summary>
     private void SendLines()
     {
-        while ((next ??= TakeRequest()) is { } request)
+        for (next ??= TakeRequest(); next is not null; next = TakeRequest())
         {
-            var isChat = request.GetType().Name.StartsWith("CSZChat", StringComparison.Ordinal);
+            var isChat = next.GetType().Name.StartsWith("CSZChat", StringComparison.Ordinal);
             if (!view.IsInGame || !(isChat ? isInChat : NetManager.Instance.IsConnected)) return;
 
-            (isChat ? NewChatNet.SendWait : Net.SendWait).SafeInvoke(request, false);
-            next = null;
+            (isChat ? NewChatNet.SendWait : Net.SendWait).SafeInvoke(next, false);
         }
     }
 

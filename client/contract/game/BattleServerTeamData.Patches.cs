@@ -40,9 +40,9 @@ public static partial class BattleServerTeamData
             if (number != 0) return GameText.Of(skill.buffDes, Math.Abs(number));
 
             var cast = ConfSkill.Get(Array.Find([skill.skillPer, skill.skillResist, skill.skillTalent], id => id != 0));
-            return ConfImpact.Get(BattleUtils.GetFirstImpact(cast)) is { } impact
-                ? GameText.Of(impact.impactDes, (skill.skillPer != 0 ? impact.rate : impact.talentRate).FirstOrDefault())
-                : "";
+            if (ConfImpact.Get(BattleUtils.GetFirstImpact(cast)) is not { } impact) return "";
+            var rates = skill.skillPer != 0 ? impact.rate : impact.talentRate;
+            return GameText.Of(impact.impactDes, rates.FirstOrDefault());
         }
     }
 }

@@ -96,12 +96,12 @@ public sealed record MadeUpWar
 
     private static DWarLog Attack(int number)
     {
-        var own = 1 + (number * 3 % 8);
+        long own = 1 + (number * 3 % 8);
         var enemy = FirstEnemy + (number * 5 % 8);
-        var isOwn = number % 3 != 0;
+        var (attacker, defender) = number % 3 == 0 ? (enemy, own) : (own, enemy);
         return new()
         {
-            attackerId = isOwn ? own : enemy, defenderId = isOwn ? enemy : own, point = 6 + (number * 7 % 30), createTime = Now - (number * 9 * Minute),
+            attackerId = attacker, defenderId = defender, point = 6 + (number * 7 % 30), createTime = Now - (number * 9 * Minute),
         };
     }
 
@@ -131,7 +131,7 @@ public sealed record MadeUpWar
         {
             humanId = isPlayer ? player.ID : id,
             name = isPlayer ? player.Name : name,
-            imageId = MadeUpFaces.Address(isPlayer ? 0 : index + (isOwn ? 0 : 7)),
+            imageId = MadeUpFaces.Address(isOwn ? index : index + 7),
             medal = 120 + (index * 85),
             rank = index switch { 0 => 1, < 3 => 2, < 7 => 3, _ => 4 },
             level = 12 + index,

@@ -10,7 +10,7 @@ public sealed class BagNote : Component
 
     [Child("Arrow")] private readonly Transform arrow = null!;
     [Child("Name")] private readonly Text title = null!;
-    [Child("Stars")] private readonly SceneObject[] stars = null!;
+    [Child("Stars/*/On")] private readonly SceneObject[] stars = null!;
     [Child("Words")] private readonly Text words = null!;
     [Child("Remark")] private readonly Text remark = null!;
     [Child("Use")] private readonly GameButton use = null!;
@@ -37,7 +37,7 @@ public sealed class BagNote : Component
         var hint = GameText.Of(item.tips);
         var owned = GameText.Of("main_amount", NumHelper.ToExactString(count));
         remark.Value = words.Value.Contains(hint) ? owned : $"{hint}\n{owned}";
-        foreach (var (index, star) in stars.Index()) star.Find("On")!.Active = index < item.star;
+        stars.ShowFirst(item.star);
         use.SceneObject.Active = ItemUse.IsOffered(item);
     }
 }

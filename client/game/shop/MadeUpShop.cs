@@ -70,10 +70,11 @@ public static class MadeUpShop
             plan.questConfs.Add(new()
             {
                 sn = sn, icon = icon, name = $"battlepass_quest_{sn}_name", description = $"battlepass_quest_{sn}_desc",
-                type = isDaily ? 1 : 0, objectiveValue = target, rewardExpCount = isDaily ? 20 : 80,
+                type = isDaily ? 1 : 0, objectiveValue = target,
+                rewardExpCount = isDaily ? 20 : 80,
             });
-            state.questInfo.Add(
-                new() { questSn = sn, process = index is 0 or 2 or 4 ? target : target * 3 / 5, flag = index == 2 ? 1 : 0 });
+            var process = index is 0 or 2 or 4 ? target : target * 3 / 5;
+            state.questInfo.Add(new() { questSn = sn, process = process, flag = index == 2 ? 1 : 0 });
         }
 
         for (var each = 1; each <= 30; each++)
@@ -90,13 +91,13 @@ public static class MadeUpShop
     private static DActivityBattlepassLevelConf Level(int level)
     {
         var (kind, id, count) = (level % 3) switch { 1 => (Item, 5005, 3), 2 => (Resource, 1, 20), _ => (Item, 2001 + level % 5, 2) };
-        var keepsake = level switch { 10 => 152, 20 => 351, _ => 0 };
+        var (paidKind, paidId, paidCount) = level switch { 10 => (Avatar, 152, 1), 20 => (Avatar, 351, 1), _ => (kind, id, 2 * count) };
         return new()
         {
             level = level, reqExp = 60, reqGemsPerExp = 0.5f, reviewLevel = (level + 9) / 10 * 10,
             freePassRewardType = kind, freePassRewardId = id, freePassRewardCount = count,
-            battlePassRewardType = keepsake > 0 ? Avatar : kind, battlePassRewardId = keepsake > 0 ? keepsake : id,
-            battlePassRewardCount = keepsake > 0 ? 1 : 2 * count, battlePassUIFlag = level % 10 == 0 ? 1 : 0,
+            battlePassRewardType = paidKind, battlePassRewardId = paidId, battlePassRewardCount = paidCount,
+            battlePassUIFlag = level % 10 == 0 ? 1 : 0,
         };
     }
 }

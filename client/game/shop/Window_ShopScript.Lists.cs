@@ -73,8 +73,7 @@ public sealed partial class Window_ShopScript
     private static RecyclingItem NewStalls(RecyclingList list)
     {
         var item = list.NewItem("Item1");
-        item.SceneObject.Find<ShopAvatarItemScript>("Stall1")!.SetData(GiftModel.Instance.AvatarGiftInfo1);
-        item.SceneObject.Find<ShopAvatarItemScript>("Stall2")!.SetData(GiftModel.Instance.AvatarGiftInfo2);
+        item.Get<ShopStalls>()!.Show();
         return item;
     }
 

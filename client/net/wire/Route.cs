@@ -24,7 +24,8 @@ internal sealed record Route(string Host, int Port, string BackupHost, int Backu
     public async Task<(IPAddress[] Addresses, int Port)?> Resolve(TimeSpan patience, CancellationToken stop)
     {
         var known = found = found ?? await LookUp(isBackup: false, patience, stop) ?? await LookUp(isBackup: true, patience, stop);
-        return known is null ? null : (known.Addresses, known.IsBackup ? BackupPort : Port);
+        if (known is null) return null;
+        return (known.Addresses, known.IsBackup ? BackupPort : Port);
     }
 
     private async Task<Found?> LookUp(bool isBackup, TimeSpan patience, CancellationToken stop)

@@ -13,9 +13,12 @@ public sealed partial class DataCollectionManager : Singleton<DataCollectionMana
     public void LoadDataCollection(int sn, string? res)
     {
         if (ConfLoadData.Get(sn) is not { } row) return;
-        var payload = string.IsNullOrEmpty(res)
-            ? ""
-            : Json.Write(new JsonObject { ["info"] = Json.Parse(res) is { } info and not JsonValue ? info : res });
+        var payload = "";
+        if (!string.IsNullOrEmpty(res))
+        {
+            payload = Json.Write(new JsonObject { ["info"] = Json.Parse(res) is { } info and not JsonValue ? info : res });
+        }
+
         Log.Info($"LoadDataCollection=========={row.key}======{payload}");
         SDKManager.Instance.SendEvent(row.key, sn, row.type, payload);
     }

@@ -99,10 +99,12 @@ public sealed class AwardItemScript1 : Component
         SetItemStars(look.Stars);
         Text_Num.SceneObject.Active = info.Num > 0 && kind != RootType.HEADICON;
         var amount = NumHelper.ToNumberString(info.Num);
-        Text_Num.Value = kind == RootType.Qorb ? Times + TokenUIItem.QorbText(info.Num)
-            : isSpecialToken && kind == RootType.RESOURCE
-                ? GameText.Of("shop_recharge_gems_number_001", amount)
-                : Times + amount;
+        Text_Num.Value = kind switch
+        {
+            RootType.Qorb => Times + TokenUIItem.QorbText(info.Num),
+            RootType.RESOURCE when isSpecialToken => GameText.Of("shop_recharge_gems_number_001", amount),
+            _ => Times + amount,
+        };
         return true;
     }
 

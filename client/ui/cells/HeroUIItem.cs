@@ -7,7 +7,8 @@ public sealed class HeroUIItem : UIItem
 
     public void FillData(int heroId, long num, bool showEffect, bool isNft)
     {
-        Fill(isNft ? RootType.NFTHero : RootType.HERO, heroId, num, showEffect, num > 1 ? num : null);
+        var kind = isNft ? RootType.NFTHero : RootType.HERO;
+        Fill(kind, heroId, num, showEffect, num > 1 ? num : null);
         Go.Search("Image_NoSerum")?.Active = !isNft;
     }
 

@@ -10,8 +10,11 @@ public sealed class TokenUIItem : UIItem
 
     public static string QorbText(long thousandths) => (thousandths / 1000m).ToString("F3", CultureInfo.InvariantCulture);
 
-    public void FillData(int tokenId, long num, bool showEffect, bool isQorb) =>
-        Fill(isQorb ? RootType.Qorb : RootType.RESOURCE, tokenId, num, showEffect, isQorb ? QorbText(num) : NumHelper.ToNumberString(num));
+    public void FillData(int tokenId, long num, bool showEffect, bool isQorb)
+    {
+        if (isQorb) Fill(RootType.Qorb, tokenId, num, showEffect, QorbText(num));
+        else Fill(RootType.RESOURCE, tokenId, num, showEffect, NumHelper.ToNumberString(num));
+    }
 
     /// <summary>With a ready icon and the key of a name. It has no tip.</summary>
     [Uncalled]

@@ -10,8 +10,9 @@ public sealed class SortMenu : Component
     /// <summary>Holds the menu; a tap on it closes that.</summary>
     [Child("Backdrop")] private readonly GameButton Backdrop = null!;
 
-    /// <summary>Each has the children "Text" and "Check".</summary>
     [Child("Backdrop/Menu")] public readonly GameButton[] Options = null!;
+    [Child("Backdrop/Menu/*/Text")] private readonly LanguageText[] names = null!;
+    [Child("Backdrop/Menu/*/Check")] private readonly SceneObject[] checks = null!;
 
     private string[] keys = [];
 
@@ -25,7 +26,7 @@ public sealed class SortMenu : Component
         foreach (var (index, option) in Options.Index())
         {
             option.SceneObject.Active = index < keys.Length;
-            if (index < keys.Length) option.SceneObject.Find<LanguageText>("Text")!.SetKey(keys[index]);
+            if (index < keys.Length) names[index].SetKey(keys[index]);
             option.Clicked += () => chosen(index);
         }
     }
@@ -35,6 +36,6 @@ public sealed class SortMenu : Component
     {
         Backdrop.SceneObject.Active = false;
         Label.SetKey(keys[order]);
-        foreach (var (index, option) in Options.Index()) option.SceneObject.Find("Check")!.Active = index == order;
+        foreach (var (index, check) in checks.Index()) check.Active = index == order;
     }
 }

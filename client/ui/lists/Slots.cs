@@ -11,12 +11,6 @@ internal static class Slots
     }
 
     /// <summary>Fills the first slots and hides the rest.</summary>
-    public static void Fill<TItem>(this SceneObject[] slots, IReadOnlyList<TItem> items, Action<SceneObject, TItem> fill)
-    {
-        slots.ShowFirst(items.Count);
-        for (var i = 0; i < slots.Length && i < items.Count; i++) fill(slots[i], items[i]);
-    }
-
     public static void Fill<TSlot, TItem>(this IReadOnlyList<TSlot> slots, IReadOnlyList<TItem> items, Action<TSlot, TItem> fill)
         where TSlot : Component
     {

@@ -28,8 +28,9 @@ public sealed class ItemTipsScript : TipBubble
             return;
         }
 
-        var forTeam = type == PageTipType.EditTeam;
-        Fill(item.name, forTeam ? null : item.des, item.star, item.relicDes, HintOf(item, type), forTeam ? null : item.increaseDes);
+        var hint = HintOf(item, type);
+        if (type == PageTipType.EditTeam) Fill(item.name, null, item.star, item.relicDes, hint);
+        else Fill(item.name, item.des, item.star, item.relicDes, hint, item.increaseDes);
         PopUpAtItem(point, istask);
     }
 

@@ -1,23 +1,25 @@
 namespace Tessaroon.Client;
 
 /// <summary>Fades the screen to black and back, to cover a change of screen. While it shows, nothing under it can be tapped.</summary>
+[View(Template)]
 public sealed partial class BlackTransitionsManager : Singleton<BlackTransitionsManager>
 {
+    private const string Template = "Guide/BlackTransitions";
     private const float LongestWaitForPictures = 1.5f, Moment = 0.02f;
 
     /// <summary>How dark the old picture turns while it waits for the new screen, which shows that the tap has counted.</summary>
     private const float Dimmed = 0.25f, DimSeconds = 0.1f;
 
     private readonly SceneObject overlay;
-    private readonly Image mask;
+    [Child("Image")] private readonly Image mask = null!;
     private Tween? fade;
     private Action? whenHidden;
 
     public BlackTransitionsManager()
     {
-        var template = ResourcesManager.instance.Load<SceneObject>(ResourcePath.GetUITemplatePath("Guide/BlackTransitions"));
+        var template = ResourcesManager.instance.Load<SceneObject>(ResourcePath.GetUITemplatePath(Template));
         overlay = UIHelper.AddChild(LayerManager.GetLayerContainer(LayerType.GuideLayer).SceneObject, template);
-        mask = overlay.Find<Image>("Image")!;
+        overlay.Bind(this);
         overlay.Active = false;
     }
 

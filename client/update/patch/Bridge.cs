@@ -28,8 +28,9 @@ public sealed class Bridge
     internal static Type[] ParametersOf(MethodBase replaced)
     {
         var owner = replaced.DeclaringType!;
-        Type[] self = replaced.IsStatic ? [] : [owner.IsValueType ? owner.MakeByRefType() : owner];
-        return [.. self, .. replaced.GetParameters().Select(parameter => parameter.ParameterType)];
+        var self = owner.IsValueType ? owner.MakeByRefType() : owner;
+        var parameters = replaced.GetParameters().Select(parameter => parameter.ParameterType);
+        return replaced.IsStatic ? [.. parameters] : [self, .. parameters];
     }
 
     private static bool Fits(MethodBase replaced, MethodInfo method)

@@ -5,6 +5,9 @@ public sealed class WindowDownloadTip : Component
 {
     private const int FramesPerDot = 30, Dots = 3;
 
+    [Child("Text1")] private readonly Text words = null!;
+    [Child("Text2")] private readonly Text progress = null!;
+
     private int index;
 
     public void StartDownload()
@@ -20,7 +23,7 @@ public sealed class WindowDownloadTip : Component
         TimerManager.Remove(ClockType.LoadBattleResCheckTimeout);
     }
 
-    public void SetProgress(int current, int max) => Write("Text2", $"({current}/{max})");
+    public void SetProgress(int current, int max) => progress.Value = $"({current}/{max})";
 
     protected override void OnEnable() => AddDot();
 
@@ -39,8 +42,6 @@ public sealed class WindowDownloadTip : Component
     private void AddDot()
     {
         index = index % Dots + 1;
-        Write("Text1", GameText.Of("battle_download_progress_tips") + string.Concat(Enumerable.Repeat(" .", index)));
+        words.Value = GameText.Of("battle_download_progress_tips") + string.Concat(Enumerable.Repeat(" .", index));
     }
-
-    private void Write(string child, string text) => SceneObject.Find(child)?.Get<Text>()?.Value = text;
 }

@@ -68,7 +68,9 @@ public static class CityPlan
                 var at = Town.At(x, y);
                 var dead = held.Contains(at.X, at.Y);
                 var far = at.Y < -650 - at.X * 0.16f;
-                var density = dead ? 0.13f : far ? 0.95f : at.Y > 430 ? 0.3f : 0.16f;
+                var density = at.Y > 430 ? 0.3f : 0.16f;
+                if (dead) density = 0.13f;
+                else if (far) density = 0.95f;
                 if (chance.NextSingle() > density || roads.Contains(spot.X, spot.Y) || town.Occupied(x, y, far ? 12 : 16) || !Dry(land, at))
                     continue;
                 var kind = chance.Next(far ? 4 : 9);

@@ -146,8 +146,9 @@ internal sealed class CampaignRows : RowSet
         var wave = Enumerable.Range(1, 3)
             .Select(number => (Sn: Monster(sn, number), Who: InTurn(turn + number)))
             .Select(each => Opponent(each.Sn, each.Who, power, (attack.Ordinary, Health: 410)).sn).ToArray();
-        var leader = type == LevelTypes.Normal ? 0 : Leader(
-            Monster(sn, LeaderNumber), chapter, type == LevelTypes.Boss, power, type == LevelTypes.Boss ? attack.Boss : attack.Elite);
+        var isBoss = type == LevelTypes.Boss;
+        var strength = isBoss ? attack.Boss : attack.Elite;
+        var leader = type == LevelTypes.Normal ? 0 : Leader(Monster(sn, LeaderNumber), chapter, isBoss, power, strength);
         Add(new ConfLevelData
         {
             sn = sn,

@@ -26,13 +26,16 @@ internal sealed class RewardRule : IRowRule
             select Follow(rows, template, nameof(template.rewardId), reward.First, reward.Second);
         var ofSets =
             from reward in sets
-            select reward.bonusType != RewardTypes.NestedSet
-                ? Follow(rows, reward, nameof(reward.bonusId), reward.bonusType, reward.bonusId)
-                : sets.Any(other => other.rewardId == reward.bonusId)
-                    ? null
-                    : RowProblem.In(reward, nameof(reward.bonusId), $"there is no reward set {reward.bonusId}");
+            select reward.bonusType == RewardTypes.NestedSet
+                ? FollowSet(sets, reward)
+                : Follow(rows, reward, nameof(reward.bonusId), reward.bonusType, reward.bonusId);
         return ofTemplates.Concat(ofSets).OfType<RowProblem>();
     }
+
+    private static RowProblem? FollowSet(IEnumerable<ConfNewDropRewards> sets, ConfNewDropRewards reward) =>
+        sets.Any(other => other.rewardId == reward.bonusId)
+            ? null
+            : RowProblem.In(reward, nameof(reward.bonusId), $"there is no reward set {reward.bonusId}");
 
     private static RowProblem? Follow(GameRows rows, IConfRow row, string column, int type, int id)
     {

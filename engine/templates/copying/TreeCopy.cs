@@ -40,8 +40,11 @@ internal sealed class TreeCopy
         ItemType(type) is null && !type.IsInterface && type != typeof(object) && !PointsIntoTree(type);
 
     /// <summary>The type of the items of an array or a <see cref="List{T}"/>.</summary>
-    public static Type? ItemType(Type type) => type.IsSZArray ? type.GetElementType()
-        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GenericTypeArguments[0] : null;
+    public static Type? ItemType(Type type)
+    {
+        if (type.IsSZArray) return type.GetElementType();
+        return type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GenericTypeArguments[0] : null;
+    }
 
     /// <summary>What the copy holds where the original holds this.</summary>
     public object? Carry(object? value)

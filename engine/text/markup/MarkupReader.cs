@@ -118,6 +118,7 @@ internal sealed class MarkupReader
     private float? SizeOf(string value)
     {
         if (!float.TryParse(value.TrimEnd('%'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return null;
-        return value[^1] == '%' ? baseSize * number / 100 : value[0] is '+' or '-' ? baseSize + number : number;
+        if (value[^1] == '%') return baseSize * number / 100;
+        return value[0] is '+' or '-' ? baseSize + number : number;
     }
 }

@@ -63,7 +63,12 @@ internal sealed class Paragraph
     public int LastWithin(int from, float width)
     {
         var at = from;
-        while (at < end && (width -= widths[at - start]) >= 0) at++;
+        while (at < end)
+        {
+            width -= widths[at - start];
+            if (width < 0) break;
+            at++;
+        }
         return at;
     }
 

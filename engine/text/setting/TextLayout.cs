@@ -51,8 +51,11 @@ internal sealed class TextLayout(
         (line.Left + Math.Min(edges[index].Lead, edges[index].Trail), line.Left + Math.Max(edges[index].Lead, edges[index].Trail));
 
     /// <summary>Where in a line a caret stands that is before this character.</summary>
-    public float CaretX(int index, in TextLine line) =>
-        line.Left + (index < line.End ? edges[index].Lead : line.End > line.Start ? edges[line.End - 1].Trail : 0);
+    public float CaretX(int index, in TextLine line)
+    {
+        if (index < line.End) return line.Left + edges[index].Lead;
+        return line.End > line.Start ? line.Left + edges[line.End - 1].Trail : line.Left;
+    }
 
     public string? LinkAt(Vector2 point)
     {

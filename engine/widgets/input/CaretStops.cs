@@ -66,7 +66,12 @@ internal sealed class CaretStops
         var bestDistance = float.PositiveInfinity;
         for (var stop = best; stop < shown.Count && shown[stop] < nextLine; stop++)
         {
-            var distance = x == float.MaxValue ? -stop : x == float.MinValue ? stop : MathF.Abs(layout.CaretX(shown[stop], line) - x);
+            var distance = x switch
+            {
+                float.MaxValue => -stop,
+                float.MinValue => stop,
+                _ => MathF.Abs(layout.CaretX(shown[stop], line) - x),
+            };
             if (distance < bestDistance)
             {
                 best = stop;
@@ -95,6 +100,7 @@ internal sealed class CaretStops
         var start = direction < 0 ? stop - 1 : stop;
         if (start < 0 || start >= shown.Count - 1) return null;
         var character = characters.Length > 0 ? characters[shown[start]] : ' ';
-        return char.IsWhiteSpace(character) ? Kind.Space : char.IsLetterOrDigit(character) || character == '_' ? Kind.Word : Kind.Sign;
+        if (char.IsWhiteSpace(character)) return Kind.Space;
+        return char.IsLetterOrDigit(character) || character == '_' ? Kind.Word : Kind.Sign;
     }
 }

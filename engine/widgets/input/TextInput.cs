@@ -43,7 +43,8 @@ public sealed partial class TextInput : Selectable, ITextReceiver
         get => value;
         set
         {
-            if (this.value == (value ??= "")) return;
+            value ??= "";
+            if (this.value == value) return;
             var place = isAnnouncing ? caret : value.Length;
             draft = ("", 0);
             Write(value, place);

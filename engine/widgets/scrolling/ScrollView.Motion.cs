@@ -62,7 +62,9 @@ public partial class ScrollView : IPressCatcher, IBeginDragReceiver, IDragReceiv
 
         // Stretched content was not keeping up with the finger, and must not be thrown farther out.
         var outwards = speed * Overshoot(Content.AnchoredPosition);
-        Velocity = new(outwards.X > 0 ? 0 : speed.X, outwards.Y > 0 ? 0 : speed.Y);
+        if (outwards.X > 0) speed.X = 0;
+        if (outwards.Y > 0) speed.Y = 0;
+        Velocity = speed;
     }
 
     /// <summary>A turn that this view has no way for goes to the view around it; a row on its own takes the upright wheel.</summary>

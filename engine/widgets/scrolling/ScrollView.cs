@@ -42,7 +42,7 @@ public partial class ScrollView : Component
     public float VerticalPosition { get => ShareAlong(1); set => ScrollTo(1, value); }
 
     /// <summary>1 for each axis that scrolls, 0 for the others.</summary>
-    private Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
+    private Vector2 Axes => new(Convert.ToSingle(Horizontal), Convert.ToSingle(Vertical));
 
     /// <summary>The anchored positions at which the content leaves no gap. Content smaller than the view rests by its pivot.</summary>
     protected virtual Rect Range
@@ -69,8 +69,9 @@ public partial class ScrollView : Component
     {
         if (Content is null) return;
         var now = Content.AnchoredPosition;
-        var next = new Vector2(Horizontal ? position.X : now.X, Vertical ? position.Y : now.Y);
-        if (next != now) Content.AnchoredPosition = next;
+        if (!Horizontal) position.X = now.X;
+        if (!Vertical) position.Y = now.Y;
+        if (position != now) Content.AnchoredPosition = position;
     }
 
     protected override void OnEnable()

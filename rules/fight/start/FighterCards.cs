@@ -37,10 +37,11 @@ public static class FighterCards
     }
 
     /// <summary>Another player's hero, who defends without a skill and with the health that is given, else with all.</summary>
-    public static FighterCard? OfDefender(IRowSource rows, DMatchHero defender) =>
-        defender.hero is not null && OfHero(rows, RecordOf(defender)) is { } card
-            ? card with { Skill = null, StartHealth = defender.hpSpecified ? defender.hp : null }
-            : null;
+    public static FighterCard? OfDefender(IRowSource rows, DMatchHero defender)
+    {
+        if (defender.hero is null || OfHero(rows, RecordOf(defender)) is not { } card) return null;
+        return card with { Skill = null, StartHealth = defender.hpSpecified ? defender.hp : null };
+    }
 
     public static FighterCard? OfMonster(IRowSource rows, int sn) => rows.Get<ConfMonster>(sn) is { } row
         ? new(row.relation, row.atk, row.defence, Math.Max(1, row.hp))

@@ -63,8 +63,9 @@ public static class Campaign
     {
         var level = Rows.Get<ConfLevelInfo>(levelId) ?? throw new Refusal(CampaignRefusals.Locked);
         var isFirst = player.MarkWon(level);
+        var source = isFirst ? RewardSource.FirstWin : RewardSource.Level;
         var rewards = DropFor(level, isFirst) is > 0 and var drop
-            ? player.GrantLoot(Drops.Roll(drop, player.Dice), isFirst ? RewardSource.FirstWin : RewardSource.Level)
+            ? player.GrantLoot(Drops.Roll(drop, player.Dice), source)
             : [];
         player.Did(new LevelWon(levelId, isFirst));
         return rewards;

@@ -21,6 +21,23 @@ public class ChildBindingTests : ContentTest
         Assert.Equal(told, ChildBinding.Problems(typeof(View), root));
     }
 
+    [Fact]
+    public void A_star_takes_the_same_part_of_each_row_and_a_row_without_it_is_named()
+    {
+        var root = Parse("""<Object><Image name="A"><Text name="Words"/></Image><Image name="B"><Text name="Words"/></Image></Object>""");
+        Assert.Equal([root.Find<Text>("A/Words")!, root.Find<Text>("B/Words")!], root.Bind(new Rows()).Words);
+
+        root.Find("B/Words")!.Name = "Word";
+        Assert.Equal(
+            ["Rows.Words finds no '*/Words' in Object: There is no child of 'B' named 'Words'. Did you mean 'Word'?"],
+            ChildBinding.Problems(typeof(Rows), root));
+    }
+
+    private sealed class Rows
+    {
+        [Child("*/Words")] public Text[] Words = [];
+    }
+
     private class BaseView
     {
         [Child("Title")] private readonly Text title = null!;

@@ -22,6 +22,8 @@ internal sealed record DebugEntry(string Group, int? Id, string Name, string Rem
     private static IEnumerable<DebugEntry> Rows(string heading, IEnumerable<WindowRow> rows, Action<int> show) =>
         from row in rows.DistinctBy(row => row.Id)
         orderby row.Id
-        let remark = $"level {row.Level}{(row.Modal ? " · modal" : "")}{(row.Class is null ? " · plain" : "")}"
+        let modal = row.Modal ? " · modal" : ""
+        let plain = row.Class is null ? " · plain" : ""
+        let remark = $"level {row.Level}{modal}{plain}"
         select new DebugEntry(heading, row.Id, row.Name, remark, $"{row.Id} {row.Template} {row.ClassName} {remark}", () => show(row.Id));
 }

@@ -27,7 +27,7 @@ public sealed class DebugPanel : UIView
         if (!IsLoaded) return;
         Show(LayerManager.GetLayerContainer(LayerType.TopLayer));
         foreach (var line in lines)
-            line.Row.Find("Face/Open")!.Active = line.Entry.Id is { } id && (WindowManager.IsOpen(id) || ScreenManager.IsOpen(id));
+            line.Row.Get<DebugRow>()!.MarkOpen(line.Entry.Id is { } id && (WindowManager.IsOpen(id) || ScreenManager.IsOpen(id)));
         search.TakeFocus();
         search.SelectAll();
     }
@@ -63,11 +63,7 @@ public sealed class DebugPanel : UIView
     {
         var row = entry.Copy(list.Content);
         row.Name = shown.Id?.ToString() ?? shown.Name;
-        row.Find<Text>("Face/Id")!.Value = $"{shown.Id}";
-        row.Find("Face/Run")!.Active = shown.Id is null;
-        row.Find<Text>("Face/Words/Name")!.Value = shown.Name;
-        row.Find<Text>("Face/Words/Remark")!.Value = shown.Remark;
-        row.Find("Face/Words/Remark")!.Active = shown.Remark != "";
+        row.Get<DebugRow>()!.Show(shown);
         row.Get<Button>()!.Clicked += () => Run(shown);
         return row;
     }

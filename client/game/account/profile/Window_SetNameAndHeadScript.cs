@@ -5,6 +5,8 @@ namespace Tessaroon.Client;
 [PlacedButton(MainPlace.Portrait)]
 public sealed class Window_SetNameAndHeadScript : SettingsWindow
 {
+    private const string Records = "Rect_Info/ScrollRect/Viewport/Content";
+
     [Child(TabRow + "/Toggle_Support")] private readonly SceneObject supportTab = null!;
     [Child("Rect_Setting/GameButton_Logout")] private readonly GameButton logOut = null!;
     [Child("Rect_About/GameButton_GoWeb")] private readonly GameButton site = null!;
@@ -16,7 +18,9 @@ public sealed class Window_SetNameAndHeadScript : SettingsWindow
     [Child("Rect_Info/Medals/Value")] private readonly Text medals = null!;
     [Child("Rect_Info/Raids/Value")] private readonly Text raids = null!;
     [Child("Rect_Info/Titans/Value")] private readonly Text titans = null!;
-    [Child("Rect_Info/ScrollRect/Viewport/Content")] private readonly SceneObject[] records = null!;
+    [Child(Records)] private readonly SceneObject[] records = null!;
+    [Child(Records + "/*/Text_Name")] private readonly Text[] recordNames = null!;
+    [Child(Records + "/*/Image/Text_Info")] private readonly Text[] recordValues = null!;
 
     /// <summary>The page of the account service on which head picture and name are changed.</summary>
     internal static void OpenAccountPage()
@@ -79,8 +83,8 @@ public sealed class Window_SetNameAndHeadScript : SettingsWindow
             line.Active = value is not null;
             if (value is null) continue;
 
-            line.Find<Text>("Text_Name").SetI18N(row!.attribute);
-            line.Find<Text>("Image/Text_Info")!.Value = value;
+            recordNames[index].SetI18N(row!.attribute);
+            recordValues[index].Value = value;
         }
     }
 }

@@ -12,11 +12,13 @@ public sealed class Window_AllianceScript : AlliancePage
     [Child("Rect_Top/Rect_BossEnergy/Text")] private readonly Text Text_BossEnergy = null!;
     [Child("Rect_Info")] private readonly SceneObject Rect_Info = null!;
     [Child("Rect_Info/Image_Bg2/OptionButton")] private readonly GameButton GameButton_Option = null!;
+    [Child("Rect_Info/Image_Bg2/OptionButton/Num")] private readonly RedDot optionDot = null!;
     [Child("Rect_Info/Image_Bg2/LeaveButton")] private readonly GameButton GameButton_Levave = null!;
     [Child("Rect_Brief")] private readonly SceneObject Rect_Brief = null!;
     [Child("Rect_Brief/IconBg")] private readonly AllianceBanner briefBanner = null!;
     [Child("Rect_Brief/Name")] private readonly Text briefName = null!;
     [Child("Rect_Brief/OptionButton")] private readonly GameButton briefOption = null!;
+    [Child("Rect_Brief/OptionButton/Num")] private readonly RedDot briefOptionDot = null!;
     [Child("Rect_Members")] private readonly SceneObject Rect_Members = null!;
     [Child("Rect_Titans")] private readonly SceneObject Rect_Titans = null!;
     [Child("Rect_War")] private readonly SceneObject Rect_War = null!;
@@ -145,11 +147,8 @@ public sealed class Window_AllianceScript : AlliancePage
         briefBanner.Show(Model.MyAllianceInfo.IconBgId, Model.MyAllianceInfo.IconId);
         briefName.Value = ChatWords.Name(Model.MyAllianceInfo.Name);
         pages[m_MenuType].View.OnUpdateView();
-        foreach (var gear in Gears)
-        {
-            gear.SceneObject.Active = Model.MyAllianceMemberInfo.Type != AllianceMemberType.Member;
-            gear.SceneObject.Find<RedDot>("Num")!.RefreshPoint(Model.MyAllianceData.GetMemberRequestCount());
-        }
+        foreach (var gear in Gears) gear.SceneObject.Active = Model.MyAllianceMemberInfo.Type != AllianceMemberType.Member;
+        foreach (var dot in new[] { optionDot, briefOptionDot }) dot.RefreshPoint(Model.MyAllianceData.GetMemberRequestCount());
     }
 
     private void UpdateTokenView()

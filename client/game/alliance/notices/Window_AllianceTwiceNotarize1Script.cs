@@ -6,9 +6,13 @@ public sealed class Window_AllianceTwiceNotarize1Script : ConfirmationWindow<Win
 {
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("GameButton_Left")] private readonly GameButton GameButton_Left = null!;
+    [Child("GameButton_Left/Text")] private readonly Text Text_Left = null!;
     [Child("GameButton_Middle")] private readonly GameButton GameButton_Middle = null!;
+    [Child("GameButton_Middle/Text")] private readonly Text Text_Middle = null!;
     [Child("GameButton_Right1")] private readonly GameButton GameButton_Right1 = null!;
+    [Child("GameButton_Right1/Text")] private readonly Text Text_Right1 = null!;
     [Child("GameButton_Right2")] private readonly GameButton GameButton_Right2 = null!;
+    [Child("GameButton_Right2/Text")] private readonly Text Text_Right2 = null!;
 
     protected override int? BackdropOrder => AboveRaisedWindows;
 
@@ -23,16 +27,16 @@ public sealed class Window_AllianceTwiceNotarize1Script : ConfirmationWindow<Win
 
     protected override void initUI()
     {
-        Offer(GameButton_Left, Asked.Type is TwiceNotarizeType.Two or TwiceNotarizeType.Three, Asked.LeftText);
-        Offer(GameButton_Middle, Asked.Type == TwiceNotarizeType.One, Asked.MiddleText);
-        Offer(GameButton_Right1, Asked.Type == TwiceNotarizeType.Two, Asked.RightText1);
-        Offer(GameButton_Right2, Asked.Type == TwiceNotarizeType.Three, Asked.RightText2);
+        Offer(GameButton_Left, Text_Left, Asked.Type is TwiceNotarizeType.Two or TwiceNotarizeType.Three, Asked.LeftText);
+        Offer(GameButton_Middle, Text_Middle, Asked.Type == TwiceNotarizeType.One, Asked.MiddleText);
+        Offer(GameButton_Right1, Text_Right1, Asked.Type == TwiceNotarizeType.Two, Asked.RightText1);
+        Offer(GameButton_Right2, Text_Right2, Asked.Type == TwiceNotarizeType.Three, Asked.RightText2);
         Say(Asked.TitleText, Asked.DescText);
     }
 
-    private void Offer(GameButton button, bool isShown, string? label)
+    private void Offer(GameButton button, Text label, bool isShown, string? words)
     {
-        button.SceneObject.Find<Text>("Text")!.Value = label ?? "";
+        label.Value = words ?? "";
         if (Asked.Type != TwiceNotarizeType.None) button.SceneObject.Active = isShown;
     }
 

@@ -159,8 +159,8 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         Image_Bg.SetSprite(IconType.Alliance, $"Ui_alliance war_frame_{PadNumber}");
         Rect_TeamEmpty.Active = team.Count == 0;
         Image_Camp.SceneObject.Active = team.Count > 0;
-        var camp = $"{(IsEnemy ? "Theirs" : "Ours")}{CampLevel}{(isAsleep ? "Asleep" : "")}";
-        Image_Camp.Sprite = AssetManager.Instance.LoadSpriteItem(CampSet, camp);
+        var camp = $"{(IsEnemy ? "Theirs" : "Ours")}{CampLevel}";
+        Image_Camp.Sprite = AssetManager.Instance.LoadSpriteItem(CampSet, isAsleep ? $"{camp}Asleep" : camp);
         SetHealth(team.OfType<WarHeroInfo>().Select(hero => hero.Health).DefaultIfEmpty().Average());
         SetPoints();
         SetStatus();

@@ -33,7 +33,12 @@ public sealed partial class AllianceWarInfo(AllianceData allianceData)
     /// <summary>1 for a victory, 2 for a defeat, else a draw.</summary>
     public int WinStatus { get; private set; }
 
-    public int MaxEnergy => WarStage != AllianceWarStage.BattleBegan ? 0 : WarRules.Attacks * (Now < NextCoverTime ? 1 : 2);
+    public int MaxEnergy => WarStage switch
+    {
+        not AllianceWarStage.BattleBegan => 0,
+        _ when Now < NextCoverTime => WarRules.Attacks,
+        _ => 2 * WarRules.Attacks,
+    };
 
     public Sprite? SkillSprite => GameIcon.Of(IconType.Alliance, ConfAllianceWarSkill.Get(SkillId)?.skillImage);
 

@@ -29,17 +29,28 @@ public sealed class WarHeroInfo
     /// <summary>With troop and artifact.</summary>
     public int TeamPower => HeroData is null ? 0 : LineUps.PowerOf(HeroData, TroopSn);
 
-    public Sprite? AvatarBgSprite => CurHp > 0 && Row is null
-        ? null
-        : (CurHp > 0 ? Find(IconType.HeroFrame, Element?.avatarBg) : null) ?? GameIcon.Of(IconType.Alliance, EmptyFrame);
+    public Sprite? AvatarBgSprite
+    {
+        get
+        {
+            if (CurHp > 0 && Row is null) return null;
+            var frame = CurHp > 0 ? Find(IconType.HeroFrame, Element?.avatarBg) : null;
+            return frame ?? GameIcon.Of(IconType.Alliance, EmptyFrame);
+        }
+    }
 
     [Uncalled]
     public Sprite? BgSprite => Find(IconType.HeroFrame, Element?.cardFrameImage);
 
-    public Sprite? IconSprite => CurHp < 1
-        ? GameIcon.Of(IconType.Alliance, DeadFace)
-        : (Row is { } row ? Find(IconType.HeroIcon, HeroData.GetHeroIcon(row, isMutation: false)) : null)
-            ?? GameIcon.Of(IconType.Alliance, AnyFace);
+    public Sprite? IconSprite
+    {
+        get
+        {
+            if (CurHp < 1) return GameIcon.Of(IconType.Alliance, DeadFace);
+            var face = Row is { } row ? Find(IconType.HeroIcon, HeroData.GetHeroIcon(row, isMutation: false)) : null;
+            return face ?? GameIcon.Of(IconType.Alliance, AnyFace);
+        }
+    }
 
     private ConfContractHero? Row => ConfContractHero.Get(Sn);
 

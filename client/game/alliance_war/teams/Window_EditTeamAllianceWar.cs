@@ -57,8 +57,8 @@ public sealed class Window_EditTeamAllianceWar : Window_EditTeam
     {
         opponent.SceneObject.Active = target is not null;
         side.Active = target is not null;
-        hint.Value = target is not null ? ""
-            : GameText.Of(asked.teamId == (int)TeamType.AllianceBattleDefTeam ? "alliance_war_hint_defence" : "alliance_war_hint_attack");
+        var hintKey = asked.teamId == (int)TeamType.AllianceBattleDefTeam ? "alliance_war_hint_defence" : "alliance_war_hint_attack";
+        hint.Value = target is null ? GameText.Of(hintKey) : "";
         if (target is null) return;
 
         opponentName.Value = target.Name;

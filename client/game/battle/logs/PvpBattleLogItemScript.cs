@@ -69,8 +69,8 @@ public sealed class PvpBattleLogItemScript : Component
     private string ChangeText(int change)
     {
         var amount = NumHelper.ToNumberString(change);
-        return shown.isWin ? GameText.Of("raid_battle_report_desc_002", amount)
-            : change == 0 ? GameText.Of("raid_battle_report_desc_003", amount) : amount;
+        if (shown.isWin) return GameText.Of("raid_battle_report_desc_002", amount);
+        return change == 0 ? GameText.Of("raid_battle_report_desc_003", amount) : amount;
     }
 
     private void ShowRevenge()

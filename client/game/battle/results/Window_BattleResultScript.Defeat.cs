@@ -2,7 +2,7 @@ namespace Tessaroon.Client;
 
 public sealed partial class Window_BattleResultScript
 {
-    private const float LostHeightWithoutAdvice = 1004, AdviceRow = 176, FoeScale = 1.3f;
+    private const float LostHeightWithoutAdvice = 1004, AdviceHeight = 176, FoeScale = 1.3f;
 
     [Child("Window/Lost/Stage")] private readonly Image stage = null!;
     [Child("Window/Lost/Stage/Team")] private readonly SceneObject sleeping = null!;
@@ -12,8 +12,9 @@ public sealed partial class Window_BattleResultScript
     [Child("Window/Lost/Back")] private readonly SceneObject cameBack = null!;
     [Child("Window/Lost/Back/Cells")] private readonly SceneObject cameBackCells = null!;
     [Child("Window/Lost/Score")] private readonly SceneObject scoreChip = null!;
+    [Child("Window/Lost/Score/Icon")] private readonly Image scoreChipIcon = null!;
     [Child("Window/Lost/Score/Text")] private readonly Text scoreLost = null!;
-    [Child("Window/Lost/Advice")] private readonly SceneObject[] adviceRows = null!;
+    [Child("Window/Lost/Advice")] private readonly AdviceRow[] adviceRows = null!;
 
     private List<Advice> advice = [];
 
@@ -24,7 +25,7 @@ public sealed partial class Window_BattleResultScript
         stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{field}");
         ShowCast(FiguresOf(sleeping), "sleep");
         ShowWhoStands();
-        ShowScore(scoreChip, scoreLost);
+        ShowScore(scoreChip, scoreChipIcon, scoreLost);
 
         var returned = Rewards.Find(reward => reward.type == (int)RootType.RESOURCE);
         cameBack.Active = returned is not null && Score is null;
@@ -36,7 +37,7 @@ public sealed partial class Window_BattleResultScript
         }
 
         ShowAdvice();
-        return LostHeightWithoutAdvice + (advice.Count * AdviceRow);
+        return LostHeightWithoutAdvice + (advice.Count * AdviceHeight);
     }
 
     private void ShowWhoStands()
@@ -54,11 +55,6 @@ public sealed partial class Window_BattleResultScript
     {
         var team = fight?.Heroes.Select(hero => HeroModel.Instance.Find(hero.Card.Record?.heroId ?? 0)).OfType<HeroData>();
         advice = [.. Advice.For([.. team ?? []]).Take(adviceRows.Length)];
-        adviceRows.Fill(advice, (row, each) =>
-        {
-            row.Find<Image>("Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", each.Icon);
-            row.Find<Text>("Title")!.Value = GameText.Of(each.TitleKey);
-            row.Find<Text>("Line")!.Value = each.Text;
-        });
+        adviceRows.Fill(advice, static (row, each) => row.Show(each));
     }
 }

@@ -11,6 +11,7 @@ public sealed partial class Window_BattleResultScript
     [Child("Window/Won/Experience")] private readonly TokenForBattleResult experience = null!;
     [Child("Window/Won/Experience/Level/Text")] private readonly Text playerLevel = null!;
     [Child("Window/Won/Score")] private readonly SceneObject scoreRow = null!;
+    [Child("Window/Won/Score/Icon")] private readonly Image scoreIcon = null!;
     [Child("Window/Won/Score/Title")] private readonly Text scoreTitle = null!;
     [Child("Window/Won/Score/Amount")] private readonly Text score = null!;
     [Child("Window/Won/Found")] private readonly Transform found = null!;
@@ -36,7 +37,7 @@ public sealed partial class Window_BattleResultScript
         // An even number of heroes is moved by half a place, so that the row is centred.
         cheering.Transform.AnchoredPosition = new(Cast().Count % 2 == 0 ? PlaceWidth / 2 : 0, 0);
         ShowStars(fight?.Stars ?? 1);
-        ShowScore(scoreRow, score);
+        ShowScore(scoreRow, scoreIcon, score);
         scoreTitle.Value = GameText.Of(param.WarPoints is null ? "result_medals" : "result_war_points");
         experience.SceneObject.Active = Score is null;
         var gained = Rewards.Where(IsExperience).Sum(reward => (long)reward.amount);
@@ -65,9 +66,9 @@ public sealed partial class Window_BattleResultScript
     private string LineAbout(List<DBonus> things)
     {
         var hero = ConfContractHero.Get(things.Find(reward => reward.type == (int)RootType.HERO)?.amountType ?? 0);
-        return hero is not null ? GameText.Of(IsDouble(hero) ? "result_hero_double" : "result_hero_stays", GameText.Of(hero.name))
-            : things.Count == 0 ? GameText.Of("result_nothing")
-            : param.IsFirst ? GameText.Of("result_first") : "";
+        if (hero is not null) return GameText.Of(IsDouble(hero) ? "result_hero_double" : "result_hero_stays", GameText.Of(hero.name));
+        if (things.Count == 0) return GameText.Of("result_nothing");
+        return param.IsFirst ? GameText.Of("result_first") : "";
     }
 
     private void ShowStars(int count)

@@ -43,7 +43,7 @@ public sealed partial class Window_BattleResultScript : UIWindow
         close.Clicked += Leave;
         back.Clicked += Leave;
         next.Clicked += GoOn;
-        foreach (var (index, row) in adviceRows.Index()) row.Find<GameButton>("Go")!.Clicked += () => Follow(advice[index]);
+        foreach (var (index, row) in adviceRows.Index()) row.Go.Clicked += () => Follow(advice[index]);
     }
 
     protected override void OnData()
@@ -170,10 +170,10 @@ public sealed partial class Window_BattleResultScript : UIWindow
     }
 
     /// <summary>The medals of a raid, or the points of a war.</summary>
-    private void ShowScore(SceneObject row, Text amount)
+    private void ShowScore(SceneObject row, Image icon, Text amount)
     {
         row.Active = Score is not null;
-        row.Find<Image>("Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", param.WarPoints is null ? "Medal" : "Star");
+        icon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", param.WarPoints is null ? "Medal" : "Star");
         amount.Value = $"{(Score > 0 ? "+" : "")}{NumHelper.ToNumberString(Score ?? 0)}";
         amount.Colour = Score < 0 ? Fewer : More;
     }

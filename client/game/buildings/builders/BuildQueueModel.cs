@@ -16,7 +16,9 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
     /// <returns>Whether there is a second builder.</returns>
     public bool GetBusyQueueCount(out int count)
     {
-        count = (freeQueue.IsBusy ? 1 : 0) + (vipQueue is { IsActive: true, IsBusy: true } ? 1 : 0);
+        count = 0;
+        if (freeQueue.IsBusy) count++;
+        if (vipQueue is { IsActive: true, IsBusy: true }) count++;
         return vipQueue.IsActive;
     }
 

@@ -55,11 +55,11 @@ public sealed partial class Window_WatchTowerScript
 
     private void StartFlight(eHarvestType type, int amount, int building, int icons)
     {
-        var (group, counter) = type == eHarvestType.Food
-            ? (foodGroup, eHarvestTarget.WatchtowerFood)
-            : (ironGroup, eHarvestTarget.WatchtowerIron);
+        var (stock, counter) = type == eHarvestType.Food
+            ? (foodStock, eHarvestTarget.WatchtowerFood)
+            : (ironStock, eHarvestTarget.WatchtowerIron);
         bursts.Add(type);
-        ResourceHarvestManager.Instance.Play(counter, amount, group.Find("Icon")?.Transform, default, icons);
+        ResourceHarvestManager.Instance.Play(counter, amount, stock.Icon, default, icons);
         ShowStock();
     }
 

@@ -13,8 +13,8 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     [Child(Tower + "Outposts/Addition")] private readonly Text outpostBonus = null!;
     [Child(Tower + "Production/foodNum")] private readonly Text foodRate = null!;
     [Child(Tower + "Production/ironNum")] private readonly Text ironRate = null!;
-    [Child(Stock + "FoodGroup")] private readonly SceneObject foodGroup = null!;
-    [Child(Stock + "IronGroup")] private readonly SceneObject ironGroup = null!;
+    [Child(Stock + "FoodGroup")] private readonly TowerStock foodStock = null!;
+    [Child(Stock + "IronGroup")] private readonly TowerStock ironStock = null!;
     [Child(Stock + "CountDown")] private readonly Text countDown = null!;
     [Child(Stock + "GameButton_Collect")] private readonly GameButton collectButton = null!;
     [Child("Rect_Top/GameButton_Raid")] private readonly GameButton raidButton = null!;
@@ -56,14 +56,6 @@ public sealed partial class Window_WatchTowerScript : UIWindow
 
     private static string Times(int count) => $"<color=#BBD7EE>x</color> {NumHelper.ToNumberString(count)}";
 
-    private static void ShowStock(SceneObject group, int stock, int store)
-    {
-        group.Find<Slider>("Slider")!.Value = Share(stock, store);
-        group.Find<Text>("Num")!.Value = $"{NumHelper.ToNumberString(stock)}/{NumHelper.ToNumberString(store)}";
-    }
-
-    private static float Share(long amount, long most) => most > 0 ? (float)amount / most : 0;
-
     // Until the answer is here the button stays green, and a second request would be told that it comes too early.
     private void Collect()
     {
@@ -92,8 +84,8 @@ public sealed partial class Window_WatchTowerScript : UIWindow
 
     private void ShowStock()
     {
-        ShowStock(foodGroup, Model.CurrentCollectFood, Model.FoodStore);
-        ShowStock(ironGroup, Model.CurrentCollectIron, Model.IronStore);
+        foodStock.Show(Model.CurrentCollectFood, Model.FoodStore);
+        ironStock.Show(Model.CurrentCollectIron, Model.IronStore);
         var remaining = Model.nextCollectTime - PlayerInfoModel.Instance.CurrentTimestamp;
         countDown.SceneObject.Active = remaining > 0;
         if (remaining > 0) countDown.SetI18N("raid_land_report_desc_011", TimeHelper.ToTimeText4(remaining));

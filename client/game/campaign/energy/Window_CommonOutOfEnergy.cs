@@ -9,9 +9,13 @@ public sealed class Window_CommonOutOfEnergy : UIWindow
     [Child("Rect_Middle/Image_Icon")] private readonly Image Image_Icon = null!;
     [Child("Rect_Middle/Text_Desc")] private readonly Text Text_Desc = null!;
     [Child("GameButton_Left")] private readonly GameButton GameButton_Left = null!;
+    [Child("GameButton_Left/Text")] private readonly Text Text_Left = null!;
     [Child("GameButton_Middle")] private readonly GameButton GameButton_Middle = null!;
+    [Child("GameButton_Middle/Text")] private readonly Text Text_Middle = null!;
     [Child("GameButton_Right1")] private readonly GameButton GameButton_Right1 = null!;
+    [Child("GameButton_Right1/Text")] private readonly Text Text_Right1 = null!;
     [Child("GameButton_Right2")] private readonly GameButton GameButton_Right2 = null!;
+    [Child("GameButton_Right2/Text")] private readonly Text Text_Right2 = null!;
 
     private Param m_Param;
 
@@ -35,16 +39,16 @@ public sealed class Window_CommonOutOfEnergy : UIWindow
         Text_Desc.Value = m_Param.DescText ?? "";
 
         var hasTwo = m_Param.Type is MineTwiceNotarizeType.Two or MineTwiceNotarizeType.Three;
-        Offer(GameButton_Left, m_Param.LeftText, hasTwo);
-        Offer(GameButton_Middle, m_Param.MiddleText, !hasTwo);
-        Offer(GameButton_Right1, m_Param.RightText1, m_Param.Type == MineTwiceNotarizeType.Two);
-        Offer(GameButton_Right2, m_Param.RightText2, m_Param.Type == MineTwiceNotarizeType.Three);
+        Offer(GameButton_Left, Text_Left, m_Param.LeftText, hasTwo);
+        Offer(GameButton_Middle, Text_Middle, m_Param.MiddleText, !hasTwo);
+        Offer(GameButton_Right1, Text_Right1, m_Param.RightText1, m_Param.Type == MineTwiceNotarizeType.Two);
+        Offer(GameButton_Right2, Text_Right2, m_Param.RightText2, m_Param.Type == MineTwiceNotarizeType.Three);
     }
 
-    private static void Offer(GameButton button, string? words, bool isShown)
+    private static void Offer(GameButton button, Text label, string? words, bool isShown)
     {
         button.SceneObject.Active = isShown;
-        button.SceneObject.Find<Text>("Text")!.Value = words ?? "";
+        label.Value = words ?? "";
     }
 
     private void HideAndRun(Action? action)

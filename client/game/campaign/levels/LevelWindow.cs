@@ -103,9 +103,12 @@ public abstract class LevelWindow : UIWindow
     {
         var others = RowsOf(level.enemyList);
         var leader = RowsOf(level.bossList).FirstOrDefault();
-        ConfMonster?[] cast = leader is { boss: 1 }
-            ? [null, leader, null]
-            : [others.ElementAtOrDefault(leader is null ? 0 : 1), leader ?? others.ElementAtOrDefault(1), others.ElementAtOrDefault(2)];
+        ConfMonster?[] cast = leader switch
+        {
+            null => [others.ElementAtOrDefault(0), others.ElementAtOrDefault(1), others.ElementAtOrDefault(2)],
+            { boss: 1 } => [null, leader, null],
+            _ => [others.ElementAtOrDefault(1), leader, others.ElementAtOrDefault(2)],
+        };
         foreach (var (place, monster) in places.Zip(cast))
         {
             place.Active = monster is not null;

@@ -6,6 +6,8 @@ public sealed class MapPanel : Component
     [Child(".")] private readonly CanvasGroup group = null!;
     [Child("Ribbon/Title")] private readonly Text title = null!;
     [Child("Seasons")] private readonly GameButton[] seasons = null!;
+    [Child("Seasons/*/Here")] private readonly SceneObject[] hereMarks = null!;
+    [Child("Seasons/*/Lock")] private readonly SceneObject[] locks = null!;
     [Child("Count")] private readonly GameButton flag = null!;
     [Child("Count/Text")] private readonly Text count = null!;
     [Child("Foot/GameButton_City")] private readonly GameButton city = null!;
@@ -74,11 +76,8 @@ public sealed class MapPanel : Component
 
     private void ShowSeasons()
     {
-        foreach (var (index, season) in seasons.Index())
-        {
-            season.SceneObject.Find("Here")!.Active = index + 1 == mapId;
-            season.SceneObject.Find("Lock")!.Active = ObstacleTo(index + 1) is not null;
-        }
+        foreach (var (index, mark) in hereMarks.Index()) mark.Active = index + 1 == mapId;
+        foreach (var (index, sign) in locks.Index()) sign.Active = ObstacleTo(index + 1) is not null;
     }
 
     private void ChangeTo(int map)

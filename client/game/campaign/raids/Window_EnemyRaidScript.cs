@@ -47,8 +47,12 @@ public sealed class Window_EnemyRaidScript : UIWindow
     private void ShowMedals(int change)
     {
         var amount = NumHelper.ToNumberString(change);
-        medalNum.Value = change < 0 ? amount
-            : GameText.Of(change > 0 ? "raid_battle_report_desc_002" : "raid_battle_report_desc_003", amount);
+        medalNum.Value = change switch
+        {
+            < 0 => amount,
+            0 => GameText.Of("raid_battle_report_desc_003", amount),
+            _ => GameText.Of("raid_battle_report_desc_002", amount),
+        };
         medalNum.Colour = change < 0 ? EnergyKind.ShortColour : Gained;
         medalTip.Value = GameText.Of(change > 0 ? "raid_land_report_desc_009" : "raid_land_report_desc_008");
     }

@@ -10,6 +10,8 @@ public sealed class TalentInfoTipsScript : TipBubble
     [Child("Notice")] private readonly Text talentLimitText = null!;
     [Child("Required")] private readonly SceneObject requiredTf = null!;
     [Child("Required")] private readonly SceneObject[] demandRows = null!;
+    [Child("Required/*/Title")] private readonly Text[] demandTitles = null!;
+    [Child("Required/*/Numbers")] private readonly Text[] demandNumbers = null!;
     [Child("CostGroup")] private readonly SceneObject CostGroup = null!;
     [Child("CostGroup")] private readonly PriceTag[] costs = null!;
     [Child("Learn")] private readonly GameButton learnBtn = null!;
@@ -114,11 +116,11 @@ public sealed class TalentInfoTipsScript : TipBubble
 
     private void SetCondition(bool isGrey)
     {
-        foreach (var (row, demand) in demandRows.Zip([OfRank, OfLevel, OfSkill]))
+        foreach (var (index, demand) in new[] { OfRank, OfLevel, OfSkill }.Index())
         {
-            row.Active = demand.Needs > 0;
-            row.Find<Text>("Title").SetI18N(demand.TitleKey);
-            row.Find<Text>("Numbers")!.Value = $"{Paint($"{demand.Has}", demand.IsMet)}/{demand.Needs}";
+            demandRows[index].Active = demand.Needs > 0;
+            demandTitles[index].SetI18N(demand.TitleKey);
+            demandNumbers[index].Value = $"{Paint($"{demand.Has}", demand.IsMet)}/{demand.Needs}";
         }
 
         (decimal Amount, bool IsMet)[] prices =
@@ -134,7 +136,11 @@ public sealed class TalentInfoTipsScript : TipBubble
             tag.Amount.Value = Paint(decimal.IsInteger(amount) ? NumHelper.ToNumberString((long)amount) : $"{amount}", isMet);
         }
 
-        string Paint(string number, bool isMet) => $"<color={(isGrey ? Greyed : isMet ? Met : Unmet)}>{number}</color>";
+        string Paint(string number, bool isMet)
+        {
+            var lit = isMet ? Met : Unmet;
+            return $"<color={(isGrey ? Greyed : lit)}>{number}</color>";
+        }
     }
 
     private sealed record Demand(string TitleKey, string LackKey, int Has, int Needs)

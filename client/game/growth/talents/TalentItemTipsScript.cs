@@ -13,9 +13,7 @@ public sealed class TalentItemTipsScript : TipBubble
         {
             var row = index < itemParentTf.ChildCount ? itemParentTf.Children[index].SceneObject : itemGo.Copy(itemParentTf);
             row.Active = true;
-            row.Find<Image>("ItemIcon").SetSprite(IconType.Item, book.icon);
-            row.Find<Text>("Text_Name").SetI18N(book.name);
-            row.Find<Text>("Text_Num")!.Value = NumHelper.ToNumberString(ItemModel.Instance.GetItemNumber(book.sn));
+            row.Get<HandbookRow>()!.Show(book);
         }
 
         Leaning = 1;

@@ -1,14 +1,18 @@
 namespace Tessaroon.Client;
 
 /// <summary>Lays out one hero's tree of talents in a scroll view and keeps its cells and lines as he has learned them.</summary>
-public sealed class TalentTreeLogic(SceneObject container)
+public sealed class TalentTreeLogic
 {
     public const float StraightStep = 460, SlantedStep = 280, Side = 290;
 
     private const float Top = 150, Foot = 200;
 
-    private readonly SceneObject itemContainerGo = container.Find("ItemContainer")!, lineContainerGo = container.Find("LineContainer")!;
+    [Child(".")] private readonly Transform container = null!;
+    [Child("ItemContainer")] private readonly SceneObject itemContainerGo = null!;
+    [Child("LineContainer")] private readonly SceneObject lineContainerGo = null!;
     private readonly List<TalentItem> talentItemList = [];
+
+    public TalentTreeLogic(SceneObject container) => container.Bind(this);
 
     public HeroData? HeroData { get; private set; }
 
@@ -20,7 +24,7 @@ public sealed class TalentTreeLogic(SceneObject container)
     {
         OnClose();
         HeroData = heroData;
-        container.Transform.SetAnchorPositionY(0);
+        container.SetAnchorPositionY(0);
         if (TalentModel.Instance.GetTreeData(heroData.ConfTalentClassRelation?.talentGridId ?? 0) is { } tree) LayOut(tree);
     }
 
@@ -70,6 +74,6 @@ public sealed class TalentTreeLogic(SceneObject container)
             countAbove = columns.Count;
         }
 
-        container.Transform.Height = offset + Foot;
+        container.Height = offset + Foot;
     }
 }

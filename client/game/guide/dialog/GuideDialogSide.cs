@@ -3,27 +3,25 @@ namespace Tessaroon.Client;
 /// <summary>The left or the right of the guide dialog: a figure that slides in, and a box with its name.</summary>
 internal sealed class GuideDialogSide
 {
+    [Child("Dialog")] public readonly UTweenAlpha Fade = null!;
+    [Child("Dialog/Image/DialogText")] public readonly Text Label = null!;
+    [Child("DialogName")] private readonly SceneObject namePlate = null!;
+    [Child("DialogName/Text")] private readonly Text name = null!;
+
     private readonly UTweenPosition slide;
     private readonly HeroDisplayHandlePool display;
-    private readonly Text name;
-    private readonly SceneObject namePlate;
 
     /// <param name="side">"Left" or "Right", as the objects of the template begin.</param>
     public GuideDialogSide(SceneObject view, string side)
     {
         Box = view.Find($"{side}UpperDialog")!;
-        namePlate = Box.Find("DialogName")!;
-        name = namePlate.Find<Text>("Text")!;
-        Label = Box.Find<Text>("Dialog/Image/DialogText")!;
-        Fade = Box.Find<UTweenAlpha>("Dialog")!;
+        Box.Bind(this);
         slide = view.Find<UTweenPosition>($"{side}Role/Anim")!;
         display = view.Find<HeroDisplayHandlePool>($"{side}Role/Anim/Image_Body")!;
         Speaker = new(display);
     }
 
     public SceneObject Box { get; }
-    public Text Label { get; }
-    public UTweenAlpha Fade { get; }
     public GuideSpeaker Speaker { get; }
 
     public void SetRoleScale(float scale) => display.Transform.Scale = new(scale);

@@ -8,6 +8,12 @@ public sealed partial class Window_GuideMask
     [Child("GuideText1/Image/Text1")] private readonly Text text1 = null!;
     [Child("GuideText2/Image/Text2")] private readonly Text text2 = null!;
     [Child("GuideText3/Image/Text3")] private readonly Text text3 = null!;
+    [Child("GuideText1/DialogName")] private readonly SceneObject namePlate1 = null!;
+    [Child("GuideText2/DialogName")] private readonly SceneObject namePlate2 = null!;
+    [Child("GuideText3/DialogName")] private readonly SceneObject namePlate3 = null!;
+    [Child("GuideText1/DialogName/Text")] private readonly Text name1 = null!;
+    [Child("GuideText2/DialogName/Text")] private readonly Text name2 = null!;
+    [Child("GuideText3/DialogName/Text")] private readonly Text name3 = null!;
     [Child("GuideText2/NextBtn")] private readonly GameButton nextButton2 = null!;
     [Child("GuideText3/NextBtn")] private readonly GameButton nextButton3 = null!;
     [Child("Speaker")] private readonly HeroDisplayHandlePool speakerDisplay = null!;
@@ -57,10 +63,7 @@ public sealed partial class Window_GuideMask
 
     private void WriteName(string name)
     {
-        foreach (var plate in Hints.Select(hint => hint.SceneObject.Find("DialogName")!))
-        {
-            plate.Active = name != "";
-            plate.Find<Text>("Text")!.Value = name;
-        }
+        foreach (var plate in new[] { namePlate1, namePlate2, namePlate3 }) plate.Active = name != "";
+        foreach (var text in new[] { name1, name2, name3 }) text.Value = name;
     }
 }

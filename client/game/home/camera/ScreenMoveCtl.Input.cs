@@ -80,7 +80,9 @@ public sealed partial class ScreenMoveCtl
         if (!IsCanMove) return;
         tracker.Add(position);
         var resistance = moveParam.exceedRangeMoveRate;
-        var step = (position - downPos) * new Vector2(IsExceedMoveRangeX ? resistance : 1, IsExceedMoveRangeY ? resistance : 1);
+        var step = position - downPos;
+        if (IsExceedMoveRangeX) step.X *= resistance;
+        if (IsExceedMoveRangeY) step.Y *= resistance;
         if (step.LengthSquared() <= 0.0001f) return;
         targetPoint += step;
         downPos = position;

@@ -6,7 +6,7 @@ public sealed class HomeGrid : HomeScreenElement
     public eBuildingGrid gridType;
     public int gridId;
 
-    private SceneObject? wastelandObj;
+    [Child("Wasteland", Optional = true)] private readonly SceneObject? wastelandObj = null;
     private Action<HomeGrid>? clickCallback;
     private Action? guideClickCallBack;
 
@@ -40,7 +40,7 @@ public sealed class HomeGrid : HomeScreenElement
     public void SetActive(bool state) => GetWastelandObj()?.Active = state;
 
     /// <summary>Also before the plot has woken, as under a window that hides the city.</summary>
-    public SceneObject? GetWastelandObj() => wastelandObj ??= SceneObject.Find("Wasteland");
+    public SceneObject? GetWastelandObj() => wastelandObj;
 
     public void Dispose() => clickCallback = null;
 

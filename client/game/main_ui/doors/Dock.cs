@@ -42,11 +42,9 @@ public sealed class Dock : Component
         var slot = (fromMiddle == 0 ? RaisedSlot : PlainSlot).Copy(Slots);
         slot.Name = entry.Icon;
         slot.Transform.SetAnchorPositionX(fromMiddle * SlotWidth);
-        slot.Find<Image>("Face/Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", entry.Icon);
+        slot.Get<DockSlot>()!.Show(entry);
         slot.Active = true;
         DelayedCalls.Add(slot, PrepareAfterSeconds * Slots.ChildCount, entry.Door.Prepare);
-        slot.Find<LanguageText>("Label")!.SetKey(entry.Label);
-        slot.Find<LevelLock>("Face/Lock")!.OpensAt = entry.OpensAt;
         entry.Door.Serve(slot.Get<GameButton>()!);
     }
 }

@@ -8,7 +8,7 @@ public sealed class SideColumn : Component
     [Child("Slots")] private readonly Transform Slots = null!;
     [Child("Sample")] private readonly SceneObject Sample = null!;
 
-    private Slot[] slots = [];
+    private SideSlot[] slots = [];
 
     public void Show(IEnumerable<SideEntry> entries)
     {
@@ -24,35 +24,18 @@ public sealed class SideColumn : Component
         var top = 0f;
         foreach (var slot in slots)
         {
-            slot.Button.Active = slot.Entry.IsShown;
-            if (!slot.Button.Active) continue;
+            slot.SceneObject.Active = slot.IsOffered;
+            if (!slot.SceneObject.Active) continue;
             slot.Follow(top);
-            top += slot.Clock.Active ? TimedStep : PlainStep;
+            top += slot.HasClock ? TimedStep : PlainStep;
         }
     }
 
-    private Slot Add(SideEntry entry)
+    private SideSlot Add(SideEntry entry)
     {
-        var button = Sample.Copy(Slots);
-        button.Name = entry.Icon;
-        button.Find<Image>("Icon")!.Sprite = AssetManager.Instance.LoadSpriteItem("icons", entry.Icon);
-        entry.Door.Serve(button.Get<GameButton>()!);
-        return new(entry, button, button.Find("Time")!, button.Find<Text>("Time/Text")!);
-    }
-
-    private sealed record Slot(SideEntry Entry, SceneObject Button, SceneObject Clock, Text Label)
-    {
-        private readonly float home = Button.Transform.AnchoredPosition.Y;
-        private long shownSeconds;
-
-        public void Follow(float top)
-        {
-            if (Button.Transform.AnchoredPosition.Y != home - top) Button.Transform.SetAnchorPositionY(home - top);
-            var seconds = Entry.SecondsLeft?.Invoke() ?? 0;
-            Clock.Active = seconds > 0;
-            if (seconds == shownSeconds) return;
-            shownSeconds = seconds;
-            Label.Value = TimeHelper.ToTimeText9(seconds).TrimEnd();
-        }
+        var slot = Sample.Copy(Slots).Get<SideSlot>()!;
+        slot.SceneObject.Name = entry.Icon;
+        slot.Show(entry);
+        return slot;
     }
 }

@@ -69,7 +69,9 @@ public sealed class ChapterMissionTop : Component
         bubbleBg.Transform.AnchoredPosition = new(scene.bubbleXPos, scene.bubbleYPos);
         bubbleText.Value = GameText.Of(scene.bubbleText);
         // The text is mirrored a second time, so that only the bubble's tail moves.
-        var mirror = new Vector2(scene.bubbleType is [_, TailRight, ..] ? -1 : 1, scene.bubbleType is [TailAbove, ..] ? -1 : 1);
+        var mirror = Vector2.One;
+        if (scene.bubbleType is [_, TailRight, ..]) mirror.X = -1;
+        if (scene.bubbleType is [TailAbove, ..]) mirror.Y = -1;
         bubbleBg.Transform.Scale = bubbleText.Transform.Scale = mirror;
     }
 

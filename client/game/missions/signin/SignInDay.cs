@@ -20,7 +20,8 @@ public sealed class SignInDay : Component
         taken.Active = gift.state == (int)GiftState.Taken;
         title.Value = GameText.Of("signin_day", gift.level);
         title.Colour = CommonUtil.GetColorFromHtml(today.Active ? "#FFFFFF" : "#2B1A30");
-        when.Value = gift.state == (int)GiftState.Waiting ? GameText.Of(isTomorrow ? "signin_tomorrow" : "signin_soon") : "";
+        var waitKey = isTomorrow ? "signin_tomorrow" : "signin_soon";
+        when.Value = gift.state == (int)GiftState.Waiting ? GameText.Of(waitKey) : "";
         rewards.Show(gift.sn);
         rewards.Transform.Scale = new(rewards.Shown.Count > 1 ? 1 : SingleScale);
         collect.SceneObject.Active = today.Active;

@@ -68,9 +68,14 @@ public sealed class TarotSelectGroupItem : Component
         var store = PlayerModel.Instance.GetMaxResourceNumber(reward.bonusSn);
         var isTooSmall = store < reward.bonusAmount;
         var isTooFull = store < PlayerModel.Instance.GetResourceNumber(reward.bonusSn) + reward.bonusAmount;
+        var warning = (isTooSmall, isTooFull) switch
+        {
+            (true, _) => "tarot_resource_overmax_msg2",
+            (_, true) => "tarot_store_too_full",
+            _ => "tarot_resource_overmax_msg",
+        };
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
-            GameText.Of("out_or_storage_title_001"),
-            GameText.Of(isTooSmall ? "tarot_resource_overmax_msg2" : isTooFull ? "tarot_store_too_full" : "tarot_resource_overmax_msg"),
+            GameText.Of("out_or_storage_title_001"), GameText.Of(warning),
             NotarizeAc: Accept, OK: Accept, NotarizeID: Yes, OKID: Yes, CancelID: "UI_Window_TwiceNotarize_04",
             OpenType: isTooSmall ? OpenTwiceNotarizeType.TwoButtonNormal : OpenTwiceNotarizeType.OneOK));
 

@@ -53,7 +53,8 @@ public sealed class GeneralShopItemScript : ShopCell
         Image_Add.Transform.Scale = new(goods.signImage);
         Text_Buy.Value = NumHelper.ToNumberString(offer.Price);
         GameButton_Buy.SceneObject.Active = !offer.IsStopped;
-        Rect_Stop.Value = offer.IsStopped ? GameText.Of(IsLasting ? "shop_goods_all" : "shop_goods_full") : "";
+        var stopKey = IsLasting ? "shop_goods_all" : "shop_goods_full";
+        Rect_Stop.Value = offer.IsStopped ? GameText.Of(stopKey) : "";
     }
 
     public void onHandleClickBuy()

@@ -32,7 +32,8 @@ public sealed class ShopAvatarItemScript : ShopCell
         var isOnSale = left > 0 && !isOwned;
         Text_Time.Show(left);
         GameButton_Buy.SceneObject.Active = isOnSale;
-        Text_Stop.Value = isOnSale ? "" : GameText.Of(isOwned ? "shop_avatar_owned" : "event_quest_end_txt_001");
+        var stopKey = isOwned ? "shop_avatar_owned" : "event_quest_end_txt_001";
+        Text_Stop.Value = isOnSale ? "" : GameText.Of(stopKey);
     }
 
     private void AskToBuy()

@@ -21,11 +21,7 @@ public sealed class PassLookAhead : ShopCell
         foreach (var (card, level) in cards.Zip(levels))
         {
             card.SceneObject.Active = true;
-            var name = RewardLook.Of((RootType)level.BattlePassRewardType, level.BattlePassRewardId)?.Name;
-            card.SceneObject.Find<Text>("Text_Value")!.Value =
-                GameText.Of("ui_battlepass_rewards_levelreview", level.Level, name, level.BattlePassRewardCount);
-            card.SceneObject.Find<PrizeCell>("Prize")!
-                .Show(level.BattlePassRewardType, level.BattlePassRewardId, level.BattlePassRewardCount);
+            card.Get<PassLookAheadCard>()!.Show(level);
         }
 
         // Switching the canvases is cheap. Activating a card would lay it out anew.

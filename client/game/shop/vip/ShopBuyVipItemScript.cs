@@ -5,6 +5,7 @@ public sealed class ShopBuyVipItemScript : ShopCell
 {
     private const int OfferChosen = 50501;
 
+    [Child("Image_BG")] public readonly Image Ground = null!;
     [Child("Text_Title")] private readonly Text Text_Title = null!;
     [Child("ListView_Awards")] private readonly RecyclingList ListView_Awards = null!;
     [Child("Rect_Model")] private readonly FigureHolder Rect_Model = null!;

@@ -36,7 +36,7 @@ public sealed class Window_BuyVipScript : UIWindow
         m_IsVip = PlayerModel.Instance.IsVip;
         offers.Show<ConfVIP, ShopBuyVipItemScript>(ConfVIP.array, (row, offer, index) =>
         {
-            row.SceneObject.Find<Image>("Image_BG")!.Colour = OfferColours[index % OfferColours.Length];
+            row.Ground.Colour = OfferColours[index % OfferColours.Length];
             row.SetData(offer);
         });
         mVipGoInviteObj.Active = PlayerModel.Instance.Level >= InviteLevel && CanInvite;

@@ -10,8 +10,8 @@ public sealed class CostCells : Component
         foreach (var (cell, (id, amount)) in Cells(resources.Count).Zip(resources))
         {
             var row = ConfGameResource.Get(id);
-            cell.Find<Image>("Icon")!.SetSprite(IconType.Token, row?.resIcon);
-            Write(cell, NumHelper.ToNumberString(amount), ledger.GetRemainTokenNum(row?.resType ?? "") >= amount);
+            cell.Icon.Get<Image>().SetSprite(IconType.Token, row?.resIcon);
+            cell.Write(NumHelper.ToNumberString(amount), ledger.GetRemainTokenNum(row?.resType ?? "") >= amount);
         }
     }
 
@@ -21,19 +21,12 @@ public sealed class CostCells : Component
         foreach (var (cell, (id, count)) in Cells(items.Count).Zip(items))
         {
             var owned = ledger.GetRemainItemNum(id);
-            if (RewardLook.Of(RootType.ITEM, id) is { } look) cell.Find<RewardFace>("Icon")!.Show(look);
-            Write(cell, $"{NumHelper.ToNumberString(owned)}<color=#f0f0f0>/{count}</color>", owned >= count);
+            if (RewardLook.Of(RootType.ITEM, id) is { } look) cell.Icon.Get<RewardFace>()!.Show(look);
+            cell.Write($"{NumHelper.ToNumberString(owned)}<color=#f0f0f0>/{count}</color>", owned >= count);
         }
     }
 
-    private static void Write(SceneObject cell, string words, bool isEnough)
-    {
-        var text = cell.Find<Text>("Num")!;
-        text.Value = words;
-        text.Colour = isEnough ? UIColor.green1 : UIColor.red3;
-    }
-
-    private List<SceneObject> Cells(int count)
+    private List<CostCell> Cells(int count)
     {
         while (Transform.ChildCount <= count)
         {
@@ -45,6 +38,6 @@ public sealed class CostCells : Component
 
         var cells = Enumerable.Range(1, Transform.ChildCount - 1).Select(child => Transform.Children[child].SceneObject).ToList();
         cells.ShowFirst(count);
-        return cells;
+        return cells.ConvertAll(cell => cell.Get<CostCell>()!);
     }
 }

@@ -7,20 +7,22 @@ public sealed class LevelUpLine : DriftLine
 
     [Child("Level")] private readonly Text level = null!;
     [Child("Energy")] private readonly SceneObject energy = null!;
+    [Child("Energy/Text")] private readonly Text energyAmount = null!;
     [Child("Gems")] private readonly SceneObject gems = null!;
+    [Child("Gems/Text")] private readonly Text gemAmount = null!;
 
     public void Show(int oldLevel, int newLevel)
     {
         var reached = ConfHuman.array.FindAll(row => row.sn > oldLevel && row.sn <= newLevel);
         level.Value = GameText.Of("level_up_tip", newLevel);
-        ShowGift(energy, reached.Sum(row => row.sendPveEnergy));
-        ShowGift(gems, reached.Sum(row => row.sendGem));
+        ShowGift(energy, energyAmount, reached.Sum(row => row.sendPveEnergy));
+        ShowGift(gems, gemAmount, reached.Sum(row => row.sendGem));
         MoveToEnd(UnderTheCounters, null);
     }
 
-    private static void ShowGift(SceneObject gift, int amount)
+    private static void ShowGift(SceneObject gift, Text text, int amount)
     {
         gift.Active = amount > 0;
-        gift.Find<Text>("Text")!.Value = $"+{NumHelper.ToNumberString(amount)}";
+        text.Value = $"+{NumHelper.ToNumberString(amount)}";
     }
 }

@@ -13,8 +13,14 @@ public static class Yards
             2 => Palette.Light(Palette.Earth, 0.3f),
             _ => Palette.Light(Palette.Stone, 0.4f),
         };
+        var edge = level switch
+        {
+            1 => Palette.Shade(colour, 0.14f),
+            2 => Palette.Shade(Palette.Stone, 0.1f),
+            _ => Palette.Shade(Palette.Stone, -0.3f),
+        };
         ground.Line(yard, 13, Palette.Plum.WithAlpha(64));
-        ground.Line(yard, 7, level == 1 ? Palette.Shade(colour, 0.14f) : Palette.Shade(Palette.Stone, level == 2 ? 0.1f : -0.3f));
+        ground.Line(yard, 7, edge);
         ground.Fill(yard, colour);
         ground.Inside(yard, () =>
         {

@@ -40,8 +40,8 @@ public static class Roofs
         end.Clipped(wall, () => gable(end));
 
         var slope = breadth * 0.5f + rise;
-        var front = new Surface(pen, 2 * length, slope,
-            (u, v) => At(alongX ? u - length : length - u, 1 - v / slope), alongX ? -0.06f : 0.14f, 6);
+        var light = alongX ? -0.06f : 0.14f;
+        var front = new Surface(pen, 2 * length, slope, (u, v) => At(alongX ? u - length : length - u, 1 - v / slope), light, 6);
         front.Cover(finish);
         pen.Rod(Edge(-length, 1, length, 1), front.Tone(Palette.Shade(trim, 0.1f)), 5);
         pen.Rod(Edge(length, 1, length, 0), front.Tone(trim), 5);

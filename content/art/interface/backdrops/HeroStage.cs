@@ -30,7 +30,10 @@ public static class HeroStage
         pen.Line(Shapes.Oval(0, 0, 300), 9, Palette.WarmWhite.WithAlpha(190));
         pen.Line(Shapes.Oval(0, 0, 356), 5, Palette.WarmWhite.WithAlpha(120));
         for (var i = 0; i < 14; i++)
-            pen.Place(0, 0, () => pen.Twinkle(0, i % 2 == 0 ? -300 : -356, i % 2 == 0 ? 34 : 20), degrees: 12 + i * 360f / 14);
+        {
+            var (height, size) = i % 2 == 0 ? (-300, 34) : (-356, 20);
+            pen.Place(0, 0, () => pen.Twinkle(0, height, size), degrees: 12 + i * 360f / 14);
+        }
     }) with { Density = 1 };
 
     private static void Land(Pen pen, SKColor colour)

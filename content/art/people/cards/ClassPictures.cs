@@ -26,9 +26,9 @@ public static class ClassPictures
             foreach (var (place, name) in names.Index().Reverse())
             {
                 var figure = new Figure(Heroes.Named(name));
-                var x = (Width / 2) + (place == 0 ? 0 : place == 1 ? -62 : 62);
-                var shade = Palette.Shade(colour, place == 0 ? 0.72f : 0.46f);
-                pen.Place(x, place == 0 ? 318 : 250, () => Silhouette(pen, figure, shade), place == 0 ? 0.92f : 0.74f);
+                var x = (Width / 2) + place switch { 0 => 0, 1 => -62, _ => 62 };
+                var (y, size, depth) = place == 0 ? (318, 0.92f, 0.72f) : (250, 0.74f, 0.46f);
+                pen.Place(x, y, () => Silhouette(pen, figure, Palette.Shade(colour, depth)), size);
             }
         });
         pen.Line(frame);

@@ -15,7 +15,8 @@ public sealed class Cutter(Person who, bool rear)
         var back = who.Hair.Behind ?? who.Hat?.Behind;
         return
         [
-            back is null ? null : OnNeck(Bone.BackHair, Head.Behind), Cape(who.Cape?.Front), .. carries ? [] : far,
+            back is null ? null : OnNeck(Bone.BackHair, Head.Behind), Cape(who.Cape?.Front),
+            .. carries ? [] : far,
             .. Leg(left: false), .. Leg(left: true), Body(), .. carries ? far : [],
             OnNeck(Bone.Head, Head.Front), .. Arm(left: true, who.Tool),
         ];
@@ -65,8 +66,8 @@ public sealed class Cutter(Person who, bool rear)
     private IEnumerable<Part> Leg(bool left)
     {
         var (leg, foot) = left ? (Bone.LeftLeg, Bone.LeftFoot) : (Bone.RightLeg, Bone.RightFoot);
-        var x = 15 * build.Limb;
-        yield return Cut(leg, null, new(left ? -x : x, left == rear ? -3 : 0), Limbs.Leg);
+        var x = left ? -15 * build.Limb : 15 * build.Limb;
+        yield return Cut(leg, null, new(x, left == rear ? -3 : 0), Limbs.Leg);
         yield return Cut(foot, leg, new(0, build.Leg), Limbs.Foot);
     }
 

@@ -55,7 +55,8 @@ public sealed record Voice
             var sounding = age < now.Note.Seconds;
             // The tongue lets the breath dip for a moment, which parts the notes without stopping the tone; then the note blooms.
             var bloom = 0.86 + 0.14 * Math.Sin(Math.PI * Math.Clamp(age / now.Note.Seconds, 0, 1));
-            var wanted = sounding ? now.Note.Force * (age < 0.012 ? 0.5 : bloom) * Math.Exp(-Math.Max(age, 0) / Fade) : 0;
+            var swell = age < 0.012 ? 0.5 : bloom;
+            var wanted = sounding ? now.Note.Force * swell * Math.Exp(-Math.Max(age, 0) / Fade) : 0;
             pitch += (Math.Log2(now.Note.Hertz) - pitch) * (1 - Math.Exp(-Block / (Glide * Tape.Rate)));
             drift += (chance.NextDouble() - 0.5) * 0.012 - drift * 0.02;
             var sway = Vibrato * Math.Clamp((age - 0.18) * 4, 0, 1) * Math.Sin(2 * Math.PI * vibratoRate * time);

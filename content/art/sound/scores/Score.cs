@@ -140,7 +140,11 @@ public sealed class Score(double tempo, int bars, double swing = 0.5)
         return (Math.Floor(beat) + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing))) * 60 / tempo;
     }
 
-    private static double Weight(double beat) => beat % 4 == 0 ? 1.1 : beat % 1 == 0 ? 1 : 0.9;
+    private static double Weight(double beat)
+    {
+        if (beat % 4 == 0) return 1.1;
+        return beat % 1 == 0 ? 1 : 0.9;
+    }
 
     private double Late(double spread) => (hand.NextDouble() + hand.NextDouble() - 1) * spread;
 

@@ -24,7 +24,7 @@ public static class Reverb
         for (var i = -lead; i < length; i++)
         {
             var place = i < 0 ? i + dry.Length : i;
-            double inLeft = place < dry.Length ? dry.Left[place] : 0, inRight = place < dry.Length ? dry.Right[place] : 0;
+            (double inLeft, double inRight) = place < dry.Length ? (dry.Left[place], dry.Right[place]) : (0, 0);
             foreach (var echo in blurLeft) inLeft = echo.Pass(inLeft);
             foreach (var echo in blurRight) inRight = echo.Pass(inRight);
 

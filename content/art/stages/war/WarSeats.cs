@@ -16,7 +16,8 @@ internal static class WarSeats
     private static SKPoint At(int seat, bool home)
     {
         var (row, column) = Math.DivRem(seat, Across);
-        var x = (column - Across / 2) * Column + (row % 2 == 0 ? -Stagger : Stagger) * (home ? 1 : -1);
+        var isEven = row % 2 == 0;
+        var x = (column - Across / 2) * Column + (isEven == home ? -Stagger : Stagger);
         return new(x, home ? ToOurs + row * Row : -ToTheirs - row * Row);
     }
 }

@@ -35,7 +35,12 @@ public static partial class Effects
     {
         var turn = MathF.Cos(time * MathF.Tau);
         var half = Math.Max(9, 46 * MathF.Abs(turn));
-        var edge = MathF.Abs(turn) > 0.95f ? 0 : turn > 0 ? 11 : -11;
+        var edge = turn switch
+        {
+            > 0.95f or < -0.95f => 0,
+            > 0 => 11,
+            _ => -11,
+        };
         pen.Body(Shapes.Oval(edge, 0, half, 46), Palette.Shade(Palette.Orange, 0.1f), depth: 0);
         pen.Body(Shapes.Oval(0, 0, half, 46), Palette.Gold, depth: 8);
         if (half < 14) return;

@@ -5,16 +5,18 @@ public sealed class DartRow : Component
 {
     private static readonly int[] Kinds = [ItemIds.DrowsyDart, ItemIds.SleepyDart, ItemIds.GoodNightDart];
 
-    [Child("Cells")] private readonly SceneObject[] cells = null!;
+    [Child("Cells")] private readonly GameButton[] cells = null!;
+    [Child("Cells/*/Icon")] private readonly Image[] icons = null!;
+    [Child("Cells/*/Amount")] private readonly Text[] amounts = null!;
 
     public void Refresh()
     {
         var owned = Kinds.Select(ItemModel.Instance.GetItemNumber).ToList();
         SceneObject.Active = owned.Sum() > 0 || AllianceModel.Instance.AllianceBossShowHarpoonHit();
-        foreach (var (index, cell) in cells.Index())
+        foreach (var (index, kind) in Kinds.Index())
         {
-            cell.Find<Image>("Icon")!.Sprite = RewardLook.Of(RootType.ITEM, Kinds[index])?.Icon;
-            cell.Find<Text>("Amount")!.Value = NumHelper.ToNumberString(owned[index]);
+            icons[index].Sprite = RewardLook.Of(RootType.ITEM, kind)?.Icon;
+            amounts[index].Value = NumHelper.ToNumberString(owned[index]);
         }
     }
 
@@ -22,7 +24,7 @@ public sealed class DartRow : Component
     {
         foreach (var (kind, cell) in Kinds.Zip(cells))
         {
-            cell.Get<GameButton>()!.Clicked += () =>
+            cell.Clicked += () =>
                 RewardDetails.Show(RootType.ITEM, kind, ItemModel.Instance.GetItemNumber(kind), cell.Transform.WorldPosition);
         }
     }

@@ -101,8 +101,9 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
         Text_TopPlayer.Value = GameText.Of("titan_battle_result_desc_003") + ChatWords.Name(result.TopName);
 
         var left = (int)(result.FinishTime / 1000) - PlayerInfoModel.Instance.CurrentTimestamp;
+        var clock = left >= 1 ? TimeHelper.ToTimeText4(left) : "0m 0s";
         Text_TimeLeft.Value = result.CurTitanHp > 0
-            ? GameText.Of("titan_escaped_time_desc_001") + (left >= 1 ? TimeHelper.ToTimeText4(left) : "0m 0s")
+            ? GameText.Of("titan_escaped_time_desc_001") + clock
             : GameText.Of("titan_asleep");
 
         var isUp = result.CurTitanHp >= 1 && Hunt.State == (int)TitanStatus.Up;

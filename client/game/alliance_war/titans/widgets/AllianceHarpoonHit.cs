@@ -10,8 +10,11 @@ public sealed class AllianceHarpoonHit
     [Child("Title")] private readonly Text title = null!;
     [Child("GameButton")] private readonly GameButton gameButton = null!;
     [Child("Progress1")] private readonly Slider progress1 = null!;
+    [Child("Progress1/Text")] private readonly Text goal1 = null!;
     [Child("Progress2")] private readonly Slider progress2 = null!;
+    [Child("Progress2/Text")] private readonly Text goal2 = null!;
     [Child("Progress3")] private readonly Slider progress3 = null!;
+    [Child("Progress3/Text")] private readonly Text goal3 = null!;
 
     private List<int> harpoonNumConfig = [];
     private int atkNum;
@@ -38,11 +41,11 @@ public sealed class AllianceHarpoonHit
         tipPos = new(tipPosX, tipPosY);
         title.Value = GameText.Of("titan_harpoon_hit_number_txt", hits);
         var before = 0;
-        foreach (var (index, bar) in new[] { progress1, progress2, progress3 }.Index())
+        foreach (var (index, (bar, text)) in new[] { (progress1, goal1), (progress2, goal2), (progress3, goal3) }.Index())
         {
             var goal = goals.Count < Goals ? 0 : goals[index];
             bar.Value = goal > before ? (float)(hits - before) / (goal - before) : 0;
-            bar.SceneObject.Find<Text>("Text")!.Value = $"{goal}";
+            text.Value = $"{goal}";
             before = goal;
         }
     }

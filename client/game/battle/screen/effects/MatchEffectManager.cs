@@ -86,10 +86,7 @@ public sealed class MatchEffectManager
         number.LocalPosition = start = start with { X = Math.Clamp(start.X, -limit, limit) };
 
         var group = number.SceneObject.Get<CanvasGroup>()!;
-        var text = number.SceneObject.Find<Text>("Amount")!;
-        text.Value = amount;
-        text.Colour = colour;
-        number.SceneObject.Find<Text>("Word")!.Value = word;
+        number.SceneObject.Get<RisingNumber>()!.Write(amount, word, colour);
         number.Scale = new(size * 0.4f);
         number.ScaleTo(size, 0.16f).Eased(Ease.OutBack, overshoot: 3);
         number.MoveLocal(start + new Vector2(0, rise), 0.85f).Eased(Ease.OutCubic).Then(() => number.SceneObject.Active = false);

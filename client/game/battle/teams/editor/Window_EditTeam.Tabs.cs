@@ -7,6 +7,7 @@ public partial class Window_EditTeam
 
     [Child("Window/Teams")] private readonly SceneObject tabRow = null!;
     [Child("Window/Teams/Viewport/Content/Numbers")] private readonly Toggle[] tabs = null!;
+    [Child("Window/Teams/Viewport/Content/Numbers/*/Shield")] private readonly SceneObject[] shields = null!;
     [Child("Window/Teams/Viewport/Content/Buy")] private readonly GameButton buy = null!;
     [Child("Window/Defence")] private readonly Toggle defends = null!;
 
@@ -31,7 +32,7 @@ public partial class Window_EditTeam
         {
             var teamId = Teams.normalTeamList.ElementAtOrDefault(index);
             tab.SceneObject.Active = teamId > 0;
-            tab.SceneObject.Find("Shield")!.Active = teamId == DefenceId;
+            shields[index].Active = teamId == DefenceId;
             if (teamId == TeamId) tab.SetSilently(true);
         }
 

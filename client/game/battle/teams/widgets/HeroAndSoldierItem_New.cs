@@ -24,8 +24,10 @@ public sealed class HeroAndSoldierItem_New : Component
     [Child("Numbers/Power/Text")] private readonly Text Text_Power = null!;
     [Child("Numbers/Stars")] private readonly Transform Rect_Stars = null!;
 
-    /// <summary>One line for each of the seven bonuses, with the children "Icon" and "Text".</summary>
+    /// <summary>One line for each of the seven bonuses.</summary>
     [Child("Buffs")] private readonly SceneObject[] Rect_Buffs = null!;
+    [Child("Buffs/*/Icon")] private readonly Image[] buffIcons = null!;
+    [Child("Buffs/*/Text")] private readonly Text[] buffTexts = null!;
 
     private HeroItem_New? heroItem;
     private EditTeamTroopsItem? troopsItem;
@@ -57,9 +59,8 @@ public sealed class HeroAndSoldierItem_New : Component
         if (heroData is null) return;
 
         Text_TeamCost.Value = NumHelper.ToNumberString(heroData.TeamCost);
-        Text_Name.Value = (type == ShowTroop ? troopData?.ConfTroops?.name : artifactData?.ConfArtifacts?.name) is { } name
-            ? GameText.Of(name)
-            : "";
+        var name = type == ShowTroop ? troopData?.ConfTroops?.name : artifactData?.ConfArtifacts?.name;
+        Text_Name.Value = name is null ? "" : GameText.Of(name);
         if (type is ShowHero or Both) InitHero();
         if (type != ShowHero) InitTroops(type == ShowArtifact ? OpenTroopItemType.FromEditOther : OpenTroopItemType.FromEditTeam);
         InitArtifact(type is ShowArtifact or Both ? ArtifactState.AS_EditArtifact : ArtifactState.AS_EditOther);
@@ -90,13 +91,13 @@ public sealed class HeroAndSoldierItem_New : Component
         var buffs = troopData.IsDefault
             ? [.. BuffKind.OfTroops.Take(BuffsOfDefaultTroop).Zip([kind.buff1, kind.buff2, kind.buff3])]
             : troopData.BuffsAt(troopData.Level);
-        foreach (var (line, buff) in Rect_Buffs.Zip(BuffKind.OfTroops))
+        foreach (var (index, buff) in BuffKind.OfTroops.Index())
         {
             var given = buffs.FindIndex(each => each.Item1 == buff);
-            line.Active = given >= 0;
+            Rect_Buffs[index].Active = given >= 0;
             if (given < 0) continue;
-            line.Find<Image>("Icon").SetSprite(IconType.TroopsIcon, buff.Icon);
-            line.Find<Text>("Text").SetI18N("UI_Window_EditTeamScript_16", buffs[given].Item2);
+            buffIcons[index].SetSprite(IconType.TroopsIcon, buff.Icon);
+            buffTexts[index].SetI18N("UI_Window_EditTeamScript_16", buffs[given].Item2);
         }
     }
 

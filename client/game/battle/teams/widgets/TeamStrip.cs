@@ -6,7 +6,7 @@ public sealed class TeamStrip : Component
     private static readonly Colour Enough = Colour.Parse("#2F8A2B"), TooWeak = Colour.Parse("#B85A00");
 
     [Child("Heroes")] private readonly GameButton row = null!;
-    [Child("Heroes")] private readonly SceneObject[] places = null!;
+    [Child("Heroes/*/Face")] private readonly RewardFace[] faces = null!;
     [Child("Power")] private readonly Text power = null!;
     [Child("Edit")] private readonly GameButton edit = null!;
 
@@ -76,10 +76,9 @@ public sealed class TeamStrip : Component
     private void Refresh()
     {
         var team = Teams.GetTeamData(TeamId);
-        foreach (var (place, position) in places.Zip(TeamData.Positions))
+        foreach (var (face, position) in faces.Zip(TeamData.Positions))
         {
             var hero = team.GetHeroData(position);
-            var face = place.Find<RewardFace>("Face")!;
             face.SceneObject.Active = hero is not null;
             if (hero is not null && RewardLook.Of(RootType.HERO, hero.ConfContract.sn) is { } look) face.Show(look);
         }

@@ -6,14 +6,14 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
     [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
     [Child("Rect_Tok/Text_HaveGemNum")] private readonly Text Text_HaveGemNum = null!;
 
-    private GameButton pay = null!;
+    private Text priceText = null!;
 
     /// <summary>In gems, now.</summary>
     protected abstract int Price { get; }
 
-    protected void Wire(GameButton payButton, Action paid, GameButton decline)
+    protected void Wire(GameButton pay, Text price, Action paid, GameButton decline)
     {
-        pay = payButton;
+        priceText = price;
         OnYes(pay, paid);
         GameButton_Close.Clicked += closeUI;
         decline.Clicked += closeUI;
@@ -29,10 +29,9 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
     {
         var gems = PlayerModel.Instance.Gem;
         var price = Price;
-        var label = pay.SceneObject.Find<Text>("Face/Price/Text")!;
         Text_HaveGemNum.Value = NumHelper.ToNumberString(gems);
-        label.Value = BuildingWords.Price(price);
-        label.Colour = PriceColour(gems, price);
+        priceText.Value = BuildingWords.Price(price);
+        priceText.Colour = PriceColour(gems, price);
     }
 
     private void closeUI() => Close();

@@ -8,6 +8,9 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     [Child("Hill/Time/Text")] private readonly Text timeLeft = null!;
     [Child("GameButton_Wait")] private readonly GameButton GameButton_Wait = null!;
     [Child("GameButton_Skip")] private readonly GameButton GameButton_Skip = null!;
+    [Child("GameButton_Skip/Face/Price/Text")] private readonly Text Text_Price = null!;
+    [Child("Rect_Tok")] private readonly Transform Rect_Tok = null!;
+    [Child("Image_Bg/Text_Info")] private readonly Transform Text_Info = null!;
     [Child("Image_Bg2")] private readonly SceneObject Image_Bg2 = null!;
     [Child("Image_Bg2/GameButton_GetQueue")] private readonly GameButton GameButton_GetQueue = null!;
 
@@ -18,7 +21,7 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
 
     protected override void bindingData()
     {
-        Wire(GameButton_Skip, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
+        Wire(GameButton_Skip, Text_Price, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
         GameButton_GetQueue.Clicked += () => CloseAndRun(HeroModel.OpenWindowShopNFT);
         if (ApplicationModel.Instance.GetSwitch(SwitchConstants.VIP_SWITCH) == "1") TakeOfferAway();
     }
@@ -39,13 +42,12 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     /// <summary>The rest moves down into the room of the second builder's offer.</summary>
     private void TakeOfferAway()
     {
-        var root = ViewRoot!;
         var room = Image_Bg2.Transform.Height;
         Image_Bg2.Active = false;
-        root.Transform.Height -= room;
-        foreach (var part in (string[])["GameButton_Wait", "GameButton_Skip", "Rect_Tok"])
-            root.Find(part)!.Transform.AnchoredPosition -= new Vector2(0, room);
-        root.Find("Image_Bg/Text_Info")!.Transform.OffsetMin -= new Vector2(0, room);
+        ViewRoot!.Transform.Height -= room;
+        foreach (var part in (Transform[])[GameButton_Wait.Transform, GameButton_Skip.Transform, Rect_Tok])
+            part.AnchoredPosition -= new Vector2(0, room);
+        Text_Info.OffsetMin -= new Vector2(0, room);
     }
 
     /// <summary>The work that is in the way, and what paying for it does.</summary>

@@ -9,6 +9,7 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
     [Child("Rect_Tok/GameButton_Add")] private readonly GameButton GameButton_Add = null!;
     [Child("GameButton_NotNow")] private readonly GameButton GameButton_NotNow = null!;
     [Child("GameButton_GetWith")] private readonly GameButton GameButton_GetWith = null!;
+    [Child("GameButton_GetWith/Face/Price/Text")] private readonly Text Text_Price = null!;
 
     private int worthAtOpening;
 
@@ -53,7 +54,7 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
 
     protected override void bindingData()
     {
-        Wire(GameButton_GetWith, onHandleClickGetWith, GameButton_NotNow);
+        Wire(GameButton_GetWith, Text_Price, onHandleClickGetWith, GameButton_NotNow);
         GameButton_Add.Clicked += gotoShop;
     }
 

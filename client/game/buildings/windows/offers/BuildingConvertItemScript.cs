@@ -20,11 +20,11 @@ public sealed class BuildingConvertItemScript : BuildingOffer
         if (convertBuilding is not (var stored, { } result, { } rule)) return;
 
         // The building's own level is named first, so the City Hall is left out of the first question.
-        var lockedBecause = Requirements.ToConvert(rule, buildingData.level, rule.showNeedCastlLevel) != Obstacle.None
-            ? GameText.Of("building_upgrade_convert_desc_001", rule.convertNeedLevel)
-            : Requirements.ToConvert(rule, buildingData.level, HomeModel.Instance.StrongholdLevel) != Obstacle.None
-                ? GameText.Of("building_upgrade_convert_desc_002", rule.showNeedCastlLevel)
-                : null;
+        string? lockedBecause = null;
+        if (Requirements.ToConvert(rule, buildingData.level, rule.showNeedCastlLevel) != Obstacle.None)
+            lockedBecause = GameText.Of("building_upgrade_convert_desc_001", rule.convertNeedLevel);
+        else if (Requirements.ToConvert(rule, buildingData.level, HomeModel.Instance.StrongholdLevel) != Obstacle.None)
+            lockedBecause = GameText.Of("building_upgrade_convert_desc_002", rule.showNeedCastlLevel);
         var work = Work.ToConvert(rule, bringsBack: stored is not null);
         Offer(result, stored?.level ?? 0, work, lockedBecause, DescriptionOf(buildingData, result));
     }

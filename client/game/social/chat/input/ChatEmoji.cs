@@ -8,6 +8,7 @@ public sealed class ChatEmoji : Component
 
     [Child("Pages")] private readonly PageView pageView = null!;
     [Child("Pages/Viewport/Content")] private readonly SceneObject pages = null!;
+    [Child("DotsRoot/Image_Now")] private readonly Transform currentDot = null!;
     [Child("DotsRoot")] private readonly SceneObject mDotsRootObj = null!;
 
     public int mPageIndex { get; private set; }
@@ -21,8 +22,7 @@ public sealed class ChatEmoji : Component
         TurnTo(0);
     }
 
-    public void UpdateEmojiDot(int index) =>
-        mDotsRootObj.Find("Image_Now")!.Transform.LocalPosition = Dot(index).Transform.LocalPosition;
+    public void UpdateEmojiDot(int index) => currentDot.LocalPosition = Dot(index).Transform.LocalPosition;
 
     public void onHandleLoopTeam(int index)
     {
