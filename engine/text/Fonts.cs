@@ -18,6 +18,9 @@ public static class Fonts
 
     private const int Smiley = 0x1F600;
 
+    /// <summary>The fonts that have this letter of Urdu have those of Arabic and Persian too, so no word is put together from two.</summary>
+    private const int RarestArabic = 0x6C1;
+
     /// <summary>They follow a sign that can be a plain letter or a coloured picture, and ask for the one or the other.</summary>
     private const char AsLetter = '\uFE0E', AsPicture = '\uFE0F';
 
@@ -52,7 +55,9 @@ public static class Fonts
         // A chat line full of characters that no font has must not cost a search for each.
         if (own.Has(first.Value) || Rune.GetUnicodeCategory(first) is UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned)
             return own;
-        return OfSystem(first.Value, weight >= TextStyle.SemiBold, LineBreaks.IsWide(first.Value) ? EastAsian(language) : "en") ?? own;
+        var isBold = weight >= TextStyle.SemiBold;
+        if (first.Value is >= 0x600 and < 0x700 && OfSystem(RarestArabic, isBold, "en") is { } arabic && arabic.Has(first.Value)) return arabic;
+        return OfSystem(first.Value, isBold, LineBreaks.IsWide(first.Value) ? EastAsian(language) : "en") ?? own;
     }
 
     /// <summary>A file that is no font is logged by name, and the system's usual font stands in.</summary>

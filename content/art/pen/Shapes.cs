@@ -87,6 +87,7 @@ public static class Shapes
         return Soft(softness, Polygon([.. corners]));
     }
 
+    /// <summary>Turns the path itself, and gives it back.</summary>
     public static SKPath Turn(this SKPath path, float degrees, float x = 50, float y = 50)
     {
         path.Transform(SKMatrix.CreateRotationDegrees(degrees, x, y));

@@ -72,6 +72,15 @@ internal sealed class Paragraph
         return at;
     }
 
+    /// <summary>The level of the words that a cut goes through: those within a fence, or the paragraph's.</summary>
+    public int LevelOfCut(int index)
+    {
+        var kept = text.AsSpan(start..index);
+        var fence = kept.LastIndexOfAny(Markup.FenceStart, Markup.FenceEnd);
+        if (levels is null || fence < 0 || kept[fence] == Markup.FenceEnd || fence + 1 == kept.Length) return Level;
+        return levels[(fence + 1)..kept.Length].Min();
+    }
+
     /// <summary>The glyphs between two characters, stretch by stretch in the order of the text.</summary>
     public IEnumerable<GlyphStretch> Between(int from, int to) =>
         stretches.Where(stretch => stretch.End > from && stretch.Start < to).Select(stretch => stretch.Between(from, to));

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using SkiaSharp;
 
 namespace Tessaroon.Engine;
@@ -70,9 +71,12 @@ internal sealed class Typesetter
         }
 
         var width = lines.Max(line => line.Width);
-        TextLine[] placed = [.. lines.Select(line => line with { Left = (width - line.Width) * order.Side })];
+        TextLine[] placed = [.. lines.Select(line => line with { Left = (width - line.Width) * SideOf(line) })];
         return new(order, text, placed, [.. runs], edges, new(width, placed[^1].Bottom));
     }
+
+    /// <summary>Lines that begin at the left do so at the right when that is where they are read from.</summary>
+    private float SideOf(TextLine line) => line.IsRightToLeft && order.Side == 0 ? 1 : order.Side;
 
     private (int End, int Next) ParagraphFrom(int start)
     {
@@ -124,7 +128,7 @@ internal sealed class Typesetter
         var ellipsis = font.Shape(Ellipsis, 0, Ellipsis.Length, lettering.Size, isRightToLeft: false);
         var end = paragraph.LastWithin(start, order.Width - ellipsis.Sum(glyph => glyph.Advance));
         parts.AddRange(paragraph.Between(start, end));
-        parts.Add(new(end, end, paragraph.Level, font, lettering, Array.ConvertAll(ellipsis, glyph => glyph with { Character = end })));
+        parts.Add(new(end, end, paragraph.LevelOfCut(end), font, lettering, Array.ConvertAll(ellipsis, glyph => glyph with { Character = end })));
         SetLine(start, end, paragraph.Level);
     }
 
@@ -182,7 +186,6 @@ internal sealed class Typesetter
         return new(lines.Count, part.Font, part.Lettering, glyphs, places, owners, left, x);
     }
 
-    /// <summary>Characters that share glyphs share their sides too.</summary>
     private void SetEdges(GlyphStretch part, float x)
     {
         if (part.Start == part.End) return;
@@ -198,8 +201,26 @@ internal sealed class Typesetter
             else side.Trail = x;
         }
 
-        for (var i = 1; i < sides.Length; i++)
-            if (float.IsNaN(sides[i].Lead)) sides[i] = sides[i - 1];
+        for (int first = 0, end; first < sides.Length; first = end)
+        {
+            for (end = first + 1; end < sides.Length && float.IsNaN(sides[end].Lead);) end++;
+            if (end > first + 1) Share(sides[first..end], characters.AsSpan(part.Start + first, end - first));
+        }
+    }
+
+    /// <summary>Letters that share a glyph share its width, so that a caret moves with each. A letter and its accents are one.</summary>
+    private static void Share(Span<(float Lead, float Trail)> sides, ReadOnlySpan<char> letters)
+    {
+        var (lead, trail) = sides[0];
+        var count = 0;
+        for (var at = 0; at < letters.Length; at += StringInfo.GetNextTextElementLength(letters[at..])) count++;
+        var width = (trail - lead) / count;
+        for (var at = 0; at < letters.Length; lead += width)
+        {
+            var length = StringInfo.GetNextTextElementLength(letters[at..]);
+            sides.Slice(at, length).Fill((lead, lead + width));
+            at += length;
+        }
     }
 
     private void AddLine(int start, int end, float width, float size, int level = 0)

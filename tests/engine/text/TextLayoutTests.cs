@@ -160,12 +160,33 @@ public class TextLayoutTests : TextTest
         Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => value[line.Start..line.End])));
     }
 
-    [Fact]
-    public void An_Arabic_text_is_cut_at_its_left_end()
+    [Theory]
+    [InlineData("صباح الخير يا أصدقاء المدينة", false)]
+    [InlineData("Ada: \u2068صباح الخير يا أصدقاء المدينة\u2069", false)]
+    [InlineData("\u2068صباح\u2069: good morning to you all", true)]
+    public void The_ellipsis_stands_where_the_words_that_are_cut_would_go_on(string value, bool isAtTheRight)
     {
-        var layout = Write(new() { Value = "صباح الخير يا أصدقاء المدينة", Overflow = TextOverflow.Ellipsis }, width: 200).Laid;
-        Assert.Equal(Write(new() { Value = "…" }).Laid.Runs[0].Glyphs, layout.Runs.MinBy(run => run.Left)!.Glyphs);
+        var layout = Write(new() { Value = value, Overflow = TextOverflow.Ellipsis }, width: 200).Laid;
+        var ellipsis = Write(new() { Value = "…" }).Laid.Runs[0].Glyphs;
+        Assert.Equal(isAtTheRight, layout.Runs.MaxBy(run => run.Right)!.Glyphs.SequenceEqual(ellipsis));
         Assert.InRange(layout.Size.X, 150, 200.01f);
+    }
+
+    [Fact]
+    public void Arabic_lines_begin_at_the_right()
+    {
+        var layout = Write(new() { Value = "مرحبا بكم\nمرحبا", Lines = 0, Alignment = Alignment.TopLeft }).Laid;
+        Assert.Equal(layout.Size.X, layout.Lines[1].Left + layout.Lines[1].Width, 0.01f);
+    }
+
+    [Theory]
+    [InlineData("a-->b")]
+    [InlineData("سلام")]
+    public void A_caret_moves_with_each_letter_even_if_some_share_a_glyph(string value)
+    {
+        var layout = Write(new() { Value = value }).Laid;
+        var places = Enumerable.Range(0, value.Length + 1).Select(index => layout.CaretX(index, layout.Lines[0])).Order().ToList();
+        Assert.All(places.Zip(places[1..]), each => Assert.True(each.Second > each.First + 2));
     }
 
     [Fact]
