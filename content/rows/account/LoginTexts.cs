@@ -16,7 +16,7 @@ internal sealed class LoginTexts : RowSet
 
     private void WriteForms()
     {
-        Text("nft_login_title", "Welcome back", "Willkommen zurück");
+        Text("nft_login_title", "Welcome back", "Da bist du ja");
         Text("nft_register_title", "A new city", "Eine neue Stadt");
         Text("nft_bind_email_title", "Keep your city", "Stadt sichern");
         Text("nft_login_btn", "Log in", "Anmelden");

@@ -58,7 +58,7 @@ internal sealed class TarotRows : RowSet
         Text("tarot_complete", "The cards have said enough for today.", "Für heute haben die Karten genug gesagt.");
         Text("tarot_chances", "Chances", "Chancen");
         Text("tarot_chance", "{0}%", "{0} %");
-        Text("tarot_gems_title", "Keys for today", "Schlüssel für heute");
+        Text("tarot_gems_title", "Keys for today", "Tagesschlüssel");
         Text("tarot_gems_line", "Today's gems earn you keys. You keep the gems too.",
             "Die Edelsteine von heute bringen Schlüssel und bleiben dir.");
         Text("tarot_gems_count", "Get keys", "Schlüssel holen");
