@@ -93,6 +93,13 @@ public static class ShopScenes
         scene.ShowWindow(ScreenType.HOME_SCREEN);
     }
 
+    [Scene("shop/film-pause")]
+    private static void ShowPause(SceneContext scene)
+    {
+        ShowBalloon(scene);
+        PlayerModel.Instance.SetLastVideoAdTime(PlayerInfoModel.Instance.CurrentTimestampMiSecond);
+    }
+
     [Scene("shop/plane")]
     private static void ShowPlane(SceneContext scene)
     {

@@ -6,8 +6,6 @@ namespace Tessaroon.Client;
 [PlacedButton(MainPlace.GemsPlus, Opener = nameof(OpenAtGems))]
 public sealed partial class Window_ShopScript : UIWindow
 {
-    private const float TabsWidth = 968, TabGap = 4;
-
     /// <summary>In the order of the tabs, each with its list and its analytics event.</summary>
     private static readonly (OpenShopType Type, string List, int Event)[] Pages =
     [
@@ -89,10 +87,10 @@ public sealed partial class Window_ShopScript : UIWindow
         InitBattleItemUi();
     }
 
-    public void HideGiftToggle() => ShareTabs(withGift: false);
+    public void HideGiftToggle() => tabs[^1].SceneObject.Active = false;
 
     [Uncalled]
-    public void ShowGiftToggle() => ShareTabs(withGift: true);
+    public void ShowGiftToggle() => tabs[^1].SceneObject.Active = true;
 
     public void RefreshView(OpenShopType type)
     {
@@ -165,13 +163,6 @@ public sealed partial class Window_ShopScript : UIWindow
     private static void OpenAtGems() => WindowManager.ShowWindow(WindowType.Window_Shop, new Param(OpenShopType.Gems));
 
     private static void OpenFromDock() => WindowManager.ShowWindow(WindowType.Window_Shop, new Param(OpenShopType.Featured));
-
-    private void ShareTabs(bool withGift)
-    {
-        tabs[^1].SceneObject.Active = withGift;
-        var count = withGift ? tabs.Length : tabs.Length - 1;
-        foreach (var tab in tabs) tab.Transform.Width = TabsWidth / count - TabGap;
-    }
 
     /// <summary>Without a callback the shop leads back to the page that it has covered.</summary>
     public record struct Param(OpenShopType OpenShopType, Action? CloseCallBack = null, Action? CloseCallBack2 = null)

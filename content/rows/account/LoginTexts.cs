@@ -16,7 +16,7 @@ internal sealed class LoginTexts : RowSet
 
     private void WriteForms()
     {
-        Text("nft_login_title", "Welcome back", "Willkommen zurück");
+        Text("nft_login_title", "Welcome back", "Da bist du ja");
         Text("nft_register_title", "A new city", "Eine neue Stadt");
         Text("nft_bind_email_title", "Keep your city", "Stadt sichern");
         Text("nft_login_btn", "Log in", "Anmelden");
@@ -44,7 +44,7 @@ internal sealed class LoginTexts : RowSet
 
     private void WriteBans()
     {
-        Text("ban_title", "The gate stays shut", "Das Tor bleibt zu");
+        Text("ban_title", "The gate is shut", "Das Tor bleibt zu");
         Text("ban_support", "Ask for help", "Hilfe holen");
         Text("reconnect_message_server_banned_001", "This account is barred. {0}", "Dieses Konto ist gesperrt. {0}");
         Text("reconnect_message_server_banned_time_remaining", " ({0} left)", " (noch {0})");

@@ -17,8 +17,8 @@ internal sealed class BuildingTexts : RowSet
         Text("UI_Window_TwiceNotarize_13",
             "That takes more gems than you have. Waiting is free.", "Dafür reichen deine Edelsteine nicht. Warten kostet nichts.");
         Text("insufficient_gems_panel_btn_001", "Go there", "Hingehen");
-        Text("building_Idle_craft", "Craft", "Herstellen");
-        Text("building_Idle_train", "Recruit", "Ausbilden");
+        Text("building_Idle_craft", "Craft", "Rezepte");
+        Text("building_Idle_train", "Recruit", "Kurse");
         Text("building_idle_learn", "Learn", "Lernen");
 
         Text(BuildingRefusals.Unknown, "Nobody here knows that building.", "Dieses Gebäude kennt hier niemand.");

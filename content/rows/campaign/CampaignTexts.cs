@@ -45,7 +45,7 @@ internal sealed class CampaignTexts : RowSet
         Text("campaign_first_win", "First win", "Erster Sieg");
         Text("campaign_every_win", "Later wins", "Weitere Siege");
         Text("campaign_for_good", "For good", "Für immer");
-        Text("campaign_lookout_gain", "The Watchtower makes {0}% more bread and iron.", "Der Wachturm liefert {0} % mehr Brot und Eisen.");
+        Text("campaign_lookout_gain", "Watchtower: {0}% more bread and iron.", "Wachturm: {0} % mehr Brot und Eisen.");
         Text("campaign_area_gain", "New plots to build on: {0}.", "Neue Bauplätze: {0}.");
         Text("campaign_area_swept", "The sleepwalkers move out, and Grete sweeps.", "Die Schlafwandler ziehen aus, und Grete fegt.");
         Text("campaign_enemy_numbers", "Attack {0}, defence {1}, health {2}", "Angriff {0}, Abwehr {1}, Gesundheit {2}");

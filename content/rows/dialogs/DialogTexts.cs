@@ -6,7 +6,7 @@ internal sealed class DialogTexts : RowSet
     protected override void Write()
     {
         Text("UI_Window_TwiceNotarize_04", "Cancel", "Abbrechen");
-        Text("spend_gems_title", "Spend gems?", "Edelsteine ausgeben?");
+        Text("spend_gems_title", "Spend gems?", "Mit Edelsteinen?");
         Text(
             "spend_gems_desc",
             "A few gems will settle this at once. Shall we?",
@@ -26,13 +26,13 @@ internal sealed class DialogTexts : RowSet
         Text("storage_full_btn", "Build a store", "Lager bauen");
         Text(
             "out_or_food_storage_desc_001",
-            "There is no room for that much bread yet. A new or bigger Pantry helps.",
-            "So viel Brot hat noch keinen Platz. Eine neue oder größere Speisekammer hilft.");
+            "No room for that much bread yet. A new or bigger Pantry helps.",
+            "Für so viel Brot fehlt der Platz. Bau Speisekammern oder bau sie aus.");
         Text("out_or_food_storage_btn_001", "To the pantry", "Zur Speisekammer");
         Text(
             "out_or_iron_storage_desc_001",
-            "There is no room for that much iron yet. A new or bigger Iron Store helps.",
-            "So viel Eisen hat noch keinen Platz. Ein neues oder größeres Eisenlager hilft.");
+            "No room for that much iron yet. A new or bigger Iron Store helps.",
+            "Für so viel Eisen fehlt der Platz. Bau Eisenlager oder bau sie aus.");
         Text("out_or_iron_storage_btn_001", "To the iron store", "Zum Eisenlager");
         Text(
             "alliance_war_chosen_war_hero_txt",

@@ -85,7 +85,7 @@ internal sealed class InviteRows : RowSet
         Text("Mail.invited.dialog.confirm.button", "Lovely", "Wie schön");
         Text(
             "Mail.invited.dialog.message",
-            "{0} is glad that you came. Reach level {1}, and there is a present for you.",
+            "{0} is glad that you came. Reach level {1} for a present.",
             "{0} freut sich, dass du da bist. Erreiche Stufe {1}, dann gibt es ein Geschenk für dich.");
         Status(
             "noinvite",

@@ -46,8 +46,8 @@ internal sealed class TarotRows : RowSet
     {
         Text("tarot_suit_reset_in_txt_002", "New cards in ", "Neue Karten in ");
         Text("tarot_suit_flopped_time_txt", "{0} of {1} turned", "{0} von {1} aufgedeckt");
-        Text("tarot_suit_flop_desc", "You can turn {0} cards today.\nThere are {2} keys for gaining gems, and the gems stay yours.",
-            "Heute kannst du {0} Karten aufdecken.\nEdelsteine, die du bekommst, bringen {2} Schlüssel.");
+        Text("tarot_suit_flop_desc", "You can turn {0} cards today.\nGems that you gain also bring {2} keys.",
+            "Heute kannst du {0} Karten aufdecken.\nNeue Edelsteine bringen auch {2} Schlüssel.");
         Text("tarot_suit_task_gem_txt", "Gain gems today for keys: {0} of {1} earned", "Edelsteine bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_task_video_txt", "Watch films for keys: {0} of {1}", "Filme bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_all_task_complete", "All keys earned", "Alle Schlüssel verdient");
@@ -58,7 +58,7 @@ internal sealed class TarotRows : RowSet
         Text("tarot_complete", "The cards have said enough for today.", "Für heute haben die Karten genug gesagt.");
         Text("tarot_chances", "Chances", "Chancen");
         Text("tarot_chance", "{0}%", "{0} %");
-        Text("tarot_gems_title", "Keys for today", "Schlüssel für heute");
+        Text("tarot_gems_title", "Keys for today", "Tagesschlüssel");
         Text("tarot_gems_line", "Today's gems earn you keys. You keep the gems too.",
             "Die Edelsteine von heute bringen Schlüssel und bleiben dir.");
         Text("tarot_gems_count", "Get keys", "Schlüssel holen");

@@ -31,7 +31,7 @@ internal sealed class StartWindowTexts : RowSet
             "notice_update_available_desc",
             "This version has overslept. Fetch the new one, and your city will be waiting.",
             "Diese Version hat verschlafen. Hol dir die neue, deine Stadt wartet auf dich.");
-        Text("mail_main_panel_btn_003", "Update", "Aktualisieren");
+        Text("mail_main_panel_btn_003", "Update", "Update");
         Text("system_download_file_panel_title_002", "Update ready", "Update bereit");
         Text(
             "system_download_filee_panel_desc_002",

@@ -40,8 +40,8 @@ public sealed class TitanTexts : RowSet
 
     private void Darts()
     {
-        Text("titan_harpoon_hit_number_txt", "Dart hits: {0}", "Pfeiltreffer: {0}");
-        Text("titan_harpoon_tips_title", "Dart hits: {0}", "Pfeiltreffer: {0}");
+        Text("titan_harpoon_hit_number_txt", "Dart hits: {0}", "Treffer: {0}");
+        Text("titan_harpoon_tips_title", "Dart hits: {0}", "Treffer: {0}");
         Text("titan_harpoon_tips_desc",
             "At {0}, {1} and {2} hits the reward grows by a quarter of its bread and iron.",
             "Bei {0}, {1} und {2} Treffern wächst die Belohnung um ein Viertel Brot und Eisen.");

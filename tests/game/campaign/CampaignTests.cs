@@ -35,6 +35,15 @@ public sealed class CampaignTests : GameTest
     }
 
     [Fact]
+    public void At_a_newcomers_first_look_the_strip_above_the_map_covers_no_name()
+    {
+        OpenMap();
+        var strip = Stage.Find("Seasons")!.Transform.BoundsIn(MapRoot);
+        var names = Stage.FindAll<Text>().Where(text => text.SceneObject is { Name: "Text_Name", ActiveInHierarchy: true });
+        Assert.DoesNotContain(names, name => name.Transform.BoundsIn(MapRoot).Overlaps(strip));
+    }
+
+    [Fact]
     public void A_drag_that_begins_on_a_chapter_moves_the_map_and_the_map_comes_back_where_it_was_left()
     {
         Player.Command("reach me 506");

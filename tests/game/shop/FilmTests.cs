@@ -16,6 +16,9 @@ public sealed class FilmTests : GameTest
         Player.Tap("GameButton_Ok");
         Assert.Equal(102, PlayerModel.Instance.Gem);
         Player.AwaitText("Next film");
+        Player.Tap("Pos2001/Plate");
+        Assert.True(Player.IsOpen(WindowType.Window_RewardVideoShow));
+        Player.Escape();
         Player.Skip(TimeSpan.FromMinutes(10));
         Player.Until(() => Player.Shows("Pos2001/Balloon/Body"));
     }

@@ -15,6 +15,9 @@ public abstract partial class WorldMapScreen
     /// <summary>The share of the camera's range that is used, zoomed out and in: enough to reach the shores and little more.</summary>
     protected virtual Vector2 Reach => new(1.15f, 1.2f);
 
+    /// <summary>Where the map lies when it shows a chapter, which is usually where the chapter is in the middle.</summary>
+    protected virtual Vector2 LookAt(Vector2 chapter) => chapter;
+
     protected override void OnDispose()
     {
         if (!IsInitialized) return;
@@ -82,7 +85,7 @@ public abstract partial class WorldMapScreen
         if (visitor == Session.Instance && !Model.IsMapSwitch) return Model.PointOf(mapId);
         visitor = Session.Instance;
         Model.IsMapSwitch = false;
-        return (Model.GetCurChapterInfo(mapId)?.Pos ?? default) * m_ScreenMoveCtl.CurrentScale;
+        return LookAt(Model.GetCurChapterInfo(mapId)?.Pos ?? default) * m_ScreenMoveCtl.CurrentScale;
     }
 
     private void RecordScreenPoint()

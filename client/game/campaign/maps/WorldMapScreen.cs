@@ -54,7 +54,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     public void EnterChapter(int chapterId, bool isEffect)
     {
         var chapter = Model.GetChapterInfo(chapterId);
-        if (chapter is not null) Model.SetPointOf(mapId, SetScreenPoint(chapter.Pos * m_ScreenMoveCtl.CurrentScale));
+        if (chapter is not null) Model.SetPointOf(mapId, SetScreenPoint(LookAt(chapter.Pos) * m_ScreenMoveCtl.CurrentScale));
         if (OpenChapter(chapterId) is { } open) EnterMapChapter(open, isEffect);
         else EnterWorldMap();
     }

@@ -5,6 +5,7 @@ public sealed class HomeAdvert
 {
     private const string Lively = "effect_UI_ballon_1", Idle = "effect_UI_ballon_1_idle";
 
+    [Child("Plate")] private readonly SceneObject plate = null!;
     [Child("Text")] private readonly TimeLeftText coolDown = null!;
     [Child("Balloon")] private readonly ClipPlayer balloon = null!;
     [Child("Balloon/Icons/Icon1")] private readonly SceneObject idleIcon = null!;
@@ -55,9 +56,11 @@ public sealed class HomeAdvert
         // The daily limit is 0 until the server has sent its record of films.
         var isOffered = AdUnit != "" && !GuideManager.Instance.IsGuide && PlayerModel.Instance.rewardVideoDailyLimit > 0;
         var wait = CommonUtil.GetRewardVideoEndTime();
-        coolDown.SceneObject.Active = isOffered && wait > 0;
+        var isPausing = isOffered && wait > 0;
+        plate.Active = isPausing;
+        coolDown.SceneObject.Active = isPausing;
         balloon.SceneObject.Active = isOffered && wait <= 0;
-        if (coolDown.SceneObject.Active) coolDown.Show(wait, static time => $"{GameText.Of("advert_next_time_txt")}\n{time}");
+        if (isPausing) coolDown.Show(wait, static time => $"{GameText.Of("advert_next_time_txt")}\n{time}");
         if (!balloon.SceneObject.Active) return;
         idleIcon.Active = !Ads.IsReady(AdType.AdTower);
         var clip = idleIcon.Active ? Idle : Lively;
