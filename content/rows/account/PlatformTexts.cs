@@ -21,7 +21,7 @@ internal sealed class PlatformTexts : RowSet
 
     private void WritePages()
     {
-        Text("platform_note", "Just for trying out.", "Nur zum Ausprobieren.");
+        Text("platform_note", "A stand-in, for trying out.", "Ein Platzhalter zum Ausprobieren.");
         Text(
             "platform_link",
             "Who are you? These people are made up, and none has a password.",

@@ -38,7 +38,7 @@ internal sealed class AllianceTexts : RowSet
         Text("ui_tips_title_alliance_language", "Language", "Sprache");
         Text("ui_tips_content_alliance_language", "What is spoken in this alliance's chat.", "Was im Chat dieser Allianz gesprochen wird.");
         Text("alliance_rights_title", "Ranks and rights", "Wer darf was");
-        Text("alliance_unlock_panel_desc_001", "Alliances take you in from level {0}.", "Allianzen nehmen dich ab Stufe {0} auf.");
+        Text("alliance_unlock_panel_desc_001", "Alliances take you in from level {0}.", "Allianzen nehmen dich ab Stufe\u00A0{0}\u00A0auf.");
         Text("alliance_main_panel_btn_002", "Leave", "Austreten");
         Text("alliance_leave_panel_desc_001", "Leave {0}? They will keep your mug.", "Aus {0} austreten? Deine Tasse bleibt dort.");
         Text(
@@ -68,8 +68,8 @@ internal sealed class AllianceTexts : RowSet
         Text("alliance_save", "Save", "Speichern");
         Text(
             "alliance_create_completion_desc_001",
-            "Your banner is up. Now all it needs is company.",
-            "Euer Banner hängt. Jetzt fehlt nur noch Gesellschaft.");
+            "Your banner is up. Others find you by name under \"Join\".",
+            "Euer Banner hängt. Andere finden euch beim Namen unter „Beitreten“.");
         Text("alliance_options_title", "Manage", "Verwalten");
         Text("alliance_settings_title", "Settings", "Einstellungen");
         Text("alliance_labels_title", "Labels", "Merkmale");

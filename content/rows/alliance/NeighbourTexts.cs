@@ -8,7 +8,7 @@ internal sealed class NeighbourTexts : RowSet
         Text(
             "neighbour_first_line",
             "Good morning, everybody. The toast is on me. The jam is on Marmalade.",
-            "Guten Morgen allerseits. Der Toast geht auf mich, die Marmelade auf Marmalade.");
+            "Guten Morgen allerseits. Der Toast geht auf mich, die Eier bringt Eggcup.");
         Text(
             "neighbour_greeting",
             "Welcome! That chair is yours now. It only wobbles on Mondays.",
@@ -17,5 +17,42 @@ internal sealed class NeighbourTexts : RowSet
             "neighbour_request",
             "I am quiet, I bring my own cup, and I snore in tune.",
             "Ich bin leise, bringe eine Tasse mit und schnarche im Takt.");
+        WriteAlliances();
+    }
+
+    private void WriteAlliances()
+    {
+        Text(
+            "neighbour_birds_about",
+            "Up at five, breakfast at six, a nap at seven. New members get the warm chair.",
+            "Auf um fünf, Frühstück um sechs, Nickerchen um sieben. Wer neu ist, kriegt den warmen Stuhl.");
+        Text(
+            "neighbour_birds_notice",
+            "The kettle is on. Say hello, nobody bites before nine.",
+            "Der Kessel pfeift. Sag Hallo, vor neun beißt hier niemand.");
+        Text(
+            "neighbour_union_about",
+            "We demand five more minutes. Talks with the alarm clock go on.",
+            "Wir fordern fünf Minuten mehr. Die Verhandlungen mit dem Wecker laufen.");
+        Text(
+            "neighbour_union_notice",
+            "Today's meeting is put off until everybody is awake.",
+            "Die Sitzung von heute ist verschoben, bis alle wach sind.");
+        Text(
+            "neighbour_kettle_about",
+            "Tea first, titans second, biscuits throughout.",
+            "Erst der Tee, dann die Titanen, und Kekse die ganze Zeit.");
+        Text(
+            "neighbour_kettle_notice",
+            "Whoever hits a titan may dunk twice.",
+            "Wer einen Titanen trifft, darf zweimal eintunken.");
+        Text(
+            "neighbour_guard_about",
+            "Nobody hears us coming. That is the slippers.",
+            "Niemand hört uns kommen. Das sind die Pantoffeln.");
+        Text(
+            "neighbour_guard_notice",
+            "Boots stay at the gate. Yes, yours too.",
+            "Stiefel bleiben am Tor. Ja, deine auch.");
     }
 }

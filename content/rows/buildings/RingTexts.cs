@@ -31,6 +31,10 @@ internal sealed class RingTexts : RowSet
         Text("watchtower_panel_desc_001", "Level {0}", "Stufe {0}");
         Text("watchtower_each_hour", "Every hour", "Jede Stunde");
         Text("watchtower_outposts", "Lookouts", "Ausgucke");
+        Text(
+            "watchtower_outposts_tip",
+            "Sleepwalkers hold them on the map. Each one you win brings more bread and iron here.",
+            "Auf der Karte halten Schlafwandler sie besetzt. Jeder, den du eroberst, bringt hier mehr Brot und Eisen.");
         Text("watchtower_panel_desc_004", "+{0}", "+{0}");
         Text("watchtower_raids", "Raids", "Raubzüge");
         Text(

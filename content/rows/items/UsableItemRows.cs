@@ -15,7 +15,7 @@ internal sealed class UsableItemRows : ItemSet
         Item(ChapterStamp, ItemTypes.Ticket, "Stamps", ("Stamp", "Stempel"), ("Counts won levels.", "Zählt gewonnene Etappen."),
             ("Every level you win stamps the chapter. Ubo keeps the ink.", "Jeder Sieg stempelt das Kapitel. Ubo hütet die Tinte."));
         Item(ExpressTicket, ItemTypes.Ticket, "Tickets", ("Express Ticket", "Eilticket"), ("For one sweep.", "Für eine Eilrunde."),
-            ("Sweeps a level you have already won. Window seat.", "Für eine Eilrunde durch eine gewonnene Etappe. Fensterplatz."));
+            ("Sweeps a level you have already won. Window seat.", "Im Eiltempo durch eine gewonnene Etappe. Fensterplatz."));
         Dart(DrowsyDart, ("Drowsy Dart", "Dämmerpfeil"), ("Makes a titan yawn.", "Bringt einen Titanen zum Gähnen."));
         Dart(SleepyDart, ("Sleepy Dart", "Schlummer-Pfeil"), ("Makes a titan's eyes heavy.", "Macht einem Titanen die Lider schwer."));
         Dart(GoodNightDart, ("Good-Night Dart", "Gute-Nacht-Pfeil"), ("Makes a titan ask for a story.", "Danach will er eine Geschichte."));

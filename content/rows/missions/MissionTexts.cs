@@ -11,6 +11,7 @@ internal sealed class MissionTexts : RowSet
         Text("mission_claim", "Claim", "Abholen");
         Text("mission_reward_title", "Well done", "Gut gemacht");
         Text("mission_reward_line", "Henk has ticked it off.", "Henk hat es abgehakt.");
+        Text("mission_reward_thanks", "Nice!", "Schön!");
         Text("mission_none", "All done. New missions come every day.", "Alles erledigt. Neue Aufträge kommen jeden Tag.");
         Text("mission_list_desc_003", "Not yet", "Noch nicht");
         Text("mission_chest_skip", "Hurry", "Beeilen");

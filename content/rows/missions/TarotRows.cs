@@ -55,12 +55,13 @@ internal sealed class TarotRows : RowSet
             "Kein Schlüssel. Aufträge bringen Edelsteine, Edelsteine bringen Schlüssel.");
         Text("tarot_start", "Shuffle", "Mischen");
         Text("tarot_turn", "Turn a card", "Karte aufdecken");
+        Text("tarot_keys_left", "{0} left", "{0} übrig");
         Text("tarot_complete", "The cards have said enough for today.", "Für heute haben die Karten genug gesagt.");
         Text("tarot_chances", "Chances", "Chancen");
         Text("tarot_chance", "{0}%", "{0} %");
         Text("tarot_gems_title", "Keys for today", "Tagesschlüssel");
         Text("tarot_gems_line", "Today's gems earn you keys. You keep the gems too.",
-            "Die Edelsteine von heute bringen Schlüssel und bleiben dir.");
+            "Edelsteine von heute bringen dir Schlüssel. Du behältst sie trotzdem.");
         Text("tarot_gems_count", "Get keys", "Schlüssel holen");
         Text("video_panel_btn_001", "Watch", "Ansehen");
         Text("video_lose_notice_desc_002", "The next film is not ready yet.", "Der nächste Film ist noch nicht so weit.");

@@ -46,7 +46,8 @@ internal sealed class StartWindowTexts : RowSet
         Text("platform_store_title", "Store page", "Seite im Store");
         Text("platform_store", "This copy came from no store, so there is no page to rate it on.", "Dieses Spiel kam aus keinem Store.");
         Text("platform_help_title", "Help", "Hilfe");
-        Text("platform_help", "Nobody sits at the help desk of this copy.", "In der Auskunft dieses Spiels sitzt niemand.");
+        Text("platform_help", "This copy has no help desk. Most answers are here all the same:",
+            "Dieses Spiel hat keine Auskunft. Das meiste steht trotzdem hier:");
         Text("platform_account_title", "Accounts", "Konten");
         Text(
             "platform_account",

@@ -12,6 +12,7 @@ internal sealed class AllianceFeature : IFeature
         on.Deed<CameOnline>((player, _) => Arrive(player));
         on.Deed<WentOffline>((player, _) => TellWhoIsOnline(player));
         on.Deed<LevelReached>((player, _) => player.ShowToAlliance());
+        on.Deed<LanguageChosen>((player, _) => AllianceReports.TellAgain(player));
         on.Deed<LooksChanged>((player, _) => player.ShowToAlliance());
         on.Request<CSLeagueSearch>(Search, refused: _ => new SCLeagueSearch());
         on.Request<CSGetLeagueInfo>(Describe, refused: _ => new SCGetLeagueInfo());
@@ -25,7 +26,7 @@ internal sealed class AllianceFeature : IFeature
         : new SCLeagueInit
         {
             hasLeague = true,
-            leagueInfo = AllianceRecords.Of(player.Change, alliance, forMember: true),
+            leagueInfo = AllianceRecords.Of(player, alliance, forMember: true),
             members = AllianceRecords.Members(player.Change, alliance),
             requests = AllianceRecords.RequestsFor(player, alliance),
             bossInfo = Titans.Describe(player.Change, player.Change.TitanHunt(alliance.Id)),
@@ -52,7 +53,7 @@ internal sealed class AllianceFeature : IFeature
         var found =
             from alliance in player.Change.AllAlliances()
             where alliance.Settings.Name.Contains(words, StringComparison.OrdinalIgnoreCase)
-            let record = AllianceRecords.Of(player.Change, alliance, forMember: false)
+            let record = AllianceRecords.Of(player, alliance, forMember: false)
             orderby alliance.Settings.Name.Length == words.Length descending,
                 record.totalMedals + record.titanScore + record.warScore descending, record.memberAmount descending
             select record;
@@ -64,7 +65,7 @@ internal sealed class AllianceFeature : IFeature
             ? new SCGetLeagueInfo()
             : new SCGetLeagueInfo
             {
-                leagueInfo = AllianceRecords.Of(player.Change, alliance, forMember: false),
+                leagueInfo = AllianceRecords.Of(player, alliance, forMember: false),
                 members = AllianceRecords.Members(player.Change, alliance),
             });
 }

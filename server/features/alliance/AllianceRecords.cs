@@ -3,15 +3,16 @@ namespace Tessaroon.Server;
 /// <summary>Alliances, members and requests as the protocol has them.</summary>
 public static class AllianceRecords
 {
-    public static DLeagueInfo Of(Change change, Alliance alliance, bool forMember)
+    public static DLeagueInfo Of(Player reader, Alliance alliance, bool forMember)
     {
+        var change = reader.Change;
         var settings = alliance.Settings;
         return new()
         {
             leagueId = alliance.Id,
             name = settings.Name,
-            description = settings.Description,
-            leagueNotice = forMember ? settings.Notice : "",
+            description = NeighbourWords.For(reader, settings.Description),
+            leagueNotice = forMember ? NeighbourWords.For(reader, settings.Notice) : "",
             banner = settings.Sign,
             bannerBackgroud = settings.Cloth,
             needRequest = settings.NeedsRequest,

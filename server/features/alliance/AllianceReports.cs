@@ -13,7 +13,13 @@ public static class AllianceReports
 
     /// <summary>Sends an update to every member. It always carries the description, with its sums, and who is online.</summary>
     public static void TellMembers(Change change, Alliance alliance, DLeagueUpdateInfo update) =>
-        Send(change.MembersOf(alliance), Completed(change, alliance, update));
+        SendCompleted(change, change.MembersOf(alliance), alliance, update);
+
+    /// <summary>For a player who now reads it in another language.</summary>
+    internal static void TellAgain(Player player)
+    {
+        if (player.Alliance() is { } alliance) SendCompleted(player.Change, [player], alliance, new());
+    }
 
     internal static void TellOfficers(Change change, Alliance alliance, DLeagueUpdateInfo update) => Send(
         from member in alliance.Members where member.May(AllianceJurisdiction.Invite) select change.Player(member.PlayerId), update);
@@ -26,8 +32,8 @@ public static class AllianceReports
         {
             memberAdd = AllianceRecords.Members(change, alliance), bossInfo = Titans.Describe(change, change.TitanHunt(alliance.Id)),
         };
-        Send([newcomer], Completed(change, alliance, introduction));
-        Send(change.MembersOf(alliance).Where(member => member != newcomer), Completed(change, alliance, new() { memberAdd = { record } }));
+        SendCompleted(change, [newcomer], alliance, introduction);
+        SendCompleted(change, change.MembersOf(alliance).Where(member => member != newcomer), alliance, new() { memberAdd = { record } });
     }
 
     /// <summary>For a member who has gained or lost the right to answer requests.</summary>
@@ -40,7 +46,7 @@ public static class AllianceReports
 
     /// <summary>Those who are away get the list when they come.</summary>
     internal static void TellWhoIsOnline(Change change, Alliance alliance) =>
-        Send(change.MembersOf(alliance).Where(member => member.IsOnline), Completed(change, alliance, new()));
+        SendCompleted(change, change.MembersOf(alliance).Where(member => member.IsOnline), alliance, new());
 
     /// <summary>For an absent player it waits until they are back.</summary>
     internal static void Notify(Player player, AllianceNoticeType type, params string[] names)
@@ -49,12 +55,15 @@ public static class AllianceReports
         else if (!player.IsNeighbour()) player.Get<Membership>().Waiting.Add(new(type, names));
     }
 
-    private static DLeagueUpdateInfo Completed(Change change, Alliance alliance, DLeagueUpdateInfo update)
+    private static void SendCompleted(Change change, IEnumerable<Player> readers, Alliance alliance, DLeagueUpdateInfo update)
     {
-        update.leagueInfo = AllianceRecords.Of(change, alliance, forMember: true);
         update.needUpdateOnline = true;
         update.onlineMember = [.. from member in change.MembersOf(alliance) where member.IsOnline select member.Id];
-        return update;
+        foreach (var reader in readers)
+        {
+            update.leagueInfo = AllianceRecords.Of(reader, alliance, forMember: true);
+            Send([reader], update);
+        }
     }
 
     private static void Send(IEnumerable<Player> members, DLeagueUpdateInfo update)

@@ -9,8 +9,8 @@ internal sealed record Circle(AllianceSettings? Settings, string[] Names)
             new()
             {
                 Name = "Early Birds",
-                Description = "Up at five, breakfast at six, a nap at seven. New members get the warm chair.",
-                Notice = "The kettle is on. Say hello, nobody bites before nine.",
+                Description = NeighbourWords.Kept("neighbour_birds_about"),
+                Notice = NeighbourWords.Kept("neighbour_birds_notice"),
                 Cloth = 103,
                 Sign = 205,
                 Labels = [1, 6],
@@ -20,8 +20,8 @@ internal sealed record Circle(AllianceSettings? Settings, string[] Names)
             new()
             {
                 Name = "Snooze Union",
-                Description = "We demand five more minutes. Talks with the alarm clock go on.",
-                Notice = "Today's meeting is put off until everybody is awake.",
+                Description = NeighbourWords.Kept("neighbour_union_about"),
+                Notice = NeighbourWords.Kept("neighbour_union_notice"),
                 Cloth = 107,
                 Sign = 204,
                 Labels = [2, 4],
@@ -32,8 +32,8 @@ internal sealed record Circle(AllianceSettings? Settings, string[] Names)
             new()
             {
                 Name = "Kettle's On",
-                Description = "Tea first, titans second, biscuits throughout.",
-                Notice = "Whoever hits a titan may dunk twice.",
+                Description = NeighbourWords.Kept("neighbour_kettle_about"),
+                Notice = NeighbourWords.Kept("neighbour_kettle_notice"),
                 Cloth = 101,
                 Sign = 203,
                 Labels = [3, 5],
@@ -44,8 +44,8 @@ internal sealed record Circle(AllianceSettings? Settings, string[] Names)
             new()
             {
                 Name = "Slipper Guard",
-                Description = "Nobody hears us coming. That is the slippers.",
-                Notice = "Boots stay at the gate. Yes, yours too.",
+                Description = NeighbourWords.Kept("neighbour_guard_about"),
+                Notice = NeighbourWords.Kept("neighbour_guard_notice"),
                 Cloth = 102,
                 Sign = 202,
                 Labels = [4, 5],

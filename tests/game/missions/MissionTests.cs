@@ -74,6 +74,20 @@ public sealed class MissionTests : GameTest
         Assert.Equal(0, MissionModel.Instance.GetDataByKey(WinFive)!.Progress);
     }
 
+    [Theory]
+    [InlineData("Window_MissionGetReward/GameButton_Close")]
+    [InlineData("ModalBlocker")]
+    public void Who_leaves_the_thanks_for_a_mission_without_a_word_takes_the_reward_along(string wayOut)
+    {
+        WinStages(5);
+        var gems = Me.Gem;
+        Player.Tap("Side/Slots/Mission");
+        Player.TapText("Claim", beside: "Early visitors");
+        Player.Tap(wayOut);
+        Assert.Equal(gems + 3, Me.Gem);
+        Assert.Equal(WindowType.Window_Mission, WindowManager.CurrentWindow);
+    }
+
     [Fact]
     public void Building_and_collecting_in_the_city_move_missions_on_also_while_the_player_is_away()
     {

@@ -29,7 +29,7 @@ public sealed class TarotTests : GameTest
         Assert.Equal(1, Badge);
         Player.Tap("Side/Slots/Moon");
         Player.Tap("Window_TarotGainDiamond/GameButton_OK", times: 2);
-        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3" && !Player.Shows("Window_TarotDrawCard/Lock"));
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3 left" && !Player.Shows("Window_TarotDrawCard/Lock"));
         Player.Tap("GameButton_Flop");
         var first = Player.Await<SCActivityTarotOpen>();
         Assert.True(Player.Shows("Window_TarotDrawCard/Lock"));
@@ -73,7 +73,7 @@ public sealed class TarotTests : GameTest
         Player.Tap("GameButton_Flop");
         Assert.Empty(Player.Tips);
         Player.Tap("Window_TarotGainDiamond/GameButton_OK");
-        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x1");
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x1 left");
         Assert.True(Player.Shows("GameButton_Flop/Glow"));
     }
 
@@ -84,7 +84,7 @@ public sealed class TarotTests : GameTest
         OpenTarot();
         LayAndShuffle();
         Player.Tap("Window_TarotGainDiamond/GameButton_OK");
-        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3");
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3 left");
     }
 
     [Fact]

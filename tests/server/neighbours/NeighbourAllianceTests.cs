@@ -34,6 +34,20 @@ public sealed class NeighbourAllianceTests : ServerTest
     }
 
     [Fact]
+    public void Everybody_reads_in_their_own_language_what_an_alliance_of_neighbours_says_of_itself()
+    {
+        var birds = Find("Early Birds");
+        Assert.StartsWith("Up at five", birds.description);
+        Ask(new CSLeagueRequest { leagueId = birds.leagueId, content = "Hello" });
+        Ada.Drain();
+
+        Ada.Send(new CSSetConfig { lang = "de" });
+
+        Assert.StartsWith("Der Kessel pfeift", Ada.Expect<SCLeagueUpdate>().updateInfo!.leagueInfo!.leagueNotice);
+        Assert.StartsWith("Auf um fünf", Find("Early Birds").description);
+    }
+
+    [Fact]
     public void Neighbours_ask_a_small_alliance_while_its_leader_is_here_and_once_each()
     {
         Server.FoundAlliance(Ada, "Night Shift", needsRequest: true);

@@ -9,6 +9,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     [Child("Rect_Top/gameButton_Close")] private readonly GameButton closeButton = null!;
     [Child(Tower + "Picture")] private readonly Image picture = null!;
     [Child(Tower + "Title")] private readonly Text title = null!;
+    [Child(Tower + "Outposts")] private readonly GameButton outpostSign = null!;
     [Child(Tower + "Outposts/Count")] private readonly Text outpostCount = null!;
     [Child(Tower + "Outposts/Addition")] private readonly Text outpostBonus = null!;
     [Child(Tower + "Production/foodNum")] private readonly Text foodRate = null!;
@@ -32,6 +33,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         closeButton.Clicked += Close;
         collectButton.Clicked += Collect;
         raidButton.Clicked += () => Window_RaidReadyToBattleScript.OpenFrom(Id, new(OpenRaidReadyToBattleType.FromWatchTower));
+        outpostSign.Clicked += () => SignTip.Show(outpostSign.Transform, "watchtower_outposts", "watchtower_outposts_tip");
         InitTotals();
     }
 

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>Shows what a mission pays. Its button claims, and the server's answer closes it.</summary>
+/// <summary>Shows what a mission pays, and every way out of it claims. The server's answer closes it.</summary>
 [Window(WindowType.Window_MissionGetReward)]
 public sealed class Window_MissionGetRewardScript : UIWindow
 {
@@ -13,10 +13,16 @@ public sealed class Window_MissionGetRewardScript : UIWindow
 
     public override void OnBack() => EventHelper.Do(Offer.OK ?? Close);
 
+    protected internal override bool OnTapBeside()
+    {
+        ClaimAndClose();
+        return true;
+    }
+
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Close.Clicked += Close;
+        GameButton_Close.Clicked += ClaimAndClose;
         GameButton_OK.Clicked += () => EventHelper.Do(Offer.OK);
     }
 
@@ -25,6 +31,13 @@ public sealed class Window_MissionGetRewardScript : UIWindow
         box.Say(GameText.Of("mission_reward_title"), GameText.Of("mission_reward_line"));
         EngineUtil.ClearChildrenImmediate(Rect_Rewards);
         foreach (var reward in Offer.ReqBaseDatas ?? []) ItemBoxForMission.GetItemBoxForMission(Rect_Rewards.SceneObject).Init(reward);
+    }
+
+    /// <summary>Also closes when the server refuses, so that nobody is held here.</summary>
+    private void ClaimAndClose()
+    {
+        EventHelper.Do(Offer.OK);
+        Close();
     }
 
     public record struct Param(Action? OK, List<ReqBaseData>? ReqBaseDatas);

@@ -146,6 +146,7 @@ public abstract partial class WorkshopRow(string verb, string countKey) : Compon
             var share = 1 - ((float)BatchTime.LeftOfUnit(left, formula.Seconds) / formula.Seconds);
             ShowProgress($"{verb}ing", share, formula.GemsToFinishBatch(left));
             Write($"Text_{verb}ingDesc", GameText.Of(countKey, Math.Max(1, Ledger.Units)));
+            Show($"Rect_{verb}ingNum", Room > 0);
             Write($"Text_{verb}ingNum", Room > MostShown ? "99+" : $"{Room}");
         }
     }
