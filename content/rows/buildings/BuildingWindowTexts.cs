@@ -31,7 +31,7 @@ internal sealed class BuildingWindowTexts : RowSet
             "Henk packs it away with its level and unpacks an old one. He has kept every nail.",
             "Henk packt es samt Stufe ein und ein altes wieder aus. Er hat jeden Nagel aufgehoben.");
         Text("building_upgrade_convert_desc_001", "Upgrade to level {0} first.", "Erst auf Stufe {0} ausbauen.");
-        Text("building_upgrade_convert_desc_002", "City Hall level {0} first.", "Erst Rathaus Stufe {0}.");
+        Text("building_upgrade_convert_desc_002", "Needs City Hall {0}.", "Ab Rathaus {0}.");
         Text("building_convert_loss", "{0}: {1} → {2}", "{0}: {1} → {2}");
         Text("building_convert_loss_question", "{0}. Convert all the same?", "{0}. Trotzdem umbauen?");
         Text("building_convert_loss_recipes", "The old recipes rest.", "Die alten Rezepte ruhen.");
