@@ -10,7 +10,7 @@ internal sealed class LevelTexts : RowSet
         Level(101, "Good Morning", "Guten Morgen",
             "Somebody left the gate open. And the wall.", "Jemand ließ das Tor offen. Und die Mauer.");
         Level(102, "Sparks", "Funken",
-            "Odo is welding the gate shut. From the wrong side.", "Odo schweißt das Tor zu. Von der falschen\u00A0Seite.");
+            "Odo is welding the gate shut. From the wrong side.", "Odo schweißt das Tor zu. Von der falschen Seite.");
         Level(103, "Wet Slippers", "Nasse Puschen", "The tracks lead in a circle.", "Die Spuren führen im Kreis.");
         Level(104, "Town News", "Neues vom Tag", "Rufus announced it. Nobody woke up.", "Rufus hat es ausgerufen. Keiner wurde wach.");
         Level(105, "Pillow Talk", "Bettgeflüster", "They are asleep. They are also in the way.", "Sie schlafen. Und sie stehen im Weg.");

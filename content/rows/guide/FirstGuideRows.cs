@@ -57,7 +57,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         Talk(100001, Nobody, ("The night forgot to end. This morning the sun came back.",
             "Die Nacht hatte verschlafen. Heute früh kam die Sonne zurück."), Sunrise);
         Talk(100002, Lia, ("You woke up first, so City Hall is yours. I am Lia, and you?",
-            "Wer zuerst wach ist, kriegt das Rathaus. Ich bin Lia, und\u00A0du?"), Sunrise);
+            "Wer zuerst wach ist, kriegt das Rathaus. Ich bin Lia, und du?"), Sunrise);
         Step(100003, GuideSteps.ChooseName);
     }
 

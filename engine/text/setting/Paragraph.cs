@@ -52,6 +52,16 @@ internal sealed class Paragraph
         return end;
     }
 
+    /// <summary>
+    /// A single word below centred lines looks forgotten, so it takes the word before it along, if both have room and two others stay.
+    /// </summary>
+    /// <param name="next">Where the next line would begin otherwise.</param>
+    public int NextLineInCompany(int from, int next, float width)
+    {
+        if (next == end || WordsBetween(next, end).Any()) return next;
+        return WordsBetween(from, next).ToList() is [_, .., var last] && WidthOf(last, end) <= width ? last : next;
+    }
+
     public float WidthOf(int from, int to)
     {
         var width = 0f;
@@ -84,6 +94,13 @@ internal sealed class Paragraph
     /// <summary>The glyphs between two characters, stretch by stretch in the order of the text.</summary>
     public IEnumerable<GlyphStretch> Between(int from, int to) =>
         stretches.Where(stretch => stretch.End > from && stretch.Start < to).Select(stretch => stretch.Between(from, to));
+
+    /// <summary>Where the words of a line begin that stand behind a blank.</summary>
+    private IEnumerable<int> WordsBetween(int from, int to)
+    {
+        for (var at = from + 1; at < to; at++)
+            if (LineBreaks.IsBlank(text[at - 1]) && LineBreaks.AllowedBefore(text, at)) yield return at;
+    }
 
     /// <summary>Where the last syllable begins that starts in a line and not behind its end.</summary>
     private int LastSyllable(int from, int limit)

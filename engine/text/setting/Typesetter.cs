@@ -13,6 +13,8 @@ internal sealed class Typesetter
     /// <summary>Breaking a paragraph into lines takes the square of its length, so one that has no end is given some.</summary>
     private const int LongestParagraph = 4000;
 
+    private const float Centre = 0.5f;
+
     private const string Ellipsis = "\u2026";
 
     private static ConcurrentDictionary<TextOrder, TextLayout> recent = [], older = [];
@@ -103,6 +105,7 @@ internal sealed class Typesetter
         while (start < end)
         {
             var next = paragraph.NextLine(start, order.Width);
+            if (order.Side == Centre) next = paragraph.NextLineInCompany(start, next, order.Width);
             if (lines.Count + 1 == order.CutAfter && !(isLast && next == end))
             {
                 SetCutLine(paragraph, start);

@@ -161,6 +161,17 @@ public class TextLayoutTests : TextTest
     }
 
     [Theory]
+    [InlineData("One very proud egg", Alignment.Centre, "One very |proud egg")]
+    [InlineData("One very proud egg", Alignment.Left, "One very proud |egg")]
+    [InlineData("Sack of eggs", Alignment.Centre, "Sack of |eggs")]
+    public void No_last_word_stands_alone_below_centred_lines(string value, Alignment alignment, string lines)
+    {
+        var width = Write(new() { Value = value[..value.LastIndexOf(' ')] }).PreferredWidth;
+        var layout = Write(new() { Value = value, Lines = 0, Alignment = alignment, Overflow = TextOverflow.Spill }, width).Laid;
+        Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => value[line.Start..line.End])));
+    }
+
+    [Theory]
     [InlineData("صباح الخير يا أصدقاء المدينة", false)]
     [InlineData("Ada: \u2068صباح الخير يا أصدقاء المدينة\u2069", false)]
     [InlineData("\u2068صباح\u2069: good morning to you all", true)]
