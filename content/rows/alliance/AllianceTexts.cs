@@ -68,8 +68,8 @@ internal sealed class AllianceTexts : RowSet
         Text("alliance_save", "Save", "Speichern");
         Text(
             "alliance_create_completion_desc_001",
-            "Your banner is up. Others find you by name under \"Join\".",
-            "Euer Banner hängt. Andere finden euch beim Namen unter „Beitreten“.");
+            "Your banner is up. Others can find your name under \"Join\".",
+            "Euer Banner hängt. Wer mitmachen will, findet euren Namen unter „Beitreten“.");
         Text("alliance_options_title", "Manage", "Verwalten");
         Text("alliance_settings_title", "Settings", "Einstellungen");
         Text("alliance_labels_title", "Labels", "Merkmale");

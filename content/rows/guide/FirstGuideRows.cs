@@ -128,7 +128,7 @@ internal sealed class FirstGuideRows : GuideRowSet
             With(Step(180004, GuideSteps.Swap), Lia, ("Match three, and the hero of that colour strikes.",
                 "Drei in eine Reihe, und der Held dieser Farbe schlägt zu."), Placing.High),
             With(Step(180005, GuideSteps.LookAt), Lia,
-                ("It strikes at 0. Every move counts down.", "Bei 0 wird zugeschlagen. Jeder Zug zählt runter."), Placing.Low),
+                ("It strikes at 0. Every move counts down.", "Bei 0 kommt der Schlag. Jeder Zug zählt runter."), Placing.Low),
             With(Step(180006, GuideSteps.Words), Lia, ("Matches charge your heroes. Tap one who jumps.",
                 "Reihen laden deine Helden auf. Wer hüpft, will angetippt werden."), Placing.High),
             Step(180007, GuideSteps.Freedom),

@@ -46,8 +46,7 @@ internal sealed class StartWindowTexts : RowSet
         Text("platform_store_title", "Store page", "Seite im Store");
         Text("platform_store", "This copy came from no store, so there is no page to rate it on.", "Dieses Spiel kam aus keinem Store.");
         Text("platform_help_title", "Help", "Hilfe");
-        Text("platform_help", "This copy has no help desk. Most answers are here all the same:",
-            "Dieses Spiel hat keine Auskunft. Das meiste steht trotzdem hier:");
+        Text("platform_help", "Nobody sits here, but most answers are in:", "Hier sitzt niemand, aber die meisten Antworten sind da:");
         Text("platform_account_title", "Accounts", "Konten");
         Text(
             "platform_account",

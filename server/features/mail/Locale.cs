@@ -9,6 +9,8 @@ internal sealed class Locale
 
     internal string Code => IsGerman ? "de" : "en";
 
+    public string Wording(ConfKey row) => IsGerman ? row.German : row.English;
+
     public void Choose(string? language) => IsGerman = language == "de";
 
     /// <summary>A letter may outlive its text, or the text may gain an argument; it is then shown as far as it goes.</summary>
@@ -16,7 +18,7 @@ internal sealed class Locale
     {
         if (GameRows.Shipped.Get<ConfKey>(key) is not { } row) return key;
 
-        var text = IsGerman ? row.German : row.English;
+        var text = Wording(row);
         try
         {
             return string.Format(CultureInfo.InvariantCulture, text, [.. arguments]);

@@ -6,10 +6,10 @@ namespace Tessaroon.Server;
 /// </summary>
 internal static class NeighbourWords
 {
-    private static readonly Dictionary<string, string> Keys = GameRows.Shipped.Of<ConfKey>()
-        .Where(row => row.sn.StartsWith("neighbour_", StringComparison.Ordinal)).ToDictionary(row => row.English, row => row.sn);
+    private static readonly Dictionary<string, ConfKey> Rows = GameRows.Shipped.Of<ConfKey>()
+        .Where(row => row.sn.StartsWith("neighbour_", StringComparison.Ordinal)).ToDictionary(row => row.English);
 
     public static string Kept(string key) => new Locale().Text(key, []);
 
-    public static string For(Player reader, string words) => Keys.TryGetValue(words, out var key) ? reader.Get<Locale>().Text(key, []) : words;
+    public static string For(Player reader, string words) => Rows.TryGetValue(words, out var row) ? reader.Get<Locale>().Wording(row) : words;
 }

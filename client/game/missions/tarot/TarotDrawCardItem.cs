@@ -24,7 +24,8 @@ public sealed class TarotDrawCardItem : Component
 
     /// <summary>In percent with two decimals, and never 0.</summary>
     public static string ChanceOf(int weight, int totalWeight) =>
-        Math.Max(Math.Round(weight * 100.0 / Math.Max(totalWeight, 1), 2), 0.01).ToString("0.00", CultureInfo.InvariantCulture);
+        Math.Max(Math.Round(weight * 100.0 / Math.Max(totalWeight, 1), 2), 0.01).ToString("0.00", CultureInfo.InvariantCulture)
+            .Replace(".", GameText.Of("decimal_separator"));
 
     public void SetData(ActivityModel.TarotState tarotState, int rewardSn)
     {
