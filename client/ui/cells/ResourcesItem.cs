@@ -11,6 +11,8 @@ public sealed class ResourcesItem : StockCounter
     /// <summary>Opens again when the shop closes, unless <see cref="OnShopClose"/> is set.</summary>
     public int HostWindowId;
 
+    private bool isHeld;
+
     public enum ResourceType
     {
         Gem,
@@ -20,7 +22,19 @@ public sealed class ResourcesItem : StockCounter
 
     public Action? OnShopClose { get; set; }
 
-    public void UpdateValue() => Refresh();
+    public void UpdateValue()
+    {
+        if (!isHeld) Refresh();
+    }
+
+    /// <summary>Keeps its amount while a film has yet to tell what is new.</summary>
+    public void Hold() => isHeld = true;
+
+    public void Release()
+    {
+        isHeld = false;
+        UpdateValue();
+    }
 
     protected override void OnAwake()
     {

@@ -88,6 +88,32 @@ public sealed class TarotTests : GameTest
     }
 
     [Fact]
+    public void The_counters_say_nothing_before_the_card_does()
+    {
+        Player.Command("give me gems 345");
+        OpenTarot();
+
+        // All but two of these are gems, bread and iron.
+        Player.Do(() => Net.Send(new CSActivityTarotSelectPool { selectSns = { 103, 201, 202, 301, 304, 305 } }, true));
+        Shuffle();
+        Player.Tap("Window_TarotGainDiamond/GameButton_OK");
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3 left" && !Player.Shows("Window_TarotDrawCard/Lock"));
+        for (var turn = 1; turn <= 3; turn++)
+        {
+            var before = Counters();
+            Player.Tap("GameButton_Flop");
+            Player.Await<SCActivityTarotOpen>();
+            Player.Wait(0.5f);
+            Assert.Equal(before, Counters());
+            Player.CloseRewards();
+        }
+
+        Assert.Equal([$"{PlayerModel.Instance.Food}", $"{PlayerModel.Instance.Mineral}", $"{PlayerModel.Instance.Gem}"], Counters());
+
+        string[] Counters() => [Player.Text("Rect_Food"), Player.Text("Rect_Mineral"), Player.Text("Rect_Gem")];
+    }
+
+    [Fact]
     public void At_midnight_the_table_closes_and_yesterdays_choice_is_proposed()
     {
         OpenTarot();

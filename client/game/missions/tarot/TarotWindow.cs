@@ -7,11 +7,15 @@ public abstract class TarotWindow : UIWindow
     [Child("Window/Close")] private readonly GameButton GameButton_Close = null!;
     [Child("Window/GameButton_Info")] private readonly GameButton GameButton_Tip = null!;
     [Child("Window/Rect_Gem")] private readonly ResourcesItem gems = null!;
+    [Child("Window/Rect_Food")] private readonly ResourcesItem food = null!;
+    [Child("Window/Rect_Mineral")] private readonly ResourcesItem iron = null!;
     [Child("Window/EndTime/Text")] private readonly Text Text_EndTime = null!;
 
     private long dayShown;
 
     public override bool IsFullScreen => true;
+
+    protected ResourcesItem[] Counters => [food, iron, gems];
 
     protected static ActivityModel Tarot => ActivityModel.Instance;
 

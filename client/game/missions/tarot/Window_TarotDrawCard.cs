@@ -67,6 +67,7 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     {
         base.OnClose();
         cardDropInfo = null;
+        foreach (var counter in Counters) counter.Release();
     }
 
     protected override void SetEndTime()
@@ -122,6 +123,7 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     private void TarotOpen(List<DBonus> dropInfo)
     {
         cardDropInfo = dropInfo;
+        foreach (var counter in Counters) counter.Hold();
         var drawn = Tarot.openPos - 1;
         var rewardSn = Tarot.openSns.ElementAtOrDefault(drawn);
         if (rewardSn < 1 || table.Cards.ElementAtOrDefault(drawn) is not { } card)
@@ -141,6 +143,7 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     {
         var rewards = cardDropInfo ?? [];
         cardDropInfo = null;
+        foreach (var counter in Counters) counter.Release();
         RefreshTarotInfo();
         RewardPopUp.Show(rewards, FromType.FROM_TAROT, ok: () =>
         {
