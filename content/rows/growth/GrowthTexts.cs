@@ -35,7 +35,7 @@ internal sealed class GrowthTexts : RowSet
         Text("talent_reset", "Reset", "Von vorn");
         Text("talent_rests", "It rests until all this is met again.", "Es ruht, bis all das wieder erfüllt ist.");
         Text("talent_excluded", "The other talent of this row was chosen.", "Das andere Talent der Reihe ist gewählt.");
-        Text("talent_one_of_two", "Of these two you learn only one.", "Von diesen beiden lernst du nur eins.");
+        Text("talent_one_of_two", "It closes the other of its row.", "Es schließt das andere der Reihe.");
         Text("talent_not_reached", "First a talent of the row above.", "Erst ein Talent der Reihe darüber.");
         Text("talent_books_title", "Your handbooks", "Deine Handbücher");
         Text("UI_Window_talentgrid_info_require_ascension", "Your rank / needed", "Dein Rang / nötig");
