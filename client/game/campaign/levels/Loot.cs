@@ -49,7 +49,7 @@ internal static class Loot
     {
         if (ConfNewDropGroups.Get(draw) is not { icon: not "" } || DropHelper.GetDropByGroupId(draw) is not [var first, ..]) return;
         var place = rewards.FindLastIndex(reward => reward.type == first.type && reward.amountType == first.amountType);
-        rewards[place] = new() { type = (int)RootType.FakeItem, amountType = draw, amount = first.amount };
+        if (place >= 0) rewards[place] = new() { type = (int)RootType.FakeItem, amountType = draw, amount = first.amount };
     }
 
     private static int Rank(DBonus reward) => (RootType)reward.type switch
