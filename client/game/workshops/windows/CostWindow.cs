@@ -36,18 +36,18 @@ public abstract class CostWindow : UIWindow
 
     private IReadOnlyList<Portion> Resources => isResearch ? [new(Formula.Research.Resource, Formula.Research.Cost)] : Formula.Resources;
 
-    /// <summary>Without an action, the dialog's button leads to the last chapter where a won level can bring the first material that lacks.</summary>
-    protected void TellOfLackingItems(string infoKey = "insufficient_resources_desc_001", Action? way = null)
-    {
-        var material = Formula.Items.First(IsLacking).Id;
-        Window_TwiceNotarizeScript.Tell(
-            GameText.Of("insufficient_resources_title_001"), GameText.Of(infoKey), way ?? GoToMaterial, "insufficient_gems_panel_btn_001");
+    protected static void TellOfLackingItems(string infoKey, Action way) => Window_TwiceNotarizeScript.Tell(
+        GameText.Of("insufficient_resources_title_001"), GameText.Of(infoKey), way, "insufficient_gems_panel_btn_001");
 
-        void GoToMaterial()
-        {
-            var chapter = WorldMapModel.Instance.GetChapterWith(material);
-            JumpManager.Instance.Jump(JumpManager.ChaptersOf(chapter?.MapId ?? 1), chapter?.Id ?? WorldMapModel.Instance.CurChapterId, true);
-        }
+    /// <summary>Leads to won levels that can bring the first material that lacks, or else on through the campaign.</summary>
+    protected void TellOfLackingItems()
+    {
+        var map = WorldMapModel.Instance;
+        var won = map.GetChapterWith(Formula.Items.First(IsLacking).Id);
+        var (mapId, chapter) = won is null ? (1, map.CurChapterId) : (won.MapId, won.Id);
+        TellOfLackingItems(
+            won is null ? "workshop_material_later" : "insufficient_resources_desc_001",
+            () => JumpManager.Instance.Jump(JumpManager.ChaptersOf(mapId), chapter, true));
     }
 
     protected override void OnInit()
