@@ -57,7 +57,7 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     protected abstract Price[] Prices();
 
-    /// <summary>The text keys of what the player has to agree to, one after the other.</summary>
+    /// <summary>What the player has to agree to, one after the other, as finished texts.</summary>
     protected abstract IEnumerable<string> Questions();
 
     /// <summary>The player has agreed to everything; the price has not been checked.</summary>
@@ -66,6 +66,10 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
     protected virtual void Leave() => Close();
 
     protected virtual void SayLimitIsReached() => TipManager.Instance.ShowErrorTip("select_artifact_max_desc_001");
+
+    /// <summary>A question that says by name which materials it is about.</summary>
+    protected static string QuestionAbout(IEnumerable<string> names, string key) =>
+        GameText.Of(key, string.Join(", ", names.Distinct()));
 
     protected override void OnInit()
     {
@@ -151,6 +155,6 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
             return;
         }
 
-        Window_RedTwiceNotarizeScript.Ask(GameText.Of(QuestionTitle), GameText.Of(question), () => Ask(questions));
+        Window_RedTwiceNotarizeScript.Ask(GameText.Of(QuestionTitle), question, () => Ask(questions));
     }
 }

@@ -20,6 +20,8 @@ internal sealed class ArmyTexts : RowSet
         Text("barracks_level_up_panel_desc_003", "Locked", "Gesperrt");
         Text("special_team_troop_allowed_txt", "Too many stars", "Zu viele Sterne");
         Text("UI_Window_Artifact_Not_Use", "Too many stars", "Zu viele Sterne");
+        Text("army_more_stars_than_hero", "No hero carries more stars than their own.",
+            "Niemand trägt mehr Sterne, als er selbst hat.");
         Text("UI_Window_Artifact_Not_Same", "Other kind", "Andere Art");
         Text("alliance_war_troop_in_war_team_txt", "At war", "Im Krieg");
         Text("alliance_war_artifact_in_war_team_txt", "At war", "Im Krieg");

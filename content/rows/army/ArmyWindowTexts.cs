@@ -54,8 +54,8 @@ internal sealed class ArmyWindowTexts : RowSet
         Text("barracks_level_up_panel_desc_001", "Up to level {0} with Alchemy Lab {1}", "Bis Stufe {0} mit Alchemielabor {1}");
         Text("army_needs_lab", "Troops need an Alchemy Lab to grow.", "Truppen wachsen nur mit Alchemielabor.");
         Text("Artifact_Evolve_Panel_title_2", "Wanted: {1} x {2}", "Gesucht: {1} x {2}");
-        Text("army_troops_chosen", "troops chosen", "Truppen gewählt");
-        Text("army_artifacts_chosen", "artifacts chosen", "Artefakte gewählt");
+        Text("army_troops_chosen", "troops chosen.\nThey leave for good.", "Truppen gewählt.\nSie gehen für immer.");
+        Text("army_artifacts_chosen", "artifacts chosen.\nThey are used up.", "Artefakte gewählt.\nSie werden verbraucht.");
         Text("army_no_troop_material", "A troop learns from others of its element. You have no others yet.",
             "Eine Truppe lernt von anderen ihres Elements. Du hast noch keine weiteren.");
         Text("army_no_artifact_material", "An artifact grows by using up others. You have no others yet.",
@@ -71,12 +71,12 @@ internal sealed class ArmyWindowTexts : RowSet
 
     private void Questions()
     {
-        Text("level_up_high_rarity_desc_002", "A valuable troop is among them and will be gone for good. Go on?",
-            "Eine wertvolle Truppe ist dabei und danach für immer fort. Weiter?");
-        Text("level_up_high_rarity_artifact_desc_001", "A valuable artifact is among them and will be gone for good. Go on?",
-            "Ein wertvolles Artefakt ist dabei und danach für immer fort. Weiter?");
-        Text("level_up_high_rarity_artifact_desc_002", "An evolved artifact is among them, and its ranks will be lost. Go on?",
-            "Ein veredeltes Artefakt ist dabei, seine Ränge gehen verloren. Weiter?");
+        Text("level_up_high_rarity_desc_002", "Valuable, and gone for good afterwards: {0}. Go on?",
+            "Wertvoll und danach für immer fort: {0}. Weiter?");
+        Text("level_up_high_rarity_artifact_desc_001", "Valuable, and gone for good afterwards: {0}. Go on?",
+            "Wertvoll und danach für immer fort: {0}. Weiter?");
+        Text("level_up_high_rarity_artifact_desc_002", "Evolved, with ranks that will be lost: {0}. Go on?",
+            "Veredelt, und die Ränge gehen verloren: {0}. Weiter?");
         Text("alliance_war_chosen_war_troop_txt", "One of these troops stands in your war team. Go on?",
             "Eine dieser Truppen steht in deinem Kriegsteam. Weiter?");
         Text("alliance_war_chosen_war_artifact_txt", "Your war team carries one of these artifacts. Go on?",

@@ -15,8 +15,8 @@ internal sealed class GrowthTexts : RowSet
         Text("growth_helpers_chosen", "helpers chosen.\nThey leave for good.", "Helfer gewählt.\nSie gehen für immer.");
         Text("growth_no_helpers", "A hero learns from others, who then go home. The Training Camp brings new ones.",
             "Ein Held lernt von anderen, die danach heimgehen. Neue bringt der Übungsplatz.");
-        Text("level_up_high_rarity_desc_001", "A valuable hero is among the helpers and will leave for good. Go on?",
-            "Ein wertvoller Held hilft mit und geht danach für immer. Weiter?");
+        Text("level_up_high_rarity_desc_001", "Valuable, and gone for good afterwards: {0}. Go on?",
+            "Wertvoll und danach für immer fort: {0}. Weiter?");
         Text("UI_Window_HeroLevelUp_06", "At its top level", "Auf Höchststufe");
         Text("UI_Window_HeroLevelUp_07", "Chance of the next skill level: {0}%", "Chance auf die nächste Stufe: {0} %");
         Text("UI_Window_HeroLevelUpResult_02", "\"{0}\" rises to level {1}", "„{0}“ steigt auf Stufe {1}");
@@ -35,6 +35,7 @@ internal sealed class GrowthTexts : RowSet
         Text("talent_reset", "Reset", "Von vorn");
         Text("talent_rests", "It rests until all this is met again.", "Es ruht, bis all das wieder erfüllt ist.");
         Text("talent_excluded", "The other talent of this row was chosen.", "Das andere Talent der Reihe ist gewählt.");
+        Text("talent_one_of_two", "It closes the other of its row.", "Es schließt das andere der Reihe.");
         Text("talent_not_reached", "First a talent of the row above.", "Erst ein Talent der Reihe darüber.");
         Text("talent_books_title", "Your handbooks", "Deine Handbücher");
         Text("UI_Window_talentgrid_info_require_ascension", "Your rank / needed", "Dein Rang / nötig");
@@ -70,8 +71,8 @@ internal sealed class GrowthTexts : RowSet
         Text("farewell_help", "Spare heroes of 4 stars and more leave for good. Each leaves you handbooks of their class.",
             "Übrige Helden ab 4 Sternen gehen für immer. Jeder lässt dir Handbücher seiner Klasse da.");
         Text("farewell_done", "A last wave. The handbooks are yours.", "Ein Winken, und die Bücher sind deine.");
-        Text("UI_Window_disenchant_desc_002", "One of them has levels or talents, and those would be lost. Go on?",
-            "Einer von ihnen hat Stufen oder Talente, die wären verloren. Weiter?");
+        Text("UI_Window_disenchant_desc_002", "With levels or talents that will be lost: {0}. Go on?",
+            "Mit Stufen oder Talenten, die verloren gehen: {0}. Weiter?");
         Text("alliance_war_chosen_war_hero_talent_txt", "One of them stands in your war team. Go on?",
             "Einer von ihnen steht in deinem Kriegsteam. Weiter?");
     }

@@ -25,15 +25,20 @@ internal sealed class MaterialRows : ItemSet
             ("Dream Crystal", "Traumkristall"));
 
         // Only what a recipe takes; the others are still in the bags of older cities.
-        Drops(stars: 1, Timber, Cloth, Leather, Crystal);
-        Drops(stars: 2, Timber, Cloth, Leather, Gear);
-        Drops(stars: 3, Timber, Leather);
+        Text("material_any", "Material", "Material");
+        Drops(stars: 1, ("Twigs, rags, straps or a crystal, whatever turns up.", "Reisig, Lappen, Riemen oder ein Kristall, je nach Fund."),
+            Timber, Cloth, Leather, Crystal);
+        Drops(stars: 2, ("Logs, linen, leather or an iron gear, whatever turns up.", "Rundholz, Leinen, Leder oder ein Eisenrad, je nach Fund."),
+            Timber, Cloth, Leather, Gear);
+        Drops(stars: 3, ("Planks or soft leather, whatever turns up.", "Bretter oder Weichleder, je nach Fund."), Timber, Leather);
     }
 
-    private void Drops(int stars, params Func<int, int>[] families)
+    /// <param name="choice">Says what the draw can bring.</param>
+    private void Drops(int stars, Words choice, params Func<int, int>[] families)
     {
         var group = DropIds.Materials(stars);
-        Add(new ConfNewDropGroups { sn = group, rewardId = group });
+        var tip = Text($"material_any_{stars}", choice);
+        Add(new ConfNewDropGroups { sn = group, rewardId = group, icon = $"AnyMaterial{stars}", name = "material_any", tipContent = tip });
         foreach (var (index, family) in families.Index())
         {
             Add(new ConfNewDropRewards(group + index + 1, group, RewardTypes.Item, family(stars), bonusCountMin: 1, bonusCountMax: 1));

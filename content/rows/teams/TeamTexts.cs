@@ -46,7 +46,7 @@ internal sealed class TeamTexts : RowSet
         Text("team_cost", "Team cost {0}/{1}", "Teamkosten {0}/{1}");
         Text("team_auto_full", "Nobody stronger fits into this team.", "Niemand Stärkeres passt in dieses Team.");
         Text("team_power_short", "{0} advised", "{0} empfohlen");
-        Text("team_power_enough", "{0} is enough", "{0} reicht");
+        Text("team_power_enough", "{0} should do", "{0} reicht meist");
         Text("team_strong_here", "Strong here", "Hier stark");
         Text("team_defends", "Defends the city", "Verteidigt die Stadt");
         Text("team_one_defends", "One team always defends. Tick another.", "Ein Team verteidigt immer. Hak ein anderes an.");

@@ -46,7 +46,7 @@ internal sealed class WarMapTexts : RowSet
         Text("alliance_war_hint_after", "All camps are packed up. Good night!", "Alle Lager sind abgebaut. Gute Nacht!");
         Text("alliance_war_you", "You", "Du");
         Text("alliance_war_no_team", "Nobody stands guard here.", "Hier hält niemand Wache.");
-        Text("alliance_war_team_gap", "Your defence team has a gap.", "Deine Abwehr hat eine Lücke.");
+        Text("alliance_war_team_gap", "Your defence team has room.", "Deine Abwehr hat noch Platz.");
         Text("alliance_war_spectator", "You are watching this war.", "Du schaust bei diesem Krieg zu.");
         Text("alliance_war_all_asleep", "Everybody over there is asleep.", "Drüben schlafen schon alle.");
         Text("alliance_war_preparation_tips", "Fill your defence team before they come.", "Füll deine Abwehr, bevor sie kommen.");

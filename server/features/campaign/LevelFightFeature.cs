@@ -27,7 +27,6 @@ internal sealed class LevelFightFeature : FightKind<SCStageLevelBattle, LevelFig
     {
         answer.targetId = terms.Level;
         var spent = fight.IsWon ? terms.Energy : Math.Min(terms.Energy, EnergyOfALoss);
-        player.Did(new ResourceSpent(ResourceIds.Energy, spent));
         if (fight.IsWon)
         {
             answer.dropInfo.AddRange(player.WinLevel(terms.Level));
@@ -37,6 +36,9 @@ internal sealed class LevelFightFeature : FightKind<SCStageLevelBattle, LevelFig
             player.Give(ResourceIds.Energy, back);
             answer.dropInfo.Add(Reward.Resource(ResourceIds.Energy, back).Describe());
         }
+
+        // Told last, like the win: a season that its experience begins counts both.
+        player.Did(new ResourceSpent(ResourceIds.Energy, spent));
     }
 
     protected override void GiveBack(Player player, Terms terms) => player.Give(ResourceIds.Energy, terms.Energy);

@@ -18,4 +18,13 @@ public sealed class SweepWindowTests : ShellTest
         Hand.Tap(use);
         Assert.Equal(2, Sent.Count);
     }
+
+    [Fact]
+    public void A_material_that_is_still_to_be_drawn_is_not_promised_by_name()
+    {
+        var window = Open(WindowType.Window_UseLootTickets, new Window_UseLootTicketsScript.Param(101, default));
+        var names = window.GetAllBelow<AwardItemScript1>().Select(cell => cell.ItemName).ToList();
+        Assert.Contains("Material", names);
+        Assert.DoesNotContain("Twigs", names);
+    }
 }

@@ -20,13 +20,13 @@ public sealed class WarMapTests : GameTest
     [Fact]
     public void Before_the_war_the_large_button_fills_the_defence_and_the_others_hide()
     {
-        Assert.True(Player.Sees("Your defence team has a gap."));
+        Assert.True(Player.Sees("Your defence team has room."));
         Assert.Empty(Player.Find(Map + "/Rect_MapRoot/Rect_MapList/Rect_Up").GetAllBelow<AllianceWarMemberItemScript>());
 
         Player.Tap(Main);
         foreach (var hero in new[] { "Mirel", "Vesna", "Joss", "Senna", "Zizi" }) Player.Tap("Shelf/GameButton_HeroInfo", beside: hero);
         Player.Tap("Window/Foot/Go");
-        Assert.False(Player.Sees("Your defence team has a gap."));
+        Assert.False(Player.Sees("Your defence team has room."));
 
         Player.SkipToWarStage(AllianceWarStage.BattleBegan);
         Assert.Equal("Find", Player.Text(Main));

@@ -13,6 +13,10 @@ public sealed class TeamEditorTests : GameTest
         Player.Command($"hero me {HeroIds.Odo} 1 1", $"item me {ItemIds.BigSip} 5");
         OpenEditor();
         Player.Tap("Shelf/GameButton_HeroInfo", beside: "Odo");
+        Assert.Equal(FireTroop, Teams.GetShowTeamData(1).GetTroopData(4)!.ConfTroops!.sn);
+
+        Player.Tap("Places/Place4/Troop/Icon");
+        Player.Tap("Gear/TakeOff");
         Player.Tap("Places/Place4/Troop/Icon");
         var offered = Player.Window(WindowType.Window_EditTeam).GetAllBelow<TroopsItem_New>();
         Assert.Equal(2, offered.Count(cell => cell.SceneObject.ActiveInHierarchy));

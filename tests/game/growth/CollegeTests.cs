@@ -72,7 +72,7 @@ public sealed class CollegeTests : GrowthTest
         TapCard(WindowType.Window_HeroBreakUp, First);
         Player.Tap("Grow");
 
-        Assert.True(Player.Sees(Player.Words("UI_Window_disenchant_desc_002")));
+        Assert.True(Player.Sees(Player.Words("UI_Window_disenchant_desc_002", Hero.Name)));
         Assert.Empty(Player.Sent.OfType<CSExchangeFunc>());
     }
 

@@ -64,6 +64,20 @@ public sealed class TarotTests : GameTest
     }
 
     [Fact]
+    public void A_card_whose_bread_found_no_room_says_so()
+    {
+        OpenTarot();
+        LayAndShuffle();
+        var bread = Tarot.GetRewardGroupDict().Values.SelectMany(pool => pool.items).First(card => card.bonusSn == ResourceIds.Bread);
+        Player.Do(() =>
+        {
+            Tarot.openSns = [bread.sn];
+            new SCActivityHandler().OnSCActivityTarotOpen(new() { pos = 1 });
+        });
+        Player.Until(() => Player.Tips.Contains("Not enough room for: Bread"));
+    }
+
+    [Fact]
     public void Gems_that_come_while_the_table_is_open_are_counted_at_the_next_try()
     {
         OpenTarot();

@@ -72,19 +72,25 @@ public sealed class WorkshopTests : GameTest
     }
 
     [Fact]
-    public void Missing_iron_is_offered_for_gems_and_missing_materials_lead_to_the_campaign()
+    public void Missing_iron_is_offered_for_gems()
     {
         Player.Command("put me 1003 401", $"put me {ForgePlot} 501", "learn me", $"put me {ForgePlot} 503");
         Player.ChooseInRing(ForgePlot, "Btn_Forge");
-        Confirm("1/GameButton_Craft");
-        Player.AwaitText(Player.Words("insufficient_resources_desc_001"));
-        Player.Escape();
-
         Confirm("4/GameButton_Research");
         var price = HomeModel.ShortfallPrice(ConfGameResource.Get(ResourceIds.Iron), 2000);
         Player.Tap("GameButton_GetWith");
         Assert.Equal((0, 100 - price), (Goods.Iron, PlayerModel.Instance.Gem));
         Assert.True(Player.Shows("4/Rect_Researching"));
+    }
+
+    [Fact]
+    public void A_missing_material_leads_to_the_last_won_levels_that_bring_it()
+    {
+        Player.Command($"put me {ForgePlot} 501", "learn me", "reach me 601");
+        Player.ChooseInRing(ForgePlot, "Btn_Forge");
+        Confirm("1/GameButton_Craft");
+        Player.TapText("Go there");
+        Player.Until(() => Player.Shows("Level401/GameButton_Atk"));
     }
 
     [Fact]

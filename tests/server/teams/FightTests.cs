@@ -42,6 +42,14 @@ public sealed class FightTests : CityTest
             answer.dropInfo.Single(bonus => bonus is { type: RewardTypes.Resource, amountType: ResourceIds.Bread }).amount;
     }
 
+    [Fact]
+    public void The_win_that_begins_the_season_counts_for_it_and_so_does_its_energy()
+    {
+        Server.Command("give ada experience 240");
+        var quests = Send(Won(Begin())).OfType<SCActivityBattlepassQuestUpdate>().ToDictionary(quest => quest.questSn, quest => quest.process);
+        Assert.Equal((1, Price), (quests[1], quests[4]));
+    }
+
     [Theory]
     [MemberData(nameof(Forged))]
     public void A_forged_result_brings_nothing_and_the_energy_comes_back_once(string forgery)

@@ -18,7 +18,7 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
 
     protected abstract ExchangeKind ExchangeType { get; }
 
-    /// <summary>The text key of the question about valuable materials.</summary>
+    /// <summary>The text key of the question that names the valuable materials.</summary>
     protected abstract string ValuableQuestion { get; }
 
     protected override string CellTemplate => ArtifactItem2Script.Template;
@@ -60,10 +60,11 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
 
     protected override IEnumerable<string> Questions()
     {
-        if (Chosen.Any(IsValuable)) yield return ValuableQuestion;
+        var valuable = Chosen.Where(IsValuable).ToList();
+        if (valuable.Count > 0) yield return QuestionAbout(valuable.Select(artifact => artifact.Name), ValuableQuestion);
         if (ChosenIds.Any(id => EditTeamNewModel.Instance.IsArtifactInAllianceWarDefTeam(id, false)))
         {
-            yield return "alliance_war_chosen_war_artifact_txt";
+            yield return GameText.Of("alliance_war_chosen_war_artifact_txt");
         }
     }
 

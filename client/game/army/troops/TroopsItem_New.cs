@@ -5,7 +5,7 @@ public sealed class TroopsItem_New : TroopCell
 {
     public const string Template = "Window_EditTeam/TroopsItem_New";
 
-    private static readonly Hindrance TooManyStars = new("special_team_troop_allowed_txt", "Star");
+    private static readonly Hindrance TooManyStars = new("special_team_troop_allowed_txt", "Star") { TipKey = "army_more_stars_than_hero" };
 
     [Child("Image_Team")] public readonly TeamTag Image_Team = null!;
 

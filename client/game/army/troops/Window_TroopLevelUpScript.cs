@@ -79,10 +79,11 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
 
     protected override IEnumerable<string> Questions()
     {
-        if (Chosen.Any(troop => troop.Star >= RareStars)) yield return "level_up_high_rarity_desc_002";
+        var valuable = Chosen.Where(troop => troop.Star >= RareStars).Select(troop => GameText.Of(troop.ConfTroops?.name)).ToList();
+        if (valuable.Count > 0) yield return QuestionAbout(valuable, "level_up_high_rarity_desc_002");
         if (Chosen.Any(troop => EditTeamNewModel.Instance.IsTroopInAllianceWarDefTeam(troop.ID, false)))
         {
-            yield return "alliance_war_chosen_war_troop_txt";
+            yield return GameText.Of("alliance_war_chosen_war_troop_txt");
         }
     }
 

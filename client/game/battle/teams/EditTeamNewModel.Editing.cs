@@ -62,6 +62,14 @@ public sealed partial class EditTeamNewModel
         NotifyChange();
     }
 
+    /// <summary>A hero without a troop of his own gets the best free one that suits him.</summary>
+    public void FindTroop(int teamId, int position)
+    {
+        var copy = GetEditTeamData(teamId);
+        if (copy.GetHeroData(position)?.ConfContract is not { } row || copy.GetTroopData(position) is { IsDefault: false }) return;
+        SetTeamTroopInfo(teamId, position, TroopModel.Instance.GetTeamTroopID(copy.troopDict, row.relation, row.star));
+    }
+
     /// <summary>A troop that its new hero cannot carry comes off.</summary>
     public void SwitchTroopInfo(int teamId, int pos1, int pos2)
     {

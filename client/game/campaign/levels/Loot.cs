@@ -8,7 +8,12 @@ internal static class Loot
     private static readonly Vector2 OnFootOfCell = new(0, 52);
 
     /// <summary>The most valuable first. Rewards that come only by chance are left out.</summary>
-    public static List<DBonus> Of(int dropId) => [.. DropHelper.GetBonusList_New(dropId).OrderBy(Rank)];
+    public static List<DBonus> Of(int dropId)
+    {
+        var rewards = DropHelper.GetBonusList_New(dropId);
+        foreach (var draw in ConfNewDropTemplate.Get(dropId)?.dropGroupId ?? []) ShowAsDraw(rewards, draw);
+        return [.. rewards.OrderBy(Rank)];
+    }
 
     /// <summary>Fills the cells from the first on, and hides the rest.</summary>
     public static void Show(AwardItemScript1[] cells, List<DBonus> rewards, float scale, int times = 1)
@@ -37,6 +42,14 @@ internal static class Loot
     {
         var names = string.Join(", ", lost.Select(reward => GameText.Of(ConfGameResource.Get(reward.amountType)?.name)));
         return names == "" ? "" : GameText.Of("loot_no_room", names);
+    }
+
+    /// <summary>A draw with a picture of its own stands in the place of the first thing that it can bring, which may not be what comes.</summary>
+    private static void ShowAsDraw(List<DBonus> rewards, int draw)
+    {
+        if (ConfNewDropGroups.Get(draw) is not { icon: not "" } || DropHelper.GetDropByGroupId(draw) is not [var first, ..]) return;
+        var place = rewards.FindLastIndex(reward => reward.type == first.type && reward.amountType == first.amountType);
+        if (place >= 0) rewards[place] = new() { type = (int)RootType.FakeItem, amountType = draw, amount = first.amount };
     }
 
     private static int Rank(DBonus reward) => (RootType)reward.type switch

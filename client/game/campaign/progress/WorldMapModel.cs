@@ -36,6 +36,15 @@ public sealed partial class WorldMapModel : Singleton<WorldMapModel>, ISessionSt
             ?? chapters.FindLast(chapter => chapter.ChapterState == ChapterState.Pass);
     }
 
+    /// <summary>The last chapter with a won level that can bring the item once more; null if there is none yet.</summary>
+    public ChapterInfo? GetChapterWith(int itemId)
+    {
+        return GetChapterInfo(ConfLevelInfo.array.FindLast(level => IsPassLevel(level.sn) && Brings(level))?.chapter ?? 0);
+
+        bool Brings(ConfLevelInfo level) => DropHelper.GetDropInfo(level.dropID)
+            .Exists(reward => reward.type == (int)RootType.ITEM && reward.amountType == itemId);
+    }
+
     public bool IsPassLevel(int levelId) => m_PassLevelList.Contains(levelId);
 
     public void SetPassLevel(int levelId)

@@ -66,10 +66,16 @@ public sealed partial class Window_RaidReadyToBattleScript
 
     private void ShowLoot(DMatchInfo? opponent)
     {
-        bread.Value = Amount(opponent?.foodReward);
-        iron.Value = Amount(opponent?.ironReward);
+        bread.Value = Goods(ResourceIds.Bread, opponent?.foodReward);
+        iron.Value = Goods(ResourceIds.Iron, opponent?.ironReward);
         medalsToWin.Value = Amount(opponent?.winMedal, "+");
         medalsToLose.Value = Amount(opponent?.lossMedal is { } lost ? Math.Abs(lost) : null, "-");
+
+        static string Goods(int resource, int? value)
+        {
+            var isFull = PlayerModel.Instance.GetResourceNumber(resource) >= PlayerModel.Instance.GetMaxResourceNumber(resource);
+            return value == 0 && isFull ? GameText.Of("result_store_full") : Amount(value);
+        }
 
         static string Amount(int? value, string sign = "") => value switch
         {

@@ -76,8 +76,9 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
 
     protected override IEnumerable<string> Questions()
     {
-        if (IsAnyAtWar()) yield return "alliance_war_chosen_war_hero_talent_txt";
-        if (Chosen.Any(hero => hero.HeroLevel > 1 || hero.DContractHero.talents.Count > 0)) yield return "UI_Window_disenchant_desc_002";
+        if (IsAnyAtWar()) yield return GameText.Of("alliance_war_chosen_war_hero_talent_txt");
+        var grown = Chosen.Where(hero => hero.HeroLevel > 1 || hero.DContractHero.talents.Count > 0).ToList();
+        if (grown.Count > 0) yield return QuestionAbout(grown.Select(hero => hero.Name), "UI_Window_disenchant_desc_002");
     }
 
     protected override void Send()

@@ -54,6 +54,7 @@ public sealed class TalentInfoTipsScript : TipBubble
         string? notice = null;
         if (isLimited) notice = "talent_rests";
         else if (isShut) notice = mutexIsActive ? "talent_excluded" : "talent_not_reached";
+        else if (!isActive && cell.column != 0) notice = "talent_one_of_two";
         Write(talentLimitText, notice is null ? null : GameText.Of(notice));
         requiredTf.Active = !isActive || isLimited;
         CostGroup.Active = !isActive;

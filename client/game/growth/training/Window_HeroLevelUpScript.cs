@@ -76,8 +76,9 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
 
     protected override IEnumerable<string> Questions()
     {
-        if (Chosen.Any(hero => hero.ConfContract.star >= RareStars)) yield return "level_up_high_rarity_desc_001";
-        if (IsAnyAtWar()) yield return "alliance_war_chosen_war_hero_txt";
+        var valuable = Chosen.Where(hero => hero.ConfContract.star >= RareStars).ToList();
+        if (valuable.Count > 0) yield return QuestionAbout(valuable.Select(hero => hero.Name), "level_up_high_rarity_desc_001");
+        if (IsAnyAtWar()) yield return GameText.Of("alliance_war_chosen_war_hero_txt");
     }
 
     protected override void Send() => HeroGrowthModel.Instance.Train(Target, Chosen, Lesson.Bread);

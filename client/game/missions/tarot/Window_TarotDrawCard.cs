@@ -148,8 +148,17 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         RewardPopUp.Show(rewards, FromType.FROM_TAROT, ok: () =>
         {
             FlyGoods(rewards);
+            SayWhatIsLost(rewards);
             OfferNewGems();
         });
+    }
+
+    /// <summary>A store takes only what it has room for, so less may arrive than the card shows.</summary>
+    private static void SayWhatIsLost(List<DBonus> arrived)
+    {
+        if (Tarot.GetRewardConfig(Tarot.openSns.ElementAtOrDefault(Tarot.openPos - 1)) is not { bonusType: (int)RootType.RESOURCE } card) return;
+        if (arrived.Where(reward => reward.amountType == card.bonusSn).Sum(reward => reward.amount) >= card.bonusAmount) return;
+        TipManager.Instance.ShowErrorTip(Loot.LineAboutFull([new() { amountType = card.bonusSn }]), isKey: false);
     }
 
     /// <summary>Bread and iron fly from their card to the counters.</summary>

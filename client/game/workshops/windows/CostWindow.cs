@@ -28,7 +28,7 @@ public abstract class CostWindow : UIWindow
     /// <summary>The keys of the time of a unit, and of the button that starts a batch.</summary>
     protected abstract (string Time, string Start) BatchKeys { get; }
 
-    protected bool LacksItems => Formula.Items.Any(item => ItemModel.Instance.GetItemNumber(item.Id) < item.Count);
+    protected bool LacksItems => Formula.Items.Any(IsLacking);
 
     /// <summary>The first resource of which the player has too little.</summary>
     protected Portion? LackingResource =>
@@ -36,12 +36,19 @@ public abstract class CostWindow : UIWindow
 
     private IReadOnlyList<Portion> Resources => isResearch ? [new(Formula.Research.Resource, Formula.Research.Cost)] : Formula.Resources;
 
-    /// <summary>Without an action, the dialog's button leads to the campaign, where materials are found.</summary>
-    protected static void TellOfLackingItems(string infoKey = "insufficient_resources_desc_001", Action? way = null) =>
-        Window_TwiceNotarizeScript.Tell(
-            GameText.Of("insufficient_resources_title_001"), GameText.Of(infoKey),
-            way ?? (() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter, WorldMapModel.Instance.CurChapterId, true)),
-            "insufficient_gems_panel_btn_001");
+    protected static void TellOfLackingItems(string infoKey, Action way) => Window_TwiceNotarizeScript.Tell(
+        GameText.Of("insufficient_resources_title_001"), GameText.Of(infoKey), way, "insufficient_gems_panel_btn_001");
+
+    /// <summary>Leads to won levels that can bring the first material that lacks, or else on through the campaign.</summary>
+    protected void TellOfLackingItems()
+    {
+        var map = WorldMapModel.Instance;
+        var won = map.GetChapterWith(Formula.Items.First(IsLacking).Id);
+        var (mapId, chapter) = won is null ? (1, map.CurChapterId) : (won.MapId, won.Id);
+        TellOfLackingItems(
+            won is null ? "workshop_material_later" : "insufficient_resources_desc_001",
+            () => JumpManager.Instance.Jump(JumpManager.ChaptersOf(mapId), chapter, true));
+    }
 
     protected override void OnInit()
     {
@@ -74,6 +81,8 @@ public abstract class CostWindow : UIWindow
     protected abstract void ConfirmResearch();
 
     protected abstract void ConfirmBatch();
+
+    private static bool IsLacking(Portion item) => ItemModel.Instance.GetItemNumber(item.Id) < item.Count;
 
     private void OnConfirmClick()
     {

@@ -66,6 +66,17 @@ public static partial class ItemIcons
         },
     ]);
 
+    /// <summary>For a material that is still to be drawn.</summary>
+    public static readonly Icon[] AnyMaterial = Family((pen, level) =>
+    {
+        Timber[level - 1].Place(pen, 0, 24, 0.76f);
+        foreach (var (width, colour) in new[] { (25f, Palette.Plum), (12f, Palette.WarmWhite) })
+        {
+            pen.Line("M52 20C54 0 88 0 87 22C86 36 70 36 70 50", width, colour);
+            pen.Dot(70, 72, width * 0.56f, colour);
+        }
+    });
+
     private static void Log(Pen pen, float x, float y, SKColor bark, SKColor cut, float scale = 1, SKColor? rings = null) =>
         pen.Place(x, y, () =>
     {

@@ -23,12 +23,7 @@ public static class TeamScenes
         MadeUpArmy.Load();
         var teams = EditTeamNewModel.Instance;
         var team = teams.AutoFillHeroAndTroop(1);
-        foreach (var position in TeamData.Positions.Skip(1))
-        {
-            if (team.GetHeroData(position)?.ConfContract is not { } row) continue;
-            team.troopDict[position] = TroopModel.Instance.GetTeamTroopID(team.troopDict, row.relation, row.star);
-        }
-
+        foreach (var position in TeamData.Positions.Skip(1)) teams.FindTroop(1, position);
         teams.SCTeamUpdate(new() { teams = [team.SwitchProtoData()] });
     }
 

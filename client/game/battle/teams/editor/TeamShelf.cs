@@ -101,6 +101,7 @@ internal sealed partial class TeamShelf
         }
 
         Teams.SetTeamHeroInfo(TeamId, position, hero.ID);
+        Teams.FindTroop(TeamId, position);
         placed();
     }
 }

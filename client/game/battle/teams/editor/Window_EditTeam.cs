@@ -139,14 +139,9 @@ public partial class Window_EditTeam : UIWindow
     {
         var placed = Team.Heroes.Count();
         var isStronger = Team.TeamHeroIsFull() && TakeStrongest();
-        var copy = Teams.AutoFillHeroAndTroop(TeamId);
+        Teams.AutoFillHeroAndTroop(TeamId);
         if (!isStronger && Team.Heroes.Count() == placed) TipManager.Instance.ShowErrorTip("team_auto_full");
-        foreach (var position in TeamData.Positions)
-        {
-            if (copy.GetHeroData(position)?.ConfContract is not { } row || copy.GetTroopData(position) is { IsDefault: false }) continue;
-            Teams.SetTeamTroopInfo(TeamId, position, TroopModel.Instance.GetTeamTroopID(copy.troopDict, row.relation, row.star));
-        }
-
+        foreach (var position in TeamData.Positions) Teams.FindTroop(TeamId, position);
         if (IsNormal) Teams.FillItem(TeamId);
         Mark(default);
     }
