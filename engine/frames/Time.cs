@@ -8,10 +8,10 @@ public static class Time
     /// <summary>After a stall, game time moves on by no more than this, so that nothing jumps and fixed steps do not pile up.</summary>
     public const float LongestFrame = 1 / 3f;
 
-    private const float UsualFrame = 1 / 60f;
+    private const float UsualFrame = 1 / 60f, LongestAttention = 0.15f;
 
     private static Func<double> realClock = () => 0;
-    private static double now, unscaled;
+    private static double now, unscaled, attentive;
     private static long fixedSteps;
 
     /// <summary>The number of the running frame; the first is 1.</summary>
@@ -21,6 +21,12 @@ public static class Time
     public static float Now => (float)now;
 
     public static float Unscaled => (float)unscaled;
+
+    /// <summary>
+    /// For the pause between two taps: of a long frame only the beginning counts. What is tapped during it arrives when it is over, and would
+    /// seem to come after a pause.
+    /// </summary>
+    public static float Attentive => (float)attentive;
 
     /// <summary>Since the start, read from the host's clock at this very moment.</summary>
     public static float Real => (float)realClock();
@@ -49,6 +55,7 @@ public static class Time
         realClock = clock;
         now = 0;
         unscaled = 0;
+        attentive = 0;
         fixedSteps = 0;
         FrameCount = 0;
         Scale = 1;
@@ -63,6 +70,7 @@ public static class Time
         Delta = Math.Min(UnscaledDelta, LongestFrame) * Scale;
         now += Delta;
         unscaled += UnscaledDelta;
+        attentive += Math.Min(UnscaledDelta, LongestAttention);
     }
 
     /// <summary>Forgives the rounding of summed frames: thirty sixtieths of a second are half a second.</summary>

@@ -13,7 +13,7 @@ public static class Pointer
 
     private static PointerEvent mouse = new();
     private static Hover mouseHover = new();
-    private static (PointerEvent Press, double Time)? latest;
+    private static (PointerEvent Press, float Time)? latest;
 
     /// <summary>Pixels that a press must travel to become a drag.</summary>
     public static int DragThreshold { get; set; } = UsualDragThreshold;
@@ -57,16 +57,14 @@ public static class Pointer
     internal static void Press(int id, PointerButton button, Vector2 position)
     {
         var pointer = new PointerEvent { Id = id, Button = button, Position = position, PressPosition = position };
-        if (latest is var (before, time) && before.Button == button && Time.ExactUnscaled - time < DoubleClickSeconds
-            && Vector2.Distance(before.PressPosition, position) < DoubleClickReach)
-        {
-            pointer.ClickCount = before.ClickCount + 1;
-        }
-        latest = (pointer, Time.ExactUnscaled);
+        var previous = latest is var (before, time) && before.Button == button && Time.Attentive - time < DoubleClickSeconds
+            && Vector2.Distance(before.Position, position) < DoubleClickReach ? before : null;
+        pointer.ClickCount += previous?.ClickCount ?? 0;
+        latest = (pointer, Time.Attentive);
 
         var press = new Press(pointer);
         Presses.Add(press);
-        press.Begin();
+        press.Begin(previous);
     }
 
     internal static void Move(int id, Vector2 position)

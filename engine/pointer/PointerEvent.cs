@@ -33,6 +33,9 @@ public sealed class PointerEvent
     /// <summary>Who gets the click of this press. A receiver that wants none takes it away.</summary>
     public SceneObject? ClickTarget { get; set; }
 
+    /// <summary>What the run of clicks to which this press belongs has come to, whether or not it takes this one.</summary>
+    internal SceneObject? Aim { get; set; }
+
     /// <summary>Set in down by what must follow the finger from the first pixel, such as a slider.</summary>
     public bool DragsAtOnce { get; set; }
 

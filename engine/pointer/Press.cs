@@ -12,14 +12,19 @@ internal sealed class Press(PointerEvent pointer)
 
     public PointerEvent Event => pointer;
 
-    public void Begin()
+    /// <param name="previous">The press before this one in a quick run of clicks at one place.</param>
+    public void Begin(PointerEvent? previous)
     {
         var hit = pointer.PressHit = pointer.Hit = Pointer.ObjectAt(pointer.Position);
         tracker.Add(pointer.Position);
         hover?.MoveTo(hit, pointer);
         pointer.DragTarget = Receivers.Nearest<IDragReceiver>(hit) ?? Receivers.Nearest<IBeginDragReceiver>(hit);
 
-        if (IsCaughtAbove(hit)) hit = null;
+        // In a run of clicks something else may come under the pointer, as when a window opens or closes. The first click on it is not meant
+        // for it, and does nothing. What takes no clicks, such as the cover while the server is asked, does not interrupt the run.
+        pointer.Aim = Receivers.Nearest<IClickReceiver>(hit) ?? previous?.Aim;
+        var isMeant = previous is null || previous.Aim == pointer.Aim;
+        if (IsCaughtAbove(hit) || !isMeant) hit = null;
         if (pointer.Button == PointerButton.Primary) Focus.FollowPress(hit);
         upTarget = Receivers.Nearest<IUpReceiver>(hit);
         pointer.ClickTarget = Receivers.Nearest<IClickReceiver>(hit);

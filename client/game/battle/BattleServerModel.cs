@@ -5,6 +5,7 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
 {
     private const string AnyToken = "-1";
 
+    private readonly PaymentGuard startGuard = new();
     private bool isAwaitingAnswer, hasLostSession;
 
     public DStageLevelBattle? dStageLevelBattle { get; private set; }
@@ -22,6 +23,15 @@ public sealed partial class BattleServerModel : Singleton<BattleServerModel>, IS
     public bool IsAnswered { get; private set; }
 
     private static IRowSource Rows => LoadedRows.Instance;
+
+    /// <summary>Asks the server for a fight, unless it is asked already: each request that arrives begins one and takes its price.</summary>
+    public void AskForStart(msg_base request)
+    {
+        if (startGuard.Passes()) Net.Send(request, isWait: true);
+    }
+
+    /// <summary>The server has begun the fight or refused it.</summary>
+    public void OnStartAnswered() => startGuard.Release();
 
     /// <summary>Takes the fight and raises BEFORE_BATTLEUT; who asked for it calls <see cref="BattleManager.OpenScreen"/>.</summary>
     public void SCStageLevelBattle(SCStageLevelBattle message)

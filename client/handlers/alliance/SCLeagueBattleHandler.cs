@@ -41,7 +41,11 @@ public sealed class SCLeagueBattleHandler : MessageHandler
     public void OnSCAttackTargetMovie(SCAttackTargetMovie message) => Model.SCAttackTargetMovie(message);
 
     [Receives]
-    public void OnSCLeagueWarBattle(SCLeagueWarBattle message) => Model.SCLeagueWarBattle(message);
+    public void OnSCLeagueWarBattle(SCLeagueWarBattle message)
+    {
+        BattleServerModel.Instance.OnStartAnswered();
+        Model.SCLeagueWarBattle(message);
+    }
 
     [Receives]
     public void OnSCLeagueWarReward(SCLeagueWarReward message) => Model.SCLeagueWarReward(message);

@@ -19,7 +19,11 @@ public sealed partial class SCBattleHandler
     public void OnSCPvpMatchResult(SCPvpMatchResult message) => RaidsModel.Instance.SCPvpMatchResult(message);
 
     [Receives]
-    public void OnSCPvpBattle(SCPvpBattle message) => RaidsModel.Instance.SCPvpBattle(message);
+    public void OnSCPvpBattle(SCPvpBattle message)
+    {
+        BattleServerModel.Instance.OnStartAnswered();
+        RaidsModel.Instance.SCPvpBattle(message);
+    }
 
     /// <summary>A raid is paid back as any other is begun, so the server never sends this.</summary>
     [Receives]

@@ -7,6 +7,7 @@ public sealed partial class SCBattleHandler
     [Receives]
     public void OnSCLeagueBossBattle(SCLeagueBossBattle message)
     {
+        BattleServerModel.Instance.OnStartAnswered();
         if (!message.result) return;
 
         BattleServerModel.Instance.Take(FightStarts.Of(LoadedRows.Instance, message));

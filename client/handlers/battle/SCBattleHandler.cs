@@ -15,7 +15,11 @@ public sealed partial class SCBattleHandler
 
     /// <summary>A refusal comes with a tip of the server that says why.</summary>
     [Receives]
-    public void OnSCStageLevelBattle(SCStageLevelBattle message) => BattleServerModel.Instance.SCStageLevelBattle(message);
+    public void OnSCStageLevelBattle(SCStageLevelBattle message)
+    {
+        BattleServerModel.Instance.OnStartAnswered();
+        BattleServerModel.Instance.SCStageLevelBattle(message);
+    }
 
     [Receives]
     public void OnSCBattleResult(SCBattleResult message)

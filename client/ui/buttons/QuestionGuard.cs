@@ -12,7 +12,7 @@ public sealed class QuestionGuard
     /// <summary>When the question appears or changes.</summary>
     public void Arm()
     {
-        latestClick = Time.Unscaled;
+        latestClick = Time.Attentive;
         spot = Input.PointerPosition;
     }
 
@@ -20,7 +20,7 @@ public sealed class QuestionGuard
     public bool Passes()
     {
         var isSameSpot = Vector2.Distance(Input.PointerPosition, spot) < SameSpot;
-        var passes = Time.Unscaled - latestClick >= (isSameSpot ? PauseSeconds : LeastSeconds);
+        var passes = Time.Attentive - latestClick >= (isSameSpot ? PauseSeconds : LeastSeconds);
         Arm();
         return passes;
     }

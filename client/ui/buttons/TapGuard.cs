@@ -8,11 +8,11 @@ public sealed class TapGuard
     private float deafUntil;
 
     /// <summary>For a button that has just appeared, perhaps under the finger.</summary>
-    public void Arm() => deafUntil = Time.Unscaled + Seconds;
+    public void Arm() => deafUntil = Time.Attentive + Seconds;
 
     public bool Passes()
     {
-        if (Time.Unscaled < deafUntil) return false;
+        if (Time.Attentive < deafUntil) return false;
         Arm();
         return true;
     }

@@ -16,6 +16,10 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
     private ScaleSpring? spring;
     private bool isDown, isDrag, isLongPress;
     private float downTime = float.NegativeInfinity, longPressTime;
+
+    /// <summary>On the clock that forgives a long frame, or a short tap would be taken for a press that is neither click nor hold.</summary>
+    private float pressedAt;
+
     private Vector2 downPos;
     private int longPressIndex;
 
@@ -40,6 +44,7 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
         isDown = true;
         isLongPress = false;
         downTime = Time.Real;
+        pressedAt = Time.Attentive;
         downPos = pointer.Position;
         if (IsScale) (spring ??= new(Transform)).To(new(Pressed));
         if (IsSoundOn) SoundManager.Instance.PlaySound(SoundType.MUSIC_Click);
@@ -65,7 +70,7 @@ public sealed class UIButton : Button, IBeginDragReceiver, IDragReceiver, IEndDr
         var wasLong = isLongPress;
         LetGo();
         var isStill = !isDrag || Vector2.Distance(pointer.Position, downPos) < StillDistance;
-        if (!wasLong && isStill && Time.Real - downTime <= clickIntervalTime) base.OnPointerClick(pointer);
+        if (!wasLong && isStill && Time.Attentive - pressedAt <= clickIntervalTime) base.OnPointerClick(pointer);
     }
 
     public void OnBeginDrag(PointerEvent pointer) => isDrag = true;

@@ -85,6 +85,16 @@ public class HomeBuildingTests : ShellTest
     }
 
     [Fact]
+    public void A_tap_on_the_sign_of_an_idle_workshop_is_a_tap_on_the_workshop()
+    {
+        Host.StepSeconds(1);
+        var forge = On(HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Forge)!.gridId);
+        Hand.Tap(forge.SceneObject.Find("Icon/Mark/FunctionText")!);
+        Host.StepSeconds(2);
+        Assert.True(forge.SceneObject.Find("Icon/Halo")!.Active);
+    }
+
+    [Fact]
     public void After_a_long_press_two_buildings_change_places()
     {
         var farm = On(1004);

@@ -142,6 +142,19 @@ public class ButtonTests : WidgetTest
         Assert.Equal(expected, string.Join(", ", heard));
     }
 
+    [Fact]
+    public void A_short_tap_during_a_long_frame_is_a_click_of_a_button_that_can_be_held()
+    {
+        var button = Show<UIButton>("<Image size='200' with='UIButton'/>");
+        button.Clicked += () => heard.Add("click");
+
+        Hand.Press(button.SceneObject);
+        Input.QueueUp(0, Hand.Position);
+        Host.Step(0.8f);
+
+        Assert.Equal(["click"], heard);
+    }
+
     [Theory]
     [InlineData(-50, "lower")]
     [InlineData(50, "upper")]

@@ -48,6 +48,32 @@ public sealed class PointerTests : ScreenTest
     }
 
     [Theory]
+    [InlineData(1, 0.1f, "first second second")]
+    [InlineData(1, 0.8f, "first second second")]
+    [InlineData(8, 0.1f, "first second second second")]
+    public void A_run_of_clicks_loses_the_one_that_first_meets_something_new(int frames, float frame, string expected)
+    {
+        var second = Box("Second");
+        second.Add(new Ear(Note("second")));
+        var first = Box("First");
+        first.Add(new Ear(Note("first") + (what => first.Active = what != "click")));
+
+        Finger.Tap(first);
+        for (var tap = 0; tap < 3; tap++)
+        {
+            for (var count = 0; count < frames; count++) Host.Step(frame);
+            Finger.Tap(second);
+        }
+
+        Assert.Equal(expected, Heard);
+
+        Action<string> Note(string name) => what =>
+        {
+            if (what == "click") heard.Add(name);
+        };
+    }
+
+    [Theory]
     [InlineData(9, "enter down up click exit")]
     [InlineData(40, "enter down up begin drag end exit")]
     public void A_drag_beyond_the_threshold_takes_the_press_from_the_button(float way, string expected)

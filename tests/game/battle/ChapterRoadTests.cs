@@ -45,6 +45,20 @@ public sealed class ChapterRoadTests : GameTest
     }
 
     [Fact]
+    public void Taps_that_were_meant_for_the_fight_do_not_lead_past_its_result()
+    {
+        OpenTeamFor(101);
+        Player.FightWithTheTeam();
+        Player.Tap(new Vector2(Display.Width / 2f, 20));
+        Player.Tap(Hand.Middle(Player.Find($"{Result}/GameButton_Next")));
+        Player.Wait(1);
+        Assert.True(Player.IsOpen(WindowType.Window_BattleResult));
+
+        Player.Tap(new Vector2(Display.Width / 2f, 20));
+        Player.Until(() => ScreenManager.CurrentScreen != ScreenType.BATTLE_SCREEN);
+    }
+
+    [Fact]
     public void The_window_of_the_next_level_starts_no_fight_by_taps_that_run_on_and_leads_to_the_map_when_it_is_closed()
     {
         OpenTeamFor(101);

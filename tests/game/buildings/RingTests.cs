@@ -11,6 +11,11 @@ public sealed class RingTests : GameTest
         Player.Tap(CitySteps.YardOf(Plot));
         var ring = Player.Window(WindowType.Window_BuildingOperate);
 
+        // The rest of a run of taps leaves the ring as it is.
+        Player.Tap(CitySteps.YardOf(Plot));
+        Assert.True(Player.IsOpen(WindowType.Window_BuildingOperate));
+
+        Player.Wait(1);
         Player.Tap(ring.Find("Container")!.Transform.LocalToScreen(default));
         Player.Wait(1);
 

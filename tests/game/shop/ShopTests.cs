@@ -91,6 +91,23 @@ public sealed class ShopTests : GameTest
         Player.Until(() => Me.Gem == 270);
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.8f)]
+    public void A_run_of_taps_on_the_price_buys_once_also_when_frames_are_long(float frame)
+    {
+        Player.Open(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Resources));
+        Player.Tap("GameButton_Buy", beside: "Full pantry");
+        var buy = Player.PointOf("Window_BuyResItem/GameButton_Buy");
+        for (var tap = 0; tap < 6; tap++)
+        {
+            Player.Tap(buy);
+            Player.Frame(frame);
+        }
+
+        Assert.Single(Player.Sent.OfType<CSBuyShopItem>());
+    }
+
     [Fact]
     public void The_late_half_of_a_double_tap_on_buy_does_not_ask_about_the_goods_behind_it()
     {

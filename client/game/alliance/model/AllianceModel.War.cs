@@ -40,7 +40,7 @@ public sealed partial class AllianceModel
     public void CSCanAttackTarget(long targetId) => Ask(new CSCanAttackTarget { targetId = targetId });
 
     public void CSLeagueWarBattle(TeamData teamData, long targetId) =>
-        Ask(new CSLeagueWarBattle { targetId = targetId, heros = teamData.SwitchWarBattleData() });
+        BattleServerModel.Instance.AskForStart(new CSLeagueWarBattle { targetId = targetId, heros = teamData.SwitchWarBattleData() });
 
     public void CSObtainCountReward() => Ask(new CSObtainCountReward());
 

@@ -21,6 +21,9 @@ public sealed partial class Window_BattleResultScript : UIWindow
 
     private static readonly Colour More = Colour.Parse("#2F8A2B"), Fewer = Colour.Parse("#C93A28");
 
+    /// <summary>The window comes up while the player still taps the fight, and those taps must not lead past it.</summary>
+    private readonly QuestionGuard guard = new();
+
     private Param param;
     private WayOn? onward;
 
@@ -40,11 +43,18 @@ public sealed partial class Window_BattleResultScript : UIWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        close.Clicked += Leave;
-        back.Clicked += Leave;
-        next.Clicked += GoOn;
-        foreach (var (index, row) in adviceRows.Index()) row.Go.Clicked += () => Follow(advice[index]);
+        OnTap(close, Leave);
+        OnTap(back, Leave);
+        OnTap(next, GoOn);
+        foreach (var (index, row) in adviceRows.Index()) OnTap(row.Go, () => Follow(advice[index]));
+
+        void OnTap(GameButton button, Action action) => button.Clicked += () =>
+        {
+            if (guard.Passes()) action();
+        };
     }
+
+    protected internal override bool OnTapBeside() => !guard.Passes();
 
     protected override void OnData()
     {
@@ -56,6 +66,7 @@ public sealed partial class Window_BattleResultScript : UIWindow
     protected override void OnOpen()
     {
         base.OnOpen();
+        guard.Arm();
         Listen(ApplicationCMD.SCHumanUpdate, ShowLevel);
         ShowResult();
     }

@@ -18,7 +18,7 @@ internal sealed class LevelStart : Singleton<LevelStart>, ISessionState
     {
         StopWaiting();
         NotificationManager.Instance.Add(ApplicationCMD.BEFORE_BATTLEUT, Open);
-        Net.Send(new CSStageLevelBattle { teamId = teamId, levelId = level.sn }, true);
+        BattleServerModel.Instance.AskForStart(new CSStageLevelBattle { teamId = teamId, levelId = level.sn });
     }
 
     private void StopWaiting() => NotificationManager.Instance.Remove(ApplicationCMD.BEFORE_BATTLEUT, Open);

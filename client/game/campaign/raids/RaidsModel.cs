@@ -35,7 +35,8 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
     public void LookForAnother() => Ask(new CSPvpRematch { pvpBattleType = (int)RaidType, pvpBattleParam = revengeLogId });
 
     /// <summary>Its answer opens the battle screen.</summary>
-    public void Raid(int teamId) => Net.Send(new CSPvpBattle { teamId = teamId, pvpBattleType = (int)RaidType }, isWait: true);
+    public void Raid(int teamId) =>
+        BattleServerModel.Instance.AskForStart(new CSPvpBattle { teamId = teamId, pvpBattleType = (int)RaidType });
 
     /// <summary>Ignores a late answer about another raid than the one that is asked for now.</summary>
     public void SCPvpMatchResult(SCPvpMatchResult message)

@@ -62,7 +62,7 @@ public static class TitanHunt
     private static void AskFor(AllianceTitanInfo titan, int teamId)
     {
         Alliances.TitanBackScreenId = ScreenManager.CurrentScreen;
-        Net.Send(new CSLeagueBossBattle { teamId = teamId, leagueId = titan.AllianceId }, isWait: true);
+        BattleServerModel.Instance.AskForStart(new CSLeagueBossBattle { teamId = teamId, leagueId = titan.AllianceId });
     }
 
     private static void OfferHorn()
