@@ -8,8 +8,8 @@ public sealed class BoxRewardScript : RewardCells
     private const int PlainSound = 2016;
     private const float PlainPause = 0.5f;
     private const float SlideSeconds = 0.5f;
-    private const int FullRow = 5;
-    private const float UsualSpacing = 30, CloseSpacing = 5, CloseWidth = 149, CloseScale = 0.86f;
+    private const int FullRow = 5, MostInSight = 7;
+    private const float UsualSpacing = 30, CloseSpacing = 5, FullWidth = 174;
 
     public ScrollViewLoop Scroll_Rewards = null!;
 
@@ -150,13 +150,14 @@ public sealed class BoxRewardScript : RewardCells
         Rect_RewardsContent.GetOrAdd<LayoutItem>().MinWidth = Scroll_Rewards.ViewSize;
     }
 
-    /// <summary>One more than a full row is drawn smaller, so that nothing has to be scrolled for it.</summary>
+    /// <summary>One or two more than a full row are drawn smaller, so that nothing has to be scrolled for them.</summary>
     private void SizeCells(List<DBonus> rewards)
     {
-        var isClose = rewards.Count == FullRow + 1;
-        cellScale = isClose ? CloseScale : 1;
+        var isClose = rewards.Count is > FullRow and <= MostInSight;
+        var closeWidth = ((Scroll_Rewards.ViewSize - ContentGrid.Padding.Total.X + CloseSpacing) / rewards.Count) - CloseSpacing;
+        cellScale = isClose ? closeWidth / FullWidth : 1;
         var usualWidth = rewards.Count < FullRow ? 180 : 160;
-        ContentGrid.CellSize = new(isClose ? CloseWidth : usualWidth, 278);
+        ContentGrid.CellSize = new(isClose ? closeWidth : usualWidth, 278);
         ContentGrid.Spacing = new(isClose ? CloseSpacing : UsualSpacing, 0);
     }
 
