@@ -150,11 +150,15 @@ public sealed class BoxRewardScript : RewardCells
         Rect_RewardsContent.GetOrAdd<LayoutItem>().MinWidth = Scroll_Rewards.ViewSize;
     }
 
-    /// <summary>One or two more than a full row are drawn smaller, so that nothing has to be scrolled for them.</summary>
+    /// <summary>
+    /// More than a full row are drawn smaller, so that up to seven stand in sight. Of a still longer row one is cut, which shows that it can
+    /// be scrolled.
+    /// </summary>
     private void SizeCells(List<DBonus> rewards)
     {
-        var isClose = rewards.Count is > FullRow and <= MostInSight;
-        var closeWidth = ((Scroll_Rewards.ViewSize - ContentGrid.Padding.Total.X + CloseSpacing) / rewards.Count) - CloseSpacing;
+        var isClose = rewards.Count > FullRow;
+        var inSight = rewards.Count > MostInSight ? MostInSight - 0.5f : rewards.Count;
+        var closeWidth = ((Scroll_Rewards.ViewSize - ContentGrid.Padding.Total.X + CloseSpacing) / inSight) - CloseSpacing;
         cellScale = isClose ? closeWidth / FullWidth : 1;
         var usualWidth = rewards.Count < FullRow ? 180 : 160;
         ContentGrid.CellSize = new(isClose ? closeWidth : usualWidth, 278);
