@@ -5,8 +5,8 @@ public sealed class TeamTag : Component
 {
     private const int MostNamed = 2;
 
-    /// <summary>Half an em: behind the outlines, teams 1 and 2 would read as 12 with a usual one.</summary>
-    private const char WideBlank = '\u2002';
+    /// <summary>With a blank alone, teams 1 and 2 read as 12.</summary>
+    private const string Comma = ", ";
 
     // A scrolling list builds no texts.
     private static readonly Dictionary<(LanguageType Language, int First, int Last, int Count), string> Texts = [];
@@ -26,7 +26,7 @@ public sealed class TeamTag : Component
 
     private static string TextOf(List<int> teams)
     {
-        var numbers = string.Join(WideBlank, teams.Take(MostNamed));
+        var numbers = string.Join(Comma, teams.Take(MostNamed));
         return GameText.Of("UI_Window_HeroListScript_02", teams.Count > MostNamed ? $"{numbers} .." : numbers);
     }
 }

@@ -6,7 +6,7 @@ public sealed class BagNote : Component
     /// <summary>How many rows of cells it pushes away.</summary>
     public const int Rows = 2;
 
-    private const float ArrowOverlap = 7;
+    private const float ArrowOverlap = 7, WidthBesideButton = 590;
 
     [Child("Arrow")] private readonly Transform arrow = null!;
     [Child("Name")] private readonly Text title = null!;
@@ -39,5 +39,6 @@ public sealed class BagNote : Component
         remark.Value = words.Value.Contains(hint) ? owned : $"{hint}\n{owned}";
         stars.ShowFirst(item.star);
         use.SceneObject.Active = ItemUse.IsOffered(item);
+        remark.Transform.Width = use.SceneObject.Active ? WidthBesideButton : words.Transform.Width;
     }
 }

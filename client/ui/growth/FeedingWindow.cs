@@ -117,7 +117,10 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
         Refill(fromTop: true);
         if (!OpensAtEnd) return;
         Layout.RebuildNow(grid.Content!);
-        grid.ChangePosition(Math.Max(grid.GetCouldMoveSize(), 0));
+
+        // The last row in sight may be cut, which shows that more is to come, but never the first.
+        var end = Math.Max(grid.GetCouldMoveSize(), 0);
+        grid.ChangePosition(end - end % (grid.ChildSize.Y + grid.Spacing));
     }
 
     private void Toggle(TMaterial material)

@@ -8,8 +8,8 @@ public sealed class BoxRewardScript : RewardCells
     private const int PlainSound = 2016;
     private const float PlainPause = 0.5f;
     private const float SlideSeconds = 0.5f;
-    private const int FullRow = 5;
-    private const float UsualSpacing = 30, CloseSpacing = 5, CloseWidth = 149, CloseScale = 0.86f;
+    private const int FullRow = 5, MostInSight = 7;
+    private const float UsualSpacing = 30, CloseSpacing = 5, FullWidth = 174;
 
     public ScrollViewLoop Scroll_Rewards = null!;
 
@@ -59,9 +59,10 @@ public sealed class BoxRewardScript : RewardCells
     public IEnumerator RefreshAllContent(List<DBonus> dropInfos)
     {
         if (!Begin(dropInfos)) yield break;
-        SizeCells(dropInfos);
+        var count = dropInfos.Sum(CellsOf);
+        SizeCells(count);
         var places = new Queue<SceneObject>();
-        for (var left = Placeholder is null ? 0 : dropInfos.Sum(CellsOf); left > 0; left--)
+        for (var left = Placeholder is null ? 0 : count; left > 0; left--)
             places.Enqueue(UIHelper.AddChild(Rect_RewardsContent, Placeholder));
         foreach (var place in places)
         {
@@ -87,7 +88,7 @@ public sealed class BoxRewardScript : RewardCells
     [Uncalled]
     public IEnumerator RefreshAllContentNoAni(List<DBonus> dropInfos)
     {
-        SizeCells(dropInfos);
+        SizeCells(dropInfos.Count(IsShown));
         RefreshNewGiftBag(dropInfos);
         yield break;
     }
@@ -104,7 +105,7 @@ public sealed class BoxRewardScript : RewardCells
     public void OnClickButtonEffectBg(List<DBonus> dropInfos)
     {
         Clear();
-        SizeCells(dropInfos);
+        SizeCells(dropInfos.Count(IsShown));
         foreach (var reward in dropInfos.Where(IsShown)) Add(reward, reward.amount, flashes: true).StartAnimation();
         Scroll_Rewards.InitScrollView(0, true, true);
         Scroll_Rewards.HorizontalPosition = 1;
@@ -150,13 +151,18 @@ public sealed class BoxRewardScript : RewardCells
         Rect_RewardsContent.GetOrAdd<LayoutItem>().MinWidth = Scroll_Rewards.ViewSize;
     }
 
-    /// <summary>One more than a full row is drawn smaller, so that nothing has to be scrolled for it.</summary>
-    private void SizeCells(List<DBonus> rewards)
+    /// <summary>
+    /// More than a full row are drawn smaller, so that up to seven stand in sight. Of a still longer row one is cut, which shows that it can
+    /// be scrolled.
+    /// </summary>
+    private void SizeCells(int count)
     {
-        var isClose = rewards.Count == FullRow + 1;
-        cellScale = isClose ? CloseScale : 1;
-        var usualWidth = rewards.Count < FullRow ? 180 : 160;
-        ContentGrid.CellSize = new(isClose ? CloseWidth : usualWidth, 278);
+        var isClose = count > FullRow;
+        var inSight = count > MostInSight ? MostInSight - 0.5f : count;
+        var closeWidth = ((Scroll_Rewards.ViewSize - ContentGrid.Padding.Total.X + CloseSpacing) / inSight) - CloseSpacing;
+        cellScale = isClose ? closeWidth / FullWidth : 1;
+        var usualWidth = count < FullRow ? 180 : 160;
+        ContentGrid.CellSize = new(isClose ? closeWidth : usualWidth, 278);
         ContentGrid.Spacing = new(isClose ? CloseSpacing : UsualSpacing, 0);
     }
 

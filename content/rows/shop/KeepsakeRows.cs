@@ -10,7 +10,7 @@ internal sealed class KeepsakeRows : RowSet
         Add(new ConfNewDropTemplate { sn = ShopIds.FilmDrop, Gem = 2 }.With(RewardTypes.Item, ItemIds.ExpressTicket));
         Add(new ConfNewDropTemplate { sn = ShopIds.FilmChestDrop }.With(RewardTypes.Item, ItemIds.DoubleDay));
         Decoration(ShopIds.VipBackground, Background, "GroundVip", ("Golden Background", "Goldener Hintergrund"));
-        Decoration(ShopIds.SeasonBackground, Background, "GroundToast", ("Jam Background", "Marmeladen-Hintergrund"));
+        Decoration(ShopIds.SeasonBackground, Background, "GroundToast", ("Jam Background", "Süßer Hintergrund"));
         Decoration(ShopIds.SeasonPin, Pin, "PinToast", ("Toast Pin", "Toast-Anstecker"));
     }
 

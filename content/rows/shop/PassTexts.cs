@@ -37,7 +37,7 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_expbar_txt_maxlevel", "All done", "Geschafft");
         Text("ui_battlepass_challenges_daily_tasks_time", "{0}", "{0}");
         Text("ui_battlepass_challenges_task_completed", "Done", "Erledigt");
-        Text("ui_battlepass_rewards_levelreview", "<size=62>At level {0}</size>\n{2} x {1}", "<size=62>Auf Stufe {0}</size>\n{2} x {1}");
+        Text("ui_battlepass_rewards_levelreview", "<size=62>At level {0}</size>\n{1} x{2}", "<size=62>Auf Stufe {0}</size>\n{1} x{2}");
         Text("ui_battlepass_rewards_level_reward_title", "Season reward", "Saisonprämie");
         Text("ui_battlepass_rewards_level_reward_desc", "Well earned.", "Redlich verdient.");
         Text("ui_battlepass_buylevel_desc", "Buy the {0} points that are missing for level {1}?",

@@ -69,6 +69,15 @@ public sealed class HeroWindowTests : HeroTest
     }
 
     [Fact]
+    public void The_training_list_opens_far_down_with_its_first_row_whole()
+    {
+        var page = Open(WindowType.WINDOW_HEROLEVELUP, new Window_HeroLevelUpScript.Param(Heroes[0], FromHeroLevelUp));
+        var list = page.Search("List")!.Get<ScrollViewLoop>()!;
+        var rowsAbove = list.Content!.AnchoredPosition.Y / (list.ChildSize.Y + list.Spacing);
+        Assert.Equal(1, rowsAbove, 0.01f);
+    }
+
+    [Fact]
     public void Visits_to_a_hundred_heroes_leave_no_object_behind()
     {
         var heroes = MadeUpHeroes.Load(120);

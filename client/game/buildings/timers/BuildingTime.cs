@@ -20,6 +20,7 @@ public sealed class BuildingTime
     {
         this.bar = bar;
         bar.Bind(this);
+        RunTimer.Instance.AddLateUpdate(ShowTimeLeft, bar);
         RunTimer.Instance.AddLateUpdate(SetPosition, bar);
     }
 
@@ -39,20 +40,8 @@ public sealed class BuildingTime
     public void SetTime()
     {
         if (data is null) return;
-        var now = PlayerInfoModel.Instance.CurrentTimestamp;
-        var remaining = data.endTime - now;
-        if (remaining <= 0)
-        {
-            EventHelper.Do(data.callBack);
-            return;
-        }
-
-        progressImage.FillAmount = (float)(now - data.startTime) / Math.Max(1, data.progressEndTime - data.startTime);
-        if (remaining == shownSeconds) return;
-        shownSeconds = remaining;
-        timeText.Value = TimeHelper.ToTimeText4(remaining);
-        buildQueueInfoGo.Active = BuildQueueModel.Instance.GetBusyQueueCount(out var busy) && isBuildQueue;
-        if (buildQueueInfoGo.Active) queueText.Value = $"{busy}/2";
+        if (data.endTime <= PlayerInfoModel.Instance.CurrentTimestamp) EventHelper.Do(data.callBack);
+        else ShowTimeLeft();
     }
 
     /// <summary>The bar lies beside the city, so it has to hide with it by itself.</summary>
@@ -68,5 +57,20 @@ public sealed class BuildingTime
         data = null;
         target = null;
         if (bar.IsAlive) bar.DestroyNow();
+    }
+
+    /// <summary>In every frame, as the builders' own clocks do, so that both always show the same second.</summary>
+    private void ShowTimeLeft()
+    {
+        if (data is null) return;
+        var now = PlayerInfoModel.Instance.CurrentTimestamp;
+        var remaining = data.endTime - now;
+        if (remaining <= 0) return;
+        progressImage.FillAmount = (float)(now - data.startTime) / Math.Max(1, data.progressEndTime - data.startTime);
+        if (remaining == shownSeconds) return;
+        shownSeconds = remaining;
+        timeText.Value = TimeHelper.ToTimeText4(remaining);
+        buildQueueInfoGo.Active = BuildQueueModel.Instance.GetBusyQueueCount(out var busy) && isBuildQueue;
+        if (buildQueueInfoGo.Active) queueText.Value = $"{busy}/2";
     }
 }

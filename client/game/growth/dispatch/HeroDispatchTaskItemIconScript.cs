@@ -23,7 +23,7 @@ public sealed class HeroDispatchTaskItemIconScript : Component
         if (animated) Tweens.Counter(this, from, reward.Count, CountSeconds, Write);
         else Write(reward.Count);
 
-        void Write(long count) => txtCount.Value = NumHelper.ToNumberString(count);
+        void Write(long count) => txtCount.Value = $"x{NumHelper.ToNumberString(count)}";
     }
 
     protected override void OnAwake() => Get<GameButton>()!.Clicked += () =>

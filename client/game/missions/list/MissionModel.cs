@@ -6,6 +6,9 @@ public sealed class MissionModel : DataDictionary<int, MissionData>
     /// <summary>Where the thanks for a claim float, so that they do not lie over the next one.</summary>
     private const float AboveTheList = 840;
 
+    /// <summary>Lia's tour leaves the list at once, and up there they would hide the gems that have just come.</summary>
+    private const float OverTheCity = -200;
+
     /// <summary>Called after each update of the list, but not after a load.</summary>
     public Action? MissionModelUpdate;
 
@@ -32,7 +35,7 @@ public sealed class MissionModel : DataDictionary<int, MissionData>
     public void SCMissionComplete(SCMissionComplete answer)
     {
         WindowManager.HideWindow(WindowType.Window_MissionGetReward);
-        TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004", AboveTheList);
+        TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004", GuideManager.Instance.IsGuide ? OverTheCity : AboveTheList);
         DataCollectionManager.Instance.TaskDataCollection(DataCollectionManager.MissionClaimed, $"{sn}");
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
     }

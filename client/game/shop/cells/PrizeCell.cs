@@ -17,6 +17,6 @@ public sealed class PrizeCell : ShopCell
         var scale = Transform.Width / FaceSize;
         award.SetData(kind, id, count, weight: 0, scale, PictureOnly);
         award.Transform.AnchoredPosition = new(0, -FaceAboveMiddle * scale);
-        amount.Value = (RootType)kind == RootType.HEADICON ? "" : NumHelper.ToBoxNumberString(count);
+        amount.Value = (RootType)kind == RootType.HEADICON ? "" : $"x{NumHelper.ToBoxNumberString(count)}";
     }
 }

@@ -44,7 +44,7 @@ public static class HeroStage
         pen.Fill("M-540 60V-226L-466 -282L-392 -226V-150H-372V-196L-300 -252L-228 -196V60Z", roofs);
         pen.Fill("M540 60V-216L452 -290L364 -216V-240H336V-186L286 -146V60Z", roofs);
         foreach (var (x, y) in new[] { (-316, -150), (412, -96) })
-            pen.Fill(Shapes.Rect(x, y, 30, 38, 7), Palette.Light(Palette.Gold, 0.3f).WithAlpha(230));
+            pen.Fill(Shapes.Rect(x, y, 30, 38, 7), Palette.Light(Palette.Gold, 0.3f).WithAlpha(90));
         pen.Fill(Shapes.Oval(0, Width * 0.33f, Width * 0.86f, Width * 0.42f), Palette.Mix(colour, Palette.Night, 0.5f));
         pen.Fill(Shapes.Oval(0, Width * 0.345f, Width * 0.84f, Width * 0.415f), Palette.Mix(colour, Palette.Night, 0.38f));
     }

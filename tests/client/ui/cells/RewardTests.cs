@@ -95,6 +95,16 @@ public sealed class RewardTests : ShellTest
         Assert.False(Window.Find("Skip")!.Active);
     }
 
+    /// <summary>As many as a sweep brings.</summary>
+    [Fact]
+    public void Seven_rewards_stand_in_sight_together()
+    {
+        Open([.. EveryKind.Take(7)]);
+        Window.GetBelow<RewardStage>()!.Box.Skip();
+        Host.StepSeconds(1);
+        Assert.Equal(Box.Scroll_Rewards.ViewSize, Box.Rect_RewardsContentRect.Width, 0.5f);
+    }
+
     [Fact]
     public void Continue_first_shows_all_and_then_closes()
     {

@@ -25,7 +25,7 @@ public sealed class HeroOrTroopForBattleResult : ResultCell
     {
         m_ArtifactData = artifactData;
         Show(RewardLook.Of(RootType.ARTIFACT, artifactData?.Sn ?? 0), isshoweffect);
-        Text_Name.Value = Text_Name.Value.InCapitals();
+        NameInCapitals();
     }
 
     protected override void OnClick()

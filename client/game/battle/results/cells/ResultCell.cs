@@ -5,6 +5,9 @@ public abstract class ResultCell : Component
 {
     private const float FlashSeconds = 1;
 
+    /// <summary>Makes capitals about as high as the small letters of the names beside them.</summary>
+    private const float CapitalsSize = 27;
+
     [Child("Body/Face")] protected readonly RewardFace Face = null!;
     [Child("Body/Stars")] protected readonly Transform Rect_Stars = null!;
     [Child("Name")] protected readonly Text Text_Name = null!;
@@ -47,6 +50,12 @@ public abstract class ResultCell : Component
         Text_Name.Value = look?.Name ?? "";
         RewardFace.ShowStars(Rect_Stars, look?.Stars ?? 0);
         if (flashes) mScoreSequence.Append(Tweens.Value(this, 1f, 0f, FlashSeconds, SetFlash));
+    }
+
+    protected void NameInCapitals()
+    {
+        Text_Name.Value = Text_Name.Value.InCapitals();
+        Text_Name.FontSize = CapitalsSize;
     }
 
     private void SetFlash(float alpha) => Flash.Colour = Colour.White.WithAlpha(alpha);

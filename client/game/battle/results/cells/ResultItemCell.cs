@@ -18,8 +18,8 @@ public abstract class ResultItemCell : ResultCell
     {
         ReqBaseData = data;
         Show(look, flashes);
-        Text_Name.Value = look.Name.InCapitals();
-        Text_Nums.Value = NumHelper.ToNumberString(data.NeedNum);
+        NameInCapitals();
+        Text_Nums.Value = $"x{NumHelper.ToNumberString(data.NeedNum)}";
         Rect_Effect.Active = look.Stars > PlainStars;
     }
 
