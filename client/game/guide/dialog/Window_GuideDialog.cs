@@ -79,6 +79,7 @@ public sealed class Window_GuideDialog
         Clear();
         routines.StopAllRoutines();
         view.Active = true;
+        BlackTransitionsManager.AwaitPictures();
         _guideClient = guideConfig;
         guideDialogConfig = row;
         ShowWords(row);
