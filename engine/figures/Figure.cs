@@ -96,8 +96,7 @@ public sealed class Figure : Graphic, INamesThings
 
     public override void Draw(Brush brush)
     {
-        // It appears whole, not limb by limb as its pictures are decoded.
-        if (Pose is not { } shown || !(wasDrawn || Data!.Prepare())) return;
+        if (Pose is not { } shown || !(wasDrawn || IsWhole(shown, brush))) return;
         wasDrawn = true;
         foreach (var slot in Data!.Slots)
         {
@@ -129,6 +128,22 @@ public sealed class Figure : Graphic, INamesThings
         stale |= pose is { IsMixing: true };
         pose?.Advance(seconds);
         for (var i = 0; i < tracks.Count; i++) Advance(tracks[i], seconds);
+    }
+
+    /// <summary>It appears whole, not limb by limb as its pictures are decoded. Those that only other poses show can come later.</summary>
+    private bool IsWhole(FigurePose shown, Brush brush)
+    {
+        if (Data!.Prepare()) return true;
+        var isWhole = true;
+        foreach (var slot in Data.Slots)
+        {
+            if (slot.PictureIn(shown.Numbers) is not { Sprite.IsReady: false } picture) continue;
+            isWhole = false;
+            brush.Place(shown.Places[slot.Bone]);
+            if (brush.Sees(picture.Box)) Atlas.NoteAbsent();
+        }
+
+        return isWhole;
     }
 
     private void Start(FigureTrack track, FigureMove? move, bool loops, FigureMove? next, float from)

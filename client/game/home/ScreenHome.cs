@@ -50,13 +50,14 @@ public sealed partial class ScreenHome : UIScreen
     public void SetScreenActive(object? value)
     {
         var shown = value is not false;
-        if (!shown && screenContainerGo.Active)
+        if (!shown && screenContainerGo.Active && covered is null)
         {
             covered = new();
             seenLast = new();
         }
 
-        if (shown) Uncover();
+        // Often the next window covers it within this frame, before it is drawn, and still needs what the last one kept.
+        if (shown && covered is not null) MainThread.Post(this, UncoverIfShown);
         screenContainerGo.Active = daylight.Active = shown;
         if (shown) homeVipReceive.VipUpdate();
         balloonContainerGo?.Active = shown;
@@ -159,6 +160,11 @@ public sealed partial class ScreenHome : UIScreen
         screenMoveCtl.SetScale(1.5f);
         screenMoveCtl.Point = new(635, -699);
         screenMoveCtl.UpdatePosition(false, false);
+    }
+
+    private void UncoverIfShown()
+    {
+        if (screenContainerGo.Active) Uncover();
     }
 
     private void Uncover()

@@ -82,6 +82,8 @@ public sealed class GameButton : Button
         SoundManager.Instance.PlaySound(ClickSoundNames[PlaySoundNameIndex]);
         if (!IsBanFunction)
         {
+            // A page or a row that changes at once does so with all its pictures.
+            BlackTransitionsManager.AwaitPictures();
             RaiseClicked();
             for (var i = 0; i < listeners.Count; i++) EventHelper.Do(listeners[i], this);
         }

@@ -49,6 +49,31 @@ public class HomeScreenTests : CityTest
         Assert.Equal(1, Near.Find("Near_Bg/WaterEffectContainer")!.Transform.ChildCount);
     }
 
+    [Fact]
+    public void The_city_keeps_its_pictures_while_one_window_after_the_other_covers_it()
+    {
+        Open();
+        Host.Settle();
+        Host.Step();
+        var seen = Near.GetAllBelow<Image>().Select(image => image.Sprite).First(sprite => sprite is { IsShown: true, IsMissing: false })!;
+        Cover(true);
+        Host.StepSeconds(1);
+        Cover(false);
+        Cover(true);
+        Host.StepSeconds(1);
+        seen.Retire();
+        Assert.True(seen.IsReady);
+
+        Cover(false);
+        Host.Step();
+        ScreenManager.HideScreen(ScreenType.HOME_SCREEN, dispose: false);
+        Host.StepSeconds(1);
+        seen.Retire();
+        Assert.False(seen.IsReady);
+
+        static void Cover(bool isCovered) => NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SET_SCREEN_ACTIVE, !isCovered);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -127,6 +127,22 @@ public class FigureTests : EngineTest
         Assert.Equal(4, Painter.Frame.Vertices.Count);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(9000, true)]
+    public void A_frame_is_not_whole_while_a_figure_on_the_screen_waits_for_its_pictures(float x, bool isWhole)
+    {
+        const int Side = 2000;
+        var file = Sprite.FromPixels("Coat", Side, Side, new byte[Side * Side * 4]).EncodePng();
+        figure.Data = FigureData.Parse("bone a\nslot body on a\npicture Coat", "doll.figure", name => Sprite.FromEncoded(name, file));
+        figure.Transform.LocalPosition = new(x, 0);
+        Host.Step();
+        Assert.Equal(isWhole, Atlas.HasShownAll);
+        Host.Settle();
+        Host.Step();
+        Assert.True(Atlas.HasShownAll);
+    }
+
     [Fact]
     public void Playing_allocates_nothing()
     {

@@ -4,7 +4,7 @@ namespace Tessaroon.Game.Tests;
 public sealed class TutorialTests() : GameTest(hasTutorial: true)
 {
     private const int Introduction = 100002, Result = 180008, Camp = 270001, BuildingCamp = 100504, FreePotion = 400010, Harvest = 100102, ToTheMap = 101000;
-    private const int Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
+    private const int Appointment = 100604, Fight = 180007, Missions = 500001, Last = 999999, Question = 10000001;
 
     /// <summary>All safe points, and between them the naming, the fight, a class in progress and a reward.</summary>
     private static readonly int[] Interruptions =
@@ -12,6 +12,8 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
         100001, 100003, 100100, 100201, 100501, 100504, 100604, 101000, Fight, 180008,
         270001, 270010, 270011, 400001, 400004, 400005, 500001, 500003,
     ];
+
+    private static readonly string[] Shades = ["Window_GuideDialog/Shade", "Window_GuideMask/MaskBg"];
 
     private static GuideManager Guide => GuideManager.Instance;
 
@@ -66,6 +68,19 @@ public sealed class TutorialTests() : GameTest(hasTutorial: true)
         Player.Wait(0.4f);
         Player.Tap(GuidePupil.Target);
         Assert.NotEqual(Introduction, Guide.Id);
+    }
+
+    [Fact]
+    public void The_screen_stays_dark_from_one_speaker_to_the_next()
+    {
+        Player.Follow(until: Appointment);
+        Player.Until(() => GuidePupil.IsAsked);
+        Player.Obey();
+        Player.Until(() =>
+        {
+            Assert.Contains(Shades.SelectMany(Sight.At), shade => Sight.IsShown(shade) && shade.Get<Graphic>()!.Colour.A > 0.5f);
+            return Guide.Id == ToTheMap && GuidePupil.IsAsked;
+        });
     }
 
     [Fact]

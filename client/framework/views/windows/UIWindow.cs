@@ -162,7 +162,11 @@ public class UIWindow : UIView, IWindow
     /// <summary>The navigator still counts the window as open. An override calls this one.</summary>
     protected virtual void OnClose()
     {
-        if (IsFullScreen) SetScreenActive(true);
+        if (!IsFullScreen) return;
+
+        // What it uncovers may have lost some of its pictures meanwhile.
+        BlackTransitionsManager.AwaitPictures();
+        SetScreenActive(true);
     }
 
     protected virtual void OnPrepare()

@@ -107,6 +107,9 @@ public sealed class Window_SetNameScript : UIWindow
             // The end of the tutorial reports the name, but has no place for the frame.
             GuideDataManager.SetNameAndAvatar(name, SelctAvatarUrl ?? "");
             SendSelection();
+
+            // The city opens before the server has answered.
+            PlayerAvatarModel.Instance.SetAvatarInfo(Selection);
             SCAccountHandler.OnChangeNameSuccess();
             return;
         }

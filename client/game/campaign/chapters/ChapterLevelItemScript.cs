@@ -155,6 +155,7 @@ public sealed class ChapterLevelItemScript : Component
     private void OnCompleteTimer()
     {
         if (IsDestroyed || m_LevelInfo is null) return;
+        BlackTransitionsManager.AwaitPictures();
         SceneObject.Active = true;
         Transform.ScaleTo(1, 0.1f).From(new(0.97f));
     }

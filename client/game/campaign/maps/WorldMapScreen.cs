@@ -217,7 +217,14 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     /// <summary>Its large pictures may have gone meanwhile, and places must not stand on the bare sea until they are back.</summary>
     private void ShowLand(bool isShown)
     {
-        if (isShown && !Rect_MapImage.Active) BlackTransitionsManager.AwaitPictures();
+        if (isShown && !Rect_MapImage.Active)
+        {
+            BlackTransitionsManager.AwaitPictures();
+
+            // Also of the chapters that the zoom will bring into sight.
+            AssetPictures.AreReady(ViewRoot);
+        }
+
         Rect_MapImage.Active = isShown;
     }
 

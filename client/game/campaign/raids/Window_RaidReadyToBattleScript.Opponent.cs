@@ -53,6 +53,7 @@ public sealed partial class Window_RaidReadyToBattleScript
         ShowLoot(opponent);
         if (opponent is null) return;
 
+        BlackTransitionsManager.AwaitPictures();
         var field = ConfRaidRank.Get(CommonUtil.CalculateMedalLv(opponent.medal))?.battlefield ?? 1;
         stage.Sprite = AssetManager.Instance.LoadSpriteItem("raidstage", $"stage_{field}");
         head.Show(opponent.imageId, opponent.avatarInfo, opponent.level);

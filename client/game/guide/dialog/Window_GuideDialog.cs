@@ -53,6 +53,9 @@ public sealed class Window_GuideDialog
     /// <summary>The name of the picture behind the talk; empty without one.</summary>
     public string GuideSceneStepCommon { get; private set; } = "";
 
+    /// <summary>Also between two steps, when nobody speaks but the screen stays dark.</summary>
+    public bool IsShown => view.Active;
+
     public bool IsOpen() => guideDialogConfig is not null;
 
     /// <summary>Decodes the picture of a step ahead. Otherwise what lies behind it would be seen for a moment.</summary>
@@ -76,6 +79,7 @@ public sealed class Window_GuideDialog
         Clear();
         routines.StopAllRoutines();
         view.Active = true;
+        BlackTransitionsManager.AwaitPictures();
         _guideClient = guideConfig;
         guideDialogConfig = row;
         ShowWords(row);

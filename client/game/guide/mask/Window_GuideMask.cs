@@ -78,6 +78,13 @@ public sealed partial class Window_GuideMask
         ResizeBlackMBorderEffect();
     }
 
+    /// <summary>At once and without a hole, which <see cref="SetMask"/> then opens.</summary>
+    public void DarkenAll()
+    {
+        background.SceneObject.Active = true;
+        backgroundFade.SetAlpha(bgAlpha);
+    }
+
     /// <param name="arrowRotate">0 points from above, 90 from the left, 180 from below.</param>
     public void SetArrow(Transform targetRect, float arrowRotate)
     {

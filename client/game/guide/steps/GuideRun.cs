@@ -92,6 +92,7 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
 
     private void Begin()
     {
+        var wasDark = dialog.IsShown;
         if (Row.type is not ((int)eGuideType.Dialog or (int)eGuideType.OpenChangeName)) dialog.Close();
         BattleManager.Instance.IsGuided = Row.IsBattleGuide == 1 && Row.type != (int)eGuideType.Freedom;
         GuideDataManager.ApplyStep(Row.sn);
@@ -99,6 +100,9 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
         if (!isWithoutJump) GuideJump.Jump(Row);
         isWithoutJump = false;
         step = Make();
+
+        // It would flash up bright until the step has found its target, though nothing has changed that the player should see.
+        if (wasDark && step is PointingStep && Row is { jumpId: 0, transparentCoverTime: 0 }) mask.DarkenAll();
         if (Row.sn == GuideId.LastForceEndId) GuideDataManager.Instance.OnCompleteForceGuide();
     }
 

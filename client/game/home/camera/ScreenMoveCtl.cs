@@ -117,6 +117,8 @@ public sealed partial class ScreenMoveCtl : IOwner
     /// <param name="speed">The share of the way that is left, a second. 0 arrives within a frame.</param>
     public void SkipMoveTo(Vector2 position, Action? callback = null, float speed = 0)
     {
+        // So that what stands there is decoded on the way, and not when it comes into sight.
+        AssetPictures.AreReady(TargetTf.SceneObject);
         movePositionCallBack = callback;
         targetPoint = position;
         moveSpeed = speed == 0 ? moveParam.operateMoveSpeed : speed;
