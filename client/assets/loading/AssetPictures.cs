@@ -10,14 +10,8 @@ internal static class AssetPictures
         _ => [],
     };
 
-    /// <summary>Has the missing ones decoded in the background, also those of figures.</summary>
-    public static bool AreReady(object? asset)
-    {
-        var ready = AreReady(Of(asset));
-        if (asset is not SceneObject tree) return ready;
-        foreach (var figure in tree.GetAllBelow<Figure>(inactiveToo: true)) ready &= figure.Data?.Prepare() != false;
-        return ready;
-    }
+    /// <summary>Has the missing ones decoded in the background.</summary>
+    public static bool AreReady(object? asset) => AreReady(Of(asset));
 
     /// <summary>
     /// The same for what a hidden window will show at once, which also joins the atlas, so that no button comes after its caption.

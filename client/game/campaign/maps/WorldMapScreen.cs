@@ -222,7 +222,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
             BlackTransitionsManager.AwaitPictures();
 
             // Also of the chapters that the zoom will bring into sight.
-            AssetPictures.AreReady(ViewRoot);
+            AssetPictures.AreReadyToShow(ViewRoot!);
         }
 
         Rect_MapImage.Active = isShown;

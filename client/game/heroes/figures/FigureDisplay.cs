@@ -44,6 +44,8 @@ public abstract class FigureDisplay : Component
             return;
         }
 
+        // The still picture goes, and the figure must be whole in the same frame.
+        BlackTransitionsManager.AwaitPictures();
         skeletonObj!.Transform.SetParent(bodyParentTf);
         skeletonObj.Transform.AnchoredPosition = default;
         skeletonObj.Transform.Scale = Vector2.One;

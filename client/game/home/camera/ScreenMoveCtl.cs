@@ -118,7 +118,7 @@ public sealed partial class ScreenMoveCtl : IOwner
     public void SkipMoveTo(Vector2 position, Action? callback = null, float speed = 0)
     {
         // So that what stands there is decoded on the way, and not when it comes into sight.
-        AssetPictures.AreReady(TargetTf.SceneObject);
+        AssetPictures.AreReadyToShow(TargetTf.SceneObject);
         movePositionCallBack = callback;
         targetPoint = position;
         moveSpeed = speed == 0 ? moveParam.operateMoveSpeed : speed;
