@@ -8,13 +8,13 @@ namespace Tessaroon.Screen;
 /// <summary>The pages of the atlas on the graphics card.</summary>
 internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisposable
 {
-    private const int MostSpare = 8, LargestSpareArea = 1 << 21;
+    private const int MostSpare = 16, LargestSpareArea = 1 << 21;
 
     private readonly Dictionary<TexturePage, Texture2D> textures = [];
 
     /// <summary>
-    /// The textures whose pages are gone. The next window mostly needs as many, and making them anew takes time and, with a software driver,
-    /// ever more memory. Large ones are given back, since each holds as much as five others.
+    /// The textures whose pages are gone. The next window mostly needs as many, and making them anew takes time. There is room for all that a
+    /// window ever needs: those that a software driver gives back leave holes in memory, 100 MB of them after an hour. Large ones leave none.
     /// </summary>
     private readonly List<Texture2D> spare = [];
 

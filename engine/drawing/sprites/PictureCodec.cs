@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Tessaroon.Engine;
@@ -45,7 +46,9 @@ public static class PictureCodec
 
     private static SKCodec Open(string name, byte[] file)
     {
-        using var data = SKData.CreateCopy(file);
+        // The library reads the file where it lies.
+        var pin = GCHandle.Alloc(file, GCHandleType.Pinned);
+        using var data = SKData.Create(pin.AddrOfPinnedObject(), file.Length, (_, _) => pin.Free());
         var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"The picture {name} is neither PNG nor JPEG");
         if (Math.Max(codec.Info.Width, codec.Info.Height) <= LongestSide) return codec;
         codec.Dispose();
