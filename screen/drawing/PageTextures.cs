@@ -14,7 +14,8 @@ internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisp
 
     /// <summary>
     /// The textures whose pages are gone. The next window mostly needs as many, and making them anew takes time. There is room for all that a
-    /// window ever needs: those that a software driver gives back leave holes in memory, 100 MB of them after an hour. Large ones leave none.
+    /// window ever needs: those that a software driver gives back leave holes in memory, 100 MB after six rounds of the benchmark "round".
+    /// Large ones leave none.
     /// </summary>
     private readonly List<Texture2D> spare = [];
 
