@@ -13,9 +13,8 @@ internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisp
     private readonly Dictionary<TexturePage, Texture2D> textures = [];
 
     /// <summary>
-    /// The textures whose pages are gone. The next window mostly needs as many, and making them anew takes time. There is room for all that a
-    /// window ever needs: those that a software driver gives back leave holes in memory, 100 MB after six rounds of the benchmark "round".
-    /// Large ones leave none.
+    /// Textures whose pages are gone, kept for the next window, since making new ones takes time. A software driver also leaves a hole in memory
+    /// for each small texture that is given back: 100 MB after six rounds of the benchmark "round". Large ones leave none, so they are not kept.
     /// </summary>
     private readonly List<Texture2D> spare = [];
 

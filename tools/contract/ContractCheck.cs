@@ -27,7 +27,7 @@ internal sealed class ContractCheck
         foreach (var type in client.GetTypes().Where(type => TypeSearch.Bears(type) || type.Methods.Any(TypeSearch.Bears)))
             walk.EnterAt(type, "a search for its mark");
 
-        // The gallery is no use either.
+        // Like a scene, the gallery only shows a widget. That does not count as using it.
         var shown = templates.FindAll(template => !template.Name.StartsWith("Gallery/", StringComparison.Ordinal));
         var components = typeof(Shell).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)));
         foreach (var type in components)

@@ -112,7 +112,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IGuideSteps,
     /// <summary>Says where the game goes on, when the first tutorial is over.</summary>
     public void ShowQuestionDialog()
     {
-        if (PlayerModel.Instance.finishOfflineGuide && WindowManager.CurrentWindow < 0) Begin(GuideId.Question);
+        if (PlayerModel.Instance.finishOfflineGuide && WindowManager.CurrentWindow < 0) Begin(GuideSteps.Question);
     }
 
     public void OnSessionEnded()

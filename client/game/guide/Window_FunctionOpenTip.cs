@@ -13,7 +13,7 @@ public sealed class Window_FunctionOpenTip : ConfirmationWindow<Window_FunctionO
     public static void AskForWatchtower(string titleKey, string infoKey) => WindowManager.ShowWindow(
         WindowType.Window_FunctionOpenTip,
         new Param(titleKey, infoKey, "insufficient_gems_panel_btn_001", IconType.MainUI, "Ui_main_face_btn_raid",
-            () => JumpManager.Instance.Jump(eJumpType.HomeGrid, GuideId.WatchtowerPlot, false)));
+            () => JumpManager.Instance.Jump(eJumpType.HomeGrid, PlotIds.Watchtower, false)));
 
     public void onHandleClickGo()
     {

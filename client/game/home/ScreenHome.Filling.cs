@@ -41,6 +41,6 @@ public sealed partial class ScreenHome
         SDKManager.Instance.GetServeceUnReadMsg();
         homeGasonlineMgr.OnOpen();
         homeGasonlineMgr.SetGasVisible(false);
-        SetSchoolBus(isBroken: GuideManager.Instance is { IsForceGuide: true, Id: < BusRepairedStep });
+        SetSchoolBus(isBroken: GuideManager.Instance is { IsForceGuide: true, Id: < GuideSteps.BusRepaired });
     }
 }

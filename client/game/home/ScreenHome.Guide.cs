@@ -2,8 +2,6 @@ namespace Tessaroon.Client;
 
 public sealed partial class ScreenHome
 {
-    private const int BusRepairedStep = 100411;
-
     [Child(Near + "Near_Bg/SchoolBus")] private readonly Image schoolImage = null!;
 
     public void CreateHomeRole(object? value) =>

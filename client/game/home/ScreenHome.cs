@@ -56,7 +56,7 @@ public sealed partial class ScreenHome : UIScreen
             seenLast = new();
         }
 
-        // Often the next window covers it within this frame, before it is drawn, and still needs what the last one kept.
+        // The kept pictures go a moment later: when one window follows another, the city is covered again before it is drawn.
         if (shown && covered is not null) MainThread.Post(this, UncoverIfShown);
         screenContainerGo.Active = daylight.Active = shown;
         if (shown) homeVipReceive.VipUpdate();

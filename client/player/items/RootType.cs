@@ -5,16 +5,16 @@ namespace Tessaroon.Client;
 /// </summary>
 public enum RootType
 {
-    RESOURCE = 1,
-    ITEM = 2,
-    HERO = 3,
-    TROOP = 4,
-    HEADICON = 5,
-    ARTIFACT = 6,
-    ExpItem = 7,
-    Zombie = 8,
-    Qorb = 9,
-    NFTHero = 11,
+    RESOURCE = RewardTypes.Resource,
+    ITEM = RewardTypes.Item,
+    HERO = RewardTypes.Hero,
+    TROOP = RewardTypes.Troop,
+    HEADICON = RewardTypes.Avatar,
+    ARTIFACT = RewardTypes.Artifact,
+    ExpItem = RewardTypes.ExperienceHero,
+    Zombie = RewardTypes.Sleepwalker,
+    Qorb = RewardTypes.Token,
+    NFTHero = RewardTypes.TokenHero,
 
     /// <summary>A drop group, shown as one item that nobody can own.</summary>
     FakeItem = 999,

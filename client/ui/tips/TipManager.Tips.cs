@@ -64,9 +64,7 @@ public sealed partial class TipManager
     private void CloseTip(int id)
     {
         if (!openTips.Remove(id)) return;
-        var view = Made(id);
-        view?.Get<TalentInfoTipsScript>()?.OnClose();
-        view?.Get<BTBlessTipsScript>()?.ClearItem();
+        Made(id)?.Get<TalentInfoTipsScript>()?.OnClose();
         Hide(id);
         if (openTips.Count == 0) Hide(TipViews.Backdrop);
     }

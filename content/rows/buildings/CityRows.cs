@@ -1,4 +1,4 @@
-using static Tessaroon.Rows.PlotKinds;
+using static Tessaroon.Config.PlotKinds;
 
 namespace Tessaroon.Rows;
 

@@ -106,8 +106,8 @@ internal sealed class FirstGuideRows : GuideRowSet
         Wait(100504, 5);
         Do(Wait(100505, SecondsToEnjoy), "Finish", CampId, BuildingIds.At(BuildingIds.TrainingCamp, 1));
 
-        SafePoint = 100604;
-        var done = Talk(100604, Maud,
+        SafePoint = GuideSteps.HeroInCharge;
+        var done = Talk(GuideSteps.HeroInCharge, Maud,
             ("I run the camp, boss. Heroes grow like leeks.", "Ich leite den Platz, Boss. Helden wachsen wie Lauch."));
         lasting.Add(Do(done, "Appoint", CampId, 3));
     }
@@ -162,7 +162,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         Say(Tap(270002, Ring, "Btn_Train"), Lia,
             ("Recruit a hero. Your team has two free places.", "Bilde einen Helden aus. Im Team sind zwei Plätze frei."), Placing.High);
         Tap(270003, Camp, $"{FirstRow}/GameButton_Train");
-        Tap(270008, CampPrice, "GameButton_Confirm").arrowRotate = FromBelow;
+        Tap(GuideSteps.PayForTraining, CampPrice, "GameButton_Confirm").arrowRotate = FromBelow;
         have.PayForTraining(FirstRow);
         Wait(270010, 2);
         have.Welcome(GormId, HeroIds.Gorm);
@@ -189,9 +189,9 @@ internal sealed class FirstGuideRows : GuideRowSet
         Tap(400006, Ring, "Btn_Forge").transparentCoverTime = SecondsToEnjoy;
         Say(Tap(400007, Forge, $"{FirstRow}/GameButton_Craft"), Lia, ("A Small Sip heals in a fight. Do not ask about the timber.",
             "Ein Schlückchen heilt im Kampf. Frag nicht nach dem Holz."), Placing.Low);
-        Tap(400008, ForgePrice, "GameButton_Confirm").arrowRotate = FromBelow;
+        Tap(GuideSteps.PayForPotion, ForgePrice, "GameButton_Confirm").arrowRotate = FromBelow;
         have.PayForCraft(FirstRow);
-        Say(Tap(400010, Forge, $"{FirstRow}/GameButton_CraftingFree"), Lia,
+        Say(Tap(GuideSteps.FreePotion, Forge, $"{FirstRow}/GameButton_CraftingFree"), Lia,
             ("The first one needs no waiting.", "Das erste ist sofort fertig."), Placing.Low);
         have.Find(ItemIds.SmallSip);
         var potion = Tap(400011, ForgeDone, "GameButton_Confirm", ends: true);
@@ -201,8 +201,8 @@ internal sealed class FirstGuideRows : GuideRowSet
 
     private void ClaimAMission()
     {
-        SafePoint = 500001;
-        var missions = Tap(500001, City, "Side/Mission", ends: true);
+        SafePoint = GuideSteps.FirstMission;
+        var missions = Tap(GuideSteps.FirstMission, City, "Side/Mission", ends: true);
         missions.arrowRotate = FromLeft;
         Do(missions, "Close");
         Do(missions, "Mission", MissionIds.ForgeASip);
@@ -217,7 +217,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         var last = Step(GuideSteps.Last, GuideSteps.Cover);
         Do(last, "Close");
 
-        // Whoever has skipped all the rest still has them standing there.
+        // A tour that was skipped has not sent the first heroes off the street yet.
         Do(last, "Roles", -StartHeroes);
     }
 

@@ -20,7 +20,7 @@ public sealed class BuildingClickLogic : IOwner
     public bool IsDestroyed { get => field || buildingMgr.IsDestroyed; private set; }
 
     /// <summary>In these steps the tutorial points at a building, and a plot beside it must not get in the way.</summary>
-    private static bool GuideHoldsPlots => GuideManager.Instance is { IsGuide: true, Id: 100410 or 100604 };
+    private static bool GuideHoldsPlots => GuideManager.Instance is { IsGuide: true, Id: GuideSteps.SummonHero or GuideSteps.HeroInCharge };
 
     public void ClickGrid(HomeGrid grid)
     {

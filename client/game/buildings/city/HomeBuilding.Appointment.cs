@@ -2,8 +2,6 @@ namespace Tessaroon.Client;
 
 public sealed partial class HomeBuilding
 {
-    private const int AppointmentStep = 100604;
-
     [Child("Icon/Appointment")] private readonly HomeScreenElement _appointmentElement = null!;
     [Child("Icon/Appointment/NoAppointmentImage")] private readonly SceneObject _noAppointment = null!;
     [Child("Icon/Appointment/Image")] private readonly SceneObject _hasAppointment = null!;
@@ -43,7 +41,7 @@ public sealed partial class HomeBuilding
     {
         var isShown = HeroModel.Instance.Length > 0 && PostOf(record) is not null && record.State != eBuildingState.Construct
             && HomeModel.Instance.operateBuildingData is null
-            && GuideManager.Instance is { IsForceGuide: false } or { Id: AppointmentStep };
+            && GuideManager.Instance is { IsForceGuide: false } or { Id: GuideSteps.HeroInCharge };
         _appointmentElement.SceneObject.Active = isShown;
         if (!isShown) return;
         _appointmentRedDot.RefreshBuildingPoint(record);

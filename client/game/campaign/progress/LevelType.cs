@@ -1,11 +1,11 @@
 namespace Tessaroon.Client;
 
-/// <summary>The kind of a level. Pvp is a lookout.</summary>
+/// <summary>The kind of a level.</summary>
 public enum LevelType
 {
     None = 0,
-    Normal = 1,
-    Elite = 2,
-    Boss = 3,
-    Pvp = 4,
+    Normal = LevelTypes.Normal,
+    Elite = LevelTypes.Elite,
+    Boss = LevelTypes.Boss,
+    Pvp = LevelTypes.Lookout,
 }

@@ -29,7 +29,7 @@ public sealed partial class GuideDataManager
 
         if (ConfGuideClient.Get(nowId) is { type: (int)eGuideType.OpenChangeName }) RestoreName();
         SetZombie(row);
-        if (row.showQipao == 0) SetBuildingRes(GuideId.Guide_Grid1004, 0);
+        if (row.showQipao == 0) SetBuildingRes(PlotIds.FirstFarm, 0);
         ClearLocalHeroData();
         ApplyBelongings(row);
     }
@@ -62,7 +62,7 @@ public sealed partial class GuideDataManager
     {
         if (ConfGuidePlayerData.Get(step) is not { } row) return;
         SetZombie(row);
-        if (row.showQipao == 0) SetBuildingRes(GuideId.Guide_Grid1004, 0);
+        if (row.showQipao == 0) SetBuildingRes(PlotIds.FirstFarm, 0);
         ApplyBelongings(row);
     }
 

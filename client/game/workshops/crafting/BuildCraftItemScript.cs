@@ -5,9 +5,9 @@ public sealed class BuildCraftItemScript() : WorkshopRow("Craft", "blacksmith_cr
 {
     private const int TutorialRecipe = 1;
 
-    protected override int CollectingGuideStep => GuideId.Guide_400009;
+    protected override int CollectingGuideStep => GuideSteps.TakePotion;
 
-    protected override bool AwaitsFreeEnd => GuideManager.Instance.Id == GuideId.Guide_400010;
+    protected override bool AwaitsFreeEnd => GuideManager.Instance.Id == GuideSteps.FreePotion;
 
     protected override bool CanAdjust => HunterLodgeSwitch();
 

@@ -8,7 +8,7 @@ public sealed class CraftModel : WorkshopModel
 
     public static CraftModel Instance => Singleton<CraftModel>.Instance;
 
-    protected override int BatchGuideStep => GuideId.Guide_400008;
+    protected override int BatchGuideStep => GuideSteps.PayForPotion;
 
     public override WorkshopFormula? FormulaOf(int buildingId, int sn) =>
         ConfCraftFormula.Get(sn) is { } row ? WorkshopFormula.Of(row) : null;

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>One class in the list of a training camp. Its template has no buttons for hurrying, which the camp's ring offers.</summary>
 public sealed class BuildTrainItemScript() : WorkshopRow("Train", "training_ground_train_panel_desc_001")
 {
-    protected override int CollectingGuideStep => GuideId.Guide_270009;
+    protected override int CollectingGuideStep => GuideSteps.TakeTrainedHero;
 
     protected override (string, string, string) StopQuestion => ("stop_training_title_001", "stop_training_desc_001", "Btn_Name_Train");
 

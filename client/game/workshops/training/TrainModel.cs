@@ -5,7 +5,7 @@ public sealed class TrainModel : WorkshopModel
 {
     public static TrainModel Instance => Singleton<TrainModel>.Instance;
 
-    protected override int BatchGuideStep => GuideId.Guide_270008;
+    protected override int BatchGuideStep => GuideSteps.PayForTraining;
 
     public int TrainMaxLevel => ConfTrainningFormula.array.LastOrDefault()?.trainLevel ?? 0;
 

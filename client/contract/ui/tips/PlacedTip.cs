@@ -5,7 +5,6 @@ public abstract class PlacedTip : Component
 {
     /// <param name="point">In world units.</param>
     /// <param name="fit">From the anchored position of that point to the one that the tip takes.</param>
-    [Uncalled]
     protected void PopUp(Vector2 point, Func<Vector2, Vector2> fit)
     {
         Transform.WorldPosition = point;

@@ -1,6 +1,7 @@
 namespace Tessaroon.Client;
 
 /// <summary>Lists the blessings of the tower, and is as high as they need.</summary>
+[View(GameUINames.BTBlessTips)]
 public sealed class BTBlessTipsScript : PlacedTip
 {
     private const float BelowRows = 50, AroundBlock = 200;
@@ -12,7 +13,6 @@ public sealed class BTBlessTipsScript : PlacedTip
     private readonly List<BabylonTipBlessItemScript> _cacheBlessItems = [];
 
     /// <param name="title">A finished text.</param>
-    [Uncalled]
     public void InitBTBlessTipUI(string title, Vector2 point, bool istask)
     {
         Text_Name.Value = title;
@@ -21,7 +21,6 @@ public sealed class BTBlessTipsScript : PlacedTip
         PopUp(point, at => at with { X = Math.Clamp(at.X, -Transform.Width / 2, Transform.Width / 2) });
     }
 
-    [Uncalled]
     public void ResetHeight()
     {
         var rows = Rect_BlessContent.Transform;
@@ -36,12 +35,14 @@ public sealed class BTBlessTipsScript : PlacedTip
         EngineUtil.ClearChildrenImmediate(Rect_BlessContent.Transform);
     }
 
+    protected override void OnDisable() => ClearItem();
+
     private void SetBlessItems()
     {
         var blessings = BabylonTowerModel.Instance.GetBlessList();
         while (_cacheBlessItems.Count < blessings.Count)
         {
-            _cacheBlessItems.Add(UIHelper.AddChild<BabylonTipBlessItemScript>(Rect_BlessContent, BlessItem)!);
+            _cacheBlessItems.Add(UIHelper.AddChild(Rect_BlessContent, BlessItem).Add<BabylonTipBlessItemScript>());
         }
 
         foreach (var (index, row) in _cacheBlessItems.Index())

@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>The column <c>type</c> of <see cref="ConfLevelInfo"/>.</summary>
 public static class LevelTypes

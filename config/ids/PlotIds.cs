@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>Keys of <see cref="ConfBuildingDefaultSpace"/> that have a fixed use.</summary>
 public static class PlotIds

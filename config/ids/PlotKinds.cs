@@ -1,4 +1,4 @@
-namespace Tessaroon.Rows;
+namespace Tessaroon.Config;
 
 /// <summary>What may stand on a plot: <c>spaceType</c> of a plot, <c>build</c> of a building type.</summary>
 public static class PlotKinds

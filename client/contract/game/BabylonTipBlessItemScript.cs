@@ -6,7 +6,6 @@ public sealed class BabylonTipBlessItemScript : Component
     [Child("Icon")] private readonly Image blessImage = null!;
     [Child("Text")] private readonly Text desc = null!;
 
-    [Uncalled]
     public void SetItemData(int itemIndex, int skillId)
     {
         var skill = ConfSkill.Get(skillId);
