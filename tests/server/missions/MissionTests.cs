@@ -18,13 +18,14 @@ public sealed class MissionTests : ServerTest
     [Fact]
     public void Each_daily_mission_is_done_by_its_deed_paid_once_and_the_last_one_by_all_others()
     {
-        var listed = Ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => mission.missionSn);
-        foreach (var sn in listed.Where(DeedsOfADay.ContainsKey))
+        var listed = Ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => GameRows.Shipped.Get<ConfTask>(mission.missionSn)!);
+        foreach (var row in listed.Where(row => row.taskGroup == MissionIds.DailyGroup && row.sn != MissionIds.AllDailies))
         {
-            Assert.False(Claim(MissionIds.AllDailies) || Claim(sn));
-            Tell(DeedsOfADay[sn]);
-            Assert.True(Claim(sn));
-            Assert.False(Claim(sn));
+            Assert.True(DeedsOfADay.TryGetValue(row.sn, out var deeds), $"Which deed does the daily mission {row.sn}? {nameof(DeedsOfADay)} does not say.");
+            Assert.False(Claim(MissionIds.AllDailies) || Claim(row.sn));
+            Tell(deeds);
+            Assert.True(Claim(row.sn), $"The daily mission {row.sn} does not count its deed.");
+            Assert.False(Claim(row.sn));
         }
 
         Assert.True(Claim(MissionIds.AllDailies));

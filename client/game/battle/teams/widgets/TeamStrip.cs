@@ -28,7 +28,7 @@ public sealed class TeamStrip : Component
         row.Clicked += Edit;
         edit.Clicked += Edit;
         NotificationManager.Instance.Add(ApplicationCMD.EDITTEAM_CLOSE_UI, saving.OnSaved, this);
-        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_EDIT_TEAM, Refresh, this);
+        NotificationManager.Instance.Add(ApplicationCMD.REFRESH_EDIT_TEAM, RefreshIfShown, this);
     }
 
     /// <param name="fight">Null while nobody knows against whom; the editor then only saves.</param>
@@ -71,6 +71,12 @@ public sealed class TeamStrip : Component
         var param = new EditTeamParamMain(0, 0, TeamId, isFillItem: true, offer);
         if (owner is null) WindowManager.ShowWindow(WindowType.Window_EditTeam, param);
         else WindowMemoryManager.ShowWindow(owner.Id, owner.Data, WindowType.Window_EditTeam, param);
+    }
+
+    /// <summary>A closed window keeps its strip, and calls <see cref="Show"/> when it opens again.</summary>
+    private void RefreshIfShown()
+    {
+        if (SceneObject.ActiveInHierarchy) Refresh();
     }
 
     private void Refresh()
