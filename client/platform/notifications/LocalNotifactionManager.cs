@@ -32,10 +32,10 @@ public sealed class LocalNotifactionManager : Singleton<LocalNotifactionManager>
     }
 
     public void SetFarmFull() => Plan(
-        FarmsFull, "notificationInfo_fram_full", UntilFull(eBuildingType.Farm, eBuildingType.AdvancedFarm), "SetFarmFull  remainTime=== ");
+        FarmsFull, "notificationInfo_fram_full", UntilFull(ResourceIds.Bread), "SetFarmFull  remainTime=== ");
 
     public void SetIronFull() => Plan(
-        MinesFull, "notificationInfo_iron_full", UntilFull(eBuildingType.Mine, eBuildingType.AdvancedMine), "SetIronFull  remainTime=== ");
+        MinesFull, "notificationInfo_iron_full", UntilFull(ResourceIds.Iron), "SetIronFull  remainTime=== ");
 
     public void SetTowerFull() => Plan(
         TowerFull, "notificationInfo_tower_full", (int)WatchtowerModel.Instance.ResourceFullRemainTime, "SetTowerFull  remainTime=== ");
@@ -48,8 +48,8 @@ public sealed class LocalNotifactionManager : Singleton<LocalNotifactionManager>
 
     public void OnSessionEnded() => localNotifyIDs.Clear();
 
-    private static int UntilFull(params eBuildingType[] types) =>
-        (int)types.SelectMany(City.GetBuildings).Select(building => building.ResourceFullRemainTime).DefaultIfEmpty().Max();
+    private static int UntilFull(int resource) => (int)City.GetBuildings()
+        .Where(building => building.Harvest == resource).Select(building => building.ResourceFullRemainTime).DefaultIfEmpty().Max();
 
     private static int UntilDone(eBuildingType type)
     {

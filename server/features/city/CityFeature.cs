@@ -44,7 +44,7 @@ internal sealed class CityFeature : IFeature
         var moved = city.Find(request.buildingId);
         var other = city.Find(request.targetBuildingId);
         Refusal.Unless(moved != other);
-        Refusal.Unless(CanMove(moved) && CanMove(other), BuildingRefusals.Rooted);
+        Refusal.Unless(Abilities.CanMove(moved.Row) && Abilities.CanMove(other.Row), BuildingRefusals.Rooted);
         var isEcho = city.LastSwap is { } last && (last.Moved, last.Other) == (moved.Id, other.Id) && player.Now - last.Time < Echo;
         if (!isEcho)
         {
@@ -54,9 +54,6 @@ internal sealed class CityFeature : IFeature
 
         player.Push(Answer(request, success: !isEcho));
     }
-
-    private static bool CanMove(Building building) =>
-        building.Row.buildingClass is not (BuildingIds.CityHall or BuildingIds.Watchtower or BuildingIds.College);
 
     private static SCBuildingRelocate Answer(CSBuildingRelocate request, bool success) =>
         new() { fromBuildingId = request.buildingId, toBuildingId = request.targetBuildingId, success = success };

@@ -7,7 +7,7 @@ internal static class Appointments
     /// <exception cref="Refusal">The building has no such post, holds on to its hero, or the new one leads another.</exception>
     public static void Appoint(this Player player, Building building, OwnedHero? hero)
     {
-        Refusal.Unless(HasPost(building));
+        Refusal.Unless(Abilities.HasPost(building.Row));
         Refusal.Unless(player.Now >= building.HoldsHeroUntil, HeroRefusals.ClassRuns);
         if (hero is not null && hero.Id != building.HeroId) player.RefuseIfBusy(hero.Id, HeroDuties.InCharge);
 
@@ -16,10 +16,4 @@ internal static class Appointments
         player.Report(building);
         HarvestFeature.KeepReporting(player);
     }
-
-    private static bool HasPost(Building building) => building.Row is
-    {
-        level: > 0,
-        buildingClass: BuildingIds.Farm or BuildingIds.MillFarm or BuildingIds.IronMine or BuildingIds.DeepMine or BuildingIds.TrainingCamp,
-    };
 }

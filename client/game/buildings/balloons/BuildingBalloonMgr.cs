@@ -14,12 +14,16 @@ public sealed class BuildingBalloonMgr(Transform mTransform)
     private readonly Dictionary<BalloonType, BuildingBalloon> balloonDic = [];
     private SceneObject? gasEffect;
 
-    public static string GetResIcon(eBuildingType type) => type switch
+    public static string GetResIcon(eBuildingType type)
     {
-        eBuildingType.Mine or eBuildingType.AdvancedMine => "icon_resource_iron",
-        eBuildingType.AdvancedHouse => "icon_resource_human",
-        _ => "icon_resource_food",
-    };
+        var harvest = ConfBuilding.array.Where(row => row.buildingClass == (int)type).Max(row => (int?)Abilities.Harvest(row));
+        return harvest switch
+        {
+            ResourceIds.Iron => "icon_resource_iron",
+            ResourceIds.People => "icon_resource_human",
+            _ => "icon_resource_food",
+        };
+    }
 
     public BuildingBalloon? GetBalloon(BalloonType type) => balloonDic.GetValueOrDefault(type);
 

@@ -28,12 +28,13 @@ public sealed partial class HomeBuilding
     }
 
     /// <summary>Null for a building that no hero can be in charge of.</summary>
-    public static OpenHeroInfoType? PostOf(HomeBuildingData record) => record.buildingType switch
+    public static OpenHeroInfoType? PostOf(HomeBuildingData record) => record switch
     {
-        eBuildingType.Farm or eBuildingType.AdvancedFarm => OpenHeroInfoType.FromAppointFarm,
-        eBuildingType.TrainingCamp => OpenHeroInfoType.FromAppointTrain,
-        eBuildingType.Mine or eBuildingType.AdvancedMine => OpenHeroInfoType.FromAppointMine,
-        _ => null,
+        { config: null } => null,
+        { config: var row } when !Abilities.HasPost(row) => null,
+        { Harvest: ResourceIds.Bread } => OpenHeroInfoType.FromAppointFarm,
+        { Harvest: ResourceIds.Iron } => OpenHeroInfoType.FromAppointMine,
+        _ => OpenHeroInfoType.FromAppointTrain,
     };
 
     /// <summary>A player without heroes sees no mark. Nor does one with an open ring, among whose options it would stand.</summary>

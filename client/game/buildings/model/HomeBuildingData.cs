@@ -30,11 +30,11 @@ public sealed class HomeBuildingData
     public string icon => config?.buildingIcon ?? "";
     public int buildingClass => config?.buildingClass ?? 0;
     public bool IsBusy => State is eBuildingState.Upgrade or eBuildingState.Construct or eBuildingState.Convert;
-    public bool IsRelocate => buildingType is not (eBuildingType.Stronghold or eBuildingType.Watchtower or eBuildingType.College);
+    public bool IsRelocate => config is not null && Abilities.CanMove(config);
+    public bool IsResBuilding => Harvest > 0;
 
-    public bool IsResBuilding => buildingType
-        is eBuildingType.Farm or eBuildingType.Mine or eBuildingType.AdvancedMine or eBuildingType.AdvancedFarm
-        or eBuildingType.AdvancedHouse;
+    /// <summary>One of <see cref="ResourceIds"/>, or 0 for a building from which nothing is collected.</summary>
+    public int Harvest => config is null ? 0 : Abilities.Harvest(config);
 
     /// <summary>Grows between the server's reports only while a hero is in charge.</summary>
     public int CurrentCollect
@@ -51,7 +51,7 @@ public sealed class HomeBuildingData
 
     /// <summary>Whether the stock is worth a balloon.</summary>
     public bool IsHarvest => IsShowCollectBtn
-        && (buildingType == eBuildingType.AdvancedHouse || (Now - resClickReapTime > HarvestPause && HoldsPercent(10)));
+        && (Harvest == ResourceIds.People || (Now - resClickReapTime > HarvestPause && HoldsPercent(10)));
 
     public bool IsShowCollectBtn => State == eBuildingState.Idle && CurrentCollect > 0;
     public bool IsResFull => IsShowCollectBtn && HoldsPercent(99);

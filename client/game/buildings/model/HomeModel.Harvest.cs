@@ -55,11 +55,11 @@ public sealed partial class HomeModel
         Bus.Notify(ApplicationCMD.HARVEST_RES, type, amount, buildingId, icons);
     }
 
-    private static eHarvestType HarvestOf(HomeBuildingData building) => building.buildingType switch
+    private static eHarvestType HarvestOf(HomeBuildingData building) => building switch
     {
-        eBuildingType.Mine or eBuildingType.AdvancedMine => eHarvestType.Iron,
-        eBuildingType.Watchtower => eHarvestType.All,
-        eBuildingType.AdvancedHouse => eHarvestType.People,
+        { buildingType: eBuildingType.Watchtower } => eHarvestType.All,
+        { Harvest: ResourceIds.Iron } => eHarvestType.Iron,
+        { Harvest: ResourceIds.People } => eHarvestType.People,
         _ => eHarvestType.Food,
     };
 }

@@ -22,6 +22,10 @@ internal sealed class BuildingValues(SceneObject panel, ConfBuilding now, ConfBu
             case ArtifactFurnace: initArtifactFurnace(); break;
             case AdvancedHouse: initStorageAndOutput(); break;
             case BattleResearchLab: return initBattleResearchLab();
+
+            // A kind without rows of its own. A building site already names its resources.
+            case var _ when now.producesResource1 > 0: initMadeTok(); break;
+            case var _ when now.storedResource1Type > 0: initStorageTok(); break;
             default: Log.Error($"未处理的类型 ---{now.buildingClass}"); break;
         }
 
