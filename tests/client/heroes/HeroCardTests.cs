@@ -28,6 +28,21 @@ public sealed class HeroCardTests : HeroTest
         Assert.Equal(reason is null ? 1 : 0, taps);
     }
 
+    [Theory]
+    [InlineData(FromHeroLevelUp)]
+    [InlineData(FromHeroBreakUp)]
+    public void A_hero_who_is_needed_elsewhere_shows_in_which_teams(OpenHeroInfoType context)
+    {
+        EditTeamNewModel.Instance.SCTeamUpdate(new() { teams = [Team(1), Team(3)] });
+
+        Card.IniUI(Heroes[0], context, showteam: true);
+
+        Assert.Equal("In a team", Card.Reason);
+        Assert.Equal("1, 3", Card.SceneObject.GetBelow<TeamTag>()!.SceneObject.GetBelow<Text>()!.Value);
+
+        DTeam Team(int number) => new() { teamType = number, teamName = "", items = [new() { positionId = 1, heroId = Heroes[0].ID }] };
+    }
+
     [Fact]
     public void A_hero_in_charge_cannot_be_chosen_as_a_helper()
     {

@@ -117,10 +117,10 @@ public abstract partial class HeroCard : Component
         GameButton_Down.SceneObject.Active = state.ShowsTakeOff;
         GameButton_HeroInfo.IsButtonEnable = isFree;
         if (state.Reason is not { } reason) return;
-
-        // The reason may be a flag itself.
-        Image_Team.Show(null);
         Text_NoTouch.Value = reason.Text;
+
+        // The flag with the teams says it already.
+        blockSign.SceneObject.Active = reason != HeroCardBlock.InTeam || !Image_Team.SceneObject.Active;
         blockSign.Sprite = HeroCardWords.Instance.Picture("icons", reason.Icon);
     }
 }

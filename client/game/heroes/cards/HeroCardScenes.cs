@@ -12,6 +12,7 @@ public static class HeroCardScenes
         heroes[1].IsNew = true;
         heroes[6].IsLock = true;
         Window_HeroLevelUpScript.ReturnHeroDatas.Add(heroes[7]);
+        EditTeamNewModel.Instance.SCTeamUpdate(new() { teams = [Team(1, heroes[2], heroes[5]), Team(3, heroes[5], heroes[10]), Team(4, heroes[5])] });
         var page = Page(scene);
         for (var i = 0; i < heroes.Length; i++)
         {
@@ -71,6 +72,13 @@ public static class HeroCardScenes
 
         RaidsHeroItemInfoScript Place() => RaidsHeroItemInfoScript.GetHeroItem(Cell(page));
     }
+
+    private static DTeam Team(int number, params HeroData[] heroes) => new()
+    {
+        teamType = number,
+        teamName = "",
+        items = [.. heroes.Select((hero, index) => new DTeamItem { positionId = index + 1, heroId = hero.ID })],
+    };
 
     /// <summary>For what has a size of its own, which the sheet would overrule.</summary>
     private static SceneObject Cell(SceneObject page) => new("Cell", page.Transform);
