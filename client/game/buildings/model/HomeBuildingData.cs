@@ -36,6 +36,9 @@ public sealed class HomeBuildingData
     /// <summary>One of <see cref="ResourceIds"/>, or 0 for a building from which nothing is collected.</summary>
     public int Harvest => config is null ? 0 : Abilities.Harvest(config);
 
+    /// <summary>Whether a conversion makes it do the same, only better. A Forge would give up its recipes.</summary>
+    public bool HasBetterKind => confBuildingClass is { buildingRank: 1 } && buildingType != eBuildingType.Forge;
+
     /// <summary>Grows between the server's reports only while a hero is in charge.</summary>
     public int CurrentCollect
     {

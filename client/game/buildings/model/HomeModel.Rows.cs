@@ -62,7 +62,7 @@ public sealed partial class HomeModel
     public Work? NextStep(HomeBuildingData buildingData) => UpgradeObstacle(buildingData) switch
     {
         Obstacle.None => Work.ToGrow(buildingData.config!),
-        Obstacle.TopLevel when buildingData.confBuildingClass is { buildingRank: 1 } && IsShowConvert(buildingData) =>
+        Obstacle.TopLevel when buildingData.HasBetterKind && IsShowConvert(buildingData) =>
             OpenConversions(buildingData)
                 .Select(option => Work.ToConvert(option.confConvertBuilding!, bringsBack: option.backUpBuildingData is not null)).First(),
         _ => null,

@@ -200,13 +200,28 @@ public sealed class BuildingWindowTests : ShellTest
         Assert.True(Assert.IsType<Window_ShopScript.Param>(Window_ShopScript.Shown!.Data).ShowsVip);
     }
 
+    [Fact]
+    public void A_Forge_at_its_end_may_become_a_Hunter_Lodge_but_does_not_invite_to_it()
+    {
+        PutHighest(1001, Stronghold);
+        var forge = PutHighest(Plot, Forge);
+        Assert.Contains(eBuildSelect.Convert1, RingOptions.Of(forge));
+        Assert.Null(HomeModel.Instance.NextStep(forge));
+
+        static HomeBuildingData PutHighest(int plot, eBuildingType type) =>
+            MadeUpCity.Put(plot, type, ConfBuilding.array.Where(row => row.buildingClass == (int)type).Max(row => row.level));
+    }
+
     [Theory]
     [InlineData(House, 2, 1, "Upgrade to level 4 first.")]
     [InlineData(House, 4, 4, "New people arrive every hour.")]
     [InlineData(FoodStorage, 14, 15, "<color=#C93A28>Room for bread: 38000 → 22000</color>")]
-    public void A_conversion_names_the_level_it_waits_for_or_what_an_older_city_loses(eBuildingType type, int level, int hall, string line)
+    [InlineData(AdvancedHouse, 5, 12, "Room for more people.\n<color=#C93A28>Beds: 270 → 60</color>")]
+    [InlineData(Forge, 5, 12, "Makes sleepy darts for titans.\n<color=#C93A28>The old recipes rest.</color>")]
+    public void A_conversion_names_the_level_it_waits_for_or_what_it_brings_and_costs(eBuildingType type, int level, int hall, string line)
     {
         MadeUpCity.Put(1001, Stronghold, hall);
+        HomeModel.Instance.SetBackupBuilding(new() { buildingId = 98, confId = 204 });
         HomeModel.Instance.SetBackupBuilding(new() { buildingId = 99, confId = 1703 });
         var building = MadeUpCity.Put(Plot, type, level);
         WindowManager.ShowWindow(WindowType.Window_BuildingConvert, new Window_BuildingConvertScript.Param(building));

@@ -45,14 +45,15 @@ public sealed class BuildingConvertItemScript : BuildingOffer
     }
 
     /// <returns>Null if the new building does all that the old one did, so that its purpose says enough.</returns>
-    private static string? DescriptionOf(HomeBuildingData building, ConfBuilding result) => building.buildingType switch
+    private static string? DescriptionOf(HomeBuildingData building, ConfBuilding result)
     {
-        eBuildingType.Forge or eBuildingType.HunterLodge =>
-            $"{PurposeOf(result)}\n{Lacking(GameText.Of("building_convert_loss_recipes"))}",
+        var isWorkshop = building.buildingType is eBuildingType.Forge or eBuildingType.HunterLodge;
+        var loss = isWorkshop ? GameText.Of("building_convert_loss_recipes") : LossOf(building, result);
+        if (loss is null) return null;
 
-        // The purpose of a better kind promises more, which would contradict this.
-        _ => LossOf(building, result) is { } loss ? Lacking(loss) : null,
-    };
+        // The purpose of a better kind promises more, which a loss would contradict.
+        return building.HasBetterKind ? Lacking(loss) : $"{PurposeOf(result)}\n{Lacking(loss)}";
+    }
 
     /// <returns>The first value that falls, or null.</returns>
     private static string? LossOf(HomeBuildingData building, ConfBuilding? site)
