@@ -8,8 +8,14 @@ public sealed partial class ScreenHome
     [Child(Service + "/Chat")] private readonly GameButton ChatUnReadObj = null!;
     [Child(Service + "/Chat")] private readonly ClipPlayer animator = null!;
 
-    public void GetServiceUnReadMsg(object? value) =>
-        EventValue.Unpack<int>(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, value, ShowUnreadCount);
+    /// <param name="value">The number; an event without one means that all has been read.</param>
+    public void GetServiceUnReadMsg(object? value)
+    {
+        var count = value as int? ?? 0;
+        ChatUnReadObj.SceneObject.Active = count > 0;
+        if (count > 0) PlayAnimatorScale();
+        PlayerModel.Instance.serviceUnReadMsgCount = count;
+    }
 
     /// <summary>It stays away only during the tutorial.</summary>
     public void ShowService() => serviceBuilding.SceneObject.Active = true;
@@ -25,13 +31,6 @@ public sealed partial class ScreenHome
         serviceBuilding.SetClickEvent(OnClickService);
         ChatUnReadObj.onEnableClick += OnClickChatUnRead;
         NotificationManager.Instance.Add(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, GetServiceUnReadMsg);
-    }
-
-    private void ShowUnreadCount(int count)
-    {
-        ChatUnReadObj.SceneObject.Active = count > 0;
-        if (count > 0) PlayAnimatorScale();
-        PlayerModel.Instance.serviceUnReadMsgCount = count;
     }
 
     private void OnClickChatUnRead()

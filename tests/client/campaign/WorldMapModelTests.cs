@@ -67,6 +67,18 @@ public sealed class WorldMapModelTests() : ShellTest(new MadeUpPlayer())
         Assert.Equal(Enumerable.Range(1, drawn.Length).Select(number => $"ChapterItem{number}"), drawn.Select(slot => slot.SceneObject.Name));
     }
 
+    [Fact]
+    public void A_map_that_was_covered_comes_back_with_an_event_without_a_value()
+    {
+        var map = (WorldMapScreen)ScreenManager.Navigator.ShowWindowNow(ScreenType.SELECT_GATE)!;
+        var root = map.ViewRoot!.Find("Rect_MapRoot")!;
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SET_SCREEN_ACTIVE, false);
+        Assert.False(root.Active);
+
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SET_SCREEN_ACTIVE);
+        Assert.True(root.Active);
+    }
+
     private static void Pass(IEnumerable<int> levels)
     {
         var message = new SCStageLevelInfoInit();

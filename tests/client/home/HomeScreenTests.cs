@@ -92,6 +92,19 @@ public class HomeScreenTests : CityTest
     }
 
     [Fact]
+    public void An_event_without_a_number_means_that_every_answer_of_the_help_desk_is_read()
+    {
+        Open();
+        var settings = WindowManager.Navigator.ShowWindowNow(WindowType.Window_GameSetting)!.ViewRoot!;
+        SceneObject[] badges = [Near.Find("OtherPos/Pos2002/ServiceBuilding/Chat")!, settings.Find("Rect_Support/GameButton_Support/new")!];
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, 3);
+        Assert.All(badges, badge => Assert.True(badge.Active));
+
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT);
+        Assert.All(badges, badge => Assert.False(badge.Active));
+    }
+
+    [Fact]
     public void A_disposed_city_hears_nothing_any_more()
     {
         Open();

@@ -48,7 +48,7 @@ public abstract partial class SettingsWindow
         privacy.Clicked += () => openWebPage(PrivacyLink);
         accountLabel.Clicked += () => SetTestMode(false);
         versionLabel.Clicked += CountVersionTap;
-        NotificationManager.Instance.Listen<int>(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, GetUnReadMsgCount, PresentLife);
+        NotificationManager.Instance.Add(ApplicationCMD.GET_UNREAD_SERVICE_MSG_COUNT, GetUnReadMsgCount, PresentLife);
     }
 
     private void CountVersionTap()
@@ -57,9 +57,10 @@ public abstract partial class SettingsWindow
         if (clickVersionTimes == 0) SetTestMode(true);
     }
 
-    private void GetUnReadMsgCount(int count)
+    /// <param name="value">The number; an event without one means that all has been read.</param>
+    private void GetUnReadMsgCount(object? value)
     {
-        Player.serviceUnReadMsgCount = count;
+        Player.serviceUnReadMsgCount = value as int? ?? 0;
         ShowSupport();
     }
 

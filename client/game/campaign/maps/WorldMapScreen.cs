@@ -103,7 +103,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
     {
         base.OnOpen();
         GlobalConstants.ScreenMoveCtl = m_ScreenMoveCtl;
-        Listen<bool>(ApplicationCMD.SET_SCREEN_ACTIVE, OnScreenActive);
+        Listen(ApplicationCMD.SET_SCREEN_ACTIVE, OnScreenActive);
         Events.Listen<int, bool>(ApplicationCMD.JumpToChapter, EnterChapter, WhileOpen);
         Listen(ApplicationCMD.JumpChapterToMap, OnChapterToMap);
         Listen(ApplicationCMD.ChapterLevel_RefreshBox, UpdateView);
@@ -228,5 +228,6 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         Rect_MapImage.Active = isShown;
     }
 
-    private void OnScreenActive(bool isActive) => Rect_MapRoot.SceneObject.Active = Rect_View.SceneObject.Active = isActive;
+    /// <param name="value">An event without a value shows the map.</param>
+    private void OnScreenActive(object? value) => Rect_MapRoot.SceneObject.Active = Rect_View.SceneObject.Active = value is not false;
 }
