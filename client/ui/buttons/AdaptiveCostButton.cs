@@ -9,9 +9,9 @@ public sealed class AdaptiveCostButton : Component
     public float widthFontRate = 2;
     public int MaxFontSize = 53;
 
-    [Child("Text_Notarize")] private readonly Text Text_Desc = null!;
-    [Child("Text_NeedNum")] private readonly Text Text_Cost = null!;
-    [Child("Text_NeedNum/Image_Token")] private readonly Transform Rect_Icon = null!;
+    [Child("Text_Notarize")] public readonly Text Text_Desc = null!;
+    [Child("Text_NeedNum")] public readonly Text Text_Cost = null!;
+    [Child("Text_NeedNum/Image_Token")] public readonly Transform Rect_Icon = null!;
 
     private string desc = "", cost = "";
 

@@ -5,9 +5,9 @@ public sealed class PageButton : Component
 {
     public Text? pageText;
 
-    [Child(".")] private readonly GameButton pageButton = null!;
-    [Child("On")] private readonly SceneObject normalImage = null!;
-    [Child("Off")] private readonly SceneObject grayImage = null!;
+    [Child(".")] public readonly GameButton pageButton = null!;
+    [Child("On")] public readonly SceneObject normalImage = null!;
+    [Child("Off")] public readonly SceneObject grayImage = null!;
 
     public int pageIndex { get; private set; }
 

@@ -7,10 +7,10 @@ public abstract class FigureDisplay : Component
 
     public Mask? mask;
 
-    /// <summary>Holds the figure, whose feet stand on its middle. Owners may move, scale or mirror it.</summary>
     [Child("Still")] public readonly Image Image_SmallIcon = null!;
 
-    [Child("Body")] protected readonly Transform bodyParentTf = null!;
+    /// <summary>Holds the figure, whose feet stand on its middle. Owners may move, scale or mirror it.</summary>
+    [Child("Body")] public readonly Transform bodyParentTf = null!;
 
     private Action? loadAssetCallback;
 
