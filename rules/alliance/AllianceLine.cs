@@ -28,5 +28,6 @@ public sealed record AllianceLine(string Type, IReadOnlyList<object>? Params = n
             ? record.Deserialize<Attacker>(Format)
             : null;
 
-    public sealed record Attacker(string Name, long Damage);
+    /// <summary>Both are shown as they come, so a server may send a damage of any form.</summary>
+    public sealed record Attacker(object Name, object Damage);
 }

@@ -88,7 +88,8 @@ public static partial class CommonUtil
     private static string AttackerLines(IEnumerable<AllianceLine.Attacker?> attackers, string separator) => string.Concat(
         from place in attackers.Index()
         where place.Item is not null
-        select separator + GameText.Of("alliance_notice_damage_007", place.Index + 1, AsPlayerText(place.Item.Name), place.Item.Damage));
+        let texts = (Name: AsPlayerText(place.Item.Name), Damage: AsPlayerText(place.Item.Damage))
+        select separator + GameText.Of("alliance_notice_damage_007", place.Index + 1, texts.Name, texts.Damage));
 
     private static string AsPlayerText(object value) => Markup.Quote(FilterFontSizeTag($"{value}"));
 }

@@ -43,6 +43,13 @@ public sealed class PlayerTextTests : PlayerTest
         """{"type":"TitanAttacker","params":[{"name":"Ada","damage":24},{"name":"Bob","damage":15}]}""", br: false));
 
     [Theory]
+    [InlineData("70.5", "70.5")]
+    [InlineData("\"1.2M\"", "1.2M")]
+    [InlineData("12345678901234567890", "12345678901234567890")]
+    public void The_damage_of_an_attacker_is_shown_as_it_came(string json, string shown) => Assert.Equal($"Closed 1. Ada: {shown}",
+        CommonUtil.CreateAllianceChatSysMsg($$"""{"type":"TitanAttacker","params":[{"name":"Ada","damage":{{json}}}]}""", br: false));
+
+    [Theory]
     [InlineData("""{"type":"Unknown"}""", 0)]
     [InlineData("""{"type":"TitanAttacker","params":[{"name":"Ada"}]}""", 1)]
     [InlineData("""{"type":"Join","params":["\ud800"]}""", 1)]
