@@ -37,6 +37,22 @@ public sealed class AllianceWindowTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
+    public void The_log_names_the_refused_answers_that_have_a_form_behind_them_and_no_others()
+    {
+        List<string> lines = [];
+        EngineLog.Written += Keep;
+        Log.ShowLog = true;
+        AllianceModel.Instance.SCCreateLeague(new() { errorCode = 5 });
+        AllianceModel.Instance.SCLeagueRequest(new() { errorCode = 77 });
+        AllianceModel.Instance.SCLeagueKick(new() { errorCode = 1 });
+        EngineLog.Written -= Keep;
+
+        Assert.Equal(["SCCreateLeague  errorCode:5", "SCLeagueRequest  errorCode:77"], lines.Where(line => line.Contains("errorCode")));
+
+        void Keep(LogLine line) => lines.Add(line.Text);
+    }
+
+    [Fact]
     public void A_dismissal_with_one_name_names_nobody()
     {
         AllianceNotificationModel.Instance.ShowAllianceTwiceNotarize(

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Tessaroon.Client;
 
@@ -11,7 +12,7 @@ public sealed partial class AllianceModel
     {
         if (!answer.result)
         {
-            Explain((AllianceFoundingRefusal)answer.errorCode);
+            LogAndExplain((AllianceFoundingRefusal)answer.errorCode);
             return;
         }
 
@@ -23,13 +24,13 @@ public sealed partial class AllianceModel
     public void SCLeagueChangeSetting(SCLeagueChangeSetting answer)
     {
         if (answer.result) Events.Notify(ApplicationCMD.ALLIANCE_CHANGE_SETTING, answer);
-        else Explain((AllianceSettingRefusal)answer.errorCode);
+        else LogAndExplain((AllianceSettingRefusal)answer.errorCode);
     }
 
     public void SCLeagueChangeLabel(SCLeagueChangeLabel answer)
     {
         if (answer.result) Events.Notify(ApplicationCMD.ALLIANCE_CHANGE_LABEL, answer);
-        else Explain((AllianceSettingRefusal)answer.errorCode);
+        else LogAndExplain((AllianceSettingRefusal)answer.errorCode);
     }
 
     public void SCLeagueSearch(SCLeagueSearch answer)
@@ -49,14 +50,14 @@ public sealed partial class AllianceModel
     public void SCCanRequest(SCCanRequest answer)
     {
         if (answer.result) Events.Notify(ApplicationCMD.ALLIANCE_CAN_REQUEST, answer);
-        else Explain((AllianceJoiningRefusal)answer.errorCode);
+        else LogAndExplain((AllianceJoiningRefusal)answer.errorCode);
     }
 
     public void SCLeagueRequest(SCLeagueRequest answer)
     {
         if (!answer.result)
         {
-            Explain((AllianceJoiningRefusal)answer.errorCode, otherwise: AllianceError.JoinError1);
+            LogAndExplain((AllianceJoiningRefusal)answer.errorCode, otherwise: AllianceError.JoinError1);
             return;
         }
 
@@ -68,7 +69,7 @@ public sealed partial class AllianceModel
     {
         if (!answer.result)
         {
-            Explain((AllianceLeavingRefusal)answer.errorCode);
+            LogAndExplain((AllianceLeavingRefusal)answer.errorCode);
             return;
         }
 
@@ -128,9 +129,14 @@ public sealed partial class AllianceModel
         else MessageQueueManager.Instance.AddMessage(MessageQueueType.AllianceJoin, isCheck: true, notice);
     }
 
+    private static void LogAndExplain(Enum refusal, AllianceError? otherwise = null, [CallerMemberName] string answer = "")
+    {
+        Log.Info($"{answer}  errorCode:{refusal:D}");
+        Explain(refusal, otherwise);
+    }
+
     private static void Explain(Enum refusal, AllianceError? otherwise = null)
     {
-        Log.Info($"{refusal.GetType().Name}: {refusal}");
         if (Convert.ToInt32(refusal, CultureInfo.InvariantCulture) == (int)AnswerCode.Explained) return;
 
         if ((AllianceRefusals.ErrorOf(refusal) ?? otherwise) is { } error) Notifications.Explain(error);
