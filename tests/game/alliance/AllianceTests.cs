@@ -69,11 +69,7 @@ public sealed class AllianceTests : GameTest
     {
         BobFounds(needsRequest: true);
         Player.Tap("Dock/Alliance");
-        Player.Type("InputField_Search", "owls");
-        Player.Strike(Key.Enter);
-        Player.TapText("View");
-        Player.Tap("RequestJoinButton");
-        Player.Tap("GameButton_Send");
+        AskTheOwls();
         Assert.Equal([Player.Words("alliance_application_tips_001")], Player.Tips);
         Assert.Equal("Asked", Player.Text("RequestJoinButton"));
         Player.Tap("RequestJoinButton");
@@ -105,6 +101,21 @@ public sealed class AllianceTests : GameTest
         Player.Do(() => PlayerModel.Instance.SetLanguageSetting("de"));
         Player.Tap("Rect_Chat");
         Assert.Equal("Leitung", Player.Text("ChatListItem/Sender/Alliance", index: 0));
+    }
+
+    [Fact]
+    public void An_alliance_that_the_player_has_left_can_be_asked_again()
+    {
+        BobFounds(needsRequest: true);
+        Player.Tap("Dock/Alliance");
+        AskTheOwls();
+        Bob(new CSLeagueRequestAccept { leagueId = First, humanId = Player.Id });
+        Player.Tap(Ok);
+        Player.Tap("LeaveButton");
+        Player.Tap(Yes);
+
+        AskTheOwls();
+        Assert.Equal([Player.Words("alliance_application_tips_001")], Player.Tips);
     }
 
     [Theory]
@@ -252,6 +263,16 @@ public sealed class AllianceTests : GameTest
     private void Bob(msg_base request) => Player.Do(() => bob.Ask(request));
 
     private void BobFounds(bool needsRequest = false) => Player.Do(() => Player.Server.FoundAlliance(bob, "<b>Owls</b>", needsRequest));
+
+    private void AskTheOwls()
+    {
+        Player.Type("InputField_Search", "owls");
+        Player.Strike(Key.Enter);
+        Player.TapText("View");
+        Assert.Equal("Ask to join", Player.Text("RequestJoinButton"));
+        Player.Tap("RequestJoinButton");
+        Player.Tap("GameButton_Send");
+    }
 
     private void BobDismissesMe() => Bob(new CSLeagueKick { leagueId = First, humanId = Player.Id });
 

@@ -99,6 +99,8 @@ public sealed partial class AllianceModel : Singleton<AllianceModel>, ISessionSt
         }
         else
         {
+            // Joining has ended every request.
+            askedLeagues.Clear();
             MyAllianceData.Clear();
         }
 
