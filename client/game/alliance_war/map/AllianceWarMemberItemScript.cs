@@ -7,6 +7,9 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     private const int HutLevel = 25, KeepLevel = 38;
     private const float EffectSeconds = 2, LeastHealth = 12;
 
+    /// <summary>The time that a beaten camp still sleeps stands on the edge of its pad, or above the words there.</summary>
+    private const float TimeOnEdge = -38, TimeAboveWords = -14;
+
     [Child(".")] private readonly Toggle Toggle_Item = null!;
     [Child("Image_Bg")] private readonly Image Image_Bg = null!;
     [Child("Image_Camp")] private readonly Image Image_Camp = null!;
@@ -110,6 +113,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         Text[] names = [Text_Name, Text_Vs, Text_Fighting];
         foreach (var text in names) text.Colour = text.Colour.WithAlpha(value ? 1 : 0);
         Image_SelfBg.Active = !value && WarMemberInfo.IsMySelf();
+        Rect_Time.Transform.SetAnchorPositionY(value || Image_SelfBg.Active ? TimeAboveWords : TimeOnEdge);
     }
 
     [Uncalled]

@@ -14,8 +14,8 @@ public sealed class WarPanel : Component
     [Child(Top + "GameButton_Skill")] private readonly GameButton GameButton_Skill = null!;
     [Child(Top + "GameButton_Skill/Icon")] private readonly Image Image_Skill = null!;
     [Child(Top + "Sides")] private readonly WarSides sides = null!;
-    [Child(Top + "Rect_Log")] private readonly SceneObject Rect_Log = null!;
-    [Child(Top + "Rect_Log")] private readonly AllianceWarLogItemScript[] lines = null!;
+    [Child("Rect_Up/Rect_Log")] private readonly SceneObject Rect_Log = null!;
+    [Child("Rect_Up/Rect_Log")] private readonly AllianceWarLogItemScript[] lines = null!;
     [Child("Rect_TeamWarning")] private readonly SceneObject Rect_TeamWarning = null!;
     [Child("Rect_Spectator")] private readonly SceneObject Rect_Spectator = null!;
     [Child("Rect_CountDownTime")] private readonly CountDownTime countdown = null!;
