@@ -1,6 +1,6 @@
 namespace Tessaroon.Art;
 
-/// <summary>A titan as a figure with the moves idle and attack.</summary>
+/// <summary>A titan as a figure with the moves idle, attack and sleep.</summary>
 public static class TitanRig
 {
     private const string Ground = "Shadow";
@@ -23,6 +23,7 @@ public static class TitanRig
         var idle = new RigMove("idle", 2.4f, Loops: true, Steps: 3, share => Places(TitanPose.Idle(share)));
         rig.Move(idle);
         rig.Move(new("attack", 0.9f, Loops: false, Steps: 5, share => Places(TitanPose.Strike(share))) { Lands = 0.6f });
+        rig.Move(new("sleep", 4.8f, Loops: true, Steps: 3, share => Places(TitanPose.Sleep(share))));
         rig.Move(idle with { Name = "animation" });
         return rig.ToArt();
 

@@ -6,8 +6,12 @@ public static partial class Titans
 
     /// <summary>The titan of the dark, the monster from under the bed, with the moon.</summary>
     public static readonly TitanArt Underbed = new("Underbed", Element.Dark,
-        new(250, 585, BedBody), new(250, 300, BedHead), new(250, 300, BedJaw),
+        new(250, 585, BedBody), new(250, 300, pen => BedHead(pen, isAsleep: false)), new(250, 300, BedJaw),
         new(124, 330, pen => BedArm(pen, -1)), new(376, 330, pen => BedArm(pen, 1)));
+
+    /// <summary>The same one with its eyes shut, for nights without a hunt.</summary>
+    public static readonly TitanArt UnderbedAsleep =
+        Underbed with { Name = nameof(UnderbedAsleep), Head = Underbed.Head with { Draw = pen => BedHead(pen, isAsleep: true) } };
 
     private static void BedBody(Pen pen)
     {
@@ -55,7 +59,7 @@ public static partial class Titans
         TitanShapes.Teeth(pen, "M316 290L342 214L352 268Z");
     }
 
-    private static void BedHead(Pen pen)
+    private static void BedHead(Pen pen, bool isAsleep)
     {
         pen.Body("M92 4C36 140 150 226 250 226S464 140 408 4C396 108 340 150 250 150S104 108 92 4Z", Horn, () =>
         {
@@ -71,9 +75,13 @@ public static partial class Titans
         {
             pen.Line("M190 86L198 100M212 78L218 94M286 80L280 96M310 88L300 102", 6, Palette.Shade(Fur, 0.3f));
         }, depth: 15);
-        TitanShapes.Eye(pen, 186, 172, 36, Palette.Gold, Fur, 0.3f, 15);
-        TitanShapes.Eye(pen, 314, 172, 36, Palette.Gold, Fur, 0.3f, -15);
-        TitanShapes.Eye(pen, 250, 118, 20, Palette.Gold, Fur, 0.5f, 0);
+        foreach (var (x, y, radius, lid, slant) in ((float, float, float, float, float)[])
+            [(186, 172, 36, 0.3f, 15), (314, 172, 36, 0.3f, -15), (250, 118, 20, 0.5f, 0)])
+        {
+            if (isAsleep) TitanShapes.Shut(pen, x, y, radius * 0.8f, Fur);
+            else TitanShapes.Eye(pen, x, y, radius, Palette.Gold, Fur, lid, slant);
+        }
+
         pen.Body(Shapes.Soft(8, "M226 200H274L250 224Z"), SKColor.Parse("#4A2C7A"), depth: 5);
     }
 
