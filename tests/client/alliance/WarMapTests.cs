@@ -46,6 +46,21 @@ public sealed class WarMapTests : ShellTest
     }
 
     [Fact]
+    public void A_victory_that_is_told_only_in_the_city_leads_to_the_map_as_its_button_says()
+    {
+        new MadeUpWar().Begin();
+        ScreenManager.Navigator.ShowWindowNow(ScreenType.HOME_SCREEN);
+        new WarEnding().Show(new() { win = true, battleType = (int)BattleType.War });
+        Host.StepUntil(() => WindowManager.IsOpen(WindowType.Window_BattleResult));
+        Host.StepSeconds(2);
+
+        Hand.Tap(WindowManager.GetWindow(WindowType.Window_BattleResult)!.ViewRoot!.Search("GameButton_Map")!);
+
+        Host.StepUntil(() => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR));
+        Assert.False(WindowManager.IsOpen(WindowType.Window_BattleResult));
+    }
+
+    [Fact]
     public void A_member_who_leaves_is_no_longer_picked()
     {
         Open(new() { Members = 9 });

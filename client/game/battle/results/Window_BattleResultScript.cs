@@ -44,7 +44,7 @@ public sealed partial class Window_BattleResultScript : UIWindow
     {
         Effect = new ScaleBackEffect();
         OnTap(close, Leave);
-        OnTap(back, Leave);
+        OnTap(back, GoBack);
         OnTap(next, GoOn);
         foreach (var (index, row) in adviceRows.Index()) OnTap(row.Go, () => Follow(advice[index]));
 
@@ -108,6 +108,12 @@ public sealed partial class Window_BattleResultScript : UIWindow
         if (IsChangingScreen) return;
         if (fight is not null && fight == FightEnding.ShownFight) Ending.Leave(param.MissonID);
         else Close();
+    }
+
+    /// <summary>The button leads where it says, also from a result that came late and lies over another screen.</summary>
+    private void GoBack()
+    {
+        if (!IsChangingScreen) LeaveFor(null);
     }
 
     private void ShowResult()
