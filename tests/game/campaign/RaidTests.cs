@@ -73,6 +73,25 @@ public sealed class RaidTests : GameTest
     }
 
     [Fact]
+    public void A_raid_that_is_paid_back_from_the_tower_is_not_offered_again_by_the_report()
+    {
+        SettleIn();
+        OpenTower();
+        for (var raids = 0; raids < 9 && !BattleLogModel.Instance.logs.Values.Any(log => log.revengeAmount > 0); raids++)
+            Player.Command("raid me");
+
+        Player.Tap("gameButton_Revenge");
+        Player.Tap($"{Raid}/Buttons/Raid");
+        Player.FightByAuto();
+        Player.Tap("Window_BattleResult/GameButton_Map");
+        Player.Window(WindowType.Window_BattlePassOpen);
+        Player.Escape();
+
+        Player.Window(WindowType.Window_EnemyRaid);
+        Player.TapDisabled("gameButton_Revenge");
+    }
+
+    [Fact]
     public void Without_a_flag_the_way_leads_to_more_of_them_and_a_refusal_says_why()
     {
         SettleIn();
