@@ -63,5 +63,5 @@ public sealed class PlayerPlate : Component
         Transform,
         GameText.Of("main_level", Player.Level),
         GameText.Of("main_experience", NumHelper.ToExactString(Player.Exp), NumHelper.ToExactString(Player.MaxExp)),
-        GameText.Of(SignTip.HelpOn(ResourceIds.Experience)?.content));
+        ResourceHelp.Of(ResourceIds.Experience)?.Text ?? "");
 }

@@ -69,7 +69,7 @@ public static class ShopScenes
             new ConfSell
             {
                 sn = 401, itemDesc = ["300", "3"], itemImage = ["Token/Gem", "Item/Drinks1"], itemDesc4 = ["0", "3"],
-                itemDesc2 = ["gameresource_1_name", "shop_301_name"], itemDesc3 = ["uihelp_resource_1_content", "shop_301_desc"],
+                itemDesc2 = ["ui_tips_title_Gems", "shop_301_name"], itemDesc3 = ["ui_tips_content_Gems", "shop_301_desc"],
             },
         ]);
         var panel = EngineUtil.CreateObject(

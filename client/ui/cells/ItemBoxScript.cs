@@ -27,7 +27,7 @@ public sealed class ItemBoxScript : SmallCell
 
     protected override void Explain(ReqBaseData data, Vector2 position)
     {
-        if (data.IconType == IconType.Token) RewardDetails.ShowResource(data.ListID, position + new Vector2(0.2f, 1.2f));
+        if (data.IconType == IconType.Token) RewardDetails.ShowResource(data.ListID, position + new Vector2(0.2f, 1.2f), HelpPlace.Reward);
         else if (data.IconType == IconType.Item) RewardDetails.ShowOwnItem(data.ListID, position, isTask: false);
     }
 }

@@ -9,7 +9,7 @@ internal static class RewardDetails
         switch (kind)
         {
             case RootType.RESOURCE:
-                ShowResource(id, cell + new Vector2(0.2f, 0.9f));
+                ShowResource(id, cell + new Vector2(0.2f, 0.9f), HelpPlace.Reward);
                 break;
             case RootType.ITEM:
                 ShowItem(id, count, cell + new Vector2(0, -0.4f), page);
@@ -33,7 +33,7 @@ internal static class RewardDetails
                 ShowWords(zombie.name, zombie.des, cell + Vector2.UnitY);
                 break;
             case RootType.Qorb:
-                ShowWords("ui_tips_title_Qorb", "ui_tips_text_Qorb", cell + Vector2.UnitY);
+                ShowResource(ResourceIds.SunCoin, cell + Vector2.UnitY);
                 break;
             case RootType.FakeItem when ConfNewDropGroups.Get(id) is { } group:
                 ShowWords(group.name, group.tipContent, cell + new Vector2(0.2f, 0.9f));
@@ -50,9 +50,9 @@ internal static class RewardDetails
         TipManager.Instance.ShowCommonTip(texts.GetLanguageText(titleKey), texts.GetLanguageText(contentKey, arguments), point);
     }
 
-    public static void ShowResource(int id, Vector2 point)
+    public static void ShowResource(int id, Vector2 point, HelpPlace place = HelpPlace.Counter)
     {
-        if (SignTip.HelpOn(id) is { } help) ShowWords(help.title, help.content, point);
+        if (ResourceHelp.Of(id, place) is var (title, text)) TipManager.Instance.ShowCommonTip(title, text, point);
     }
 
     public static void ShowItem(int id, long count, Vector2 point, PageTipType page)

@@ -14,6 +14,9 @@ public class StockCounter : Component
     /// <summary>Writes "48/60".</summary>
     public bool NamesLimit;
 
+    /// <summary>Chooses the texts of the explanation.</summary>
+    public HelpPlace Place;
+
     /// <summary>One of <see cref="TokenNames"/>.</summary>
     public string Token => ConfGameResource.Get(Resource)?.resType ?? "";
 
@@ -32,7 +35,7 @@ public class StockCounter : Component
         Shown = amount;
         var limit = Limit;
         var written = NumHelper.ToNumberString(amount);
-        Amount.Value = NamesLimit ? $"{written}/{NumHelper.ToNumberString(limit)}" : written;
+        Amount.Value = NamesLimit ? GameText.Of("raids_rank_panel_desc_002", written, NumHelper.ToNumberString(limit)) : written;
         Store?.Value = limit > 0 ? (float)amount / limit : 0;
     }
 
@@ -47,8 +50,7 @@ public class StockCounter : Component
         var limit = Limit;
         var key = limit > 0 ? "main_amount_of" : "main_amount";
         if (Store is not null && Shown >= limit) key = "main_amount_full";
-        if (SignTip.HelpOn(Resource) is not { } help) return;
-        var state = GameText.Of(key, NumHelper.ToExactString(Shown), NumHelper.ToExactString(limit));
-        SignTip.ShowState(Transform, GameText.Of(help.title), state, GameText.Of(help.content));
+        if (ResourceHelp.Of(Resource, Place) is not var (title, text)) return;
+        SignTip.ShowState(Transform, title, GameText.Of(key, NumHelper.ToExactString(Shown), NumHelper.ToExactString(limit)), text);
     }
 }

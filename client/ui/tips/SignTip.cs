@@ -11,14 +11,12 @@ internal static class SignTip
     /// <summary>Says how things stand, then what the sign is good for. It takes finished texts.</summary>
     public static void ShowState(Transform sign, string title, string state, string help) => Hang(sign, title, $"<b>{state}</b>\n{help}");
 
-    /// <summary>What a resource is good for, in the same words everywhere.</summary>
-    public static void ShowResource(Transform sign, int resource)
-    {
-        if (HelpOn(resource) is { } help) Show(sign, help.title, help.content);
-    }
-
+    /// <summary>What a resource is good for.</summary>
     /// <param name="resource">One of <see cref="ResourceIds"/>.</param>
-    public static ConfUiHelp? HelpOn(int resource) => ConfUiHelp.Get(ConfGameResource.Get(resource)?.tipsId);
+    public static void ShowResource(Transform sign, int resource, HelpPlace place = HelpPlace.Counter)
+    {
+        if (ResourceHelp.Of(resource, place) is var (title, text)) Hang(sign, title, text);
+    }
 
     private static void Hang(Transform sign, string title, string text) =>
         TipManager.Instance.ShowCommonTip(title, text, sign.WorldPosition, HangsBelow);

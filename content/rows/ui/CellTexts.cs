@@ -12,8 +12,5 @@ internal sealed class CellTexts : RowSet
         Text("UI_Window_HeroLevelUp_13", "Top level", "Höchststufe");
         Text("reward_title", "For you!", "Für dich!");
         Text("reward_continue", "Continue", "Weiter");
-        Text("ui_tips_title_Experience", "Experience", "Erfahrung");
-        Text("ui_tips_title_Qorb", "Sun coin", "Sonnentaler");
-        Text("ui_tips_text_Qorb", "A token to trade, counted in thousandths.", "Ein Taler zum Tauschen, gezählt in Tausendsteln.");
     }
 }

@@ -12,6 +12,10 @@ public sealed class ItemBoxForMission : SmallCell
         Text_Nums.Value = $"x{NumHelper.ToNumberString(data.NeedNum)}";
     }
 
-    protected override void Explain(ReqBaseData data, Vector2 position) =>
-        RewardDetails.Show(RewardLook.KindOf(data), data.ListID, data.NeedNum, position);
+    protected override void Explain(ReqBaseData data, Vector2 position)
+    {
+        var kind = RewardLook.KindOf(data);
+        if (kind == RootType.RESOURCE) RewardDetails.ShowResource(data.ListID, position - Vector2.UnitY);
+        else RewardDetails.Show(kind, data.ListID, data.NeedNum, position);
+    }
 }

@@ -9,6 +9,7 @@ public sealed class ItemForDefeatBattleResultScript : Component
     [Child("Amount")] private readonly Text Text_Nums = null!;
 
     private int resource;
+    private bool isChest;
 
     public static ItemForDefeatBattleResultScript GetItemForDefeatBattleResult(SceneObject parent) =>
         CellTemplates.Add<ItemForDefeatBattleResultScript>(GameUINames.ItemForDefeatBattleResult, parent);
@@ -16,10 +17,15 @@ public sealed class ItemForDefeatBattleResultScript : Component
     public void InitUI(ReqBaseData data)
     {
         resource = data.ListID;
+        isChest = data.IconName.Contains("chest", StringComparison.OrdinalIgnoreCase);
         Text_Name.Value = ConfGameResource.Get(data.ListID) is { } row ? GameText.Of(row.name) : "";
         Text_Nums.Value = NumHelper.ToNumberString(data.NeedNum);
         Image_ItemIcon.SetSprite(data.IconType, data.IconName);
     }
 
-    protected override void OnAwake() => GameButton_Bg.Clicked += () => SignTip.ShowResource(Transform, resource);
+    protected override void OnAwake() => GameButton_Bg.Clicked += () =>
+    {
+        if (isChest) SignTip.Show(Transform, "ui_tips_title_Chest", "ui_tips_content_Chest");
+        else SignTip.ShowResource(Transform, resource, HelpPlace.FightResult);
+    };
 }

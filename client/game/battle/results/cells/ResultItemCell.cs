@@ -34,7 +34,7 @@ public abstract class ResultItemCell : ResultCell
                 ExplainItem(ReqBaseData);
                 break;
             case IconType.Token:
-                RewardDetails.ShowResource(ReqBaseData.ListID, Transform.WorldPosition + Above);
+                RewardDetails.ShowResource(ReqBaseData.ListID, Transform.WorldPosition + Above, HelpPlace.Reward);
                 break;
             case IconType.HeroPhoto or IconType.HeadBgIcon or IconType.HeadPinIcon:
                 TipManager.Instance.HeadItemTips(ReqBaseData.ListID, Transform.WorldPosition + new Vector2(0, 0.4f));

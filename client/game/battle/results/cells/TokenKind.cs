@@ -12,7 +12,7 @@ public sealed record TokenKind(string Word, int Resource, Func<PlayerModel, (lon
         Ore = new("ore", ResourceIds.Ore),
         Serum = new("serum", ResourceIds.Zest);
 
-    public string Name => GameText.Of(ConfGameResource.Get(Resource)?.name);
+    public string Name => ResourceHelp.Of(Resource, HelpPlace.FightResult)?.Title ?? "";
 
     /// <summary>The first of these kinds whose word the name holds.</summary>
     public static TokenKind? Of(string? iconName, params TokenKind[] kinds) =>
