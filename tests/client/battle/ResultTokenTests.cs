@@ -3,15 +3,31 @@ namespace Tessaroon.Client.Tests;
 public sealed class ResultTokenTests() : ShellTest(new MadeUpPlayer())
 {
     [Theory]
-    [InlineData(+100, 180, false)]
-    [InlineData(+100, 0, true)]
-    [InlineData(0, 40, true)]
-    [InlineData(-100, 40, false)]
-    public void A_store_counts_as_full_only_if_something_of_the_loot_is_lost(int aboveLimit, int arrived, bool isFull)
+    [InlineData(+100, 180, 180, false)]
+    [InlineData(+100, 0, 180, true)]
+    [InlineData(0, 180, 180, false)]
+    [InlineData(0, 40, 180, true)]
+    [InlineData(-100, 40, 40, false)]
+    public void A_store_counts_as_full_only_if_something_of_the_loot_is_lost(int aboveLimit, int arrived, int promised, bool isFull)
     {
         PlayerModel.Instance.SetFood(PlayerModel.Instance.Max_Food + aboveLimit);
         var token = TokenForBattleResult.GetTokenItem(LayerManager.GetLayerContainer(LayerType.TipLayer).SceneObject);
+        token.Promised = promised;
         token.InitUI("icon_resource_food", arrived, isshoweffect: false, showNum: true);
         Assert.Equal(isFull, token.SceneObject.Find("Full")!.Active);
+    }
+
+    [Fact]
+    public void A_chest_of_a_lost_fight_explains_itself_and_not_the_resource_in_it()
+    {
+        var layer = LayerManager.GetLayerContainer(LayerType.FaceLayer).SceneObject;
+        var cell = ItemForDefeatBattleResultScript.GetItemForDefeatBattleResult(layer);
+        cell.InitUI(new(ResourceIds.Bread, 40, IconType.Summon) { IconName = "Chests1" });
+
+        cell.Get<GameButton>()!.Click();
+
+        Assert.Equal(
+            ["Chest", "What the sleepwalkers carry is yours once you win."],
+            TipManager.Instance.Shown(TipsType.CommonTips)!.GetAllBelow<Text>().Select(text => text.Value));
     }
 }

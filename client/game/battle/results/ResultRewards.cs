@@ -13,9 +13,13 @@ public sealed class ResultRewards : Component
         [Bread] = "icon_resource_food", [Iron] = "icon_resource_iron", [People] = "icon_resource_human",
     };
 
+    private DBattleResult promised = new();
+
+    /// <param name="start">The fight that has brought them; null if it was in an earlier session.</param>
     /// <param name="isLoot">Gives the stored resources their names.</param>
-    public void Show(List<DBonus> rewards, bool isLoot, bool isShowEffect)
+    public void Show(List<DBonus> rewards, FightStart? start, bool isLoot, bool isShowEffect)
     {
+        promised = start?.Quote() ?? new();
         StopAllRoutines();
         EngineUtil.ClearChildrenImmediate(Transform);
         List<DBonus> ordered = [.. rewards.OrderBy(Rank)];
@@ -52,7 +56,16 @@ public sealed class ResultRewards : Component
         }
         else
         {
-            TokenForBattleResult.GetTokenItem(SceneObject).InitUI(icon, reward.amount, isShowEffect, showNum: true);
+            var token = TokenForBattleResult.GetTokenItem(SceneObject);
+            token.Promised = PromisedOf(reward.amountType);
+            token.InitUI(icon, reward.amount, isShowEffect, showNum: true);
         }
     }
+
+    private int PromisedOf(int resource) => resource switch
+    {
+        Bread => promised.foodReward,
+        Iron => promised.ironReward,
+        _ => promised.recruitReward,
+    };
 }

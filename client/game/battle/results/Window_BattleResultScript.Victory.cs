@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 public sealed partial class Window_BattleResultScript
 {
     private const int CellsInARow = 5;
-    private const float WonHeight = 1520, CellRow = 256, FoundHeight = 360, PlaceWidth = 179;
+    private const float WonHeight = 1520, CellRow = 256, FoundHeight = 360, LootNames = 28, PlaceWidth = 179;
     private const float FirstStarAfter = 0.3f, StarSeconds = 0.3f;
 
     [Child("Window/Won/Hill/Team")] private readonly SceneObject cheering = null!;
@@ -41,7 +41,8 @@ public sealed partial class Window_BattleResultScript
         scoreTitle.Value = GameText.Of(param.WarPoints is null ? "result_medals" : "result_war_points");
         experience.SceneObject.Active = Score is null;
         var gained = Rewards.Where(IsExperience).Sum(reward => (long)reward.amount);
-        if (Score is null) experience.InitUI("icon_resource_exp", gained, param.IsShowEffect, showNum: true);
+        if (Score is null) experience.InitUI("icon_resource_exp", gained, param.IsShowEffect, showNum: gained > 0);
+        experience.Image_Icon.SceneObject.Active = gained > 0;
         ShowLevel();
 
         // An attack in a war brings only points; the rewards come when the war is over.
@@ -49,7 +50,8 @@ public sealed partial class Window_BattleResultScript
         if (!found.SceneObject.Active) return WonHeight - FoundHeight;
 
         var things = Rewards.FindAll(reward => !IsExperience(reward));
-        var more = things.Count > CellsInARow ? CellRow : 0;
+        var isLoot = param.Medals is not null;
+        var more = (things.Count > CellsInARow ? CellRow : 0) + (isLoot ? LootNames : 0);
         found.Height = FoundHeight + more;
         var gain = LastingGain.Of(ConfLevelInfo.Get(param.MissonID));
 
@@ -57,7 +59,7 @@ public sealed partial class Window_BattleResultScript
         lastingGain.Value = things.Count == 0 ? gain : "";
         foundLine.Value = things.Count > 0 ? gain : "";
         if (gain == "") foundLine.Value = LineAbout(things);
-        cells.Show(things, isLoot: param.Medals is not null, param.IsShowEffect);
+        cells.Show(things, fight?.Start, isLoot, param.IsShowEffect);
         return WonHeight + more;
     }
 

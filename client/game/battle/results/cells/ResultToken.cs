@@ -9,6 +9,9 @@ public abstract class ResultToken : Component
     public Text Text_Nums = null!;
     public string CountFormat = "x{0}";
 
+    /// <summary>What a win was to bring. Less of it means that the store had no room.</summary>
+    public long Promised;
+
     [Child(".")] private readonly GameButton GameButton_Tips = null!;
     [Child("Bar")] private readonly Slider Slider_Tok = null!;
 
@@ -37,7 +40,7 @@ public abstract class ResultToken : Component
         else ShowBar(shown, most);
     }
 
-    protected override void OnAwake() => GameButton_Tips.Clicked += () => SignTip.ShowResource(Transform, Kind?.Resource ?? 0);
+    protected override void OnAwake() => GameButton_Tips.Clicked += () => SignTip.ShowResource(Transform, Kind?.Resource ?? 0, HelpPlace.FightResult);
 
     protected override void OnDisable() => StopSound();
 
@@ -70,11 +73,7 @@ public abstract class ResultToken : Component
     /// <summary>Whether this count is the one that is heard.</summary>
     protected abstract bool Ticks { get; }
 
-    /// <summary>
-    /// Whether the store had no room for all of it. What is paid whole, such as a first win, may lift the store above its limit; anything
-    /// else stops there.
-    /// </summary>
-    private bool IsCut(long have, long most) => have == most || (have > most && tokennum == 0);
+    private bool IsCut(long have, long most) => have >= most && (tokennum == 0 || tokennum < Promised);
 
     private void ShowCount(long value)
     {
