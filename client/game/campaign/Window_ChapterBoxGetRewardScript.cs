@@ -16,8 +16,8 @@ public sealed class Window_ChapterBoxGetRewardScript : GrantedRewardsWindow
             _ => "get_reward_panel_title_001",
         });
 
-        // What found no room in a store is listed with the amount 0.
-        var lost = rewards.ToLookup(reward => reward.amount == 0);
+        // What found no room in a store is listed with the amount 0. Other things may have come without an amount.
+        var lost = rewards.ToLookup(reward => reward is { type: (int)RootType.RESOURCE, amount: 0 });
         subTitleText.Value = Loot.LineAboutFull(lost[true]);
         stage.Reveal([.. lost[false]]);
     }

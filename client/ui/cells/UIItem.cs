@@ -94,7 +94,7 @@ public abstract class UIItem
         Kind = kind;
         Id = id;
         Num = num;
-        Show(RewardLook.Of(kind, id), amount);
+        Show(RewardLook.Of(kind, id), num == 0 ? null : amount);
         if (showEffect) FillData();
     }
 

@@ -47,7 +47,8 @@ public sealed class RewardStage : Component
         RewardFace.ShowStars(Stars, look.Stars);
         Caption.Value = look.Name;
         var amount = newest.Kind == RootType.Qorb ? TokenUIItem.QorbText(newest.Num) : NumHelper.ToNumberString(newest.Num);
-        Line.Value = hero is null ? $"+{amount}" : GameText.Of(hero.heroTitle);
+        var gain = newest.Num == 0 ? "" : $"+{amount}";
+        Line.Value = hero is null ? gain : GameText.Of(hero.heroTitle);
 
         Big.SceneObject.Active = true;
         Tweens.Kill(Big);

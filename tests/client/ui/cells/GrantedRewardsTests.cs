@@ -62,6 +62,22 @@ public sealed class GrantedRewardsTests : WidgetTest
     }
 
     [Fact]
+    public void Without_an_amount_only_a_resource_is_lost()
+    {
+        List<DBonus> rewards =
+        [
+            MadeUpRewards.Of(RootType.RESOURCE, ResourceIds.Iron, 0), MadeUpRewards.Of(RootType.TROOP, 30_103, 0),
+            MadeUpRewards.Of(RootType.ARTIFACT, 40_101, 0), MadeUpRewards.Of(RootType.ITEM, 2003, 0),
+        ];
+        Show(Box, new Grant(FromType.FROM_STAGE_LEVEL, DDropInfo: rewards));
+        Hand.Tap(view.Find("Stage/Name")!);
+
+        Assert.Equal(3, Cells);
+        Assert.Contains("Iron", Read("Rect_Top/Text"));
+        Assert.DoesNotContain(view.GetAllBelow<Text>(), text => text.Value is "x0" or "+0");
+    }
+
+    [Fact]
     public void A_box_without_rewards_closes_itself()
     {
         Show(Box, new Grant(FromType.FROM_STAGE_LEVEL, DDropInfo: []));
