@@ -5,8 +5,6 @@ namespace Tessaroon.Client;
 /// <summary>What a drop brings, for the few cells that announce it.</summary>
 internal static class Loot
 {
-    private static readonly Vector2 OnFootOfCell = new(0, 52);
-
     /// <summary>The most valuable first. Rewards that come only by chance are left out.</summary>
     public static List<DBonus> Of(int dropId)
     {
@@ -22,7 +20,6 @@ internal static class Loot
         cells.Fill(rewards, (cell, reward) =>
         {
             cell.Rect_Num.SceneObject.Active = true;
-            cell.Rect_Num.AnchoredPosition = OnFootOfCell;
             cell.SetItemData(reward.type, reward.amountType, (long)reward.amount * times, scale, starsOrCount);
         });
     }

@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class RecentActivityItemScript : Component
 {
     private const int Columns = 7;
-    private const float HeadHeight = 148, LineHeight = 174, CellScale = 0.8f;
+    private const float HeadHeight = 138, LineHeight = 150, CellScale = 0.8f;
 
     [Child("Text_Time")] private readonly Text Text_Time = null!;
     [Child("Text_Name")] private readonly Text Text_Name = null!;
