@@ -65,7 +65,8 @@ public static class BagScenes
     private static void ShowOverflow(SceneContext scene)
     {
         scene.Boot();
-        ShowOverBag(scene, WindowType.Window_BagUseItem2, Window_BagUseItem2Script.Warning(lost: 8620, useAnyway: null, goBack: null));
+        ShowOverBag(scene, WindowType.Window_BagUseItem2, Window_BagUseItem2Script.Warning(
+            ResourceIds.Bread, lost: 8620, useAnyway: null, goBack: null));
     }
 
     private static void ShowWithNote(SceneContext scene, int item) =>

@@ -55,7 +55,6 @@ internal sealed class TarotRows : RowSet
             "Kein Schlüssel. Aufträge bringen Edelsteine, Edelsteine bringen Schlüssel.");
         Text("tarot_start", "Shuffle", "Mischen");
         Text("tarot_turn", "Turn a card", "Karte aufdecken");
-        Text("tarot_keys_left", "{0} left", "{0} übrig");
         Text("tarot_complete", "The cards have said enough for today.", "Für heute haben die Karten genug gesagt.");
         Text("tarot_chances", "Chances", "Chancen");
         Text("tarot_chance", "{0}%", "{0} %");

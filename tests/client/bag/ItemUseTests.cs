@@ -46,7 +46,7 @@ public sealed class ItemUseTests : BagTest
     {
         Tap(OpenSacks(room: 850, owned: 5).Find("GameButton_Use"));
         var warning = Await(Warning);
-        Assert.Contains("150 won't fit", Words(warning));
+        Assert.Contains("Bread: 150 won't fit", Words(warning));
         Assert.Empty(Uses);
 
         Tap(warning.Find(answer));
@@ -90,7 +90,7 @@ public sealed class ItemUseTests : BagTest
         Assert.Contains($"Brings {gain} bread", Words(window));
         Tap(window.Find("GameButton_Use"));
 
-        Assert.Contains("|1 won't fit", "|" + Words(Await(Warning)));
+        Assert.Contains(": 1 won't fit", Words(Await(Warning)));
     }
 
     [Theory]

@@ -29,7 +29,7 @@ public sealed class TarotTests : GameTest
         Assert.Equal(1, Badge);
         Player.Tap("Side/Slots/Moon");
         Player.Tap("Window_TarotGainDiamond/GameButton_OK", times: 2);
-        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3 left" && !Player.Shows("Window_TarotDrawCard/Lock"));
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3" && !Player.Shows("Window_TarotDrawCard/Lock"));
         Player.Tap("GameButton_Flop");
         var first = Player.Await<SCActivityTarotOpen>();
         Assert.True(Player.Shows("Window_TarotDrawCard/Lock"));
@@ -87,7 +87,7 @@ public sealed class TarotTests : GameTest
         Player.Tap("GameButton_Flop");
         Assert.Empty(Player.Tips);
         Player.Tap("Window_TarotGainDiamond/GameButton_OK");
-        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x1 left");
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x1");
         Assert.True(Player.Shows("GameButton_Flop/Glow"));
     }
 
@@ -98,7 +98,7 @@ public sealed class TarotTests : GameTest
         OpenTarot();
         LayAndShuffle();
         Player.Tap("Window_TarotGainDiamond/GameButton_OK");
-        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3 left");
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3");
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public sealed class TarotTests : GameTest
         Player.Do(() => Net.Send(new CSActivityTarotSelectPool { selectSns = { 103, 201, 202, 301, 304, 305 } }, true));
         Shuffle();
         Player.Tap("Window_TarotGainDiamond/GameButton_OK");
-        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3 left" && !Player.Shows("Window_TarotDrawCard/Lock"));
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3" && !Player.Shows("Window_TarotDrawCard/Lock"));
         for (var turn = 1; turn <= 3; turn++)
         {
             var before = Counters();

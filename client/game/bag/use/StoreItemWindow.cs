@@ -46,11 +46,10 @@ public abstract class StoreItemWindow<TParam> : ItemWindow<TParam> where TParam 
 
         var send = ItemUse.Request(item.sn, m_CurAddNum);
         var asked = Asked;
-        var lost = filling?.LostOf(m_CurAddNum) ?? 0;
-        if (lost > item.protectNum)
+        if (filling?.LostOf(m_CurAddNum) is { } lost && lost > item.protectNum)
         {
-            var warning = Window_BagUseItem2Script.Warning(lost, useAnyway: send, goBack: () => WindowManager.ShowWindow(Id, asked));
-            WindowManager.ShowWindow(WindowType.Window_BagUseItem2, warning);
+            WindowManager.ShowWindow(WindowType.Window_BagUseItem2, Window_BagUseItem2Script.Warning(
+                filling.Resource, lost, useAnyway: send, goBack: () => WindowManager.ShowWindow(Id, asked)));
         }
         else
         {

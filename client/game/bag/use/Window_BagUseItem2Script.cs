@@ -12,10 +12,10 @@ public sealed class Window_BagUseItem2Script : ConfirmationWindow<Window_BagUseI
 
     protected override int? BackdropOrder => AboveWindows;
 
-    internal static Param Warning(long lost, Action? useAnyway, Action? goBack) => new()
+    internal static Param Warning(int resource, long lost, Action? useAnyway, Action? goBack) => new()
     {
         Title = GameText.Of("use_item_desc_error_title"),
-        Info = GameText.Of("use_item_desc_error_002", NumHelper.ToNumberString(lost)),
+        Info = GameText.Of("use_item_desc_error_002", NumHelper.ToNumberString(lost), GameText.Of(ConfGameResource.Get(resource)?.name)),
         Cancel = GameText.Of("use_item_btn_001"),
         CancelAc = useAnyway + Dismiss,
         Notarize = GameText.Of("UI_Window_TwiceNotarize_04"),

@@ -72,8 +72,7 @@ public sealed partial class Window_TarotDrawCard
     private void SetFlopKeyInfo()
     {
         remainFlopKeyCount = Math.Max(0, lastFinishTaskNum + Tarot.currentPlayAdvertCount - Tarot.currentFlopCount);
-        // With a word behind it, because a bare amount on a button is a price.
-        var left = GameText.Of("tarot_keys_left", $"x{remainFlopKeyCount}");
+        var left = $"x{remainFlopKeyCount}";
         Text_FlopCount.Value = remainFlopKeyCount < 1 ? $"<color=#F65356>{left}</color>" : left;
         effectObj.Active = remainFlopKeyCount > 0;
     }
