@@ -26,6 +26,29 @@ public sealed class ChapterRoadTests : GameTest
     }
 
     [Fact]
+    public void A_store_is_called_full_only_if_it_took_less_than_the_win_was_to_bring()
+    {
+        const int BreadOfLaterWins = 30;
+        Player.TakeTeam(level: 20);
+        Assert.False(IsFullAfterFight(room: 0));
+        Assert.False(IsFullAfterFight(room: BreadOfLaterWins));
+        Assert.True(IsFullAfterFight(room: BreadOfLaterWins - 1));
+
+        bool IsFullAfterFight(long room)
+        {
+            Player.Command($"give me bread {PlayerModel.Instance.Max_Food - room - PlayerModel.Instance.Food}");
+            Assert.True(Player.Ask<SCStageLevelBattle>(new CSStageLevelBattle { teamId = 1, levelId = 101 }).result);
+            Player.Do(BattleManager.Instance.OpenScreen);
+            Assert.True(Player.FightByAuto().win);
+            Player.Wait(3);
+            var isFull = Player.Sees(Player.Words("result_store_full"));
+            Player.Tap($"{Result}/GameButton_Map");
+            Player.Until(() => ScreenManager.CurrentScreen == ScreenType.SELECT_GATE);
+            return isFull;
+        }
+    }
+
+    [Fact]
     public void The_pencil_changes_who_fights_and_without_a_team_Fight_leads_to_the_editor_too()
     {
         Player.Tap("Dock/Map");
