@@ -40,7 +40,8 @@ public abstract class ResultToken : Component
         else ShowBar(shown, most);
     }
 
-    protected override void OnAwake() => GameButton_Tips.Clicked += () => SignTip.ShowResource(Transform, Kind?.Resource ?? 0, HelpPlace.FightResult);
+    protected override void OnAwake() => GameButton_Tips.Clicked += () =>
+        SignTip.ShowResource(Transform, Kind?.Resource ?? 0, HelpPlace.FightResult);
 
     protected override void OnDisable() => StopSound();
 
