@@ -26,25 +26,38 @@ public sealed class OwnServer : IOwnServer, IDisposable
         AppServices.Instance.OwnServer = this;
     }
 
-    public string? Trouble => (starting.Result is { } server ? server.Trouble : failedStart) is { } error
-        ? LanguageManager.Instance.GetLanguageText($"storage_{error.Trouble}", Markup.Quote(error.File))
+    public string? Trouble => Error is { } error
+        ? LanguageManager.Instance.GetLanguageText(
+            $"storage_{error.Trouble}{(error.Copy is null ? "" : "_copy")}", Markup.Quote(error.File), error.Copy?.Time)
         : null;
+
+    public string Remedy => Error?.Copy is null ? "storage_try_again" : "storage_take_copy";
+
+    private StorageException? Error => starting.Result is { } server ? server.Trouble : failedStart;
 
     public void TryAgain()
     {
-        if (starting.Result is null) starting = Start();
+        // Another window may have taken it back in the meantime, and played on.
+        var copy = Error?.Copy is { } offered && File.Exists(offered.File) ? offered.Name : null;
+        var last = starting.Result;
+        if (last is null || copy is not null) starting = Start(last, copy);
     }
 
     public void Dispose() => starting.Result?.Dispose();
 
-    private Task<LocalServer?> Start()
+    /// <param name="last">Still runs, with a city that nobody can enter.</param>
+    private Task<LocalServer?> Start(LocalServer? last = null, string? copy = null)
     {
         var ports = new ServerPorts(options);
         GlobalConstants.UseServer(LocalServer.Host, ports.WebPort, ports.GamePort, ports.ChatPort);
-        return Task.Run(() => Serve(ports));
+        return Task.Run(() =>
+        {
+            last?.Dispose();
+            return Serve(ports, options with { Copy = copy });
+        });
     }
 
-    private LocalServer? Serve(ServerPorts ports)
+    private LocalServer? Serve(ServerPorts ports, ServerOptions options)
     {
         try
         {

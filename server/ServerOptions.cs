@@ -9,6 +9,12 @@ public sealed record ServerOptions(string DataFolder)
 
     public int WebPort { get; init; }
 
+    /// <summary>The <see cref="WorldCopy.Name"/> of the copy that takes the place of the server's file before it is opened.</summary>
+    public string? Copy { get; init; }
+
+    /// <summary>Whether copies of the file are made. A world that ends with its test needs none.</summary>
+    public bool KeepsCopies { get; init; } = true;
+
     /// <summary>The packaged data of the game, which the web port offers for download.</summary>
     public string ContentFolder { get; init; } = PackagedData();
 

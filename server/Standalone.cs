@@ -9,7 +9,7 @@ namespace Tessaroon.Server;
 internal static class Standalone
 {
     private const string Usage =
-        "usage: server [--port 8780] [--chat 8781] [--web 8700] [--data FOLDER] [--content FOLDER] [--tutorial on|off]";
+        "usage: server [--port 8780] [--chat 8781] [--web 8700] [--data FOLDER] [--content FOLDER] [--tutorial on|off] [--copy NAME]";
 
     public static async Task<int> Run(string[] args)
     {
@@ -18,6 +18,11 @@ internal static class Standalone
         {
             Console.Error.WriteLine(Usage);
             return 2;
+        }
+
+        foreach (var copy in new WorldCopies(Database.PathIn(options.DataFolder)).All)
+        {
+            Console.WriteLine($"There is a copy of the world: --copy {copy.Name} plays on with it.");
         }
 
         try
@@ -74,6 +79,7 @@ internal static class Standalone
                 ["--web", var text] when IsPort(text, out var port) => options with { WebPort = port },
                 ["--data", { Length: > 0 } folder] => options with { DataFolder = folder },
                 ["--content", { Length: > 0 } folder] => options with { ContentFolder = folder },
+                ["--copy", { Length: > 0 } name] => options with { Copy = name },
                 ["--tutorial", "on" or "off"] => options with { HasTutorial = option[1] == "on" },
                 _ => null,
             };

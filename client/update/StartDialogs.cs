@@ -6,16 +6,19 @@ internal static class StartDialogs
     public const string NoAnswer = "reconnect_message_sign_error_desc", Unreadable = "start_answer_unreadable";
     public const string DownloadFailed = "start_download_failed";
 
-    /// <summary>Where the game's own server is in trouble, that is told in place of the message, and the server tries again too.</summary>
+    /// <summary>Where the game's own server is in trouble, that is told in place of the message.</summary>
     public static void Retry(string message, Action again)
     {
-        if (AppServices.Instance.OwnServer is { Trouble: { } trouble } server)
-        {
-            Ask(trouble, "storage_try_again", server.TryAgain + again);
-            return;
-        }
+        if (!TellTrouble(again)) Ask(message, "UI_Window_HeroLevelUpResult_04", again);
+    }
 
-        Ask(message, "UI_Window_HeroLevelUpResult_04", again);
+    /// <summary>Says what is wrong with the game's own server, which then tries again too. False if nothing is.</summary>
+    public static bool TellTrouble(Action again)
+    {
+        if (AppServices.Instance.OwnServer is not { Trouble: { } trouble } server) return false;
+
+        Ask(trouble, server.Remedy, server.TryAgain + again);
+        return true;
     }
 
     public static void Ask(string message, string buttonKey, Action pressed)

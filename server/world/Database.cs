@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Tessaroon.Server;
 
@@ -33,39 +34,38 @@ internal sealed class Database : IDisposable
     private int latestChange = Random.Shared.Next();
 
     /// <exception cref="StorageException">The file is left as it was found.</exception>
-    public Database(string folder)
+    public Database(ServerOptions options)
     {
-        FilePath = Path.Combine(Path.GetFullPath(folder), FileName);
-
-        // SQLite keeps the journal beside the file that a link leads to.
-        if (new FileInfo(FilePath) is { LinkTarget: not null } link) FilePath = link.ResolveLinkTarget(returnFinalTarget: true)!.FullName;
-
+        FilePath = PathIn(options.DataFolder);
         connection = Connection(FilePath);
         try
         {
-            Directory.CreateDirectory(folder);
+            Directory.CreateDirectory(options.DataFolder);
             var journal = new Journal(FilePath);
-
-            // SQLite deletes a journal without a file, and with it the latest changes of one that was only moved away.
-            if (!journal.IsEmpty && !File.Exists(FilePath)) throw journal.PutAside(StorageTrouble.MissingFile);
-            if (!File.Exists(FilePath)) CreateFile();
+            if (options.Copy is { } copy) TakeBack(copy, journal, options.Log);
+            if (!File.Exists(FilePath))
+            {
+                RefuseIfMissed(journal, options.Log);
+                CreateFile();
+            }
 
             // SQLite would take an empty file for a new one, and the player would find a new city without a word.
             if (new FileInfo(FilePath).Length == 0) throw new StorageException(StorageTrouble.Damaged, FilePath, "the file is empty");
 
             // Later would be too late: when this process closes the file, SQLite loses its lock on it.
             var change = Journal.ChangeNumberOf(FilePath);
+            journal.Return(change);
             connection.Open();
             KeepPrivate();
-            Execute("PRAGMA locking_mode = EXCLUSIVE");
-            Examine(journal, change);
+            Execute(connection, "PRAGMA locking_mode = EXCLUSIVE");
+            Examine(journal, change, options.Log);
 
             // One by one, because the library passes over what goes wrong behind the first statement of a command.
-            foreach (var statement in Schema.Split(';', StringSplitOptions.RemoveEmptyEntries)) Execute(statement);
+            foreach (var statement in Schema.Split(';', StringSplitOptions.RemoveEmptyEntries)) Execute(connection, statement);
 
             // The file itself has to know its number before anybody copies it.
-            NumberChange(latestChange);
-            Execute("PRAGMA wal_checkpoint");
+            NumberChange(connection, latestChange);
+            Execute(connection, "PRAGMA wal_checkpoint");
         }
         catch (StorageException)
         {
@@ -81,7 +81,17 @@ internal sealed class Database : IDisposable
 
     public string FilePath { get; }
 
-    public bool HasWritten => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
+    public bool HasWritten => raw.sqlite3_get_autocommit(connection.Handle) == 0;
+
+    /// <summary>What belongs to the file lies beside it, not beside a link that leads to it: SQLite does so with the journal.</summary>
+    public static string PathIn(string folder)
+    {
+        var path = Path.Combine(Path.GetFullPath(folder), FileName);
+        return new FileInfo(path) is { LinkTarget: not null } link ? link.ResolveLinkTarget(returnFinalTarget: true)!.FullName : path;
+    }
+
+    /// <summary>No change has a number below zero, so no journal passes for the continuation of a copy.</summary>
+    public static void NumberCopy(SqliteConnection copy) => NumberChange(copy, ~Random.Shared.Next());
 
     /// <summary>The values stand for $1, $2 and so on.</summary>
     public List<T> Read<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object> values)
@@ -109,12 +119,15 @@ internal sealed class Database : IDisposable
     {
         if (!HasWritten) return;
 
-        NumberChange(latestChange + 1);
+        NumberChange(connection, latestChange + 1);
         End("COMMIT");
         latestChange++;
     }
 
     public void RollBack() => End("ROLLBACK");
+
+    /// <summary>What is written before the backup has ended goes into the copy too.</summary>
+    public sqlite3_backup BeginBackup(SqliteConnection copy) => raw.sqlite3_backup_init(copy.Handle, "main", connection.Handle, "main");
 
     public void Dispose() => connection.Dispose();
 
@@ -122,6 +135,50 @@ internal sealed class Database : IDisposable
     {
         DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1,
     }.ConnectionString);
+
+    private void TakeBack(string copy, Journal journal, Action<string> log)
+    {
+        RefuseIfInUse();
+        var former = new WorldCopies(FilePath).TakeBack(copy, journal);
+        log($"{copy} has taken the place of {FilePath}" + (former is null ? "" : $", which is kept as {former}"));
+    }
+
+    /// <summary>On most systems a file can be renamed while another server writes to it.</summary>
+    private void RefuseIfInUse()
+    {
+        if (!File.Exists(FilePath)) return;
+
+        using var file = Connection(FilePath);
+        try
+        {
+            file.Open();
+            KeepAsFound(file, true);
+            Execute(file, "PRAGMA locking_mode = EXCLUSIVE");
+            Execute(file, "PRAGMA application_id");
+        }
+        catch (SqliteException error) when (StorageException.TroubleIn(error) != StorageTrouble.InUse)
+        {
+            // A damaged file is what the copy is for.
+        }
+    }
+
+    /// <summary>Somebody who has lost a city must not find a new one without a word.</summary>
+    private void RefuseIfMissed(Journal journal, Action<string> log)
+    {
+        // SQLite would delete a journal without a file, and with it the latest changes of one that was only moved away.
+        var isMissed = !journal.IsEmpty;
+        if (isMissed) log($"the journal that is left of {FilePath} is kept as {journal.PutAside()}, and used again when the file is back");
+
+        var copies = new WorldCopies(FilePath);
+        if (copies.LatestSound is not null)
+        {
+            throw new StorageException(
+                StorageTrouble.MissingFile, FilePath, $"the file is gone. Put it back, or take a copy; for a new world, move {copies.Folder} away");
+        }
+
+        if (isMissed)
+            throw new StorageException(StorageTrouble.MissingFile, FilePath, "the file is gone. Put it back, or start again for a new world");
+    }
 
     /// <summary>The file gets its name when it is more than empty, so that a crash leaves none that looks like a damaged city.</summary>
     private void CreateFile()
@@ -146,33 +203,36 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>Nothing is written before the file has been found sound. If it is not, closing leaves it and its journal as they are.</summary>
-    private void Examine(Journal journal, int change)
+    private void Examine(Journal journal, int change, Action<string> log)
     {
-        KeepAsFound(true);
+        KeepAsFound(connection, true);
 
         // From here on no other server can have the file, and it has been read with the journal, but only in memory.
-        Execute("PRAGMA application_id");
+        var latest = (int)Number("PRAGMA application_id");
         if (!journal.Continues(change))
         {
             connection.Dispose();
-            throw journal.PutAside(StorageTrouble.ForeignJournal);
+            throw new StorageException(
+                StorageTrouble.ForeignJournal, journal.PutAside(), $"the journal of another {FileName} was put aside");
         }
 
-        using var check = new SqliteCommand("PRAGMA integrity_check(1)", connection);
-        if (check.ExecuteScalar() is var result and not "ok") throw new StorageException(StorageTrouble.Damaged, FilePath, $"{result}");
+        if (Inspection.FindBadPage(connection) is { } damage) throw new StorageException(StorageTrouble.Damaged, FilePath, damage);
 
-        KeepAsFound(false);
+        if (journal.IsAheadOf(latest))
+            log($"the journal of {FilePath} is damaged, so the latest changes are missing; it is kept as {journal.Keep()}");
+
+        KeepAsFound(connection, false);
     }
 
-    private void KeepAsFound(bool isOn) =>
-        SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isOn ? 1 : 0, out _);
+    private static void KeepAsFound(SqliteConnection file, bool isOn) =>
+        raw.sqlite3_db_config(file.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isOn ? 1 : 0, out _);
 
     /// <summary>SQLite keeps this number at a fixed place of the first page, where <see cref="Journal"/> finds it.</summary>
-    private void NumberChange(int number) => Execute($"PRAGMA application_id = {number}");
+    private static void NumberChange(SqliteConnection file, int number) => Execute(file, $"PRAGMA application_id = {number}");
 
-    private void Execute(string sql)
+    private static void Execute(SqliteConnection file, string sql)
     {
-        using var command = new SqliteCommand(sql, connection);
+        using var command = new SqliteCommand(sql, file);
         command.ExecuteNonQuery();
     }
 

@@ -9,12 +9,16 @@ namespace Tessaroon.Server;
 internal sealed class Journal(string file)
 {
     // Where SQLite's file format has these things.
-    private const int HeadSize = 32, PageSizeAt = 8, SaltAt = 16, FrameHeadSize = 24, FrameSaltAt = 8, SaltSize = 8;
+    private const int HeadSize = 32, PageSizeAt = 8, SaltAt = 16, FrameHeadSize = 24, CommitAt = 4, FrameSaltAt = 8, SaltSize = 8;
     private const int ChangeNumberAt = 68;
+
+    private const string Foreign = ".foreign";
 
     private readonly string path = file + "-wal";
 
     public bool IsEmpty => new FileInfo(path) is not { Exists: true, Length: > 0 };
+
+    private static string Stamp => $".{DateTime.UtcNow:yyyyMMddHHmmss}";
 
     /// <summary>
     /// The change number in the file alone. SQLite cannot tell it while a journal that was copied only in part has left the file unfinished.
@@ -32,26 +36,52 @@ internal sealed class Journal(string file)
     {
         if (IsEmpty) return true;
 
-        var changes = ReadChangeNumbers();
+        var changes = ChangeNumbersIn(path);
 
         // An earlier version of the game did not number its changes.
         return changes is [] || changes[0] == change + 1 || changes.Contains(change);
     }
 
-    /// <summary>Gives it and its index other names, and returns the error that tells of it.</summary>
-    public StorageException PutAside(StorageTrouble reason)
+    /// <summary>Gives it and its index other names, and returns its own.</summary>
+    public string PutAside()
     {
-        var ending = $".{DateTime.UtcNow:yyyyMMddHHmmss}.foreign";
+        var ending = Stamp + Foreign;
         HeldFile.Move(path, path + ending);
         if (File.Exists(file + "-shm")) HeldFile.Move(file + "-shm", file + "-shm" + ending);
 
-        return new(reason, path + ending, $"the journal of another {Database.FileName} was put aside");
+        return path + ending;
     }
 
-    /// <summary>The change numbers in all first pages of the journal, which every change writes.</summary>
-    private List<int> ReadChangeNumbers()
+    /// <summary>A file that was away when its journal was put aside, and has come back with that change number, gets it back.</summary>
+    public void Return(int change)
+    {
+        if (!IsEmpty) return;
+
+        var folder = Path.GetDirectoryName(path)!;
+        var own = Directory.GetFiles(folder, $"{Path.GetFileName(path)}.*{Foreign}").FirstOrDefault(aside =>
+            ChangeNumbersIn(aside) is [var first, ..] changes && (first == change + 1 || changes.SkipLast(1).Contains(change)));
+        if (own is null) return;
+
+        File.Delete(path);
+        HeldFile.Move(own, path);
+    }
+
+    /// <summary>Whether SQLite has read less in it than was written, because a part of it is damaged.</summary>
+    public bool IsAheadOf(int change) => !IsEmpty && ChangeNumbersIn(path) is [.., var latest] && latest != change;
+
+    /// <summary>Saves it from being written over, and gives the name of the copy.</summary>
+    public string Keep()
+    {
+        var copy = $"{path}{Stamp}.damaged";
+        File.Copy(path, copy);
+        return copy;
+    }
+
+    /// <summary>The change numbers in the first pages of a journal. Every change writes that page; one that was cut short does not count.</summary>
+    private static List<int> ChangeNumbersIn(string path)
     {
         var changes = new List<int>();
+        int? begun = null;
         using var journal = File.Open(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         var head = new byte[HeadSize];
         journal.ReadAtLeast(head, HeadSize, throwOnEndOfStream: false);
@@ -62,7 +92,11 @@ internal sealed class Journal(string file)
         while (journal.ReadAtLeast(frame, frame.Length, throwOnEndOfStream: false) == frame.Length
             && frame.AsSpan(FrameSaltAt, SaltSize).SequenceEqual(head.AsSpan(SaltAt, SaltSize)))
         {
-            if (NumberAt(frame, 0) == 1) changes.Add(NumberAt(frame, FrameHeadSize + ChangeNumberAt));
+            if (NumberAt(frame, 0) == 1) begun = NumberAt(frame, FrameHeadSize + ChangeNumberAt);
+            if (NumberAt(frame, CommitAt) == 0 || begun is not { } change) continue;
+
+            changes.Add(change);
+            begun = null;
         }
 
         return changes;

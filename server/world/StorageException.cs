@@ -5,12 +5,20 @@ namespace Tessaroon.Server;
 /// <summary>The server's file cannot be used, for a reason that its owner can do something about.</summary>
 public sealed class StorageException(StorageTrouble trouble, string file, string detail) : IOException($"{file}: {detail}")
 {
+    // What .NET gives for EAGAIN and ENOSPC, and for their like on Windows.
+    private const int Again = 11, AgainOnMac = 35, NoSpace = 28, DiskFull = unchecked((int)0x80070070);
+
     private const int Busy = 5, Locked = 6, ReadOnly = 8, InputOutput = 10, Corrupt = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
     private const int LockFailed = InputOutput | (15 << 8);
 
     public StorageTrouble Trouble => trouble;
 
     public string File => file;
+
+    /// <summary>What a player whose city is damaged or gone can go on with.</summary>
+    public WorldCopy? Copy => field ??= trouble is StorageTrouble.Damaged or StorageTrouble.DamagedRecord or StorageTrouble.MissingFile
+        ? new WorldCopies(file).LatestSound
+        : null;
 
     /// <summary>Null for an error that is not about the file, such as a mistake in a query.</summary>
     internal static StorageTrouble? TroubleIn(Exception error) => error switch
@@ -21,6 +29,10 @@ public sealed class StorageException(StorageTrouble trouble, string file, string
 
         // SQLite opens a write-protected file for reading, and only fails at the lock for writing.
         SqliteException { SqliteExtendedErrorCode: LockFailed } => StorageTrouble.ReadOnly,
+
+        // On a Mac, the lock with which .NET reads a file meets that of the server that has it open.
+        IOException { HResult: Again or AgainOnMac } => StorageTrouble.InUse,
+        IOException { HResult: NoSpace or DiskFull } => StorageTrouble.Full,
 
         // A limit on the size of files, or a quota, is reported as a failed write.
         SqliteException { SqliteErrorCode: Full or InputOutput } => StorageTrouble.Full,

@@ -14,6 +14,6 @@ public enum StorageTrouble
     /// <summary>Beside the file lay the journal of another copy, which is put aside now. The next try opens the file.</summary>
     ForeignJournal,
 
-    /// <summary>Only the journal was left of the file, and is put aside now. The next try begins a new city.</summary>
+    /// <summary>Only copies or the journal are left of the file. Without a copy, the next try begins a new city.</summary>
     MissingFile,
 }

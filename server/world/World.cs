@@ -11,6 +11,7 @@ internal sealed class World : IDisposable
     private static readonly TimeSpan Tick = TimeSpan.FromMilliseconds(100);
 
     private readonly Timer ticker;
+    private readonly Copier? copier;
     private readonly HashSet<string> toldDamage = [];
     private bool isDisposed;
 
@@ -21,13 +22,14 @@ internal sealed class World : IDisposable
         Options = options;
         Site = site;
         Registry = new Registry(options.Features);
-        Database = new Database(options.DataFolder);
+        Database = new Database(options);
         Accounts = new Accounts(Database);
         Sessions = new Sessions(Database);
         Timers = new Timers(Database);
         Clock = new GameClock(options, Database);
         Presence = new Presence(this);
         ticker = new Timer(_ => OnTick(), null, Tick, Tick);
+        copier = options.KeepsCopies ? new Copier(this) : null;
     }
 
     public Lock Gate { get; } = new();
@@ -186,6 +188,7 @@ internal sealed class World : IDisposable
     public void Dispose()
     {
         ticker.Dispose();
+        copier?.Dispose();
         lock (Gate)
         {
             isDisposed = true;

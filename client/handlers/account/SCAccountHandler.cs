@@ -113,9 +113,9 @@ public sealed partial class SCAccountHandler : MessageHandler
             is LoginVerdict.AccountChanged or LoginVerdict.NotAvailable or LoginVerdict.SignedOut or LoginVerdict.Closed;
         Action recovery = mayTryAgain ? Flows.ReConnectServer : () => Flows.KickPlayer(isClearPrefs: isSignedOut);
 
-        // The game's own server can say why it could not load the city.
-        var trouble = reason == LoginVerdict.Broken ? AppServices.Instance.OwnServer?.Trouble : null;
-        Ask(LoginFailed + "title", trouble ?? $"{LoginFailed}text_{text:000}", recovery);
+        // The game's own server can say why it could not load the city, and what helps.
+        if (reason == LoginVerdict.Broken && StartDialogs.TellTrouble(recovery)) Flows.AwaitPlayer();
+        else Ask(LoginFailed + "title", $"{LoginFailed}text_{text:000}", recovery);
     }
 
     private static void Ask(string titleKey, string textKey, Action recovery)

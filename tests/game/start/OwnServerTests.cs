@@ -36,6 +36,8 @@ public sealed class OwnServerTests() : GameTest(enters: false)
 
     private sealed record Troubled(string? Trouble) : IOwnServer
     {
+        public string Remedy => "storage_try_again";
+
         public void TryAgain() { }
     }
 }

@@ -25,6 +25,7 @@ public sealed class TestServer : IDisposable
 
             // The first login of a process waits for the rows and the compiler, which on a busy machine outlasts the usual patience.
             Patience = TimeSpan.FromMinutes(1),
+            KeepsCopies = false,
         };
         options = adjust?.Invoke(options) ?? options;
         Local = Open();
@@ -116,12 +117,13 @@ public sealed class TestServer : IDisposable
         Assert.True(isGone, "The server still takes the player for online");
     }
 
-    public void Restart(TimeSpan pause = default, Action? meanwhile = null)
+    /// <param name="copy">Its name is asked for when <paramref name="meanwhile"/> is over.</param>
+    public void Restart(TimeSpan pause = default, Action? meanwhile = null, Func<string?>? copy = null)
     {
         Local.Dispose();
         meanwhile?.Invoke();
         clock.Milliseconds += (long)pause.TotalMilliseconds;
-        Local = Open();
+        Local = Open(copy?.Invoke());
     }
 
     /// <summary>Works on the stored data, while the server is down, and gives the first value of the result.</summary>
@@ -155,7 +157,8 @@ public sealed class TestServer : IDisposable
         folder.Delete(recursive: true);
     }
 
-    private LocalServer Open() => new(options with { Features = [.. options.Features, new Steps(player => step(player))] });
+    private LocalServer Open(string? copy = null) =>
+        new(options with { Copy = copy, Features = [.. options.Features, new Steps(player => step(player))] });
 
     private RawClient Own(RawClient client)
     {

@@ -6,6 +6,9 @@ public interface IOwnServer
     /// <summary>What is wrong and where, in the player's language; null when nothing is.</summary>
     string? Trouble { get; }
 
-    /// <summary>Starts it anew if it does not run. Its address may change.</summary>
+    /// <summary>The key of what <see cref="TryAgain"/> is called below that text.</summary>
+    string Remedy { get; }
+
+    /// <summary>Starts it anew if it does not run, or with the copy of the city that the text offers. Its address may change.</summary>
     void TryAgain();
 }
