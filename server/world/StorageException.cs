@@ -5,8 +5,8 @@ namespace Tessaroon.Server;
 /// <summary>The server's file cannot be used, for a reason that its owner can do something about.</summary>
 public sealed class StorageException(StorageTrouble trouble, string file, string detail) : IOException($"{file}: {detail}")
 {
-    // What .NET gives for EAGAIN and ENOSPC, and for their like on Windows.
-    private const int Again = 11, AgainOnMac = 35, NoSpace = 28, DiskFull = unchecked((int)0x80070070);
+    // What .NET gives where a file is locked or a disk is full: EAGAIN and ENOSPC, and what Windows has for them.
+    private const int Again = 11, AgainOnMac = 35, Shared = unchecked((int)0x80070020), NoSpace = 28, DiskFull = unchecked((int)0x80070070);
 
     private const int Busy = 5, Locked = 6, ReadOnly = 8, InputOutput = 10, Corrupt = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
     private const int LockFailed = InputOutput | (15 << 8);
@@ -31,7 +31,7 @@ public sealed class StorageException(StorageTrouble trouble, string file, string
         SqliteException { SqliteExtendedErrorCode: LockFailed } => StorageTrouble.ReadOnly,
 
         // On a Mac, the lock with which .NET reads a file meets that of the server that has it open.
-        IOException { HResult: Again or AgainOnMac } => StorageTrouble.InUse,
+        IOException { HResult: Again or AgainOnMac or Shared } => StorageTrouble.InUse,
         IOException { HResult: NoSpace or DiskFull } => StorageTrouble.Full,
 
         // A limit on the size of files, or a quota, is reported as a failed write.

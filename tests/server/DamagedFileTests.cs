@@ -5,7 +5,7 @@ namespace Tessaroon.Server.Tests;
 
 public sealed class DamagedFileTests : ServerTest
 {
-    private const int PageSize = 4096, Nobody = 65534;
+    private const int PageSize = 4096, FirstFrame = 100, Nobody = 65534;
 
     [Fact]
     public void Timers_that_cannot_be_read_are_one_line_in_the_log_and_the_server_goes_on()
@@ -108,8 +108,10 @@ public sealed class DamagedFileTests : ServerTest
     }
 
     [Fact]
-    public void Where_only_the_journal_is_left_that_is_told_before_a_new_city_begins()
+    public void Where_only_the_journal_is_left_that_is_told_and_the_file_finds_it_when_it_is_put_back()
     {
+        Server.Command("give ada gems 50");
+        Keep("server.db", "crashed.db");
         Keep("server.db-wal", "journal");
 
         Server.Restart(meanwhile: () =>
@@ -117,7 +119,33 @@ public sealed class DamagedFileTests : ServerTest
             File.Delete(FilePath);
             Keep("journal", "server.db-wal");
             Assert.Equal(StorageTrouble.MissingFile, FailToOpen().Trouble);
+
+            // The next try begins a new city, which has nothing to do with that journal.
+            new LocalServer(new ServerOptions(Server.Folder)).Dispose();
+            Keep("crashed.db", "server.db");
         });
+
+        Assert.Equal(150, LogInAgain().Human.diamond);
+    }
+
+    [Fact]
+    public void A_journal_that_is_damaged_is_kept_and_the_log_says_what_is_missing()
+    {
+        Server.Restart();
+        Server.Command("give ada gems 50");
+        Keep("server.db", "crashed.db");
+        var journal = File.ReadAllBytes(FilePath + "-wal");
+        journal[FirstFrame] ^= 1;
+
+        Server.Restart(meanwhile: () =>
+        {
+            Keep("crashed.db", "server.db");
+            File.WriteAllBytes(FilePath + "-wal", journal);
+        });
+
+        Assert.Contains("the latest changes are missing", Server.TakeLogLine());
+        Assert.Equal(journal, File.ReadAllBytes(Assert.Single(Directory.GetFiles(Server.Folder, "*.damaged"))));
+        Assert.Equal(100, LogInAgain().Human.diamond);
     }
 
     [Fact]
@@ -187,6 +215,14 @@ public sealed class DamagedFileTests : ServerTest
     [Fact]
     public void A_second_server_learns_that_the_file_is_in_use() => Assert.Equal(
         StorageTrouble.InUse, FailToOpen().Trouble);
+
+    /// <summary>A Mac refuses to read a file that SQLite has locked. Elsewhere only another .NET program does that.</summary>
+    [Fact]
+    public void A_file_that_cannot_be_read_for_a_lock_is_in_use() => Server.Restart(meanwhile: () =>
+    {
+        using var holder = File.Open(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Assert.Equal(StorageTrouble.InUse, FailToOpen().Trouble);
+    });
 
     [Fact]
     public void Other_users_cannot_read_the_file_or_its_journal()
