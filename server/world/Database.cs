@@ -49,11 +49,10 @@ internal sealed class Database : IDisposable
                 CreateFile();
             }
 
-            // SQLite would take an empty file for a new one, and the player would find a new city without a word.
-            if (new FileInfo(FilePath).Length == 0) throw new StorageException(StorageTrouble.Damaged, FilePath, "the file is empty");
-
-            // Later would be too late: when this process closes the file, SQLite loses its lock on it.
-            var change = Journal.ChangeNumberOf(FilePath);
+            // SQLite would take an empty file for a new one, and the player would find a new city without a word. Later would be too late for
+            // a look into the file: when this process closes it, SQLite loses its lock on it.
+            var change = Journal.ChangeNumberOf(FilePath)
+                ?? throw new StorageException(StorageTrouble.Damaged, FilePath, "the file is no database");
             journal.Return(change);
             connection.Open();
             KeepPrivate();
@@ -216,7 +215,7 @@ internal sealed class Database : IDisposable
                 StorageTrouble.ForeignJournal, journal.PutAside(), $"the journal of another {FileName} was put aside");
         }
 
-        if (Inspection.FindBadPage(connection) is { } damage) throw new StorageException(StorageTrouble.Damaged, FilePath, damage);
+        if (Inspection.FindBadPage(connection) is { } damage) throw new StorageException(StorageTrouble.Damaged, FilePath, $"the file is damaged: {damage}");
 
         if (journal.IsAheadOf(latest))
             log($"the journal of {FilePath} is damaged, so the latest changes are missing; it is kept as {journal.Keep()}");

@@ -21,14 +21,15 @@ internal sealed class Journal(string file)
     private static string Stamp => $".{DateTime.UtcNow:yyyyMMddHHmmss}";
 
     /// <summary>
-    /// The change number in the file alone. SQLite cannot tell it while a journal that was copied only in part has left the file unfinished.
+    /// The change number in the file alone; null if it is no database. SQLite cannot tell either with a journal beside it, from which it reads
+    /// the first page, and which may have been copied only in part.
     /// </summary>
-    public static int ChangeNumberOf(string file)
+    public static int? ChangeNumberOf(string file)
     {
         var page = new byte[ChangeNumberAt + sizeof(int)];
         using var content = File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         content.ReadAtLeast(page, page.Length, throwOnEndOfStream: false);
-        return NumberAt(page, ChangeNumberAt);
+        return page.AsSpan().StartsWith("SQLite format 3\0"u8) ? NumberAt(page, ChangeNumberAt) : null;
     }
 
     /// <summary>Whether it goes on from a file with that change number, or has been copied into it up to there.</summary>

@@ -15,7 +15,7 @@ internal sealed class StorageTexts : RowSet
             "Die Datei deiner Stadt ist beschädigt. Leg eine Kopie zurück, oder verschieb sie, um neu anzufangen.\n{0}");
         Text(
             "storage_Damaged_copy",
-            "The file of your city is damaged. You can play on with its copy of {1:d MMMM yyyy, HH:mm}. The damaged file is kept.\n{0}",
+            "The file of your city is damaged. You can play on with its copy of {1:d\u00a0MMMM\u00a0yyyy, HH:mm}. The damaged file is kept.\n{0}",
             "Die Datei deiner Stadt ist beschädigt. Du kannst mit ihrer Kopie vom {1:d.M.yyyy, HH:mm} Uhr weiterspielen. " +
             "Die beschädigte Datei bleibt erhalten.\n{0}");
         Text(
@@ -25,7 +25,7 @@ internal sealed class StorageTexts : RowSet
             "um neu anzufangen.\n{0}");
         Text(
             "storage_DamagedRecord_copy",
-            "Your city cannot be read. You can play on with its copy of {1:d MMMM yyyy, HH:mm}. The damaged file is kept.\n{0}",
+            "Your city cannot be read. You can play on with its copy of {1:d\u00a0MMMM\u00a0yyyy, HH:mm}. The damaged file is kept.\n{0}",
             "Deine Stadt lässt sich nicht lesen. Du kannst mit ihrer Kopie vom {1:d.M.yyyy, HH:mm} Uhr weiterspielen. " +
             "Die beschädigte Datei bleibt erhalten.\n{0}");
         Text(
@@ -39,7 +39,7 @@ internal sealed class StorageTexts : RowSet
             "Die Datei deiner Stadt ist weg. Leg sie zurück, sonst beginnt „Noch einmal“ eine neue Stadt.\n{0}");
         Text(
             "storage_MissingFile_copy",
-            "The file of your city is gone. You can play on with its copy of {1:d MMMM yyyy, HH:mm}. Or quit, and put the file back. " +
+            "The file of your city is gone. You can play on with its copy of {1:d\u00a0MMMM\u00a0yyyy, HH:mm}. Or quit, and put the file back. " +
             "For a new city, move its copies away too.\n{0}",
             "Die Datei deiner Stadt ist weg. Du kannst mit ihrer Kopie vom {1:d.M.yyyy, HH:mm} Uhr weiterspielen. Oder beende das Spiel, " +
             "und leg sie zurück. Für eine neue Stadt verschieb auch ihre Kopien.\n{0}");

@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Tessaroon.Desktop;
 
 namespace Tessaroon.Game.Tests;
@@ -20,6 +21,35 @@ public sealed class OwnServerTests() : GameTest(enters: false)
 
         Player.Until(() => GlobalConstants.initializeState >= InitializeState.UpdateComplete);
         Assert.Null(server.Trouble);
+    }
+
+    /// <param name="spoil">Run on the city's file. The second leaves a sound file with a city that cannot be read.</param>
+    [Theory]
+    [InlineData("PRAGMA writable_schema = ON; UPDATE sqlite_master SET rootpage = 9999 WHERE name = 'slices'", "is damaged")]
+    [InlineData("UPDATE slices SET json = substr(json, 1, 40) WHERE name LIKE '%.City'", "cannot be read")]
+    public void One_tap_leads_from_a_damaged_city_into_its_copy(string spoil, string words)
+    {
+        using (new OwnServer(Host.Current)) Player.Enter();
+        Player.Quit();
+
+        // It is copied at the next start.
+        new OwnServer(Host.Current).Dispose();
+        var file = $"Data Source={Path.Combine(Host.Current.DataFolder, "server.db")};Pooling=false";
+        using (var city = new SqliteConnection(file))
+        {
+            city.Open();
+            using var command = new SqliteCommand(spoil, city);
+            command.ExecuteNonQuery();
+        }
+
+        using var server = new OwnServer(Host.Current);
+        Player.Start();
+        Player.AwaitText(words);
+        Player.TakeErrors();
+        Player.TapText("Play on");
+
+        Player.AwaitCity();
+        Assert.False(Player.Received.OfType<SCCharacterLoginResult>().Last().human!.isNewUser);
     }
 
     [Fact]
