@@ -13,7 +13,7 @@ internal sealed class Copier : IDisposable
 
     private readonly World world;
     private readonly WorldCopies copies;
-    private readonly PeriodicTimer hours = new(TimeSpan.FromHours(1));
+    private readonly PeriodicTimer looks = new(TimeSpan.FromMinutes(10));
     private readonly Task work;
 
     public Copier(World world)
@@ -28,7 +28,7 @@ internal sealed class Copier : IDisposable
     /// <summary>Lets a copy that has begun be finished.</summary>
     public void Dispose()
     {
-        hours.Dispose();
+        looks.Dispose();
         work.Wait();
     }
 
@@ -36,8 +36,8 @@ internal sealed class Copier : IDisposable
     {
         Copy();
 
-        // By the date, because a computer that sleeps at night never runs for a whole day.
-        while (await hours.WaitForNextTickAsync())
+        // By the date, because a computer that sleeps at night never runs for a whole day. A city that was founded just now has no copy yet.
+        while (await looks.WaitForNextTickAsync())
         {
             if (copies.All.TrueForAll(copy => copy.Time.Date != Now.Date)) Copy();
         }

@@ -49,8 +49,8 @@ internal sealed class Database : IDisposable
                 CreateFile();
             }
 
-            // SQLite would take an empty file for a new one, and the player would find a new city without a word. Later would be too late for
-            // a look into the file: when this process closes it, SQLite loses its lock on it.
+            // SQLite would take an empty file for a new one, and the player would find a new city without a word. To look into the file
+            // later would be too late: when this process closes it, SQLite loses its lock on it.
             var change = Journal.ChangeNumberOf(FilePath)
                 ?? throw new StorageException(StorageTrouble.Damaged, FilePath, "the file is no database");
             journal.Return(change);
@@ -88,6 +88,11 @@ internal sealed class Database : IDisposable
         var path = Path.Combine(Path.GetFullPath(folder), FileName);
         return new FileInfo(path) is { LinkTarget: not null } link ? link.ResolveLinkTarget(returnFinalTarget: true)!.FullName : path;
     }
+
+    public static SqliteConnection Connection(string file) => new(new SqliteConnectionStringBuilder
+    {
+        DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1,
+    }.ConnectionString);
 
     /// <summary>No change has a number below zero, so no journal passes for the continuation of a copy.</summary>
     public static void NumberCopy(SqliteConnection copy) => NumberChange(copy, ~Random.Shared.Next());
@@ -130,11 +135,6 @@ internal sealed class Database : IDisposable
 
     public void Dispose() => connection.Dispose();
 
-    private static SqliteConnection Connection(string file) => new(new SqliteConnectionStringBuilder
-    {
-        DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1,
-    }.ConnectionString);
-
     private void TakeBack(string copy, Journal journal, Action<string> log)
     {
         RefuseIfInUse();
@@ -165,18 +165,15 @@ internal sealed class Database : IDisposable
     private void RefuseIfMissed(Journal journal, Action<string> log)
     {
         // SQLite would delete a journal without a file, and with it the latest changes of one that was only moved away.
-        var isMissed = !journal.IsEmpty;
-        if (isMissed) log($"the journal that is left of {FilePath} is kept as {journal.PutAside()}, and used again when the file is back");
+        var hasJournal = !journal.IsEmpty;
+        if (hasJournal) log($"the journal of {FilePath} is kept as {journal.PutAside()}, and used again when the file is back");
 
         var copies = new WorldCopies(FilePath);
-        if (copies.LatestSound is not null)
-        {
-            throw new StorageException(
-                StorageTrouble.MissingFile, FilePath, $"the file is gone. Put it back, or take a copy; for a new world, move {copies.Folder} away");
-        }
+        var hasCopy = copies.LatestSound is not null;
+        if (!hasJournal && !hasCopy) return;
 
-        if (isMissed)
-            throw new StorageException(StorageTrouble.MissingFile, FilePath, "the file is gone. Put it back, or start again for a new world");
+        var way = hasCopy ? $"go on with a copy; for a new world, move {copies.Folder} away" : "start again for a new world";
+        throw new StorageException(StorageTrouble.MissingFile, FilePath, $"the file is gone. Put it back, or {way}");
     }
 
     /// <summary>The file gets its name when it is more than empty, so that a crash leaves none that looks like a damaged city.</summary>
@@ -215,7 +212,8 @@ internal sealed class Database : IDisposable
                 StorageTrouble.ForeignJournal, journal.PutAside(), $"the journal of another {FileName} was put aside");
         }
 
-        if (Inspection.FindBadPage(connection) is { } damage) throw new StorageException(StorageTrouble.Damaged, FilePath, $"the file is damaged: {damage}");
+        if (Inspection.FindBadPage(connection) is { } damage)
+            throw new StorageException(StorageTrouble.Damaged, FilePath, $"the file is damaged: {damage}");
 
         if (journal.IsAheadOf(latest))
             log($"the journal of {FilePath} is damaged, so the latest changes are missing; it is kept as {journal.Keep()}");

@@ -21,8 +21,8 @@ internal sealed class Journal(string file)
     private static string Stamp => $".{DateTime.UtcNow:yyyyMMddHHmmss}";
 
     /// <summary>
-    /// The change number in the file alone; null if it is no database. SQLite cannot tell either with a journal beside it, from which it reads
-    /// the first page, and which may have been copied only in part.
+    /// The change number in the file alone; null if it is no database. SQLite cannot tell either while there is a journal: it reads the first
+    /// page from there, also if the journal was copied only in part.
     /// </summary>
     public static int? ChangeNumberOf(string file)
     {
@@ -56,7 +56,8 @@ internal sealed class Journal(string file)
     /// <summary>A file that was away when its journal was put aside, and has come back with that change number, gets it back.</summary>
     public void Return(int change)
     {
-        if (!IsEmpty) return;
+        // An earlier version did not number its changes, so any journal of its time would seem to fit.
+        if (!IsEmpty || change == 0) return;
 
         var folder = Path.GetDirectoryName(path)!;
         var own = Directory.GetFiles(folder, $"{Path.GetFileName(path)}.*{Foreign}").FirstOrDefault(aside =>
@@ -78,7 +79,7 @@ internal sealed class Journal(string file)
         return copy;
     }
 
-    /// <summary>The change numbers in the first pages of a journal. Every change writes that page; one that was cut short does not count.</summary>
+    /// <summary>The change numbers in all first pages of a journal, which every change writes. One that was cut short does not count.</summary>
     private static List<int> ChangeNumbersIn(string path)
     {
         var changes = new List<int>();

@@ -16,31 +16,39 @@ internal sealed class WorldCopies(string file)
 
     public WorldCopy? LatestSound => All.Find(copy => FindDamage(copy) is null);
 
-    /// <summary>Keeps what is in <paramref name="world"/>, which must be sound, in place of the copy of the same day or of the oldest.</summary>
+    /// <summary>Keeps a sound <paramref name="world"/> in place of the copy of the same day, or else of the oldest.</summary>
     public void Add(SqliteConnection world, DateTime time)
     {
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(Folder);
         else Directory.CreateDirectory(Folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
 
-        // A kill may have left half a draft.
-        var draft = Path.Combine(Folder, "draft");
-        File.Delete(draft);
-        using (var content = new SqliteConnection($"Data Source={draft};Pooling=false"))
-        {
-            content.Open();
-            world.BackupDatabase(content);
-        }
-
         var older = All;
         var copy = WorldCopy.In(Folder, older is [var latest, ..] ? latest.Number + 1 : 1, time);
-        HeldFile.Move(draft, copy.File);
+        var draft = Path.Combine(Folder, "draft");
+        try
+        {
+            // A kill may have left half of one.
+            File.Delete(draft);
+            using (var content = Database.Connection(draft))
+            {
+                content.Open();
+                world.BackupDatabase(content);
+            }
+
+            HeldFile.Move(draft, copy.File);
+        }
+        finally
+        {
+            // On a full disk, what there is of it takes the last room from the game.
+            File.Delete(draft);
+        }
 
         // A clock that jumps to and fro must not fill all places within an hour.
         var days = older.Where(each => each.Time.Date != time.Date).Take(MostDays - 1);
         foreach (var each in older.Except(days)) File.Delete(each.File);
     }
 
-    /// <summary>Puts a copy in the place of the file, which is kept under another name. The caller has made sure that nobody uses it.</summary>
+    /// <summary>Puts a copy in the place of the file, which is kept under another name and must not be in use.</summary>
     /// <returns>Where the former file is now, if there was one.</returns>
     public string? TakeBack(string name, Journal journal)
     {
@@ -59,8 +67,9 @@ internal sealed class WorldCopies(string file)
     {
         try
         {
-            // A file that nothing may write to is read without a journal and an index beside it.
-            using var content = new SqliteConnection($"Data Source=file:{Uri.EscapeDataString(copy.File)}?immutable=1;Mode=ReadOnly;Pooling=false");
+            // SQLite then reads it without making a journal and an index beside it.
+            var file = $"file:{Uri.EscapeDataString(copy.File)}?immutable=1";
+            using var content = new SqliteConnection($"Data Source={file};Mode=ReadOnly;Pooling=false");
             content.Open();
             return Inspection.FindDamage(content);
         }

@@ -15,7 +15,8 @@ internal sealed class StorageTexts : RowSet
             "Die Datei deiner Stadt ist beschädigt. Leg eine Kopie zurück, oder verschieb sie, um neu anzufangen.\n{0}");
         Text(
             "storage_Damaged_copy",
-            "The file of your city is damaged. You can play on with its copy of {1:d\u00a0MMMM\u00a0yyyy, HH:mm}. The damaged file is kept.\n{0}",
+            "The file of your city is damaged. You can play on with its copy of {1:d\u00a0MMMM\u00a0yyyy, HH:mm}. " +
+            "The damaged file is kept.\n{0}",
             "Die Datei deiner Stadt ist beschädigt. Du kannst mit ihrer Kopie vom {1:d.M.yyyy, HH:mm} Uhr weiterspielen. " +
             "Die beschädigte Datei bleibt erhalten.\n{0}");
         Text(
@@ -39,10 +40,10 @@ internal sealed class StorageTexts : RowSet
             "Die Datei deiner Stadt ist weg. Leg sie zurück, sonst beginnt „Noch einmal“ eine neue Stadt.\n{0}");
         Text(
             "storage_MissingFile_copy",
-            "The file of your city is gone. You can play on with its copy of {1:d\u00a0MMMM\u00a0yyyy, HH:mm}. Or quit, and put the file back. " +
-            "For a new city, move its copies away too.\n{0}",
-            "Die Datei deiner Stadt ist weg. Du kannst mit ihrer Kopie vom {1:d.M.yyyy, HH:mm} Uhr weiterspielen. Oder beende das Spiel, " +
-            "und leg sie zurück. Für eine neue Stadt verschieb auch ihre Kopien.\n{0}");
+            "The file of your city is gone. You can play on with its copy of {1:d\u00a0MMMM\u00a0yyyy, HH:mm}. " +
+            "Or quit, and put the file back. For a new city, move the copies away too.\n{0}",
+            "Die Datei deiner Stadt ist weg. Du kannst mit ihrer Kopie vom {1:d.M.yyyy, HH:mm} Uhr weiterspielen. Oder beende das Spiel " +
+            "und leg die Datei zurück. Für eine neue Stadt verschieb auch die Kopien.\n{0}");
         Text(
             "storage_ReadOnly",
             "The file of your city cannot be written. Check its rights and those of its folder.\n{0}",
