@@ -15,6 +15,7 @@ internal sealed class Copier : IDisposable
     private readonly WorldCopies copies;
     private readonly PeriodicTimer looks = new(TimeSpan.FromMinutes(10));
     private readonly Task work;
+    private string? told;
 
     public Copier(World world)
     {
@@ -36,7 +37,7 @@ internal sealed class Copier : IDisposable
     {
         Copy();
 
-        // By the date, because a computer that sleeps at night never runs for a whole day. A city that was founded just now has no copy yet.
+        // By the date, because a computer that sleeps at night never runs for a whole day. A city that is new has no copy yet.
         while (await looks.WaitForNextTickAsync())
         {
             if (copies.All.TrueForAll(copy => copy.Time.Date != Now.Date)) Copy();
@@ -51,13 +52,21 @@ internal sealed class Copier : IDisposable
             copy.Open();
             if (!Read(copy)) return;
 
-            if (Inspection.FindDamage(copy) is { } damage) world.Options.Log($"{Database.FileName} is not copied: {damage}");
+            if (Inspection.FindDamage(copy) is { } damage) Tell(damage);
             else copies.Add(copy, Now);
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
-            world.Options.Log($"{Database.FileName} cannot be copied: {error.Message}");
+            Tell(error.Message);
         }
+    }
+
+    /// <summary>Once, because the next tries soon find the same.</summary>
+    private void Tell(string reason)
+    {
+        if (reason != told) world.Options.Log($"{Database.FileName} is not copied: {reason}");
+
+        told = reason;
     }
 
     /// <summary>False when there is nothing worth a copy.</summary>
