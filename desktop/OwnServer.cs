@@ -53,15 +53,15 @@ public sealed class OwnServer : IOwnServer, IDisposable
         return Task.Run(() =>
         {
             last?.Dispose();
-            return Serve(ports, options with { Copy = copy });
+            return Serve(ports, copy);
         });
     }
 
-    private LocalServer? Serve(ServerPorts ports, ServerOptions options)
+    private LocalServer? Serve(ServerPorts ports, string? copy)
     {
         try
         {
-            var server = new LocalServer(options, ports);
+            var server = new LocalServer(options with { Copy = copy }, ports);
             Console.WriteLine($"The local server runs: game {ports.GamePort}, chat {ports.ChatPort}, web {ports.WebPort}");
             return server;
         }
