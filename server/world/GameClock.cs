@@ -8,7 +8,7 @@ namespace Tessaroon.Server;
 /// </summary>
 internal sealed class GameClock
 {
-    private const long Year = 366 * TimeSpan.MillisecondsPerDay;
+    private const long Day = TimeSpan.MillisecondsPerDay, Year = 366 * Day;
 
     /// <summary>The year 2036. The clients' clocks end two years later, and a game that was there once could not come back.</summary>
     private const long Unbelievable = 2_082_758_400_000;
@@ -25,6 +25,9 @@ internal sealed class GameClock
     private long skipped;
     private long latest;
 
+    // The farthest that the game has ever gone ahead at once. The player was away, or the clock was wrong.
+    private long leap;
+
     public GameClock(ServerOptions options, Database database)
     {
         this.options = options;
@@ -32,6 +35,7 @@ internal sealed class GameClock
         corrections = Stored<List<long>>("corrections") ?? [0];
         skipped = Stored<long>("skipped");
         latest = Stored<long>("latest");
+        leap = Stored<long>("leap");
 
         // An earlier version stored only what the console had skipped.
         if (latest == 0 && skipped > 0) latest = Computer + skipped;
@@ -42,7 +46,7 @@ internal sealed class GameClock
         get
         {
             var clock = Computer + skipped;
-            var used = corrections.FindIndex(correction => IsBelievable(clock + correction));
+            var used = corrections.FindIndex(correction => IsBelievable(clock + correction) && !IsForSlowerClock(clock, correction));
             if (used < 0)
             {
                 // Time goes on from the latest moment.
@@ -51,8 +55,9 @@ internal sealed class GameClock
             }
 
             corrections.RemoveRange(used + 1, corrections.Count - used - 1);
-            latest = Math.Max(latest, clock + corrections[used]);
-            return latest;
+            var now = Math.Max(latest, clock + corrections[used]);
+            if (latest > 0) leap = Math.Max(leap, now - latest);
+            return latest = now;
         }
     }
 
@@ -66,13 +71,26 @@ internal sealed class GameClock
 
     /// <summary>Each change that is stored takes the time along.</summary>
     public void Store() => database.Write(
-        "INSERT INTO slices VALUES (0, 'latest', $1), (0, 'skipped', $2), (0, 'corrections', $3) ON CONFLICT DO UPDATE SET json = excluded.json",
+        "INSERT INTO slices VALUES (0, 'latest', $1), (0, 'leap', $2), (0, 'skipped', $3), (0, 'corrections', $4) " +
+        "ON CONFLICT DO UPDATE SET json = excluded.json",
         latest,
+        leap,
         skipped,
         JsonSerializer.Serialize(corrections));
 
     /// <summary>The game waits for a clock that was set back by less than a minute, as many are by themselves.</summary>
     private bool IsBelievable(long time) => time > latest - TimeSpan.MillisecondsPerMinute && time < Math.Max(Unbelievable, latest + Year);
+
+    /// <summary>
+    /// The latest moment may come from a clock that was ahead. A right one then misses it by that leap at most. With a greater correction,
+    /// which was made for a clock that was behind, the game would leap again.
+    /// </summary>
+    private bool IsForSlowerClock(long clock, long correction)
+    {
+        var ahead = clock + correction - latest;
+        var miss = Math.Min(ahead, leap + Day);
+        return ahead > Day && correction > leap + Day && corrections.Exists(other => Math.Abs(clock + other - latest) < miss);
+    }
 
     /// <summary>The city opens without what cannot be read.</summary>
     private T? Stored<T>(string name)

@@ -11,6 +11,8 @@ public sealed class GameClockTests() : ServerTest(new Bakery())
     [InlineData(new[] { -300.0, 0, -300, 0, -300 }, 0)]
     [InlineData(new[] { 365.0 }, 365)]
     [InlineData(new[] { 365.0, 0, -300, 0, -300 }, 365)]
+    [InlineData(new[] { 30.0, -330 }, 30)]
+    [InlineData(new[] { 30.0, 0, -330, 0, -330 }, 30)]
     [InlineData(new[] { 4000.0, 0, -300 }, 0)]
     [InlineData(new[] { 27000.0, 0, 27000 }, 0)]
     public void A_clock_that_was_wrong_leaves_a_city_that_goes_on(double[] clocks, int ahead)
@@ -35,6 +37,18 @@ public sealed class GameClockTests() : ServerTest(new Bakery())
 
             Assert.Equal(ahead, AheadByDays(), 0.1);
         }
+    }
+
+    [Fact]
+    public void After_a_clock_that_was_ahead_the_city_still_grows_while_the_player_is_away()
+    {
+        Server.Restart(TimeSpan.FromDays(30));
+        LogInAgain();
+        Server.Restart(TimeSpan.FromDays(-30));
+        LogInAgain().Ask(Bakery.Order(7));
+        Server.Restart(TimeSpan.FromDays(20));
+
+        Assert.Equal(607, LogInAgain().Human.food);
     }
 
     [Theory]
