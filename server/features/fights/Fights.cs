@@ -25,6 +25,13 @@ public static class Fights
         if (player.Get<FightBook>().Open is { } open) End(player, open, start => new Fight(start));
     }
 
+    /// <inheritdoc cref="LeaveFight(Player)"/>
+    /// <param name="type">Fights of other types go on.</param>
+    public static void LeaveFight(this Player player, BattleType type)
+    {
+        if (player.Get<FightBook>().Open?.Type == type) player.LeaveFight();
+    }
+
     /// <summary>Closes the fight and gives the answer, which is kept for a result that comes again.</summary>
     /// <param name="judge">
     /// Gives the fight as it ended, or null if its result is not true. That is forgiven once a day; then the fight counts as left.

@@ -13,6 +13,7 @@ internal sealed class TitanFightFeature : FightKind<SCLeagueBossBattle, TitanFig
     public void Register(Registry on)
     {
         on.Fight(this);
+        on.Deed<AllianceLeft>((player, _) => player.LeaveFight(Type));
         on.Request<CSLeagueBossBattle>((player, request) => Begin(player, request.teamId, request.leagueId), refused: _ => Refused());
         on.Request<CSLeagueBossBattleNew>((player, request) => Begin(player, request.teamId, request.leagueId), refused: _ => Refused());
     }
@@ -22,11 +23,14 @@ internal sealed class TitanFightFeature : FightKind<SCLeagueBossBattle, TitanFig
     protected override void Settle(Player player, Terms terms, Fight fight, SCBattleResult answer)
     {
         var hunt = player.Change.TitanHunt(terms.Alliance);
-        if (!hunt.IsUp || hunt.Number != terms.Hunt || player.Alliance()?.Id != terms.Alliance)
+        var isOver = !hunt.IsUp || hunt.Number != terms.Hunt;
+        if (isOver || player.Alliance()?.Id != terms.Alliance)
         {
             answer.result = answer.win = false;
             answer.errorCode = (int)FightRefusal.TooLate;
-            GiveBack(player, terms);
+
+            // Whoever got the horn back for leaving could join again and repeat the attack until it goes well.
+            if (isOver) GiveBack(player, terms);
             return;
         }
 

@@ -16,12 +16,6 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
         on.Request<CSLeagueWarBattle>(Begin, refused: _ => new SCLeagueWarBattle { result = false });
     }
 
-    /// <summary>Ends the player's attack without damage, if one is open.</summary>
-    public static void Abandon(Player player)
-    {
-        if (player.Get<FightBook>().Open is { Type: BattleType.War }) player.LeaveFight();
-    }
-
     protected override FightStart Read(SCLeagueWarBattle start) => FightStarts.Of(GameRows.Shipped, start);
 
     protected override void Settle(Player player, Terms terms, Fight fight, SCBattleResult answer)
@@ -89,9 +83,9 @@ internal sealed class WarAttackFeature : FightKind<SCLeagueWarBattle, WarAttackF
         player.Push(new SCCanAttackTarget { result = Obstacle(player, war, target) is null, targetId = request.targetId });
     }
 
-    private static void Choose(Player player, CSLockTarget request)
+    private void Choose(Player player, CSLockTarget request)
     {
-        Abandon(player);
+        player.LeaveFight(Type);
         var (war, _, target) = Attackable(player, request.targetId);
         List<WarMember> changed = [.. LockedBy(player, war)];
         changed.ForEach(member => member.Become(WarMemberStatus.Free));

@@ -85,7 +85,7 @@ internal static class WarCourse
         if (war.Stage != BattleBefore)
         {
             member.HasLeft = true;
-            WarAttackFeature.Abandon(player);
+            player.LeaveFight(BattleType.War);
             List<WarMember> released = [.. war.Members.Where(other => other.Rival == player.Id)];
             released.ForEach(other => other.Become(WarMemberStatus.Free));
             Show(change, war, [member, .. released]);

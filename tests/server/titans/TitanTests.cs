@@ -58,18 +58,29 @@ public sealed class TitanTests : AllianceTest
     public void Only_one_takes_the_last_health_and_the_others_get_their_horn_back()
     {
         var bob = Guest("bob");
-        var cleo = Guest("cleo");
         Server.Command("titan ada 1");
-        SCLeagueBossBattle[] starts = [Begin(Ada)!, Begin(bob)!, Begin(cleo)!];
-        Assert.Equal(Granted, Code(Ada, new CSLeagueKick { leagueId = Birds, humanId = cleo.Human.id }));
+        SCLeagueBossBattle[] starts = [Begin(Ada)!, Begin(bob)!];
 
-        Assert.Equal((int)FightRefusal.TooLate, Finish(cleo, starts[2]).errorCode);
         Assert.True(Finish(Ada, starts[0]) is { win: true, damge: 1 });
         Assert.Equal((int)FightRefusal.TooLate, Finish(bob, starts[1]).errorCode);
 
-        Assert.Equal((FullHorns - 1, FullHorns, FullHorns), (Horns("ada"), Horns("bob"), Horns("cleo")));
+        Assert.Equal((FullHorns - 1, FullHorns), (Horns("ada"), Horns("bob")));
         Assert.Null(Begin(Server.LogIn("bob")));
         Assert.Empty(Server.LogIn("bob").InitialData.OfType<SCLeagueBossResultMsg>());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_no_longer_a_member_has_used_the_horn_of_an_open_attack(bool isDismissed)
+    {
+        var bob = Guest("bob");
+        var start = Begin(bob)!;
+        if (isDismissed) Assert.Equal(Granted, Code(Ada, new CSLeagueKick { leagueId = Birds, humanId = bob.Human.id }));
+        else Assert.Equal(Granted, Code(bob, new CSLeagueLeave { leagueId = Birds }));
+
+        Assert.Equal((int)FightRefusal.TooLate, Finish(bob, start).errorCode);
+        Assert.Equal(FullHorns - 1, Horns("bob"));
     }
 
     [Fact]
