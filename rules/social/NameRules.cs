@@ -9,6 +9,9 @@ public static class NameRules
     /// <summary>Mark-up, and the star that only the neighbours who come with the game wear.</summary>
     private const string Reserved = "<>*＊∗⁎✱";
 
+    /// <summary>Letters and symbols that show nothing: fillers of Hangul, an empty Braille cell, a place for an object and others.</summary>
+    private const string WithoutInk = "\u115F\u1160\u3164\uFFA0\u2800\uFFFC\U0001D159\U00013441\U00013442";
+
     /// <summary>Whatever is not ASCII counts 2, and so does the question mark.</summary>
     public static int Width(string text) => text.EnumerateRunes().Sum(WidthOf);
 
@@ -24,9 +27,15 @@ public static class NameRules
         if (WordFilter.Finds(name, words)) return NameFault.Filtered;
 
         // Also too many accents on one letter.
-        if (!signs.TrueForAll(IsAllowed) || ChatText.Printable(name) != name) return NameFault.ForbiddenSign;
+        if (!signs.TrueForAll(IsAllowed) || !IsVisible(name) || ChatText.Printable(name) != name) return NameFault.ForbiddenSign;
         return NeighbourNames.Contains(name) ? NameFault.Taken : NameFault.None;
     }
+
+    /// <summary>Not so for a name with an invisible letter, or of nothing but marks that belong on one.</summary>
+    public static bool IsVisible(string name) =>
+        name.EnumerateRunes().All(sign => !WithoutInk.Contains(sign.ToString(), StringComparison.Ordinal))
+        && name.EnumerateRunes().Any(sign => Rune.GetUnicodeCategory(sign)
+            is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.SpaceSeparator));
 
     private static int WidthOf(Rune sign) => sign.IsAscii && sign.Value != '?' ? 1 : 2;
 

@@ -17,7 +17,7 @@ internal static class AllianceCheck
 
         var name = Tidy(wanted.Name);
         var (shortest, longest) = Rows.ValueOf(GameConstants.ALLIANCE_NAME_CHARACTER_NUMBER);
-        Refusal.Unless(NameRules.Width(name) >= shortest && Fits(name, longest), codes.BadName);
+        Refusal.Unless(NameRules.Width(name) >= shortest && Fits(name, longest) && NameRules.IsVisible(name), codes.BadName);
 
         // The client has put stars in place of the rude words that it knows.
         Refusal.Unless(!name.Contains('*') && !WordFilter.Finds(name, Rows.Of<ConfFilterWord>()), codes.BadName);

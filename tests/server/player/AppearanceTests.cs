@@ -16,6 +16,10 @@ public sealed class AppearanceTests : ServerTest
     [InlineData("Crumb*", NameFault.ForbiddenSign, "ada")]
     [InlineData("toastmaster", NameFault.Taken, "ada")]
     [InlineData("Ju\u202Eno", NameFault.ForbiddenSign, "ada")]
+    [InlineData("Juno\u3164", NameFault.ForbiddenSign, "ada")]
+    [InlineData("\uFFA0\uFFA0\uFFA0", NameFault.ForbiddenSign, "ada")]
+    [InlineData("\uFE0F\uFE0F\uFE0F", NameFault.ForbiddenSign, "ada")]
+    [InlineData("한글 नाम", NameFault.None, "한글 नाम")]
     [InlineData("Zo\u0323\u0302\u0301e", NameFault.None, "Zo\u0323\u0302\u0301e")]
     [InlineData("Zo\u0301\u0301\u0301\u0301e", NameFault.ForbiddenSign, "ada")]
     public void A_name_is_kept_only_if_it_follows_the_rules(string name, NameFault fault, string kept)
