@@ -17,7 +17,7 @@ internal static class StartDialogs
     {
         if (AppServices.Instance.OwnServer is not { Trouble: { } trouble } server) return false;
 
-        Ask(trouble, server.Remedy, server.TryAgain + again);
+        Ask(trouble, server.Remedy, server.TryAgain + (Settings.ReadAgain + again));
         return true;
     }
 

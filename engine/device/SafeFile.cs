@@ -7,6 +7,9 @@ public static class SafeFile
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1), Pause = TimeSpan.FromMilliseconds(20);
 
+    /// <summary>Whoever holds a file may be writing to a slow disk.</summary>
+    private static readonly TimeSpan PatienceWithHolder = TimeSpan.FromSeconds(5);
+
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
@@ -33,6 +36,23 @@ public static class SafeFile
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException
                 && Stopwatch.GetElapsedTime(start) < Patience && !IsWriteProtected(path))
+            {
+                Thread.Sleep(Pause);
+            }
+        }
+    }
+
+    /// <summary>Waits until no other process holds the file. The system frees it when its holder ends.</summary>
+    public static IDisposable Hold(string path)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (true)
+        {
+            try
+            {
+                return File.Open(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(path) && Stopwatch.GetElapsedTime(start) < PatienceWithHolder)
             {
                 Thread.Sleep(Pause);
             }

@@ -61,6 +61,12 @@ public static class Settings
         }
     }
 
+    /// <summary>Another window of the game may have written them since this one read them.</summary>
+    public static void ReadAgain()
+    {
+        if (!changed && values is not null) values = Read();
+    }
+
     private static T Get<T>(string key, T fallback) =>
         Values[key] is JsonValue value && value.TryGetValue<T>(out var found) ? found : fallback;
 
@@ -80,6 +86,11 @@ public static class Settings
     private static JsonObject Load()
     {
         Host.Current.Ended += Close;
+        return Read();
+    }
+
+    private static JsonObject Read()
+    {
         try
         {
             if (!File.Exists(FilePath)) return [];

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Tessaroon.Game.Tests;
 
 public sealed class AccountTests : StartTest
@@ -34,9 +36,25 @@ public sealed class AccountTests : StartTest
     }
 
     [Fact]
-    public void A_guests_key_survives_one_damaged_file()
+    public void A_window_that_waited_for_another_takes_the_key_that_was_made_there()
     {
-        Put(AccountFile, """{"Tokens":["prec"""u8.ToArray());
+        Web.Spoil(SettingsFile, _ => WebProxy.Answer.Dropped);
+        Player.Start();
+        Player.AwaitDialog(NoAnswer);
+        Put(AccountFile, """{"Tokens":["precious"],"Current":"precious"}"""u8.ToArray());
+        Web.Mend();
+        Player.ConfirmDialog();
+        AwaitLobby();
+
+        Assert.Equal("precious", PlayerModel.Instance.token);
+    }
+
+    [Theory]
+    [InlineData("""{"Tokens":["prec""")]
+    [InlineData("""{"Tokens":["precious"],"Current":"precioux"}""")]
+    public void A_guests_key_survives_one_damaged_file(string damaged)
+    {
+        Put(AccountFile, Encoding.UTF8.GetBytes(damaged));
         Put(Path.ChangeExtension(AccountFile, ".copy.json"), """{"Tokens":["precious"],"Current":"precious"}"""u8.ToArray());
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
         Player.Start();
@@ -53,7 +71,7 @@ public sealed class AccountTests : StartTest
         Settings.Set(GlobalConstants.SDKFirstLogin, 1);
         Player.Start();
         Player.AwaitText("The key to your city is damaged");
-        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(AccountFile)!));
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(AccountFile)!, "accounts*json*"));
 
         Player.ConfirmDialog();
         Player.Until(() => WindowManager.IsOpen(WindowType.WINDOW_LOGINNFT));

@@ -4,7 +4,7 @@ namespace Tessaroon.Game.Tests;
 
 public sealed class StartRoadTests : StartTest
 {
-    private const string NoAnswer = "reconnect_message_sign_error_desc", Unreadable = "start_answer_unreadable";
+    private const string Unreadable = "start_answer_unreadable";
 
     [Fact]
     public void A_new_device_enters_as_a_guest_without_a_tap_or_a_download()

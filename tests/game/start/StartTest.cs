@@ -4,6 +4,7 @@ namespace Tessaroon.Game.Tests;
 public abstract class StartTest() : GameTest(enters: false)
 {
     protected const string SettingsFile = WebProxy.SettingsFile, Lobby = WebProxy.Lobby;
+    protected const string NoAnswer = "reconnect_message_sign_error_desc";
 
     protected static InitializeState State => GlobalConstants.initializeState;
 

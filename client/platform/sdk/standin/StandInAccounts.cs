@@ -15,6 +15,7 @@ internal sealed class StandInAccounts
 
     /// <summary>The token of each account. The lobby knows an account by nothing else, so it never changes.</summary>
     public List<string> Tokens { get; init; } = [];
+
     /// <summary>The account that logged in last.</summary>
     public string? Current { get; set; }
 
@@ -28,28 +29,43 @@ internal sealed class StandInAccounts
 
     /// <summary>There are files, but none can be read. Nothing may be entered before <see cref="PutDamagedFilesAside"/>.</summary>
     [JsonIgnore]
-    public bool IsUnreadable { get; private set; }
+    public bool IsUnreadable { get; private init; }
+
+    [JsonIgnore]
+    private bool LacksCopy { get; set; }
 
     public static string FilePath => Path.Combine(Host.Current.DataFolder, FileName);
 
     /// <summary>The tokens are the only keys to their cities, so they are kept twice.</summary>
     private static string[] Files => [FilePath, Path.ChangeExtension(FilePath, ".copy.json")];
 
-    public static StandInAccounts Load()
+    /// <summary>As they are on the disk now, where another window of the game may have changed them.</summary>
+    /// <param name="entered">The account that this window is in. Null before its first login.</param>
+    public static StandInAccounts Load(string? entered)
     {
         var found = Files.Where(File.Exists).Select(Read).ToList();
-        if (found.Find(each => each is not null) is not { } accounts) return new() { IsUnreadable = found.Count > 0 };
-        if (found.Count < Files.Length || found.Contains(null))
-        {
-            accounts.PutDamagedFilesAside();
-            accounts.Save();
-        }
-
+        var readable = found.Find(each => each is not null);
+        var accounts = readable ?? new() { IsUnreadable = found.Count > 0 };
+        accounts.LacksCopy = readable is not null && (found.Count < Files.Length || found.Contains(null));
+        if (entered is not null) accounts.Remember(entered);
         return accounts;
     }
 
+    /// <summary>One window after the other, so that none writes over a token that it has not seen.</summary>
+    /// <inheritdoc cref="Load"/>
+    public static void Use(string? entered, Action<StandInAccounts> use)
+    {
+        var folder = Path.GetDirectoryName(FilePath)!;
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        using var turn = SafeFile.Hold(Path.ChangeExtension(FilePath, ".lock"));
+        var accounts = Load(entered);
+        if (accounts.LacksCopy) accounts.Save();
+        use(accounts);
+    }
+
     /// <summary>Their tokens may still be read by hand.</summary>
-    public void PutDamagedFilesAside()
+    public static void PutDamagedFilesAside()
     {
         foreach (var file in Files.Where(file => File.Exists(file) && Read(file) is null))
         {
@@ -57,16 +73,13 @@ internal sealed class StandInAccounts
             File.Move(file, aside, overwrite: true);
             EngineLog.Warning($"A file of this device's accounts cannot be read. It is kept as {aside}");
         }
-
-        IsUnreadable = false;
     }
 
     /// <param name="token">Null makes a new account.</param>
     public string Enter(string? token)
     {
         token ??= NewSecret();
-        if (!Tokens.Contains(token)) Tokens.Add(token);
-        Current = token;
+        Remember(token);
         Save();
         return token;
     }
@@ -116,12 +129,19 @@ internal sealed class StandInAccounts
     public bool IsGuest(string token) =>
         !Addresses.ContainsValue(token) && SubAccounts.Values.All(each => each.Token != token) && Links.All(link => link.Token != token);
 
+    private void Remember(string token)
+    {
+        if (!Tokens.Contains(token)) Tokens.Add(token);
+        Current = token;
+    }
+
     private static StandInAccounts? Read(string file)
     {
         try
         {
             var options = new JsonSerializerOptions { RespectNullableAnnotations = true };
-            return JsonSerializer.Deserialize<StandInAccounts>(File.ReadAllBytes(file), options);
+            var accounts = JsonSerializer.Deserialize<StandInAccounts>(File.ReadAllBytes(file), options);
+            return accounts?.Current is not { } token || accounts.Tokens.Contains(token) ? accounts : null;
         }
         catch (JsonException)
         {
@@ -136,9 +156,7 @@ internal sealed class StandInAccounts
 
     private void Save()
     {
-        var folder = Path.GetDirectoryName(FilePath)!;
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
-        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        PutDamagedFilesAside();
         foreach (var file in Files) SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(this));
     }
 

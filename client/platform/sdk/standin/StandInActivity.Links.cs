@@ -24,17 +24,18 @@ internal sealed partial class StandInActivity
     /// <summary>The guests of this device are offered too, so that no switch leaves a city out of reach.</summary>
     private IEnumerable<(string, Action)> CitiesOf(int tag)
     {
+        var known = Accounts;
         foreach (var person in People)
         {
-            var token = Accounts.TokenOf(tag, person);
-            if (token is not null && token == Accounts.Current) continue;
+            var token = known.TokenOf(tag, person);
+            if (token is not null && token == known.Current) continue;
             if (token is null) yield return (GameText.Of("platform_account_new_of", person), () => AskToBegin(person, Enter));
             else yield return (person, Enter);
 
             void Enter() => SwitchTo(accounts => accounts.EnterLinked(tag, person));
         }
 
-        var guests = Accounts.Tokens.Index().Where(each => each.Item != Accounts.Current && Accounts.IsGuest(each.Item));
+        var guests = known.Tokens.Index().Where(each => each.Item != known.Current && known.IsGuest(each.Item));
         foreach (var (index, token) in guests.TakeLast(Guests))
         {
             yield return (GameText.Of("platform_account_guest", index + 1), () => SwitchTo(accounts => accounts.Enter(token)));
@@ -50,7 +51,7 @@ internal sealed partial class StandInActivity
     private void SwitchTo(Func<StandInAccounts, string> enter) => WithAccounts(
         accounts =>
         {
-            var token = enter(accounts);
+            var token = entered = enter(accounts);
             Answer("OnSwitchThirdUserSuccess", Json.Write(new JsonObject
             {
                 ["Token"] = token,
@@ -70,11 +71,15 @@ internal sealed partial class StandInActivity
     private void ChangeLinks(Action<StandInAccounts> change) =>
         WithAccounts(change + (_ => TellOfLinks()), () => Answer("OnBindThirdUserFail", Failure(Broken)));
 
-    private void TellOfLinks() => Answer("OnThirdUsersChanged", Json.Write(new JsonObject
+    private void TellOfLinks()
     {
-        ["fb_name"] = Accounts.PersonOf(SDKConstants.TAG_FACEBOOK),
-        ["gp_name"] = Accounts.PersonOf(SDKConstants.TAG_GOOGLE),
-        ["gc_name"] = Accounts.PersonOf(SDKConstants.TAG_GAMECENTER),
-        ["email"] = Accounts.Addresses.FirstOrDefault(each => each.Value == Accounts.Current).Key,
-    }));
+        var known = Accounts;
+        Answer("OnThirdUsersChanged", Json.Write(new JsonObject
+        {
+            ["fb_name"] = known.PersonOf(SDKConstants.TAG_FACEBOOK),
+            ["gp_name"] = known.PersonOf(SDKConstants.TAG_GOOGLE),
+            ["gc_name"] = known.PersonOf(SDKConstants.TAG_GAMECENTER),
+            ["email"] = known.Addresses.FirstOrDefault(each => each.Value == known.Current).Key,
+        }));
+    }
 }

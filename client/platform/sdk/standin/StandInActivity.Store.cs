@@ -63,7 +63,7 @@ internal sealed partial class StandInActivity
         }
 
         report["amount"] = amount;
-        report["signature"] = StoreSignature.Of(StoreSignature.KeyOf(Accounts.Current ?? ""), $"{report["orderId"]}");
+        report["signature"] = StoreSignature.Of(StoreSignature.KeyOf(entered ?? ""), $"{report["orderId"]}");
         var request =
             new HttpRequest(address) { Method = "POST", Body = Encoding.UTF8.GetBytes(Json.Write(report)), TotalTimeout = ReportSeconds };
         Http.Send(this, request, call =>

@@ -30,7 +30,10 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         ["SDKGetCpToken"] = "OnGetCpTokenFail",
     };
 
-    private StandInAccounts Accounts => field ??= StandInAccounts.Load();
+    /// <summary>The token of the account that this window is in.</summary>
+    private string? entered;
+
+    private StandInAccounts Accounts => StandInAccounts.Load(entered);
 
     public string? Call(string method, object?[] arguments)
     {
@@ -85,13 +88,13 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         }
 
         var message = GameText.Of("storage_accounts_damaged", Markup.Quote(StandInAccounts.FilePath));
-        StartDialogs.Ask(message, "storage_begin_anew", () => StartWith(BeginAnew));
+        StartDialogs.Ask(message, "storage_begin_anew", () => StartWith(_ => BeginAnew()));
     });
 
-    private void BeginAnew(StandInAccounts accounts)
+    private void BeginAnew()
     {
-        accounts.PutDamagedFilesAside();
-        Start();
+        StandInAccounts.PutDamagedFilesAside();
+        Answer("OnSDKInitSuccess", "");
     }
 
     private void LogInAsGuest() => StartWith(accounts => Admit("OnVisitorLoginSuccess", accounts.EnterAsGuest()));
@@ -103,17 +106,17 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         StartDialogs.Ask(message, "storage_try_again", () => StartWith(use));
     });
 
-    private void LogInAgain()
+    private void LogInAgain() => StartWith(accounts =>
     {
-        if (Accounts.Current is { } token) Admit("OnTokenLoginSuccess", token);
+        if (accounts.Current is { } token) Admit("OnTokenLoginSuccess", token);
         else Answer("OnTokenLoginFail", Failure(Unauthorised));
-    }
+    });
 
     private void WithAccounts(Action<StandInAccounts> use, Action failed)
     {
         try
         {
-            use(Accounts);
+            StandInAccounts.Use(entered, use);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -122,7 +125,11 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         }
     }
 
-    private void Admit(string answer, string token) => Answer(answer, new JsonObject { ["cpToken"] = token }.ToJsonString());
+    private void Admit(string answer, string token)
+    {
+        entered = token;
+        Answer(answer, new JsonObject { ["cpToken"] = token }.ToJsonString());
+    }
 
     private void Answer(string method, params object[] arguments) =>
         MainThread.Post(this, () => SDKManager.Instance.Deliver(method, arguments));
