@@ -13,7 +13,10 @@ internal sealed class RewardTexts : RowSet
         Text("signIn7_14", "Today's gift", "Geschenk des Tages");
         Text("raid_get_reward_title_001", "Raid box", "Raubzugtruhe");
         Text("titan_hunt_panel_btn_001", "Rewards", "Belohnungen");
-        Text("reward_no_address", "An e-mail address keeps your city safe.", "Eine E-Mail-Adresse sichert deine Stadt.");
+        Text(
+            "reward_no_address",
+            "With an e-mail address, you can find your city again after logging out.",
+            "Mit einer E-Mail-Adresse findest du nach dem Abmelden in deine Stadt zurück.");
         Text("level_up_tip", "Level {0}!", "Stufe {0}!");
     }
 }
