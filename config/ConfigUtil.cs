@@ -17,6 +17,9 @@ public static partial class ConfigUtil
     /// <summary>Told the name of a downloaded file that cannot be read, so that it is fetched again.</summary>
     public static Action<string> DownloadDamaged { get; set; } = _ => { };
 
+    /// <summary>Told the name of a file that came with the program and cannot be read, or is not there.</summary>
+    public static Action<string> PackageDamaged { get; set; } = _ => { };
+
     /// <summary>Gives back an asset that <see cref="ReleaseAsset"/> was handed.</summary>
     public static Action<object?> UnloadAsset { get; set; } = _ => { };
 
@@ -52,6 +55,7 @@ public static partial class ConfigUtil
     {
         LogError($"read binary file error{(downloaded ? 1 : 2)} {TableFile.Folder}/{name} {error.Message}");
         if (downloaded) DownloadDamaged(name);
+        else PackageDamaged(name);
     }
 
     private static byte[]? Inflate(string name, bool downloaded, out bool missing)

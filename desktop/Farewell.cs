@@ -6,7 +6,7 @@ namespace Tessaroon.Desktop;
 
 /// <summary>
 /// Tells somebody who plays, and sees no console, why the game ends by itself. Its texts are not among the game's others, because those
-/// may be what is missing.
+/// may be what is missing or damaged.
 /// </summary>
 internal static class Farewell
 {
@@ -18,6 +18,9 @@ internal static class Farewell
         IncompleteFolderException folder => InLanguage(
             folder.Message,
             $"Entpacke erst den ganzen Ordner und starte Tessaroon dann darin.\nEs fehlt: {folder.Missing}"),
+        DamagedFileException damage => InLanguage(
+            damage.Message,
+            $"Eine Datei des Spiels ist defekt. Bitte installiere das Spiel neu.\nDeine Stadt ist sicher.\n\n{damage.FileName}"),
         NoSuitableGraphicsDeviceException => InLanguage(
             "The game cannot open its window.\nIt needs OpenGL 2.1. Please install the latest driver for your graphics card.",
             "Das Fenster des Spiels geht nicht auf.\nEs braucht OpenGL 2.1. Bitte installiere den neuesten Treiber deiner Grafikkarte."),

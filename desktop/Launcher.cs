@@ -72,6 +72,7 @@ public static class Launcher
         if (options.IsWholeGame && settings.DataFolder is { } folder) CompileAhead(folder);
         TemplateWarmUp.Start(typeof(Shell).Assembly);
         using var host = new Host(settings);
+        if (options.IsPlayed) host.FoundDamage += file => TellDamage(host, file);
         using var server = options is { Web: null, IsWholeGame: true } ? new OwnServer(host, hasTutorial: !options.EndsInCity) : null;
         if (options.Web is { } web) GlobalConstants.UseSite(web.Host, web.Port);
         using var screen = new GameScreen(host, options.Size);
@@ -89,6 +90,13 @@ public static class Launcher
         if (options.Shot is { } file) Shoot(host, screen, file);
         else screen.Run(showsWhen: options.IsWholeGame ? HasTitle : null);
         return true;
+    }
+
+    /// <summary>On the way into the city, tables may be missing. Later it is a picture or a window, without which the game can go on.</summary>
+    private static void TellDamage(Host host, string file)
+    {
+        Farewell.Show(new DamagedFileException(file));
+        if (!GlobalConstants.isGameFinish) host.Quit();
     }
 
     /// <summary>The runtime notes which methods a start needs, and from the next start on compiles them on another core.</summary>

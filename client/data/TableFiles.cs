@@ -11,6 +11,7 @@ public static class TableFiles
         ConfigUtil.WarningLog = EngineLog.Warning;
         ConfigUtil.ErrorLog = EngineLog.Error;
         ConfigUtil.DownloadDamaged = FetchAgain;
+        ConfigUtil.PackageDamaged = fileName => Host.ReportDamage(Path.Combine(packagedRoot, TableFile.Folder, fileName));
         ConfigUtil.UnloadAsset = asset => AssetManager.Instance.UnloadAsset(asset, forceClear: true);
         Singletons.AtEnd(Clear);
     }

@@ -21,7 +21,13 @@ public static partial class GameUpdateManager
     /// <summary>The packaged versions hold, unless this same client has downloaded newer content.</summary>
     public static void ReadGameVersionConfig()
     {
-        if (Read(Path.Combine(Host.Current.PackagedFolder, GameVersionTxt)) is not { } packaged) return;
+        var packagedFile = Path.Combine(Host.Current.PackagedFolder, GameVersionTxt);
+        if (Read(packagedFile) is not { GameVersion: not "" } packaged)
+        {
+            Host.ReportDamage(packagedFile);
+            return;
+        }
+
         Take(packaged);
         if (!File.Exists(desFile))
         {

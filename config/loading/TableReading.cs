@@ -53,8 +53,10 @@ internal sealed class TableReading : IDisposable
             using var file = Open();
             if (file is null)
             {
-                if (loadedFileIndex == 0) ConfigUtil.LogError($"table file {FileName} is missing; the table stays empty");
+                if (loadedFileIndex > 0) yield break;
 
+                ConfigUtil.LogError($"table file {FileName} is missing; the table stays empty");
+                ConfigUtil.PackageDamaged(FileName);
                 yield break;
             }
 

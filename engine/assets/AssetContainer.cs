@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.IO.Hashing;
 
 namespace Tessaroon.Engine;
 
@@ -53,7 +54,12 @@ public sealed class AssetContainer : AssetShelf
             if (entry.Length > largest) throw new ContentError($"It claims to be {entry.Length} bytes long");
             var bytes = new byte[entry.Length];
             using var stream = entry.Open();
-            stream.ReadExactly(bytes);
+            if (stream.ReadAtLeast(bytes, bytes.Length, throwOnEndOfStream: false) < bytes.Length || Crc32.HashToUInt32(bytes) != entry.Crc32)
+            {
+                Host.ReportDamage(file);
+                throw new ContentError("The file is damaged");
+            }
+
             return bytes;
         }
     }

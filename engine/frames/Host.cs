@@ -8,6 +8,7 @@ public sealed class Host : IOwner, IDisposable
     private static Host? current;
 
     private readonly bool ownsDataFolder;
+    private bool hasToldDamage;
 
     public Host(HostOptions? options = null)
     {
@@ -25,6 +26,9 @@ public sealed class Host : IOwner, IDisposable
 
     /// <summary>After all objects are gone: whatever keeps state outside of them lets go of it here.</summary>
     public event Action? Ended;
+
+    /// <summary>A file that came with the game is damaged or gone. Raised once, with its path, in a later frame.</summary>
+    public event Action<string>? FoundDamage;
 
     public static Host Current => current ?? throw new InvalidOperationException("No host is running");
 
@@ -52,6 +56,13 @@ public sealed class Host : IOwner, IDisposable
     public bool HasFocus { get; private set; } = true;
     public bool WantsToQuit { get; private set; }
     public bool IsDestroyed { get; private set; }
+
+    /// <summary>Any thread may call it. Files outside of the packaged folder do not count, because the game fetches them again.</summary>
+    public static void ReportDamage(string file)
+    {
+        if (current is not { } host || !file.StartsWith(host.PackagedFolder, StringComparison.Ordinal)) return;
+        if (!Interlocked.Exchange(ref host.hasToldDamage, true)) MainThread.Post(host, () => host.FoundDamage?.Invoke(file));
+    }
 
     /// <summary>One whole frame. This order is a promise that the game relies on.</summary>
     /// <param name="paints">False for a frame that nobody can see: its texts and pictures wait for the next one that paints.</param>

@@ -11,6 +11,9 @@ public sealed partial class AssetBundleLoader : IOwner
     private string outerPath = "", innerPath = "";
     private AssetManifest? manifest;
 
+    // One that was downloaded may list bundles that did not come with the game.
+    private bool hasPackagedManifest;
+
     /// <param name="owner">Where a template finds the pictures and other templates that it names.</param>
     internal AssetBundleLoader(ResourcesLoaderBase owner)
     {
@@ -43,8 +46,11 @@ public sealed partial class AssetBundleLoader : IOwner
     {
         manifest = ReadManifest(outerPath);
         HasDamagedManifest = manifest is null && File.Exists($"{outerPath}/{AssetNames.ManifestContainer}");
+        hasPackagedManifest = manifest is null;
         manifest ??= ReadManifest(innerPath);
-        if (manifest is null) Log.Error($"{innerPath}/{AssetNames.ManifestContainer}: No manifest; bundles open without dependencies");
+        if (manifest is not null) return;
+        Host.ReportDamage($"{innerPath}/{AssetNames.ManifestContainer}");
+        Log.Error($"{innerPath}/{AssetNames.ManifestContainer}: No manifest; bundles open without dependencies");
     }
 
     public IReadOnlyList<string> getDependsBundlesName(string name) => manifest?.DependenciesOf(name) ?? [];
@@ -124,7 +130,9 @@ public sealed partial class AssetBundleLoader : IOwner
         if (bundle is null)
         {
             // Callers may ask for a bundle that does not exist. Only one that the manifest lists has to be there.
-            if (IsListed(name)) Log.Error($"{name}: The manifest lists it, but it is missing or broken");
+            if (!IsListed(name)) return null;
+            if (hasPackagedManifest || File.Exists($"{innerPath}/{name}")) Host.ReportDamage($"{innerPath}/{name}");
+            Log.Error($"{name}: The manifest lists it, but it is missing or broken");
             return null;
         }
 

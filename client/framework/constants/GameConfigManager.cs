@@ -27,6 +27,8 @@ public static partial class GameConfigManager
         {
             Log.Error($"{file} cannot be read: {exception.Message}");
         }
+
+        Host.ReportDamage(file);
         return null;
     }
 }

@@ -1,7 +1,36 @@
+using System.Text;
+
 namespace Tessaroon.Client.Tests;
 
 public sealed class BrokenInstallationTests() : ClientTest(new() { PackagedFolder = Directory.CreateTempSubdirectory().FullName })
 {
+    private const string Manifest = $"{AssetNames.ContainerFolder}/{AssetNames.ManifestContainer}";
+    private const string Theme = $"{AssetNames.ContainerFolder}/assets/gameassets/views/theme.pack";
+
+    [Theory]
+    [InlineData(GameConfigManager.FileName)]
+    [InlineData(GameUpdateManager.GameVersionTxt)]
+    [InlineData("exceldata/Item.bytes")]
+    [InlineData(Manifest)]
+    [InlineData(Theme)]
+    public void A_damaged_file_of_the_game_is_told(string damaged)
+    {
+        var tables = Directory.GetFiles(Path.Combine(ContentFolders.Data, "exceldata")).Select(file => $"exceldata/{Path.GetFileName(file)}");
+        foreach (var file in tables.Concat([GameConfigManager.FileName, GameUpdateManager.GameVersionTxt, Manifest, Theme]))
+        {
+            var content = File.ReadAllBytes(Path.Combine(ContentFolders.Data, file));
+            Write(file, file == damaged ? content[..(content.Length / 2)] : content);
+        }
+
+        var told = new List<string>();
+        Host.FoundDamage += told.Add;
+        Shell.Boot();
+        Host.StepFrames(2);
+        TakeErrors();
+
+        Assert.Equal(Path.GetFileName(damaged), Path.GetFileName(Assert.Single(told)));
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData("")]
@@ -37,10 +66,12 @@ public sealed class BrokenInstallationTests() : ClientTest(new() { PackagedFolde
         base.Dispose();
     }
 
-    private void Write(string file, string content)
+    private void Write(string file, string content) => Write(file, Encoding.UTF8.GetBytes(content));
+
+    private void Write(string file, byte[] content)
     {
         var path = Path.Combine(Host.PackagedFolder, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, content);
+        File.WriteAllBytes(path, content);
     }
 }
