@@ -40,7 +40,7 @@ public sealed class AssetContainer : AssetShelf
 
     public override byte[]? Read(string name) => Read(name, LargestFile);
 
-    /// <exception cref="ContentError">Unpacked, it has more bytes than <paramref name="largest"/>.</exception>
+    /// <exception cref="ContentError">It is damaged, or has more bytes than <paramref name="largest"/> when it is unpacked.</exception>
     public byte[]? Read(string name, int largest)
     {
         if (!names.Contains(name)) return null;
@@ -52,16 +52,11 @@ public sealed class AssetContainer : AssetShelf
             lastReading = Environment.TickCount64;
             if (!entries.TryGetValue(name, out var entry)) return null;
             if (entry.Length > largest) throw new ContentError($"It claims to be {entry.Length} bytes long");
-            var bytes = new byte[entry.Length];
-            using var stream = entry.Open();
-            if (stream.ReadAtLeast(bytes, bytes.Length, throwOnEndOfStream: false) < bytes.Length || Crc32.HashToUInt32(bytes) != entry.Crc32)
-            {
-                Host.ReportDamage(file);
-                throw new ContentError("The file is damaged");
-            }
-
-            return bytes;
+            if (Inflate(entry) is { } bytes) return bytes;
         }
+
+        Host.ReportDamage(file);
+        throw new ContentError("The file is damaged");
     }
 
     /// <summary>Lets go of the archive if nothing has been read for a while. The next reading fetches the file again.</summary>
@@ -73,6 +68,23 @@ public sealed class AssetContainer : AssetShelf
     }
 
     public override string Describe(string name) => name;
+
+    /// <summary>Null when the bytes are not those that were packed.</summary>
+    private static byte[]? Inflate(ZipArchiveEntry entry)
+    {
+        var bytes = new byte[entry.Length];
+        try
+        {
+            using var stream = entry.Open();
+            stream.ReadExactly(bytes);
+        }
+        catch (Exception error) when (error is InvalidDataException or EndOfStreamException)
+        {
+            return null;
+        }
+
+        return Crc32.HashToUInt32(bytes) == entry.Crc32 ? bytes : null;
+    }
 
     private Dictionary<string, ZipArchiveEntry> Unpack()
     {

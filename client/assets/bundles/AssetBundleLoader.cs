@@ -49,6 +49,7 @@ public sealed partial class AssetBundleLoader : IOwner
         hasPackagedManifest = manifest is null;
         manifest ??= ReadManifest(innerPath);
         if (manifest is not null) return;
+
         Host.ReportDamage($"{innerPath}/{AssetNames.ManifestContainer}");
         Log.Error($"{innerPath}/{AssetNames.ManifestContainer}: No manifest; bundles open without dependencies");
     }
