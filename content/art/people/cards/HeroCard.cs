@@ -1,12 +1,12 @@
 namespace Tessaroon.Art;
 
-/// <summary>A hero as a card of 220 by 262: bust on the colour of the element, frame and stars of the quality.</summary>
+/// <summary>A hero as a card of 210 by 250: bust on the colour of the element, frame and stars of the quality.</summary>
 public static class HeroCard
 {
     [PictureSet("herocard")]
     public static IEnumerable<Drawing> All => Heroes.All.Select(Of);
 
-    public static Drawing Of(Person who) => new(220, 262, pen => pen.Place(10, 0, () => Draw(pen.Canvas, who)), who.ShortName);
+    public static Drawing Of(Person who) => new(210, 250, pen => pen.Place(9.5f, 0, () => Draw(pen.Canvas, who), 0.955f), who.ShortName);
 
     private static void Draw(SKCanvas canvas, Person who)
     {

@@ -11,16 +11,6 @@ public static class QualityFrame
     {
         var colour = Palette.Quality(quality);
         var bright = Palette.Light(colour, 0.5f);
-        if (quality == 5)
-        {
-            p.Twice(100, () =>
-            {
-                foreach (var (y, turn) in new[] { (184f, 34f), (164f, 24f), (144f, 14f) })
-                {
-                    p.Place(85, y, () => p.Solid("M-7,2 C-10,-10 -5,-22 5,-30 C13,-20 13,-8 8,2Z", bright, 4.5f, 3), degrees: turn);
-                }
-            });
-        }
         var band = Shapes.Drawn(path =>
         {
             path.FillType = SKPathFillType.EvenOdd;
@@ -32,9 +22,19 @@ public static class QualityFrame
         if (quality >= 3)
         {
             p.Twice(100, () =>
-                p.Solid("M44,33 L52,23 L70,23 C85,23 95,33 95,48 L95,68 L85,77 L75,68 L75,54 C75,47 71,43 64,43 L52,43Z", bright, 4.5f, 4));
+                p.Solid("M40,36 L48,26 L66,26 C81,26 91,36 91,51 L91,71 L81,80 L71,71 L71,57 C71,50 67,46 60,46 L48,46Z", bright, 4.5f, 4));
         }
-        if (quality >= 4) p.Twice(100, () => p.Solid("M85,108 L98,127 L85,146 L72,127Z", bright, 4.5f, 4));
+        if (quality == 5)
+        {
+            p.Twice(100, () =>
+            {
+                foreach (var (y, turn) in new[] { (200f, 12f), (180f, 6f), (160f, 0f) })
+                {
+                    p.Place(78, y, () => p.Solid("M-7,2 C-10,-10 -5,-22 5,-30 C13,-20 13,-8 8,2Z", bright, 4.5f, 3), degrees: turn);
+                }
+            });
+        }
+        if (quality >= 4) p.Twice(100, () => p.Solid("M75,108 L88,127 L75,146 L62,127Z", bright, 4.5f, 4));
     }
 
     /// <summary>Stars in a dark groove, so that they shine on every frame.</summary>
