@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tessaroon.Art;
 
 public static partial class Theme
@@ -17,21 +19,27 @@ public static partial class Theme
         Recess(pen, Shapes.Rect(4, 4, 152, 152, 36), Palette.Cream, Palette.Cream, Palette.Plum));
 
     /// <summary>The title's ribbon, laid over the upper edge of a window.</summary>
-    public static readonly Drawing Ribbon = new(420, 132, new SKRectI(130, 60, 130, 60), pen =>
-    {
-        var back = Palette.Shade(Palette.Orange, 0.28f);
-        var shadow = Shapes.Rect(54, 20, 312, 96, 14);
-        pen.SoftShadow(shadow, 5, 110);
-        pen.Body(Shapes.Soft(4, "M5 36H86V126H5L28 81Z"), back);
-        pen.Body(Shapes.Soft(4, "M415 36H334V126H415L392 81Z"), back);
-        pen.Body(Shapes.Soft(2, "M52 104H86V126Z"), Palette.Shade(back, 0.4f), depth: 0);
-        pen.Body(Shapes.Soft(2, "M368 104H334V126Z"), Palette.Shade(back, 0.4f), depth: 0);
-        pen.Body(Shapes.Rect(50, 6, 320, 100, 14), Palette.Orange, () =>
+    public static readonly Drawing Ribbon = CreateRibbon(Palette.Orange);
+
+    /// <summary>For titles whose own colours would drown in orange.</summary>
+    public static readonly Drawing VioletRibbon = CreateRibbon(Palette.Shade(Palette.Violet, 0.5f));
+
+    private static Drawing CreateRibbon(SKColor colour, [CallerMemberName] string name = "") =>
+        new(420, 132, new SKRectI(130, 60, 130, 60), pen =>
         {
-            pen.Line("M40 20H380", 4, Palette.Light(Palette.Orange, 0.5f));
-            pen.Line("M40 91H380", 4, Palette.Light(Palette.Orange, 0.5f));
-        }, outline: 6, depth: 6);
-    });
+            var back = Palette.Shade(colour, 0.28f);
+            var shadow = Shapes.Rect(54, 20, 312, 96, 14);
+            pen.SoftShadow(shadow, 5, 110);
+            pen.Body(Shapes.Soft(4, "M5 36H86V126H5L28 81Z"), back);
+            pen.Body(Shapes.Soft(4, "M415 36H334V126H415L392 81Z"), back);
+            pen.Body(Shapes.Soft(2, "M52 104H86V126Z"), Palette.Shade(back, 0.4f), depth: 0);
+            pen.Body(Shapes.Soft(2, "M368 104H334V126Z"), Palette.Shade(back, 0.4f), depth: 0);
+            pen.Body(Shapes.Rect(50, 6, 320, 100, 14), colour, () =>
+            {
+                pen.Line("M40 20H380", 4, Palette.Light(colour, 0.5f));
+                pen.Line("M40 91H380", 4, Palette.Light(colour, 0.5f));
+            }, outline: 6, depth: 6);
+        }, name);
 
     /// <summary>Hides the feet of the houses, so that the frame's sides stretch in one colour.</summary>
     private static void Mist(Pen pen)
