@@ -5,13 +5,14 @@ public static partial class Theme
     private static readonly SKColor Crease = SKColor.Parse("#B08E6B");
 
     /// <summary>Groups what belongs together on a window's paper.</summary>
-    public static readonly Drawing Parchment = new(160, 160, 56, pen =>
-        Recess(pen, Shapes.Rect(3, 3, 154, 154, 30), Palette.Parchment, Palette.Shade(Palette.Parchment, 0.16f), Crease));
+    /// <remarks>It has hardly a middle, like the row: one that shrinks is drawn from a coarser mipmap, as a notch in the edge.</remarks>
+    public static readonly Drawing Parchment = new(116, 116, 56, pen =>
+        Recess(pen, Shapes.Rect(3, 3, 110, 110, 30), Palette.Parchment, Palette.Shade(Palette.Parchment, 0.16f), Crease));
 
-    public static readonly Drawing Row = new(150, 120, 48, pen =>
+    public static readonly Drawing Row = new(100, 100, 48, pen =>
     {
-        var lip = Shapes.Rect(3, 8, 144, 109, 26);
-        var face = Shapes.Rect(3, 3, 144, 106, 26);
+        var lip = Shapes.Rect(3, 8, 94, 89, 26);
+        var face = Shapes.Rect(3, 3, 94, 86, 26);
         pen.Fill(lip, Crease);
         pen.Fill(face, Palette.Light(Palette.Cream, 0.7f));
         pen.Line(face, 4, Crease);
