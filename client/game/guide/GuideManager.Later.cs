@@ -22,7 +22,8 @@ public sealed partial class GuideManager
             && asked.LevelId == row.levelId,
         GuideTriggerType.FightResult => IsWon(row.levelId) && !IsWon(row.levelId + 1) && IsAtRest && HasPlaceInTeam(),
         GuideTriggerType.ReachCityLevel => HomeModel.Instance.StrongholdLevel >= row.cityLevel && IsAtRest && IsCityShown
-            && WindowManager.CurrentWindow < 0 && !HomeModel.Instance.HasBuilding(PlotIds.Watchtower),
+            && WindowManager.CurrentWindow < 0 && !HomeModel.Instance.HasBuilding(PlotIds.Watchtower)
+            && Time.Unscaled - HomeModel.Instance.WorkEndedAt >= SecondsToCelebrate,
         _ => false,
     };
 

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 // Starting, watching and ending guides.
 public sealed partial class GuideManager
 {
-    /// <summary>After a skipped tutorial the next guide waits for so long, while the new level and its gifts are shown.</summary>
+    /// <summary>So long a guide waits while the new City Hall, or the new level after a skipped tutorial, is celebrated.</summary>
     private const float SecondsToCelebrate = 3;
 
     private SceneObject? dialogView;

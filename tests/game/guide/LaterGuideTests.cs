@@ -14,6 +14,9 @@ public sealed class LaterGuideTests : GameTest
 
     private static GuideManager Guide => GuideManager.Instance;
 
+    private static SceneObject? Celebration =>
+        CitySteps.BuildingOn(1001).SceneObject.Find("building_effect_build_done_001") is { Active: true } effect ? effect : null;
+
     [Theory]
     [InlineData("GameButton_Map")]
     [InlineData("GameButton_Next")]
@@ -45,6 +48,20 @@ public sealed class LaterGuideTests : GameTest
         Player.RestartGame();
         Player.Wait(5);
         Assert.False(Guide.IsGuide);
+    }
+
+    [Fact]
+    public void The_new_City_Hall_is_celebrated_before_the_view_leaves_it()
+    {
+        Player.Command("put me 1001 102", "give me bread 2000", "give me iron 2000");
+        Player.ChooseInRing(1001, "Btn_Upgrade");
+        Player.Tap("GameButton_UpGrade");
+        Player.Skip(TimeSpan.FromMinutes(1));
+
+        Player.Until(() => Celebration is not null);
+        Player.Until(() => Guide.IsGuide);
+        Assert.Null(Celebration);
+        Player.Until(() => Guide.Id == Watchtower + 1);
     }
 
     [Fact]

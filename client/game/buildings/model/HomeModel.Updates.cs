@@ -126,6 +126,7 @@ public sealed partial class HomeModel
 
     private void AnnounceEndOfWork(HomeBuildingData building)
     {
+        WorkEndedAt = Time.Unscaled;
         Bus.Notify(ApplicationCMD.BUILDING_UP_LV, building.buildingId);
         if (building is { buildingType: eBuildingType.Watchtower, level: 1 }) Bus.Notify(ApplicationCMD.CheckMainUIFunctionBtnOpen);
         if (building.buildingType == eBuildingType.Stronghold)

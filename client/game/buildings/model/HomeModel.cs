@@ -30,6 +30,9 @@ public sealed partial class HomeModel : Singleton<HomeModel>, ISessionState
 
     public int StrongholdLevel => StrongholdData?.level ?? 1;
 
+    /// <summary>The unscaled time at which work on a building last ended.</summary>
+    internal float WorkEndedAt { get; private set; }
+
     public List<HomeBuildingData> GetBuildings() => [.. buildingDict.Values];
 
     public List<HomeBuildingData> GetBuildings(eBuildingType buildingType) => [.. OfType(buildingDict, buildingType)];
@@ -80,6 +83,7 @@ public sealed partial class HomeModel : Singleton<HomeModel>, ISessionState
         StrongholdData = null;
         operateBuildingData = null;
         forceConvertAccwiz = false;
+        WorkEndedAt = 0;
         serverPushState = eServerPushState.None;
         WatchtowerModel.Instance.Clear();
     }
