@@ -6,7 +6,7 @@ public abstract class TipBubble : Component
     public const float NoLeaning = 0.5f;
 
     private const float Margin = 14, ArrowReach = 34, ArrowOverlap = 8, Corner = 64;
-    private const float FarthestControl = 560, TallestControl = 420;
+    private const float FarthestControl = 700, TallestControl = 420;
     private const float StartScale = 0.85f, PopSeconds = 0.2f;
 
     [Child("Arrow")] private readonly Transform arrow = null!;
