@@ -38,9 +38,6 @@ internal sealed class ProfileRows : RowSet
         Text("profile_title", "Profile", "Profil");
         Text("profile_tab_info", "Info", "Info");
         Text("profile_tab_settings", "Settings", "Optionen");
-        Text("profile_medals", "Medals", "Medaillen");
-        Text("profile_raids", "Raids won", "Raubzüge");
-        Text("profile_titans", "Titans", "Titanen");
         Text("player_profile_panel_desc_001", "{0}", "{0}");
         Text("player_profile_panel_desc_002", "{0} to the next level", "Es fehlen noch {0}");
         Text("avatar_tab_picture", "Portrait", "Porträt");

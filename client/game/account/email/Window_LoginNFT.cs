@@ -4,6 +4,8 @@ namespace Tessaroon.Client;
 [Window(WindowType.WINDOW_LOGINNFT)]
 public sealed class Window_LoginNFT : EmailWindow
 {
+    [Child("Image_Bg/InputField_Email/Icon")] private readonly SceneObject envelope = null!;
+    [Child("Image_Bg/InputField_Email/Person")] private readonly SceneObject person = null!;
     [Child("Image_Bg/InputField_Password")] private readonly TextInput InputField_PW = null!;
     [Child("Image_Bg/GameButton_Sub")] private readonly GameButton GameButton_SubAccount = null!;
     [Child("Image_Bg/GameButton_Sub/Text_Notarize")] private readonly Text Text_Sub = null!;
@@ -25,7 +27,8 @@ public sealed class Window_LoginNFT : EmailWindow
     {
         base.ShowMode();
         InputField_PW.Value = "";
-        InputField_PW.SceneObject.Active = IsSubAccount;
+        InputField_PW.SceneObject.Active = person.Active = IsSubAccount;
+        envelope.Active = !IsSubAccount;
         InputField_Code.SceneObject.Active = GameButton_Send.SceneObject.Active = !IsSubAccount;
         Text_Sub.SetI18N(IsSubAccount ? "login_main_account" : "login_sub_account");
         if (IsSubAccount) Text_EmailPlaceHolder.SetI18N("your_username_of_sub_account");

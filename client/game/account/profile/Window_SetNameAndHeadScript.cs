@@ -15,9 +15,6 @@ public sealed class Window_SetNameAndHeadScript : SettingsWindow
     [Child("Rect_Info/Rect_Head/GameButton_Change")] private readonly GameButton change = null!;
     [Child("Rect_Info/Image_NameBg/GameButton_EditName")] private readonly GameButton editName = null!;
     [Child("Rect_Info/Image_NameBg/Text_Name")] private readonly Text playerName = null!;
-    [Child("Rect_Info/Medals/Value")] private readonly Text medals = null!;
-    [Child("Rect_Info/Raids/Value")] private readonly Text raids = null!;
-    [Child("Rect_Info/Titans/Value")] private readonly Text titans = null!;
     [Child(Records)] private readonly SceneObject[] records = null!;
     [Child(Records + "/*/Text_Name")] private readonly Text[] recordNames = null!;
     [Child(Records + "/*/Image/Text_Info")] private readonly Text[] recordValues = null!;
@@ -73,9 +70,6 @@ public sealed class Window_SetNameAndHeadScript : SettingsWindow
 
     private void initNum()
     {
-        medals.Value = NumHelper.ToNumberString(Player.MedalNum);
-        raids.Value = NumHelper.ToNumberString(Player.RaidWins);
-        titans.Value = NumHelper.ToNumberString(Player.TitansDefeated);
         foreach (var (index, line) in records.Index())
         {
             var row = ConfHumanAttribute.Get(index + 1);
