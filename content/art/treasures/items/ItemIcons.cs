@@ -8,11 +8,12 @@ namespace Tessaroon.Art;
 [PictureSet("item")]
 public static partial class ItemIcons
 {
-    /// <summary>Other icons, under the names by which rows ask for them as items.</summary>
-    public static readonly Drawing[] Borrowed =
+    /// <summary>Pictures under the names by which rows and the game ask for them as items.</summary>
+    [PictureSet("item")]
+    public static Drawing[] Borrowed =>
     [
         Icons.Energy.Drawing with { Name = "icon_item_4001" },
-        Icons.Ticket.Drawing with { Name = "icon_item_5005" },
+        Tickets[^1].Drawing with { Name = "icon_item_5005" },
         Icons.Flag.Drawing with { Name = "icon_item_flags" },
     ];
 
