@@ -17,6 +17,22 @@ internal sealed class NeighbourTexts : RowSet
             "neighbour_request",
             "I am quiet, I bring my own cup, and I snore in tune.",
             "Ich bin leise, bringe eine Tasse mit und schnarche im Takt.");
+        Text(
+            "neighbour_request_2",
+            "Is that jam I smell? I could carry the jars.",
+            "Riecht es hier nach Marmelade? Ich könnte die Gläser tragen.");
+        Text(
+            "neighbour_request_3",
+            "My last alliance overslept. I am looking for one with a window to the east.",
+            "Meine alte Allianz hat verschlafen. Ich suche eine mit Fenster nach Osten.");
+        Text(
+            "neighbour_request_4",
+            "I do the dishes. I also sing, but only while doing them.",
+            "Ich mache den Abwasch. Dabei singe ich, sonst nie.");
+        Text(
+            "neighbour_request_5",
+            "Is this chair free? I can also stand.",
+            "Ist der Stuhl noch frei? Ich kann auch stehen.");
         WriteAlliances();
     }
 

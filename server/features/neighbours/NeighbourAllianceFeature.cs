@@ -9,6 +9,9 @@ internal sealed class NeighbourAllianceFeature : IFeature
     private const long Second = 1000, Minute = 60 * Second, Day = TimeSpan.MillisecondsPerDay;
     private const long AnswerAfter = 10 * Second, GreetAfter = 5 * Second, PromoteAfter = Day, KnockAfter = Minute, KnockEvery = 5 * Minute;
 
+    private static readonly string[] RequestKeys =
+        ["neighbour_request", "neighbour_request_2", "neighbour_request_3", "neighbour_request_4", "neighbour_request_5"];
+
     /// <summary>With so many members an alliance is company enough.</summary>
     private const int Company = 8;
 
@@ -82,7 +85,7 @@ internal sealed class NeighbourAllianceFeature : IFeature
         if (guest is null) return;
 
         guest.Get<Neighbour>().Asked.Add(alliance.Id);
-        guest.AskToJoin(alliance.Id, player.Get<Locale>().Text("neighbour_request", []));
+        guest.AskToJoin(alliance.Id, player.Get<Locale>().Text(RequestKeys[guest.Id % RequestKeys.Length], []));
     }
 
     private sealed record Answer(long AllianceId);

@@ -56,7 +56,9 @@ public sealed class NeighbourAllianceTests : ServerTest
         var button = Requests(After(seconds: 1)).Single();
         Assert.Equal("Button*", button.name);
         Ask(new CSLeagueRequestReject { leagueId = AllianceId(), humanId = button.humanId });
-        Assert.Equal("Jam Jar*", Requests(After(TimeSpan.FromMinutes(5))).Single().name);
+        var jamJar = Requests(After(TimeSpan.FromMinutes(5))).Single();
+        Assert.Equal("Jam Jar*", jamJar.name);
+        Assert.NotEqual(button.requestContent, jamJar.requestContent);
 
         Ada.Dispose();
         Server.AwaitAbsence(Ada.Human.id);
