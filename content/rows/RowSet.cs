@@ -28,9 +28,10 @@ public abstract class RowSet
 
     protected string Text(string key, Words words) => Text(key, words.English, words.German);
 
-    /// <summary>Keeps a number and its percent sign on one line, and "e-mail" too.</summary>
+    /// <summary>Keeps a number and its percent sign on one line, a German level and its number, and "e-mail" too.</summary>
     private static string Unbroken(string text) =>
         text.Replace(" %", "\u00A0%", StringComparison.Ordinal)
+            .Replace("Stufe {", "Stufe\u00A0{", StringComparison.Ordinal)
             .Replace("-mail", "\u2011mail", StringComparison.Ordinal)
             .Replace("-Mail", "\u2011Mail", StringComparison.Ordinal);
 }

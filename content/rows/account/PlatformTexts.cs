@@ -69,7 +69,7 @@ internal sealed class PlatformTexts : RowSet
         Text(
             "help_city",
             "Collect bread and iron, and upgrade the City Hall. Each of its levels allows more buildings.",
-            "Sammle Brot und Eisen und bau das Rathaus aus. Jede seiner Stufen erlaubt mehr Gebäude.");
+            "Hol Brot und Eisen ab und bau das Rathaus aus. Jede seiner Stufen erlaubt mehr Gebäude.");
         Text("help_account_title", "Keeping your city", "Die Stadt sichern");
         Text(
             "help_account",

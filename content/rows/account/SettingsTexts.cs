@@ -45,7 +45,7 @@ internal sealed class SettingsTexts : RowSet
 
     private void WriteAccount()
     {
-        Text("setting_player", "Player {0}", "Spieler {0}");
+        Text("setting_player", "Player {0}", "Nummer {0}");
         Text("setting_email", "E-mail", "E-Mail");
         Text("setting_email_why", "So that your city finds you.", "So findet dich deine Stadt.");
         Text("setting_email_add", "Add", "Angeben");
@@ -60,15 +60,15 @@ internal sealed class SettingsTexts : RowSet
         Text("provider_0", "Store account", "Store-Konto");
         Text("provider_1", "Social account", "Soziales Konto");
         Text("provider_2", "Players' club", "Spielerclub");
-        Text("game_setting_desc_006", "Linked to {0}.", "Verbunden mit {0}.");
+        Text("game_setting_desc_006", "Linked to {0}.", "Gekoppelt mit {0}.");
         Text("game_setting_desc_006_gamecenter", "Club member {0}", "Clubmitglied {0}");
         Text("game_setting_desc_007", "Account", "Konto");
-        Text("game_setting_desc_008", "Linked to {0}.", "Verbunden mit {0}.");
+        Text("game_setting_desc_008", "Linked to {0}.", "Gekoppelt mit {0}.");
         Text("game_setting_btn_googleplay_signin", "Link", "Koppeln");
         Text("game_setting_btn_googleplay_signout", "Unlink", "Trennen");
         Text("game_setting_btn_facebook_connect", "Link", "Koppeln");
         Text("game_setting_btn_facebook_disconnect", "Unlink", "Trennen");
-        Text("game_setting_btn_facebook_status_disconnected", "Not linked.", "Nicht verbunden.");
+        Text("game_setting_btn_facebook_status_disconnected", "Not linked.", "Nicht gekoppelt.");
         Text("game_setting_btn_facebook_getrewards", "Gems for the first one.", "Edelsteine fürs erste Mal.");
         Text(
             "game_setting_signout_warning",
@@ -91,8 +91,8 @@ internal sealed class SettingsTexts : RowSet
         Text("link_failed", "That did not work. Try again in a moment.", "Das hat nicht geklappt. Versuch es gleich noch einmal.");
         Text(
             "switch_account_text",
-            "Each account has its own city. For a guest's city or an e-mail, tap your portrait and log out.",
-            "Jedes Konto hat seine eigene Stadt. Zur Stadt eines Gasts oder einer E-Mail tippst du auf dein Porträt und meldest dich ab.");
+            "Each account has its own city. To play as a guest or by e-mail, tap your portrait and log out.",
+            "Jedes Konto hat seine eigene Stadt. Willst du als Gast oder mit E-Mail spielen? Tipp auf dein Porträt und melde dich ab.");
         Text(
             "switch_account_guest",
             "This city has no e-mail and no linked account. To come back, tap your portrait, log out, and start as a guest on this device.",

@@ -33,12 +33,12 @@ internal sealed class ArmyTexts : RowSet
         Tip("Defense", ("Defence", "Abwehr"), ("Takes the edge off every blow.", "Nimmt jedem Schlag die Wucht."));
         Tip("Health", ("Health", "Gesundheit"),
             ("How much a hero takes before nodding off.", "So viel hält ein Held aus, bevor er einnickt."));
-        Tip("HealingBonus", ("Healing", "Heilung"), ("The hero's healing gives more health.", "Der Held heilt mehr Gesundheit."));
+        Tip("HealingBonus", ("Healing", "Heilung"), ("How much more the hero heals.", "So viel mehr heilt der Held."));
         Tip("Critical", ("Critical hits", "Volltreffer"),
             ("The chance of a blow that is half again as hard.", "Die Chance auf einen Schlag mit anderthalbfacher Wucht."));
         Tip("ManaBonus", ("Charge", "Ladung"), ("The hero's skill is ready sooner.", "Die Fähigkeit des Helden ist früher bereit."));
         Text("bypass_def_buff_tips_title", "Piercing", "Durchschlag");
-        Text("bypass_def_buff_tips_desc", "Blows pass this much of the defence.", "So viel Abwehr umgeht jeder Schlag.");
+        Text("bypass_def_buff_tips_desc", "Blows ignore this much of the defence.", "So viel Abwehr umgeht jeder Schlag.");
     }
 
     private void Tip(string name, Words title, Words content)

@@ -16,8 +16,8 @@ internal sealed class ArtifactSkillRows : RowSet
         Skills(ArtifactEffect.Mana, "Charges {0}% faster.", "Lädt {0} % schneller.");
         Skills(ArtifactEffect.Healing, "Heals {0}% more.", "Heilt {0} % mehr.");
         Skills(ArtifactEffect.SkillDamage, "The skill hits {0}% harder.", "Die Fähigkeit trifft {0} % härter.");
-        Skills(ArtifactEffect.LessDamage, "Takes {0}% less damage.", "Nimmt {0} % weniger Schaden.");
-        Skills(ArtifactEffect.PassDefence, "Blows pass {0}% of the defence.", "Schläge umgehen {0} % der Abwehr.");
+        Skills(ArtifactEffect.LessDamage, "Takes {0}% less damage.", "Erleidet {0} % weniger Schaden.");
+        Skills(ArtifactEffect.PassDefence, "Blows ignore {0}% of the defence.", "Schläge umgehen {0} % der Abwehr.");
         Skills(ArtifactEffect.EarlyCharge, "Begins with {0}% more charge.", "Beginnt mit {0} % mehr Ladung.");
     }
 

@@ -37,7 +37,7 @@ internal sealed class FightRows : RowSet
         Text("fight_chain", "Chain x{0}", "Kette x{0}");
         Text("fight_no_move", "No move left", "Kein Zug mehr");
         Text("fight_turn_over", "The tokens turn over in bed.", "Die Steine drehen sich im Bett um.");
-        Text("fight_choose_hero", "Who gets it? Tap a hero.", "Wer bekommt es? Tipp auf einen Helden.");
+        Text("fight_choose_hero", "Who drinks it? Tap a hero.", "Wer soll trinken? Tipp einen Helden an.");
         Text("fight_nobody_needs", "Nobody needs that right now.", "Das braucht gerade niemand.");
         Text("fight_not_for_hero", "That would not help this hero.", "Diesem Helden hilft das nicht.");
         Text("fight_won", "All tucked in!", "Alle im Bett!");

@@ -54,9 +54,9 @@ internal sealed class BuildingClassRows : RowSet
             ("More bread, now that the wind helps.", "Mehr Brot, seit der Wind mit anpackt."), bread);
         Class(DeepMine, ("Deep Mine", "Tiefe Mine"), ("Digs up more than an Iron Mine.", "Fördert mehr als eine Eisenmine."),
             ("More iron from further down. Lunch goes by rope.", "Mehr Eisen von weiter unten. Das Mittagessen kommt am Seil."), iron);
-        Class(Watchtower, ("Watchtower", "Wachturm"), ("Opens raids, brings bread and iron.", "Öffnet Raubzüge, bringt Brot und Eisen."),
-            ("Opens raids and brings bread and iron. Every lookout you win makes it more.",
-                "Öffnet Raubzüge und bringt Brot und Eisen. Mit jedem eroberten Ausguck wird es mehr."),
+        Class(Watchtower, ("Watchtower", "Wachturm"), ("Raids start here. Brings bread and iron.", "Hier starten Raubzüge. Bringt Brot und Eisen."),
+            ("Your raids start here. The tower also brings bread and iron, and more with every lookout you win.",
+                "Hier starten deine Raubzüge. Außerdem bringt der Turm Brot und Eisen, mit jedem eroberten Ausguck mehr."),
             Text("building_line_stock", "Room", "Platz"), Text("building_line_output", "Per hour", "Pro Std."));
     }
 
@@ -71,11 +71,11 @@ internal sealed class BuildingClassRows : RowSet
                 "Stellt die Pfeile her, die Titanen ins Bett helfen. Bitte nicht die Spitze prüfen."), recipes);
         Class(TrainingCamp, ("Training Camp", "Übungsplatz"), ("Turns people into heroes.", "Macht aus Leuten Helden."),
             ("Turns people into heroes. It takes bread and a hero in charge.",
-                "Macht aus Leuten Helden. Dazu braucht es Brot und eine Aufsicht."),
+                "Macht aus Leuten Helden. Dazu braucht es Brot und einen Helden als Leitung."),
             Text("building_line_classes", "Higher levels bring better classes.", "Höhere Stufen bringen bessere Kurse."));
         Class(AlchemyLab, ("Alchemy Lab", "Alchemielabor"), ("Lets troops grow further.", "Lässt Truppen weiter wachsen."),
             ("Decides how far troops can grow. The smell is part of it.", "Bestimmt, wie weit Truppen wachsen. Der Geruch gehört dazu."),
-            Text("building_line_troops", "Each level lets troops grow one further.", "Mit jeder Stufe wachsen Truppen eine weiter."));
+            Text("building_line_troops", "Each level lets troops grow one level more.", "Jede Stufe lässt Truppen eine Stufe weiter wachsen."));
     }
 
     private void Others()

@@ -12,7 +12,7 @@ internal sealed class BuildingTexts : RowSet
         Text("collect_iron_full_tips", "No room for more iron. A new or bigger Iron Store helps.",
             "Kein Platz für mehr Eisen. Ein neues oder größeres Eisenlager hilft.");
         Text("trainee_storage_full_txt", "Every bed is taken. A House helps.", "Alle Betten sind belegt. Ein Wohnhaus hilft.");
-        Text("ui_have_building_team_text", "Both builders have their hands full.", "Beide Bauleute haben alle Hände voll zu tun.");
+        Text("ui_have_building_team_text", "Both builders have their hands full.", "Beide Bautrupps haben alle Hände voll zu tun.");
         Text("UI_Window_TwiceNotarize_12", "Not enough gems", "Zu wenig Edelsteine");
         Text("UI_Window_TwiceNotarize_13",
             "That takes more gems than you have. Waiting is free.", "Dafür reichen deine Edelsteine nicht. Warten kostet nichts.");

@@ -33,8 +33,8 @@ internal sealed class RingTexts : RowSet
         Text("watchtower_outposts", "Lookouts", "Ausgucke");
         Text(
             "watchtower_outposts_tip",
-            "Sleepwalkers hold them on the map. Each one you win brings more bread and iron here.",
-            "Auf der Karte halten Schlafwandler sie besetzt. Jeder, den du eroberst, bringt hier mehr Brot und Eisen.");
+            "Sleepwalkers live in them, out on the map. Each one you win brings more bread and iron here.",
+            "Auf der Karte wohnen Schlafwandler darin. Jeder eroberte Ausguck bringt dem Turm mehr Brot und Eisen.");
         Text("watchtower_panel_desc_004", "+{0}", "+{0}");
         Text("watchtower_raids", "Raids", "Raubzüge");
         Text(

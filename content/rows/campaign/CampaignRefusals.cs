@@ -19,6 +19,6 @@ public sealed class CampaignRefusals : RowSet
         Text(NotWon, "Win this level once, then you can sweep.", "Erst einmal gewinnen, dann geht die Eilrunde.");
         Text(BoxLocked, "The boss is still sitting on this box.", "Auf dieser Truhe sitzt noch der Boss.");
         Text(BoxEmpty, "This box is empty. You were here first.", "Die Truhe ist leer. Du warst schon da.");
-        Text(AreaHeld, "Sleepwalkers live here. Tuck them in first.", "Hier wohnen Schlafwandler. Erst ins Bett damit.");
+        Text(AreaHeld, "Sleepwalkers live here. Tuck them in first.", "Erst müssen die Schlafwandler hier ins Bett.");
     }
 }

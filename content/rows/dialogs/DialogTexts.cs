@@ -19,8 +19,8 @@ internal sealed class DialogTexts : RowSet
         Text("ui_free_hero_buy_info_title", "Not enough zest", "Zu wenig Schwung");
         Text(
             "ui_free_hero_no_token_info",
-            "The bottle is nearly empty. Collect more zest and come back.",
-            "Die Flasche ist fast leer. Sammle mehr Schwung und komm wieder.");
+            "Titans, chapter boxes and rested guests bring more.",
+            "Titanen, Kapiteltruhen und ausgeschlafene Gäste bringen mehr.");
         Text("storage_full_title", "No more room", "Kein Platz mehr");
         Text("storage_full_desc", "Your storage cannot hold that much.", "So viel passt nicht in dein Lager.");
         Text("storage_full_btn", "Build a store", "Lager bauen");

@@ -25,7 +25,7 @@ internal sealed class GalleryTipTexts : RowSet
             "Ein Löffel Schwung, und dieser Schlafwandler ist wieder ein Held.");
         Text("gallery_serum_yes", "Wake up", "Aufwecken");
         Text("gallery_finish_title", "Finish now?", "Sofort fertig?");
-        Text("gallery_finish_text", "Shall the builders finish the Farm at once?", "Sollen die Bauleute den Hof sofort fertigstellen?");
+        Text("gallery_finish_text", "Shall the builders finish the Farm at once?", "Soll der Bautrupp den Hof sofort fertigstellen?");
         Text("gallery_paid", "This one is on the house.", "Das geht aufs Haus.");
         Text("gallery_notice_title", "Town crier", "Ausrufer");
         Text(
@@ -36,7 +36,7 @@ internal sealed class GalleryTipTexts : RowSet
         Text(
             "gallery_tip_text",
             "Farms bake it day and night. Builders and heroes eat it even faster.",
-            "Die Höfe backen es Tag und Nacht. Bauleute und Helden essen es noch schneller.");
+            "Die Höfe backen es Tag und Nacht. Bautrupps und Helden essen es noch schneller.");
         Text("gallery_chance_title", "Chances", "Chancen");
         Text("gallery_chance_text", "Fine 72%<br>Rare 25%<br>Dreamlike 3%", "Fein 72 %<br>Selten 25 %<br>Traumhaft 3 %");
         Text("gallery_chance_note", "Every draw is on its own.", "Jede Ziehung zählt für sich.");

@@ -35,11 +35,11 @@ internal sealed class GrowthTexts : RowSet
         Text("talent_reset", "Reset", "Von vorn");
         Text("talent_rests", "It rests until all this is met again.", "Es ruht, bis all das wieder erfüllt ist.");
         Text("talent_excluded", "The other talent of this row was chosen.", "Das andere Talent der Reihe ist gewählt.");
-        Text("talent_one_of_two", "It closes the other of its row.", "Es schließt das andere der Reihe.");
+        Text("talent_one_of_two", "You can learn only one talent of this row.", "Aus dieser Reihe lernst du nur ein Talent.");
         Text("talent_not_reached", "First a talent of the row above.", "Erst ein Talent der Reihe darüber.");
         Text("talent_books_title", "Your handbooks", "Deine Handbücher");
-        Text("UI_Window_talentgrid_info_require_ascension", "Your rank / needed", "Dein Rang / nötig");
-        Text("UI_Window_talentgrid_info_require_level", "Your level / needed", "Deine Stufe / nötig");
+        Text("UI_Window_talentgrid_info_require_ascension", "Rank / needed", "Rang / nötig");
+        Text("UI_Window_talentgrid_info_require_level", "Level / needed", "Stufe / nötig");
         Text("UI_Window_talentgrid_info_require_skill_level", "Skill level / needed", "Fähigkeit / nötig");
         Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
@@ -48,8 +48,8 @@ internal sealed class GrowthTexts : RowSet
             "Gewinn eine Etappe noch einmal: „Weitere Siege“ bringen Material.");
         Text("talent_books_missing", "Errands bring handbooks, and so do heroes who say farewell.",
             "Handbücher gibt es für Besorgungen und von Helden, die Abschied nehmen.");
-        Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine ist dran.");
-        Text("not_enough_materials_desc_002", "Not enough bread. The farm is at it.", "Zu wenig Brot. Der Hof ist dran.");
+        Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine fördert nach.");
+        Text("not_enough_materials_desc_002", "Not enough bread. The farm is at it.", "Zu wenig Brot. Der Hof backt nach.");
         Text("ui_not_engouh_qorb_title", "Too few coins", "Zu wenig Taler");
         Text("ui_free_hero_no_qorb_info", "That takes more sun coins than you have.", "Das kostet mehr Sonnentaler, als du hast.");
         Text("talents_reset_title", "Start over?", "Von vorn?");

@@ -72,7 +72,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         question.skipId = GuideSteps.Last;
         greeting.nextId = GoToBuilding(100101, FarmId).sn;
         Say(Tap(100102, Ring, "Btn_Collect"), Lia,
-            ("Collect the bread. Breakfast comes first.", "Sammle das Brot ein. Erst wird gefrühstückt."), Placing.High);
+            ("Collect the bread. Breakfast comes first.", "Hol das Brot ab. Erst wird gefrühstückt."), Placing.High);
         have.Harvest();
     }
 

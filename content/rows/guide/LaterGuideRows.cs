@@ -33,7 +33,7 @@ internal sealed class LaterGuideRows : GuideRowSet
 
         GoToPlot(GuideSteps.Watchtower, PlotIds.Watchtower);
         var tower = TapPlot(GuideSteps.Watchtower + 1, PlotIds.Watchtower);
-        Say(tower, Lia, ("New: the Watchtower. It opens raids.", "Neu: der Wachturm. Mit ihm gibt es Raubzüge."), Placing.High);
+        Say(tower, Lia, ("New: the Watchtower. Raids start here.", "Neu: der Wachturm. Hier starten Raubzüge."), Placing.High);
         Add(new ConfTriggerGuide { sn = 3, Type = HallReached, cityLevel = 3, guideId = GuideSteps.Watchtower });
 
         Add(new ConfGuideDialog

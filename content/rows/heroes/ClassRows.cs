@@ -9,7 +9,7 @@ internal sealed class ClassRows : RowSet
     protected override void Write()
     {
         Class(ClassIds.Guard, "Shield", ("Guard", "Wache"), ("Takes the blows.", "Steckt die Schläge ein."),
-            ("Thick Slippers", "Dicke Pantoffeln"), ("Takes {0}% less damage.", "Nimmt {0} % weniger Schaden."));
+            ("Thick Slippers", "Dicke Pantoffeln"), ("Takes {0}% less damage.", "Erleidet {0} % weniger Schaden."));
         Class(ClassIds.Craft, "Hammer", ("Craft", "Handwerk"), ("Steady, breaks defence.", "Verlässlich, bricht die Abwehr."),
             ("Good Tools", "Gutes Werkzeug"), ("Ignores {0}% of defence.", "Übergeht {0} % der Abwehr."));
         Class(ClassIds.Scout, "Eye", ("Scout", "Spähtrupp"), ("Strikes hard, holds little.", "Trifft hart, hält wenig aus."),

@@ -21,13 +21,13 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
         new(ImpactTypes.HealOverTime, 7, All, true, ("{0}% health back over 3 turns", "{0} % Heilung in 3 Zügen"), Turns: 3);
 
     public static readonly Effect Shield =
-        new(ImpactTypes.Shield, 25, All, true, ("a shield of {0}% health, 2 turns", "ein Schild aus {0} % Gesundheit, 2 Züge"), Turns: 2);
+        new(ImpactTypes.Shield, 25, All, true, ("a shield of {0}% health, 2 turns", "2 Züge Schild, {0} % Gesundheit"), Turns: 2);
 
     public static readonly Effect DefenceDown =
         new(ImpactTypes.DefenceDown, 25, Chosen, false, ("{0}% less defence for 3 turns", "3 Züge lang {0} % weniger Abwehr"), Turns: 3);
 
     public static readonly Effect LieDown =
-        new(ImpactTypes.LieDownBelow, 15, Chosen, false, ("lies down below {0}% health", "Schlafenszeit unter {0} % Gesundheit"));
+        new(ImpactTypes.LieDownBelow, 15, Chosen, false, ("lies down below {0}% health", "legt sich unter {0} % Gesundheit hin"));
 
     public static readonly Effect EndTroubles =
         new(ImpactTypes.EndTroubles, 1, Weakest, true, ("all troubles end", "alle Beschwerden enden"));

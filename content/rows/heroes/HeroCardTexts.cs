@@ -13,7 +13,7 @@ internal sealed class HeroCardTexts : RowSet
         Text(HeroRefusals.ClassRuns, "The class is still running.", "Der Kurs läuft noch.");
         Text(HeroRefusals.GuestGone, "That guest has left already.", "Dieser Gast ist schon abgereist.");
         Text(HeroRefusals.GuestAsleep, "That guest is still asleep.", "Dieser Gast schläft noch.");
-        Text(HeroRefusals.NoPlace, "No room for more heroes. Train one up.", "Kein Platz für Helden. Trainier einen.");
+        Text(HeroRefusals.NoPlace, "No room for heroes. Use some for training.", "Kein Platz für Helden. Trainiere mit einigen.");
         Text(HeroRefusals.AllPlacesBought, "There are no more places to buy.", "Mehr Plätze gibt es nicht zu kaufen.");
 
         Text("hero_list_title", "Heroes", "Helden");

@@ -101,7 +101,7 @@ internal sealed class HeroWindowTexts : RowSet
         Text("appoint_gain_yield", "{0} per hour: {1} (+{2}%)", "{0} pro Stunde: {1} (+{2} %)");
         Text("appoint_no_class", "No class starts without a teacher.", "Ohne Leitung beginnt kein Kurs.");
         Text("appoint_gain_camp",
-            "Each pupil needs {0}% less bread and {1} s less.", "Pro Schüler {0} % weniger Brot und {1} s weniger.");
+            "Each pupil needs {0}% less bread and {1}s less time.", "Pro Schüler {0} % weniger Brot und {1}s weniger Zeit.");
         Text("appoint_rule_yield",
             "Tap a hero. More stars yield more, and fighting is still allowed.",
             "Tipp einen Helden an. Mehr Sterne, mehr Ertrag. Kämpfen bleibt erlaubt.");

@@ -23,16 +23,18 @@ internal sealed class UsableItemRows : ItemSet
 
     private void Potions()
     {
-        Potion(SmallSip, carried: 3, ("Small Sip", "Schlückchen"),
-            ("Heals a hero by 15%. Tastes of toast.", "Heilt einen Helden um 15 %. Schmeckt nach Toast."));
-        Potion(BigSip, carried: 3, ("Big Sip", "Großer Schluck"),
-            ("Heals a hero by 35%. Toast, with jam.", "Heilt einen Helden um 35 %. Toast, mit Marmelade."));
-        Potion(MoonTea, carried: 2, ("Moon Tea", "Mondtee"),
-            ("Charges a hero by 50%. It brewed all night.", "Lädt einen Helden um 50 % auf. Hat die ganze Nacht gezogen."));
+        Potion(SmallSip, carried: 3, ("Small Sip", "Schlückchen"), ("Heals a hero by 15%.", "Heilt einen Helden um 15 %."),
+            ("Tastes of toast.", "Schmeckt nach Toast."));
+        Potion(BigSip, carried: 3, ("Big Sip", "Großer Schluck"), ("Heals a hero by 35%.", "Heilt einen Helden um 35 %."),
+            ("Toast, with jam.", "Toast, mit Marmelade."));
+        Potion(MoonTea, carried: 2, ("Moon Tea", "Mondtee"), ("Charges a hero by 50%.", "Lädt einen Helden um 50 % auf."),
+            ("It brewed all night.", "Hat die ganze Nacht gezogen."));
         Potion(HeartSyrup, carried: 1, ("Heart Syrup", "Herzsirup"),
-            ("A hero who lay down stands up with 40% health.", "Ein Held, der liegt, steht mit 40 % Gesundheit wieder auf."));
+            ("A hero who lies down gets up with 40% health.", "Ein Held, der liegt, steht mit 40 % Gesundheit auf."),
+            ("One sniff does it.", "Schon der Duft genügt."));
         Potion(Sunrise, carried: 1, ("Sunrise", "Sonnenaufgang"),
-            ("Heals a hero by 60% and charges by 50%. Good morning.", "Heilt einen Helden um 60 % und lädt 50 % auf. Guten Morgen."));
+            ("Heals a hero by 60% and charges by 50%.", "Heilt einen Helden um 60 % und lädt 50 % auf."),
+            ("Good morning.", "Guten Morgen."));
     }
 
     private void Drinks()
@@ -71,9 +73,10 @@ internal sealed class UsableItemRows : ItemSet
         doubleDay.effectDes = Text($"item_{DoubleDay}_effectdes", "Double bread and iron for {0}.", "Noch {0} doppelt Brot und Eisen.");
     }
 
-    private void Potion(int sn, int carried, Words name, Words description)
+    private void Potion(int sn, int carried, Words name, Words effect, Words joke)
     {
-        var row = Item(sn, ItemTypes.Potion, "Potions", name, ("Take it into a fight.", "Zum Mitnehmen in den Kampf."), description);
+        Words description = ($"{effect.English} {joke.English}", $"{effect.German} {joke.German}");
+        var row = Item(sn, ItemTypes.Potion, "Potions", name, effect, description);
         row.carryNum = carried;
         row.skill = SkillIds.OfPotion(sn);
     }

@@ -17,10 +17,10 @@ internal sealed class MissionRows : RowSet
     private static readonly (int Sn, int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [
         (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Map: win {0} fights", "Karte: {0} Kämpfe gewinnen")),
-        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("City: collect {0} times", "Stadt: {0}-mal einsammeln")),
+        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("City: collect {0} times", "Stadt: {0}-mal etwas abholen")),
         (1003, FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("City: finish {0} building jobs", "Stadt: {0} Bauaufträge beenden")),
         (1004, TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Training Camp: recruit {0} heroes", "Übungsplatz: {0} Helden ausbilden")),
-        (1005, LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Heroes: level one up", "Helden: einen steigern")),
+        (1005, LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Heroes: reach a new level", "Helden: neue Stufe erreichen")),
         (1006, Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Forge: craft something", "Schmiede: etwas herstellen")),
         (1007, WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Watchtower: win a raid", "Wachturm: Raubzug gewinnen")),
         (1008, SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("College: send an errand", "Akademie: Besorgung starten")),

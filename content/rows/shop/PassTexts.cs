@@ -21,7 +21,7 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_tab_rewards", "Rewards", "Prämien");
         Text("ui_battlepass_activate", "Get the pass", "Pass holen");
         Text("ui_battlepass_activate_title", "Twice the rewards", "Doppelte Prämien");
-        Text("ui_battlepass_activate_desc", "on top of the free ones", "zu den freien dazu");
+        Text("ui_battlepass_activate_desc", "on top of the free ones", "zusätzlich zu den kostenlosen");
         Text("ui_battlepass_activate_look", "Look", "Ansehen");
         Text("ui_battlepass_claim", "Claim", "Abholen");
         Text("ui_battlepass_claim_both", "Both", "Beides");
@@ -32,7 +32,7 @@ internal sealed class PassTexts : RowSet
         Text("ui_battlepass_all_season", "All season", "Ganze Saison");
         Text("ui_battlepass_track_free", "For everybody", "Für alle");
         Text("ui_battlepass_track_paid", "With the pass", "Mit dem Pass");
-        Text("ui_battlepass_points_to_level", "{0} points to reward {1}", "{0} Punkte bis Belohnung {1}");
+        Text("ui_battlepass_points_to_level", "{0} points to reward {1}", "{0} Punkte bis Prämie {1}");
         Text("ui_battlepass_closed_title", "This season is over.", "Diese Saison ist vorbei.");
         Text("ui_battlepass_expbar_txt_maxlevel", "All done", "Geschafft");
         Text("ui_battlepass_challenges_daily_tasks_time", "{0}", "{0}");

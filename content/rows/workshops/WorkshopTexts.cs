@@ -13,7 +13,7 @@ internal sealed class WorkshopTexts : RowSet
 
     private void WriteRefusals()
     {
-        Text(WorkshopRefusals.InUse, "One job at a time. Finish and collect first.", "Erst fertig machen und einsammeln.");
+        Text(WorkshopRefusals.InUse, "One job at a time. Finish and collect first.", "Erst fertig machen und abholen.");
         Text(WorkshopRefusals.Idle, "Nothing is under way here any more.", "Hier ist nichts mehr in Arbeit.");
         Text(WorkshopRefusals.Full, "No more fits into one batch.", "Mehr passt nicht in einen Auftrag.");
         Text(WorkshopRefusals.NoSuchFormula, "That is not made here.", "Das wird hier nicht gemacht.");
@@ -31,8 +31,8 @@ internal sealed class WorkshopTexts : RowSet
     {
         Text("UI_Window_BagScript_07", "Craft", "Herstellen");
         Text("Btn_Name_Train", "Recruit", "Ausbilden");
-        Text("Btn_Name_Collect", "Collect", "Einsammeln");
-        Text("train_collect_txt", "Collect {0}/{1}", "Einsammeln {0}/{1}");
+        Text("Btn_Name_Collect", "Collect", "Abholen");
+        Text("train_collect_txt", "Collect {0}/{1}", "Abholen {0}/{1}");
         Text("blacksmith_craft_panel_btn_002", "Research", "Erforschen");
         Text("blacksmith_craft_panel_desc_003", "<size=58>{0}</size>\nto go", "<size=58>{0}</size>\nin Arbeit");
         Text("training_ground_train_panel_desc_001", "<size=58>{0}</size>\nin class", "<size=58>{0}</size>\nim Kurs");
@@ -51,8 +51,8 @@ internal sealed class WorkshopTexts : RowSet
         Text("blacksmith_craft_panel_desc_007", "Each takes {0}", "Je Stück {0}");
         Text("training_ground_train_panel_desc_003", "Each takes {0}", "Je Held {0}");
         Text("workshop_no_materials", "Paid only once, and without materials.", "Nur einmal zu zahlen, ohne Material.");
-        Text("workshop_one_more_title", "One more?", "Noch eins?");
-        Text("workshop_one_more", "What is red is missing for one more.", "Was rot ist, fehlt für ein weiteres.");
+        Text("workshop_one_more_title", "One more?", "Noch mehr?");
+        Text("workshop_one_more", "What is red is missing for one more.", "Was rot ist, fehlt dafür.");
         Text("workshop_researched_title", "Researched", "Erforscht");
         Text("workshop_recipe_known", "A new recipe", "Ein neues Rezept");
         Text("workshop_class_known", "A new class", "Ein neuer Kurs");
