@@ -56,7 +56,7 @@ internal sealed class BuildingClassRows : RowSet
             ("More iron from further down. Lunch goes by rope.", "Mehr Eisen von weiter unten. Das Mittagessen kommt am Seil."), iron);
         Class(Watchtower, ("Watchtower", "Wachturm"), ("Raids start here. Brings bread and iron.", "Hier starten Raubzüge. Bringt Brot und Eisen."),
             ("Your raids start here. The tower also brings bread and iron, and more with every lookout you win.",
-                "Hier starten deine Raubzüge. Außerdem bringt der Turm Brot und Eisen, mit jedem eroberten Ausguck mehr."),
+                "Hier starten deine Raubzüge. Dazu bringt er Brot und Eisen, mit jedem eroberten Ausguck mehr."),
             Text("building_line_stock", "Room", "Platz"), Text("building_line_output", "Per hour", "Pro Std."));
     }
 

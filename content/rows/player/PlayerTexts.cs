@@ -6,7 +6,7 @@ internal sealed class PlayerTexts : RowSet
     protected override void Write()
     {
         Text("player_info_panel_desc_007", "just now", "gerade eben");
-        Text("player_info_panel_desc_002", "{0}m ago", "vor {0}m");
+        Text("player_info_panel_desc_002", "{0}m ago", "vor {0}min");
         Text("player_info_panel_desc_003", "{0}h ago", "vor {0}h");
         Text("player_info_panel_desc_004", "{0}d ago", "vor {0}d");
         Text("raids_rank_panel_desc_004", "Rank {0}", "Platz {0}");

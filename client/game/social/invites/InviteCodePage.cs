@@ -6,7 +6,7 @@ public sealed class InviteCodePage : Component
     private const int CodeSent = 430009;
 
     [Child("top/GameButton_tip")] private readonly GameButton tipButton = null!;
-    [Child("top/sub_title")] private readonly Text greeting = null!;
+    [Child("top/sub_title")] private readonly LanguageText greeting = null!;
     [Child("sub_text/valid_invite")] private readonly Text status = null!;
     [Child("bottom")] private readonly SceneObject entry = null!;
     [Child("bottom/inputField")] private readonly TextInput input = null!;
@@ -42,7 +42,7 @@ public sealed class InviteCodePage : Component
         var hasHost = state.introducer >= 1;
         entry.Active = !hasHost;
         reward.SceneObject.Active = hasHost;
-        greeting.SetI18N(hasHost ? "Mail.invites.Rreward.title" : "Mail.invites.receiver.subtitle");
+        greeting.SetKey(hasHost ? "Mail.invites.Rreward.title" : "Mail.invites.receiver.subtitle");
         if (!hasHost)
         {
             Say("noinvite", "noinvite", GameConstants.INVITE_OPEN_LEVEL.Value);
