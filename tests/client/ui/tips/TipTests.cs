@@ -9,6 +9,7 @@ public class TipTests : PopUpTest
     [InlineData(0, 0, 0.9f, false)]
     [InlineData(-440, 860, 0.9f, true)]
     [InlineData(440, -860, -0.7f, false)]
+    [InlineData(300, 500, -3.5f, true)]
     public void A_tip_stays_on_the_screen_and_points_at_the_touched_control(float x, float y, float offset, bool below)
     {
         var button = ButtonAt(new(x, y));
