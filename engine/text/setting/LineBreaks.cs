@@ -37,8 +37,12 @@ internal static class LineBreaks
     /// <summary>Where the blanks begin that a line ends with. Marks that nobody sees may stand among them.</summary>
     public static int EndOfInk(string text, int start, int end)
     {
-        while (end > start && (IsBlank(text[end - 1]) || Paragraph.IsInvisible(text[end - 1]))) end--;
-        return end;
+        var ink = end;
+        while (ink > start && (IsBlank(text[ink - 1]) || Paragraph.IsInvisible(text[ink - 1]))) ink--;
+
+        // A joiner has no glyph of its own: it is a part of the letter that it stands behind.
+        while (ink < end && text[ink] is '\u200C' or '\u200D') ink++;
+        return ink;
     }
 
     /// <summary>Whether a line may end before this character.</summary>

@@ -200,6 +200,18 @@ public class TextLayoutTests : TextTest
         Assert.All(places.Zip(places[1..]), each => Assert.True(each.Second > each.First + 2));
     }
 
+    /// <summary>So they are typed in Malayalam, Hindi and Persian before the next letter comes.</summary>
+    [Theory]
+    [InlineData("ന്\u200D")]
+    [InlineData("क्\u200D")]
+    [InlineData("می\u200C")]
+    [InlineData("a\u200D \u200D")]
+    public void A_caret_stands_behind_a_joiner_at_the_end(string value)
+    {
+        var layout = Write(new() { Value = value, GoesByFirstLetter = true }).Laid;
+        Assert.Equal(layout.Lines[0].IsRightToLeft ? 0 : layout.Size.X, layout.CaretX(value.Length, layout.Lines[0]), 0.01f);
+    }
+
     [Fact]
     public void A_blank_counts_at_the_end_of_a_text_but_not_where_a_line_wraps()
     {
