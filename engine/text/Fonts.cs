@@ -24,7 +24,10 @@ public static class Fonts
     /// <summary>They follow a sign that can be a plain letter or a coloured picture, and ask for the one or the other.</summary>
     private const char AsLetter = '\uFE0E', AsPicture = '\uFE0F';
 
-    /// <summary>The signs that are pictures without being asked, beside those from U+1F000 on.</summary>
+    /// <summary>The first halves of the characters from U+1F000 on, which are pictures without being asked.</summary>
+    private const char FirstOfPictures = '\uD83C', LastOfPictures = '\uD83E';
+
+    /// <summary>The other signs that are.</summary>
     private const string UsualPictures =
         "⌚⌛⏩⏪⏫⏬⏰⏳◽◾☔☕♈♉♊♋♌♍♎♏♐♑♒♓♿⚓⚡⚪⚫⚽⚾⛄⛅⛎⛔⛪⛲⛳⛵⛺⛽✅✊✋✨❌❎❓❔❕❗➕➖➗➰➿⬛⬜⭐⭕";
 
@@ -50,7 +53,7 @@ public static class Fonts
     {
         Rune.DecodeFromUtf16(cluster, out var first, out _);
         var own = Own(weight);
-        if (IsPicture(cluster, first.Value) && OfSystem(Smiley, bold: false, Emoji) is { } emoji && emoji.Has(first.Value)) return emoji;
+        if (IsPicture(cluster) && OfSystem(Smiley, bold: false, Emoji) is { } emoji && emoji.Has(first.Value)) return emoji;
 
         // A chat line full of characters that no font has must not cost a search for each.
         if (own.Has(first.Value) || Rune.GetUnicodeCategory(first) is UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned)
@@ -69,9 +72,10 @@ public static class Fonts
         return new(SKTypeface.Default);
     }
 
-    private static bool IsPicture(ReadOnlySpan<char> cluster, int first) =>
+    /// <summary>A colour of skin makes a picture of the sign before it, so any part may decide.</summary>
+    private static bool IsPicture(ReadOnlySpan<char> cluster) =>
         !cluster.Contains(AsLetter)
-        && (first is >= 0x1F000 and < 0x1FB00 || cluster.Contains(AsPicture) || UsualPictures.Contains(cluster[0]));
+        && (cluster.ContainsAnyInRange(FirstOfPictures, LastOfPictures) || cluster.Contains(AsPicture) || UsualPictures.Contains(cluster[0]));
 
     private static string EastAsian(string language) => language is "ja" or "ko" or "zh-TW" ? language : "zh-CN";
 

@@ -233,7 +233,7 @@ public class TextLayoutTests : TextTest
     }
 
     [Theory]
-    [InlineData("⭐⚡☕⚽⛔❤\uFE0F👍", true)]
+    [InlineData("⭐⚡☕⚽⛔❤\uFE0F👍✌🏽☝🏿⛹🏻‍♀\uFE0F", true)]
     [InlineData("♥✓★☆→❤⭐\uFE0E☕\uFE0E", false)]
     public void Emoji_are_coloured_and_ordinary_signs_are_letters(string value, bool isColoured) =>
         Assert.All(Write(new() { Value = value }).Laid.Runs, run => Assert.Equal(isColoured, run.Font.IsColoured));
