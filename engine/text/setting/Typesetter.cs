@@ -64,10 +64,11 @@ internal sealed class Typesetter
     private TextLayout Set()
     {
         var shown = text.Shown;
+        var endOfInk = LineBreaks.EndOfInk(characters, 0, characters.Length);
         for (var start = 0; start <= shown.Length && (order.CutAfter == 0 || lines.Count < order.CutAfter);)
         {
             var (end, next) = ParagraphFrom(start);
-            SetParagraph(start, end, isLast: next > shown.Length);
+            SetParagraph(start, end, isLast: next >= endOfInk);
             if (next > end) top += order.ParagraphSpacing / 100 * order.Size * order.Scale;
             start = next;
         }
@@ -95,14 +96,14 @@ internal sealed class Typesetter
 
     private void SetParagraph(int start, int end, bool isLast)
     {
-        if (start == end)
+        if (start == end && (isLast || lines.Count + 1 != order.CutAfter))
         {
             AddLine(start, start, 0, LetteringAt(start).Size);
             return;
         }
 
         var paragraph = new Paragraph(characters, start, end, LetteringsOf(start, end), order);
-        while (start < end)
+        do
         {
             var next = paragraph.NextLine(start, order.Width);
             if (order.Side == Centre) next = paragraph.NextLineInCompany(start, next, order.Width);
@@ -120,7 +121,7 @@ internal sealed class Typesetter
             var room = next == end ? order.Width - paragraph.WidthOf(start, inked) : 0;
             SetLine(start, next, paragraph.Level, Math.Clamp(room, 0, paragraph.WidthOf(inked, next)));
             start = next;
-        }
+        } while (start < end);
     }
 
     /// <summary>The last line of a text that goes on: as much as leaves room for the ellipsis, which looks like the letters before it.</summary>

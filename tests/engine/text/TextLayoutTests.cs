@@ -66,6 +66,7 @@ public class TextLayoutTests : TextTest
     [InlineData(Sentence, 1, TextOverflow.Shrink, 16)]
     [InlineData(Sentence, 2, TextOverflow.Ellipsis, 40)]
     [InlineData("one\ntwo\nthree", 2, TextOverflow.Ellipsis, 40)]
+    [InlineData("one\n\nthree", 2, TextOverflow.Ellipsis, 40)]
     public void What_cannot_fit_ends_in_an_ellipsis(string value, int lines, TextOverflow overflow, float size)
     {
         var layout = Write(new() { Value = value, Lines = lines, Overflow = overflow }, width: 300).Laid;
@@ -73,6 +74,13 @@ public class TextLayoutTests : TextTest
         Assert.Equal((lines, size), (layout.Lines.Length, layout.Lines[0].Size));
         Assert.True(layout.Size.X <= 300.01f);
         Assert.Equal(Write(new() { Value = "…" }).Laid.Runs[0].Glyphs[0], layout.Runs[^1].Glyphs[^1]);
+    }
+
+    [Fact]
+    public void Empty_lines_at_the_end_are_cut_without_an_ellipsis()
+    {
+        var layout = Write(new() { Value = "one\n\n \n", Lines = 2, Overflow = TextOverflow.Ellipsis }).Laid;
+        Assert.Equal((2, 3), (layout.Lines.Length, layout.Runs.Sum(run => run.Glyphs.Length)));
     }
 
     [Fact]
@@ -108,6 +116,13 @@ public class TextLayoutTests : TextTest
     [InlineData("👍🏽❤️")]
     public void Every_language_has_its_glyphs(string value) =>
         Assert.DoesNotContain((ushort)0, Write(new() { Value = value }).Laid.Runs.SelectMany(run => run.Glyphs));
+
+    [Fact]
+    public void A_rare_letter_is_found_after_many_that_no_font_has()
+    {
+        var unknown = string.Concat(Enumerable.Range(0x20B90, 15).Select(char.ConvertFromUtf32));
+        Assert.NotEqual(0, Write(new() { Value = $"农{unknown}𠮷" }).Laid.Runs[^1].Glyphs[^1]);
+    }
 
     /// <summary>Brackets are turned where they read from right to left, which the expected order does not show.</summary>
     [Theory]
