@@ -34,11 +34,21 @@ public static class Fonts
     /// <summary>The language under which the system lists its emoji fonts.</summary>
     private const string Emoji = "und-zsye";
 
+    /// <summary>What macOS answers for a character that no font has.</summary>
+    private const string NoFont = ".LastResort";
+
+    /// <summary>
+    /// So many characters in a row are mostly of one script. Where some of them have been looked for in vain, the others are only looked for in
+    /// the fonts that are open: a chat line in a script that no font has must not cost a search for each letter.
+    /// </summary>
+    private const int Neighbours = 128, MostInVain = 8;
+
     private static readonly string[] WeightNames = ["Light", "Regular", "Medium", "SemiBold", "Bold"];
     private static readonly Lazy<Font>[] OwnFonts = Array.ConvertAll(WeightNames, name => new Lazy<Font>(() => Unpack($"Inter-{name}")));
     private static readonly ConcurrentDictionary<(SKTypeface Typeface, string Language), Font> Known = [];
     private static readonly ConcurrentDictionary<(int Block, bool Bold, string Language), Font> OfBlocks = [];
     private static readonly ConcurrentDictionary<(int Character, bool Bold, string Language), Font?> OfCharacters = [];
+    private static readonly ConcurrentDictionary<int, int> InVain = [];
 
     /// <summary>
     /// A language tag. "ja", "ko", "zh" and "zh-TW" share characters that each of them draws in its own way; with any other language they
@@ -84,24 +94,32 @@ public static class Fonts
     {
         var block = (BlockOf(character), bold, language);
         if (OfBlocks.TryGetValue(block, out var neighbour) && neighbour.Has(character)) return neighbour;
-        var found = OfCharacters.GetOrAdd((character, bold, language), static wanted =>
-        {
-            var style = wanted.Bold ? SKFontStyle.Bold : SKFontStyle.Normal;
-            var typeface = SKFontManager.Default.MatchCharacter("Noto Sans", style, [wanted.Language], wanted.Character);
-            return typeface is null ? null : Known.GetOrAdd((typeface, wanted.Language), static key => new(key.Typeface, key.Language));
-        });
+        var found = OfCharacters.GetOrAdd((character, bold, language), static wanted => Search(wanted.Character, wanted.Bold, wanted.Language));
 
         // One picture must not turn the plain signs beside it into pictures.
         if (found is { IsColoured: false }) OfBlocks.TryAdd(block, found);
         return found;
     }
 
-    /// <summary>The first of the characters that fonts have together: all Chinese ones, all Korean syllables, or 128 neighbours.</summary>
+    private static Font? Search(int character, bool bold, string language)
+    {
+        var neighbours = character / Neighbours;
+        if (InVain.GetValueOrDefault(neighbours) == MostInVain)
+            return Known.FirstOrDefault(known => known.Key.Language == language && known.Value.Has(character)).Value;
+
+        var typeface = SKFontManager.Default.MatchCharacter("Noto Sans", bold ? SKFontStyle.Bold : SKFontStyle.Normal, [language], character);
+        if (typeface is { FamilyName: not NoFont })
+            return Known.GetOrAdd((typeface, language), static key => new(key.Typeface, key.Language));
+        InVain.AddOrUpdate(neighbours, 1, static (_, count) => Math.Min(count + 1, MostInVain));
+        return null;
+    }
+
+    /// <summary>The first of the characters that fonts have together: all Chinese ones, all Korean syllables, or those of one script.</summary>
     private static int BlockOf(int character) => character switch
     {
         >= 0x3400 and < 0xA000 => 0x3400,
         >= 0xAC00 and < 0xD7B0 => 0xAC00,
-        _ => character / 128 * 128,
+        _ => character / Neighbours * Neighbours,
     };
 
     /// <summary>The package is one resource: the length of an index, a version, then path, offset and size of each file.</summary>
