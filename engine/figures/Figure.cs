@@ -4,10 +4,12 @@ namespace Tessaroon.Engine;
 public sealed class Figure : Graphic, INamesThings
 {
     private const float Slack = 1e-5f;
+    private const int Never = int.MinValue;
 
     private readonly List<FigureTrack> tracks = [];
     private FigurePose? pose;
-    private bool stale, wasDrawn;
+    private bool stale;
+    private int seenInFrame = Never;
 
     /// <summary>With the track and the name of a cue that its move has passed.</summary>
     public event Action<FigureTrack, string>? Cued;
@@ -25,7 +27,7 @@ public sealed class Figure : Graphic, INamesThings
             field = value;
             pose = null;
             stale = true;
-            wasDrawn = false;
+            seenInFrame = Never;
             foreach (var track in tracks) track.Start(null, false, null, 0);
             if (IsRunning) OnEnable();
         }
@@ -42,6 +44,9 @@ public sealed class Figure : Graphic, INamesThings
 
     /// <summary>Holds the pose. A move that is started meanwhile shows its first frame.</summary>
     public bool Frozen { get; set; }
+
+    /// <summary>Whether the player has just seen it, in this frame or the last.</summary>
+    private bool IsSeen => seenInFrame >= Time.FrameCount - 1;
 
     private FigurePose? Pose
     {
@@ -96,8 +101,8 @@ public sealed class Figure : Graphic, INamesThings
 
     public override void Draw(Brush brush)
     {
-        if (Pose is not { } shown || !(wasDrawn || IsWhole(shown, brush))) return;
-        wasDrawn = true;
+        if (Pose is not { } shown || !IsOnScreen(shown, brush) || !(IsSeen || IsWhole(shown))) return;
+        seenInFrame = Time.FrameCount;
         foreach (var slot in Data!.Slots)
         {
             if (slot.PictureIn(shown.Numbers) is not { Sprite: { } sprite } picture || shown.Numbers[slot.Alpha] <= 0) continue;
@@ -117,7 +122,8 @@ public sealed class Figure : Graphic, INamesThings
 
     protected override void OnEnable()
     {
-        wasDrawn = false;
+        seenInFrame = Never;
+        Data?.Prepare();
         if (Track(0).Move is null && Data is { Moves: [var first, ..] }) Play(StartWith ?? first.Name);
     }
 
@@ -130,19 +136,26 @@ public sealed class Figure : Graphic, INamesThings
         for (var i = 0; i < tracks.Count; i++) Advance(tracks[i], seconds);
     }
 
-    /// <summary>It appears whole, not limb by limb as its pictures are decoded. Those that only other poses show can come later.</summary>
-    private bool IsWhole(FigurePose shown, Brush brush)
+    private bool IsOnScreen(FigurePose shown, Brush brush)
     {
-        if (Data!.Prepare()) return true;
-        var isWhole = true;
-        foreach (var slot in Data.Slots)
+        foreach (var slot in Data!.Slots)
         {
-            if (slot.PictureIn(shown.Numbers) is not { Sprite.IsReady: false } picture) continue;
-            isWhole = false;
+            if (slot.PictureIn(shown.Numbers) is not { } picture) continue;
             brush.Place(shown.Places[slot.Bone]);
-            if (brush.Sees(picture.Box)) Atlas.NoteAbsent();
+            if (brush.Sees(picture.Box)) return true;
         }
 
+        return false;
+    }
+
+    /// <summary>
+    /// It appears whole, not limb by limb as its pictures are decoded and join the atlas. Those that only other poses show can come later.
+    /// </summary>
+    private bool IsWhole(FigurePose shown)
+    {
+        var isWhole = true;
+        foreach (var slot in Data!.Slots) isWhole &= slot.PictureIn(shown.Numbers)?.Sprite?.TryPlace() != false;
+        if (!isWhole) Atlas.NoteAbsent();
         return isWhole;
     }
 
@@ -152,7 +165,7 @@ public sealed class Figure : Graphic, INamesThings
         track.Start(move, loops, next, from);
 
         // There is nothing to fade from in a pose that nobody has seen.
-        before?.MixInto(tracks, wasDrawn && !Frozen ? Mix : 0);
+        before?.MixInto(tracks, IsSeen && !Frozen ? Mix : 0);
         stale = true;
     }
 

@@ -97,7 +97,14 @@ public static partial class Atlas
     }
 
     /// <summary>Whether the frame has time for further pictures. A software driver copies them, and takes long for a new page.</summary>
-    internal static bool MayPlaceMore() => Placing < PlacingInAFrame;
+    internal static bool MayPlaceMore()
+    {
+        if (Placing < PlacingInAFrame) return true;
+
+        // The picture is still on its way, so that whoever waits for a finished one goes on waiting.
+        MainThread.Post(Owner, static () => { });
+        return false;
+    }
 
     internal static List<Sprite> Shown() => [.. PageList.SelectMany(page => page.Shown())];
 

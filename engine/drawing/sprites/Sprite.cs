@@ -222,9 +222,7 @@ public sealed class Sprite : IDisposable
 
         if (encoded is not null && !Atlas.MayPlaceMore())
         {
-            // Still on its way, so that whoever waits for a finished picture goes on waiting.
             Atlas.NoteAbsent();
-            MainThread.Post(Atlas.Owner, static () => { });
             return null;
         }
 
