@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Tessaroon.Engine;
@@ -13,9 +14,13 @@ public sealed class PaddedPixels
 
     internal const int Padding = Grid / 2;
 
+    private readonly bool isBrief;
     private uint[]? levels;
 
-    internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba) : this(width, height)
+    /// <param name="isBrief">
+    /// For texts, which come by the hundred and only pass through on their way to the atlas: new memory for each takes as long as drawing them.
+    /// </param>
+    internal PaddedPixels(int width, int height, ReadOnlySpan<byte> rgba, bool isBrief = false) : this(width, height, isBrief)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(rgba);
         if (pixels.Length < width * height)
@@ -31,7 +36,7 @@ public sealed class PaddedPixels
         Complete();
     }
 
-    private PaddedPixels(int width, int height)
+    private PaddedPixels(int width, int height, bool isBrief = false)
     {
         if (width is <= 0 or > PictureCodec.LongestSide || height is <= 0 or > PictureCodec.LongestSide)
             throw new ArgumentException($"A picture cannot have {width} x {height} pixels");
@@ -39,7 +44,9 @@ public sealed class PaddedPixels
         InnerHeight = height;
         Width = Padded(width);
         Height = Padded(height);
-        levels = GC.AllocateUninitializedArray<uint>(StartOf(LevelCount));
+        this.isBrief = isBrief;
+        var length = StartOf(LevelCount);
+        levels = isBrief ? ArrayPool<uint>.Shared.Rent(length) : GC.AllocateUninitializedArray<uint>(length);
     }
 
     public int Width { get; }
@@ -62,7 +69,9 @@ public sealed class PaddedPixels
 
     internal void Free()
     {
-        if (!IsKept) levels = null;
+        if (IsKept || levels is null) return;
+        if (isBrief) ArrayPool<uint>.Shared.Return(levels);
+        levels = null;
     }
 
     internal byte[] Unpadded()

@@ -92,7 +92,11 @@ public sealed class Sprite : IDisposable
 
     /// <summary>For texts, made by the hundred: only the atlas keeps the pixels.</summary>
     internal static Sprite ForAtlasOnly(string name, int width, int height, ReadOnlySpan<byte> rgba, float density) =>
-        new(name, width, height, density, null, default) { pixels = new(new PaddedPixels(width, height, rgba)), isForAtlasOnly = true };
+        new(name, width, height, density, null, default)
+        {
+            pixels = new(new PaddedPixels(width, height, rgba, isBrief: true)),
+            isForAtlasOnly = true,
+        };
 
     /// <summary>
     /// Stands for a picture that was not found. It draws nothing, or with <see cref="Painter.ShowsMissing"/> a labelled box.
