@@ -20,8 +20,9 @@ public interface ITable
     /// <summary>Loads the table unless it is loaded. Damaged files are logged and never raise an error.</summary>
     void Init();
 
-    /// <summary>Does what <see cref="Init"/> does, pausing after each small piece of work.</summary>
-    IEnumerable<LoadStep> InitInSteps();
+    /// <summary>The long part of <see cref="Init"/>, for any thread.</summary>
+    /// <returns>The short one, for the main thread: it puts the rows in place unless others have come meanwhile.</returns>
+    Action ReadFiles();
 
     /// <summary>Reads the files again. Unlike <see cref="Clear"/> and <see cref="Init"/>, it keeps the rows if that fails.</summary>
     void Reload();

@@ -1,13 +1,13 @@
+using System.Diagnostics;
 using Tessaroon.Config;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>Loading 100,000 rows as the game does it: once, with nothing warmed up but the code that wrote the files.</summary>
+/// <summary>Loading 100,000 rows as the game does it: once, on other threads, with nothing warmed up but the code that wrote the files.</summary>
 public sealed class TableBenchmark : IBenchmark
 {
     private const int TextRows = 18_000;
     private const int RowsOfOtherTables = 400;
-    private static readonly TimeSpan Frame = TimeSpan.FromMilliseconds(16);
 
     public string Name => "tables";
 
@@ -20,21 +20,27 @@ public sealed class TableBenchmark : IBenchmark
         ConfigUtil.OpenPackaged = name => files.TryGetValue(name, out var bytes) ? new MemoryStream(bytes) : null;
 
         GC.Collect();
-        var atOnce = Timing.Once(ConfFact.Register);
+        var longestHold = TimeSpan.Zero;
+        var atOnce = Timing.Once(() => longestHold = Load());
         yield return Figure.Within($"first load of {ConfFact.Tables.Sum(table => table.Rows.Count):N0} rows in 207 tables", atOnce, 1000);
-        yield return LongestStep($"the text table, {ConfKey.array.Count:N0} rows", [ConfKey.Table]);
-        yield return LongestStep("all tables", [.. ConfFact.Tables]);
+        yield return Figure.Within("  the longest that it holds up the main thread", new(longestHold.TotalMilliseconds, 0), 50);
     }
 
-    private static Figure LongestStep(string what, List<ITable> tables)
+    /// <returns>The longest time in which the calling thread, which only waits, got nothing done.</returns>
+    private static TimeSpan Load()
     {
-        tables.ForEach(table => table.Clear());
-        GC.Collect();
-        using var loader = new TableLoader(tables);
-        var steps = new List<Timing>();
-        for (var more = true; more;) steps.Add(Timing.Once(() => more = loader.Advance(Frame / 2)));
+        var readings = ConfFact.Tables.Select(table => Task.Run(table.ReadFiles)).ToArray();
+        var longest = TimeSpan.Zero;
+        for (var last = Stopwatch.GetTimestamp(); !Array.TrueForAll(readings, reading => reading.IsCompleted);)
+        {
+            var now = Stopwatch.GetTimestamp();
+            var held = Stopwatch.GetElapsedTime(last, now);
+            if (held > longest) longest = held;
+            last = now;
+        }
 
-        return Figure.Within($"{what}: longest of {steps.Count} steps", Timing.LongestOf(steps), Frame.TotalMilliseconds);
+        Array.ForEach(readings, reading => reading.Result());
+        return longest;
     }
 
     private static IEnumerable<IConfRow> MadeUpRows(ITable table, Random random)

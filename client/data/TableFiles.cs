@@ -10,7 +10,7 @@ public static class TableFiles
         ConfigUtil.OpenPackaged = ConfigUtil.FilesBelow(packagedRoot);
         ConfigUtil.WarningLog = EngineLog.Warning;
         ConfigUtil.ErrorLog = EngineLog.Error;
-        ConfigUtil.DownloadDamaged = FetchAgain;
+        ConfigUtil.DownloadDamaged = fileName => MainThread.Post(Host.Current, () => FetchAgain(fileName));
         ConfigUtil.PackageDamaged = fileName => Host.ReportDamage(Path.Combine(packagedRoot, TableFile.Folder, fileName));
         ConfigUtil.UnloadAsset = asset => AssetManager.Instance.UnloadAsset(asset, forceClear: true);
         Singletons.AtEnd(Clear);

@@ -3,51 +3,43 @@ using System.IO.Compression;
 
 namespace Tessaroon.Config;
 
-/// <summary>Inflates a stored table file piece by piece.</summary>
+/// <summary>Inflates a stored table file.</summary>
 internal sealed class Inflation(Stream stored) : IDisposable
 {
-    private const int BytesPerStep = 64 * 1024;
-
-    private readonly DeflateStream source = new(stored, CompressionMode.Decompress, leaveOpen: true);
+    private const int BytesAtFirst = 64 * 1024;
 
     // Borrowed: large buffers that are thrown away bring on a full collection, and the next one has to wait for its end.
-    private byte[] buffer = ArrayPool<byte>.Shared.Rent(BytesPerStep);
+    private byte[] buffer = ArrayPool<byte>.Shared.Rent(BytesAtFirst);
     private int length;
 
     public static byte[] Whole(Stream stored)
     {
         using var inflation = new Inflation(stored);
-        while (inflation.Advance())
-        {
-        }
-
+        inflation.Read();
         return inflation.buffer[..inflation.length];
     }
 
-    /// <summary>Inflates the next piece; false at the end of the file.</summary>
-    public bool Advance()
+    /// <summary>All that the file holds; good until this is disposed.</summary>
+    public ReadStream Read()
     {
-        if (length == buffer.Length)
+        using var source = new DeflateStream(stored, CompressionMode.Decompress, leaveOpen: true);
+        while (source.Read(buffer, length, buffer.Length - length) is > 0 and var count)
         {
+            length += count;
             if (length >= TableFile.SizeLimit) throw new InvalidDataException($"the file inflates to {TableFile.SizeLimit} bytes or more");
-
-            var larger = ArrayPool<byte>.Shared.Rent(length * 2);
-            buffer.CopyTo(larger, 0);
-            Replace(larger);
+            if (length == buffer.Length) Grow();
         }
 
-        var count = source.Read(buffer, length, Math.Min(BytesPerStep, buffer.Length - length));
-        length += count;
-        return count > 0;
+        return new(buffer, length);
     }
 
-    /// <summary>Good until this is disposed.</summary>
-    public ReadStream Read() => new(buffer, length);
+    public void Dispose() => Replace([]);
 
-    public void Dispose()
+    private void Grow()
     {
-        source.Dispose();
-        Replace([]);
+        var larger = ArrayPool<byte>.Shared.Rent(length * 2);
+        buffer.CopyTo(larger, 0);
+        Replace(larger);
     }
 
     private void Replace(byte[] next)

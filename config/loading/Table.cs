@@ -22,30 +22,22 @@ internal sealed class Table<TRow, TKey> : ITable
 
     public bool resLoaded { get; private set; }
 
-    public void Init()
-    {
-        foreach (var _ in InitInSteps())
-        {
-        }
-    }
+    public void Init() => ReadFiles()();
 
-    public IEnumerable<LoadStep> InitInSteps()
+    public Action ReadFiles()
     {
+        if (resLoaded) return () => { };
+
         // A chain falls back as a whole: files of two versions need not divide the rows alike.
         foreach (var packagedOnly in new[] { false, true })
         {
             var content = new TableContent<TRow, TKey>();
-            using var reading = new TableReading(this, TRow.ColumnCount, packagedOnly, rs => content.Add_Item(TRow.Read(rs)));
-            while (!resLoaded && reading.Advance()) yield return default;
-
-            if (!resLoaded && !reading.Failed)
-            {
-                Content = content;
-                resLoaded = true;
-            }
-
-            if (resLoaded || !reading.UsedDownloadedCopy) yield break;
+            var reading = new TableReading(this, TRow.ColumnCount, packagedOnly, rs => content.Add_Item(TRow.Read(rs)));
+            if (reading.Succeeds()) return () => Take(content);
+            if (!reading.UsedDownloadedCopy) break;
         }
+
+        return () => { };
     }
 
     public void Reload()
@@ -93,6 +85,13 @@ internal sealed class Table<TRow, TKey> : ITable
     }
 
     public IConfRow ReadRow(ReadStream rs) => TRow.Read(rs);
+
+    private void Take(TableContent<TRow, TKey> content)
+    {
+        if (resLoaded) return;
+        Content = content;
+        resLoaded = true;
+    }
 
     private bool AddRows(byte[] data)
     {

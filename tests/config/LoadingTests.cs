@@ -93,30 +93,17 @@ public class LoadingTests : TableTest
     }
 
     [Fact]
-    public void A_large_table_loads_in_many_steps_and_shows_no_row_before_the_last()
-    {
-        Store(Packaged, ConfItem.Table, Enumerable.Range(1, 10_000).Select(sn => new ConfItem { sn = sn }));
-        using var loader = new TableLoader([ConfItem.Table, ConfZombie.Table]);
-        var counts = new List<int>();
-
-        while (loader.Advance(TimeSpan.Zero)) counts.Add(ConfItem.array.Count);
-
-        Assert.Equal([0, 10_000], counts.Distinct());
-        Assert.True(counts.Count(count => count == 0) > 40);
-        Assert.Equal(2, loader.TablesDone);
-    }
-
-    [Fact]
-    public void A_paused_load_does_not_overwrite_a_newer_one()
+    public void Rows_that_another_thread_reads_appear_all_at_once_and_not_in_place_of_newer_ones()
     {
         Store(Packaged, ConfAddTeam.Table, new ConfAddTeam(1, 50));
-        using var loader = new TableLoader([ConfAddTeam.Table]);
-        loader.Advance(TimeSpan.Zero);
+        var (first, late) = (ConfAddTeam.Table.ReadFiles(), ConfAddTeam.Table.ReadFiles());
+        Assert.Empty(ConfAddTeam.array);
+        first();
+        Assert.Equal(50, ConfAddTeam.Get(1)!.addPrice);
+
         Store(Downloaded, ConfAddTeam.Table, new ConfAddTeam(1, 70));
-
         ConfAddTeam.Table.Reload();
-        Assert.False(loader.Advance(TimeSpan.FromHours(1)));
-
+        late();
         Assert.Equal(70, ConfAddTeam.Get(1)!.addPrice);
     }
 

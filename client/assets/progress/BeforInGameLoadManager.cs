@@ -51,23 +51,6 @@ public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
         return table;
     }
 
-    /// <summary>Does the work piece by piece, and tells after each piece how many tables and windows are done.</summary>
-    private static IEnumerable<int> Pieces()
-    {
-        using (var tables = new TableLoader(ConfFact.totalList.Select(TableNamed).OfType<ITable>()))
-            while (tables.Advance(TimeSpan.Zero)) yield return tables.TablesDone;
-
-        var done = ConfFact.totalList.Count;
-        Log.Info("[BeforInGameLoadManager] StartLoadExcelData");
-        EventHelper.Do(hotMgr.ReleaseAll);
-        EventHelper.Do(() => hotMgr.Init());
-        foreach (var id in Windows)
-        {
-            EventHelper.Do(() => WindowManager.PreInitWindow(id));
-            yield return ++done;
-        }
-    }
-
     private void handleOnHotfixInit()
     {
         isRunning = true;
@@ -90,15 +73,36 @@ public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
         MainThread.Post(this, () => queue.Start());
     }
 
+    /// <summary>The tables are read on other threads, each by itself, and their rows are there in a later frame.</summary>
     private IEnumerator StartLoadExcelData()
     {
-        var step = (1 - TemplateShare) / (ConfFact.totalList.Count + Windows.Length);
-        var budget = new StopwatchItem(StopwatchUseType.TwoThirdOfTheFrame, start: true);
-        foreach (var done in Pieces())
+        var (done, tableCount) = (0, ConfFact.totalList.Count);
+        foreach (var name in ConfFact.totalList)
         {
+            MainThread.Work(this, $"Reading the table {name}", () => TableNamed(name)?.ReadFiles(), putInPlace =>
+            {
+                putInPlace?.Invoke();
+                done++;
+            });
+        }
+
+        while (done < tableCount)
+        {
+            yield return Wait.NextFrame;
+            Report();
+        }
+
+        Log.Info("[BeforInGameLoadManager] StartLoadExcelData");
+        EventHelper.Do(hotMgr.ReleaseAll);
+        EventHelper.Do(() => hotMgr.Init());
+        var budget = new StopwatchItem(StopwatchUseType.TwoThirdOfTheFrame, start: true);
+        foreach (var id in Windows)
+        {
+            EventHelper.Do(() => WindowManager.PreInitWindow(id));
+            done++;
             if (!budget.CheckTimeOver()) continue;
             yield return Wait.NextFrame;
-            EventHelper.Do(onProgressChange, Math.Min(TemplateShare + step * done, 1));
+            Report();
             budget.ResetAndStart();
         }
 
@@ -109,5 +113,7 @@ public sealed class BeforInGameLoadManager : Singleton<BeforInGameLoadManager>
         onProgressChange = null;
         onFinished = null;
         EventHelper.Do(finished);
+
+        void Report() => EventHelper.Do(onProgressChange, TemplateShare + (1 - TemplateShare) * done / (tableCount + Windows.Length));
     }
 }
