@@ -23,6 +23,6 @@ public sealed class ArmyListBenchmark : IBenchmark
     private static Figure Reopening(Host host, int window, string what)
     {
         Openings.LongestFrame(host, window);
-        return Figure.Within($"the longest frame when the list of {what} opens again", Openings.Later(host, window), 16);
+        return Figure.Within($"the longest frame when the list of {what} opens again", Openings.Later(host, window), Felt.Frame);
     }
 }

@@ -25,14 +25,14 @@ public sealed class BagBenchmark : IBenchmark
         UIFaceManager.Show();
         host.Settle();
         var making = Openings.LongestFrame(host, () => { }, until: () => WindowManager.GetWindow(Bag) is UIWindow { IsLoaded: true });
-        yield return Figure.Within("the longest frame while the bag is made ahead, compiling included", making, 100);
+        yield return Figure.Within("the longest frame while the bag is made ahead, compiling included", making, Felt.Standstill);
 
         host.Settle();
         var still = Timing.Median(() => host.Step(), rounds: 601);
-        yield return Figure.Within("what the main interface adds to a still frame", Less(still, without), 0.1);
+        yield return Figure.AsQuick("what the main interface adds to a still frame", Less(still, without), 0.06);
 
-        yield return Figure.Within($"the longest frame of the first opening with {Items} items", Openings.LongestFrame(host, Bag), 16);
-        yield return Figure.Within("  of a later one", Openings.Later(host, Bag), 16);
+        yield return Figure.Within($"the longest frame of the first opening with {Items} items", Openings.LongestFrame(host, Bag), Felt.Standstill);
+        yield return Figure.Within("  of a later one", Openings.Later(host, Bag), Felt.Frame);
     }
 
     private static Timing Less(Timing all, Timing part) =>

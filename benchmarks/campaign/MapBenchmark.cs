@@ -18,21 +18,21 @@ public sealed class MapBenchmark : WindowBenchmark
         var frames = screen.Time(
             () => JumpManager.Instance.EnterMapS3Screen(isMask: true, 0, isEffect: false),
             until: () => ScreenManager.IsOpen(ScreenType.SELECT_GATE_S3) && !WholeGame.IsFading && !MainThread.IsBusy);
-        yield return Figure.Within("the longest frame while the third map is built, behind the black fade", Timing.LongestOf(frames), 100);
+        yield return Figure.Within("the longest frame while the third map is built, behind the black fade", Timing.LongestOf(frames), Felt.Standstill);
         yield return Frames.Uploading;
 
         var hand = new Hand(host);
         hand.Press(Display.Size / 2);
         var dragged = Timing.Median(() => hand.MoveTo(hand.Position + new Vector2(-1, 1)), rounds: 301);
         hand.Release();
-        yield return Figure.Within("a frame while it is dragged", dragged, 2);
+        yield return Figure.AsQuick("a frame while it is dragged", dragged, 0.18);
 
         var map = (WorldMapScreen)ScreenManager.GetScreen(ScreenType.SELECT_GATE_S3)!;
         var chapter = WorldMapModel.Instance.GetChapterInfo(Level / 100)!;
         LongestFrame(host, () => map.EnterMapChapter(chapter, isEffect: true));
         LongestFrame(host, WindowManager.HideAllWindow);
         var zoom = LongestFrame(host, () => map.EnterMapChapter(chapter, isEffect: true));
-        yield return Figure.Within("the longest frame of a second zoom into a chapter", zoom, 16);
+        yield return Figure.Within("the longest frame of a second zoom into a chapter", zoom, Felt.Jerk);
     }
 
     private static Timing LongestFrame(Host host, Action start)

@@ -42,7 +42,7 @@ public sealed class ScreenChangeBenchmark : WindowBenchmark
         {
             var seen = new Recording(screen, go, until: () => ScreenManager.IsOpen(goal) && !WholeGame.IsFading && !MainThread.IsBusy);
             screen.Time(count: Moment);
-            yield return Figure.Within($"black {way}", new(seen.BlankMilliseconds, 0), 200);
+            yield return Figure.Within($"black {way}", new(seen.BlankMilliseconds, 0), Felt.Standstill);
             yield return new("  frames after it in which a picture was missing", $"{seen.Unfinished}", "none", seen.Unfinished == 0);
         }
     }

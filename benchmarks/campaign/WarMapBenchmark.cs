@@ -22,17 +22,17 @@ public sealed class WarMapBenchmark : WindowBenchmark
         var opening = screen.Time(
             () => JumpManager.Instance.EnterWarScreen(isMask: true, isBattle: false),
             until: () => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR) && !WholeGame.IsFading && !MainThread.IsBusy);
-        yield return Figure.Within("the longest frame while the war's map is built, behind the black fade", Timing.LongestOf(opening), 100);
+        yield return Figure.Within("the longest frame while the war's map is built, behind the black fade", Timing.LongestOf(opening), Felt.Standstill);
         yield return Frames.Uploading;
 
         host.StepSeconds(4);
         host.Settle();
-        yield return Figure.Within("a frame with 60 camps and four flights", Timing.Median(() => Step(host), rounds: 601), 2);
+        yield return Figure.AsQuick("a frame with 60 camps and four flights", Timing.Median(() => Step(host), rounds: 601), 0.4);
 
         var hand = new Hand(host);
         hand.Press(Display.Size / 2);
         var dragged = Timing.Median(() => hand.MoveTo(Drag(hand.Position)), rounds: 601);
-        yield return Figure.Within("the same while it is dragged", dragged, 2);
+        yield return Figure.AsQuick("the same while it is dragged", dragged, 0.33);
 
         var place = hand.Position;
         var frames = 0;
@@ -43,17 +43,17 @@ public sealed class WarMapBenchmark : WindowBenchmark
             Input.QueueMove(0, place);
             return ++frames == 600;
         });
-        yield return Figure.Within($"  in the window ({Painter.Frame.Vertices.Count / 4} quads), 99 of 100", Timing.NinetyNinthOf(shown), 16);
+        yield return Figure.Within($"  in the window ({Painter.Frame.Vertices.Count / 4} quads), 99 of 100", Timing.NinetyNinthOf(shown), Felt.Frame);
         hand.Release();
 
         var update = new SCLeagueWarUpdate { energy = 1 };
         var news = screen.Time(() => AllianceModel.Instance.SCLeagueWarUpdate(update), until: After(60));
-        yield return Figure.Within("the longest frame of an update that draws all camps anew", Timing.LongestOf(news), 16);
+        yield return Figure.Within("the longest frame of an update that draws all camps anew", Timing.LongestOf(news), Felt.Jerk);
 
         var camp = Stage.Find("Rect_Up")!.Search("Item2")!.Transform;
         hand.Tap(camp.LocalToScreen(default));
         var zoom = screen.Time(null, until: After(60));
-        yield return Figure.Within("the longest frame of a zoom to a camp, which brings up the names", Timing.LongestOf(zoom), 16);
+        yield return Figure.Within("the longest frame of a zoom to a camp, which brings up the names", Timing.LongestOf(zoom), Felt.Jerk);
     }
 
     private static Func<bool> After(int count) => () => --count <= 0;

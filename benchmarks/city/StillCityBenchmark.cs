@@ -21,7 +21,7 @@ public sealed class StillCityBenchmark : WindowBenchmark
         host.Settle();
         ScreenManager.HideAllScreen(dispose: true, containInActive: true);
         host.Settle();
-        yield return Figure.Within("the longest frame while the city is built anew in one go", Open(host), 100);
+        yield return Figure.Within("the longest frame while the city is built anew in one go", Open(host), Felt.Standstill);
 
         // Each walker has to show each side once, for its pose to exist.
         host.Settle();
@@ -34,23 +34,23 @@ public sealed class StillCityBenchmark : WindowBenchmark
         host.StepSeconds(7);
         var still = Timing.Median(() => host.Step(), rounds: 601);
         var quads = Painter.Frame.Vertices.Count / 4;
-        yield return Figure.Within(
-            $"a frame with {walkers} walkers, {balloons} balloons, birds and dragon ({quads} quads)", still, 2);
+        yield return Figure.AsQuick(
+            $"a frame with {walkers} walkers, {balloons} balloons, birds and dragon ({quads} quads)", still, 0.43);
         yield return new("  allocated in it", $"{still.AllocatedBytes} B", "limit 0 B", still.AllocatedBytes == 0);
 
         var drawn = Timing.MedianOf(screen.Time(201));
-        yield return Figure.Within($"  in the window, with {screen.DrawCalls} draw calls", drawn, 2);
+        yield return Figure.AsQuick($"  in the window, with {screen.DrawCalls} draw calls", drawn, 1);
 
         var hall = HomeModel.Instance.StrongholdData!.buildingId;
         NotificationManager.Instance.Notify(ApplicationCMD.SHOW_BUILD_OPERATE, hall);
         var harvesting = Timing.Median(() => Harvest(host), rounds: 601);
         var flying = ResourceHarvestManager.Instance.FlyingCount;
-        yield return Figure.Within($"a frame with a ring open and {flying} goods in the air", harvesting, 2);
+        yield return Figure.AsQuick($"a frame with a ring open and {flying} goods in the air", harvesting, 0.47);
 
         var hand = new Hand(host);
         hand.Press(Display.Size / 2);
         var dragged = Timing.Median(() => hand.MoveTo(hand.Position + new System.Numerics.Vector2(-1, 1)), rounds: 301);
-        yield return Figure.Within("a frame while it is dragged", dragged, 2);
+        yield return Figure.AsQuick("a frame while it is dragged", dragged, 0.77);
     }
 
     /// <summary>The city has fewer plots than that, so beside the balloons of its full stocks stand further ones.</summary>

@@ -23,7 +23,7 @@ public sealed class HeroBenchmark : IBenchmark
         team.items.AddRange(Enumerable.Range(1, 5).Select(place => new DTeamItem { positionId = place, heroId = place }));
         EditTeamNewModel.Instance.SCTeamUpdate(new() { teams = [team] });
         Openings.LongestFrame(host, List);
-        yield return Figure.Within($"the longest frame of a later opening with {Heroes} heroes", Openings.Later(host, List), 16);
+        yield return Figure.Within($"the longest frame of a later opening with {Heroes} heroes", Openings.Later(host, List), Felt.Frame);
 
         WindowManager.Navigator.ShowWindowNow(List, null);
         host.Settle();

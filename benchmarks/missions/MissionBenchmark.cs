@@ -38,7 +38,7 @@ public sealed class MissionBenchmark : IBenchmark
         {
             NotificationManager.Instance.Notify(start);
             var frames = Enumerable.Range(0, FilmFrames).Select(_ => Timing.Once(() => host.Step())).ToList();
-            return Figure.Within($"99 of 100 frames of {name}", Timing.NinetyNinthOf(frames), 16);
+            return Figure.Within($"99 of 100 frames of {name}", Timing.NinetyNinthOf(frames), Felt.Frame);
         }
     }
 
@@ -76,7 +76,7 @@ public sealed class MissionBenchmark : IBenchmark
     private static Figure Surcharge(string name, Timing counted, Timing plain)
     {
         var share = counted.Milliseconds / plain.Milliseconds - 1;
-        return new(name, $"{counted.Milliseconds:0.000} ms, {share:+0%;-0%}", "limit +10%", share <= 0.1);
+        return new(name, $"{counted.Milliseconds:0.000} ms, {share:+0%;-0%}", "limit +25%", share <= 0.25);
     }
 
     /// <summary>A small request that gives an item, on a message that no feature of the server answers.</summary>

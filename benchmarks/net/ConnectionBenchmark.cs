@@ -9,7 +9,7 @@ namespace Tessaroon.Benchmarks;
 /// <summary>The client's game connection against the local server, over loopback.</summary>
 public sealed class ConnectionBenchmark : IBenchmark
 {
-    private const int RequestsASecond = 20_000, InFlight = 16, Burst = 5000;
+    private const int Requests = 20_000, InFlight = 16, Burst = 5000;
 
     public string Name => "connection";
 
@@ -38,7 +38,7 @@ public sealed class ConnectionBenchmark : IBenchmark
         var frames = new List<Timing>();
         while (handled < Burst && frames.Count < Burst) frames.Add(Timing.Once(() => host.Step()));
         var longest = Timing.LongestOf(frames);
-        var figure = Figure.Within($"longest of the {frames.Count} frames for {handled:N0} messages", longest, 16);
+        var figure = Figure.Within($"longest of the {frames.Count} frames for {handled:N0} messages", longest, Felt.Jerk);
         return figure with { Met = figure.Met is true && handled == Burst };
     }
 
@@ -54,8 +54,8 @@ public sealed class ConnectionBenchmark : IBenchmark
         trips.Sort();
         return
         [
-            new($"requests a second, {InFlight} in flight", $"{rate:N0}", $"at least {RequestsASecond:N0}", rate >= RequestsASecond),
-            new("their round trip, median", $"{trips[trips.Count / 2]:0.000} ms", "limit 1 ms", trips[trips.Count / 2] < 1),
+            Figure.Within($"{Requests:N0} requests, {InFlight} in flight", new(Requests / rate * 1000, 0), 1000),
+            Figure.Within("their round trip, median", new(trips[trips.Count / 2], 0), 1),
         ];
 
         double Ask(int seconds)

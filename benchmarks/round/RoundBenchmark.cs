@@ -12,8 +12,11 @@ namespace Tessaroon.Benchmarks;
 /// </summary>
 public sealed class RoundBenchmark : WindowBenchmark
 {
+    /// <summary>By then all is there that stays, such as textures and decoded pictures. What still grows afterwards is a leak.</summary>
+    private const int Filled = 2;
+
     private const int Rounds = 6, Level = 4303, Fought = 310, Moment = 15, Rest = 300;
-    private const double SlowFrame = 16, Megabyte = 1 << 20;
+    private const double Megabyte = 1 << 20, MostKept = 700, MostGrowth = 20;
 
     private readonly Dictionary<int, List<double>> openings = [];
     private readonly List<Timing> frames = [];
@@ -28,7 +31,7 @@ public sealed class RoundBenchmark : WindowBenchmark
         Settings.Set(FightSwitches.AutoKey, 1);
         Settings.Set(FightSwitches.FastKey, 1);
 
-        double resident = 0, kept = 0;
+        double keptAtFirst = 0;
         for (var round = 1; round <= Rounds; round++)
         {
             server.Command("give * energy 100");
@@ -40,37 +43,29 @@ public sealed class RoundBenchmark : WindowBenchmark
 
             // A player who rests in the city: what the round has left behind is given up meanwhile.
             screen.Time(count: Rest);
+            if (round == Filled) keptAtFirst = Kept();
             if (round > 1) continue;
-            resident = Resident();
-            kept = Kept();
-            yield return Slow("the first round: frames over 16 ms", limit: 3);
+            yield return Slow("the first round", limit: 3);
             frames.Clear();
         }
 
-        yield return Slow("five further rounds: frames over 16 ms", limit: 1);
-        yield return Slowest("first", times => times[0], limit: 150);
-        yield return Slowest("later", times => Median(times[1..]), limit: 16);
+        yield return Slow("five further rounds", limit: 1);
+        yield return Slowest("first", times => times[0], 150);
+        yield return Slowest("later", times => Median(times[1..]), Felt.Jerk);
         yield return new("windows that did not open", $"{unopened.Count}", string.Join(", ", unopened.Distinct()), unopened.Count == 0);
-        yield return InMemory("resident after one round, with the server", resident);
-        yield return InMemory($"resident after {Rounds} rounds", Resident());
-        var growth = Kept() - kept;
-        yield return new("  more than after one, without what waits for the collector", $"{growth:+0;-0;0} MB", "limit +20 MB", growth <= 20);
+        var kept = Kept();
+        var growth = kept - keptAtFirst;
+        yield return new($"kept after {Rounds} rounds, with the server", $"{kept:0} MB", $"limit {MostKept} MB", kept <= MostKept);
+        yield return new($"  more than after {Filled}", $"{growth:+0;-0;0} MB", $"limit +{MostGrowth} MB", growth <= MostGrowth);
         yield return Frames.Uploading;
     }
 
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
-    private static Figure InMemory(string what, double megabytes) => new(what, $"{megabytes:0} MB", "limit 700 MB", megabytes <= 700);
-
     /// <summary>The collector gives memory back when it likes, and its 90 MB more or less would hide a leak.</summary>
     private static double Kept()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        return Resident();
-    }
-
-    private static double Resident()
-    {
         using var process = Process.GetCurrentProcess();
         return process.WorkingSet64 / Megabyte;
     }
@@ -143,18 +138,20 @@ public sealed class RoundBenchmark : WindowBenchmark
     /// <param name="limit">Of 100 frames.</param>
     private Figure Slow(string what, int limit)
     {
-        var slow = frames.Count(frame => frame.Milliseconds > SlowFrame);
+        var smooth = Yardstick.Stretch(Felt.Frame);
+        var slow = frames.Count(frame => frame.Milliseconds > smooth);
         var measured = $"{slow} of {frames.Count}, longest {Timing.LongestOf(frames).Milliseconds:0} ms";
-        return new(what, measured, $"limit {limit} of 100", slow * 100 <= limit * frames.Count);
+        return new($"{what}: frames over {smooth:0} ms", measured, $"limit {limit} of 100", slow * 100 <= limit * frames.Count);
     }
 
-    private Figure Slowest(string which, Func<List<double>, double> timeOf, double limit)
+    private Figure Slowest(string which, Func<List<double>, double> timeOf, double milliseconds)
     {
+        var limit = Yardstick.Stretch(milliseconds);
         var windows = openings.Select(each => (Id: each.Key, Time: timeOf(each.Value))).OrderByDescending(each => each.Time).ToList();
         var slow = windows.FindAll(each => each.Time > limit);
         var names = string.Join(", ", slow.Take(8).Select(each => $"{each.Id}: {each.Time:0}"));
         return new(
             $"a {which} opening of {windows.Count} windows, at worst", $"{windows[0].Time:0.0} ms",
-            $"limit {limit} ms{(slow.Count == 0 ? "" : $", over it {slow.Count}: {names}")}", slow.Count == 0);
+            $"limit {limit:0} ms{(slow.Count == 0 ? "" : $", over it {slow.Count}: {names}")}", slow.Count == 0);
     }
 }

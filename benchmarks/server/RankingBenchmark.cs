@@ -8,7 +8,7 @@ namespace Tessaroon.Benchmarks;
 /// <summary>From request to answer: all rankings, a profile and an opponent to raid, among 5,000 players in 250 alliances.</summary>
 public sealed class RankingBenchmark : IBenchmark
 {
-    private const int Players = 5000, AllianceSize = 20, AllRankings = 4, Limit = 50;
+    private const int Players = 5000, AllianceSize = 20, AllRankings = 4;
 
     public string Name => "rankings";
 
@@ -26,10 +26,10 @@ public sealed class RankingBenchmark : IBenchmark
         var first = Timing.Once(AskRankings);
         return
         [
-            Figure.Within("all three rankings of 5,000 players", Timing.Median(AskRankings), Limit),
+            Figure.Within("all three rankings of 5,000 players", Timing.Median(AskRankings), Felt.Answer),
             Figure.Aside("the first request of the process", first.Milliseconds),
-            Figure.Within("a profile with its place among 5,000", Timing.Median(AskProfile), Limit),
-            Figure.Within("an opponent of equal strength among them", Timing.Median(AskOpponent), Limit),
+            Figure.Within("a profile with its place among 5,000", Timing.Median(AskProfile), Felt.Answer),
+            Figure.Within("an opponent of equal strength among them", Timing.Median(AskOpponent), Felt.Answer),
         ];
 
         void AskRankings()

@@ -19,7 +19,7 @@ public sealed class WorkshopReturnBenchmark : IBenchmark
         var busy = Timing.MedianOf(rounds.Select(round => round.Busy)).Milliseconds;
         return
         [
-            Figure.Within($"login after 30 days, more with two batches of {Units}", new(busy - idle, 0), 100),
+            Figure.Within($"login after 30 days, more with two batches of {Units}", new(busy - idle, 0), Felt.Answer),
             Figure.Aside("server start and login without batches", idle),
         ];
     }

@@ -33,7 +33,7 @@ public sealed class ShopBenchmark : IBenchmark
             yield return Scroll(name, host, view.Find<RecyclingList>(list)!);
             WindowManager.HideWindow(window);
             host.Step();
-            yield return Figure.Within($"the longest frame of a later opening of {name}", Openings.Later(host, window, data), 16);
+            yield return Figure.Within($"the longest frame of a later opening of {name}", Openings.Later(host, window, data), Felt.Frame);
         }
     }
 

@@ -24,8 +24,8 @@ public sealed class SocialBenchmark : IBenchmark
 
         var bursts = Enumerable.Range(0, 15).Select(_ => Lines(Burst))
             .Select(lines => Openings.LongestFrame(host, () => lines.ForEach(Push), until: () => true)).ToList();
-        yield return Figure.Within($"the longest frame when {Burst} lines come at once, the first time", bursts[0], 16);
-        yield return Figure.Within("  later", Timing.MedianOf(bursts.Skip(1)), 16);
+        yield return Figure.Within($"the longest frame when {Burst} lines come at once, the first time", bursts[0], Felt.Jerk);
+        yield return Figure.Within("  later", Timing.MedianOf(bursts.Skip(1)), Felt.Jerk);
 
         Talk(host, Hour / 4);
         var before = GC.GetTotalMemory(forceFullCollection: true);
@@ -37,8 +37,8 @@ public sealed class SocialBenchmark : IBenchmark
         var body = "The bakery was faster than the hunger today. Take what you can carry.";
         EmailModel.Instance.LoadMails([.. Enumerable.Range(1, Letters).Select(hours => MadeUpMail.Letter(hours, $"No. {hours}", body))]);
         yield return Figure.Aside("the longest frame of the first opening of the mail", Openings.LongestFrame(host, Mail).Milliseconds);
-        yield return Figure.Within($"that of the second opening, with {Letters} letters", Openings.LongestFrame(host, Mail), 16);
-        yield return Figure.Within("  of a later one", Openings.Later(host, Mail), 16);
+        yield return Figure.Within($"that of the second opening, with {Letters} letters", Openings.LongestFrame(host, Mail), Felt.Jerk);
+        yield return Figure.Within("  of a later one", Openings.Later(host, Mail), Felt.Frame);
     }
 
     private static void Push(DZChatMessageInfo line) => MadeUpChat.Push(MadeUpChat.Square, line);

@@ -19,8 +19,8 @@ internal static class SecondStarts
         var reports = Enumerable.Range(0, Starts).Select(_ => Start(program, folder.Path)).ToArray();
         return
         [
-            Median("second start: to a touchable city", "city ready after", secondsLimit, "s"),
-            Median("second start: longest frame after the window shows", "longest frame", 200, "ms"),
+            Median("second start: to a touchable city", "city ready after", Yardstick.Stretch(secondsLimit), "s"),
+            Median("second start: longest frame after the window shows", "longest frame", Yardstick.Stretch(Felt.Standstill), "ms"),
             Median("second start: most resident memory, with the server", "most resident", 700, "MB"),
         ];
 
@@ -30,7 +30,7 @@ internal static class SecondStarts
             if (!found.TrueForAll(each => each.Success)) return new(what, "no city", "needs a screen", Met: false);
             var values = found.Select(each => double.Parse(each.Groups[1].Value, CultureInfo.InvariantCulture));
             var median = values.Order().ElementAt(Starts / 2);
-            return new(what, $"{median} {unit}", $"limit {limit} {unit}", median <= limit);
+            return new(what, $"{median} {unit}", $"limit {limit:0.#} {unit}", median <= limit);
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class TableBenchmark : IBenchmark
         var longestHold = TimeSpan.Zero;
         var atOnce = Timing.Once(() => longestHold = Load());
         yield return Figure.Within($"first load of {ConfFact.Tables.Sum(table => table.Rows.Count):N0} rows in 207 tables", atOnce, 1000);
-        yield return Figure.Within("  the longest that it holds up the main thread", new(longestHold.TotalMilliseconds, 0), 50);
+        yield return Figure.Within("  the longest that it holds up the main thread", new(longestHold.TotalMilliseconds, 0), Felt.Standstill);
     }
 
     /// <returns>The longest time in which the calling thread, which only waits, got nothing done.</returns>

@@ -35,12 +35,12 @@ public sealed class TemplateBenchmark : WindowBenchmark
         var later = Enumerable.Range(0, 200).Select(_ => OpenAgain()).ToArray();
         return
         [
-            Figure.Within($"{objects} objects, second opening", second, 4),
-            Figure.Within($"{objects} objects, later openings: the median", Timing.MedianOf(later), 4),
-            Figure.Within($"{objects} objects, later openings: 99 in 100 of {later.Length}", Timing.NinetyNinthOf(later), 4),
+            Figure.Within($"{objects} objects, second opening", second, Felt.Frame),
+            Figure.AsQuick($"{objects} objects, later openings: the median", Timing.MedianOf(later), 0.47),
+            Figure.Within($"{objects} objects, later openings: 99 in 100 of {later.Length}", Timing.NinetyNinthOf(later), Felt.Frame),
             Frames.Collecting,
             Frames.Uploading,
-            Figure.Within("reading their template", Timing.Median(() => Template.Parse(Xml, "Bag.xml", assets)), 16),
+            Figure.AsQuick("reading their template", Timing.Median(() => Template.Parse(Xml, "Bag.xml", assets)), 2.9),
         ];
 
         Timing OpenAgain()

@@ -42,8 +42,8 @@ public sealed class LanguageSwitchBenchmark : WindowBenchmark
 
         foreach (var (name, (longest, total)) in new[] { ("first", rounds[0]), ("median", rounds.OrderBy(Total).ElementAt(Rounds / 2)) })
         {
-            yield return Figure.Within($"{labels.Length} texts in {Windows} windows, {name} switch: until all are new", total, 100);
-            yield return Figure.Within($"{labels.Length} texts in {Windows} windows, {name} switch: longest frame", longest, 16);
+            yield return Figure.Within($"{labels.Length} texts in {Windows} windows, {name} switch: until all are new", total, Felt.Answer);
+            yield return Figure.Within($"{labels.Length} texts in {Windows} windows, {name} switch: longest frame", longest, Felt.Jerk);
         }
 
         static double Total((Timing, Timing Total) round) => round.Total.Milliseconds;

@@ -33,9 +33,9 @@ public sealed class TextBenchmark : WindowBenchmark
             var frames = rounds.SelectMany(round => round.Frames).ToArray();
             var totals = rounds.Select(round => round.Total).ToArray();
             var what = $"300 {name} texts change {Rounds} times: 99 in 100 of {frames.Length} frames";
-            yield return Figure.Within(what, Timing.NinetyNinthOf(frames), 3);
-            yield return Figure.Within("  until all are new: the median", Timing.MedianOf(totals), 100);
-            yield return Figure.Within("  until all are new: the longest", Timing.LongestOf(totals), 100);
+            yield return Figure.Within(what, Timing.NinetyNinthOf(frames), Felt.Frame);
+            yield return Figure.Within("  until all are new: the median", Timing.MedianOf(totals), Felt.Answer);
+            yield return Figure.Within("  until all are new: the longest", Timing.LongestOf(totals), Felt.Standstill);
             yield return Figure.Aside("before that, until their first text is there", coming.Milliseconds);
         }
 

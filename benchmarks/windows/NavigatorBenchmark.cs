@@ -32,9 +32,9 @@ public sealed class NavigatorBenchmark : IBenchmark
         Array.Sort(milliseconds);
         return
         [
-            Figure.Within($"{size} graphics, built anew, second opening", early, 16),
-            Figure.Within("the same, 99 of 100 openings", early with { Milliseconds = milliseconds[Cycles * 99 / 100] }, 16),
-            Figure.Within("opening a closed one again", Timing.Median(() => Cycle(dispose: false)), 16),
+            Figure.Within($"{size} graphics, built anew, second opening", early, Felt.Jerk),
+            Figure.Within("the same, 99 of 100 openings", early with { Milliseconds = milliseconds[Cycles * 99 / 100] }, Felt.Jerk),
+            Figure.Within("opening a closed one again", Timing.Median(() => Cycle(dispose: false)), Felt.Frame),
             new($"{Cycles:N0} cycles, live objects", $"{moreObjects:+0;-0}", "none more", moreObjects <= 0),
             new($"{Cycles:N0} cycles, memory", $"{moreMemory:+0;-0} kB", "less than one window, 200 kB", moreMemory < 200),
         ];
