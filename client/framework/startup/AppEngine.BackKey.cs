@@ -10,10 +10,11 @@ public partial class AppEngine
     public bool IsTiming => Time.Unscaled - firstPress <= SecondsToConfirm;
 
     /// <summary>The back key closes the top dialog or window, else backs out of the screen; where it cannot, it offers to quit.</summary>
+    /// <remarks>It does nothing while a screen changes: it would go back from a place that nobody has seen yet.</remarks>
     public void EixtDetection()
     {
         if (!Input.BackPressed) return;
-        if (Services.Sdk?.CloseOwnWindow() == true)
+        if (BlackTransitionsManager.IsChangingScreen || Services.Sdk?.CloseOwnWindow() == true)
         {
             Input.TakeBack();
             return;

@@ -28,7 +28,7 @@ public sealed partial class GuideManager
     };
 
     /// <summary>No fight runs, no screen is changing, and no window is open but that of a chapter or a level.</summary>
-    private static bool IsAtRest => BlackTransitionsManager.Instance.State == TransitionsState.None && ScreenManager.CurrentScreen >= 0
+    private static bool IsAtRest => !BlackTransitionsManager.IsChangingScreen && ScreenManager.CurrentScreen >= 0
         && (WindowManager.CurrentWindow == WindowType.Window_LevelInfo
             || (ScreenManager.CurrentScreen != ScreenType.BATTLE_SCREEN
                 && WindowManager.CurrentWindow is < 0 or WindowType.Window_ChapterInfo));

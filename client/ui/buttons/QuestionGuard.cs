@@ -6,22 +6,25 @@ public sealed class QuestionGuard
 {
     private const float LeastSeconds = 0.3f, PauseSeconds = 0.6f, SameSpot = 120;
 
-    private float latestClick = float.NegativeInfinity;
+    private float begun = float.NegativeInfinity;
     private Vector2 spot;
+
+    /// <summary>A click that does not count leaves the wait as it is. For what costs no gems: whoever goes on tapping there means it.</summary>
+    public bool WaitsOnce { get; init; }
 
     /// <summary>When the question appears or changes.</summary>
     public void Arm()
     {
-        latestClick = Time.Attentive;
+        begun = Time.Attentive;
         spot = Input.PointerPosition;
     }
 
-    /// <summary>To be asked at each click on the answer that pays. A click that does not count starts the wait anew.</summary>
+    /// <summary>To be asked at each click on the answer that pays. One that does not count starts the wait anew.</summary>
     public bool Passes()
     {
         var isSameSpot = Vector2.Distance(Input.PointerPosition, spot) < SameSpot;
-        var passes = Time.Attentive - latestClick >= (isSameSpot ? PauseSeconds : LeastSeconds);
-        Arm();
+        var passes = Time.Attentive - begun >= (isSameSpot ? PauseSeconds : LeastSeconds);
+        if (passes || !WaitsOnce) Arm();
         return passes;
     }
 }

@@ -23,12 +23,15 @@ public sealed partial class BlackTransitionsManager : Singleton<BlackTransitions
         overlay.Active = false;
     }
 
+    /// <summary>From the tap that leads to another screen until that one is seen.</summary>
+    public static bool IsChangingScreen => Existing is { State: not TransitionsState.None };
+
     public TransitionsState State { get; set; }
 
     /// <summary>For a view that is about to appear: it comes with all its pictures. Behind the black nobody sees it come.</summary>
     public static void AwaitPictures()
     {
-        if (Existing?.State is null or TransitionsState.None) Atlas.AwaitAll();
+        if (!IsChangingScreen) Atlas.AwaitAll();
     }
 
     /// <param name="isReady">Asked in each frame until it is true. Meanwhile the old picture stays, a little darker.</param>

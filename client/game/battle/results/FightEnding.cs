@@ -67,7 +67,7 @@ public class FightEnding(BattleType type)
     private IEnumerator LeaveWhenRead(Fight fight)
     {
         yield return Wait.Until(() => !WindowManager.IsActive(WindowType.Window_TwiceNotarize));
-        if (fight == ShownFight && !Window_BattleResultScript.IsChangingScreen) Leave(fight.Start.LevelId);
+        if (fight == ShownFight && !BlackTransitionsManager.IsChangingScreen) Leave(fight.Start.LevelId);
     }
 
     private static IEnumerator ShowWhenIn(Window_BattleResultScript.Param shown)

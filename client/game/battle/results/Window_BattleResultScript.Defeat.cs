@@ -21,7 +21,7 @@ public sealed partial class Window_BattleResultScript
     /// <summary>Gives the height that the window needs.</summary>
     private float ShowDefeat()
     {
-        var field = fight?.Start.Battlefield is > 0 and var named ? named : Arena.PlainField;
+        var field = Ended?.Start.Battlefield is > 0 and var named ? named : Arena.PlainField;
         stage.Sprite = AssetManager.Instance.LoadSpriteItem("levelstage", $"stage_{field}");
         ShowCast(FiguresOf(sleeping), "sleep");
         ShowWhoStands();
@@ -42,8 +42,8 @@ public sealed partial class Window_BattleResultScript
 
     private void ShowWhoStands()
     {
-        var strongest = fight?.Foes.Where(each => each.IsAwake).MaxBy(each => each.Card.Health);
-        var isTitan = fight?.Start.Type == Rules.BattleType.Titan;
+        var strongest = Ended?.Foes.Where(each => each.IsAwake).MaxBy(each => each.Card.Health);
+        var isTitan = Ended?.Start.Type == Rules.BattleType.Titan;
         foe.Show(strongest?.Card.Looks.Figure, isTitan ? FoeScale / 2 : FoeScale);
         foeHealth.SceneObject.Active = strongest is not null;
         if (strongest is null) return;
@@ -53,7 +53,7 @@ public sealed partial class Window_BattleResultScript
 
     private void ShowAdvice()
     {
-        var team = fight?.Heroes.Select(hero => HeroModel.Instance.Find(hero.Card.Record?.heroId ?? 0)).OfType<HeroData>();
+        var team = Ended?.Heroes.Select(hero => HeroModel.Instance.Find(hero.Card.Record?.heroId ?? 0)).OfType<HeroData>();
         advice = [.. Advice.For([.. team ?? []]).Take(adviceRows.Length)];
         adviceRows.Fill(advice, static (row, each) => row.Show(each));
     }

@@ -1,10 +1,8 @@
-using System.Collections;
-
 namespace Tessaroon.Client;
 
-/// <summary>The end of a fight: what it has brought or what would help. Closing it by any means leaves the battle screen.</summary>
+/// <summary>What a fight has brought, or what would help.</summary>
 [Window(WindowType.Window_BattleResult)]
-public sealed partial class Window_BattleResultScript : UIWindow
+public sealed partial class Window_BattleResultScript : FightResultWindow
 {
     [Child("Window")] private readonly Transform frame = null!;
     [Child("Window/Top/Ribbon/Title")] private readonly Text title = null!;
@@ -21,16 +19,8 @@ public sealed partial class Window_BattleResultScript : UIWindow
 
     private static readonly Colour More = Colour.Parse("#2F8A2B"), Fewer = Colour.Parse("#C93A28");
 
-    /// <summary>The window comes up while the player still taps the fight, and those taps must not lead past it.</summary>
-    private readonly QuestionGuard guard = new();
-
     private Param param;
     private WayOn? onward;
-
-    /// <summary>Null when the result is of an earlier session.</summary>
-    private Fight? fight;
-
-    public override bool IsAutoClose => false;
 
     private FightEnding Ending => FightEnding.Of(param.BattleType);
 
@@ -38,35 +28,24 @@ public sealed partial class Window_BattleResultScript : UIWindow
 
     private List<DBonus> Rewards => param.DDropInfo ?? [];
 
-    public override void OnBack() => Leave();
-
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        OnTap(close, Leave);
-        OnTap(back, GoBack);
+        OnTap(close, OnBack);
+        OnTap(back, LeadBack);
         OnTap(next, GoOn);
         foreach (var (index, row) in adviceRows.Index()) OnTap(row.Go, () => Follow(advice[index]));
-
-        void OnTap(GameButton button, Action action) => button.Clicked += () =>
-        {
-            if (guard.Passes()) action();
-        };
     }
-
-    protected internal override bool OnTapBeside() => !guard.Passes();
 
     protected override void OnData()
     {
         param = Data as Param? ?? default;
-        fight = FightEnding.ShownFight;
         if (IsOpen) ShowResult();
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
-        guard.Arm();
         Listen(ApplicationCMD.SCHumanUpdate, ShowLevel);
         ShowResult();
     }
@@ -75,45 +54,14 @@ public sealed partial class Window_BattleResultScript : UIWindow
     {
         base.OnClose();
         PlayerModel.Instance.IsLevelUp = false;
-
-        if (fight is not null) RunTimer.Instance.StartRoutine(LeaveWhenAlone(fight, Ending, param.MissonID));
-        fight = null;
     }
 
-    internal static bool IsChangingScreen => BlackTransitionsManager.Instance.State != TransitionsState.None;
-
-    internal static IEnumerator AfterArrival(Action go)
-    {
-        var session = Session.Instance;
-        yield return Wait.NextFrame;
-        yield return Wait.Until(() => !IsChangingScreen && !IsComing(WindowType.Window_ChapterInfo));
-        if (session == Session.Instance) go();
-
-        static bool IsComing(int window) => WindowManager.IsActive(window) && !WindowManager.IsOpen(window);
-    }
-
-    /// <summary>If all windows were closed because another screen is coming, that screen is the one to show.</summary>
-    private static IEnumerator LeaveWhenAlone(Fight ended, FightEnding ending, int level)
-    {
-        yield return Wait.NextFrame;
-        yield return Wait.Until(() => WindowManager.CurrentWindow < 0 || HasGone());
-        if (!HasGone()) ending.Leave(level);
-
-        bool HasGone() => ended != FightEnding.ShownFight || IsChangingScreen;
-    }
-
-    /// <summary>Over the battle screen it stays until the way to the next one has closed it, behind the black.</summary>
-    private void Leave()
-    {
-        if (IsChangingScreen) return;
-        if (fight is not null && fight == FightEnding.ShownFight) Ending.Leave(param.MissonID);
-        else Close();
-    }
+    protected override void GoBack() => Ending.Leave(param.MissonID);
 
     /// <summary>The button leads where it says, also from a result that came late and lies over another screen.</summary>
-    private void GoBack()
+    private void LeadBack()
     {
-        if (!IsChangingScreen) LeaveFor(null);
+        if (!BlackTransitionsManager.IsChangingScreen) LeaveFor(null);
     }
 
     private void ShowResult()
@@ -153,26 +101,26 @@ public sealed partial class Window_BattleResultScript : UIWindow
 
     private void GoOn()
     {
-        if (fight is not null && onward is { IsHere: true }) WindowManager.LeaveWindow(Id, onward.Go);
+        if (Ended is not null && onward is { IsHere: true }) WindowManager.LeaveWindow(Id, onward.Go);
         else LeaveFor(onward?.Go);
     }
 
     private void LeaveFor(Action? go)
     {
-        Ending.Leave(param.MissonID);
+        GoBack();
         Then(go);
     }
 
     private void Then(Action? go)
     {
-        if (IsOpen && !IsChangingScreen) Close();
-        if (go is not null) RunTimer.Instance.StartRoutine(AfterArrival(go));
+        if (IsOpen && !BlackTransitionsManager.IsChangingScreen) Close();
+        if (go is not null) AfterArrival(go);
     }
 
     /// <summary>The heroes who fought; of an earlier session only the last team is known.</summary>
-    private List<ConfContractHero> Cast() => fight is null
+    private List<ConfContractHero> Cast() => Ended is null
         ? [.. EditTeamNewModel.Instance.GetTeamData(EditTeamNewModel.Instance.LastPveAttackTeamId).Heroes.Select(hero => hero.ConfContract)]
-        : [.. fight.Heroes.Select(hero => ConfContractHero.Get(hero.Card.Sn)).OfType<ConfContractHero>()];
+        : [.. Ended.Heroes.Select(hero => ConfContractHero.Get(hero.Card.Sn)).OfType<ConfContractHero>()];
 
     private void ShowCast(HeroDisplayHandle[] places, string move)
     {

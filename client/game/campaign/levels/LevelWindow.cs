@@ -28,7 +28,7 @@ public abstract class LevelWindow : UIWindow
     [Child("Window/Done")] private readonly SceneObject done = null!;
 
     /// <summary>Fight may appear under a finger that still taps the button which opened the window.</summary>
-    private readonly QuestionGuard fightGuard = new();
+    private readonly QuestionGuard fightGuard = new() { WaitsOnce = true };
 
     private ConfLevelInfo level = new();
     private float usualHeight;

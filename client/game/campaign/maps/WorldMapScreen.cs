@@ -137,7 +137,7 @@ public abstract partial class WorldMapScreen(int mapId) : UIScreen
         if (m_WorldMapState == WorldMapState.ChapterLevel) ShowLand(!Window_ChapterInfoScript.CoversMap);
 
         // HideAllWindow closes the chapter's window too, and nothing else would lead out of the zoom.
-        var isLeaving = ScreenManager.CurrentScreen != Id || BlackTransitionsManager.Instance.State != TransitionsState.None;
+        var isLeaving = ScreenManager.CurrentScreen != Id || BlackTransitionsManager.IsChangingScreen;
         if (!isLeaving && !WindowManager.IsActive(WindowType.Window_ChapterInfo)) OnChapterToMap();
     }
 

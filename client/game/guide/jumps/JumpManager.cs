@@ -144,7 +144,7 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
     {
         ChangeToScreen = screen;
         showWhenBlack = null;
-        if (!isMask || BlackTransitionsManager.Instance.State != TransitionsState.None)
+        if (!isMask || BlackTransitionsManager.IsChangingScreen)
         {
             Show();
             return;

@@ -132,7 +132,7 @@ internal sealed class GuideRun(int first, Window_GuideMask mask, Window_GuideDia
 
     private static bool IsInCity() =>
         ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && WindowManager.CurrentWindow < 0
-        && BlackTransitionsManager.Instance.State == TransitionsState.None;
+        && !BlackTransitionsManager.IsChangingScreen;
 
     private static bool HasRing(int building) =>
         WindowManager.IsOpen(WindowType.Window_BuildingOperate) && HomeModel.Instance.operateBuildingData?.buildingId == building;

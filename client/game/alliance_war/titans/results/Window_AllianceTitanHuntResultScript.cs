@@ -1,8 +1,8 @@
 namespace Tessaroon.Client;
 
-/// <summary>What the player's attack on a titan has done. Closing it by any means leads off the battle screen and back to the titan.</summary>
+/// <summary>What the player's attack on a titan has done. It leads back to the titan.</summary>
 [Window(WindowType.Window_AllianceTitanHuntResult)]
-public sealed class Window_AllianceTitanHuntResultScript : UIWindow
+public sealed class Window_AllianceTitanHuntResultScript : FightResultWindow
 {
     private const float AsleepTurn = -14;
 
@@ -24,63 +24,34 @@ public sealed class Window_AllianceTitanHuntResultScript : UIWindow
     [Child("Buttons/GameButton_Rewards")] private readonly GameButton GameButton_Rewards = null!;
     [Child("Buttons/GameButton_ToMap")] private readonly GameButton GameButton_ToMap = null!;
 
-    /// <summary>Null when there is no battle screen to leave.</summary>
-    private Fight? fight;
-
-    public override bool IsAutoClose => false;
-
     private static AllianceTitanData Hunt => AllianceModel.Instance.MyAllianceData.AllianceTitanData;
-
-    public override void OnBack() => LeaveBy(GoBack);
 
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Close.Clicked += () => LeaveBy(GoBack);
-        GameButton_AttackAgain.Clicked += () => LeaveBy(GoBack);
-        GameButton_Rewards.Clicked += () => LeaveBy(GoHome);
-        GameButton_ToMap.Clicked += () => LeaveBy(GoToMap);
+        OnTap(GameButton_Close, OnBack);
+        OnTap(GameButton_AttackAgain, OnBack);
+        OnTap(GameButton_Rewards, () => LeaveBy(GoHome));
+        OnTap(GameButton_ToMap, () => LeaveBy(GoToMap));
         GameButton_BossEnergy.Clicked += () => SignTip.ShowResource(GameButton_BossEnergy.Transform, ResourceIds.TitanHorns);
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
-        fight = FightEnding.ShownFight;
         UpdateView();
     }
 
-    protected override void OnClose()
-    {
-        base.OnClose();
-        var ended = fight;
-        fight = null;
-
-        // All windows also close on the way to another screen. That way must not end at the titan.
-        MainThread.Post(Session.Instance, () =>
-        {
-            if (ended is not null && ended == FightEnding.ShownFight && !Window_BattleResultScript.IsChangingScreen) GoBack();
-        });
-    }
-
-    private static void GoBack()
+    protected override void GoBack()
     {
         TitanHunt.Leave();
-        RunTimer.Instance.StartRoutine(Window_BattleResultScript.AfterArrival(TitanHunt.Return));
+        AfterArrival(TitanHunt.Return);
     }
 
     /// <summary>The result of the hunt waits there.</summary>
     private static void GoHome() => JumpManager.Instance.EnterHomeScreen(isMask: true, isHideAllWindow: true);
 
     private static void GoToMap() => JumpManager.Instance.EnterMapScreen(isMask: true, chapterId: 0, isEffect: false);
-
-    /// <summary>Over the battle screen it stays until the way has closed it, behind the black.</summary>
-    private void LeaveBy(Action way)
-    {
-        if (Window_BattleResultScript.IsChangingScreen) return;
-        if (fight is not null && fight == FightEnding.ShownFight) way();
-        else Close();
-    }
 
     private void UpdateView()
     {
