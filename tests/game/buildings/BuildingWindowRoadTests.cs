@@ -131,6 +131,23 @@ public sealed class BuildingWindowRoadTests : GameTest
     }
 
     [Fact]
+    public void Without_a_free_plot_the_way_to_a_pantry_leads_to_the_fight_for_one()
+    {
+        Player.Command($"put me {PlotIds.CityHall} 104", "put me 1003 308", "put me 1006 408", "give me iron 5000");
+        Player.Ask<SCUpgradeBuildingResult>(new CSUpgradeBuilding { buildingId = Home.StrongholdData!.buildingId });
+        Player.Skip(TimeSpan.FromDays(1));
+        TapWayToPantry(taken: [1007, 1011]);
+        Assert.Equal([Player.Words("campaign_refusal_area_held")], Player.Tips);
+        Player.Tap("HomeZombieSign_Area_3/npcImage");
+        Player.Window(WindowType.Window_LevelInfo);
+        Player.Escape();
+
+        Player.Command("win me 9003");
+        TapWayToPantry(taken: [1016, 1017]);
+        Assert.Equal([Player.Words("mission_no_plot")], Player.Tips);
+    }
+
+    [Fact]
     public void A_house_becomes_an_inn_and_after_a_warning_the_same_house_again()
     {
         Put(hall: 8, row: 204);
@@ -157,6 +174,13 @@ public sealed class BuildingWindowRoadTests : GameTest
         Convert(times: 2);
         Assert.True(Player.Sees("Bread per hour: 700 → 450. Convert all the same?"));
         Assert.Empty(Player.Sent.OfType<CSConvertBuilding>());
+    }
+
+    private void TapWayToPantry(int[] taken)
+    {
+        Player.Command([.. taken.Select(plot => $"put me {plot} 401")]);
+        Player.Open(WindowType.Window_TwiceResourceLimitEnough, new Window_TwiceResourceLimitEnoughScript.Param(TokenNames.Food));
+        Player.Tap("GameButton_Goto");
     }
 
     private void Put(int hall, int row) => Player.Command($"put me 1001 {100 + hall}", $"put me {Plot} {row}");

@@ -72,7 +72,7 @@ public sealed partial class HomeModel : Singleton<HomeModel>, ISessionState
     public void JumpUpgradableBuildingOrGrid2(HomeBuildingData? buildingData, eBuildingGrid gridType)
     {
         if (buildingData is not null) JumpManager.Instance.Jump(eJumpType.HomeBuilding, [buildingData.buildingId]);
-        else JumpManager.Instance.Jump(eJumpType.HomeGrid, [HomeGridLockModel.Instance.GetCanBuildGrid(gridType), true]);
+        else GotoUtil.GoToGrid(gridType, glides: true);
     }
 
     public new void Clear()

@@ -29,13 +29,35 @@ public static class GotoUtil
         return buildingId != 0;
     }
 
+    /// <summary>Leads to a free plot of that type. While sleepwalkers hold those that there are, it leads to the sign of their area.</summary>
+    /// <returns>Whether there is a free plot.</returns>
+    internal static bool GoToGrid(eBuildingGrid gridType, bool glides)
+    {
+        var gridId = GetGridId(gridType);
+        if (gridId != 0)
+        {
+            JumpManager.Instance.Jump(eJumpType.HomeGrid, gridId, glides);
+        }
+        else if (HomeGridLockModel.Instance.GetHeldArea(gridType) is { battlePos: [var x, var y, ..] })
+        {
+            JumpManager.Instance.Jump(eJumpType.HomeScreenPos, x, y, 0, glides);
+            TipManager.Instance.ShowErrorTip("campaign_refusal_area_held");
+        }
+        else
+        {
+            TipManager.Instance.ShowErrorTip("mission_no_plot");
+        }
+
+        return gridId != 0;
+    }
+
     private static void Go(eTurnToType turnToType, int[] paramList, int neednum, int[] info)
     {
         var first = paramList.FirstOrDefault();
         switch (turnToType)
         {
             case eTurnToType.GridType:
-                GoToGrid(GetGridId((eBuildingGrid)first));
+                GoToGrid((eBuildingGrid)first, glides: false);
                 break;
             case eTurnToType.BuildingType or eTurnToType.BuildingTypeOrGridType when !GetBuildingsIsEnough(first, Needed()):
                 if (paramList is [_, var plotType, ..]) GoToPlotFor(first, (eBuildingGrid)plotType);
@@ -80,18 +102,10 @@ public static class GotoUtil
     private static bool GetBuildingsIsEnough(int buildingType, int neednum) =>
         HomeModel.Instance.GetBuildings((eBuildingType)buildingType).Count >= neednum;
 
-    private static void GoToGrid(int gridId)
-    {
-        if (gridId == 0) TipManager.Instance.ShowErrorTip("mission_no_plot");
-        else JumpManager.Instance.Jump(eJumpType.HomeGrid, gridId, false);
-    }
-
     /// <summary>An empty plot does not say what belongs on it, so a tip does.</summary>
     private static void GoToPlotFor(int buildingType, eBuildingGrid gridType)
     {
-        var gridId = GetGridId(gridType);
-        GoToGrid(gridId);
-        if (gridId == 0 || ConfBuildingClass.Get(buildingType) is not { } missing) return;
+        if (!GoToGrid(gridType, glides: false) || ConfBuildingClass.Get(buildingType) is not { } missing) return;
         TipManager.Instance.ShowErrorTip(GameText.Of("mission_build_first", GameText.Of(missing.name)), isKey: false);
     }
 

@@ -29,7 +29,13 @@ public sealed class HomeGridLockModel : Singleton<HomeGridLockModel>, ISessionSt
 
     /// <summary>The first free plot of that kind in the areas that are open and won, or 0.</summary>
     public int GetCanBuildGrid(eBuildingGrid gridType) => openGridList.Find(plot => (eBuildingGrid)plot.spaceType == gridType
-        && !HomeModel.Instance.HasBuilding(plot.sn) && !HomeGridMonsterModel.Instance.IsZombieGrid(plot.sn))?.sn ?? 0;
+        && !HomeModel.Instance.HasBuilding(plot.sn) && !IsHeld(plot))?.sn ?? 0;
+
+    /// <summary>The area with the sign, if sleepwalkers hold a plot of that kind there or in another area that is open.</summary>
+    public ConfBuildingZombies? GetHeldArea(eBuildingGrid gridType) =>
+        openGridList.Exists(plot => (eBuildingGrid)plot.spaceType == gridType && IsHeld(plot))
+            ? ConfBuildingZombies.Get(openGridList.Find(IsHeld)!.areaId)
+            : null;
 
     public bool IsUnlockGrid(int gridId) => !lockGridList.Contains(gridId);
 
@@ -42,4 +48,6 @@ public sealed class HomeGridLockModel : Singleton<HomeGridLockModel>, ISessionSt
         lockGridList.Clear();
         openGridList.Clear();
     }
+
+    private static bool IsHeld(ConfBuildingDefaultSpace plot) => HomeGridMonsterModel.Instance.IsZombieGrid(plot.sn);
 }
