@@ -89,11 +89,14 @@ public sealed class SettingsTests : GameTest
         Assert.Equal("Juno", Model.Name);
     }
 
-    [Fact]
-    public void In_the_first_naming_the_name_is_typed_also_after_a_frame_was_chosen()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void In_the_first_naming_the_first_letter_replaces_the_proposed_name(bool tapsField)
     {
         Player.Open(WindowType.Window_SetName);
         Player.Tap(Cell(106));
+        if (tapsField) Player.Tap("InputField_Name");
         Player.Type("Juno");
         Player.Tap("GameButton_ConFirm");
         Player.Until(() => !Player.IsOpen(WindowType.Window_SetName));

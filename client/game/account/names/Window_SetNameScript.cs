@@ -46,6 +46,7 @@ public sealed class Window_SetNameScript : UIWindow
     {
         GameButton_ConFirm.Clicked += onHandleClickConFirm;
         nameField.InputField_Name.Submitted += _ => GameButton_ConFirm.Click();
+        UIEventListener.Get(nameField.InputField_Name.SceneObject).onClick = _ => GoOnTyping();
     }
 
     protected override void OnData()
