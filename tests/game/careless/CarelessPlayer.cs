@@ -6,7 +6,7 @@ internal sealed class CarelessPlayer(TestPlayer player, int seed)
     /// <summary>After so many actions the player wants to be back in the city.</summary>
     private const int Outing = 40;
 
-    private const string Guest = "GameButton_Guest";
+    private const string Guest = "GameButton_Guest", LeaveFight = "Paused/Window/Leave";
     private const int MostEscapes = 40, Remembered = 25;
 
     private readonly Random dice = new(seed);
@@ -77,7 +77,7 @@ internal sealed class CarelessPlayer(TestPlayer player, int seed)
         for (var escapes = 0; !IsHome(); escapes++)
         {
             if (escapes == MostEscapes) Fail($"Escape does not lead back to the city from window {WindowManager.CurrentWindow}");
-            if (IsFighting && Screen_Battle.Director is { HasEnded: false }) player.FightByAuto();
+            if (IsFighting && Screen_Battle.Director is { HasEnded: false }) EndFight();
             GoBack();
             Check();
         }
@@ -88,6 +88,13 @@ internal sealed class CarelessPlayer(TestPlayer player, int seed)
     {
         if (player.Sees(player.Words("team_unsaved"))) player.TapText(player.Words("team_discard"));
         else player.Escape();
+    }
+
+    /// <summary>Auto does not go on while the fight is paused.</summary>
+    private void EndFight()
+    {
+        if (player.Shows(LeaveFight)) player.Tap(LeaveFight);
+        else player.FightByAuto();
     }
 
     private static bool HasArrived() =>

@@ -27,6 +27,7 @@ public sealed partial class FightDirector(Fight fight) : Component
     private PausePanel pause = null!;
     private FightFilm film = null!;
     private float beganAt;
+    private bool wasAuto;
 
     public Fight Fight => fight;
 
@@ -97,6 +98,10 @@ public sealed partial class FightDirector(Fight fight) : Component
         BattleServerModel.Instance.Ping();
         if (!BattleServerModel.Instance.IsLocal && FightEnding.Of((int)fight.Start.Type).IsPointless) End();
         Time.Scale = switches.IsFast && !HasEnded ? 2 : 1;
+
+        // Auto does not wait until a hero has been chosen for an item.
+        if (switches.IsAuto && !wasAuto) ChooseItem(0);
+        wasAuto = switches.IsAuto;
         arena.Animate();
         team.Animate();
     }
