@@ -18,6 +18,12 @@ public static class Pointer
     /// <summary>Pixels that a press must travel to become a drag.</summary>
     public static int DragThreshold { get; set; } = UsualDragThreshold;
 
+    /// <summary>The press whose click is being heard just now. Null for all that happens by itself.</summary>
+    public static PointerEvent? Clicking { get; private set; }
+
+    /// <summary>The press that began last, and may be long over.</summary>
+    public static PointerEvent? Latest => latest?.Press;
+
     /// <summary>The topmost object that catches the pointer at a point of the screen.</summary>
     public static SceneObject? ObjectAt(Vector2 point)
     {
@@ -83,6 +89,13 @@ public static class Pointer
         Presses.Remove(press);
         press.End(cancelled);
         if (id == Input.MouseId) MoveMouse(mouse.Position);
+    }
+
+    internal static void Click(PointerEvent pointer)
+    {
+        Clicking = pointer;
+        Send(pointer.ClickTarget, PointerEventKind.Click, pointer);
+        Clicking = null;
     }
 
     internal static bool Scroll(Vector2 position, Vector2 notches) =>

@@ -33,6 +33,9 @@ public sealed class PointerEvent
     /// <summary>Who gets the click of this press. A receiver that wants none takes it away.</summary>
     public SceneObject? ClickTarget { get; set; }
 
+    /// <summary>The same for all presses of a quick run of clicks at one place. A receiver for which each of them counts names a new one.</summary>
+    public object Run { get; set; } = new();
+
     /// <summary>What the run of clicks to which this press belongs has come to, whether or not it takes this one.</summary>
     internal SceneObject? Aim { get; set; }
 

@@ -21,7 +21,9 @@ internal sealed class Press(PointerEvent pointer)
         pointer.DragTarget = Receivers.Nearest<IDragReceiver>(hit) ?? Receivers.Nearest<IBeginDragReceiver>(hit);
 
         // In a run of clicks something else may come under the pointer, as when a window opens or closes. The first click on it is not meant
-        // for it, and does nothing. What takes no clicks, such as the cover while the server is asked, does not interrupt the run.
+        // for it, and does nothing. What takes no clicks, such as the cover while the server is asked, neither starts nor interrupts a run.
+        if (previous is { Aim: null }) previous = null;
+        if (previous is not null) pointer.Run = previous.Run;
         pointer.Aim = Receivers.Nearest<IClickReceiver>(hit) ?? previous?.Aim;
         var isMeant = previous is null || previous.Aim == pointer.Aim;
         if (IsCaughtAbove(hit) || !isMeant) hit = null;
@@ -54,7 +56,7 @@ internal sealed class Press(PointerEvent pointer)
         pointer.Velocity = cancelled ? default : tracker.Velocity;
 
         Pointer.Send(upTarget, PointerEventKind.Up, pointer);
-        if (clicks) Pointer.Send(pointer.ClickTarget, PointerEventKind.Click, pointer);
+        if (clicks) Pointer.Click(pointer);
         if (pointer.IsDragging) Pointer.Send(pointer.DragTarget, PointerEventKind.EndDrag, pointer);
         pointer.IsDragging = false;
         hover?.MoveTo(null, pointer);

@@ -6,6 +6,7 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
     private const int FramesBetweenChecks = 60;
     private const float ReconnectSeconds = 10;
 
+    private readonly RepeatedTaps repeatedTaps = new();
     private (string Ip, int Port, string BackupIp, int BackupPort) target = ("", 0, "", 0);
     private bool connecting;
     private bool reConn;
@@ -60,6 +61,7 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
 
     public virtual void Send(msg_base msg, bool isWait)
     {
+        if (TcpClient.IsReady && repeatedTaps.Contain(msg)) return;
         Await(msg._msgid(), isWait);
         TcpClient.SendData(msg);
         MsgHandler.SendCall(msg._msgid(), msg);

@@ -73,6 +73,19 @@ public sealed class PointerTests : ScreenTest
         };
     }
 
+    [Fact]
+    public void A_tap_that_corrects_a_near_miss_counts()
+    {
+        var button = Box("Button");
+        button.Add(new Ear(heard.Add));
+        var edge = Hand.Middle(button) + new Vector2(100, 0);
+
+        Finger.Tap(edge + new Vector2(10, 0));
+        Finger.Tap(edge - new Vector2(10, 0));
+
+        Assert.Equal("enter down up click exit", Heard);
+    }
+
     [Theory]
     [InlineData(9, "enter down up click exit")]
     [InlineData(40, "enter down up begin drag end exit")]

@@ -52,6 +52,20 @@ public sealed class WorkshopTests : GameTest
         Assert.True(Player.Shows("1/GameButton_Craft"));
     }
 
+    [Fact]
+    public void A_quick_tap_on_plus_counts_also_when_it_asks_for_as_many_as_the_one_before()
+    {
+        StartSips();
+        var plus = Player.PointOf(Plus);
+        Player.Tap(plus);
+        Player.Server.Wait(TimeSpan.FromSeconds(65));
+        Player.Settle();
+        Player.Frame(0.3f);
+        Player.Tap(plus);
+
+        Assert.Equal([2, 2], Player.Sent.OfType<CSCraftChangeCount>().Select(request => request.count));
+    }
+
     [Theory]
     [InlineData("CSCraftChangeCount", Cut.Midway)]
     [InlineData("SCBuildingTimer", Cut.Before)]

@@ -9,8 +9,6 @@ public sealed class Window_UseCodeGift : UIWindow
     [Child("GameButton_Close")] private readonly GameButton _gameButton_Close = null!;
     [Child("GameButton_Confirm")] private readonly GameButton _gameButton_Confirm = null!;
 
-    private readonly TapGuard guard = new();
-
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
@@ -18,10 +16,7 @@ public sealed class Window_UseCodeGift : UIWindow
         _inputField_CDKey.LetsEscapePass = true;
         _inputField_CDKey.Submitted += _ => _gameButton_Confirm.Click();
         _gameButton_Close.Clicked += Close;
-        _gameButton_Confirm.Clicked += () =>
-        {
-            if (guard.Passes()) Net.Send(new CSUseGiftCode { giftcode = _inputField_CDKey.Value.Trim() }, true);
-        };
+        _gameButton_Confirm.Clicked += () => Net.Send(new CSUseGiftCode { giftcode = _inputField_CDKey.Value.Trim() }, true);
     }
 
     protected override void OnOpen()

@@ -19,14 +19,7 @@ public static class ItemUse
     internal static ItemYield? YieldOf(ConfItem item) =>
         ItemYield.Of(item, HomeModel.Instance.GetBuildings().Select(building => building.config).OfType<ConfBuilding>());
 
-    /// <summary>The request, to be sent at most once however often the button behind it is tapped.</summary>
-    internal static Action Request(int itemId, int count)
-    {
-        var isSent = false;
-        return () =>
-        {
-            if (!isSent) Net.Send(new CSItemUse { sn = itemId, count = count }, isWait: true);
-            isSent = true;
-        };
-    }
+    /// <summary>The request, to be sent now or after a question.</summary>
+    internal static Action Request(int itemId, int count) =>
+        () => Net.Send(new CSItemUse { sn = itemId, count = count }, isWait: true);
 }

@@ -22,8 +22,6 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     [Child(LogList)] private readonly RecyclingList logList = null!;
     [Child(LogList + "/RaidLogEmpty")] private readonly SceneObject noLogs = null!;
 
-    private readonly TapGuard guard = new();
-
     public override bool IsFullScreen => true;
 
     private static WatchtowerModel Model => WatchtowerModel.Instance;
@@ -31,7 +29,7 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     protected override void OnInit()
     {
         closeButton.Clicked += Close;
-        collectButton.Clicked += Collect;
+        collectButton.Clicked += () => HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
         raidButton.Clicked += () => Window_RaidReadyToBattleScript.OpenFrom(Id, new(OpenRaidReadyToBattleType.FromWatchTower));
         outpostSign.Clicked += () => SignTip.Show(outpostSign.Transform, "watchtower_outposts", "watchtower_outposts_tip");
         InitTotals();
@@ -57,12 +55,6 @@ public sealed partial class Window_WatchTowerScript : UIWindow
     }
 
     private static string Times(int count) => $"<color=#BBD7EE>x</color> {NumHelper.ToNumberString(count)}";
-
-    // Until the answer is here the button stays green, and a second request would be told that it comes too early.
-    private void Collect()
-    {
-        if (guard.Passes()) HomeModel.Instance.CSCollectBuilding(Model.WatchtowerBuildingData);
-    }
 
     private void OnBuildingChanged(HomeBuildingData record)
     {

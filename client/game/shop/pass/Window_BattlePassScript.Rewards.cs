@@ -14,7 +14,6 @@ public sealed partial class Window_BattlePassScript
     [Child("Rect_ListView/Rect_Rewards/Rect_Bottom/Rect_Content")] private readonly PassLookAhead lookAhead = null!;
     [Child("effect_UI_unlock_2")] private readonly SceneObject Rect_RewardsUnlockEffect = null!;
     [Child("Rect_ModalBlocker")] private readonly SceneObject Rect_ModalBlocker = null!;
-    private readonly TapGuard claimGuard = new();
     private List<BattlepassLevelInfo> m_BattlepassLevelInfos = [];
     private int m_ReceivedLevel;
     private bool m_IsLuckEffect;
@@ -73,13 +72,10 @@ public sealed partial class Window_BattlePassScript
         item.Get<BattlePassRewardsItem1>()?.SetData(Pass, Window_TwiceTokenConfirm1);
         if (index < LeadingRows || Pass is not { } pass) return item;
         var level = m_BattlepassLevelInfos[index - LeadingRows];
-        item.Get<BattlePassRewardsItem2>()!.SetData(pass, level, m_ReceivedLevel, () => Claim(level.Level), Window_TwiceTokenConfirm1);
+        item.Get<BattlePassRewardsItem2>()!.SetData(pass, level, m_ReceivedLevel, Claim, Window_TwiceTokenConfirm1);
         return item;
-    }
 
-    private void Claim(int level)
-    {
-        if (claimGuard.Passes()) Net.Send(new CSActivityBattlepassGainLevelReward { level = level }, true);
+        void Claim() => Net.Send(new CSActivityBattlepassGainLevelReward { level = level.Level }, true);
     }
 
     /// <summary>Looks ahead to the first review level beyond the row in the middle.</summary>
