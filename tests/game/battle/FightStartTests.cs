@@ -22,7 +22,10 @@ public sealed class FightStartTests : GameTest
         OpenLevel();
         var fight = Player.PointOf(Fight);
         Player.Escape();
-        Player.Tap(Play);
+
+        // After a won level, Next lies where Fight comes up.
+        Player.Tap(fight);
+        Player.Do(Player.Find(Play).Get<Button>()!.Click);
         for (var tap = 0; tap < 4; tap++)
         {
             Player.Tap(fight);
