@@ -119,6 +119,18 @@ public sealed class BattleScreenTests : ShellTest
         Assert.Equal(1, Time.Scale);
     }
 
+    [Theory]
+    [InlineData("Low/Items/Item3", "Low/Auto")]
+    [InlineData("Low/Auto", "Low/Items/Item3")]
+    public void Auto_goes_on_when_nobody_is_chosen_for_a_potion(string first, string second)
+    {
+        Open();
+        Tap(first);
+        Tap(second);
+        var moves = Fight.Moves;
+        Host.StepUntil(() => Fight.Moves > moves + 1);
+    }
+
     [Fact]
     public void Heroes_who_cast_as_soon_as_they_have_struck_never_stop_the_fight()
     {

@@ -99,7 +99,7 @@ public sealed partial class FightDirector(Fight fight) : Component
         if (!BattleServerModel.Instance.IsLocal && FightEnding.Of((int)fight.Start.Type).IsPointless) End();
         Time.Scale = switches.IsFast && !HasEnded ? 2 : 1;
 
-        // Auto does not wait until a hero has been chosen for an item.
+        // Who hands over to Auto no longer wants to choose a hero for an item. One who chooses while it plays gets a few seconds.
         if (switches.IsAuto && !wasAuto) ChooseItem(0);
         wasAuto = switches.IsAuto;
         arena.Animate();
@@ -139,12 +139,13 @@ public sealed partial class FightDirector(Fight fight) : Component
         for (var waited = 0f; wishes.Count == 0; waited += Time.UnscaledDelta)
         {
             SetTurn(isPlayers: true);
-            if (pause.IsOpen || items.Chosen != 0 || board.Touch.IsHeld || !board.IsResting)
+            if (pause.IsOpen || (items.Chosen != 0 && !PlaysAuto) || board.Touch.IsHeld || !board.IsResting)
             {
                 waited = 0;
             }
-            else if (PlaysAuto && waited >= AutoThinks / Time.Scale)
+            else if (PlaysAuto && waited >= (items.Chosen == 0 ? AutoThinks / Time.Scale : SecondsUntilHint))
             {
+                ChooseItem(0);
                 Wish(AutoPlayer.Next(fight));
             }
             else if (waited >= SecondsUntilHint && !Manager.IsGuided)
