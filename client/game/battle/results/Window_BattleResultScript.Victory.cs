@@ -59,7 +59,7 @@ public sealed partial class Window_BattleResultScript
         lastingGain.Value = things.Count == 0 ? gain : "";
         foundLine.Value = things.Count > 0 ? gain : "";
         if (gain == "") foundLine.Value = LineAbout(things);
-        cells.Show(things, fight?.Start, isLoot, param.IsShowEffect);
+        cells.Show(things, Ended?.Start, isLoot, param.IsShowEffect);
         return WonHeight + more;
     }
 
