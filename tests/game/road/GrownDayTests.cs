@@ -109,7 +109,7 @@ public sealed class GrownDayTests : GameTest
         Player.Do(() => Net.Send(new CSActivityTarotSelectPool { selectSns = { 103, 201, 202, 301, 302, 303 } }, true));
         Player.Tap("GameButton_Start");
         Player.TapText("Get keys");
-        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3 left" && !Player.Shows("Window_TarotDrawCard/Lock"));
+        Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3" && !Player.Shows("Window_TarotDrawCard/Lock"));
         Player.Tap("GameButton_Flop");
         Player.CloseRewards();
         GoHome();
