@@ -14,4 +14,7 @@ public enum FightRefusal
 
     /// <summary>As <see cref="NotTrue"/>, but not for the first time that day: the fight counts as left, and nothing comes back.</summary>
     NotTrueAgain = 4,
+
+    /// <summary>The player is no longer in the alliance whose titan they attacked. Nothing comes back.</summary>
+    NoMember = 5,
 }

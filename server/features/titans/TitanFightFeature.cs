@@ -27,7 +27,7 @@ internal sealed class TitanFightFeature : FightKind<SCLeagueBossBattle, TitanFig
         if (isOver || player.Alliance()?.Id != terms.Alliance)
         {
             answer.result = answer.win = false;
-            answer.errorCode = (int)FightRefusal.TooLate;
+            answer.errorCode = (int)(isOver ? FightRefusal.TooLate : FightRefusal.NoMember);
 
             // Whoever got the horn back for leaving could join again and repeat the attack until it goes well.
             if (isOver) GiveBack(player, terms);

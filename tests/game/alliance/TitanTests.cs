@@ -115,9 +115,9 @@ public sealed class TitanTests : GameTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void An_attack_ends_at_once_and_gives_its_horn_back_when_the_hunt_is_over_for_the_player(bool isDismissed)
+    [InlineData(false, "titan_too_late", Horns)]
+    [InlineData(true, "result_not_true_again", Horns - 1)]
+    public void An_attack_ends_at_once_when_the_hunt_is_over_for_the_player(bool isDismissed, string why, int hornsLeft)
     {
         OpenTab();
         Player.Tap("Item2/Foot/GameButton_Attack");
@@ -128,9 +128,9 @@ public sealed class TitanTests : GameTest
         if (isDismissed) DismissMe();
         else LetBobTuckHimIn();
 
-        Player.AwaitText(Player.Words("titan_too_late"));
+        Player.AwaitText(Player.Words(why));
         Assert.Equal(ScreenType.BATTLE_SCREEN, ScreenManager.CurrentScreen);
-        Assert.Equal(Horns, PlayerModel.Instance.BossEnergy);
+        Assert.Equal(hornsLeft, PlayerModel.Instance.BossEnergy);
         Player.TapText("OK");
         Player.AwaitCity();
         if (isDismissed) Player.AwaitText("bob has dismissed you from Tuck.");

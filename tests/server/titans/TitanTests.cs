@@ -79,7 +79,7 @@ public sealed class TitanTests : AllianceTest
         if (isDismissed) Assert.Equal(Granted, Code(Ada, new CSLeagueKick { leagueId = Birds, humanId = bob.Human.id }));
         else Assert.Equal(Granted, Code(bob, new CSLeagueLeave { leagueId = Birds }));
 
-        Assert.Equal((int)FightRefusal.TooLate, Finish(bob, start).errorCode);
+        Assert.Equal((int)FightRefusal.NoMember, Finish(bob, start).errorCode);
         Assert.Equal(FullHorns - 1, Horns("bob"));
     }
 

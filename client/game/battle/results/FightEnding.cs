@@ -59,7 +59,7 @@ public class FightEnding(BattleType type)
     protected virtual string WhyNot(FightRefusal reason) => reason switch
     {
         FightRefusal.NotTrue => "result_not_true",
-        FightRefusal.NotTrueAgain => "result_not_true_again",
+        FightRefusal.NotTrueAgain or FightRefusal.NoMember => "result_not_true_again",
         FightRefusal.TooLate => "result_too_late",
         _ => "result_unknown",
     };
