@@ -34,7 +34,7 @@ public sealed class NavigatorBenchmark : IBenchmark
         [
             Figure.Within($"{size} graphics, built anew, second opening", early, Felt.Jerk),
             Figure.Within("the same, 99 of 100 openings", early with { Milliseconds = milliseconds[Cycles * 99 / 100] }, Felt.Jerk),
-            Figure.Within("opening a closed one again", Timing.Median(() => Cycle(dispose: false)), Felt.Frame),
+            Figure.AsQuick("opening a closed one again", Timing.Median(() => Cycle(dispose: false)), 0.06),
             new($"{Cycles:N0} cycles, live objects", $"{moreObjects:+0;-0}", "none more", moreObjects <= 0),
             new($"{Cycles:N0} cycles, memory", $"{moreMemory:+0;-0} kB", "less than one window, 200 kB", moreMemory < 200),
         ];
