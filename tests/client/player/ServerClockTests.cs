@@ -31,9 +31,9 @@ public sealed class ServerClockTests : PlayerTest
     [InlineData(-5, "0s", "0秒前", "just now")]
     [InlineData(30, "30s", "30秒前", "just now")]
     [InlineData(59.6, "60s", "60秒前", "just now")]
-    [InlineData(125, "2m", "2分5秒前", "2 min ago")]
-    [InlineData(7500, "2h", "2小时5分前", "2 h ago")]
-    [InlineData(270_000, "3d", "3天3小时前", "3 d ago")]
+    [InlineData(125, "2m", "2分5秒前", "2m ago")]
+    [InlineData(7500, "2h", "2小时5分前", "2h ago")]
+    [InlineData(270_000, "3d", "3天3小时前", "3d ago")]
     public void What_is_left_and_what_is_past_is_measured_on_the_servers_clock(double seconds, string left, string exact, string ago)
     {
         var apart = (long)(seconds * 1000);
