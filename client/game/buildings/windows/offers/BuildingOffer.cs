@@ -42,7 +42,7 @@ public abstract class BuildingOffer : BuildingCard
         Rect_BuildTok.SceneObject.Active = !isLocked;
         time.Active = !isLocked;
 
-        Text_UpgradeTime.Value = BuildingWords.Duration(work.Seconds);
+        Text_UpgradeTime.Value = $"{work.Seconds}s";
         Image_Tok.SceneObject.Active = hasPrice && work.Cost > 0;
         if (hasPrice) Image_Tok.SetSprite(IconType.Token, IconOf(work.Resource));
         Text_TokNum.Value = hasPrice ? Price(work.Cost) : "";
