@@ -61,7 +61,7 @@ public abstract class ConnectionOwner<T> : Singleton<T>, IDisposable where T : C
 
     public virtual void Send(msg_base msg, bool isWait)
     {
-        if (TcpClient.IsReady && repeatedTaps.Contain(msg)) return;
+        if (TcpClient.IsReady && repeatedTaps.HaveSent(msg)) return;
         Await(msg._msgid(), isWait);
         TcpClient.SendData(msg);
         MsgHandler.SendCall(msg._msgid(), msg);

@@ -8,10 +8,10 @@ internal sealed class RepeatedTaps
     private object? run;
 
     /// <summary>
-    /// To be asked before each request. True if a tap sends it, and it has been sent since the tap's run began: by a tap before this one,
-    /// or by what came of it. What changes from tap to tap, such as a lock, is not the same.
+    /// To be asked before each request. True if a tap would send what has gone out since its run of taps began. A request whose content
+    /// changes from tap to tap, such as a lock, is not the same.
     /// </summary>
-    public bool Contain(msg_base request)
+    public bool HaveSent(msg_base request)
     {
         var current = (Pointer.Clicking ?? Pointer.Latest)?.Run;
         if (run != current) latest.Clear();
