@@ -22,7 +22,7 @@ internal sealed class BuildingClassRows : RowSet
     private void Stores()
     {
         var beds = Text("building_line_beds", "Beds", "Betten");
-        Class(House, ("House", "Wohnhaus"), ("Room for more people.", "Platz für mehr Leute."),
+        Class(House, ("House", "Wohnhaus"), ("Beds for your people.", "Betten für deine Leute."),
             ("Every bed makes room for one more neighbour. Making it is up to them.",
                 "Jedes Bett schafft Platz für einen Nachbarn mehr. Machen muss er es selbst."), beds);
         Class(Pantry, ("Pantry", "Speisekammer"), ("Room for more bread.", "Platz für mehr Brot."),

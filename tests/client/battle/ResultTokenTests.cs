@@ -18,6 +18,15 @@ public sealed class ResultTokenTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
+    public void A_store_that_a_raid_has_filled_is_full_because_no_more_was_offered_than_fits()
+    {
+        PlayerModel.Instance.SetFood(PlayerModel.Instance.Max_Food);
+        var token = TokenForPvpBattleResult.GetTokenItem(LayerManager.GetLayerContainer(LayerType.TipLayer).SceneObject);
+        token.InitUI("icon_resource_food", 50, isshoweffect: false);
+        Assert.True(token.SceneObject.Find("Full")!.Active);
+    }
+
+    [Fact]
     public void A_chest_of_a_lost_fight_explains_itself_and_not_the_resource_in_it()
     {
         var layer = LayerManager.GetLayerContainer(LayerType.FaceLayer).SceneObject;

@@ -9,7 +9,7 @@ public static class HeroCardScenes
     private static void ShowCards(SceneContext scene)
     {
         var heroes = HeroScenes.LogIn(scene);
-        heroes[1].IsNew = true;
+        heroes[1].IsNew = heroes[2].IsNew = true;
         heroes[6].IsLock = true;
         Window_HeroLevelUpScript.ReturnHeroDatas.Add(heroes[7]);
         EditTeamNewModel.Instance.SCTeamUpdate(new() { teams = [Team(1, heroes[2], heroes[5]), Team(3, heroes[5], heroes[10]), Team(4, heroes[5])] });

@@ -216,7 +216,7 @@ public sealed class BuildingWindowTests : ShellTest
     [InlineData(House, 2, 1, "Upgrade to level 4 first.")]
     [InlineData(House, 4, 4, "New people arrive every hour.")]
     [InlineData(FoodStorage, 14, 15, "<color=#C93A28>Room for bread: 38000 → 22000</color>")]
-    [InlineData(AdvancedHouse, 5, 12, "Room for more people.\n<color=#C93A28>Beds: 270 → 60</color>")]
+    [InlineData(AdvancedHouse, 5, 12, "Beds for your people.\n<color=#C93A28>Beds: 270 → 60</color>")]
     [InlineData(Forge, 5, 12, "Makes sleepy darts for titans.\n<color=#C93A28>The old recipes rest.</color>")]
     public void A_conversion_names_the_level_it_waits_for_or_what_it_brings_and_costs(eBuildingType type, int level, int hall, string line)
     {

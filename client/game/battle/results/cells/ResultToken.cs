@@ -74,7 +74,8 @@ public abstract class ResultToken : Component
     /// <summary>Whether this count is the one that is heard.</summary>
     protected abstract bool Ticks { get; }
 
-    private bool IsCut(long have, long most) => have >= most && (tokennum == 0 || tokennum < Promised);
+    /// <summary>Whether the store had no room for all of it.</summary>
+    protected virtual bool IsCut(long have, long most) => have >= most && (tokennum == 0 || tokennum < Promised);
 
     private void ShowCount(long value)
     {

@@ -11,6 +11,9 @@ public sealed class TokenForPvpBattleResult : ResultToken
 
     protected override bool Ticks => Kind == TokenKind.Food;
 
+    /// <summary>A raid offers no more than fits in, so a store that is full afterwards has cut it.</summary>
+    protected override bool IsCut(long have, long most) => have >= most;
+
     public static TokenForPvpBattleResult GetTokenItem(SceneObject parent) => CellTemplates.Add<TokenForPvpBattleResult>(Template, parent);
 
     public void InitUI(string iconName, long num, bool isshoweffect)
