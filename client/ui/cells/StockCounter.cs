@@ -47,10 +47,13 @@ public class StockCounter : Component
 
     private void Explain()
     {
-        var limit = Limit;
-        var key = limit > 0 ? "main_amount_of" : "main_amount";
-        if (Store is not null && Shown >= limit) key = "main_amount_full";
         if (ResourceHelp.Of(Resource, Place) is not var (title, text)) return;
+        var limit = Limit;
+
+        // Most texts on stored goods end with the room for them, and need not hear it twice.
+        var isNamed = limit < 1 || text.Contains(NumHelper.ToNumberString(limit), StringComparison.Ordinal);
+        var key = isNamed ? "main_amount" : "main_amount_of";
+        if (Store is not null && Shown >= limit) key = "main_amount_full";
         SignTip.ShowState(Transform, title, GameText.Of(key, NumHelper.ToExactString(Shown), NumHelper.ToExactString(limit)), text);
     }
 }

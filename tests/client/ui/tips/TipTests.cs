@@ -26,7 +26,7 @@ public class TipTests : PopUpTest
     }
 
     [Theory]
-    [InlineData(ResourceIds.Bread, "840", "Bread|<b>You have 840 of 1000.</b>\nBread feeds ")]
+    [InlineData(ResourceIds.Bread, "840", "Bread|<b>You have 840.</b>\nBread feeds ")]
     [InlineData(ResourceIds.Gems, "100", "Gems|<b>You have 100.</b>\nGems shorten ")]
     [InlineData(ResourceIds.Zest, "50", "Zest|<b>You have 50.</b>\nZest evolves ")]
     public void A_counter_shows_what_the_player_has_and_explains_itself_at_a_tap(int resource, string amount, string tip)
