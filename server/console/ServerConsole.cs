@@ -49,7 +49,12 @@ internal sealed class ServerConsole(World world)
     private List<long> Players(string word)
     {
         List<long> ids = word == "*" ? [.. world.InGame.Keys] : [world.Accounts.Find(word)];
-        return ids is [] or [0] ? throw new FormatException($"There is no player \"{word}\".") : ids;
+        return ids switch
+        {
+            [] => throw new FormatException("Nobody is online."),
+            [0] => throw new FormatException($"There is no player \"{word}\". Take an id from \"who\", or * for everybody online."),
+            _ => ids,
+        };
     }
 
     private string Help()
@@ -62,7 +67,7 @@ internal sealed class ServerConsole(World world)
         ];
         var column = lines.Max(line => line.Usage.Length) + 2;
         return string.Join('\n', lines.Select(line => line.Usage.PadRight(column) + line.Help)) +
-            "\nPLAYER is an id, an account's uid, or * for everybody online.";
+            "\nPLAYER is an id, as \"who\" lists it, an account's uid, or * for everybody online.";
     }
 
     private string Who()

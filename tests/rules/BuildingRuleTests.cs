@@ -87,8 +87,22 @@ public class BuildingRuleTests
     {
         var city = ShowCity.Grown.Values.Select(sn => Rows.Get<ConfBuilding>(sn)!).ToLookup(row => row.buildingClass);
         var hall = Rows.Get<ConfStrongholdLimit>(city[CityHall].Single().level)!;
-        Assert.All(Rows.Of<ConfBuildingClass>(), type => Assert.InRange(city[type.sn].Count(), 1, Requirements.Allowed(hall, type.sn)));
-        Assert.All(ShowCity.Grown.Values, sn => Assert.True(Rows.Get<ConfBuilding>(sn - 1)!.holdlLevel <= hall.sn));
+        foreach (var type in Rows.Of<ConfBuildingClass>())
+        {
+            var (count, allowed) = (city[type.sn].Count(), Requirements.Allowed(hall, type.sn));
+            Assert.True(
+                count >= 1 && count <= allowed,
+                $"ShowCity.Grown has {count} buildings of type {type.sn}. It shows each type, and City Hall {hall.sn} allows {allowed} of this one.");
+        }
+
+        Assert.All(ShowCity.Grown, place =>
+        {
+            var kind = Rows.Get<ConfBuildingClass>(Rows.Get<ConfBuilding>(place.Value)!.buildingClass)!.build;
+            Assert.True(
+                kind == PlotKinds.None || kind == Rows.Get<ConfBuildingDefaultSpace>(place.Key)!.spaceType,
+                $"Plot {place.Key} is not for {place.Value}. Cities know their plots by number, so new plots go to the end of CityRows.Plots.");
+            Assert.True(Rows.Get<ConfBuilding>(place.Value - 1)!.holdlLevel <= hall.sn, $"City Hall {hall.sn} does not allow {place.Value}.");
+        });
     }
 
     private static ConfBuilding Row(int type, int level) => Rows.Get<ConfBuilding>(At(type, level))!;

@@ -48,7 +48,7 @@ public sealed class ConsoleTests : ServerTest
     [Theory]
     [InlineData("dance", "no \"dance\"")]
     [InlineData("give", "usage: give PLAYER WHAT AMOUNT")]
-    [InlineData("give eve gems 1", "no player")]
+    [InlineData("give eve gems 1", "no player \"eve\". Take an id from \"who\"")]
     [InlineData("give ada cake 1", "gems, bread")]
     [InlineData("give ada gems many", "no number")]
     [InlineData("give ada gems 9223372036854775807", RefusalKeys.NotNow)]

@@ -7,26 +7,29 @@ internal sealed class CityRows : RowSet
 {
     public const int LastArea = 8;
 
-    // Plots are numbered on from 1001 in this order.
-    private static readonly int[][] PlotsByArea =
+    /// <summary>
+    /// Numbered on from 1001 in this order. Cities know their plots by number, so more of them go to the end, whatever their area:
+    /// <c>(3, [Resource])</c>.
+    /// </summary>
+    private static readonly (int Area, int[] Kinds)[] Plots =
     [
-        [Hall, Watchtower, Storage, Resource, Resource, Storage, Storage, Other, Resource, Other, Storage, Resource],
-        [Resource, Resource, Other],
-        [Storage, Storage, Other],
-        [Storage, Other],
-        [Resource, Resource, Other],
-        [Other],
-        [Storage],
-        [Other],
+        (1, [Hall, Watchtower, Storage, Resource, Resource, Storage, Storage, Other, Resource, Other, Storage, Resource]),
+        (2, [Resource, Resource, Other]),
+        (3, [Storage, Storage, Other]),
+        (4, [Storage, Other]),
+        (5, [Resource, Resource, Other]),
+        (6, [Other]),
+        (7, [Storage]),
+        (8, [Other]),
     ];
 
     protected override void Write()
     {
         Text("build_ground_unlock_001", "City Hall {0}", "Rathaus {0}");
         var plot = PlotIds.CityHall;
-        for (var area = 1; area <= LastArea; area++)
+        foreach (var (area, kinds) in Plots)
         {
-            foreach (var kind in PlotsByArea[area - 1]) Add(new ConfBuildingDefaultSpace { sn = plot++, spaceType = kind, areaId = area });
+            foreach (var kind in kinds) Add(new ConfBuildingDefaultSpace { sn = plot++, spaceType = kind, areaId = area });
         }
 
         for (var freed = 0; freed <= LastArea; freed++)

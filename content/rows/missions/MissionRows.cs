@@ -12,7 +12,7 @@ internal sealed class MissionRows : RowSet
 
     /// <summary>
     /// A new one takes a number that none has had, since what a player has claimed today is remembered by it. 1010 is
-    /// <see cref="MissionIds.AllDailies"/>.
+    /// <see cref="MissionIds.AllDailies"/>. The condition is one of <see cref="ConditionIds"/>: nothing else is counted by the day.
     /// </summary>
     private static readonly (int Sn, int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [

@@ -7,13 +7,21 @@ public class HomeScreenTests : CityTest
     {
         Open();
 
-        Assert.Equal(ConfBuildingDefaultSpace.array.Count, Near.Find("ScenePos")!.Transform.ChildCount);
-        Assert.All(ConfBuildingDefaultSpace.array, plot =>
+        var places = Near.Find("ScenePos")!.Transform.Children.ToArray().ToDictionary(place => place.SceneObject.Name, place => place.LocalPosition);
+        Assert.Distinct(places.Values);
+        foreach (var plot in ConfBuildingDefaultSpace.array)
         {
-            var wanted = -Near.Find($"ScenePos/Pos{plot.sn}")!.Transform.LocalPosition * Camera.CurrentScale;
-            Assert.InRange(wanted.X, Camera.XRange.X, Camera.XRange.Y);
-            Assert.InRange(wanted.Y, Camera.YRange.X - 460, Camera.YRange.Y + 460);
-        });
+            Assert.True(places.Remove($"Pos{plot.sn}", out var place), $"Screen_Home.xml has no place for the plot {plot.sn}.");
+            var step = Lattice.FromMap(place);
+            Assert.True((step.X + step.Y) % 2 == 0, $"The plot {plot.sn} stands on a street: its steps must add up to an even number.");
+            var wanted = -place * Camera.CurrentScale;
+            Assert.True(
+                wanted.X >= Camera.XRange.X && wanted.X <= Camera.XRange.Y
+                && wanted.Y >= Camera.YRange.X - 460 && wanted.Y <= Camera.YRange.Y + 460,
+                $"The camera cannot bring the plot {plot.sn} near the middle.");
+        }
+
+        Assert.True(places.Count == 0, $"CityRows has no plot for {string.Join(", ", places.Keys)} of Screen_Home.xml.");
     }
 
     [Fact]

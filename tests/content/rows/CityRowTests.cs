@@ -30,24 +30,20 @@ public class CityRowTests
     [Fact]
     public void Every_kind_climbs_key_by_key_from_its_building_site_and_no_job_takes_over_twelve_hours()
     {
-        var kinds = Rows.Of<ConfBuilding>().GroupBy(row => row.buildingClass).ToList();
-
-        Assert.Equal(19, kinds.Count);
-        Assert.All(kinds, levels =>
+        foreach (var levels in Rows.Of<ConfBuilding>().GroupBy(row => row.buildingClass))
         {
             Assert.Equal(Enumerable.Range(0, levels.Count()), levels.Select(row => row.level));
-            Assert.True(levels.Last() is { level: >= 10, nextLevelSn: 0 });
+            Assert.Equal(0, levels.Last().nextLevelSn);
 
             // The Rail Mine is only built, and some kinds are converted half-way; their higher rows serve older cities.
-            var steps = levels.Key switch
-            {
-                RailMine => levels.Take(1),
-                Farm or IronMine or Pantry or IronStore => levels.SkipLast(1).Where(row => row.level != 9),
-                House => levels.SkipLast(1).Where(row => row.level != 4),
-                _ => levels.SkipLast(1),
-            };
-            Assert.All(steps, row => Assert.True(row.nextLevelSn == row.sn + 1 && row.upgradeTime is > 0 and <= 43_200));
-        });
+            var steps = levels.Key == RailMine ? levels.Take(1) : levels.SkipLast(1).Where(row => row.nextLevelSn > 0 || !IsConverted(row));
+            Assert.All(steps, row => Assert.True(
+                row.nextLevelSn == row.sn + 1 && row.upgradeTime is > 0 and <= 43_200,
+                $"{NameOf(row.buildingClass)} does not grow from level {row.level}, and no row of ConversionRows goes on from there."));
+        }
+
+        static bool IsConverted(ConfBuilding row) =>
+            Rows.Of<ConfConvertBuilding>().Any(each => each.buildingClass == row.buildingClass && each.convertNeedLevel == row.level);
     }
 
     [Fact]
@@ -80,13 +76,18 @@ public class CityRowTests
     [Fact]
     public void Every_building_that_the_Hall_allows_finds_an_open_plot()
     {
-        var plots = Rows.Of<ConfBuildingDefaultSpace>();
-
-        Assert.Equal(Enumerable.Range(1001, 26), plots.Select(plot => plot.sn));
-        Assert.All(Rows.Of<ConfStrongholdLimit>(), limit => Assert.All(Enumerable.Range(0, 5), kind => Assert.InRange(
-            Rows.Of<ConfBuildingClass>().Where(type => type.build == kind).Sum(type => limit.openNum[type.sn - 1]),
-            0,
-            plots.Count(plot => plot.spaceType == kind && plot.areaId <= limit.openArea))));
+        foreach (var types in Rows.Of<ConfBuildingClass>().Where(type => type.build != PlotKinds.None).GroupBy(type => type.build))
+        {
+            foreach (var hall in Rows.Of<ConfStrongholdLimit>())
+            {
+                var allowed = types.Sum(type => hall.openNum[type.sn - 1]);
+                var plots = Rows.Of<ConfBuildingDefaultSpace>().Count(plot => plot.spaceType == types.Key && plot.areaId <= hall.openArea);
+                Assert.True(
+                    allowed <= plots,
+                    $"City Hall {hall.sn} allows {allowed} buildings of {string.Join(", ", types.Select(type => NameOf(type.sn)))}, and has "
+                    + $"{plots} plots for them. Add a plot to CityRows.Plots, or take a number from their HallLevels in BuildingKind.All.");
+            }
+        }
     }
 
     [Theory]
@@ -96,6 +97,8 @@ public class CityRowTests
     [InlineData(PlotIds.FirstFarm, Farm)]
     public void The_fixed_plots_take_their_buildings(int plot, int type) =>
         Assert.Equal(Rows.Get<ConfBuildingClass>(type)!.build, Rows.Get<ConfBuildingDefaultSpace>(plot)!.spaceType);
+
+    private static string NameOf(int type) => Rows.Get<ConfKey>(Rows.Get<ConfBuildingClass>(type)!.name)!.English;
 
     /// <summary>The last level that a building of that type reaches under a City Hall.</summary>
     private static ConfBuilding Highest(int type, int hallLevel)

@@ -28,7 +28,7 @@ public class BuildingTests : GameTest
         var price = house.JumpCDGem;
         Player.Do(() => Home.CSCompleteBuildingWorker(house.buildingId));
         Assert.Equal((28, gems - price, 7), (price, Me.Gem, house.level));
-        Assert.Equal(25, Home.GetBuildings().Count);
+        Assert.Equal(ShowCity.Grown.Keys, Home.GetBuildings().Select(each => each.gridId).Order());
         Assert.False(HomeGridMonsterModel.Instance.IsZombieGrid(1026));
     }
 

@@ -2,30 +2,20 @@ namespace Tessaroon.Server.Tests;
 
 public sealed class MissionTests : ServerTest
 {
-    private static readonly Dictionary<int, IDeed[]> DeedsOfADay = new()
-    {
-        [1001] = [new LevelWon(101, false, Times: 5)],
-        [1002] = [.. Enumerable.Repeat(new Collected(BuildingIds.Farm), 5)],
-        [1003] = [new BuildingFinished(BuildingIds.Farm, 2), new BuildingFinished(BuildingIds.Farm, 3)],
-        [1004] = [new HeroesTrained(3), new HeroesTrained(4)],
-        [1005] = [new HeroFed(1, 2, 1)],
-        [1006] = [new Crafted(ItemIds.BigSip, 1)],
-        [1007] = [new RaidFought(true)],
-        [1008] = [new ErrandSent(11)],
-        [1009] = [new ResourceSpent(ResourceIds.Energy, 50)],
-    };
-
     [Fact]
     public void Each_daily_mission_is_done_by_its_deed_paid_once_and_the_last_one_by_all_others()
     {
         var listed = Ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => GameRows.Shipped.Get<ConfTask>(mission.missionSn)!);
-        foreach (var row in listed.Where(row => row.taskGroup == MissionIds.DailyGroup && row.sn != MissionIds.AllDailies))
+        var dailies = listed.Where(row => row.taskGroup == MissionIds.DailyGroup && row.sn != MissionIds.AllDailies);
+
+        // Of two that count the same, the one that asks for less is done first.
+        foreach (var row in dailies.OrderBy(row => row.targetNum))
         {
-            Assert.True(DeedsOfADay.TryGetValue(row.sn, out var deeds), $"Which deed does the daily mission {row.sn}? {nameof(DeedsOfADay)} does not say.");
-            Assert.False(Claim(MissionIds.AllDailies) || Claim(row.sn));
-            Tell(deeds);
+            Assert.False(Claim(MissionIds.AllDailies), $"\"A good day\" does not wait for the daily mission {row.sn}.");
+            Assert.False(Claim(row.sn), $"The daily mission {row.sn} is done before its deed: does another one ask for the same?");
+            Tell(DeedsFor(row.taskConditon, row.targetNum));
             Assert.True(Claim(row.sn), $"The daily mission {row.sn} does not count its deed.");
-            Assert.False(Claim(row.sn));
+            Assert.False(Claim(row.sn), $"The daily mission {row.sn} is paid twice.");
         }
 
         Assert.True(Claim(MissionIds.AllDailies));
@@ -35,7 +25,7 @@ public sealed class MissionTests : ServerTest
     public void Yesterdays_missions_signposts_and_missions_out_of_turn_are_refused()
     {
         Server.Command("reach ada 110");
-        Tell(DeedsOfADay[1001]);
+        Tell(DeedsFor(ConditionIds.WinFights, 5));
         Server.Wait(TimeSpan.FromDays(1));
         Assert.All([1001, MissionIds.Signpost(1), MissionIds.Signpost(2), 3002, MissionIds.BuildFour, 7], sn => Assert.False(Claim(sn)));
         Assert.True(Claim(3001) && Claim(3002));
@@ -135,6 +125,26 @@ public sealed class MissionTests : ServerTest
 
         SCActivityTarotOpen Turn() => Ask<SCActivityTarotOpen>(new CSActivityTarotOpen());
     }
+
+    /// <summary>What brings one of <see cref="ConditionIds"/> so much nearer.</summary>
+    private static IDeed[] DeedsFor(int condition, int count) => condition switch
+    {
+        ConditionIds.WinFights => [new LevelWon(101, false, Times: count)],
+        ConditionIds.Collect => [.. Enumerable.Repeat(new Collected(BuildingIds.Farm), count)],
+        ConditionIds.FinishBuildingJobs => [.. Enumerable.Repeat(new BuildingFinished(BuildingIds.Farm, 2), count)],
+        ConditionIds.TrainHeroes => [new HeroesTrained(count)],
+        ConditionIds.LevelHeroesUp => [new HeroFed(1, 2, count)],
+        ConditionIds.Craft => [new Crafted(ItemIds.BigSip, count)],
+        ConditionIds.WinRaids => [.. Enumerable.Repeat(new RaidFought(true), count)],
+        ConditionIds.SendErrands => [.. Enumerable.Repeat(new ErrandSent(11), count)],
+        ConditionIds.SpendEnergy => [new ResourceSpent(ResourceIds.Energy, count)],
+        ConditionIds.AscendHeroes => [.. Enumerable.Repeat(new HeroAscended(1, 2), count)],
+        ConditionIds.LearnTalents => [.. Enumerable.Repeat(new TalentLearned(1), count)],
+        ConditionIds.UseItems => [new ItemUsed(ItemIds.BigSip, count)],
+        ConditionIds.GainGems => [new ResourceGained(ResourceIds.Gems, count)],
+        _ => throw new ArgumentException(
+            $"A daily mission asks for {condition}. It counts only {nameof(ConditionIds)}; a new one needs its deed here."),
+    };
 
     private void Tell(params IDeed[] deeds) => Server.Do("ada", player => Array.ForEach(deeds, player.Did));
 

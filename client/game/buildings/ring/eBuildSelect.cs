@@ -1,14 +1,23 @@
 namespace Tessaroon.Client;
 
-/// <summary>What the ring around a building can offer. Higher values stand further left.</summary>
+/// <summary>
+/// What the ring around a building can offer. The numbers only give the order, the highest on the left; patches know them, so a new option
+/// takes a free one at its place.
+/// </summary>
 public enum eBuildSelect
 {
     None = 0,
     Info = 10,
+
+    /// <summary>Into a better kind.</summary>
     Convert1 = 20,
+
+    /// <summary>Back into the plain kind.</summary>
     Convert2 = 21,
     Upgrade = 30,
     BuildingSpeedUp = 40,
+
+    /// <summary>Of what a workshop is making.</summary>
     FunctionSpeedUp = 50,
     Collect = 60,
     Train = 70,

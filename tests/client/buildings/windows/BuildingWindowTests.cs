@@ -79,7 +79,7 @@ public sealed class BuildingWindowTests : ShellTest
     public void Every_kind_has_both_pages_in_words_and_they_need_no_scrolling(string language)
     {
         PlayerModel.Instance.SetLanguageSetting(language);
-        foreach (var type in Enum.GetValues<eBuildingType>().Skip(1))
+        foreach (var type in ConfBuildingClass.array.Select(kind => (eBuildingType)kind.sn))
         {
             foreach (var upgrade in (bool[])[false, true])
             {
