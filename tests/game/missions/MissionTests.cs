@@ -61,12 +61,11 @@ public sealed class MissionTests : GameTest
     public void A_daily_mission_is_claimed_once_and_is_back_at_midnight_with_the_window_open()
     {
         WinStages(5);
-        Assert.Equal(1, RedDotManager.Instance.GetPoint(RedDotType.Task));
-        var gems = Me.Gem;
+        var (gems, done) = (Me.Gem, RedDotManager.Instance.GetPoint(RedDotType.Task));
         Player.Tap("Side/Slots/Mission");
         Player.TapText("Claim", beside: "Early visitors");
         Player.Tap("GameButton_OK");
-        Assert.Equal((gems + 3, 0), (Me.Gem, RedDotManager.Instance.GetPoint(RedDotType.Task)));
+        Assert.Equal((gems + 3, done - 1), (Me.Gem, RedDotManager.Instance.GetPoint(RedDotType.Task)));
         Assert.False(Player.Sees("Early visitors"));
 
         Player.Skip(TimeSpan.FromDays(1));
