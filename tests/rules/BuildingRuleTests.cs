@@ -92,7 +92,7 @@ public class BuildingRuleTests
             var (count, allowed) = (city[type.sn].Count(), Requirements.Allowed(hall, type.sn));
             Assert.True(
                 count >= 1 && count <= allowed,
-                $"ShowCity.Grown has {count} buildings of type {type.sn}, and needs from 1 to {allowed}: it shows every type under City Hall {hall.sn}.");
+                $"ShowCity.Grown shows every type that City Hall {hall.sn} allows. Of type {type.sn} it has {count}, and needs 1 to {allowed}.");
         }
 
         Assert.All(ShowCity.Grown, place =>

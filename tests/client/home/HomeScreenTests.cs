@@ -13,7 +13,7 @@ public class HomeScreenTests : CityTest
         {
             Assert.True(places.Remove($"Pos{plot.sn}", out var place), $"Screen_Home.xml has no place for the plot {plot.sn}.");
             var step = Lattice.FromMap(place);
-            Assert.True((step.X + step.Y) % 2 == 0, $"The plot {plot.sn} stands on a street: its steps must add up to an even number.");
+            Assert.True((step.X + step.Y) % 2 == 0, $"The plot {plot.sn} stands on a street: e and n must add up to an even number.");
             var wanted = -place * Camera.CurrentScale;
             Assert.True(
                 wanted.X >= Camera.XRange.X && wanted.X <= Camera.XRange.Y

@@ -143,7 +143,7 @@ public sealed class MissionTests : ServerTest
         ConditionIds.UseItems => [new ItemUsed(ItemIds.BigSip, count)],
         ConditionIds.GainGems => [new ResourceGained(ResourceIds.Gems, count)],
         _ => throw new ArgumentException(
-            $"A daily mission asks for {condition}. It counts only {nameof(ConditionIds)}; a new one needs its deed here."),
+            $"A daily mission asks for {condition}. Only {nameof(ConditionIds)} count by the day; a new one needs its deed in {nameof(DeedsFor)}."),
     };
 
     private void Tell(params IDeed[] deeds) => Server.Do("ada", player => Array.ForEach(deeds, player.Did));
