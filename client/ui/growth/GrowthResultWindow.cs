@@ -13,7 +13,7 @@ public abstract class GrowthResultWindow : UIWindow
     [Child("Page/Front/Lower/GameButton_OK")] private readonly GameButton ok = null!;
 
     // The taps that skipped the film are not meant for this window.
-    private readonly TapGuard guard = new();
+    private readonly QuestionGuard guard = new() { WaitsOnce = true };
 
     public override bool IsFullScreen => true;
 

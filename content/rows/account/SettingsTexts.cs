@@ -47,8 +47,8 @@ internal sealed class SettingsTexts : RowSet
     {
         Text("setting_player", "Player {0}", "Nummer {0}");
         Text("setting_email", "E-mail", "E-Mail");
-        Text("setting_email_why", "So that your city finds you.", "So findet dich deine Stadt.");
-        Text("setting_email_add", "Add", "Angeben");
+        Text("setting_email_why", "So that you find your city again.", "So findest du deine Stadt wieder.");
+        Text("setting_email_add", "Add", "Eintragen");
         Text("email_bind_displaytitle", "{0}", "{0}");
         Text("setting_switch", "Switch account", "Konto wechseln");
         Text("setting_log_out", "Log out", "Abmelden");
@@ -69,7 +69,7 @@ internal sealed class SettingsTexts : RowSet
         Text("game_setting_btn_facebook_connect", "Link", "Koppeln");
         Text("game_setting_btn_facebook_disconnect", "Unlink", "Trennen");
         Text("game_setting_btn_facebook_status_disconnected", "Not linked.", "Nicht gekoppelt.");
-        Text("game_setting_btn_facebook_getrewards", "Gems for the first one.", "Edelsteine fürs erste Mal.");
+        Text("game_setting_btn_facebook_getrewards", "Gems for the first one.", "Einmalig Edelsteine.");
         Text(
             "game_setting_signout_warning",
             "One account always stays linked, even beside an e-mail. Link another one first.",

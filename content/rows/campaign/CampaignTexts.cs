@@ -13,7 +13,7 @@ internal sealed class CampaignTexts : RowSet
         Text("campaign_box_waiting", "Tuck in the boss of this chapter, and all this is yours.",
             "Bring den Boss dieses Kapitels ins Bett, und das alles gehört dir.");
         Text("campaign_new_chapter", "A new chapter", "Ein neues Kapitel");
-        Text("campaign_tap_to_go_on", "Tap to go on", "Tippe, um weiterzumachen");
+        Text("campaign_tap_to_go_on", "Tap to go on", "Tipp, um weiterzumachen");
         Text("quest_menu_info", "Details", "Einzelheiten");
     }
 

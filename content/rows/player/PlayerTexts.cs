@@ -6,9 +6,9 @@ internal sealed class PlayerTexts : RowSet
     protected override void Write()
     {
         Text("player_info_panel_desc_007", "just now", "gerade eben");
-        Text("player_info_panel_desc_002", "{0}m ago", "vor {0}min");
-        Text("player_info_panel_desc_003", "{0}h ago", "vor {0}h");
-        Text("player_info_panel_desc_004", "{0}d ago", "vor {0}d");
+        Text("player_info_panel_desc_002", "{0}m ago", "vor {0} Min.");
+        Text("player_info_panel_desc_003", "{0}h ago", "vor {0} Std.");
+        Text("player_info_panel_desc_004", "{0}d ago", "vor {0} Tg.");
         Text("raids_rank_panel_desc_004", "Rank {0}", "Platz {0}");
         Text("alliance_notice_damage_007", "{0}. {1}: {2}", "{0}. {1}: {2}");
         Text("Function_close_title", "Closed", "Geschlossen");

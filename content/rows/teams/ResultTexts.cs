@@ -31,7 +31,7 @@ internal sealed class ResultTexts : RowSet
         Text("result_won", "Victory!", "Sieg!");
         Text("result_lost", "Not this time", "Diesmal nicht");
         Text("result_found", "You found", "Gefunden");
-        Text("result_hero_double", "Another {0}, for training.", "Noch einmal {0}, zum Training.");
+        Text("result_hero_double", "Another {0}, for training.", "{0} noch einmal. Hilft beim Training.");
         Text("result_hero_stays", "{0} stays for breakfast.", "{0} bleibt zum Frühstück.");
         Text("result_first", "Your first win here.", "Dein erster Sieg hier.");
         Text("result_nothing", "Only fluff this time.", "Diesmal nur Flusen.");

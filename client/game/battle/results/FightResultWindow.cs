@@ -13,7 +13,10 @@ public abstract class FightResultWindow : UIWindow
 
     public override bool IsAutoClose => false;
 
-    public override void OnBack() => LeaveBy(GoBack);
+    public override void OnBack()
+    {
+        if (guard.Passes()) Leave();
+    }
 
     protected internal override bool OnTapBeside() => !guard.Passes();
 
@@ -38,6 +41,8 @@ public abstract class FightResultWindow : UIWindow
     {
         if (guard.Passes()) action();
     };
+
+    protected void Leave() => LeaveBy(GoBack);
 
     /// <summary>Over the battle screen the window stays until the way to the next one has closed it, behind the black.</summary>
     protected void LeaveBy(Action way)

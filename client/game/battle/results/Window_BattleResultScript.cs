@@ -31,7 +31,7 @@ public sealed partial class Window_BattleResultScript : FightResultWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        OnTap(close, OnBack);
+        OnTap(close, Leave);
         OnTap(back, LeadBack);
         OnTap(next, GoOn);
         foreach (var (index, row) in adviceRows.Index()) OnTap(row.Go, () => Follow(advice[index]));

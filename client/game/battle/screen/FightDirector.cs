@@ -52,7 +52,8 @@ public sealed partial class FightDirector(Fight fight) : Component
     /// <summary>Marks a cell of the board, for whoever points at it.</summary>
     public SceneObject CellAt(int cell) => board.CellAt(cell);
 
-    public void TogglePause() => pause.IsOpen = !pause.IsOpen && !HasEnded && !Manager.IsGuided;
+    /// <summary>A fight that is decided goes on to its result.</summary>
+    public void TogglePause() => pause.IsOpen = !pause.IsOpen && !HasEnded && !fight.IsOver && !Manager.IsGuided;
 
     /// <summary>Hands the fight in as it stands; one that is not over counts as left.</summary>
     public void End()

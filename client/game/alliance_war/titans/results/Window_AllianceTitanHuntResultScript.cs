@@ -29,8 +29,8 @@ public sealed class Window_AllianceTitanHuntResultScript : FightResultWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        OnTap(GameButton_Close, OnBack);
-        OnTap(GameButton_AttackAgain, OnBack);
+        OnTap(GameButton_Close, Leave);
+        OnTap(GameButton_AttackAgain, Leave);
         OnTap(GameButton_Rewards, () => LeaveBy(GoHome));
         OnTap(GameButton_ToMap, () => LeaveBy(GoToMap));
         GameButton_BossEnergy.Clicked += () => SignTip.ShowResource(GameButton_BossEnergy.Transform, ResourceIds.TitanHorns);
