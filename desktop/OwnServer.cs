@@ -33,7 +33,7 @@ public sealed class OwnServer : IOwnServer, IDisposable
 
     public string Remedy => Error?.Copy is null ? "storage_try_again" : "storage_take_copy";
 
-    private StorageException? Error => starting.Result is { } server ? server.Trouble : failedStart;
+    private StorageException? Error => starting.Result is { } server ? server.StorageError : failedStart;
 
     public void TryAgain()
     {

@@ -45,7 +45,7 @@ public sealed class LocalServer : IDisposable
     public int WebPort { get; }
 
     /// <summary>What has kept the server from storing its latest change, or from reading a record; null while all is well.</summary>
-    public StorageException? Trouble => world.Trouble ?? world.Damage;
+    public StorageException? StorageError => world.WriteError ?? world.ReadError;
 
     /// <summary>Runs one line of the console, on any thread, and gives its answer: "ok" or what is wrong.</summary>
     public string Command(string line) => console.Run(line);

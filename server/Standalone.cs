@@ -20,11 +20,7 @@ internal static class Standalone
             return 2;
         }
 
-        foreach (var copy in new WorldCopies(Database.PathIn(options.DataFolder)).All)
-        {
-            Console.WriteLine($"There is a copy of the world: --copy {copy.Name} plays on with it.");
-        }
-
+        TellCopies(new WorldCopies(Database.PathIn(options.DataFolder)));
         try
         {
             using var server = new LocalServer(options);
@@ -36,10 +32,27 @@ internal static class Standalone
             Console.Error.WriteLine($"The server cannot run: {error.Message}. Choose other ports with --port (game), --chat and --web.");
             return 1;
         }
+        catch (StorageException error) when (error.Trouble == StorageTrouble.InUse)
+        {
+            Console.Error.WriteLine($"The server cannot run: a game or another server has {error.File} open. Close it, or choose another --data.");
+            return 1;
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"The server cannot run: {error.Message}");
             return 1;
+        }
+    }
+
+    private static void TellCopies(WorldCopies copies)
+    {
+        try
+        {
+            foreach (var copy in copies.All) Console.WriteLine($"There is a copy of the world: --copy {copy.Name} plays on with it.");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The copies of the world cannot be listed: {error.Message}");
         }
     }
 

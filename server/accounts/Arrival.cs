@@ -7,7 +7,7 @@ internal static class Arrival
     {
         var id = session.PlayerId;
         world.RunDueTimers();
-        world.Damage = null;
+        world.ReadError = null;
         world.Kick(id, LoginVerdict.LoggedInElsewhere);
         foreach (var (feature, equip) in world.Registry.NewPlayerSteps)
         {

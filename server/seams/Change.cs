@@ -119,12 +119,11 @@ public sealed class Change
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(json) ?? throw new JsonException("It is null.");
+            return (T)StoredRecord.Read(name, json, typeof(T));
         }
         catch (JsonException error)
         {
-            var detail = $"the record {name} cannot be read: {error.Message}";
-            throw World.Damage = new StorageException(StorageTrouble.DamagedRecord, World.Database.FilePath, detail);
+            throw World.ReadError = new StorageException(StorageTrouble.DamagedRecord, World.Database.FilePath, error.Message);
         }
     }
 

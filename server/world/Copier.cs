@@ -35,19 +35,17 @@ internal sealed class Copier : IDisposable
 
     private async Task Run()
     {
-        Copy();
-
-        // By the date, because a computer that sleeps at night never runs for a whole day. A city that is new has no copy yet.
-        while (await looks.WaitForNextTickAsync())
-        {
-            if (copies.All.TrueForAll(copy => copy.Time.Date != Now.Date)) Copy();
-        }
+        Copy(isStart: true);
+        while (await looks.WaitForNextTickAsync()) Copy(isStart: false);
     }
 
-    private void Copy()
+    private void Copy(bool isStart)
     {
         try
         {
+            // By the date, because a computer that sleeps at night never runs for a whole day. A city that is new has no copy yet.
+            if (!isStart && copies.All.Exists(copy => copy.Time.Date == Now.Date)) return;
+
             using var copy = new SqliteConnection("Data Source=:memory:");
             copy.Open();
             if (!Read(copy)) return;
@@ -75,7 +73,7 @@ internal sealed class Copier : IDisposable
         sqlite3_backup backup;
         lock (world.Gate)
         {
-            if (world.Accounts.AllIds() is [] || (world.Trouble ?? world.Damage) is not null) return false;
+            if (world.Accounts.AllIds() is [] || world.WriteError is not null) return false;
 
             backup = world.Database.BeginBackup(copy);
         }

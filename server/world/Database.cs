@@ -30,7 +30,7 @@ internal sealed class Database : IDisposable
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
 
-    // Each change takes the next number. An opening begins anew anywhere, so that two copies never share the numbers that follow.
+    // See NumberChange.
     private int latestChange = Random.Shared.Next();
 
     /// <exception cref="StorageException">The file is left as it was found.</exception>
@@ -42,7 +42,7 @@ internal sealed class Database : IDisposable
         {
             Directory.CreateDirectory(options.DataFolder);
             var journal = new Journal(FilePath);
-            if (options.Copy is { } copy) TakeBack(copy, journal, options.Log);
+            if (options.Copy is { } copy) ReplaceFile(copy, journal, options.Log);
             if (!File.Exists(FilePath))
             {
                 RefuseIfMissed(journal, options.Log);
@@ -94,7 +94,7 @@ internal sealed class Database : IDisposable
         DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1,
     }.ConnectionString);
 
-    /// <summary>No change has a number below zero, so no journal passes for the continuation of a copy.</summary>
+    /// <summary>Gives a copy a number of its own; see <see cref="NumberChange"/>.</summary>
     public static void NumberCopy(SqliteConnection copy) => NumberChange(copy, ~Random.Shared.Next());
 
     /// <summary>The values stand for $1, $2 and so on.</summary>
@@ -135,10 +135,10 @@ internal sealed class Database : IDisposable
 
     public void Dispose() => connection.Dispose();
 
-    private void TakeBack(string copy, Journal journal, Action<string> log)
+    private void ReplaceFile(string copy, Journal journal, Action<string> log)
     {
         RefuseIfInUse();
-        var former = new WorldCopies(FilePath).TakeBack(copy, journal);
+        var former = new WorldCopies(FilePath).PutInPlace(copy, journal);
         log($"{copy} has taken the place of {FilePath}" + (former is null ? "" : $", which is kept as {former}"));
     }
 
@@ -151,7 +151,7 @@ internal sealed class Database : IDisposable
         try
         {
             file.Open();
-            KeepAsFound(file, true);
+            CopyJournalOnClose(file, false);
             Execute(file, "PRAGMA locking_mode = EXCLUSIVE");
             Execute(file, "PRAGMA application_id");
         }
@@ -201,7 +201,7 @@ internal sealed class Database : IDisposable
     /// <summary>Nothing is written before the file has been found sound. If it is not, closing leaves it and its journal as they are.</summary>
     private void Examine(Journal journal, int change, Action<string> log)
     {
-        KeepAsFound(connection, true);
+        CopyJournalOnClose(connection, false);
 
         // From here on no other server can have the file, and it has been read with the journal, but only in memory.
         var latest = (int)Number("PRAGMA application_id");
@@ -218,13 +218,19 @@ internal sealed class Database : IDisposable
         if (journal.IsAheadOf(latest))
             log($"the journal of {FilePath} is damaged, so the latest changes are missing; it is kept as {journal.Keep()}");
 
-        KeepAsFound(connection, false);
+        CopyJournalOnClose(connection, true);
     }
 
-    private static void KeepAsFound(SqliteConnection file, bool isOn) =>
-        raw.sqlite3_db_config(file.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isOn ? 1 : 0, out _);
+    /// <summary>SQLite copies the journal into the file and deletes it when it closes a file, unless this is off.</summary>
+    private static void CopyJournalOnClose(SqliteConnection file, bool isOn) =>
+        raw.sqlite3_db_config(file.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isOn ? 0 : 1, out _);
 
-    /// <summary>SQLite keeps this number at a fixed place of the first page, where <see cref="Journal"/> finds it.</summary>
+    /// <summary>
+    /// Each change has a number, by which <see cref="Journal"/> tells whether a journal belongs to the file. SQLite itself has none that
+    /// every change alters, but it keeps the application_id, which is free for us, at a fixed place of the first page. A change takes the
+    /// next number. An opening begins anywhere, so that of two copies that are both played on, neither takes the other's journal. A copy
+    /// that the server makes gets a number below zero, which no change has, so that the city's own journal does not fit it.
+    /// </summary>
     private static void NumberChange(SqliteConnection file, int number) => Execute(file, $"PRAGMA application_id = {number}");
 
     private static void Execute(SqliteConnection file, string sql)

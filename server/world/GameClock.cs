@@ -85,11 +85,15 @@ internal sealed class GameClock
     /// The latest moment may come from a clock that was ahead. A right one then misses it by that leap at most. With a greater correction,
     /// which was made for a clock that was behind, the game would leap again.
     /// </summary>
+    /// <example>
+    /// A clock was 30 days ahead and then 330 behind, for which 360 were added. When it is set right, it shows 30 days less than the latest
+    /// moment, or 330 more with the 360. The game has leapt by 30 once, but never by 330. So the 360 are for the slower clock.
+    /// </example>
     private bool IsForSlowerClock(long clock, long correction)
     {
-        var ahead = clock + correction - latest;
-        var miss = Math.Min(ahead, leap + Day);
-        return ahead > Day && correction > leap + Day && corrections.Exists(other => Math.Abs(clock + other - latest) < miss);
+        var nextLeap = clock + correction - latest;
+        var mostMissed = Math.Min(nextLeap, leap + Day);
+        return nextLeap > Day && correction > leap + Day && corrections.Exists(other => Math.Abs(clock + other - latest) < mostMissed);
     }
 
     /// <summary>The city opens without what cannot be read.</summary>

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace Tessaroon.Server;
@@ -6,25 +7,38 @@ namespace Tessaroon.Server;
 internal static class Inspection
 {
     /// <summary>Damage on the way from the disk, which SQLite can tell.</summary>
-    public static string? FindBadPage(SqliteConnection database) => First(database, "PRAGMA integrity_check(1)") is var result and not "ok"
-        ? result ?? "the check has no result"
-        : null;
+    public static string? FindBadPage(SqliteConnection database)
+    {
+        using var command = new SqliteCommand("PRAGMA integrity_check(1)", database);
+        return command.ExecuteScalar() is var result and not "ok" ? result as string ?? "the check has no result" : null;
+    }
 
-    /// <summary>Also a record that would keep its owner out of the game.</summary>
+    /// <summary>Also a record that would keep a person out of the game. One of a neighbour or an alliance keeps nobody out.</summary>
     public static string? FindDamage(SqliteConnection database)
     {
         if (FindBadPage(database) is { } page) return page;
 
-        const string Unreadable = """
-            SELECT name FROM slices WHERE NOT json_valid(json)
-            UNION ALL SELECT kind FROM timers WHERE NOT json_valid(json) LIMIT 1
-            """;
-        return First(database, Unreadable) is { } name ? $"the record {name} cannot be read" : null;
-    }
+        // Timers need no look: their whole text is also in an index, and SQLite has compared the two.
+        const string Records = "SELECT name, json FROM slices JOIN accounts ON id = owner WHERE instr(uid, $1) = 0";
+        using var command = new SqliteCommand(Records, database);
+        command.Parameters.AddWithValue("$1", $"{Neighbours.Mark}");
+        using var row = command.ExecuteReader();
+        while (row.Read())
+        {
+            // Nobody reads what a class has left behind that is gone.
+            var name = row.GetString(0);
+            if (typeof(Inspection).Assembly.GetType(name) is not { } type) continue;
 
-    private static string? First(SqliteConnection database, string sql)
-    {
-        using var command = new SqliteCommand(sql, database);
-        return command.ExecuteScalar() as string;
+            try
+            {
+                StoredRecord.Read(name, row.GetString(1), type);
+            }
+            catch (JsonException error)
+            {
+                return error.Message;
+            }
+        }
+
+        return null;
     }
 }

@@ -4,7 +4,8 @@ namespace Tessaroon.Server;
 
 /// <summary>
 /// What SQLite keeps beside the server's file until it is copied into it. SQLite does not notice that somebody has put another copy of
-/// the file in place, and would ruin that copy with a journal that is not its own.
+/// the file in place, and would ruin that copy with a journal that is not its own. So each change has a number: see
+/// <see cref="Database.NumberChange"/>.
 /// </summary>
 internal sealed class Journal(string file)
 {
@@ -32,15 +33,16 @@ internal sealed class Journal(string file)
         return page.AsSpan().StartsWith("SQLite format 3\0"u8) ? NumberAt(page, ChangeNumberAt) : null;
     }
 
-    /// <summary>Whether it goes on from a file with that change number, or has been copied into it up to there.</summary>
-    public bool Continues(int change)
+    /// <summary>Whether SQLite may read it with the file: it goes on from there, or has been copied into the file up to there.</summary>
+    /// <param name="inFile">The <see cref="ChangeNumberOf"/> the file.</param>
+    public bool Continues(int inFile)
     {
         if (IsEmpty) return true;
 
         var changes = ChangeNumbersIn(path);
 
         // An earlier version of the game did not number its changes.
-        return changes is [] || changes[0] == change + 1 || changes.Contains(change);
+        return changes is [] || changes[0] == inFile + 1 || changes.Contains(inFile);
     }
 
     /// <summary>Gives it and its index other names, and returns its own.</summary>
@@ -53,15 +55,17 @@ internal sealed class Journal(string file)
         return path + ending;
     }
 
-    /// <summary>A file that was away when its journal was put aside, and has come back with that change number, gets it back.</summary>
-    public void Return(int change)
+    /// <summary>A file that was away when its journal was put aside, and has come back, gets it back.</summary>
+    /// <param name="inFile">The <see cref="ChangeNumberOf"/> the file.</param>
+    public void Return(int inFile)
     {
         // An earlier version did not number its changes, so any journal of its time would seem to fit.
-        if (!IsEmpty || change == 0) return;
+        if (!IsEmpty || inFile == 0) return;
 
+        // One that ends with the file's own number has nothing to add to it.
         var folder = Path.GetDirectoryName(path)!;
         var own = Directory.GetFiles(folder, $"{Path.GetFileName(path)}.*{Foreign}").FirstOrDefault(aside =>
-            ChangeNumbersIn(aside) is [var first, ..] changes && (first == change + 1 || changes.SkipLast(1).Contains(change)));
+            ChangeNumbersIn(aside) is [var first, ..] changes && (first == inFile + 1 || changes.SkipLast(1).Contains(inFile)));
         if (own is null) return;
 
         File.Delete(path);
@@ -69,7 +73,8 @@ internal sealed class Journal(string file)
     }
 
     /// <summary>Whether SQLite has read less in it than was written, because a part of it is damaged.</summary>
-    public bool IsAheadOf(int change) => !IsEmpty && ChangeNumbersIn(path) is [.., var latest] && latest != change;
+    /// <param name="read">The latest change that SQLite has found in the file and its journal.</param>
+    public bool IsAheadOf(int read) => !IsEmpty && ChangeNumbersIn(path, isPastDamage: true).LastOrDefault() != read;
 
     /// <summary>Saves it from being written over, and gives the name of the copy.</summary>
     public string Keep()
@@ -80,7 +85,8 @@ internal sealed class Journal(string file)
     }
 
     /// <summary>The change numbers in all first pages of a journal, which every change writes. One that was cut short does not count.</summary>
-    private static List<int> ChangeNumbersIn(string path)
+    /// <param name="isPastDamage">Whether to go on where SQLite stops reading.</param>
+    private static List<int> ChangeNumbersIn(string path, bool isPastDamage = false)
     {
         var changes = new List<int>();
         int? begun = null;
@@ -89,11 +95,16 @@ internal sealed class Journal(string file)
         journal.ReadAtLeast(head, HeadSize, throwOnEndOfStream: false);
         if (NumberAt(head, PageSizeAt) is not (>= 512 and <= 65536 and var pageSize)) return changes;
 
-        // Behind the latest frames lie old ones, with another salt.
         var frame = new byte[FrameHeadSize + pageSize];
-        while (journal.ReadAtLeast(frame, frame.Length, throwOnEndOfStream: false) == frame.Length
-            && frame.AsSpan(FrameSaltAt, SaltSize).SequenceEqual(head.AsSpan(SaltAt, SaltSize)))
+        while (journal.ReadAtLeast(frame, frame.Length, throwOnEndOfStream: false) == frame.Length)
         {
+            // A frame with another salt is damaged, or old: behind the latest frames lie those of an earlier use of the same journal.
+            if (!frame.AsSpan(FrameSaltAt, SaltSize).SequenceEqual(head.AsSpan(SaltAt, SaltSize)))
+            {
+                if (isPastDamage) continue;
+                break;
+            }
+
             if (NumberAt(frame, 0) == 1) begun = NumberAt(frame, FrameHeadSize + ChangeNumberAt);
             if (NumberAt(frame, CommitAt) == 0 || begun is not { } change) continue;
 

@@ -8,8 +8,11 @@ public sealed class StorageException(StorageTrouble trouble, string file, string
     // What .NET gives where a file is locked or a disk is full: EAGAIN and ENOSPC, and what Windows has for them.
     private const int Again = 11, AgainOnMac = 35, Shared = unchecked((int)0x80070020), NoSpace = 28, DiskFull = unchecked((int)0x80070070);
 
+    // The same for a disk that cannot read what it holds: EIO, and two errors of Windows.
+    private const int BadSector = 5, BadData = unchecked((int)0x80070017), BadDevice = unchecked((int)0x8007045D);
+
     private const int Busy = 5, Locked = 6, ReadOnly = 8, InputOutput = 10, Corrupt = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
-    private const int LockFailed = InputOutput | (15 << 8);
+    private const int ReadFailed = InputOutput | (1 << 8), LockFailed = InputOutput | (15 << 8);
 
     public StorageTrouble Trouble => trouble;
 
@@ -17,7 +20,7 @@ public sealed class StorageException(StorageTrouble trouble, string file, string
 
     /// <summary>What a player whose city is damaged or gone can go on with.</summary>
     public WorldCopy? Copy => field ??= trouble is StorageTrouble.Damaged or StorageTrouble.DamagedRecord or StorageTrouble.MissingFile
-        ? new WorldCopies(file).LatestSound
+        ? FindCopy()
         : null;
 
     /// <summary>Null for an error that is not about the file, such as a mistake in a query.</summary>
@@ -25,6 +28,8 @@ public sealed class StorageException(StorageTrouble trouble, string file, string
     {
         SqliteException { SqliteErrorCode: Busy or Locked } => StorageTrouble.InUse,
         SqliteException { SqliteErrorCode: Corrupt or NoDatabase } => StorageTrouble.Damaged,
+        SqliteException { SqliteExtendedErrorCode: ReadFailed } or IOException { HResult: BadSector or BadData or BadDevice }
+            => StorageTrouble.Damaged,
         SqliteException { SqliteErrorCode: ReadOnly or CannotOpen } or UnauthorizedAccessException => StorageTrouble.ReadOnly,
 
         // SQLite opens a write-protected file for reading, and only fails at the lock for writing.
@@ -38,4 +43,17 @@ public sealed class StorageException(StorageTrouble trouble, string file, string
         SqliteException { SqliteErrorCode: Full or InputOutput } => StorageTrouble.Full,
         _ => null,
     };
+
+    private WorldCopy? FindCopy()
+    {
+        try
+        {
+            return new WorldCopies(file).LatestSound;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Without the folder of copies, the player still has to hear of the trouble itself.
+            return null;
+        }
+    }
 }

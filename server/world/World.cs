@@ -54,10 +54,10 @@ internal sealed class World : IDisposable
     public Presence Presence { get; }
 
     /// <summary>What was wrong with the file when a change last failed on it; null again when one has been stored since.</summary>
-    public StorageException? Trouble { get; private set; }
+    public StorageException? WriteError { get; private set; }
 
-    /// <summary>A record found unreadable since the latest login began. Unlike <see cref="Trouble"/>, it holds up no timer.</summary>
-    public StorageException? Damage { get; set; }
+    /// <summary>A record found unreadable since the latest login began. Unlike <see cref="WriteError"/>, it holds up no timer.</summary>
+    public StorageException? ReadError { get; set; }
 
     public Dictionary<long, Connection> InGame { get; } = [];
 
@@ -72,7 +72,7 @@ internal sealed class World : IDisposable
             try
             {
                 work(change);
-                Trouble = change.Commit() ? null : Trouble;
+                WriteError = change.Commit() ? null : WriteError;
             }
             catch (SqliteException error) when (StorageException.TroubleIn(error) is { } trouble)
             {
@@ -80,9 +80,9 @@ internal sealed class World : IDisposable
                 if (trouble == StorageTrouble.Damaged) trouble = StorageTrouble.DamagedRecord;
 
                 // Once for each kind of trouble: on a full disk every timer and request fails alike.
-                if (Trouble?.Trouble != trouble) Options.Log($"{Database.FilePath} cannot be used: {error.Message}");
+                if (WriteError?.Trouble != trouble) Options.Log($"{Database.FilePath} cannot be used: {error.Message}");
 
-                throw Trouble = new StorageException(trouble, Database.FilePath, error.Message);
+                throw WriteError = new StorageException(trouble, Database.FilePath, error.Message);
             }
             catch (StorageException damage)
             {
@@ -180,7 +180,7 @@ internal sealed class World : IDisposable
                 if (Run(timer.PlayerId, player => Ring(player, timer))) continue;
 
                 // A timer that fails is taken away, or it would fail again at every tick. One that could not be stored waits for the disk.
-                if (Trouble is not null || !Run(_ => Take(timer))) return;
+                if (WriteError is not null || !Run(_ => Take(timer))) return;
             }
         }
     }
@@ -225,7 +225,7 @@ internal sealed class World : IDisposable
         if (!Timers.Remove(timer.PlayerId, timer.Kind, timer.Json))
         {
             var detail = $"the timer {timer.Kind} cannot be taken away";
-            throw Damage = new StorageException(StorageTrouble.DamagedRecord, Database.FilePath, detail);
+            throw ReadError = new StorageException(StorageTrouble.DamagedRecord, Database.FilePath, detail);
         }
     }
 }

@@ -24,7 +24,42 @@ internal sealed class WorldCopies(string file)
 
         var older = All;
         var copy = WorldCopy.In(Folder, older is [var latest, ..] ? latest.Number + 1 : 1, time);
-        var draft = Path.Combine(Folder, "draft");
+        Write(world, copy.File);
+
+        // A clock that jumps to and fro must not fill all places within an hour.
+        var days = older.Where(each => each.Time.Date != time.Date).Take(MostDays - 1);
+        foreach (var each in older.Except(days)) File.Delete(each.File);
+    }
+
+    /// <summary>Puts a copy in the place of the file, which is kept under another name and must not be in use.</summary>
+    /// <returns>Where the former file is now, if there was one.</returns>
+    public string? PutInPlace(string name, Journal journal)
+    {
+        var copy = All.Find(each => each.Name == name) ?? throw new FileNotFoundException($"there is no copy {name} in {Folder}");
+        if (FindDamage(copy) is { } damage) throw new StorageException(StorageTrouble.Damaged, copy.File, damage);
+
+        // In this order, a kill in between leaves a missing file, and the next start offers the copy again.
+        var former = File.Exists(file) ? $"{file}.{DateTime.UtcNow:yyyyMMddHHmmss}.replaced" : null;
+        if (former is not null) HeldFile.Move(file, former);
+        if (!journal.IsEmpty) journal.PutAside();
+        using (var world = Open(copy)) Write(world, file);
+        try
+        {
+            // Another window may offer it too, and would undo what is played from now on.
+            File.Delete(copy.File);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // In a write-protected folder it stays.
+        }
+
+        return former;
+    }
+
+    /// <summary>The file gets its name when it is whole.</summary>
+    private static void Write(SqliteConnection world, string path)
+    {
+        var draft = Path.Combine(Path.GetDirectoryName(path)!, $"{Database.FileName}.draft");
         try
         {
             // A kill may have left half of one.
@@ -35,42 +70,28 @@ internal sealed class WorldCopies(string file)
                 world.BackupDatabase(content);
             }
 
-            HeldFile.Move(draft, copy.File);
+            HeldFile.Move(draft, path);
         }
         finally
         {
             // On a full disk, what there is of it takes the last room from the game.
             File.Delete(draft);
         }
-
-        // A clock that jumps to and fro must not fill all places within an hour.
-        var days = older.Where(each => each.Time.Date != time.Date).Take(MostDays - 1);
-        foreach (var each in older.Except(days)) File.Delete(each.File);
     }
 
-    /// <summary>Puts a copy in the place of the file, which is kept under another name and must not be in use.</summary>
-    /// <returns>Where the former file is now, if there was one.</returns>
-    public string? TakeBack(string name, Journal journal)
+    /// <summary>Makes no journal and no index beside the copy, as SQLite otherwise does.</summary>
+    private static SqliteConnection Open(WorldCopy copy)
     {
-        var copy = All.Find(each => each.Name == name) ?? throw new FileNotFoundException($"there is no copy {name} in {Folder}");
-        if (FindDamage(copy) is { } damage) throw new StorageException(StorageTrouble.Damaged, copy.File, damage);
-
-        // In this order, a kill in between leaves a missing file, and the next start offers the copy again.
-        var former = File.Exists(file) ? $"{file}.{DateTime.UtcNow:yyyyMMddHHmmss}.replaced" : null;
-        if (former is not null) HeldFile.Move(file, former);
-        if (!journal.IsEmpty) journal.PutAside();
-        HeldFile.Move(copy.File, file);
-        return former;
+        var content = new SqliteConnection($"Data Source=file:{Uri.EscapeDataString(copy.File)}?immutable=1;Mode=ReadOnly;Pooling=false");
+        content.Open();
+        return content;
     }
 
     private static string? FindDamage(WorldCopy copy)
     {
         try
         {
-            // SQLite then reads it without making a journal and an index beside it.
-            var file = $"file:{Uri.EscapeDataString(copy.File)}?immutable=1";
-            using var content = new SqliteConnection($"Data Source={file};Mode=ReadOnly;Pooling=false");
-            content.Open();
+            using var content = Open(copy);
             return Inspection.FindDamage(content);
         }
         catch (SqliteException error)

@@ -1,11 +1,10 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 
 namespace Tessaroon.Server.Tests;
 
 public sealed class DamagedFileTests : ServerTest
 {
-    private const int PageSize = 4096, FirstFrame = 100, Nobody = 65534;
+    private const int PageSize = 4096, JournalHeadSize = 32, FrameHeadSize = 24;
 
     [Fact]
     public void Timers_that_cannot_be_read_are_one_line_in_the_log_and_the_server_goes_on()
@@ -128,24 +127,49 @@ public sealed class DamagedFileTests : ServerTest
         Assert.Equal(150, LogInAgain().Human.diamond);
     }
 
-    [Fact]
-    public void A_journal_that_is_damaged_is_kept_and_the_log_says_what_is_missing()
+    [Theory]
+    [InlineData(0, JournalHeadSize)]
+    [InlineData(JournalHeadSize, FrameHeadSize)]
+    [InlineData(JournalHeadSize + FrameHeadSize + PageSize, FrameHeadSize)]
+    [InlineData(100, 1)]
+    public void A_journal_that_is_damaged_is_kept_and_the_log_says_what_is_missing(int place, int bytes)
     {
         Server.Restart();
-        Server.Command("give ada gems 50");
-        Keep("server.db", "crashed.db");
-        var journal = File.ReadAllBytes(FilePath + "-wal");
-        journal[FirstFrame] ^= 1;
-
-        Server.Restart(meanwhile: () =>
+        Server.Command("give ada gems 50", "give ada gems 50");
+        byte[] journal = [];
+        Crash(() =>
         {
-            Keep("crashed.db", "server.db");
+            journal = File.ReadAllBytes(FilePath + "-wal");
+            foreach (ref var each in journal.AsSpan(place, bytes)) each ^= 1;
             File.WriteAllBytes(FilePath + "-wal", journal);
         });
 
         Assert.Contains("the latest changes are missing", Server.TakeLogLine());
         Assert.Equal(journal, File.ReadAllBytes(Assert.Single(Directory.GetFiles(Server.Folder, "*.damaged"))));
         Assert.Equal(100, LogInAgain().Human.diamond);
+    }
+
+    /// <summary>What the first has left lies behind the few changes of the second.</summary>
+    [Fact]
+    public void After_two_crashes_the_old_part_of_the_journal_is_not_taken_for_damage()
+    {
+        Server.AwaitNeighbours();
+        Crash();
+        Server.Command("give ada gems 50");
+        Crash();
+
+        Assert.Equal(150, LogInAgain().Human.diamond);
+    }
+
+    /// <summary>Linux cannot read the first page of this file, as if the disk had lost it.</summary>
+    [Fact]
+    public void A_file_whose_first_sector_cannot_be_read_is_damaged()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+
+        var folder = Directory.CreateDirectory(Path.Combine(Server.Folder, "other")).FullName;
+        File.CreateSymbolicLink(Path.Combine(folder, "server.db"), "/proc/self/mem");
+        Assert.Equal(StorageTrouble.Damaged, FailToOpen(folder).Trouble);
     }
 
     [Fact]
@@ -200,7 +224,7 @@ public sealed class DamagedFileTests : ServerTest
         Server.Wait(TimeSpan.FromSeconds(1));
 
         Assert.Contains("Alarm cannot be taken away", Server.TakeLogLine());
-        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
+        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.StorageError?.Trouble);
     }
 
     [Fact]
@@ -242,7 +266,7 @@ public sealed class DamagedFileTests : ServerTest
         Assert.Single(Server.TakeLog(), line => line.Contains("City cannot be read"));
 
         Server.LogIn("bob");
-        Assert.Null(Server.Local.Trouble);
+        Assert.Null(Server.Local.StorageError);
     }
 
     [Fact]
@@ -261,7 +285,7 @@ public sealed class DamagedFileTests : ServerTest
         Spoil(page, PageSize);
 
         Assert.Equal(-4, Server.Connect().ExchangeKeys().LogInAccount("bob"));
-        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
+        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.StorageError?.Trouble);
         Assert.Contains("server.db cannot be used", Server.TakeLog()[0]);
     }
 
@@ -270,20 +294,7 @@ public sealed class DamagedFileTests : ServerTest
     {
         if (!OperatingSystem.IsLinux()) return;
         File.SetUnixFileMode(FilePath, UnixFileMode.UserRead);
-        _ = Give(Server.Folder, Nobody, Nobody);
-        _ = Give(FilePath, Nobody, Nobody);
-
-        // Root may write to anything, so it gives the file away and opens it as its owner. For other users these calls do nothing.
-        var user = SetFileUser(Nobody);
-        try
-        {
-            Assert.Equal(StorageTrouble.ReadOnly, FailToOpen().Trouble);
-        }
-        finally
-        {
-            _ = SetFileUser(user);
-        }
-
+        Server.WithoutRoot(() => Assert.Equal(StorageTrouble.ReadOnly, FailToOpen().Trouble));
         foreach (var file in Directory.GetFiles(Server.Folder, "server.db*"))
         {
             File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
@@ -292,12 +303,6 @@ public sealed class DamagedFileTests : ServerTest
 
     private string FilePath => Path.Combine(Server.Folder, "server.db");
 
-    [DllImport("libc", EntryPoint = "setfsuid")]
-    private static extern int SetFileUser(int user);
-
-    [DllImport("libc", EntryPoint = "chown", BestFitMapping = false)]
-    private static extern int Give([MarshalAs(UnmanagedType.LPUTF8Str)] string path, int user, int group);
-
     private void LogInInVain()
     {
         var ada = Server.Connect().ExchangeKeys();
@@ -305,7 +310,20 @@ public sealed class DamagedFileTests : ServerTest
         ada.Send(new CSCharacterLogin { token = ada.Token });
 
         Assert.Equal(-4, ada.Expect<SCCharacterLoginResult>().resultCode);
-        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.Trouble?.Trouble);
+        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.StorageError?.Trouble);
+    }
+
+    /// <summary>Leaves the files as they are now, and opens them again.</summary>
+    private void Crash(Action? meanwhile = null)
+    {
+        Keep("server.db", "crashed.db");
+        Keep("server.db-wal", "journal");
+        Server.Restart(meanwhile: () =>
+        {
+            Keep("crashed.db", "server.db");
+            Keep("journal", "server.db-wal");
+            meanwhile?.Invoke();
+        });
     }
 
     private StorageException FailToOpen(string? folder = null) =>

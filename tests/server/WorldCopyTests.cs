@@ -59,12 +59,60 @@ public sealed class WorldCopyTests : IDisposable
         var copies = Copies;
         Assert.Equal(["7", "6", "2"], copies.Select(name => name[0]));
 
-        server.Restart(Day, () => server.Execute("UPDATE slices SET json = substr(json, 1, 40) WHERE name LIKE '%.City'"));
+        // SQLite finds nothing wrong with it.
+        server.Restart(Day, () => server.Execute("""UPDATE slices SET json = replace(json, '"2":', '"r":') WHERE name LIKE '%.Wallet'"""));
         server.Restart(Day, copy: () => string.Join('_', Copies[0]));
 
         Assert.Equal(copies[1..], Copies[^2..]);
-        Assert.Contains("City", Assert.Single(server.TakeLog(), line => line.Contains("not copied")));
+        Assert.Contains("Wallet", Assert.Single(server.TakeLog(), line => line.Contains("not copied")));
         Assert.Equal(156, server.LogIn().Human.diamond);
+    }
+
+    [Fact]
+    public void A_neighbour_who_cannot_be_read_ends_no_copying()
+    {
+        server.AwaitNeighbours();
+        server.Restart(Day, () => server.Execute("UPDATE slices SET json = '{' WHERE owner = 6 AND name LIKE '%.Roster+Content'"));
+
+        RestartAndCopy(Day);
+    }
+
+    [Fact]
+    public void An_unreadable_folder_of_copies_does_not_hide_that_the_file_is_damaged() => OpenDamaged(UnixFileMode.None, (error, _) =>
+    {
+        Assert.Equal(StorageTrouble.Damaged, error.Trouble);
+        Assert.Null(error.Copy);
+    });
+
+    [Fact]
+    public void A_copy_in_a_write_protected_folder_can_be_played_and_stays_as_it_is() =>
+        OpenDamaged(UnixFileMode.UserRead | UnixFileMode.UserExecute, (error, options) =>
+        {
+            var copy = error.Copy!;
+            var content = File.ReadAllBytes(copy.File);
+            new LocalServer(options with { Copy = copy.Name }).Dispose();
+
+            Assert.Equal(content, File.ReadAllBytes(copy.File));
+            Assert.NotEqual(content, File.ReadAllBytes(FilePath));
+        });
+
+    /// <param name="rights">Those of the folder of copies.</param>
+    private void OpenDamaged(UnixFileMode rights, Action<StorageException, ServerOptions> judge)
+    {
+        RestartAndCopy(Day);
+        server.Restart(meanwhile: () =>
+        {
+            if (!OperatingSystem.IsLinux()) return;
+
+            var city = File.ReadAllBytes(FilePath);
+            Spoil("cut");
+            File.SetUnixFileMode(FilePath + ".copies", rights);
+            var options = new ServerOptions(server.Folder) { Log = _ => { }, KeepsCopies = false };
+            server.WithoutRoot(() => judge(Assert.Throws<StorageException>(() => new LocalServer(options)), options));
+
+            File.SetUnixFileMode(FilePath + ".copies", UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            File.WriteAllBytes(FilePath, city);
+        });
     }
 
     /// <summary>Returns when the copy is there, because it would hold what is done in the meantime.</summary>

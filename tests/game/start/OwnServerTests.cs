@@ -23,10 +23,10 @@ public sealed class OwnServerTests() : GameTest(enters: false)
         Assert.Null(server.Trouble);
     }
 
-    /// <param name="spoil">Run on the city's file. The second leaves a sound file with a city that cannot be read.</param>
+    /// <param name="spoil">Run on the city's file. The second leaves sound JSON that the server cannot read.</param>
     [Theory]
     [InlineData("PRAGMA writable_schema = ON; UPDATE sqlite_master SET rootpage = 9999 WHERE name = 'slices'", "is damaged")]
-    [InlineData("UPDATE slices SET json = substr(json, 1, 40) WHERE name LIKE '%.City'", "cannot be read")]
+    [InlineData("""UPDATE slices SET json = replace(json, '"2":', '"r":') WHERE name LIKE '%.Wallet'""", "cannot be read")]
     public void One_tap_leads_from_a_damaged_city_into_its_copy(string spoil, string words)
     {
         using (new OwnServer(Host.Current)) Player.Enter();

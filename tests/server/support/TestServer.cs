@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 
 namespace Tessaroon.Server.Tests;
@@ -6,6 +7,8 @@ namespace Tessaroon.Server.Tests;
 /// <summary>A local server on free ports, with a folder, a standing clock and a log of its own.</summary>
 public sealed class TestServer : IDisposable
 {
+    private const int Nobody = 65534;
+
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("tessaroon-server-");
@@ -135,6 +138,27 @@ public sealed class TestServer : IDisposable
         return command.ExecuteScalar();
     }
 
+    /// <summary>
+    /// Root may do anything with any file, so it gives the folder away and acts as its new owner. For other users these calls do nothing.
+    /// </summary>
+    public void WithoutRoot(Action action)
+    {
+        foreach (var path in Directory.GetFileSystemEntries(Folder, "*", new EnumerationOptions { RecurseSubdirectories = true }).Append(Folder))
+        {
+            _ = Give(path, Nobody, Nobody);
+        }
+
+        var user = SetFileUser(Nobody);
+        try
+        {
+            action();
+        }
+        finally
+        {
+            _ = SetFileUser(user);
+        }
+    }
+
     /// <summary>Waits for the log's first line and takes it out. It must be the only one.</summary>
     public string TakeLogLine()
     {
@@ -156,6 +180,12 @@ public sealed class TestServer : IDisposable
         foreach (var client in clients) client.Dispose();
         folder.Delete(recursive: true);
     }
+
+    [DllImport("libc", EntryPoint = "setfsuid")]
+    private static extern int SetFileUser(int user);
+
+    [DllImport("libc", EntryPoint = "chown", BestFitMapping = false)]
+    private static extern int Give([MarshalAs(UnmanagedType.LPUTF8Str)] string path, int user, int group);
 
     private LocalServer Open(string? copy = null) =>
         new(options with { Copy = copy, Features = [.. options.Features, new Steps(player => step(player))] });
