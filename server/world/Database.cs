@@ -51,13 +51,13 @@ internal sealed class Database : IDisposable
 
             // SQLite would take an empty file for a new one, and the player would find a new city without a word. To look into the file
             // later would be too late: when this process closes it, SQLite loses its lock on it.
-            var change = Journal.ChangeNumberOf(FilePath)
+            var inFile = Journal.ChangeNumberOf(FilePath)
                 ?? throw new StorageException(StorageTrouble.Damaged, FilePath, "the file is no database");
-            journal.Return(change);
+            journal.Return(inFile);
             connection.Open();
             KeepPrivate();
             Execute(connection, "PRAGMA locking_mode = EXCLUSIVE");
-            Examine(journal, change, options.Log);
+            Examine(journal, inFile, options.Log);
 
             // One by one, because the library passes over what goes wrong behind the first statement of a command.
             foreach (var statement in Schema.Split(';', StringSplitOptions.RemoveEmptyEntries)) Execute(connection, statement);
@@ -199,13 +199,13 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>Nothing is written before the file has been found sound. If it is not, closing leaves it and its journal as they are.</summary>
-    private void Examine(Journal journal, int change, Action<string> log)
+    private void Examine(Journal journal, int inFile, Action<string> log)
     {
         CopyJournalOnClose(connection, false);
 
         // From here on no other server can have the file, and it has been read with the journal, but only in memory.
-        var latest = (int)Number("PRAGMA application_id");
-        if (!journal.Continues(change))
+        var read = (int)Number("PRAGMA application_id");
+        if (!journal.Continues(inFile))
         {
             connection.Dispose();
             throw new StorageException(
@@ -215,7 +215,7 @@ internal sealed class Database : IDisposable
         if (Inspection.FindBadPage(connection) is { } damage)
             throw new StorageException(StorageTrouble.Damaged, FilePath, $"the file is damaged: {damage}");
 
-        if (journal.IsAheadOf(latest))
+        if (journal.IsAheadOf(read))
             log($"the journal of {FilePath} is damaged, so the latest changes are missing; it is kept as {journal.Keep()}");
 
         CopyJournalOnClose(connection, true);
