@@ -34,7 +34,7 @@ internal static class Standalone
         }
         catch (StorageException error) when (error.Trouble == StorageTrouble.InUse)
         {
-            Console.Error.WriteLine($"The server cannot run: a game or another server has {error.File} open. Close it, or choose another --data.");
+            Console.Error.WriteLine($"The server cannot run: a game or another server has {error.File} open. Close that first.");
             return 1;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -143,7 +143,8 @@ public sealed class TestServer : IDisposable
     /// </summary>
     public void WithoutRoot(Action action)
     {
-        foreach (var path in Directory.GetFileSystemEntries(Folder, "*", new EnumerationOptions { RecurseSubdirectories = true }).Append(Folder))
+        var everywhere = new EnumerationOptions { RecurseSubdirectories = true };
+        foreach (var path in Directory.GetFileSystemEntries(Folder, "*", everywhere).Append(Folder))
         {
             _ = Give(path, Nobody, Nobody);
         }
