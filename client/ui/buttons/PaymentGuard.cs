@@ -7,13 +7,19 @@ namespace Tessaroon.Client;
 public sealed class PaymentGuard
 {
     private int? renewalsAtPayment;
+    private object? run;
 
-    /// <summary>False while a payment is under way. One that was lost does not count.</summary>
+    /// <summary>
+    /// False while a payment is under way; one that was lost does not count. Also false for the rest of the run of taps that has paid, even
+    /// when its answer is here: the request would be dropped, and the guard would wait for ever.
+    /// </summary>
     public bool Passes()
     {
         var renewals = LostRequests.Instance.Renewals;
-        if (renewalsAtPayment == renewals) return false;
+        var current = Pointer.Clicking?.Run;
+        if (renewalsAtPayment == renewals || (current is not null && current == run)) return false;
         renewalsAtPayment = renewals;
+        run = current;
         return true;
     }
 

@@ -18,6 +18,26 @@ public class ButtonTests : WidgetTest
     }
 
     [Fact]
+    public void A_payment_that_was_answered_is_followed_by_the_next_one_only_after_a_pause()
+    {
+        var button = Show<GameButton>(Plain);
+        var guard = new PaymentGuard();
+        var payments = new List<bool>();
+        button.Clicked += () =>
+        {
+            payments.Add(guard.Passes());
+            guard.Release();
+        };
+
+        Hand.Tap(button.SceneObject);
+        Hand.Tap(button.SceneObject);
+        Host.StepSeconds(1);
+        Hand.Tap(button.SceneObject);
+
+        Assert.Equal([true, false, true], payments);
+    }
+
+    [Fact]
     public void The_guide_can_keep_one_click_to_itself()
     {
         var button = Listen(Show<GameButton>(Plain));

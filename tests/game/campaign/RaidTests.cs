@@ -92,6 +92,16 @@ public sealed class RaidTests : GameTest
     }
 
     [Fact]
+    public void Impatient_taps_for_another_opponent_find_one()
+    {
+        SettleIn();
+        OpenTower();
+        Player.Tap($"{Tower}/GameButton_Raid");
+        Player.DoubleTap($"{Raid}/Another");
+        Assert.NotNull(Opponent);
+    }
+
+    [Fact]
     public void Without_a_flag_the_way_leads_to_more_of_them_and_a_refusal_says_why()
     {
         SettleIn();

@@ -41,6 +41,13 @@ public sealed class NameField : Component
         InputField_Name.Get<ValidateInput>()!.SetLimitLength(Length.Max);
     }
 
+    /// <summary>The player's present name is selected, so that a new one is written over it.</summary>
+    public void GoOnTyping()
+    {
+        InputField_Name.TakeFocus();
+        if (InputField_Name.Value == PlayerModel.Instance.Name) InputField_Name.SelectAll();
+    }
+
     /// <summary>Trims what was typed, also in the field.</summary>
     public NameFault Judge(out string name)
     {
@@ -52,6 +59,7 @@ public sealed class NameField : Component
     protected override void OnAwake()
     {
         InputField_Name.Get<ValidateInput>()!.OnCharactersLeft = OnNameCharactersLeft;
+        UIEventListener.Get(InputField_Name.SceneObject).onClick = _ => GoOnTyping();
         GameButton_No.Clicked += () => TipManager.Instance.ShowCommonTip(
             "", GameText.Of("invalit_name_error_desc_002"), GameButton_No.Transform.WorldPosition + TipOffset);
     }

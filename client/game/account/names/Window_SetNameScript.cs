@@ -46,7 +46,6 @@ public sealed class Window_SetNameScript : UIWindow
     {
         GameButton_ConFirm.Clicked += onHandleClickConFirm;
         nameField.InputField_Name.Submitted += _ => GameButton_ConFirm.Click();
-        UIEventListener.Get(nameField.InputField_Name.SceneObject).onClick = _ => GoOnTyping();
     }
 
     protected override void OnData()
@@ -65,15 +64,7 @@ public sealed class Window_SetNameScript : UIWindow
         base.OnOpen();
         portrait.ShowOwn();
         initUI();
-        GoOnTyping();
-    }
-
-    /// <summary>The first letter replaces the name that was only proposed.</summary>
-    private void GoOnTyping()
-    {
-        var field = nameField.InputField_Name;
-        field.TakeFocus();
-        if (field.Value == PlayerModel.Instance.Name) field.SelectAll();
+        nameField.GoOnTyping();
     }
 
     private void initUI()
@@ -90,7 +81,7 @@ public sealed class Window_SetNameScript : UIWindow
     private void OnFrameChosen()
     {
         initUI();
-        GoOnTyping();
+        nameField.GoOnTyping();
     }
 
     private void onHandleClickConFirm()

@@ -36,11 +36,17 @@ public sealed partial class HomeModel
     }
 
     /// <summary>For a player who asks for it, bread and iron too are made up with gems.</summary>
-    public void OfferUpgradeForGems(int buildingId) => WithBuilder(() =>
+    public void OfferUpgradeForGems(int buildingId)
     {
-        if (GetBuildingByBId(buildingId)?.config is { } row && ConfGameResource.Get(row.upgradeResource) is { } resource)
-            OfferShortfall(resource, row.upgradeCost, () => buyTokForBuilding(buildingId, (int)ExchangeKind.Upgrade, 0));
-    });
+        if (GetBuildingByBId(buildingId)?.config is not { } row || ConfGameResource.Get(row.upgradeResource) is not { } resource) return;
+
+        // Asked before the builder too, or gems could hurry him for a work whose price no store can hold.
+        if (Window_TwiceTokenConfirmForConstrustScript.CanBeHeld(Shortfall()))
+            WithBuilder(() => Window_TwiceTokenConfirmForConstrustScript.Offer(Shortfall()));
+
+        Window_TwiceTokenConfirmForConstrustScript.Param Shortfall() =>
+            OfferOf(resource, row.upgradeCost, () => buyTokForBuilding(buildingId, (int)ExchangeKind.Upgrade, 0));
+    }
 
     /// <summary>Starts an upgrade and pays to skip all of it. The caller has checked builder, price and gems.</summary>
     public void UpgradeAtOnce(int buildingId)
@@ -115,15 +121,16 @@ public sealed partial class HomeModel
         return false;
     }
 
-    internal static void OfferShortfall(ConfGameResource resource, int need, Action exchange, Action? afterShop = null)
+    internal static void OfferShortfall(ConfGameResource resource, int need, Action exchange, Action? afterShop = null) =>
+        Window_TwiceTokenConfirmForConstrustScript.Offer(OfferOf(resource, need, exchange, afterShop));
+
+    private static Window_TwiceTokenConfirmForConstrustScript.Param OfferOf(
+        ConfGameResource resource, int need, Action exchange, Action? afterShop = null) => new()
     {
-        Window_TwiceTokenConfirmForConstrustScript.Offer(new()
-        {
-            ConfGameResourceSn = resource.sn,
-            NeedGemNum = ShortfallPrice(resource, need),
-            ac = exchange,
-            NeedTokenNum = need,
-            ac2 = afterShop,
-        });
-    }
+        ConfGameResourceSn = resource.sn,
+        NeedGemNum = ShortfallPrice(resource, need),
+        ac = exchange,
+        NeedTokenNum = need,
+        ac2 = afterShop,
+    };
 }

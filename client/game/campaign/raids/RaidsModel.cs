@@ -3,6 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>Whom the player may raid next. The server offers one opponent at a time, and forgets him when the fight begins.</summary>
 public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
 {
+    private readonly PaymentGuard anotherGuard = new();
     private int revengeLogId, medalsBefore;
 
     /// <summary>Null while the server looks, and when nobody was found.</summary>
@@ -32,7 +33,10 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
         Ask(request);
     }
 
-    public void LookForAnother() => Ask(new CSPvpRematch { pvpBattleType = (int)RaidType, pvpBattleParam = revengeLogId });
+    public void LookForAnother()
+    {
+        if (anotherGuard.Passes()) Ask(new CSPvpRematch { pvpBattleType = (int)RaidType, pvpBattleParam = revengeLogId });
+    }
 
     /// <summary>Its answer opens the battle screen.</summary>
     public void Raid(int teamId) =>
@@ -76,6 +80,7 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
         revengeLogId = medalsBefore = 0;
         Opponent = Raided = null;
         IsLooking = false;
+        anotherGuard.Release();
     }
 
     private static int RankOf(int medals) => CommonUtil.CalculateMedalLv(medals);
@@ -89,6 +94,7 @@ public sealed class RaidsModel : Singleton<RaidsModel>, ISessionState
 
     private void Take(DMatchInfo? found)
     {
+        anotherGuard.Release();
         Opponent = found;
         IsLooking = false;
         NotificationManager.Instance.Notify(ApplicationCMD.PvpMatch);

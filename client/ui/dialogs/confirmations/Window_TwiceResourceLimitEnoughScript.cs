@@ -34,8 +34,12 @@ public sealed class Window_TwiceResourceLimitEnoughScript : ConfirmationWindow<W
     {
         var home = HomeModel.Instance;
         if (home.GetUpgradableBuilding(main) is { } upgradable) return upgradable;
-        if (home.GetBuildingCount(main) + home.GetBackupBuildingCount(main) < home.GetBuildingMaxCount(main)) return null;
-        return home.GetUpgradableBuilding(advanced) ?? home.GetMaxLevelBuilding(main);
+        var better = home.GetUpgradableBuilding(advanced);
+        if (home.GetBuildingCount(main) + home.GetBackupBuildingCount(main) >= home.GetBuildingMaxCount(main))
+            return better ?? home.GetMaxLevelBuilding(main);
+
+        // One more is allowed, but it needs a plot.
+        return HomeGridLockModel.Instance.GetCanBuildGrid(eBuildingGrid.Storage) > 0 ? null : better;
     }
 
     /// <returns>Null for an empty plot.</returns>

@@ -23,8 +23,15 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
     /// <summary>Makes the offer. If the store cannot hold the whole price, it says so at once, as no gems would help.</summary>
     public static void Offer(Param offer)
     {
-        if (HasRoom(offer)) WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, offer);
-        else TellOfSmallStore(offer);
+        if (CanBeHeld(offer)) WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, offer);
+    }
+
+    /// <summary>Says so if it cannot.</summary>
+    public static bool CanBeHeld(Param offer)
+    {
+        if (HasRoom(offer)) return true;
+        TellOfSmallStore(offer);
+        return false;
     }
 
     public void onHandleClickGetWith()
