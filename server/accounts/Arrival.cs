@@ -8,6 +8,8 @@ internal static class Arrival
         var id = session.PlayerId;
         world.RunDueTimers();
         world.ReadError = null;
+        if (HasBetterCopy(world, id)) return false;
+
         world.Kick(id, LoginVerdict.LoggedInElsewhere);
         foreach (var (feature, equip) in world.Registry.NewPlayerSteps)
         {
@@ -38,6 +40,26 @@ internal static class Arrival
         }
 
         return admitted;
+    }
+
+    /// <summary>
+    /// Whoever has lost his bag, say, could still come in, but copies of the city would end here. So the game offers him the latest one first.
+    /// Only its own server can do that, and without a copy it lets him in with what there is.
+    /// </summary>
+    private static bool HasBetterCopy(World world, long player)
+    {
+        if (!world.Options.ObeysPlayers) return false;
+
+        string? damage;
+        lock (world.Gate) damage = Inspection.FindDamage(world.Database, player);
+        if (damage is null) return false;
+
+        var error = new StorageException(StorageTrouble.DamagedRecord, world.Database.FilePath, damage);
+        if (error.Copy is null) return false;
+
+        world.Options.Log(error.Message);
+        world.ReadError = error;
+        return true;
     }
 
     private static void EquipOnce(Player player, string feature, Action<Player> equip)

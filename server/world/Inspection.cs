@@ -25,20 +25,30 @@ internal static class Inspection
         using var row = command.ExecuteReader();
         while (row.Read())
         {
-            // Nobody reads what a class has left behind that is gone.
-            var name = row.GetString(0);
-            if (typeof(Inspection).Assembly.GetType(name) is not { } type) continue;
-
-            try
-            {
-                StoredRecord.Read(name, row.GetString(1), type);
-            }
-            catch (JsonException error)
-            {
-                return error.Message;
-            }
+            if (FaultOf(row.GetString(0), row.GetString(1)) is { } fault) return fault;
         }
 
         return null;
+    }
+
+    /// <summary>The same for the records of one player.</summary>
+    public static string? FindDamage(Database database, long player) => database
+        .Read("SELECT name, json FROM slices WHERE owner = $1", row => FaultOf(row.GetString(0), row.GetString(1)), player)
+        .Find(fault => fault is not null);
+
+    private static string? FaultOf(string name, string json)
+    {
+        // Nobody reads what a class has left behind that is gone.
+        if (typeof(Inspection).Assembly.GetType(name) is not { } type) return null;
+
+        try
+        {
+            StoredRecord.Read(name, json, type);
+            return null;
+        }
+        catch (JsonException error)
+        {
+            return error.Message;
+        }
     }
 }

@@ -6,7 +6,7 @@ public sealed class WorldCopyTests : IDisposable
 {
     private static readonly TimeSpan Day = TimeSpan.FromDays(1), Patience = TimeSpan.FromSeconds(30);
 
-    private readonly TestServer server = new(options => options with { KeepsCopies = true });
+    private readonly TestServer server = new(options => options with { KeepsCopies = true, ObeysPlayers = true });
 
     public WorldCopyTests() => Give(50);
 
@@ -66,6 +66,19 @@ public sealed class WorldCopyTests : IDisposable
         Assert.Equal(copies[1..], Copies[^2..]);
         Assert.Contains("Wallet", Assert.Single(server.TakeLog(), line => line.Contains("not copied")));
         Assert.Equal(156, server.LogIn().Human.diamond);
+    }
+
+    [Fact]
+    public void Who_has_lost_only_his_bag_is_offered_the_copy_that_still_has_it()
+    {
+        server.Command("item ada 4001 3");
+        RestartAndCopy(Day);
+        server.Restart(Day, () => server.Execute("UPDATE slices SET json = '{' WHERE name LIKE '%.Bag+Content'"));
+
+        Assert.ThrowsAny<Exception>(() => server.LogIn());
+
+        Assert.NotNull(server.Local.StorageError?.Copy);
+        server.TakeLog();
     }
 
     [Fact]
