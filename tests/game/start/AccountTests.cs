@@ -9,6 +9,7 @@ public sealed class AccountTests : StartTest
     private static SDKManager Sdk => SDKManager.Instance;
 
     private string AccountFile => Path.Combine(Host.DataFolder, "platform", "accounts.json");
+    private string AccountCopy => Path.Combine(Host.DataFolder, "platform.copy", "accounts.copy.json");
 
     [Fact]
     public void After_a_log_out_the_guest_button_needs_the_tick_and_leads_to_the_same_city()
@@ -51,17 +52,46 @@ public sealed class AccountTests : StartTest
 
     [Theory]
     [InlineData("""{"Tokens":["prec""")]
-    [InlineData("""{"Tokens":["precious"],"Current":"precioux"}""")]
-    public void A_guests_key_survives_one_damaged_file(string damaged)
+    [InlineData("{}")]
+    [InlineData("""{"Tokens":["other","precious"],"Current":"precioux"}""")]
+    [InlineData("""{"Tokens":["other","precious"],"Current":"precious","Addresses":{"a@b.example":"othes"}}""")]
+    [InlineData("""{"Tokens":["othes","precious"],"Current":"precious"}""")]
+    public void Every_key_survives_one_damaged_file(string damaged)
     {
         Put(AccountFile, Encoding.UTF8.GetBytes(damaged));
-        Put(Path.ChangeExtension(AccountFile, ".copy.json"), """{"Tokens":["precious"],"Current":"precious"}"""u8.ToArray());
-        Settings.Set(GlobalConstants.SDKFirstLogin, 1);
-        Player.Start();
-        AwaitLobby();
+        Put(AccountCopy, """{"Tokens":["other","precious"],"Current":"precious"}"""u8.ToArray());
+        EnterByToken();
+
+        Assert.Equal("precious", PlayerModel.Instance.token);
+        Assert.All([AccountFile, AccountCopy], file => Assert.Contains("\"other\"", File.ReadAllText(file)));
+    }
+
+    [Fact]
+    public void A_key_file_on_a_bad_sector_gives_way_to_its_copy()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+
+        // It can be opened, and its first byte cannot be read.
+        Directory.CreateDirectory(Path.GetDirectoryName(AccountFile)!);
+        File.CreateSymbolicLink(AccountFile, "/proc/self/mem");
+        Put(AccountCopy, """{"Tokens":["precious"],"Current":"precious"}"""u8.ToArray());
+        EnterByToken();
 
         Assert.Equal("precious", PlayerModel.Instance.token);
         Assert.Contains("precious", File.ReadAllText(AccountFile));
+    }
+
+    [Fact]
+    public void The_copy_of_an_earlier_version_counts_and_outlives_the_platforms_folder()
+    {
+        Put(AccountFile, []);
+        Put(Path.ChangeExtension(AccountFile, ".copy.json"), """{"Tokens":["precious"],"Current":"precious"}"""u8.ToArray());
+        EnterByToken();
+        Directory.Delete(Path.GetDirectoryName(AccountFile)!, recursive: true);
+        Player.RestartGame();
+        AwaitLobby();
+
+        Assert.Equal("precious", PlayerModel.Instance.token);
     }
 
     [Fact]
@@ -146,6 +176,13 @@ public sealed class AccountTests : StartTest
         Player.Strike(Key.F4);
         Player.Type(action);
         Player.Strike(Key.Enter);
+    }
+
+    private void EnterByToken()
+    {
+        Settings.Set(GlobalConstants.SDKFirstLogin, 1);
+        Player.Start();
+        AwaitLobby();
     }
 
     private void EnterAsGuest()

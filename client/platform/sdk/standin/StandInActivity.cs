@@ -55,10 +55,10 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
     {
         var accounts = Instance.Accounts;
         var others = accounts.Tokens.Index().Where(each => each.Item != accounts.Current).TakeLast(Guests)
-            .Select(each => (GameText.Of("platform_account_guest", each.Index + 1), SwitchTo(each.Item)));
-        PlatformSheet.Show("platform_account", [.. others, (GameText.Of("platform_account_new"), SwitchTo(null))]);
+            .Select(each => (GameText.Of("platform_account_guest", each.Index + 1), SwitchTo(all => all.Enter(each.Item))));
+        PlatformSheet.Show("platform_account", [.. others, (GameText.Of("platform_account_new"), SwitchTo(all => all.EnterNew()))]);
 
-        Action SwitchTo(string? token) => () => Instance.SwitchTo(all => all.Enter(token));
+        static Action SwitchTo(Func<StandInAccounts, string> enter) => () => Instance.SwitchTo(enter);
     }
 
     private Action Work(string method, object?[] arguments) => (method, arguments) switch
@@ -88,14 +88,8 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         }
 
         var message = GameText.Of("storage_accounts_damaged", Markup.Quote(StandInAccounts.FilePath));
-        StartDialogs.Ask(message, "storage_begin_anew", () => StartWith(_ => BeginAnew()));
+        StartDialogs.Ask(message, "storage_begin_anew", () => Answer("OnSDKInitSuccess", ""));
     });
-
-    private void BeginAnew()
-    {
-        StandInAccounts.PutDamagedFilesAside();
-        Answer("OnSDKInitSuccess", "");
-    }
 
     private void LogInAsGuest() => StartWith(accounts => Admit("OnVisitorLoginSuccess", accounts.EnterAsGuest()));
 
