@@ -7,7 +7,7 @@ public static class TableFiles
     public static void Connect(string downloadedRoot, string packagedRoot)
     {
         ConfigUtil.OpenDownloaded = ConfigUtil.FilesBelow(downloadedRoot);
-        ConfigUtil.OpenPackaged = ConfigUtil.FilesBelow(packagedRoot);
+        ConfigUtil.OpenPackaged = new PackagedTables(packagedRoot).Open;
         ConfigUtil.WarningLog = EngineLog.Warning;
         ConfigUtil.ErrorLog = EngineLog.Error;
         ConfigUtil.DownloadDamaged = fileName => MainThread.Post(Host.Current, () => FetchAgain(fileName));

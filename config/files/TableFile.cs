@@ -6,6 +6,9 @@ public sealed record TableFile(string Name, byte[] Bytes)
     public const string Folder = "exceldata";
     public const string Extension = ".bytes";
 
+    /// <summary>Names the packaged files with their sums, like the list that a client keeps of its downloads.</summary>
+    public const string ListName = "filelist.xml";
+
     /// <summary>Every file inflates to less than this, so a few hostile kilobytes cannot claim gigabytes.</summary>
     internal const int SizeLimit = 32 * 1024 * 1024;
 

@@ -13,23 +13,19 @@ public sealed class BrokenInstallationTests() : ClientTest(new() { PackagedFolde
     [InlineData("exceldata/Item.bytes")]
     [InlineData(Manifest)]
     [InlineData(Theme)]
-    public void A_damaged_file_of_the_game_is_told(string damaged)
+    public void A_file_of_the_game_that_breaks_off_is_told(string damaged) =>
+        AssertTold(damaged, content => content[..(content.Length / 2)]);
+
+    [Fact]
+    public void A_flipped_bit_that_leaves_a_table_readable_is_told() => AssertTold("exceldata/Item.bytes", content =>
     {
-        var tables = Directory.GetFiles(Path.Combine(ContentFolders.Data, "exceldata")).Select(file => $"exceldata/{Path.GetFileName(file)}");
-        foreach (var file in tables.Concat([GameConfigManager.FileName, GameUpdateManager.GameVersionTxt, Manifest, Theme]))
+        for (var place = content.Length / 2; ; place++)
         {
-            var content = File.ReadAllBytes(Path.Combine(ContentFolders.Data, file));
-            Write(file, file == damaged ? content[..(content.Length / 2)] : content);
+            content[place] ^= 4;
+            if (IsReadable(content)) return content;
+            content[place] ^= 4;
         }
-
-        var told = new List<string>();
-        Host.FoundDamage += told.Add;
-        Shell.Boot();
-        Host.StepFrames(2);
-        TakeErrors();
-
-        Assert.Equal(Path.GetFileName(damaged), Path.GetFileName(Assert.Single(told)));
-    }
+    });
 
     [Theory]
     [InlineData(null)]
@@ -64,6 +60,37 @@ public sealed class BrokenInstallationTests() : ClientTest(new() { PackagedFolde
     {
         Directory.Delete(Host.PackagedFolder, recursive: true);
         base.Dispose();
+    }
+
+    private void AssertTold(string damaged, Func<byte[], byte[]> damage)
+    {
+        var tables = Directory.GetFiles(Path.Combine(ContentFolders.Data, "exceldata")).Select(file => $"exceldata/{Path.GetFileName(file)}");
+        foreach (var file in tables.Concat([GameConfigManager.FileName, GameUpdateManager.GameVersionTxt, Manifest, Theme]))
+        {
+            var content = File.ReadAllBytes(Path.Combine(ContentFolders.Data, file));
+            Write(file, file == damaged ? damage(content) : content);
+        }
+
+        var told = new List<string>();
+        Host.FoundDamage += told.Add;
+        Shell.Boot();
+        Host.StepFrames(2);
+        TakeErrors();
+
+        Assert.Equal(Path.GetFileName(damaged), Path.GetFileName(Assert.Single(told)));
+    }
+
+    private static bool IsReadable(byte[] table)
+    {
+        try
+        {
+            TableFile.Read(new MemoryStream(table));
+            return true;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
     }
 
     private void Write(string file, string content) => Write(file, Encoding.UTF8.GetBytes(content));
