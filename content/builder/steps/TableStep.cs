@@ -6,7 +6,7 @@ using Tessaroon.Rows;
 
 namespace Tessaroon.Builder;
 
-/// <summary>Writes the files of all tables into the packaged folder, and a list of their sums, by which the game knows a damaged one.</summary>
+/// <summary>Writes the files of all tables into the packaged folder, and a list of their sums, which betray a damaged one.</summary>
 public sealed class TableStep : IBuildStep
 {
     public IEnumerable<Job> Jobs(string sources) => [new("tables", Write)];
