@@ -6,7 +6,7 @@ public abstract class TipBubble : Component
     public const float NoLeaning = 0.5f;
 
     private const float Margin = 14, ArrowReach = 34, ArrowOverlap = 8, Corner = 64;
-    private const float FarthestControl = 700, TallestControl = 420;
+    private const float TallestControl = 420;
     private const float StartScale = 0.85f, PopSeconds = 0.2f;
 
     [Child("Arrow")] private readonly Transform arrow = null!;
@@ -30,7 +30,7 @@ public abstract class TipBubble : Component
     /// <param name="point">From the middle of the screen. Beside the control that is being touched, it only tells the side.</param>
     protected void PopUp(Vector2 point)
     {
-        var target = TouchedControl(point) ?? new Rect(point, point);
+        var target = TouchedControl() ?? new Rect(point, point);
         var wantsBelow = Leaning == NoLeaning ? point.Y < target.Centre.Y - 1 : Leaning > NoLeaning;
         Layout.RebuildNow(Transform);
         Place(target, wantsBelow);
@@ -41,15 +41,17 @@ public abstract class TipBubble : Component
 
     private static float Within(float value, float least, float most) => Math.Max(least, Math.Min(value, most));
 
-    private Rect? TouchedControl(Vector2 near)
+    private Rect? TouchedControl()
     {
         if (!Input.IsHeld(PointerButton.Primary) && !Input.WasReleased(PointerButton.Primary)) return null;
         var finger = Room.ScreenToLocal(Input.PointerPosition);
-        if (Vector2.Distance(finger, near) > FarthestControl) return null;
 
         // The note itself may still lie there, from its last showing.
         var hit = PointerHits.At(Input.PointerPosition, untouchableToo: false).FirstOrDefault(each => !each.Transform.IsWithin(Transform));
-        var bounds = (hit?.GetAbove<IClickReceiver>() as Component)?.Transform.BoundsIn(Room);
+        var control = (hit?.GetAbove<IClickReceiver>() as Component)?.SceneObject;
+
+        // A whole row that explains itself has a sign for it.
+        var bounds = (control?.Find("Info") ?? control)?.Transform.BoundsIn(Room);
         return bounds is { Height: <= TallestControl } ? bounds : new Rect(finger, finger);
     }
 

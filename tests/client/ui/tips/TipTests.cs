@@ -9,7 +9,7 @@ public class TipTests : PopUpTest
     [InlineData(0, 0, 0.9f, false)]
     [InlineData(-440, 860, 0.9f, true)]
     [InlineData(440, -860, -0.7f, false)]
-    [InlineData(300, 500, -3.5f, true)]
+    [InlineData(300, 500, -5, true)]
     public void A_tip_stays_on_the_screen_and_points_at_the_touched_control(float x, float y, float offset, bool below)
     {
         var button = ButtonAt(new(x, y));
@@ -23,6 +23,22 @@ public class TipTests : PopUpTest
         Assert.True(IsOnScreen(tip.Transform));
         Assert.Equal(x, arrow.Centre.X, 1f);
         Assert.Equal(below ? y - 70 : y + 70, below ? arrow.Max.Y : arrow.Min.Y, 10f);
+    }
+
+    [Fact]
+    public void A_row_that_explains_itself_has_the_tip_at_its_sign()
+    {
+        var row = ButtonAt(default);
+        row.Transform.Width = 900;
+        var sign = new SceneObject("Info", row.Transform).Transform;
+        sign.Place(new(0.5f), new(0.5f), new(0.5f), new(200, 0), new(60));
+        row.Clicked += () => Tips.ShowCommonTip("Bread", LongText, row.Transform.WorldPosition);
+
+        Hand.Tap(row.SceneObject);
+        Host.StepSeconds(0.3f);
+
+        // The pressed row was still a little smaller when the tip opened.
+        Assert.Equal(200, Tips.Shown(TipsType.CommonTips)!.Find("Arrow")!.Transform.BoundsIn(Screen).Centre.X, 6f);
     }
 
     [Theory]
