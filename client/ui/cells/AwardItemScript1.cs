@@ -113,7 +113,9 @@ public sealed class AwardItemScript1 : Component
         Transform.Size = FullSize * scale;
         Rect_Content.Scale = new(scale);
 
-        // Count and stars stay readable in a small cell.
-        Rect_Num.Scale = Rect_Star.Scale = new(Math.Clamp(1 / scale, 1, MostCounterScale));
+        // Count and stars stay readable in a small cell, and a long count gets smaller rather than leave it.
+        var counterScale = Math.Clamp(1 / scale, 1, MostCounterScale);
+        Rect_Num.Scale = Rect_Star.Scale = new(counterScale);
+        Rect_Num.Width = FullSize.X / counterScale;
     }
 }

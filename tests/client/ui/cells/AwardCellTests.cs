@@ -29,6 +29,22 @@ public sealed class AwardCellTests : WidgetTest
         Assert.True(TipManager.Instance.Shown(TipsType.CommonTips) is not null || WindowManager.CurrentWindow != WindowNavigator.None);
     }
 
+    [Theory]
+    [InlineData(1.7f)]
+    [InlineData(0.8f)]
+    [InlineData(0.5f)]
+    public void A_long_count_stays_within_the_picture(float scale)
+    {
+        var cell = AwardItemScript1.Create(page);
+        cell.SetItemData((int)RootType.RESOURCE, ResourceIds.Bread, 22_800, scale);
+
+        var count = cell.Rect_Num.SceneObject.GetBelow<Text>()!;
+        var room = count.Transform.BoundsIn(cell.Face.Transform);
+        Assert.Equal(TextOverflow.Shrink, count.Overflow);
+        Assert.InRange(room.Min.X, cell.Face.Transform.Rect.Min.X, room.Max.X);
+        Assert.InRange(room.Max.X, room.Min.X, cell.Face.Transform.Rect.Max.X);
+    }
+
     [Fact]
     public void Gems_of_the_shop_lie_in_a_heap_and_an_artifact_has_the_frame_of_a_card()
     {

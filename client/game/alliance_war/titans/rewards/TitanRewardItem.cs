@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The kinds of reward that one grade brings. A tap on a cell explains it.</summary>
 public sealed class TitanRewardItem : Component
 {
-    private const float CellScale = 0.86f;
+    private const float CellScale = 0.8f;
 
     [Child("goldBg")] private readonly SceneObject goldBg = null!;
     [Child("levelText")] private readonly Text levelText = null!;
