@@ -5,14 +5,10 @@ namespace Tessaroon.Art;
 public static partial class Theme
 {
     /// <summary>The frame of a window: the city's roofs by night, left and right of the title.</summary>
-    public static readonly Drawing Frame = new(620, 300, new SKRectI(230, 170, 230, 80), pen =>
-        pen.Body(Shapes.Rect(5, 5, 610, 290, 52), Palette.Night, () =>
-        {
-            pen.Canvas.DrawColor(Palette.Dusk, SKBlendMode.SrcOver);
-            Roofs(pen, 20, 1);
-            Roofs(pen, 600, -1);
-            Mist(pen);
-        }, outline: 7, depth: 8));
+    public static readonly Drawing Frame = CreateFrame(isLit: true);
+
+    /// <summary>The same when all are asleep: for a head that is so full that it would leave only slivers of the lit windows.</summary>
+    public static readonly Drawing DarkFrame = CreateFrame(isLit: false);
 
     /// <summary>The warm sheet in the frame, where everything else lies.</summary>
     public static readonly Drawing Paper = new(160, 160, 56, pen =>
@@ -23,6 +19,16 @@ public static partial class Theme
 
     /// <summary>For titles whose own colours would drown in orange.</summary>
     public static readonly Drawing VioletRibbon = CreateRibbon(Palette.Shade(Palette.Violet, 0.5f));
+
+    private static Drawing CreateFrame(bool isLit, [CallerMemberName] string name = "") =>
+        new(620, 300, new SKRectI(230, 170, 230, 80), pen =>
+            pen.Body(Shapes.Rect(5, 5, 610, 290, 52), Palette.Night, () =>
+            {
+                pen.Canvas.DrawColor(Palette.Dusk, SKBlendMode.SrcOver);
+                Roofs(pen, 20, 1, isLit);
+                Roofs(pen, 600, -1, isLit);
+                Mist(pen);
+            }, outline: 7, depth: 8), name);
 
     private static Drawing CreateRibbon(SKColor colour, [CallerMemberName] string name = "") =>
         new(420, 132, new SKRectI(130, 60, 130, 60), pen =>
@@ -50,7 +56,7 @@ public static partial class Theme
         pen.Canvas.DrawPaint(paint);
     }
 
-    private static void Roofs(Pen pen, float x, float direction)
+    private static void Roofs(Pen pen, float x, float direction, bool isLit)
     {
         pen.Place(x, 0, () =>
         {
@@ -58,6 +64,7 @@ public static partial class Theme
             pen.Fill("M118 200V78L146 52L174 78V200Z", Palette.Mix(Palette.Dusk, Palette.Night, 0.4f));
             pen.Fill("M-20 200V74L10 44L40 74V200ZM62 200V60H74V40H88V60L112 84V200Z", Palette.Mix(Palette.Dusk, Palette.Night, 0.7f));
             pen.Fill("M24 200V92L52 66L80 92V200Z", Palette.Night);
+            if (!isLit) return;
             foreach (var (left, top) in new[] { (44, 96), (138, 86), (90, 92) })
             {
                 var window = Shapes.Rect(left, top, 16, 20, 4);
