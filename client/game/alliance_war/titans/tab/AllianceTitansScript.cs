@@ -33,7 +33,7 @@ public sealed class AllianceTitansScript(SceneObject root, int windowId) : UIInl
         if (m_AllianceTitanInfoList.ElementAtOrDefault(index) is not { } titan) return null;
 
         var row = list.NewItem(titan.Id < 1 ? "Item1" : "Item2");
-        row.Get<AllianceTitanItemScript1>()?.SetData(titan, isAlone: m_AllianceTitanInfoList.Count == 1);
+        row.Get<AllianceTitanItemScript1>()?.SetData(titan, isAlone: m_AllianceTitanInfoList.Count == 1, list.Transform.Height);
         row.Get<AllianceTitanItemScript2>()?.SetData(Hunt, titan);
         return row;
     }
