@@ -8,7 +8,10 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     private const float EffectSeconds = 2, LeastHealth = 12;
 
     /// <summary>The time that a beaten camp still sleeps stands on the edge of its pad, or above the words there.</summary>
-    private const float TimeOnEdge = -38, TimeAboveWords = -14;
+    private const float TimeOnEdge = -38, TimeAboveWords = -20;
+
+    /// <summary>Near by, a smaller one is read as well, and leaves the tent in sight.</summary>
+    private const float NearTimeScale = 0.7f;
 
     [Child(".")] private readonly Toggle Toggle_Item = null!;
     [Child("Image_Bg")] private readonly Image Image_Bg = null!;
@@ -114,6 +117,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
         foreach (var text in names) text.Colour = text.Colour.WithAlpha(value ? 1 : 0);
         Image_SelfBg.Active = !value && WarMemberInfo.IsMySelf();
         Rect_Time.Transform.SetAnchorPositionY(value || Image_SelfBg.Active ? TimeAboveWords : TimeOnEdge);
+        Rect_Time.Transform.Scale = new(value ? NearTimeScale : 1);
     }
 
     [Uncalled]
