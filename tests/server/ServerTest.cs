@@ -23,7 +23,9 @@ public abstract class ServerTest : IDisposable
     public void Dispose()
     {
         Server.Dispose();
-        Assert.All(Server.Log, line => Assert.Contains("refused", line));
+
+        // Games of other tests may still look for their own server, which had this port before.
+        Assert.All(Server.Log.Where(line => !Server.IsAboutStranger(line)), line => Assert.Contains("refused", line));
     }
 
     /// <summary>The text key of the message that floats over the game, if there is one.</summary>

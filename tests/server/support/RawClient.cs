@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Net;
 using System.Net.Sockets;
 using msg;
 using Tessaroon.Protocol;
@@ -22,8 +23,12 @@ public sealed class RawClient : IDisposable
     {
         this.isChat = isChat;
         socket.Connect(LocalServer.Host, port);
+        Port = ((IPEndPoint)socket.LocalEndPoint!).Port;
         if (!isChat) Expect<SCHandshake>();
     }
+
+    /// <summary>Its own end of the connection, by which the server's log names it.</summary>
+    public int Port { get; }
 
     public string SessionId { get; private set; } = "";
 

@@ -160,6 +160,11 @@ public sealed class TestServer : IDisposable
         }
     }
 
+    /// <summary>Whether a line is about a connection that no client here has made.</summary>
+    /// <param name="line">Begins with the address, as in "chat 127.0.0.1:39674: dropped".</param>
+    public bool IsAboutStranger(string line) =>
+        line.Split(':') is [_, var text, ..] && int.TryParse(text, out var port) && clients.All(client => client.Port != port);
+
     /// <summary>Waits for the log's first line and takes it out. It must be the only one.</summary>
     public string TakeLogLine()
     {
