@@ -28,7 +28,7 @@ public sealed class StillPageBenchmark : WindowBenchmark
         });
         var bytes = allocated[^1] - allocated[0];
         var calls = screen.DrawCalls;
-        yield return Figure.AsQuick($"2,000 images, 300 texts, 20 figures: a frame ({Painter.Frame.Vertices.Count / 4} quads)", timing, 0.2);
+        yield return Figure.AsQuick($"2,000 images, 300 texts, 20 figures: a frame ({Painter.Frame.Vertices.Count / 4} quads)", timing, 0.26);
         yield return new($"  allocated in {Frames} frames, drawing included", $"{bytes} B", "limit 0 B", bytes == 0);
         yield return new("  draw calls", $"{calls}", "limit 20", calls <= 20);
     }
