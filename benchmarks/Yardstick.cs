@@ -15,11 +15,11 @@ internal static class Yardstick
 
     private static readonly Part[] Parts = Build();
 
-    /// <summary>How many times as long as there things take here: 2 on a machine that is half as fast.</summary>
+    /// <summary>How many times as long things take here as on the machine for which the limits are written.</summary>
     public static double Slowness() => Timing.MedianOf(Enumerable.Range(0, Rounds).Select(_ => Timing.Once(Work))).Milliseconds / Usual;
 
-    /// <summary>The time that this machine may take for what is to take so long there. A faster one gets no less.</summary>
-    public static double Stretch(double time) => time * Math.Max(1, Slowness());
+    /// <summary>A limit as it holds on this machine: longer on a slower one, and never shorter.</summary>
+    public static double Stretch(double limit) => limit * Math.Max(1, Slowness());
 
     // Optimised from the first call on, since the rest of a process decides when the runtime gets to it otherwise.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -50,11 +50,11 @@ public sealed class ConnectionBenchmark : IBenchmark
         MsgHandler.Reg(MsgDef.SCHandshake, _ => trips.Add(Stopwatch.GetElapsedTime(sentAt.Dequeue()).TotalMilliseconds));
         Ask(seconds: 1);
         var elapsed = Ask(seconds: 2);
-        var rate = trips.Count / elapsed;
+        var milliseconds = elapsed * 1000 * Requests / trips.Count;
         trips.Sort();
         return
         [
-            Figure.Within($"{Requests:N0} requests, {InFlight} in flight", new(Requests / rate * 1000, 0), 1000),
+            Figure.Within($"{Requests:N0} requests, {InFlight} in flight", new(milliseconds, 0), 1000),
             Figure.Within("their round trip, median", new(trips[trips.Count / 2], 0), 1),
         ];
 

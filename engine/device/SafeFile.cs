@@ -43,6 +43,7 @@ public static class SafeFile
     }
 
     /// <summary>Waits until no other process holds the file. The system frees it when its holder ends.</summary>
+    /// <exception cref="IOException">It is still held after some seconds, or cannot be made.</exception>
     public static IDisposable Hold(string path)
     {
         var start = Stopwatch.GetTimestamp();

@@ -64,7 +64,7 @@ public static class Settings
     /// <summary>Another window of the game may have written them since this one read them.</summary>
     public static void ReadAgain()
     {
-        if (!changed && values is not null) values = Read();
+        if (!changed && values is not null) values = Read() ?? values;
     }
 
     private static T Get<T>(string key, T fallback) =>
@@ -86,10 +86,11 @@ public static class Settings
     private static JsonObject Load()
     {
         Host.Current.Ended += Close;
-        return Read();
+        return Read() ?? [];
     }
 
-    private static JsonObject Read()
+    /// <summary>Null, with a line in the log, when the file is damaged or cannot be read.</summary>
+    private static JsonObject? Read()
     {
         try
         {
@@ -99,8 +100,8 @@ public static class Settings
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            EngineLog.Error($"{FilePath} cannot be read, so the settings start anew: {exception.Message}");
-            return [];
+            EngineLog.Error($"{FilePath} cannot be read: {exception.Message}");
+            return null;
         }
     }
 

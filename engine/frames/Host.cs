@@ -60,8 +60,8 @@ public sealed class Host : IOwner, IDisposable
     /// <summary>Any thread may call it. Files outside of the packaged folder do not count, because the game fetches them again.</summary>
     public static void ReportDamage(string file)
     {
-        if (current is not { } host || !file.StartsWith(host.PackagedFolder, StringComparison.Ordinal)) return;
-        if (!Interlocked.Exchange(ref host.hasToldDamage, true)) MainThread.Post(host, () => host.FoundDamage?.Invoke(file));
+        if (current is not { } host || !AssetNames.StaysInside(Path.GetRelativePath(host.PackagedFolder, file))) return;
+        if (!Interlocked.Exchange(ref host.hasToldDamage, true)) MainThread.Post(host, () => host.FoundDamage.Raise(file));
     }
 
     /// <summary>One whole frame. This order is a promise that the game relies on.</summary>

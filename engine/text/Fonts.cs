@@ -27,7 +27,7 @@ public static class Fonts
     /// <summary>The first halves of the characters from U+1F000 on, which are pictures without being asked.</summary>
     private const char FirstOfPictures = '\uD83C', LastOfPictures = '\uD83E';
 
-    /// <summary>The other signs that are.</summary>
+    /// <summary>The signs before U+1F000 that are pictures without being asked.</summary>
     private const string UsualPictures =
         "⌚⌛⏩⏪⏫⏬⏰⏳◽◾☔☕♈♉♊♋♌♍♎♏♐♑♒♓♿⚓⚡⚪⚫⚽⚾⛄⛅⛎⛔⛪⛲⛳⛵⛺⛽✅✊✋✨❌❎❓❔❕❗➕➖➗➰➿⬛⬜⭐⭕";
 

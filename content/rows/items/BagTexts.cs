@@ -23,7 +23,7 @@ internal sealed class BagTexts : RowSet
         Text("use_item_overflows", "Not all of it fits into your store.", "Nicht alles passt in dein Lager.");
         Text("use_item_desc_error_title", "Too much", "Zu viel");
         Text("use_item_desc_error_002", "{1}: {0} won't fit into your store and will be lost.",
-            "{1}: {0} passen nicht ins Lager und gehen verloren.");
+            "{1}: {0} zu viel fürs Lager. Das geht verloren.");
         Text("use_item_btn_001", "Use anyway", "Trotzdem");
         Text("use_item_energy_full", "You are wide awake already.", "Du bist schon hellwach.");
         Text("use_item_store_full", "Your store is full. The item will keep.", "Dein Lager ist voll. Es hält sich ja.");

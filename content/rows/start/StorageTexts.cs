@@ -1,6 +1,6 @@
 namespace Tessaroon.Rows;
 
-/// <summary>What the player is told when the files of the city cannot be used. {0} is the path of the file.</summary>
+/// <summary>What the player is told when the files of the city cannot be used. {0} is the path of the file, {1} the time of the copy.</summary>
 internal sealed class StorageTexts : RowSet
 {
     protected override void Write()

@@ -16,7 +16,7 @@ internal sealed class TeamTexts : RowSet
         Text(TeamRefusals.Unknown, "You have no such team.", "Dieses Team hast du nicht.");
         Text(TeamRefusals.Empty, "This team needs at least one hero.", "Dieses Team braucht mindestens einen Helden.");
         Text(TeamRefusals.TooCostly, "The team cost is too high.", "Die Teamkosten sind zu hoch.");
-        Text(TeamRefusals.GearTwice, "Two heroes cannot share a troop or an artifact.", "Zwei Helden können weder Truppe noch Artefakt teilen.");
+        Text(TeamRefusals.GearTwice, "Two heroes cannot share a troop or an artifact.", "Zwei Helden teilen sich weder Truppe noch Artefakt.");
         Text(TeamRefusals.TroopUnfit, "That troop does not suit this hero.", "Diese Truppe passt nicht zu diesem Helden.");
         Text(TeamRefusals.ArtifactUnfit, "That artifact does not suit this hero.", "Dieses Artefakt passt nicht zu diesem Helden.");
         Text(TeamRefusals.BadName, "A team cannot have that name.", "So kann ein Team nicht heißen.");

@@ -158,6 +158,7 @@ public sealed class Sprite : IDisposable
         IsDisposed = true;
         if (place is not null) Atlas.Free(place);
         place = null;
+        if (isForAtlasOnly) pixels?.Value?.Free();
         pixels = null;
     }
 

@@ -94,8 +94,10 @@ internal sealed class Typesetter
         return (end, end);
     }
 
+    /// <param name="isLast">Whether nothing but blanks follows it, so that a cut behind it needs no ellipsis.</param>
     private void SetParagraph(int start, int end, bool isLast)
     {
+        // An empty line has no glyphs, unless the text is cut there: then it holds the ellipsis.
         if (start == end && (isLast || lines.Count + 1 != order.CutAfter))
         {
             AddLine(start, start, 0, LetteringAt(start).Size);

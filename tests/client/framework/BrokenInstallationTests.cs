@@ -27,6 +27,16 @@ public sealed class BrokenInstallationTests() : ClientTest(new() { PackagedFolde
         }
     });
 
+    [Fact]
+    public void A_damaged_file_in_a_folder_of_a_similar_name_is_not_the_games()
+    {
+        var told = new List<string>();
+        Host.FoundDamage += told.Add;
+        Host.ReportDamage($"{Host.PackagedFolder}-of-ada/theme.pack");
+        Host.StepFrames(2);
+        Assert.Empty(told);
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData("")]

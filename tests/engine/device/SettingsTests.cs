@@ -46,5 +46,18 @@ public sealed class SettingsTests : IDisposable
         using (Start()) Assert.Equal(5, Settings.GetInt("count", 5));
     }
 
+    [Fact]
+    public void What_another_window_has_written_counts_unless_it_cannot_be_read()
+    {
+        using var host = Start();
+        Assert.Equal(0, Settings.GetInt("count"));
+        foreach (var content in (string[])["{ \"count\": 3 }", "{ \"count\": 9"])
+        {
+            File.WriteAllText(FilePath, content);
+            Settings.ReadAgain();
+            Assert.Equal(3, Settings.GetInt("count"));
+        }
+    }
+
     private Host Start() => new(new() { DataFolder = folder });
 }

@@ -5,7 +5,10 @@ public static partial class Theme
     private static readonly SKColor Crease = SKColor.Parse("#B08E6B");
 
     /// <summary>Groups what belongs together on a window's paper.</summary>
-    /// <remarks>It has hardly a middle, like the row: one that shrinks is drawn from a coarser mipmap, as a notch in the edge.</remarks>
+    /// <remarks>
+    /// Between its margins lie only 4 pixels, as in the row. A wider middle has to shrink on a small panel; it then comes from a coarser
+    /// mipmap than the margins, which shows as a notch in the edge.
+    /// </remarks>
     public static readonly Drawing Parchment = new(116, 116, 56, pen =>
         Recess(pen, Shapes.Rect(3, 3, 110, 110, 30), Palette.Parchment, Palette.Shade(Palette.Parchment, 0.16f), Crease));
 

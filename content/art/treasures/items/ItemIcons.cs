@@ -9,6 +9,7 @@ namespace Tessaroon.Art;
 public static partial class ItemIcons
 {
     /// <summary>Pictures under the names by which rows and the game ask for them as items.</summary>
+    /// <remarks>No field, because those of the other files may be filled later.</remarks>
     [PictureSet("item")]
     public static Drawing[] Borrowed =>
     [

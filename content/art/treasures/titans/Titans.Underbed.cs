@@ -75,14 +75,16 @@ public static partial class Titans
         {
             pen.Line("M190 86L198 100M212 78L218 94M286 80L280 96M310 88L300 102", 6, Palette.Shade(Fur, 0.3f));
         }, depth: 15);
-        foreach (var (x, y, radius, lid, slant) in ((float, float, float, float, float)[])
-            [(186, 172, 36, 0.3f, 15), (314, 172, 36, 0.3f, -15), (250, 118, 20, 0.5f, 0)])
+        Eye(186, 172, 36, 0.3f, 15);
+        Eye(314, 172, 36, 0.3f, -15);
+        Eye(250, 118, 20, 0.5f, 0);
+        pen.Body(Shapes.Soft(8, "M226 200H274L250 224Z"), SKColor.Parse("#4A2C7A"), depth: 5);
+
+        void Eye(float x, float y, float radius, float lid, float slant)
         {
             if (isAsleep) TitanShapes.Shut(pen, x, y, radius * 0.8f, Fur);
             else TitanShapes.Eye(pen, x, y, radius, Palette.Gold, Fur, lid, slant);
         }
-
-        pen.Body(Shapes.Soft(8, "M226 200H274L250 224Z"), SKColor.Parse("#4A2C7A"), depth: 5);
     }
 
     private static void BedArm(Pen pen, int side)
