@@ -31,7 +31,7 @@ public sealed class RoundBenchmark : WindowBenchmark
         Settings.Set(FightSwitches.AutoKey, 1);
         Settings.Set(FightSwitches.FastKey, 1);
 
-        double keptAtFirst = 0;
+        double keptWhenFilled = 0;
         for (var round = 1; round <= Rounds; round++)
         {
             server.Command("give * energy 100");
@@ -43,7 +43,7 @@ public sealed class RoundBenchmark : WindowBenchmark
 
             // A player who rests in the city: what the round has left behind is given up meanwhile.
             screen.Time(count: Rest);
-            if (round == Filled) keptAtFirst = Kept();
+            if (round == Filled) keptWhenFilled = Kept();
             if (round > 1) continue;
             yield return Slow("the first round", limit: 3);
             frames.Clear();
@@ -54,9 +54,9 @@ public sealed class RoundBenchmark : WindowBenchmark
         yield return Slowest("later", times => Median(times[1..]), Felt.Jerk);
         yield return new("windows that did not open", $"{unopened.Count}", string.Join(", ", unopened.Distinct()), unopened.Count == 0);
         var kept = Kept();
-        var growth = kept - keptAtFirst;
+        var growth = kept - keptWhenFilled;
         yield return new($"kept after {Rounds} rounds, with the server", $"{kept:0} MB", $"limit {MostKept} MB", kept <= MostKept);
-        yield return new($"  more than after {Filled}", $"{growth:+0;-0;0} MB", $"limit +{MostGrowth} MB", growth <= MostGrowth);
+        yield return new($"  more than after {Filled} rounds", $"{growth:+0;-0;0} MB", $"limit +{MostGrowth} MB", growth <= MostGrowth);
         yield return Frames.Uploading;
     }
 
