@@ -1,9 +1,10 @@
 using System.Diagnostics;
 using Tessaroon.Config;
+using Tessaroon.Engine;
 
 namespace Tessaroon.Benchmarks;
 
-/// <summary>Loading 100,000 rows as the game does it: once, on other threads, with nothing warmed up but the code that wrote the files.</summary>
+/// <summary>The tables as the start loads them, on other threads: the game's own, and then some as full as a patch may make them.</summary>
 public sealed class TableBenchmark : IBenchmark
 {
     private const int TextRows = 18_000;
@@ -11,19 +12,25 @@ public sealed class TableBenchmark : IBenchmark
 
     public string Name => "tables";
 
-    public IEnumerable<Figure> Run()
+    public IEnumerable<Figure> Run() =>
+    [
+        .. Measure("the game's own", ConfigUtil.FilesBelow(ContentFolders.Data), millisecondsLimit: 200, holdLimit: Felt.Frame),
+        .. Measure("made-up", MadeUpFiles(), millisecondsLimit: 1000, holdLimit: Felt.Jerk),
+    ];
+
+    private static Figure[] Measure(string whose, TableSource files, double millisecondsLimit, double holdLimit)
     {
-        var random = new Random(1);
-        var files = ConfFact.Tables
-            .SelectMany(table => TableWriter.Write(table, MadeUpRows(table, random)))
-            .ToDictionary(file => file.Name, file => file.Bytes);
-        ConfigUtil.OpenPackaged = name => files.TryGetValue(name, out var bytes) ? new MemoryStream(bytes) : null;
+        ConfigUtil.OpenPackaged = files;
+        foreach (var table in ConfFact.Tables) table.Clear();
 
         GC.Collect();
         var longestHold = TimeSpan.Zero;
         var atOnce = Timing.Once(() => longestHold = Load());
-        yield return Figure.Within($"first load of {ConfFact.Tables.Sum(table => table.Rows.Count):N0} rows in 207 tables", atOnce, 1000);
-        yield return Figure.Within("  the longest that it holds up the main thread", new(longestHold.TotalMilliseconds, 0), Felt.Standstill);
+        return
+        [
+            Figure.Within($"first load of {whose} {ConfFact.Tables.Sum(table => table.Rows.Count):N0} rows", atOnce, millisecondsLimit),
+            Figure.Within("  the longest that it holds up the main thread", new(longestHold.TotalMilliseconds, 0), holdLimit),
+        ];
     }
 
     /// <returns>The longest time in which the calling thread, which only waits, got nothing done.</returns>
@@ -41,6 +48,15 @@ public sealed class TableBenchmark : IBenchmark
 
         Array.ForEach(readings, reading => reading.Result());
         return longest;
+    }
+
+    private static TableSource MadeUpFiles()
+    {
+        var random = new Random(1);
+        var files = ConfFact.Tables
+            .SelectMany(table => TableWriter.Write(table, MadeUpRows(table, random)))
+            .ToDictionary(file => file.Name, file => file.Bytes);
+        return name => files.TryGetValue(name, out var bytes) ? new MemoryStream(bytes) : null;
     }
 
     private static IEnumerable<IConfRow> MadeUpRows(ITable table, Random random)
