@@ -18,7 +18,7 @@ public static class FigureCatalogue
             yield return (walker.ShortName + "_Rear", () => PeopleRig.Of(walker, PeopleRig.Far, rear: true));
         }
 
-        foreach (var titan in Titans.All.Append(Titans.UnderbedAsleep)) yield return (titan.Name, () => TitanRig.Of(titan));
+        foreach (var titan in Titans.All) yield return (titan.Name, () => TitanRig.Of(titan));
         yield return (nameof(Bird), () => Bird.Figure);
         yield return (nameof(Dragon), () => Dragon.Figure);
         yield return ("plane_ui_1", () => Plane.Of(Palette.Red));

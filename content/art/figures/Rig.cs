@@ -32,11 +32,13 @@ public sealed class Rig(IReadOnlyDictionary<string, SKMatrix> rest, float densit
     /// <summary>A slot in front of all earlier ones, painted around its bone somewhere within the room.</summary>
     public void Picture(string bone, SKRect room, Action<Pen> paint)
     {
-        if (Extent.Of(room, paint) is not { } filled) return;
+        if (Paint(bone, room, paint)) Line($"slot {bone} on {bone}\n  picture {bone}");
+    }
 
-        // A clear rim keeps the edges smooth when the picture is turned.
-        pictures.Add(Drawing.Around(SKRectI.Inflate(filled, 2, 2), paint, bone) with { Density = density });
-        Line($"slot {bone} on {bone}\n  picture {bone}");
+    /// <summary>Another picture in the latest slot, for moves that <see cref="RigMove.Shows"/> it.</summary>
+    public void Spare(string name, SKRect room, Action<Pen> paint)
+    {
+        if (Paint(name, room, paint)) Line($"  picture {name}");
     }
 
     public void Move(RigMove move)
@@ -62,7 +64,17 @@ public sealed class Rig(IReadOnlyDictionary<string, SKMatrix> rest, float densit
             }
         }
 
+        foreach (var (slot, picture) in move.Shows) Line($"  show {slot} 0: {picture}");
         if (move.Lands is { } share) Line($"  cue hit at {Short(share * move.Seconds)}");
+    }
+
+    private bool Paint(string name, SKRect room, Action<Pen> paint)
+    {
+        if (Extent.Of(room, paint) is not { } filled) return false;
+
+        // A clear rim keeps the edges smooth when the picture is turned.
+        pictures.Add(Drawing.Around(SKRectI.Inflate(filled, 2, 2), paint, name) with { Density = density });
+        return true;
     }
 
     /// <summary>One smooth key for each step where that is exact, as it is for most joints; otherwise every sample.</summary>

@@ -5,4 +5,7 @@ public sealed record RigMove(string Name, float Seconds, bool Loops, int Steps, 
 {
     /// <summary>The share of the time at which a blow lands, if there is one.</summary>
     public float? Lands { get; init; }
+
+    /// <summary>Slots that show another picture than their first.</summary>
+    public IReadOnlyList<(string Slot, string Picture)> Shows { get; init; } = [];
 }

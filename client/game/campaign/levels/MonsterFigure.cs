@@ -4,16 +4,23 @@ namespace Tessaroon.Client;
 public sealed class MonsterFigure : Component
 {
     private string? shown;
-    private bool isLoading;
+    private bool isLoading, isAsleep;
 
     /// <summary>Nobody is left to wait for, also when the figure is missing.</summary>
     internal bool IsReadyToShow => !isLoading && SceneObject.GetBelow<Figure>()?.Data?.Prepare() != false;
 
     /// <param name="name">Null or empty shows none.</param>
-    public void Show(string? name, float scale)
+    /// <param name="isAsleep">Of those who have a move for it.</param>
+    public void Show(string? name, float scale, bool isAsleep = false)
     {
         Transform.Scale = new(scale);
-        if (name == shown) return;
+        this.isAsleep = isAsleep;
+        if (name == shown)
+        {
+            Pose();
+            return;
+        }
+
         shown = name;
         EngineUtil.ClearChildrenImmediate(Transform);
         isLoading = false;
@@ -31,5 +38,13 @@ public sealed class MonsterFigure : Component
         var figure = template.Copy(Transform);
         figure.Transform.LocalPosition = default;
         figure.GetBelow<Figure>()?.Touchable = false;
+        Pose();
+    }
+
+    private void Pose()
+    {
+        if (SceneObject.GetBelow<Figure>() is not { Data: { Moves: [var standing, ..] } data } figure) return;
+        var move = (isAsleep ? data.FindMove("sleep") : null) ?? standing;
+        if (figure.Track(0).Move != move) figure.Play(move.Name);
     }
 }

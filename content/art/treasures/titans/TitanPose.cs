@@ -24,11 +24,11 @@ public readonly record struct TitanPose(float Lean, float Head, float Jaw, float
         return new(slow, -1.5f * late, 4 + 4 * late, 4 + 4 * late, 4 - 4 * slow, 0, 0.012f * slow);
     }
 
-    /// <summary>Deep breaths with the head on one side; the time runs from 0 to 1 and repeats.</summary>
+    /// <summary>Deep breaths through a nearly shut mouth, with the head on one side; the time runs from 0 to 1 and repeats.</summary>
     public static TitanPose Sleep(float time)
     {
         var breath = MathF.Sin(time * MathF.Tau);
-        return new(0, 9 + breath, 8 + 8 * breath, 2, 2, 0, 0.025f * breath);
+        return new(0, 9 + breath, -34 + 6 * breath, 2, 2, 0, 0.025f * breath);
     }
 
     /// <summary>Both arms up, a shout, and down with everything; the time runs from 0 to 1.</summary>

@@ -25,8 +25,14 @@ public static class TitanShapes
     }
 
     /// <summary>An eye with a heavy lid; the slant of the lid is the mood.</summary>
-    public static void Eye(Pen pen, float x, float y, float radius, SKColor iris, SKColor skin, float lid, float slant)
+    public static void Eye(Pen pen, float x, float y, float radius, SKColor iris, SKColor skin, float lid, float slant, bool isAsleep)
     {
+        if (isAsleep)
+        {
+            Shut(pen, x, y, radius * 0.8f, skin);
+            return;
+        }
+
         pen.Fill(Shapes.Oval(x, y + radius * 0.15f, radius * 1.3f), Palette.Mix(skin, Palette.Dark, 0.5f));
         pen.Body(Shapes.Oval(x, y, radius), Palette.Light(SKColors.White, 0.3f), () =>
         {

@@ -64,7 +64,7 @@ public static partial class Titans
         TitanShapes.Teeth(pen, "M290 302L294 272L318 262L322 302Z");
     }
 
-    private static void CinderHead(Pen pen)
+    private static void CinderHead(Pen pen, bool isAsleep)
     {
         pen.Body(
             "M150 150C110 120 118 84 146 60C150 76 158 84 168 88C160 54 184 28 214 10C212 34 220 48 232 56C244 40 248 22 240 5" +
@@ -86,7 +86,7 @@ public static partial class Titans
             pen.Dot(150, 228, 22, Flush.WithAlpha(130));
             pen.Dot(350, 228, 22, Flush.WithAlpha(130));
         }, depth: 13);
-        TitanShapes.Eye(pen, 198, 178, 31, Palette.Orange, Sallow, 0.36f, 14);
+        TitanShapes.Eye(pen, 198, 178, 31, Palette.Orange, Sallow, 0.36f, 14, isAsleep);
         TitanShapes.Shut(pen, 310, 180, 25, Sallow);
         pen.Body(Shapes.Rope(19, "M158 132L224 152"), Palette.DarkWood, depth: 5);
         pen.Body(Shapes.Rope(19, "M284 148L344 142"), Palette.DarkWood, depth: 5);

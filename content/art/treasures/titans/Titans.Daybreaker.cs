@@ -62,15 +62,15 @@ public static partial class Titans
                 pen.Seam("M250 270V300"), outline: 4, depth: 6), depth: 0);
     }
 
-    private static void DayHead(Pen pen)
+    private static void DayHead(Pen pen, bool isAsleep)
     {
         pen.Body("M176 116C140 106 142 66 170 62C158 30 196 14 212 36C216 0 262 -10 274 24C296 2 334 18 326 50C358 50 366 92 334 110Z",
             Palette.Red, () =>
             pen.Seam("M188 104C180 92 180 84 184 76M236 98C232 76 232 66 238 52M286 98C290 84 292 74 298 64", 4), depth: 12);
         pen.Body(TitanShapes.Shaggy(250, 196, 122, 98, 18, 15, 6), Palette.Gold, depth: 13);
         pen.Body("M250 92C322 92 356 134 356 184C356 238 312 262 250 262S144 238 144 184C144 134 178 92 250 92Z", Plume, depth: 12);
-        TitanShapes.Eye(pen, 196, 164, 42, Palette.Red, Plume, 0.16f, 16);
-        TitanShapes.Eye(pen, 306, 166, 34, Palette.Red, Plume, 0.26f, -16);
+        TitanShapes.Eye(pen, 196, 164, 42, Palette.Red, Plume, 0.16f, 16, isAsleep);
+        TitanShapes.Eye(pen, 306, 166, 34, Palette.Red, Plume, 0.26f, -16, isAsleep);
         pen.Body(Shapes.Rope(17, "M146 112L224 134"), Palette.Orange, depth: 5);
         pen.Body(Shapes.Rope(17, "M354 114L284 134"), Palette.Orange, depth: 5);
         pen.Body(

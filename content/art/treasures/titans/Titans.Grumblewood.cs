@@ -49,7 +49,7 @@ public static partial class Titans
         TitanShapes.Teeth(pen, "M284 302V266H312V300Z");
     }
 
-    private static void WoodHead(Pen pen)
+    private static void WoodHead(Pen pen, bool isAsleep)
     {
         foreach (var side in new[] { -1, 1 })
         {
@@ -67,8 +67,8 @@ public static partial class Titans
             pen.Seam("M160 140C152 160 152 190 146 214M340 140C348 160 348 190 354 214M250 128V150M228 126V140M276 126V142", 4);
             pen.Fill("M140 100H360V138C330 128 170 128 140 138Z", Palette.Plum.WithAlpha(50));
         }, depth: 14);
-        TitanShapes.Eye(pen, 200, 184, 29, Palette.Gold, Bark, 0.42f, 12);
-        TitanShapes.Eye(pen, 304, 184, 29, Palette.Gold, Bark, 0.32f, -12);
+        TitanShapes.Eye(pen, 200, 184, 29, Palette.Gold, Bark, 0.42f, 12, isAsleep);
+        TitanShapes.Eye(pen, 304, 184, 29, Palette.Gold, Bark, 0.32f, -12, isAsleep);
         pen.Body("M144 158C164 130 216 136 234 166C216 172 206 162 194 172C182 158 164 172 144 158Z", Moss, depth: 7);
         pen.Body("M356 158C336 130 284 136 266 166C284 172 294 162 306 172C318 158 336 172 356 158Z", Moss, depth: 7);
         pen.Body("M222 214C224 196 240 190 254 192C276 194 290 206 286 222C280 240 230 240 222 214Z", Palette.Light(Bark, 0.3f), () =>

@@ -55,7 +55,7 @@ public static partial class Titans
         TitanShapes.Teeth(pen, "M328 290L350 226L360 272Z");
     }
 
-    private static void SoakerHead(Pen pen)
+    private static void SoakerHead(Pen pen, bool isAsleep)
     {
         pen.Glow(352, 62, 78, Palette.Gold, 220);
         pen.Body(Shapes.Rope(13, "M250 104C246 30 306 -8 348 24"), Deep, depth: 5);
@@ -85,8 +85,8 @@ public static partial class Titans
             pen.Dot(222, 204, 8);
             pen.Dot(278, 204, 8);
         }, depth: 14);
-        TitanShapes.Eye(pen, 168, 126, 38, Palette.Gold, Deep, 0.3f, 15);
-        TitanShapes.Eye(pen, 332, 126, 38, Palette.Gold, Deep, 0.46f, -10);
+        TitanShapes.Eye(pen, 168, 126, 38, Palette.Gold, Deep, 0.3f, 15, isAsleep);
+        TitanShapes.Eye(pen, 332, 126, 38, Palette.Gold, Deep, 0.46f, -10, isAsleep);
     }
 
     private static void SoakerArm(Pen pen, int side)

@@ -6,12 +6,8 @@ public static partial class Titans
 
     /// <summary>The titan of the dark, the monster from under the bed, with the moon.</summary>
     public static readonly TitanArt Underbed = new("Underbed", Element.Dark,
-        new(250, 585, BedBody), new(250, 300, pen => BedHead(pen, isAsleep: false)), new(250, 300, BedJaw),
+        new(250, 585, BedBody), new(250, 300, BedHead), new(250, 300, BedJaw),
         new(124, 330, pen => BedArm(pen, -1)), new(376, 330, pen => BedArm(pen, 1)));
-
-    /// <summary>The same one with its eyes shut, for nights without a hunt.</summary>
-    public static readonly TitanArt UnderbedAsleep =
-        Underbed with { Name = nameof(UnderbedAsleep), Head = Underbed.Head with { Draw = pen => BedHead(pen, isAsleep: true) } };
 
     private static void BedBody(Pen pen)
     {
@@ -82,8 +78,7 @@ public static partial class Titans
 
         void Eye(float x, float y, float radius, float lid, float slant)
         {
-            if (isAsleep) TitanShapes.Shut(pen, x, y, radius * 0.8f, Fur);
-            else TitanShapes.Eye(pen, x, y, radius, Palette.Gold, Fur, lid, slant);
+            TitanShapes.Eye(pen, x, y, radius, Palette.Gold, Fur, lid, slant, isAsleep);
         }
     }
 

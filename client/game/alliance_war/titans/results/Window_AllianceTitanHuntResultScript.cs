@@ -61,10 +61,10 @@ public sealed class Window_AllianceTitanHuntResultScript : FightResultWindow
         Text_BossEnergy.Value = EnergyKind.Titan.AmountOfMost;
         Text_Name.Value = result.TitanName;
         stage.Show(titan.ConfMonster?.relation ?? 0);
-        figure.Show(titan.Model, (titan.ConfMonster?.size ?? 100) / 100f);
 
-        // Titans have no move for it; he leans as he does at the end of his fight.
+        // He leans as he does at the end of his fight.
         snore.Active = result.CurTitanHp <= 0;
+        figure.Show(titan.Model, (titan.ConfMonster?.size ?? 100) / 100f, isAsleep: snore.Active);
         figure.Transform.Rotation = snore.Active ? AsleepTurn : 0;
         Slider_Hp.Value = titan.Health;
         Text_Hp.Value = $"{NumHelper.ToNumberString(result.CurTitanHp)}/{NumHelper.ToNumberString(result.MaxTitanHp)}";

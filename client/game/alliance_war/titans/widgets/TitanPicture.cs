@@ -35,6 +35,6 @@ public sealed class TitanPicture : Component
         Slider_Hp.Value = titan.Health;
         Text_Hp.Value = $"{NumHelper.ToNumberString(titan.CurHp)}/{NumHelper.ToNumberString(titan.MaxHp)}";
         stage.Show(titan.ConfMonster?.relation ?? 0);
-        Rect_IconModelParent.Show(titan.Model, (titan.ConfMonster?.size ?? 100) / 100f);
+        Rect_IconModelParent.Show(titan.Model, (titan.ConfMonster?.size ?? 100) / 100f, isAsleep: titan.CurHp <= 0);
     }
 }

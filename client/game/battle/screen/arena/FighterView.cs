@@ -108,7 +108,7 @@ internal sealed class FighterView
         snore.SceneObject.Active = true;
         if (isTitan)
         {
-            Play("idle", speed: 0.4f);
+            Play("sleep");
             body.Transform.TurnTo(-14, 0.6f).Eased(Ease.OutBounce);
             return;
         }
