@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>An award cell as wide as its own rectangle, with the count in its corner.</summary>
+/// <summary>An award cell as wide as its own rectangle, with the count in its corner, or below it if the rectangle is higher than wide.</summary>
 public sealed class PrizeCell : ShopCell
 {
     private const int PictureOnly = 4;
@@ -16,7 +16,9 @@ public sealed class PrizeCell : ShopCell
         if (kind == 0) return;
         var scale = Transform.Width / FaceSize;
         award.SetData(kind, id, count, weight: 0, scale, PictureOnly);
-        award.Transform.AnchoredPosition = new(0, -FaceAboveMiddle * scale);
+        var below = Transform.Height - Transform.Width;
+        award.Transform.AnchoredPosition = new(0, (below / 2) - (FaceAboveMiddle * scale));
+        amount.Alignment = below > 0 ? Alignment.Centre : Alignment.Right;
         amount.Value = (RootType)kind == RootType.HEADICON ? "" : $"x{NumHelper.ToBoxNumberString(count)}";
     }
 }

@@ -6,6 +6,9 @@ public sealed class ShopGiftItemScript : ShopCell
     private const int PictureIcon = 1;
     private const float LargestAward = 182, AwardGap = 8;
 
+    /// <summary>A count would cover the picture of a smaller one, so it gets this room below.</summary>
+    private const float RoomyAward = 130, CountHeight = 44;
+
     [Child("Image_BG")] private readonly Image Image_BG = null!;
     [Child("Rect_Item/Model")] private readonly FigureHolder Rect_ItemModel = null!;
     [Child("Rect_Item/Image_ItemIcon")] private readonly Image Image_ItemIcon = null!;
@@ -90,7 +93,7 @@ public sealed class ShopGiftItemScript : ShopCell
         var size = Math.Min(LargestAward, (Rect_AwardItem.Width + AwardGap) / Math.Max(things.Count, 1) - AwardGap);
         _itemList.Fill(things, (cell, thing) =>
         {
-            cell.Transform.Size = new(size);
+            cell.Transform.Size = new(size, size < RoomyAward ? size + CountHeight : size);
             cell.Show(thing.Kind, thing.Id, thing.Count);
         });
     }
