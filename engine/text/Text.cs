@@ -55,6 +55,9 @@ public sealed partial class Text : Graphic, IPreferredSize
 
     public TextOverflow Overflow { get; set => SetMeasure(ref field, value); }
 
+    /// <summary>A text that shrinks does not get smaller than this. It is cut off instead.</summary>
+    public float SmallestSize { get; set => SetMeasure(ref field, value); } = 16;
+
     /// <summary>Added between lines, in hundredths of the font size.</summary>
     public float LineSpacing { get; set => SetMeasure(ref field, value); }
 
@@ -82,7 +85,7 @@ public sealed partial class Text : Graphic, IPreferredSize
     /// <summary>For a field, whose text must not turn around while it is typed.</summary>
     internal bool GoesByFirstLetter { get; set => SetMeasure(ref field, value); }
 
-    private TextRoom Room => new(Transform.Size, Lines, Overflow);
+    private TextRoom Room => new(Transform.Size, Lines, Overflow, SmallestSize);
 
     private TextOrder Wanted => new(Value, Lettering.Limit(FontSize), Style.Weight, Lettering.Of(Style).OutlineShare)
     {

@@ -59,7 +59,7 @@ internal static class TextWorkers
         foreach (var weight in (int[])[TextStyle.Bold, TextStyle.SemiBold])
         {
             var order = new TextOrder("<u>Tessaroon</u> 1", 40, weight, 0.2f) { ReadsTags = true };
-            var layout = new TextRoom(new(100), 2, TextOverflow.Shrink).Fit(order);
+            var layout = new TextRoom(new(100), 2, TextOverflow.Shrink, SmallestSize: 16).Fit(order);
             var pictures = new TextPictures();
             var window = new SKRectI(0, 0, 100, 100);
             var ink = new TextInk(Colour.White, Colour.Black, null, 1, int.MaxValue);

@@ -2,10 +2,9 @@ namespace Tessaroon.Engine;
 
 /// <summary>The room that a text has, and what it does to fit in.</summary>
 /// <param name="Lines">The most lines; 1 never wraps, and 0 leaves it to the height.</param>
-internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow Overflow)
+/// <param name="SmallestSize">Of a text that shrinks.</param>
+internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow Overflow, float SmallestSize)
 {
-    private const float SmallestSize = 16;
-
     /// <summary>Sizes that went through a layout come back a hair smaller.</summary>
     private const float Slack = 0.01f;
 
@@ -40,7 +39,7 @@ internal readonly record struct TextRoom(Vector2 Size, int Lines, TextOverflow O
         return Typesetter.Lay(order with { Width = Math.Max(Size.X, 1) + Slack, CutAfter = lines });
     }
 
-    private static TextOrder Shrunk(TextOrder order, int steps) =>
+    private TextOrder Shrunk(TextOrder order, int steps) =>
         order with { Scale = Math.Max(order.Size - steps, SmallestSize) / order.Size };
 
     /// <summary>Most texts need no wrapping, and then their layout is the same at every width.</summary>

@@ -64,12 +64,13 @@ public class TextLayoutTests : TextTest
     [Theory]
     [InlineData(Sentence, 1, TextOverflow.Ellipsis, 40)]
     [InlineData(Sentence, 1, TextOverflow.Shrink, 16)]
+    [InlineData(Sentence, 1, TextOverflow.Shrink, 36, 36)]
     [InlineData(Sentence, 2, TextOverflow.Ellipsis, 40)]
     [InlineData("one\ntwo\nthree", 2, TextOverflow.Ellipsis, 40)]
     [InlineData("one\n\nthree", 2, TextOverflow.Ellipsis, 40)]
-    public void What_cannot_fit_ends_in_an_ellipsis(string value, int lines, TextOverflow overflow, float size)
+    public void What_cannot_fit_ends_in_an_ellipsis(string value, int lines, TextOverflow overflow, float size, float smallest = 16)
     {
-        var layout = Write(new() { Value = value, Lines = lines, Overflow = overflow }, width: 300).Laid;
+        var layout = Write(new() { Value = value, Lines = lines, Overflow = overflow, SmallestSize = smallest }, width: 300).Laid;
 
         Assert.Equal((lines, size), (layout.Lines.Length, layout.Lines[0].Size));
         Assert.True(layout.Size.X <= 300.01f);
