@@ -64,6 +64,7 @@ internal sealed class ResultTexts : RowSet
 
     private void Cells()
     {
+        Text("result_store_share", "{0} full", "{0} voll");
         Text("result_store_full", "Full", "Voll");
         Text("ui_pve_reward_exp_bag_full", "Bag full", "Tasche voll");
     }

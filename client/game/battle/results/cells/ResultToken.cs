@@ -97,7 +97,7 @@ public abstract class ResultToken : Component
         Slider_Tok.Value = most > 0 ? (float)amount / most : 0;
         Text_Share.Value = Kind == TokenKind.Exp
             ? $"{NumHelper.ToNumberString(amount)}/{NumHelper.ToNumberString(most)}"
-            : GameText.Of("percent", (int)(Slider_Tok.Value * 100));
+            : GameText.Of("result_store_share", GameText.Of("percent", (int)(Slider_Tok.Value * 100)));
     }
 
     private void ShowFull()
