@@ -39,7 +39,7 @@ public static class DialogScenes
     private static void Ask(OpenTwiceNotarizeType buttons, int id = WindowType.Window_TwiceNotarize) => Open(
         id,
         new Window_TwiceNotarizeScript.Param(
-            TextOf("ask_title"), TextOf("ask_text"), Agree,
+            TextOf("ask_title"), TextOf("ask_text"), Agree, Agree,
             NotarizeID: "gallery_ask_yes", CancelID: "gallery_ask_no", OKID: Ok, OpenType: buttons));
 
     private static void Show(SceneContext scene, string sample)

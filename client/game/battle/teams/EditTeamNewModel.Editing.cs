@@ -97,7 +97,7 @@ public sealed partial class EditTeamNewModel
 
         WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
             GameText.Of("UI_Window_Artifact_TwiceNotarize_05"), GameText.Of("UI_Window_Artifact_TwiceNotarize_04"),
-            NotarizeAc: Confirm, CancelAc: CloseDialog, NotarizeID: "UI_Window_TwiceNotarize_05", CancelID: "UI_Window_TwiceNotarize_08"));
+            NotarizeAc: Confirm, NotarizeID: "UI_Window_TwiceNotarize_05", CancelID: "UI_Window_TwiceNotarize_08"));
 
         bool Fits(int from, int to) => GetEditTeamData(teamId) is var copy
             && (copy.GetArtifactData(from) is not { } artifact || copy.GetHeroData(to) is not { } hero || CanCarry(hero, artifact));

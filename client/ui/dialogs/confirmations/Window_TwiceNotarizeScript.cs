@@ -46,6 +46,9 @@ public sealed class Window_TwiceNotarizeScript : ConfirmationWindow<Window_Twice
         MoveTo(GameButton_Cancel, swapped ? Side : -Side);
         MoveTo(GameButton_Notarize, swapped ? -Side : Side);
 
+        // A cancel with an action of its own gives something up.
+        ButtonColour.Set(GameButton_Cancel, Asked.CancelAc is null ? "Blue" : "Red");
+
         Text_Notarize.Value = GameText.Of(Asked.NotarizeID);
         Text_Cancel.Value = Text_CancelBlue.Value = GameText.Of(Asked.CancelID);
         Text_OK.Value = GameText.Of(Asked.OKID);

@@ -71,6 +71,18 @@ public class DialogTests : PopUpTest
     }
 
     [Theory]
+    [InlineData(false, "Blue")]
+    [InlineData(true, "Red")]
+    public void Only_a_cancel_that_gives_something_up_is_red(bool givesUp, string colour)
+    {
+        Action? cancel = givesUp ? () => { } : null;
+
+        var box = Open(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(CancelAc: cancel));
+
+        Assert.Equal(colour, $"{box.Find<Image>("GameButton_Cancel")!.Sprite}");
+    }
+
+    [Theory]
     [InlineData(1114, "GameButton_Notarize", "yes", true)]
     [InlineData(1114, "GameButton_Cancel", "no", true)]
     [InlineData(1114, "GameButton_Close", "", false)]

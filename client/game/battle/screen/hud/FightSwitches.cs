@@ -32,11 +32,6 @@ public sealed class FightSwitches
             Show();
         };
 
-        void Show()
-        {
-            var colour = IsOn(key) ? "Green" : "Blue";
-            button.Get<Image>()!.Sprite = button.NormalSprite = FightKit.Theme(colour);
-            button.PressedSprite = FightKit.Theme($"{colour}Pressed");
-        }
+        void Show() => ButtonColour.Set(button, IsOn(key) ? "Green" : "Blue");
     }
 }
