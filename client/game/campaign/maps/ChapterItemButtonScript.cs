@@ -3,6 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>The landmark of a chapter with its number, and once it is won a star, and its box or a second star.</summary>
 public sealed class ChapterItemButtonScript : Component
 {
+    private const float NameWidth = 440, NameBelowStars = 206;
+
+    /// <summary>Of the place that is next: it has no stars, and clouds beside it, which a long name on one line would reach.</summary>
+    private const float NextNameWidth = 296, NextNameBelow = 168;
+
     public Colour UnlockColor, LockColor;
 
     [Child("Rect_Idle")] private readonly SceneObject Rect_Idle = null!;
@@ -51,6 +56,9 @@ public sealed class ChapterItemButtonScript : Component
         Rect_Idle.Active = !Rect_Working.Active;
         Image_Idle_building.Colour = isShut ? LockColor : UnlockColor;
         stars.Active = state == ChapterState.Pass;
+        Text_Name.Lines = Rect_Working.Active ? 2 : 1;
+        Text_Name.Transform.Width = Rect_Working.Active ? NextNameWidth : NameWidth;
+        Text_Name.Transform.AnchoredPosition = new(0, Rect_Working.Active ? -NextNameBelow : -NameBelowStars);
 
         // While a chapter is shut, its name stands at the lock.
         Text_Name.SceneObject.Active = Text_Level.SceneObject.Active = !isShut;
