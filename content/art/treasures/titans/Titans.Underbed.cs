@@ -71,15 +71,10 @@ public static partial class Titans
         {
             pen.Line("M190 86L198 100M212 78L218 94M286 80L280 96M310 88L300 102", 6, Palette.Shade(Fur, 0.3f));
         }, depth: 15);
-        Eye(186, 172, 36, 0.3f, 15);
-        Eye(314, 172, 36, 0.3f, -15);
-        Eye(250, 118, 20, 0.5f, 0);
+        TitanShapes.Eye(pen, 186, 172, 36, Palette.Gold, Fur, 0.3f, 15, isAsleep);
+        TitanShapes.Eye(pen, 314, 172, 36, Palette.Gold, Fur, 0.3f, -15, isAsleep);
+        TitanShapes.Eye(pen, 250, 118, 20, Palette.Gold, Fur, 0.5f, 0, isAsleep);
         pen.Body(Shapes.Soft(8, "M226 200H274L250 224Z"), SKColor.Parse("#4A2C7A"), depth: 5);
-
-        void Eye(float x, float y, float radius, float lid, float slant)
-        {
-            TitanShapes.Eye(pen, x, y, radius, Palette.Gold, Fur, lid, slant, isAsleep);
-        }
     }
 
     private static void BedArm(Pen pen, int side)
