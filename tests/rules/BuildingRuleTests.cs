@@ -97,9 +97,9 @@ public class BuildingRuleTests
 
         Assert.All(ShowCity.Grown, place =>
         {
-            var kind = Rows.Get<ConfBuildingClass>(Rows.Get<ConfBuilding>(place.Value)!.buildingClass)!.build;
+            var kind = Rows.Get<ConfBuildingClass>(Rows.Get<ConfBuilding>(place.Value)!.buildingClass)?.build;
             Assert.True(
-                kind == PlotKinds.None || kind == Rows.Get<ConfBuildingDefaultSpace>(place.Key)!.spaceType,
+                kind is null or PlotKinds.None || kind == Rows.Get<ConfBuildingDefaultSpace>(place.Key)?.spaceType,
                 $"Plot {place.Key} is not for {place.Value}. Cities know their plots by number, so new plots go to the end of CityRows.Plots.");
             Assert.True(Rows.Get<ConfBuilding>(place.Value - 1)!.holdlLevel <= hall.sn, $"City Hall {hall.sn} does not allow {place.Value}.");
         });

@@ -104,7 +104,8 @@ internal sealed class BuildingClassRows : RowSet
 
     private void Class(int type, Words name, Words purpose, Words details, params string[] valueLabels)
     {
-        var kind = BuildingKind.All.Single(each => each.Type == type);
+        var kind = BuildingKind.All.SingleOrDefault(each => each.Type == type)
+            ?? throw new InvalidOperationException($"BuildingKind.All has no line for \"{name.English}\"");
         Add(new ConfBuildingClass
         {
             sn = type,

@@ -9,19 +9,21 @@ public class HomeScreenTests : CityTest
 
         var places = Near.Find("ScenePos")!.Transform.Children.ToArray().ToDictionary(place => place.SceneObject.Name, place => place.LocalPosition);
         Assert.Distinct(places.Values);
+        var (first, last) = (Reached(Camera.XRange.Y, Camera.YRange.Y + 460), Reached(Camera.XRange.X, Camera.YRange.X - 460));
         foreach (var plot in ConfBuildingDefaultSpace.array)
         {
             Assert.True(places.Remove($"Pos{plot.sn}", out var place), $"Screen_Home.xml has no place for the plot {plot.sn}.");
             var step = Lattice.FromMap(place);
             Assert.True((step.X + step.Y) % 2 == 0, $"The plot {plot.sn} stands on a street: e and n must add up to an even number.");
-            var wanted = -place * Camera.CurrentScale;
             Assert.True(
-                wanted.X >= Camera.XRange.X && wanted.X <= Camera.XRange.Y
-                && wanted.Y >= Camera.YRange.X - 460 && wanted.Y <= Camera.YRange.Y + 460,
-                $"The camera cannot bring the plot {plot.sn} near the middle.");
+                step.X >= first.X && step.X <= last.X && step.Y >= first.Y && step.Y <= last.Y,
+                $"The camera cannot bring the plot {plot.sn} near the middle: "
+                + $"e must lie between {first.X:0.0} and {last.X:0.0}, n between {first.Y:0.0} and {last.Y:0.0}.");
         }
 
         Assert.True(places.Count == 0, $"CityRows has no plot for {string.Join(", ", places.Keys)} of Screen_Home.xml.");
+
+        static Vector2 Reached(float x, float y) => Lattice.FromMap(new Vector2(-x, -y) / Camera.CurrentScale);
     }
 
     [Fact]

@@ -32,6 +32,7 @@ public class CityRowTests
     {
         foreach (var levels in Rows.Of<ConfBuilding>().GroupBy(row => row.buildingClass))
         {
+            Assert.True(Rows.Get<ConfBuildingClass>(levels.Key) is not null, $"BuildingClassRows has no words for type {levels.Key}.");
             Assert.Equal(Enumerable.Range(0, levels.Count()), levels.Select(row => row.level));
             Assert.Equal(0, levels.Last().nextLevelSn);
 

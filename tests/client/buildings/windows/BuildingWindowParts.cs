@@ -3,7 +3,8 @@ namespace Tessaroon.Client.Tests;
 /// <summary>Reads and taps the parts of a building window.</summary>
 internal static class BuildingWindowParts
 {
-    public const string Needs = "Image_Bg/List/Viewport/Content/Needs/", Values = "Image_Bg/List/Viewport/Content/Values";
+    public const string Needs = "Image_Bg/List/Viewport/Content/Needs/", Values = "Image_Bg/List/Viewport/Content/Values",
+        Note = "Image_Bg/List/Viewport/Content/Text_Note";
 
     public static string Says(SceneObject? part) =>
         string.Join('|', part?.GetAllBelow<Text>().Select(text => text.Value).Where(text => text != "") ?? []);

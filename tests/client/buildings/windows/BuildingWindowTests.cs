@@ -71,7 +71,7 @@ public sealed class BuildingWindowTests : ShellTest
     [InlineData(HunterLodge, 3, "Level 4 opens: <b>Sleepy Dart</b>")]
     [InlineData(HunterLodge, 9, "Higher levels open nothing new here.")]
     public void The_upgrade_window_names_what_growing_opens(eBuildingType type, int level, string line) =>
-        Assert.Equal(line, Page(MadeUpCity.Put(Plot, type, level)).Says("Image_Bg/List/Viewport/Content/Text_Note"));
+        Assert.Equal(line, Page(MadeUpCity.Put(Plot, type, level)).Says(Note));
 
     [Theory]
     [InlineData("en")]
@@ -85,6 +85,9 @@ public sealed class BuildingWindowTests : ShellTest
             {
                 var page = Page(MadeUpCity.Put(Plot, type, 4), upgrade);
                 var list = page.Find<ScrollView>("Image_Bg/List")!;
+                Assert.True(
+                    page.Says(Values) != "" || page.Find(Note)!.Active,
+                    $"{type} has nothing to show. BuildingRows.SetYield says what it makes or stores; else BuildingValues.Fill needs a case for it.");
                 Assert.DoesNotMatch(@"_|\{", Says(page));
                 Assert.True(list.Content!.Height <= list.Transform.Height + 1, $"{type}: {list.Content.Height} of {list.Transform.Height}");
             }
