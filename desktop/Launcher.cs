@@ -102,8 +102,18 @@ public static class Launcher
     /// <summary>The runtime notes which methods a start needs, and from the next start on compiles them on another core.</summary>
     private static void CompileAhead(string dataFolder)
     {
+        const string Notes = "startup.profile";
         ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(dataFolder).FullName);
-        ProfileOptimization.StartProfile("startup.profile");
+        ProfileOptimization.StartProfile(Notes);
+        try
+        {
+            // They have been read, and are written anew later on. Damaged ones can crash the runtime, but like this only once.
+            File.Delete(Path.Combine(dataFolder, Notes));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // In a write-protected folder they stay.
+        }
     }
 
     private static IAssetSource OpenAssets(Host host) => ContentFolders.Sources is { } sources

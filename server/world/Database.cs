@@ -41,6 +41,9 @@ internal sealed class Database : IDisposable
         try
         {
             Directory.CreateDirectory(options.DataFolder);
+
+            // Until SQLite has locked the file, another start could rename it for a copy.
+            using var turn = File.Open(Path.Combine(options.DataFolder, "server.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
             var journal = new Journal(FilePath);
             if (options.Copy is { } copy) ReplaceFile(copy, journal, options.Log);
             if (!File.Exists(FilePath))
@@ -180,22 +183,13 @@ internal sealed class Database : IDisposable
     private void CreateFile()
     {
         var draft = FilePath + ".new";
-        try
+        using (var file = Connection(draft))
         {
-            using (var file = Connection(draft))
-            {
-                file.Open();
-                using var command = new SqliteCommand("PRAGMA journal_mode = WAL", file);
-                command.ExecuteNonQuery();
-            }
+            file.Open();
+            Execute(file, "PRAGMA journal_mode = WAL");
+        }
 
-            HeldFile.Move(draft, FilePath);
-        }
-        catch (Exception error) when (error is SqliteException or IOException && File.Exists(FilePath))
-        {
-            // Another server has started at the same time, and was faster. It has the file now.
-            File.Delete(draft);
-        }
+        HeldFile.Move(draft, FilePath);
     }
 
     /// <summary>Nothing is written before the file has been found sound. If it is not, closing leaves it and its journal as they are.</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Tessaroon.Server.Tests;
@@ -45,6 +46,34 @@ public sealed class WorldCopyTests : IDisposable
         Assert.Equal(150, server.LogIn().Human.diamond);
         Assert.Equal(DateTimeOffset.FromUnixTimeMilliseconds(start).LocalDateTime, copy?.Time);
         Assert.Equal(damaged, Directory.GetFiles(server.Folder, "*.replaced").Select(File.ReadAllBytes).SingleOrDefault());
+    }
+
+    [Fact]
+    public void Of_two_starts_at_once_with_a_copy_one_has_the_city()
+    {
+        RestartAndCopy(Day);
+        var name = string.Join('_', Copies[0]);
+        var troubles = new ConcurrentBag<StorageTrouble>();
+        server.Restart(meanwhile: () =>
+        {
+            var servers = new ConcurrentBag<LocalServer>();
+            var options = new ServerOptions(server.Folder) { Copy = name, KeepsCopies = false, Log = _ => { } };
+            Parallel.For(0, 4, _ =>
+            {
+                try
+                {
+                    servers.Add(new LocalServer(options));
+                }
+                catch (StorageException error)
+                {
+                    troubles.Add(error.Trouble);
+                }
+            });
+            Assert.Single(servers).Dispose();
+        });
+
+        Assert.Equal(Enumerable.Repeat(StorageTrouble.InUse, 3), troubles);
+        Assert.Single(Directory.GetFiles(server.Folder, "*.replaced"));
     }
 
     [Fact]

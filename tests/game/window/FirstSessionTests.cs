@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Tessaroon.Game.Tests;
 
 public sealed class FirstSessionTests : IDisposable
@@ -10,6 +12,19 @@ public sealed class FirstSessionTests : IDisposable
     {
         screen.Dispose();
         data.Delete(recursive: true);
+    }
+
+    [LinuxFact]
+    public void Damaged_notes_of_the_last_start_crash_the_runtime_once_at_most()
+    {
+        var notes = Path.Combine(data.FullName, "startup.profile");
+        File.WriteAllText(notes, "damaged");
+        using var game = screen.StartGame("--data", data.FullName);
+        game.WaitFor(line => line.StartsWith("The local server runs"));
+        Process.GetProcessById(game.Id).Kill();
+        game.WaitForExit();
+
+        Assert.False(File.Exists(notes));
     }
 
     [LinuxFact]
