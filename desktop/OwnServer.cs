@@ -43,6 +43,8 @@ public sealed class OwnServer : IOwnServer, IDisposable
         if (last is null || copy is not null) starting = Start(last, copy);
     }
 
+    public bool HandOver(string key) => starting.Result?.HandOver(key) == true;
+
     public void Dispose() => starting.Result?.Dispose();
 
     /// <param name="last">Still runs, with a city that nobody can enter.</param>

@@ -19,6 +19,17 @@ internal sealed class Accounts(Database database)
         return (uid.Single(), token);
     }
 
+    /// <summary>Gives the only account of a person another SDK token. False if there are several, or none.</summary>
+    public bool HandOver(string sdkToken)
+    {
+        var people = database.Read(
+            "SELECT id FROM accounts WHERE sdk_token IS NOT NULL AND instr(uid, $1) = 0", row => row.GetInt64(0), $"{Neighbours.Mark}");
+        if (people is not [var only]) return false;
+
+        database.Write("UPDATE accounts SET sdk_token = $1 WHERE id = $2", Secret.Hash(sdkToken), only);
+        return true;
+    }
+
     /// <summary>Opens an account for a player whom the game itself brings, and gives its id.</summary>
     public long Open(string uid, string sdkToken) => database.Write(
         "INSERT INTO accounts (uid, sdk_token) VALUES ($1, $2) RETURNING id", row => row.GetInt64(0), uid, Secret.Hash(sdkToken)).Single();

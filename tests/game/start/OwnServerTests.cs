@@ -1,3 +1,4 @@
+using System.Text;
 using Microsoft.Data.Sqlite;
 using Tessaroon.Desktop;
 
@@ -52,6 +53,32 @@ public sealed class OwnServerTests() : GameTest(enters: false)
         Assert.False(Player.Received.OfType<SCCharacterLoginResult>().Last().human!.isNewUser);
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("""{"Tokens":["of another city"],"Current":"of another city"}""")]
+    public void The_only_city_opens_without_its_key(string? keys)
+    {
+        long city;
+        using (new OwnServer(Host.Current))
+        {
+            Player.Start();
+            city = Player.AwaitCity();
+            Player.Quit();
+        }
+
+        foreach (var folder in new[] { "platform", "platform.copy" })
+        {
+            Directory.Delete(Path.Combine(Host.Current.DataFolder, folder), recursive: true);
+        }
+
+        if (keys is not null) SafeFile.Write(Path.Combine(Host.Current.DataFolder, "platform", "accounts.json"), Encoding.UTF8.GetBytes(keys));
+        using var server = new OwnServer(Host.Current);
+        Player.Start();
+
+        Assert.Equal(city, Player.AwaitCity());
+    }
+
     [Fact]
     public void A_city_that_cannot_be_loaded_is_told_in_the_servers_words()
     {
@@ -69,5 +96,7 @@ public sealed class OwnServerTests() : GameTest(enters: false)
         public string Remedy => "storage_try_again";
 
         public void TryAgain() { }
+
+        public bool HandOver(string key) => false;
     }
 }

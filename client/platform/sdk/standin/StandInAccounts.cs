@@ -86,7 +86,7 @@ internal sealed partial class StandInAccounts
         Current = token;
     }
 
-    private static string NewSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+    public static string NewSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
     private static byte[] HashOf(string password, string salt) =>
         Rfc2898DeriveBytes.Pbkdf2(password, Convert.FromHexString(salt), HashRounds, HashAlgorithmName.SHA256, SHA256.HashSizeInBytes);

@@ -81,7 +81,7 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
 
     private void Start() => StartWith(accounts =>
     {
-        if (!accounts.IsUnreadable)
+        if (accounts is not { IsUnreadable: true, Current: null })
         {
             Answer("OnSDKInitSuccess", "");
             return;
@@ -94,11 +94,20 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
     private void LogInAsGuest() => StartWith(accounts => Admit("OnVisitorLoginSuccess", accounts.EnterAsGuest()));
 
     /// <summary>Nobody gets in without a key that is kept, so a full or write-protected disk is told until it has been seen to.</summary>
-    private void StartWith(Action<StandInAccounts> use) => WithAccounts(use, () =>
+    private void StartWith(Action<StandInAccounts> use) => WithAccounts(TakeOnlyCity + use, () =>
     {
         var message = GameText.Of("storage_accounts_refused", Markup.Quote(StandInAccounts.FilePath));
         StartDialogs.Ask(message, "storage_try_again", () => StartWith(use));
     });
+
+    /// <summary>Whoever has lost the keys, or has brought nothing but the city's file from another computer, still gets in.</summary>
+    private void TakeOnlyCity(StandInAccounts accounts)
+    {
+        if (entered is not null || AppServices.Instance.OwnServer is not { } server) return;
+
+        var token = accounts.Current ?? StandInAccounts.NewSecret();
+        if (server.HandOver(token) && accounts.Current is null) accounts.Enter(token);
+    }
 
     private void LogInAgain() => StartWith(accounts =>
     {
