@@ -77,7 +77,10 @@ internal sealed class Database : IDisposable
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
             Dispose();
-            throw new StorageException(StorageException.TroubleIn(error) ?? StorageTrouble.ReadOnly, FilePath, error.Message);
+
+            // These statements are never wrong themselves, only the file that they meet.
+            var unknown = error is SqliteException ? StorageTrouble.Damaged : StorageTrouble.ReadOnly;
+            throw new StorageException(StorageException.TroubleIn(error) ?? unknown, FilePath, error.Message);
         }
     }
 

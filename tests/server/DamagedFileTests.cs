@@ -57,6 +57,20 @@ public sealed class DamagedFileTests : ServerTest
             File.WriteAllBytes(FilePath, city);
         });
 
+    [Fact]
+    public void A_file_of_an_impossible_format_is_not_taken_for_a_write_protected_one() => Server.Restart(meanwhile: () =>
+    {
+        const int FormatOfSchema = 47;
+        var city = File.ReadAllBytes(FilePath);
+        byte[] damaged = [.. city];
+        damaged[FormatOfSchema] ^= 1;
+        File.WriteAllBytes(FilePath, damaged);
+
+        Assert.Equal(StorageTrouble.Damaged, FailToOpen().Trouble);
+
+        File.WriteAllBytes(FilePath, city);
+    });
+
     [Theory]
     [InlineData("crashed.db", 150)]
     [InlineData("older.db", 100)]
