@@ -67,12 +67,10 @@ public sealed class OwnServerTests() : GameTest(enters: false)
             Player.Quit();
         }
 
-        foreach (var folder in new[] { "platform", "platform.copy" })
-        {
-            Directory.Delete(Path.Combine(Host.Current.DataFolder, folder), recursive: true);
-        }
-
-        if (keys is not null) SafeFile.Write(Path.Combine(Host.Current.DataFolder, "platform", "accounts.json"), Encoding.UTF8.GetBytes(keys));
+        var platform = Path.Combine(Host.Current.DataFolder, "platform");
+        Directory.Delete(platform, recursive: true);
+        Directory.Delete(platform + ".copy", recursive: true);
+        if (keys is not null) SafeFile.Write(Path.Combine(platform, "accounts.json"), Encoding.UTF8.GetBytes(keys));
         using var server = new OwnServer(Host.Current);
         Player.Start();
 
