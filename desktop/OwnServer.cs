@@ -43,7 +43,7 @@ public sealed class OwnServer : IOwnServer, IDisposable
         if (last is null || copy is not null) starting = Start(last, copy);
     }
 
-    public bool HandOver(string key) => starting.Result?.HandOver(key) == true;
+    public bool HandOver(string key, IEnumerable<string> known) => starting.Result?.HandOver(key, known) == true;
 
     public void Dispose() => starting.Result?.Dispose();
 

@@ -47,11 +47,11 @@ public sealed class LocalServer : IDisposable
     /// <summary>What has kept the server from storing its latest change, or from reading a record; null while all is well.</summary>
     public StorageException? StorageError => world.WriteError ?? world.ReadError;
 
-    /// <summary>Lets an SDK token open the only city, in place of its own. False if there are several, or none.</summary>
-    public bool HandOver(string sdkToken)
+    /// <summary>Lets an SDK token open the only city, in place of its own. False if there are several or none, or if a known token fits.</summary>
+    public bool HandOver(string sdkToken, IEnumerable<string> known)
     {
         var isDone = false;
-        return world.Run(_ => isDone = world.Accounts.HandOver(sdkToken)) && isDone;
+        return world.Run(_ => isDone = world.Accounts.HandOver(sdkToken, known)) && isDone;
     }
 
     /// <summary>Runs one line of the console, on any thread, and gives its answer: "ok" or what is wrong.</summary>

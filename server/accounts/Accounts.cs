@@ -19,14 +19,15 @@ internal sealed class Accounts(Database database)
         return (uid.Single(), token);
     }
 
-    /// <summary>Gives the only account of a person another SDK token. False if there are several, or none.</summary>
-    public bool HandOver(string sdkToken)
+    /// <summary>Gives the only account of a person another SDK token. False if there are several or none, or if a known token fits.</summary>
+    public bool HandOver(string sdkToken, IEnumerable<string> known)
     {
         var people = database.Read(
-            "SELECT id FROM accounts WHERE sdk_token IS NOT NULL AND instr(uid, $1) = 0", row => row.GetInt64(0), $"{Neighbours.Mark}");
-        if (people is not [var only]) return false;
+            "SELECT id, sdk_token FROM accounts WHERE sdk_token IS NOT NULL AND instr(uid, $1) = 0",
+            row => (Id: row.GetInt64(0), Token: (byte[])row[1]), $"{Neighbours.Mark}");
+        if (people is not [var only] || known.Any(token => Secret.Hash(token).SequenceEqual(only.Token))) return false;
 
-        database.Write("UPDATE accounts SET sdk_token = $1 WHERE id = $2", Secret.Hash(sdkToken), only);
+        database.Write("UPDATE accounts SET sdk_token = $1 WHERE id = $2", Secret.Hash(sdkToken), only.Id);
         return true;
     }
 

@@ -95,6 +95,6 @@ public sealed class OwnServerTests() : GameTest(enters: false)
 
         public void TryAgain() { }
 
-        public bool HandOver(string key) => false;
+        public bool HandOver(string key, IEnumerable<string> known) => false;
     }
 }

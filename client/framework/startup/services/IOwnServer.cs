@@ -12,6 +12,6 @@ public interface IOwnServer
     /// <summary>Starts it anew if it does not run, or with the copy of the city that the text offers. Its address may change.</summary>
     void TryAgain();
 
-    /// <summary>Lets a key open the only city, in place of its own. False if there are several, or none.</summary>
-    bool HandOver(string key);
+    /// <summary>Lets a key open the only city, in place of its own. False if there are several or none, or if a known key fits.</summary>
+    bool HandOver(string key, IEnumerable<string> known);
 }

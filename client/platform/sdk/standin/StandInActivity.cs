@@ -106,7 +106,7 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         if (entered is not null || AppServices.Instance.OwnServer is not { } server) return;
 
         var token = accounts.Current ?? StandInAccounts.NewSecret();
-        if (server.HandOver(token) && accounts.Current is null) accounts.Enter(token);
+        if (server.HandOver(token, accounts.Tokens) && accounts.Current is null) accounts.Enter(token);
     }
 
     private void LogInAgain() => StartWith(accounts =>
