@@ -25,9 +25,15 @@ internal sealed class RewardRecordFeature : IFeature
         {
             rewardType = (int)HeadingOf(entry.Source),
             rewardTime = entry.Time,
-            rewards = [.. entry.Rewards.Select(reward => reward.Describe())],
+            rewards = [.. entry.Rewards.SelectMany(OneByOne).Select(reward => reward.Describe())],
         };
     }
+
+    /// <summary>The list shows no count on heroes, troops and artifacts, so each of them has a cell.</summary>
+    private static IEnumerable<Reward> OneByOne(Reward reward) =>
+        reward.Type is RewardTypes.Hero or RewardTypes.Troop or RewardTypes.Artifact
+            ? Enumerable.Repeat(reward with { Count = 1 }, reward.Count)
+            : [reward];
 
     /// <summary>What has no heading of its own is a present.</summary>
     private static RewardHeading HeadingOf(RewardSource source) => source switch

@@ -147,6 +147,20 @@ public sealed class WorkshopTests : CityTest
     }
 
     [Fact]
+    public void Heroes_of_one_kind_are_all_in_the_list_of_recent_rewards()
+    {
+        Ask(new CSAppointHero { buildingId = Camp, heroId = Maud });
+        Ask(Train(3));
+        Server.Dice.Load(0, 0, 0, 0, 980, 0);
+        After(3 * 55);
+        var trained = Ask<SCTrainDrawHero>(new CSTrainDrawHero { buildingId = Camp }).bonusInfo.ConvertAll(hero => hero.amountType);
+
+        var listed = Ask<SCRewardRecord>(new CSRewardRecord()).DRewardRecord[0].rewards;
+        Assert.Equal((3, 2), (trained.Count, trained.Distinct().Count()));
+        Assert.Equal(trained, listed.ConvertAll(hero => hero.amountType));
+    }
+
+    [Fact]
     public void Heroes_who_find_no_place_wait_in_the_camp()
     {
         Server.Command($"hero ada {HeroIds.Odo} 1 57");
