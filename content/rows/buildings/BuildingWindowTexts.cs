@@ -92,8 +92,12 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_hurry_desc", "Shall Henk finish the {0} at once?", "Soll Henk mit „{0}“ sofort fertig werden?");
         Text("builder_busy_title", "Henk is busy", "Henk baut noch");
         Text("builder_busy_desc",
-            "The {0} has to be done first. Shall he finish it at once?", "Erst ist noch „{0}“ dran. Soll er sofort fertig werden?");
+            "The {0} has to be done first. Shall Henk finish it at once?", "Erst ist „{0}“ dran. Soll Henk damit sofort fertig werden?");
         Text("builder_busy_wait_btn", "Wait", "Warten");
+        Text("builder_done_title", "Henk is free", "Henk hat Zeit");
+        Text("builder_done_desc", "The {0} is done. Shall Henk go on with the next job?", "„{0}“ ist fertig. Soll Henk gleich weitermachen?");
+        Text("builder_done_later_btn", "Later", "Später");
+        Text("builder_done_go_on_btn", "Go on", "Weiter");
         Text("Btn_Name_Skip", "Finish", "Fertigstellen");
         Text("builder_second_desc", "Two builders work on two buildings at once.", "Zwei Bautrupps schaffen zwei Gebäude zugleich.");
         Text("builder_second_btn", "Hire", "Anheuern");

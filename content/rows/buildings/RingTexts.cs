@@ -34,7 +34,7 @@ internal sealed class RingTexts : RowSet
         Text(
             "watchtower_outposts_tip",
             "Sleepwalkers live in them, out on the map. Each one you win brings more bread and iron here.",
-            "Auf der Karte wohnen Schlafwandler darin. Jeder eroberte Ausguck bringt dem Turm mehr Brot und Eisen.");
+            "Türme auf der Karte, in denen Schlafwandler wohnen. Jeder, den du eroberst, bringt hier mehr Brot und Eisen.");
         Text("watchtower_panel_desc_004", "+{0}", "+{0}");
         Text("watchtower_raids", "Raids", "Raubzüge");
         Text(

@@ -65,7 +65,7 @@ public sealed class BuildingWindowTests : ShellTest
         Assert.Equal(rows, Page(MadeUpCity.Put(Plot, type, level)).Says(Values));
 
     [Theory]
-    [InlineData(Stronghold, 3, "Level 4 opens: <b>Inn, Farm, Iron Mine, Alchemy Lab, a new area</b>")]
+    [InlineData(Stronghold, 3, "Level 4 opens: <b>Inn, Farm +1, Iron Mine +1, Alchemy Lab, a new area</b>")]
     [InlineData(Stronghold, 18, "All other buildings can grow one level more.")]
     [InlineData(TrainingCamp, 1, "Level 4 opens: <b>Evening Class</b>")]
     [InlineData(HunterLodge, 3, "Level 4 opens: <b>Sleepy Dart</b>")]
@@ -187,7 +187,8 @@ public sealed class BuildingWindowTests : ShellTest
 
         Host.Step(901);
         Host.StepSeconds(0.5f);
-        Assert.Equal("Finish|Free", question.Says("GameButton_Skip"));
+        Assert.Equal(("Later", "Go on|Free"), (question.Says("GameButton_Wait"), question.Says("GameButton_Skip")));
+        Assert.Contains("Henk is free", BuildingWindowParts.Says(question));
         question.Tap("GameButton_Skip");
         Assert.True(wentOn);
     }

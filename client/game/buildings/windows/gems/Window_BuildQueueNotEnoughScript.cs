@@ -5,9 +5,12 @@ namespace Tessaroon.Client;
 public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueueNotEnoughScript.Param>
 {
     [Child("Hill/Building")] private readonly BuildingPortrait portrait = null!;
+    [Child("Hill/Time")] private readonly SceneObject time = null!;
     [Child("Hill/Time/Text")] private readonly Text timeLeft = null!;
     [Child("GameButton_Wait")] private readonly GameButton GameButton_Wait = null!;
+    [Child("GameButton_Wait/Face/Text")] private readonly Text waitWords = null!;
     [Child("GameButton_Skip")] private readonly GameButton GameButton_Skip = null!;
+    [Child("GameButton_Skip/Face/Text")] private readonly Text skipWords = null!;
     [Child("GameButton_Skip/Face/Price/Text")] private readonly Text Text_Price = null!;
     [Child("Rect_Tok")] private readonly Transform Rect_Tok = null!;
     [Child("Image_Bg/Text_Info")] private readonly Transform Text_Info = null!;
@@ -30,13 +33,18 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     {
         base.initUI();
         portrait.Show(Building?.icon);
-        Say(GameText.Of("builder_busy_title"), GameText.Of("builder_busy_desc", Building?.name));
     }
 
     protected override void Refresh()
     {
         base.Refresh();
+        var isDone = SecondsLeft < 1;
+        time.Active = !isDone;
         timeLeft.Value = BuildingWords.Duration(SecondsLeft);
+        waitWords.Value = GameText.Of(isDone ? "builder_done_later_btn" : "builder_busy_wait_btn");
+        skipWords.Value = GameText.Of(isDone ? "builder_done_go_on_btn" : "Btn_Name_Skip");
+        Say(GameText.Of(isDone ? "builder_done_title" : "builder_busy_title"),
+            GameText.Of(isDone ? "builder_done_desc" : "builder_busy_desc", Building?.name));
     }
 
     /// <summary>The rest moves down into the room of the second builder's offer.</summary>

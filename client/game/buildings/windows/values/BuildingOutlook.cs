@@ -11,8 +11,10 @@ internal static class BuildingOutlook
         List<string> news =
         [
             .. from kind in ConfBuildingClass.array
-               where next.openNum.ElementAtOrDefault(kind.sn - 1) > now.openNum.ElementAtOrDefault(kind.sn - 1)
-               select GameText.Of(kind.name),
+               let before = now.openNum.ElementAtOrDefault(kind.sn - 1)
+               let more = next.openNum.ElementAtOrDefault(kind.sn - 1) - before
+               where more > 0
+               select GameText.Of(kind.name) + (before > 0 ? $" +{more}" : ""),
         ];
         if (next.openArea > now.openArea) news.Add(GameText.Of("building_next_area"));
         return news is [] ? GameText.Of("building_next_levels") : Opens(level + 1, news);
