@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>The player's missions by their sn, and the chests, which only another server sends.</summary>
 public sealed class MissionModel : DataDictionary<int, MissionData>
 {
-    /// <summary>Where the thanks for a claim float, so that they do not lie over the next one.</summary>
-    private const float AboveTheList = 840;
+    /// <summary>Where the thanks for a claim float: neither over the title nor over the next claim, as those stand first.</summary>
+    private const float AtTheFootOfTheList = -860;
 
     /// <summary>Lia's tour leaves the list at once, and up there they would hide the gems that have just come.</summary>
     private const float OverTheCity = -200;
@@ -35,7 +35,7 @@ public sealed class MissionModel : DataDictionary<int, MissionData>
     public void SCMissionComplete(SCMissionComplete answer)
     {
         WindowManager.HideWindow(WindowType.Window_MissionGetReward);
-        TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004", GuideManager.Instance.IsGuide ? OverTheCity : AboveTheList);
+        TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004", GuideManager.Instance.IsGuide ? OverTheCity : AtTheFootOfTheList);
         DataCollectionManager.Instance.TaskDataCollection(DataCollectionManager.MissionClaimed, $"{sn}");
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
     }

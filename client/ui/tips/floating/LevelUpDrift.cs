@@ -3,11 +3,11 @@ namespace Tessaroon.Client;
 /// <summary>Tells of a new level without stopping the player.</summary>
 public sealed class LevelUpDrift : DriftView<LevelUpLine>
 {
-    /// <summary>How much higher the line rises, or it would hide the picture of the result window or of a reward.</summary>
-    private const float AboveTheResult = 330, AboveTheReward = 150;
+    /// <summary>How much higher or lower the line rises, or it would hide a part of the result window or the picture of a reward.</summary>
+    private const float AtTheFootOfTheResult = -1445, AboveTheReward = 150;
 
     private static float Height =>
-        ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN ? AboveTheResult
+        ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN ? AtTheFootOfTheResult
         : WindowManager.CurrentWindow >= 0 ? AboveTheReward
         : 0;
 

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The floating news of a new level, with its gifts.</summary>
 public sealed class LevelUpLine : DriftLine
 {
-    private static readonly Vector2 UnderTheCounters = new(0, 480);
+    private static readonly Vector2 UnderTheCounters = new(0, 520);
 
     [Child("Level")] private readonly Text level = null!;
     [Child("Energy")] private readonly SceneObject energy = null!;
