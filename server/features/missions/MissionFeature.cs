@@ -11,7 +11,11 @@ internal sealed class MissionFeature : IFeature
             refused: request => new SCMissionComplete { result = false, missionSn = request.missionSn });
         on.Deed<Counted>(CountToday);
         on.Deed<Crafted>(CountSips);
-        on.Deed<BuildingFinished>((player, _) => MissionList.Report(player, MissionIds.FirstStepsGroup));
+        on.Deed<BuildingFinished>((player, _) =>
+        {
+            MissionList.Report(player, MissionIds.FirstStepsGroup);
+            MissionList.Report(player, MissionIds.DailyGroup);
+        });
         on.Deed<LevelWon>((player, deed) =>
         {
             if (deed.IsFirst) ReportAll(player);

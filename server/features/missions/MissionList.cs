@@ -17,7 +17,7 @@ internal static class MissionList
         var rows = ByGroup[group];
         var shown = group switch
         {
-            MissionIds.DailyGroup => rows.Where(row => !book.ClaimedToday.Contains(row.sn)),
+            MissionIds.DailyGroup => rows.Where(row => !book.ClaimedToday.Contains(row.sn) && CanBeDone(player, row)),
             MissionIds.SignpostGroup => rows.Where(row => !player.HasWon(row.taskPara1)).Take(1),
             _ => rows.Skip(book.ClaimedInRow.GetValueOrDefault(group)).Take(1),
         };
@@ -56,9 +56,17 @@ internal static class MissionList
     {
         { taskGroup: MissionIds.SignpostGroup } =>
             Enumerable.Range(1, LevelIds.BossStage).Count(back => player.HasWon(row.taskPara1 - back)),
-        { taskConditon: MissionGoals.OtherDailies } => Dailies.Count(other => other != row && IsDone(book, other)),
+        { taskConditon: MissionGoals.OtherDailies } => Dailies.Count(other => other != row && (IsDone(book, other) || !CanBeDone(player, other))),
         { taskGroup: MissionIds.DailyGroup } => Math.Min(book.Today.GetValueOrDefault(row.taskConditon), row.targetNum),
         _ => Math.Min(player.Measure(row.taskConditon, row.taskPara1), row.targetNum),
+    };
+
+    /// <summary>Raids and errands wait for their building, and until then nobody misses them.</summary>
+    private static bool CanBeDone(Player player, ConfTask daily) => daily.taskConditon switch
+    {
+        ConditionIds.WinRaids => player.Get<City>().LevelOf(BuildingIds.Watchtower) > 0,
+        ConditionIds.SendErrands => player.Get<City>().LevelOf(BuildingIds.College) > 0,
+        _ => true,
     };
 
     private static bool IsDone(MissionBook book, ConfTask daily) => book.Today.GetValueOrDefault(daily.taskConditon) >= daily.targetNum;

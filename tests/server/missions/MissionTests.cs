@@ -5,6 +5,8 @@ public sealed class MissionTests : ServerTest
     [Fact]
     public void Each_daily_mission_is_done_by_its_deed_paid_once_and_the_last_one_by_all_others()
     {
+        Server.Command("put ada 1002 901", "put ada 1010 1101");
+        LogInAgain();
         var listed = Ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => GameRows.Shipped.Get<ConfTask>(mission.missionSn)!);
         var dailies = listed.Where(row => row.taskGroup == MissionIds.DailyGroup && row.sn != MissionIds.AllDailies);
 
@@ -19,6 +21,22 @@ public sealed class MissionTests : ServerTest
         }
 
         Assert.True(Claim(MissionIds.AllDailies));
+    }
+
+    [Fact]
+    public void A_daily_mission_waits_for_its_building_and_the_last_one_does_not_wait_for_it()
+    {
+        const int Errand = 1008, Raid = 1007;
+        var dailies = Ada.InitialData.OfType<SCMissionInit>().Single().missions
+            .Select(mission => GameRows.Shipped.Get<ConfTask>(mission.missionSn)!).Where(row => row.taskGroup == MissionIds.DailyGroup).ToList();
+        Assert.DoesNotContain(dailies, row => row.sn is Errand or Raid);
+        dailies.RemoveAll(row => row.sn == MissionIds.AllDailies);
+        dailies.ForEach(row => Tell(DeedsFor(row.taskConditon, row.targetNum)));
+        Assert.True(Claim(MissionIds.AllDailies));
+
+        Server.Command("put ada 1010 1101");
+        Tell(new BuildingFinished(BuildingIds.College, 1));
+        Assert.Contains(Ada.Drain().OfType<SCMissionUpdate>().SelectMany(update => update.add), mission => mission.missionSn == Errand);
     }
 
     [Fact]
