@@ -41,7 +41,7 @@ internal sealed class PlatformTexts : RowSet
         Text(
             "platform_news",
             "The city is awake! To celebrate, the gift code BREAKFAST brings a present.",
-            "Die Stadt ist wach! Zur Feier bringt der Geschenkcode BREAKFAST eine Gabe.");
+            "Die Stadt ist wach! Zur Feier gibt es ein Geschenk. Der Code dafür: BREAKFAST.");
         Text("platform_terms_title", "Terms of use", "Nutzung");
         Text(
             "platform_terms",

@@ -37,9 +37,8 @@ internal sealed class ProfileRows : RowSet
     {
         Text("profile_title", "Profile", "Profil");
         Text("profile_tab_info", "Info", "Info");
-        Text("profile_tab_settings", "Settings", "Optionen");
         Text("player_profile_panel_desc_001", "{0}", "{0}");
-        Text("player_profile_panel_desc_002", "{0} to the next level", "Es fehlen noch {0}");
+        Text("player_profile_panel_desc_002", "{0} to the next level", "Noch {0} Erfahrung");
         Text("avatar_tab_picture", "Portrait", "Porträt");
         Text("avatar_tab_frame", "Frame", "Rahmen");
         Text("avatar_tab_pin", "Pin", "Anstecker");

@@ -20,7 +20,7 @@ internal sealed class SettingsTexts : RowSet
         Text("setting_sounds", "Sounds", "Geräusche");
         Text("setting_push", "Notifications", "Mitteilungen");
         Text("setting_language", "Language", "Sprache");
-        Text("setting_colours", "Easy colours", "Klare Farben");
+        Text("setting_colours", "Colour help", "Farbhilfe");
         Text(
             "setting_colours_text",
             "Each element gets its sign, in fights and on hero cards.",
@@ -58,7 +58,7 @@ internal sealed class SettingsTexts : RowSet
             "Diese Stadt hat kein Konto und keine E-Mail. Nur dieses Gerät findet sie wieder. Trotzdem abmelden?");
         Text("log_out_stay", "Stay", "Bleiben");
         Text("provider_0", "Store account", "Store-Konto");
-        Text("provider_1", "Social account", "Soziales Konto");
+        Text("provider_1", "Social account", "Soziales Netzwerk");
         Text("provider_2", "Players' club", "Spielerclub");
         Text("game_setting_desc_006", "Linked to {0}.", "Gekoppelt mit {0}.");
         Text("game_setting_desc_006_gamecenter", "Club member {0}", "Clubmitglied {0}");

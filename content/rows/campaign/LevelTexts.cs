@@ -17,7 +17,7 @@ internal sealed class LevelTexts : RowSet
         Level(106, "The Queue", "Die Schlange", "They have waited for the bakery all night.", "Sie warten seit gestern auf den Bäcker.");
         Level(107, "Found You", "Hab dich", "Pia has been hiding since dusk. She won.", "Pia versteckt sich seit dem Abend. Gewonnen.");
         Level(108, "The Doormat", "Die Fußmatte",
-            "It says welcome. They took it personally.", "Da steht Willkommen. Sie nehmen es wörtlich.");
+            "It says \"Welcome\". They took it personally.", "Da steht „Willkommen“. Sie nehmen es wörtlich.");
         Level(109, "Lost Key", "Schlüssel weg", "It was in the lock. The lock is gone.", "Er steckte im Schloss. Das Schloss ist weg.");
         Level(110, "Snuffle", "Schnief", "He only wants to go home. He lives here.", "Er will nur nach Hause. Er wohnt hier.");
 

@@ -116,11 +116,11 @@ internal sealed class FirstGuideRows : GuideRowSet
     {
         SafePoint = 101000;
         Say(Tap(101000, City, "Dock/Map", bans: true), Basko,
-            ("The map is down there, boss. I bring the pan.", "Die Karte ist da unten, Boss. Ich hol die Pfanne."), Placing.Tall);
+            ("The map is down there, boss. I bring the pan.", "Die Karte ist da unten, Boss. Die Pfanne hab ich schon."), Placing.Tall);
         Jump(Step(101001, GuideSteps.GoToChapter), new() { jumpChapter = 1 });
         Tap(180001, Chapter, $"Level{FirstLevel}/GameButton_Atk");
-        Talk(180002, Pippa, ("Nobody wakes them, boss. We tuck them in.", "Geweckt wird keiner, Boss. Wir bringen sie ins Bett."),
-            onTheRight: true);
+        Talk(180002, Pippa, ("Nobody wakes a sleepwalker, boss. We tuck them in.",
+            "Schlafwandler weckt man nicht, Boss. Man bringt sie ins Bett."), onTheRight: true);
 
         ConfGuideClient[] fight =
         [
@@ -151,7 +151,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         have.Find(ItemIds.Timber(1));
         have.Find(ItemIds.Cloth(1));
         var bus = Talk(180010, Henk,
-            ("I mended the bus. Timber and cloth were left over.", "Der Bus ist heil. Holz und Stoff waren übrig."));
+            ("I mended our old bus. Timber and cloth were left over.", "Unser alter Bus fährt wieder. Holz und Stoff blieben übrig."));
         Jump(bus, new() { jumpType = 3, moveType = 2, jumpPos = [(int)Bus.X, (int)Bus.Y] });
     }
 
@@ -187,8 +187,8 @@ internal sealed class FirstGuideRows : GuideRowSet
         SafePoint = 400005;
         Do(GoToBuilding(400005, ForgeId), "Finish", ForgeId, BuildingIds.At(BuildingIds.Forge, 1));
         Tap(400006, Ring, "Btn_Forge").transparentCoverTime = SecondsToEnjoy;
-        Say(Tap(400007, Forge, $"{FirstRow}/GameButton_Craft"), Lia, ("A Small Sip heals in a fight. Do not ask about the timber.",
-            "Ein Schlückchen heilt im Kampf. Frag nicht nach dem Holz."), Placing.Low);
+        Say(Tap(400007, Forge, $"{FirstRow}/GameButton_Craft"), Lia, ("A Small Sip heals in a fight. Do not ask why it takes timber.",
+            "Ein Schlückchen heilt im Kampf. Frag nicht, wozu da Holz hineinkommt."), Placing.Low);
         Tap(GuideSteps.PayForPotion, ForgePrice, "GameButton_Confirm").arrowRotate = FromBelow;
         have.PayForCraft(FirstRow);
         Say(Tap(GuideSteps.FreePotion, Forge, $"{FirstRow}/GameButton_CraftingFree"), Lia,

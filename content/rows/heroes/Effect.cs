@@ -27,7 +27,7 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
         new(ImpactTypes.DefenceDown, 25, Chosen, false, ("{0}% less defence for 3 turns", "3 Züge lang {0} % weniger Abwehr"), Turns: 3);
 
     public static readonly Effect LieDown =
-        new(ImpactTypes.LieDownBelow, 15, Chosen, false, ("lies down below {0}% health", "legt sich unter {0} % Gesundheit hin"));
+        new(ImpactTypes.LieDownBelow, 15, Chosen, false, ("goes straight to bed below {0}% health", "muss unter {0} % Gesundheit sofort ins Bett"));
 
     public static readonly Effect EndTroubles =
         new(ImpactTypes.EndTroubles, 1, Weakest, true, ("all troubles end", "alle Beschwerden enden"));

@@ -74,7 +74,7 @@ internal sealed class MissionRows : RowSet
 
     private void WriteRoad()
     {
-        var name = Text("mission_kind_main", "Story", "Story");
+        var name = Text("mission_kind_main", "Story", "Kampagne");
         var sn = MissionIds.FirstMain;
         foreach (var chapter in Chapter.All)
         {

@@ -47,7 +47,7 @@ internal sealed class TarotRows : RowSet
         Text("tarot_suit_reset_in_txt_002", "New cards in ", "Neue Karten in ");
         Text("tarot_suit_flopped_time_txt", "{0} of {1} turned", "{0} von {1} aufgedeckt");
         Text("tarot_suit_flop_desc", "You can turn {0} cards today.\nGems that you gain also bring {2} keys.",
-            "Heute kannst du {0} Karten aufdecken.\nNeue Edelsteine bringen dazu {2} Schlüssel.");
+            "Heute kannst du {0} Karten aufdecken.\nVerdien Edelsteine, das bringt {2} Schlüssel.");
         Text("tarot_suit_task_gem_txt", "Gain gems today for keys: {0} of {1} earned", "Edelsteine bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_task_video_txt", "Watch films for keys: {0} of {1}", "Filme bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_all_task_complete", "All keys earned", "Alle Schlüssel verdient");
@@ -60,7 +60,7 @@ internal sealed class TarotRows : RowSet
         Text("tarot_chance", "{0}%", "{0} %");
         Text("tarot_gems_title", "Keys for today", "Tagesschlüssel");
         Text("tarot_gems_line", "Today's gems earn you keys. You keep the gems too.",
-            "Edelsteine von heute bringen dir Schlüssel. Du behältst sie trotzdem.");
+            "Für verdiente Edelsteine gibt es Schlüssel. Die Edelsteine selbst behältst du.");
         Text("tarot_gems_count", "Get keys", "Schlüssel holen");
         Text("video_panel_btn_001", "Watch", "Ansehen");
         Text("video_lose_notice_desc_002", "The next film is not ready yet.", "Der nächste Film ist noch nicht so weit.");

@@ -6,7 +6,7 @@ internal sealed class StartTexts : RowSet
     protected override void Write()
     {
         Text("UI_Window_HeroLevelUpResult_04", "OK", "OK");
-        Text("quit_game_content", "Press Escape again to quit. Good night!", "Noch einmal Escape beendet das Spiel.");
+        Text("quit_game_content", "Press Escape again to quit. Good night!", "Noch einmal „Esc“ beendet das Spiel.");
         Text("function_delay_open", "Not open yet. Somebody is still asleep.", "Noch geschlossen. Da schläft noch wer.");
         Text("window_does_not_open", "That window is stuck and will not open.", "Dieses Fenster klemmt und geht nicht auf.");
         Text("reconnect_message_sign_error", "No way in yet", "Noch kein Einlass");

@@ -35,7 +35,7 @@ public sealed class LinkedAccountTests : GameTest
     {
         var guest = Player.Id;
         Player.Tap("Portrait/Button");
-        Player.TapText("Settings");
+        Player.TapText("Game");
         Player.TapText("Log out");
         Player.AwaitText("Only this device can find it again");
         Player.TapText("Stay");
