@@ -82,7 +82,7 @@ internal sealed class SettingsTexts : RowSet
         Text(
             "link_reward_text",
             "Link a social account, and you always find your way back. The first time brings gems.",
-            "Kopple ein soziales Konto, dann findest du immer zurück. Beim ersten Mal gibt es Edelsteine.");
+            "Kopple ein soziales Netzwerk, dann findest du immer zurück. Beim ersten Mal gibt es Edelsteine.");
         Text("link_reward_taken", "These gems are yours already.", "Diese Edelsteine hast du schon.");
         Text(
             "link_taken",

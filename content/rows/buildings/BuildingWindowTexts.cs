@@ -60,7 +60,7 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_next_nothing", "Higher levels open nothing new here.", "Höhere Stufen öffnen hier nichts Neues.");
         Text("building_line_recipe_count", "Recipes", "Rezepte");
         Text("building_line_class_count", "Classes", "Kurse");
-        Text("building_line_troop_steps", "Extra troop levels", "Truppenstufen dazu");
+        Text("building_line_troop_steps", "Extra troop levels", "Weitere Truppenstufen");
         Text("building_work_construct", "Henk is building", "Henk baut");
         Text("building_work_upgrade", "Level {0} is on its way", "Stufe {0} ist in Arbeit");
         Text("building_work_convert", "Henk is converting", "Henk baut um");

@@ -8,7 +8,7 @@ internal sealed class EnergyTexts : RowSet
         Text("energy_out_panel_title_world_energy", "Energy", "Energie");
         Text("energy_out_panel_title_raid_energy", "Raid flags", "Raubzugfahnen");
         Text("energy_out_panel_desc_world_energy_001", "It comes back by itself. A drink or the shop is quicker.",
-            "Das kommt von allein zurück. Ein Schluck oder der Laden ist schneller.");
+            "Das füllt sich von allein. Schneller hilft ein Schluck oder der Laden.");
         Text("out_of_tower_energy_title", "Tower keys", "Turmschlüssel");
         Text("out_of_tower_energy_desc", "Each door of the tower takes a key.", "Jede Tür im Turm kostet einen Schlüssel.");
         Text("energy_drink", "Drink", "Trinken");
@@ -28,7 +28,7 @@ internal sealed class EnergyTexts : RowSet
         Text("item_desc_4005", "A cup gives one tower key.", "Ein Becher gibt einen Turmschlüssel.");
 
         Text("sweep_times", "How often", "Wie oft");
-        Text("sweep_most", "That is the most at a time. Then sweep again.", "Mehr geht nicht auf einmal. Danach schon.");
+        Text("sweep_most", "That is the most at a time. Then sweep again.", "Mehr auf einmal geht nicht. Danach wieder.");
         Text("loot_no_room", "Not enough room for: {0}", "Zu wenig Platz für: {0}");
         Text("UI_Window_TwiceNotarize_10", "Tickets, please", "Fahrkarten, bitte");
         Text("UI_Window_TwiceNotarize_11", "Each sweep takes an Express Ticket. Chapter boxes and daily missions bring more.",

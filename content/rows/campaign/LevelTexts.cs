@@ -12,7 +12,7 @@ internal sealed class LevelTexts : RowSet
         Level(102, "Sparks", "Funken",
             "Odo is welding the gate shut. From the wrong side.", "Odo schweißt das Tor zu. Von der falschen Seite.");
         Level(103, "Wet Slippers", "Nasse Puschen", "The tracks lead in a circle.", "Die Spuren führen im Kreis.");
-        Level(104, "Town News", "Neues vom Tag", "Rufus announced it. Nobody woke up.", "Rufus hat es ausgerufen. Keiner wurde wach.");
+        Level(104, "Town News", "Neues vom Tage", "Rufus announced it. Nobody woke up.", "Rufus hat es ausgerufen. Keiner wurde wach.");
         Level(105, "Pillow Talk", "Bettgeflüster", "They are asleep. They are also in the way.", "Sie schlafen. Und sie stehen im Weg.");
         Level(106, "The Queue", "Die Schlange", "They have waited for the bakery all night.", "Sie warten seit gestern auf den Bäcker.");
         Level(107, "Found You", "Hab dich", "Pia has been hiding since dusk. She won.", "Pia versteckt sich seit dem Abend. Gewonnen.");

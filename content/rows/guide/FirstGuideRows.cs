@@ -68,7 +68,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         greeting.skipId = GuideSteps.SkipQuestion;
         Do(greeting, "Roles", StartHeroes);
         var question = Talk(GuideSteps.SkipQuestion, Lia, ("Skip the whole tour? You get the same city. Tap Next to see it with me.",
-            "Den Rundgang überspringen? Die Stadt wird dieselbe. Mit „Weiter“ zeig ich sie dir."));
+            "Den Rundgang überspringen? Die Stadt bekommst du auch so. Mit „Weiter“ zeig ich sie dir."));
         question.skipId = GuideSteps.Last;
         greeting.nextId = GoToBuilding(100101, FarmId).sn;
         Say(Tap(100102, Ring, "Btn_Collect"), Lia,

@@ -59,7 +59,7 @@ internal sealed class HeroWindowTexts : RowSet
             "Werte, Sterne, Fähigkeit und Talente in einer Zahl. Jede Etappe nennt die nötige Teamstärke.");
         Text("ui_tips_content_Rarity",
             "More stars mean better values and more ranks. Nobody gains stars; they come with them.",
-            "Mehr Sterne heißt bessere Werte und mehr Ränge. Sterne verdient man nicht, man bringt sie mit.");
+            "Mehr Sterne bedeuten bessere Werte und mehr Ränge. Verdienen kann man sie nicht, man bringt sie mit.");
         Text("ui_tips_title_TeamCost", "Team cost", "Teamkosten");
         Text("hero_element_tip", "Strikes {0} {1}% harder.", "Trifft {0} um {1} % härter.");
     }

@@ -6,7 +6,7 @@ namespace Tessaroon.Rows;
 internal sealed record Sleepwalker(int Element, Words Name, Words Description)
 {
     public static readonly Sleepwalker Snuffle = new(Water, ("Snuffle", "Schnief"), ("Only wants to go home.", "Will nur nach Hause."));
-    public static readonly Sleepwalker Dimmer = new(Dark, ("Dimmer", "Dimmer"), ("Borrows lamps. All of them.", "Leiht Lampen. Alle."));
+    public static readonly Sleepwalker Dimmer = new(Dark, ("Dimmer", "Dimmer"), ("Borrows lamps. All of them.", "Leiht sich Lampen. Alle."));
     public static readonly Sleepwalker Purr = new(Light, ("Purr", "Schnurr"), ("The cat decides where to.", "Wohin, bestimmt die Katze."));
     public static readonly Sleepwalker Curla = new(Fire, ("Curla", "Locka"), ("Up early, awake later.", "Früh auf, später wach."));
     public static readonly Sleepwalker Nipper = new(Dark, ("Nipper", "Knirps"), ("Not tired at all.", "Überhaupt nicht müde."));

@@ -26,7 +26,7 @@ internal sealed class BagTexts : RowSet
             "{1}: {0} zu viel fürs Lager. Das geht verloren.");
         Text("use_item_btn_001", "Use anyway", "Trotzdem");
         Text("use_item_energy_full", "You are wide awake already.", "Du bist schon hellwach.");
-        Text("use_item_store_full", "Your store is full. The item will keep.", "Dein Lager ist voll. Es hält sich ja.");
+        Text("use_item_store_full", "Your store is full. The item will keep.", "Dein Lager ist voll. Das hier hält sich ja.");
         Text("use_item_no_farm", "This clock needs a farm.", "Diese Uhr braucht einen Hof.");
         Text("use_item_no_mine", "This clock needs a mine.", "Diese Uhr braucht eine Mine.");
         Text("use_relic_panel_tital", "Start anew?", "Neu beginnen?");

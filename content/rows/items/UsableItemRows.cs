@@ -18,7 +18,7 @@ internal sealed class UsableItemRows : ItemSet
             ("Sweeps a level you have already won. Window seat.", "Im Eiltempo durch eine gewonnene Etappe. Fensterplatz."));
         Dart(DrowsyDart, ("Drowsy Dart", "Dämmerpfeil"), ("Makes a titan yawn.", "Bringt einen Titanen zum Gähnen."));
         Dart(SleepyDart, ("Sleepy Dart", "Schlummer-Pfeil"), ("Makes a titan's eyes heavy.", "Macht einem Titanen die Lider schwer."));
-        Dart(GoodNightDart, ("Good-Night Dart", "Gute-Nacht-Pfeil"), ("Makes a titan ask for a story.", "Danach will er eine Geschichte."));
+        Dart(GoodNightDart, ("Good-Night Dart", "Gute-Nacht-Pfeil"), ("Makes a titan ask for a story.", "Danach will ein Titan eine Geschichte."));
     }
 
     private void Potions()
