@@ -116,7 +116,7 @@ internal sealed class FirstGuideRows : GuideRowSet
     {
         SafePoint = 101000;
         Say(Tap(101000, City, "Dock/Map", bans: true), Basko,
-            ("The map is down there, boss. I bring the pan.", "Die Karte ist da unten, Boss. Die Pfanne hab ich schon."), Placing.Tall);
+            ("The map is down there, boss. I bring the pan.", "Die Karte ist da unten, Boss. Die Pfanne hab ich."), Placing.Tall);
         Jump(Step(101001, GuideSteps.GoToChapter), new() { jumpChapter = 1 });
         Tap(180001, Chapter, $"Level{FirstLevel}/GameButton_Atk");
         Talk(180002, Pippa, ("Nobody wakes a sleepwalker, boss. We tuck them in.",

@@ -16,7 +16,7 @@ internal sealed class LaterGuideRows : GuideRowSet
         End();
 
         Talk(GuideSteps.LaterFights, Basko,
-            ("A welder is stuck behind them, boss. Off we go!", "Hinter den Schlafwandlern steckt ein Schweißer fest. Los, Boss!"));
+            ("A welder is stuck behind the sleepwalkers, boss. Off we go!", "Hinter den Schlafwandlern steckt ein Schweißer fest. Los, Boss!"));
         Add(new ConfTriggerGuide { sn = 1, Type = BeforeFight, levelId = SecondLevel, guideId = GuideSteps.LaterFights });
         End();
 

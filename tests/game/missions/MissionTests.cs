@@ -52,7 +52,8 @@ public sealed class MissionTests : GameTest
     [Fact]
     public void Chapter_and_day_ask_for_raids()
     {
-        Player.Command("chapter me 4");
+        Player.Command("put me 1002 901", "chapter me 4");
+        Player.LogInAgain();
         Assert.Contains(Story.Tasks, task => ConfChapterTask.Get(task.sn)!.objectiveType == ConditionIds.WinRaids);
         Assert.Contains(MissionModel.Instance.GetAllValues(), each => each.ConfTask.taskConditon == ConditionIds.WinRaids);
     }

@@ -16,7 +16,7 @@ public sealed class SettingsTests : GameTest
         Player.Tap("GameButton_Language");
         Player.TapText("Deutsch");
         Player.AwaitText("Geräusche");
-        Assert.Equal("Klare Farben|An", Player.Text("GameButton_Colorblindness"));
+        Assert.Equal("Farbhilfe|An", Player.Text("GameButton_Colorblindness"));
 
         Player.SwitchAccount("Alma");
         Assert.Equal((true, true, false), (Model.MusicSetting, Model.PushSetting, Model.ColorBlindnessSetting));
