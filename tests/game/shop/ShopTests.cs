@@ -139,7 +139,8 @@ public sealed class ShopTests : GameTest
     {
         Player.Command("give me gems 100");
         Player.Tap("Dock/Shop");
-        Player.Tap("GameButton_Buy", beside: "Early basket");
+        Player.Tap("GameButton_Help", beside: "Early basket");
+        Assert.Contains("Coffee x3", Player.Text("Window_TwiceTokenConfirm1/Text_Info"));
         Player.Tap("GameButton_Confirm");
         Player.Tap("GameButton_Ok");
         Assert.True(Player.Sees("Sold out"));

@@ -62,8 +62,9 @@ public sealed class ShopGiftItemScript : ShopCell
             return;
         }
 
+        var words = bag.DropDesc1 + ContentOf(bag) + GameText.Of("shop_giftbag_question");
         ShopDialogs.AskToSpend(
-            GameText.Of(row.name), bag.DropDesc1 + GameText.Of("shop_giftbag_question"), row.number,
+            GameText.Of(row.name), words, row.number,
             () => ShopGiftModel.Instance.CSBuyDiamondGiftbag(bag.Id), () => Window_ShopScript.Shown?.GoGem());
     }
 
@@ -75,6 +76,15 @@ public sealed class ShopGiftItemScript : ShopCell
     }
 
     protected override void Tick() => SetEndTime();
+
+    /// <summary>What lies in it, one thing a line, for who wants to read before he pays.</summary>
+    private static string ContentOf(DiamondGiftBagInfo bag)
+    {
+        if (bag.ConfDrops is not { } drop) return "";
+        var lines = GiftBagContent.Of(drop).Select(thing =>
+            $"{RewardLook.Of((RootType)thing.Kind, thing.Id)?.Name} x{NumHelper.ToNumberString(thing.Count)}\n");
+        return string.Concat(lines) + "\n";
+    }
 
     private void SetItemModel(DiamondGiftBagInfo bag, ConfGiftBag row)
     {
