@@ -198,7 +198,7 @@ public sealed class ShopTests : GameTest
     public void A_vip_is_confirmed_takes_the_plane_s_gifts_and_is_reminded_once_of_the_end()
     {
         Player.Tap("Top/Gems/Plus/Button");
-        Player.Tap("Window_Shop/GameButton_Get");
+        Player.Tap("Window_Shop/Banner");
         Player.Tap("Window_BuyVip/GameButton_Get", beside: "30 days");
         Player.TapText("Pay $4.99");
         Player.AwaitText("You are a VIP!");

@@ -9,6 +9,7 @@ public sealed class ShopVipItemScript : ShopCell
     [Child("Rect_VipTime")] private readonly SceneObject Rect_VipTime = null!;
     [Child("Rect_VipTime/Text")] private readonly TimeLeftText Text_VipTime = null!;
     [Child("StaticImage")] private readonly Image StaticImage = null!;
+    [Child("Banner")] private readonly GameButton banner = null!;
     [Child("GameButton_Get")] private readonly GameButton GameButton_Get = null!;
     [Child("GameButton_Get/Face/Text")] private readonly Text Text_Price = null!;
     [Child("GameButton_More")] private readonly GameButton GameButton_More = null!;
@@ -16,11 +17,12 @@ public sealed class ShopVipItemScript : ShopCell
 
     private static PlayerModel Player => PlayerModel.Instance;
 
+    private GameButton[] Buttons => [banner, GameButton_Get, GameButton_More];
+
     public void SetData(OpenShopType openShopType, Action? callback)
     {
         Show();
-        GameButton_Get.SetButtonEnable(openShopType != OpenShopType.Gems1);
-        GameButton_More.SetButtonEnable(openShopType != OpenShopType.Gems1);
+        foreach (var button in Buttons) button.SetButtonEnable(openShopType != OpenShopType.Gems1);
         m_OnGetClick = callback;
         UpdateView();
     }
@@ -37,8 +39,7 @@ public sealed class ShopVipItemScript : ShopCell
 
     protected override void Connect()
     {
-        GameButton_Get.Clicked += () => m_OnGetClick?.Invoke();
-        GameButton_More.Clicked += () => m_OnGetClick?.Invoke();
+        foreach (var button in Buttons) button.Clicked += () => m_OnGetClick?.Invoke();
     }
 
     protected override void Tick()
