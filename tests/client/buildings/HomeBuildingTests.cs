@@ -85,13 +85,22 @@ public class HomeBuildingTests : ShellTest
     }
 
     [Fact]
-    public void A_tap_on_the_sign_of_an_idle_workshop_is_a_tap_on_the_workshop()
+    public void The_sign_of_an_idle_workshop_leads_where_it_says_and_that_of_the_college_to_its_trades()
     {
         Host.StepSeconds(1);
-        var forge = On(HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.Forge)!.gridId);
-        Hand.Tap(forge.SceneObject.Find("Icon/Mark/FunctionText")!);
-        Host.StepSeconds(2);
-        Assert.True(forge.SceneObject.Find("Icon/Halo")!.Active);
+        TapSign(eBuildingType.College);
+        Assert.True(WindowManager.IsOpen(WindowType.Window_BuildingOperate));
+        WindowManager.HideWindow(WindowType.Window_BuildingOperate);
+        Host.StepSeconds(1);
+        TapSign(eBuildingType.Forge);
+        Assert.True(WindowManager.IsOpen(WindowType.Window_BuildCraft));
+        Assert.False(WindowManager.IsOpen(WindowType.Window_BuildingOperate));
+
+        void TapSign(eBuildingType type)
+        {
+            Hand.Tap(On(HomeModel.Instance.GetMaxLevelBuilding(type)!.gridId).SceneObject.Find("Icon/Mark/FunctionText")!);
+            Host.StepSeconds(2);
+        }
     }
 
     [Fact]

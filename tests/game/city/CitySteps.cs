@@ -7,8 +7,8 @@ internal static class CitySteps
 
     public static BuildingBalloon? BalloonOn(int plot, BalloonType type) => BuildingOn(plot).balloonMgr.GetBalloon(type);
 
-    /// <summary>Where a tap goes to the building and to nothing that floats above it.</summary>
-    public static Vector2 YardOf(int plot) => BuildingOn(plot).Transform.LocalToScreen(default);
+    /// <summary>Where a tap goes to the building, not to its sign and to nothing that floats above it.</summary>
+    public static Vector2 YardOf(int plot) => BuildingOn(plot).Transform.LocalToScreen(new(0, 20));
 
     /// <summary>Moves the city until the plot is in the middle.</summary>
     public static void LookAt(this TestPlayer player, int plot)

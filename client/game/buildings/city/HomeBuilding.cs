@@ -14,6 +14,7 @@ public sealed partial class HomeBuilding : HomeScreenElement
     [Child("Icon/BusyIcon")] private readonly BuildingPicture busyImage = null!;
     [Child("Icon/Halo")] private readonly Image halo = null!;
     [Child("Icon/Target")] private readonly SceneObject targetMark = null!;
+    [Child("Icon/Mark/FunctionText")] private readonly HomeScreenElement sign = null!;
     [Child("Icon/Life")] private readonly SceneObject lifeRoot = null!;
 
     private BuildingLife life = null!;
@@ -115,6 +116,8 @@ public sealed partial class HomeBuilding : HomeScreenElement
         OnLongPress = LongPressBuilding;
         operateObj = buildingImage.SceneObject;
         _appointmentElement.OnClickNotOnUp = OnAppointmentClick;
+        sign.OnClick = OnSignClick;
+        sign.OnLongPress = LongPressBuilding;
         base.OnAwake();
     }
 
@@ -136,6 +139,23 @@ public sealed partial class HomeBuilding : HomeScreenElement
         if (buildingData is not { } record || Time.FrameCount % TimerFrames != 0) return;
         BuildingCheck.CheckMarkShow(record);
         CheckBuildingTimeAndEffect();
+    }
+
+    /// <summary>
+    /// Leads where it says, past the ring. It is only a part of its building for a guide, which counts on the ring, and while the
+    /// player looks for a building to swap with.
+    /// </summary>
+    private void OnSignClick(SceneObject obj)
+    {
+        if (GuideManager.Instance.IsGuide || WindowManager.IsOpen(WindowType.Window_BuildingRelocate)
+            || buildingData is not { } record || RingOptions.OfItsSign(record) is not { } trade)
+        {
+            ClickBuilding(obj);
+            return;
+        }
+
+        SoundManager.Instance.PlaySound(CitySounds.Tap);
+        BuildingOperate.Perform(trade, record);
     }
 
     private void Light(Material material) => buildingImage.Material = busyImage.Material = material;

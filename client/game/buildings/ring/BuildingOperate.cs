@@ -57,7 +57,7 @@ public sealed class BuildingOperate(BuildingMgr buildingMgr)
         WindowManager.HideWindow(WindowType.Window_BuildingOperate);
     }
 
-    private void Perform(eBuildSelect type, HomeBuildingData record)
+    internal static void Perform(eBuildSelect type, HomeBuildingData record)
     {
         switch (type, record.buildingType)
         {

@@ -24,6 +24,9 @@ public static class RingOptions
         return options;
     }
 
+    /// <summary>What the sign of an idle workshop stands for; null where that is more than one trade.</summary>
+    public static eBuildSelect? OfItsSign(HomeBuildingData record) => OfItsTrade(record) is [var trade] ? trade : null;
+
     public static int? WindowOf(eBuildSelect option) => option switch
     {
         eBuildSelect.Info => WindowType.Window_BuildingInfo,
