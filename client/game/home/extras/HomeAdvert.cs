@@ -5,12 +5,16 @@ public sealed class HomeAdvert
 {
     private const string Lively = "effect_UI_ballon_1", Idle = "effect_UI_ballon_1_idle";
 
-    [Child("Plate")] private readonly SceneObject plate = null!;
+    /// <summary>How far the player's plate and the builders reach from the upper left corner of the screen.</summary>
+    private static readonly Vector2 Builders = new(290, 560);
+
+    [Child("Plate")] private readonly Transform plate = null!;
     [Child("Text")] private readonly TimeLeftText coolDown = null!;
     [Child("Balloon")] private readonly ClipPlayer balloon = null!;
     [Child("Balloon/Icons/Icon1")] private readonly SceneObject idleIcon = null!;
     private readonly SceneObject anchor;
     private Lifetime? whileOpen;
+    private bool isPausing;
 
     public HomeAdvert(SceneObject place)
     {
@@ -23,6 +27,16 @@ public sealed class HomeAdvert
 
     private static AdManager Ads => AdManager.Inst;
 
+    /// <summary>There its words would mix with those of the builders.</summary>
+    private bool IsUnderTheBuilders
+    {
+        get
+        {
+            var corner = plate.LocalToCanvas(new(plate.Rect.Min.X, plate.Rect.Max.Y)) - (Display.Size * new Vector2(-0.5f, 0.5f));
+            return corner.X < Builders.X && -corner.Y < Builders.Y;
+        }
+    }
+
     private static string AdUnit => Switches.GetMopubId(AdType.AdTower);
 
     public void OnOpen()
@@ -30,6 +44,7 @@ public sealed class HomeAdvert
         CheckFBVisible();
         whileOpen = new(anchor);
         RunTimer.Instance.AddClock(UpdateText, whileOpen);
+        RunTimer.Instance.AddLateUpdate(ShowPlate, whileOpen);
         var events = NotificationManager.Instance;
         events.Add(ApplicationCMD.START_PLAY_REWARD_VIDEO, OnPlayRewardVideo, whileOpen);
         events.Add(ApplicationCMD.START_GET_REWARD_VIDEO, AdPlayFinish, whileOpen);
@@ -56,9 +71,8 @@ public sealed class HomeAdvert
         // The daily limit is 0 until the server has sent its record of films.
         var isOffered = AdUnit != "" && !GuideManager.Instance.IsGuide && PlayerModel.Instance.rewardVideoDailyLimit > 0;
         var wait = CommonUtil.GetRewardVideoEndTime();
-        var isPausing = isOffered && wait > 0;
-        plate.Active = isPausing;
-        coolDown.SceneObject.Active = isPausing;
+        isPausing = isOffered && wait > 0;
+        ShowPlate();
         balloon.SceneObject.Active = isOffered && wait <= 0;
         if (isPausing) coolDown.Show(wait, static time => $"{GameText.Of("advert_next_time_txt")}\n{time}");
         if (!balloon.SceneObject.Active) return;
@@ -66,6 +80,8 @@ public sealed class HomeAdvert
         var clip = idleIcon.Active ? Idle : Lively;
         if (balloon.CurrentName != clip || !balloon.IsPlaying) balloon.Play(clip);
     }
+
+    private void ShowPlate() => plate.SceneObject.Active = coolDown.SceneObject.Active = isPausing && !IsUnderTheBuilders;
 
     private static void AdPlayFinish()
     {
