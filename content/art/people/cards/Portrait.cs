@@ -14,9 +14,6 @@ public static class Portrait
     [PictureSet("monstericon")]
     public static IEnumerable<Drawing> OfZombies => Zombies.All.Concat(Zombies.Bosses).Select(Of);
 
-    [PictureSet("citizenicon")]
-    public static IEnumerable<Drawing> OfCitizens => Citizens.All.Select(Of);
-
     public static Drawing Of(Person who) => new(Size, Size, pen =>
     {
         var figure = new Figure(who with { Tool = null, OffHand = null });
