@@ -6,6 +6,9 @@ internal sealed class FighterView
     private const float PersonScale = 0.95f, PersonHeight = 240, TitanHeight = 500;
     private const float LeapSeconds = 0.17f, StaySeconds = 0.1f, WalkSeconds = 0.65f, Offstage = 620;
 
+    /// <summary>Nearer to the side of the screen a sleeper's hat would not be in sight.</summary>
+    private const float BedFromSide = 150;
+
     private static readonly Vector2 BlanketSpot = new(90, 34);
 
     [Child("Aim")] private readonly SceneObject aim = null!;
@@ -42,7 +45,7 @@ internal sealed class FighterView
         Play("walk", speed: 2);
         Go(home, WalkSeconds, hop: 0).Then(Idle);
         Gauge.IsShown = true;
-        if (fighter.StartHealth == 0) LieDown();
+        if (fighter.StartHealth == 0) LieDown(WalkSeconds);
     }
 
     public Gauge Gauge { get; }
@@ -101,7 +104,11 @@ internal sealed class FighterView
         });
     }
 
-    public void LieDown()
+    /// <summary>
+    /// At the side of the screen he lies a little farther in and behind his neighbour, which may cut short the way back from a blow.
+    /// </summary>
+    /// <param name="seconds">What it takes him to get there.</param>
+    public void LieDown(float seconds = 0.2f)
     {
         isAsleep = true;
         IsAimedAt = Gauge.IsShown = false;
@@ -111,6 +118,13 @@ internal sealed class FighterView
             Play("sleep");
             body.Transform.TurnTo(-14, 0.6f).Eased(Ease.OutBounce);
             return;
+        }
+
+        var inwards = BedFromSide - (facing > 0 ? home.X : Units.DesignWidth - home.X);
+        if (inwards > 0)
+        {
+            IsAway = false;
+            Go(home + new Vector2(facing * inwards, 30), seconds, hop: 0);
         }
 
         figure.Mix = 0.3f;
