@@ -150,8 +150,10 @@ internal sealed class FirstGuideRows : GuideRowSet
         Jump(Step(180009, GuideSteps.GoHome), new() { jumpType = 6, moveType = 2 });
         have.Find(ItemIds.Timber(1));
         have.Find(ItemIds.Cloth(1));
-        var bus = Talk(180010, Henk,
-            ("I mended our old bus. Timber and cloth were left over.", "Unser alter Bus fährt wieder. Holz und Stoff blieben übrig."));
+        var bus = Step(180010, GuideSteps.Dialog);
+        Say(bus, Henk,
+            ("I mended our old bus. Timber and cloth were left over.", "Unser alter Bus fährt wieder. Holz und Stoff blieben übrig."),
+                Placing.Alone);
         Jump(bus, new() { jumpType = 3, moveType = 2, jumpPos = [(int)Bus.X, (int)Bus.Y] });
     }
 

@@ -139,6 +139,9 @@ internal abstract class GuideRowSet : RowSet
     {
         public static readonly Placing Talk = new(250, 205, -600, 2.8f);
 
+        /// <summary>For a speaker with a big tool and nobody beside him.</summary>
+        public static readonly Placing Alone = Talk with { X = 170 };
+
         /// <summary>For a target at the lower edge.</summary>
         public static readonly Placing Tall = Talk;
 
