@@ -9,7 +9,6 @@ internal sealed class FirstGuideRows : GuideRowSet
     private const int Ring = 1501, BuildList = 1502, UpgradePage = 1503, Chapter = 1301, Result = 1116;
     private const int Camp = 1601, CampPrice = 1602, Forge = 1701, ForgePrice = 1702, ForgeDone = 1705;
     private const int Rewards = 2105, Missions = 1128, MissionReward = 1129, City = 0, Battle = 2;
-    private const int FromLeft = 90, FromBelow = 180;
 
     /// <summary>A new building, hero or prize is seen before the screen darkens again. What a fight has brought is counted first.</summary>
     private const float SecondsToEnjoy = 2, SecondsToCount = 2;

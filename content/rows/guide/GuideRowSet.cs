@@ -5,6 +5,9 @@ internal abstract class GuideRowSet : RowSet
 {
     protected const string Lia = "Lia", Basko = "Basko", Pippa = "Pippa", Maud = "Maud", Henk = "Henk", Odo = "Odo", Nobody = "";
 
+    /// <summary>Where the hand comes from, if not from above.</summary>
+    protected const int FromLeft = 90, FromBelow = 180;
+
     private const int Left = 1, Right = 2, Middle = 3;
 
     /// <summary>How high the hole over a plot is, so that the sign above it fits in.</summary>

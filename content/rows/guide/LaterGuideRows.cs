@@ -23,6 +23,7 @@ internal sealed class LaterGuideRows : GuideRowSet
         Talk(GuideSteps.NewHero, Odo,
             ("One place is free in your team, boss. Tap me in.", "Im Team ist noch Platz, Boss. Tipp mich rein."));
         var team = Tap(GuideSteps.NewHero + 1, LevelPage, "Window/Team/Edit", ends: true);
+        team.arrowRotate = FromLeft;
         Do(team, "Favour", HeroIds.Odo);
         Do(team, "Offer", ThirdLevel);
 
