@@ -8,13 +8,13 @@ internal sealed class GoodsRows : RowSet
 
     protected override void Write()
     {
-        Supply(Bread, 1, "Food", ("Half a pantry", "Halbe Kammer"), value: Half, words:
+        Supply(Bread, 1, "Food", ("Some bread", "Etwas Brot"), value: Half, words:
             ("Half of the bread that still fits into your pantries.", "Die Hälfte des Brots, das noch in deine Speisekammern passt."));
         Supply(Bread, 2, "Food", ("Full pantry", "Volle Kammer"), value: Whole, words:
             ("All the bread that still fits into your pantries.", "Alles Brot, das noch in deine Speisekammern passt."));
         Supply(Energy, 1, "icon_item_4001", ("Energy", "Energie"), price: 50, words:
             ("Fills your energy to the brim.", "Füllt deine Energie bis zum Rand."));
-        Supply(Iron, 1, "Iron", ("Half a store", "Halbes Lager"), value: Half, words:
+        Supply(Iron, 1, "Iron", ("Some iron", "Etwas Eisen"), value: Half, words:
             ("Half of the iron that still fits into your stores.", "Die Hälfte des Eisens, das noch in deine Lager passt."));
         Supply(Iron, 2, "Iron", ("Full store", "Volles Lager"), value: Whole, words:
             ("All the iron that still fits into your stores.", "Alles Eisen, das noch in deine Lager passt."));
