@@ -42,13 +42,15 @@ public sealed class HeroDispatchTaskItemScript : Component
         sldProgress.Value = 1 - ((float)task.LastTime / task.Duration);
     }
 
-    /// <param name="targetPos">In world units.</param>
-    public void FlyReward(Vector2 targetPos)
+    /// <param name="bag">Seen only while a reward flies into it, since it is no button.</param>
+    public void FlyReward(SceneObject bag)
     {
         if (task?.Reward is not { type: DispatchTask.TaskReward.Resource or DispatchTask.TaskReward.Item } reward) return;
         var set = reward.type == DispatchTask.TaskReward.Item ? IconType.Item : IconType.Token;
         var icon = new ReqBaseData(reward.itemId, reward.Count, set).IconName;
-        ResourceHarvestManager.Instance.Play(btnFetchReward.Transform.WorldPosition, targetPos, set, icon, FlyingIcons);
+        bag.Active = true;
+        ResourceHarvestManager.Instance.Play(
+            btnFetchReward.Transform.WorldPosition, bag.Transform.WorldPosition, set, icon, FlyingIcons, totalCallback: () => bag.Active = false);
     }
 
     protected override void OnAwake()

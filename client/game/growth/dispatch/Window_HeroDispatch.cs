@@ -13,7 +13,7 @@ public sealed class Window_HeroDispatch : UIWindow
     [Child("Window/Rect_Time/Text")] private readonly Text txtTime = null!;
     [Child("Window/Text_NoData")] private readonly SceneObject Text_NoData = null!;
     [Child("Window/Scroll_Task")] private readonly RecyclingList list = null!;
-    [Child("Window/BagPos")] private readonly Transform bag = null!;
+    [Child("Window/BagPos")] private readonly SceneObject bag = null!;
 
     private List<DispatchTask> showingTask = [];
 
@@ -73,7 +73,7 @@ public sealed class Window_HeroDispatch : UIWindow
     private void OnTakeDispatchReward(long taskId)
     {
         var index = showingTask.FindIndex(task => task.TaskGUID == taskId);
-        if (index >= 0) list.GetShown(index)?.Get<HeroDispatchTaskItemScript>()!.FlyReward(bag.WorldPosition);
+        if (index >= 0) list.GetShown(index)?.Get<HeroDispatchTaskItemScript>()!.FlyReward(bag);
     }
 
     private void OnBtnRefreshClick() => WindowManager.ShowWindow(
