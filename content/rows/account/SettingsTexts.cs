@@ -23,9 +23,9 @@ internal sealed class SettingsTexts : RowSet
         Text("setting_colours", "Colour help", "Farbhilfe");
         Text(
             "setting_colours_text",
-            "Each element gets its sign, in fights and on hero cards.",
-            "Jedes Element trägt sein Zeichen, im Kampf und auf Heldenkarten.");
-        Text("setting_colours_switch", "Show the signs", "Zeichen zeigen");
+            "Clearer signs for the elements, in fights and on hero cards.",
+            "Deutlichere Zeichen für die Elemente, im Kampf und auf Heldenkarten.");
+        Text("setting_colours_switch", "Clearer signs", "Deutlichere Zeichen");
         Text("setting_blocked", "Blocked in chat", "Im Chat blockiert");
         Text("setting_on", "On", "An");
         Text("setting_off", "Off", "Aus");

@@ -99,9 +99,9 @@ public abstract partial class HeroCard : Component
         blackRankTf.Height = (row.maxTitle * RankPitch) + RankMargin;
         Image_Team.Show(showteam ? EditTeamNewModel.Instance.GetHeroInTeamList(hero.ID, isNormal: true) : null);
 
-        var showsToken = PlayerModel.Instance.ColorBlindnessSetting && ApplicationModel.Instance.ColorBlindnessClose;
-        Image_ColorBlindness.SceneObject.Active = showsToken;
-        if (showsToken) Image_ColorBlindness.Sprite = words.Token(row.relation);
+        var showsBadge = PlayerModel.Instance.ColorBlindnessSetting && ApplicationModel.Instance.ColorBlindnessClose;
+        Image_ColorBlindness.SceneObject.Active = showsBadge;
+        if (showsBadge) Image_ColorBlindness.Sprite = words.Badge(row.relation);
     }
 
     private protected virtual HeroCardState StateOf(HeroData hero, HeroCardContext context) => HeroCardRules.StateOf(hero, context);

@@ -6,7 +6,7 @@ namespace Tessaroon.Client;
 internal sealed class HeroCardWords : Singleton<HeroCardWords>
 {
     private readonly Dictionary<int, string> numbers = [];
-    private readonly Dictionary<int, string> tokenNames = [];
+    private readonly Dictionary<int, string> badgeNames = [];
     private readonly Dictionary<string, string> firstNames = [];
 
     public string Number(int number) => Kept(numbers, number, static value => value.ToString(CultureInfo.InvariantCulture));
@@ -15,8 +15,8 @@ internal sealed class HeroCardWords : Singleton<HeroCardWords>
 
     public Sprite? Picture(string set, string name) => AssetManager.Instance.LoadSpriteItem(set, name);
 
-    /// <summary>The element's token on the board, whose shape tells it apart without colour.</summary>
-    public Sprite? Token(int relation) => Picture("battleuimatch", Kept(tokenNames, relation, static element => $"{element}_4_sm"));
+    /// <summary>The element's sign, whose shape is clear without colour.</summary>
+    public Sprite? Badge(int relation) => Picture("battleuimatch", Kept(badgeNames, relation, static element => $"{element}_4_sm"));
 
     private static string Kept<TKey>(Dictionary<TKey, string> store, TKey key, Func<TKey, string> make) where TKey : notnull =>
         store.TryGetValue(key, out var text) ? text : store[key] = make(key);
