@@ -30,7 +30,7 @@ public sealed class TarotTests : GameTest
         Player.Tap("Side/Slots/Moon");
         Player.Tap("Window_TarotGainDiamond/GameButton_OK", times: 2);
         Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3" && !Player.Shows("Window_TarotDrawCard/Lock"));
-        Player.Tap("GameButton_Flop");
+        Player.Tap("TarotDrawCardItem/Back", index: 0);
         var first = Player.Await<SCActivityTarotOpen>();
         Assert.True(Player.Shows("Window_TarotDrawCard/Lock"));
 

@@ -15,6 +15,9 @@ public sealed class TarotTable : Component
     private readonly List<TarotDrawCardItem> cards = [];
     private int count;
 
+    /// <summary>Somebody tapped a card that lies face down.</summary>
+    public event Action? BackTapped;
+
     /// <summary>The card of position 1 comes first.</summary>
     public IEnumerable<TarotDrawCardItem> Cards => cards.Take(count);
 
@@ -40,7 +43,13 @@ public sealed class TarotTable : Component
     public void Lay(int cardCount)
     {
         count = cardCount;
-        while (cards.Count < count) cards.Add(TarotDrawCardItem.GetItem(SceneObject));
+        while (cards.Count < count)
+        {
+            var card = TarotDrawCardItem.GetItem(SceneObject);
+            card.Back.Clicked += () => BackTapped?.Invoke();
+            cards.Add(card);
+        }
+
         foreach (var (index, card) in cards.Index())
         {
             card.SceneObject.Active = index < count;

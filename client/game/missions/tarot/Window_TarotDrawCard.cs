@@ -43,6 +43,10 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         GameButton_Record.Clicked += () => WindowManager.ShowWindow(WindowType.Window_TarotRewardsRecord);
         GameButton_Start.Clicked += () => Net.Send(new CSActivityTarotStart(), true);
         GameButton_Flop.Clicked += OnClickFlop;
+        table.BackTapped += () =>
+        {
+            if (!complete.Active) OnClickFlop();
+        };
         GameButton_Play.Clicked += OnClickPlay;
         GameButton_Play.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("ad_video_error_001");
     }
