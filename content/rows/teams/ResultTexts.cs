@@ -48,9 +48,9 @@ internal sealed class ResultTexts : RowSet
         Advice("fill", ("Fill your team", "Füll dein Team auf"), ("{0} wants to come along", "{0} will mit"));
         Advice("train", ("Train heroes", "Helden trainieren"), ("{0} can reach level {1}", "{0} schafft Stufe {1}"));
         Advice("ascend", ("Let a hero ascend", "Helden aufsteigen lassen"), ("{0} is ready for it", "{0} ist so weit"));
-        Advice("artifacts", ("Better artifacts", "Bessere Artefakte"), ("In the Rail Mine: {0}", "In der Grubenbahn: {0}"));
-        Advice("troops", ("Stronger troops", "Stärkere Truppen"), ("The lab allows level {0}", "Das Labor erlaubt Stufe {0}"));
-        Advice("recruit", ("New heroes", "Neue Helden"), ("The Training Camp makes them", "Der Übungsplatz bildet sie aus"));
+        Advice("artifacts", ("Better artifacts", "Bessere Artefakte"), ("You have {0} in the Rail Mine", "In der Grubenbahn hast du {0}"));
+        Advice("troops", ("Stronger troops", "Stärkere Truppen"), ("Your best can reach level {0}", "Deine beste schafft Stufe {0}"));
+        Advice("recruit", ("New heroes", "Neue Helden"), ("The Training Camp trains them", "Der Übungsplatz bildet sie aus"));
         Advice("potions", ("Take potions", "Tränke mitnehmen"), ("The Forge brews them", "Die Schmiede braut sie"));
         Advice("colours", ("Try other colours", "Andere Farben probieren"),
             ("Each element beats another", "Jedes Element schlägt ein anderes"));
