@@ -38,14 +38,14 @@ internal sealed class GrowthTexts : RowSet
         Text("talent_one_of_two", "You can learn only one talent of this row.", "Aus dieser Reihe lernst du nur ein Talent.");
         Text("talent_not_reached", "First a talent of the row above.", "Erst ein Talent der Reihe darüber.");
         Text("talent_books_title", "Your handbooks", "Deine Handbücher");
-        Text("UI_Window_talentgrid_info_require_ascension", "Rank / needed", "Rang / nötig");
-        Text("UI_Window_talentgrid_info_require_level", "Level / needed", "Stufe / nötig");
-        Text("UI_Window_talentgrid_info_require_skill_level", "Skill level / needed", "Fähigkeit / nötig");
+        Text("UI_Window_talentgrid_info_require_ascension", "Rank: has / needs", "Rang: hat / braucht");
+        Text("UI_Window_talentgrid_info_require_level", "Level: has / needs", "Stufe: hat / braucht");
+        Text("UI_Window_talentgrid_info_require_skill_level", "Skill level: has / needs", "Fähigkeit: hat / braucht");
         Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
-        Text("insufficient_resources_desc_001", "Win a level once more: its \"Later wins\" bring materials.",
-            "Gewinn eine Etappe noch einmal: „Weitere Siege“ bringen Material.");
+        Text("insufficient_resources_desc_001", "Missing: {0}. \"{1}\" has some: win a level there again.",
+            "Es fehlt: {0}. Das gibt es in „{1}“: Gewinn dort noch einmal.");
         Text("talent_books_missing", "Errands bring handbooks, and so do heroes who say farewell.",
             "Handbücher gibt es für Besorgungen und von Helden, die Abschied nehmen.");
         Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine fördert nach.");

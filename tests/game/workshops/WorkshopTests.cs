@@ -103,6 +103,7 @@ public sealed class WorkshopTests : GameTest
         Player.Command($"put me {ForgePlot} 501", "learn me", "reach me 601");
         Player.ChooseInRing(ForgePlot, "Btn_Forge");
         Confirm("1/GameButton_Craft");
+        Assert.True(Player.Sees("Missing: Twigs. \"The Tree House\" has some: win a level there again."));
         Player.TapText("Go there");
         Player.Until(() => Player.Shows("Level401/GameButton_Atk"));
     }

@@ -59,7 +59,7 @@ public sealed class Window_BuildCraftConsume : CostWindow
     protected override void ConfirmBatch()
     {
         Close();
-        if (LacksItems && IsHunterLodgeSkip()) TellOfLackingItems("harpoons_not_enough_txt", ShowFirstDart);
+        if (LacksItems && IsHunterLodgeSkip()) TellOfLackingItems(GameText.Of("harpoons_not_enough_txt"), ShowFirstDart);
         else if (LacksItems) TellOfLackingItems();
         else if (LackingResource is { } lack) OfferForGems(lack, ExchangeKind.Craft, [BuildingId, Formula.Sn, 1]);
         else if (!GuideDataManager.IsUseLocalData()) CraftModel.Instance.CSCraftBuildItem(BuildingId, Formula.Sn);

@@ -36,17 +36,19 @@ public abstract class CostWindow : UIWindow
 
     private IReadOnlyList<Portion> Resources => isResearch ? [new(Formula.Research.Resource, Formula.Research.Cost)] : Formula.Resources;
 
-    protected static void TellOfLackingItems(string infoKey, Action way) => Window_TwiceNotarizeScript.Tell(
-        GameText.Of("insufficient_resources_title_001"), GameText.Of(infoKey), way, "insufficient_gems_panel_btn_001");
+    protected static void TellOfLackingItems(string info, Action way) => Window_TwiceNotarizeScript.Tell(
+        GameText.Of("insufficient_resources_title_001"), info, way, "insufficient_gems_panel_btn_001");
 
     /// <summary>Leads to won levels that can bring the first material that lacks, or else on through the campaign.</summary>
     protected void TellOfLackingItems()
     {
         var map = WorldMapModel.Instance;
-        var won = map.GetChapterWith(Formula.Items.First(IsLacking).Id);
+        var missing = Formula.Items.First(IsLacking).Id;
+        var won = map.GetChapterWith(missing);
         var (mapId, chapter) = won is null ? (1, map.CurChapterId) : (won.MapId, won.Id);
+        var infoKey = won is null ? "workshop_material_later" : "insufficient_resources_desc_001";
         TellOfLackingItems(
-            won is null ? "workshop_material_later" : "insufficient_resources_desc_001",
+            GameText.Of(infoKey, GameText.Of(ConfItem.Get(missing)?.name), won?.Name),
             () => JumpManager.Instance.Jump(JumpManager.ChaptersOf(mapId), chapter, true));
     }
 
