@@ -41,12 +41,11 @@ internal sealed class ChatTexts : RowSet
         Text("chat_rules_title", "House rules", "Hausordnung");
         Text("chat_rules_line", "Be a good neighbour. Tap to read how.", "Auf gute Nachbarschaft. Tipp zum Lesen.");
         Text("chat_rules_heading", "Rufus keeps order here", "Rufus sorgt für Ordnung");
-        Text(
-            "chat_rules",
-            "1. Be kind. Everybody has just got up.\n2. Say it once. We heard you.\n3. Keep passwords and addresses to yourself.\n" +
-            "4. Somebody bothers you? Tap their face to block or report them.",
-            "1. Sei nett. Alle sind eben erst wach.\n2. Einmal sagen reicht.\n3. Passwörter und Adressen behältst du für dich.\n" +
-            "4. Jemand stört? Tipp auf das Gesicht zum Blockieren oder Melden.");
+        Text("chat_rule_1", "Be kind. Everybody has just got up.", "Sei nett. Alle sind eben erst wach.");
+        Text("chat_rule_2", "Say it once. We heard you.", "Einmal sagen reicht.");
+        Text("chat_rule_3", "Keep passwords and addresses to yourself.", "Passwörter und Adressen behältst du für dich.");
+        Text("chat_rule_4", "Somebody bothers you? Tap their face to block or report them.",
+            "Jemand stört? Tipp auf das Gesicht zum Blockieren oder Melden.");
         Text("chat_rules_ok", "Promised", "Versprochen");
     }
 
