@@ -14,7 +14,8 @@ public sealed class CellCover : Component
         Reason = reason;
         SceneObject.Active = reason is not null;
         if (reason is null) return;
-        Icon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", reason.Icon);
+        Icon.SceneObject.Active = reason.Icon is not null;
+        if (reason.Icon is not null) Icon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", reason.Icon);
         Text_NoTouch.SetI18N(reason.TextKey);
     }
 

@@ -1,7 +1,7 @@
 namespace Tessaroon.Client;
 
-/// <summary>Why something cannot be chosen: a short text and a picture of the set "icons".</summary>
-public sealed record Hindrance(string TextKey, string Icon = "Cross")
+/// <summary>Why something cannot be chosen: a short text, and mostly a picture of the set "icons".</summary>
+public sealed record Hindrance(string TextKey, string? Icon = "Cross")
 {
     public static Hindrance InTeam { get; } = new("UI_Window_HeroLevelUp_10", "Flag") { TipKey = "army_refusal_in_team" };
 

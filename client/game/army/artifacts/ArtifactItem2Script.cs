@@ -6,7 +6,7 @@ public sealed class ArtifactItem2Script : ArtifactCell
     public const string Template = "Window_Artifact/ArtifactItem2";
 
     private static readonly Hindrance TooManyStars = new("UI_Window_Artifact_Not_Use", "Star") { TipKey = "army_more_stars_than_hero" };
-    private static readonly Hindrance OtherKind = new("UI_Window_Artifact_Not_Same") { TipKey = "army_refusal_wrong_kind" };
+    private static readonly Hindrance OtherKind = new("UI_Window_Artifact_Not_Same", Icon: null) { TipKey = "army_refusal_wrong_kind" };
 
     [Child("GameButton_Info")] private readonly GameButton GameButton_Info = null!;
     [Child("Rect_Light")] private readonly SceneObject Rect_Light = null!;
