@@ -42,15 +42,13 @@ public sealed class HeroDispatchTaskItemScript : Component
         sldProgress.Value = 1 - ((float)task.LastTime / task.Duration);
     }
 
-    /// <param name="bag">Seen only while a reward flies into it, since it is no button.</param>
-    public void FlyReward(SceneObject bag)
+    /// <param name="targetPos">In world units.</param>
+    public void FlyReward(Vector2 targetPos)
     {
         if (task?.Reward is not { type: DispatchTask.TaskReward.Resource or DispatchTask.TaskReward.Item } reward) return;
         var set = reward.type == DispatchTask.TaskReward.Item ? IconType.Item : IconType.Token;
         var icon = new ReqBaseData(reward.itemId, reward.Count, set).IconName;
-        bag.Active = true;
-        ResourceHarvestManager.Instance.Play(
-            btnFetchReward.Transform.WorldPosition, bag.Transform.WorldPosition, set, icon, FlyingIcons, totalCallback: () => bag.Active = false);
+        ResourceHarvestManager.Instance.Play(btnFetchReward.Transform.WorldPosition, targetPos, set, icon, FlyingIcons);
     }
 
     protected override void OnAwake()

@@ -4,6 +4,8 @@ namespace Tessaroon.Client;
 [Window(WindowType.Window_HeroDispatch)]
 public sealed class Window_HeroDispatch : UIWindow
 {
+    private const float FlightSeconds = 1.3f;
+
     [Child("Window/Close")] private readonly GameButton btnClose = null!;
     [Child("Window/GameButton_Tips")] private readonly GameButton btnTip = null!;
     [Child("Window/btn_refresh")] private readonly GameButton btnRefresh = null!;
@@ -13,7 +15,7 @@ public sealed class Window_HeroDispatch : UIWindow
     [Child("Window/Rect_Time/Text")] private readonly Text txtTime = null!;
     [Child("Window/Text_NoData")] private readonly SceneObject Text_NoData = null!;
     [Child("Window/Scroll_Task")] private readonly RecyclingList list = null!;
-    [Child("Window/BagPos")] private readonly SceneObject bag = null!;
+    [Child("Window/BagPos")] private readonly Image bag = null!;
 
     private List<DispatchTask> showingTask = [];
 
@@ -73,7 +75,13 @@ public sealed class Window_HeroDispatch : UIWindow
     private void OnTakeDispatchReward(long taskId)
     {
         var index = showingTask.FindIndex(task => task.TaskGUID == taskId);
-        if (index >= 0) list.GetShown(index)?.Get<HeroDispatchTaskItemScript>()!.FlyReward(bag);
+        if (index < 0) return;
+        list.GetShown(index)?.Get<HeroDispatchTaskItemScript>()!.FlyReward(bag.Transform.WorldPosition);
+
+        // Seen only while something flies into it, since it is no button.
+        Tweens.Kill(bag);
+        bag.FadeTo(1, 0.1f);
+        bag.FadeTo(0, 0.3f).After(FlightSeconds);
     }
 
     private void OnBtnRefreshClick() => WindowManager.ShowWindow(
