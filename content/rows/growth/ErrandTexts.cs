@@ -21,7 +21,7 @@ internal sealed class ErrandTexts : RowSet
         Text("UI_Windows_Vurerev_mine_info_level", "Level {0}", "Stufe {0}");
         Text("UI_dispatch_refresh_001", "New in {0}", "Neu in {0}");
         Text("errand_renew_title", "New list?", "Neue Liste?");
-        Text("UI_dispatch_refresh_002", "Shall the open errands be swapped for others? Those under way stay.",
+        Text("UI_dispatch_refresh_002", "Swap the open errands for others? Those under way stay.",
             "Sollen die offenen Besorgungen getauscht werden? Laufende bleiben.");
         Text("UI_dispatch_tips_006", "Heroes on an errand still fight and keep their posts. The list is filled up every day.",
             "Helden auf Besorgung kämpfen weiter und behalten ihr Amt. Die Liste wird täglich aufgefüllt.");

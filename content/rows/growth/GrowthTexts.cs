@@ -36,7 +36,7 @@ internal sealed class GrowthTexts : RowSet
         Text("talent_rests", "It rests until all this is met again.", "Es ruht, bis all das wieder erfüllt ist.");
         Text("talent_excluded", "The other talent of this row was chosen.", "Das andere Talent der Reihe ist gewählt.");
         Text("talent_one_of_two", "You can learn only one talent of this row.", "Aus dieser Reihe lernst du nur ein Talent.");
-        Text("talent_not_reached", "First a talent of the row above.", "Erst ein Talent der Reihe darüber.");
+        Text("talent_not_reached", "Learn a talent of the row above first.", "Lern erst ein Talent der Reihe darüber.");
         Text("talent_books_title", "Your handbooks", "Deine Handbücher");
         Text("UI_Window_talentgrid_info_require_ascension", "Rank: has / needs", "Rang: hat / braucht");
         Text("UI_Window_talentgrid_info_require_level", "Level: has / needs", "Stufe: hat / braucht");
