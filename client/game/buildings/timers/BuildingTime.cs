@@ -7,6 +7,8 @@ public sealed class BuildingTime
 
     [Child("Fore")] private readonly Image progressImage = null!;
     [Child("CoolTime")] private readonly Text timeText = null!;
+    [Child("Tool")] private readonly SceneObject tool = null!;
+    [Child("Moon")] private readonly SceneObject moon = null!;
     [Child("BuildQueueInfo")] private readonly SceneObject buildQueueInfoGo = null!;
     [Child("BuildQueueInfo/QueueText")] private readonly Text queueText = null!;
 
@@ -30,6 +32,8 @@ public sealed class BuildingTime
         data = countdown;
         target = followed;
         offset = new(xOffset, yOffset);
+        moon.Active = countdown.icon == BuildingTimeData.Asleep;
+        tool.Active = !moon.Active;
         SetTime();
         SetPosition();
     }

@@ -3,6 +3,9 @@ namespace Tessaroon.Client;
 /// <summary>A countdown over a building, in server seconds.</summary>
 public sealed class BuildingTimeData
 {
+    /// <summary>As the icon: somebody sleeps there, and no work is done.</summary>
+    public const string Asleep = "Moon";
+
     public string icon = "";
     public int startTime, endTime;
 

@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>The countdown bars of one building: that of a builder's work, and that of its own trade.</summary>
 public sealed class BuildingTimeMgr(Transform mTransform)
 {
-    private const float Above = 0.5f, AboveRoof = 0.72f;
+    private const float Above = 0.5f;
 
     public HomeBuildingData? buildingData;
 
@@ -69,7 +69,7 @@ public sealed class BuildingTimeMgr(Transform mTransform)
     private void CheckFunction(int id)
     {
         if (BuildingTipModel.Instance.IsCountDown(id, out var countdown) && !BuildingTipModel.Instance.IsBalloon(id))
-            (functionTime ??= CreateCommonTime())?.SetData(countdown, mTransform, 0, AboveRoof);
+            (functionTime ??= CreateCommonTime())?.SetData(countdown, mTransform, 0, Above);
         else
             DestroyCommonTime(ref functionTime);
     }

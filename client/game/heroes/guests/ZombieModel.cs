@@ -21,6 +21,6 @@ public sealed class ZombieModel : DataDictionary<long, ZombieData>
         if (next is not { LeftTime: var left, ConfigZombie: { } row }) return;
         var isShown = BuildingTipModel.Instance.IsCountDown(buildingId, out var countdown)
             && countdown.endTime == PlayerInfoModel.Instance.CurrentTimestamp + left;
-        if (!isShown) BuildingTipModel.Instance.SetFunctionTime(buildingId, left, left, row.time, icon: "", action: null);
+        if (!isShown) BuildingTipModel.Instance.SetFunctionTime(buildingId, left, left, row.time, BuildingTimeData.Asleep, action: null);
     }
 }
