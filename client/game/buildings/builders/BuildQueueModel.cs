@@ -54,13 +54,18 @@ public sealed class BuildQueueModel : Singleton<BuildQueueModel>, ISessionState
         var building = Home.GetBuildingByBId(freeQueue.buildingId);
         var price = building?.JumpCDGem ?? 0;
         var end = building?.timerEndTime ?? 0;
-        WindowManager.ShowWindow(WindowType.Window_BuildQueueNotEnough, new Window_BuildQueueNotEnoughScript.Param
+        var question = new Window_BuildQueueNotEnoughScript.Param
         {
             NeedTokNum = price,
             BuildingId = id,
             EndTime = end,
             NotarizeAc = () => CheckQueueJumpCD(building?.JumpCDGem ?? 0, id, end, jumpCDCallback),
-        });
+        };
+
+        // The page of an upgrade makes way for the question and comes back after it. A list of buildings stays open below.
+        var page = WindowManager.GetWindowData(WindowType.Window_BuildingUpGrade) is { IsOpen: true } open ? open : null;
+        WindowMemoryManager.ShowWindow(
+            page?.Id ?? WindowNavigator.None, page?.Data, WindowType.Window_BuildQueueNotEnough, question);
         return false;
     }
 

@@ -15,8 +15,8 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
     {
         priceText = price;
         OnYes(pay, paid);
-        GameButton_Close.Clicked += closeUI;
-        decline.Clicked += closeUI;
+        GameButton_Close.Clicked += Leave;
+        decline.Clicked += Leave;
     }
 
     protected override void initUI()
@@ -33,6 +33,4 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
         priceText.Value = BuildingWords.Price(price);
         priceText.Colour = PriceColour(gems, price);
     }
-
-    private void closeUI() => Close();
 }

@@ -22,6 +22,8 @@ public sealed class Window_BuildQueueNotEnoughScript : GemOffer<Window_BuildQueu
     private HomeBuildingData? Building => HomeModel.Instance.GetBuildingByBId(Asked.BuildingId);
     private int SecondsLeft => Asked.EndTime - PlayerInfoModel.Instance.CurrentTimestamp;
 
+    protected override void Leave() => WindowMemoryManager.HideWindow(Id);
+
     protected override void bindingData()
     {
         Wire(GameButton_Skip, Text_Price, () => CloseAndRun(Asked.NotarizeAc), GameButton_Wait);
