@@ -29,6 +29,7 @@ internal sealed class CampaignTexts : RowSet
         Text("campaign_map_closed", "This map is closed for now.", "Diese Karte ist gerade geschlossen.");
         Text("campaign_level_of", "Level {0} of {1}", "Etappe {0} von {1}");
         Text("campaign_all_won", "All won", "Alles gewonnen");
+        Text("campaign_lookout_left", "Only the lookout left", "Nur der Ausguck fehlt");
         Text("campaign_flag", "Chapters", "Kapitel");
         Text("campaign_flag_won", "{0} of {1} won", "{0} von {1} gewonnen");
         Text("campaign_flag_line", "A chapter is won once its boss is in bed.", "Ein Kapitel ist gewonnen, sobald sein Boss im Bett liegt.");

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The bar that says how far a chapter is won. Lookouts do not count, since nobody needs them.</summary>
+/// <summary>The bar that says how far a chapter is won. Nobody needs its lookout, so that is only named when nothing else is left.</summary>
 public sealed class ChapterBar : Component
 {
     [Child(".")] private readonly Slider bar = null!;
@@ -8,12 +8,14 @@ public sealed class ChapterBar : Component
 
     public void Show(ChapterInfo? chapter)
     {
-        var road = chapter?.GetNomalLevelInfoList().FindAll(level => level.LevelType != LevelType.Pvp) ?? [];
+        var levels = chapter?.GetNomalLevelInfoList() ?? [];
+        var road = levels.FindAll(level => level.LevelType != LevelType.Pvp);
         var won = road.Count(level => level.LevelState == LevelState.Pass);
+        var isAllWon = levels.TrueForAll(level => level.LevelState == LevelState.Pass);
         SceneObject.Active = road.Count > 0;
         bar.Value = (float)won / Math.Max(road.Count, 1);
-        text.Value = won == road.Count
-            ? GameText.Of("campaign_all_won")
-            : GameText.Of("campaign_level_of", won + 1, road.Count);
+        text.Value = won < road.Count
+            ? GameText.Of("campaign_level_of", won + 1, road.Count)
+            : GameText.Of(isAllWon ? "campaign_all_won" : "campaign_lookout_left");
     }
 }
