@@ -5,6 +5,10 @@ public sealed class MapCook : Component
 {
     private static readonly Vector2 BesideLandmark = new(166, -70);
 
+    /// <summary>The counters and the names above the map, and the bar below it.</summary>
+    private static readonly Edges Bars = new(0, 260, 0, 270);
+
+    [Child("Speech")] private readonly SceneObject speech = null!;
     [Child("Speech/Text")] private readonly Text words = null!;
 
     /// <summary>He leaves a map on which nothing is left to win.</summary>
@@ -21,4 +25,12 @@ public sealed class MapCook : Component
     }
 
     public void FadeTo(float alpha, float seconds) => Get<CanvasGroup>()!.Fade(alpha, seconds);
+
+    /// <summary>He says nothing while the map lies so that his words would be cut.</summary>
+    protected override void OnLateFrame()
+    {
+        var screen = LayerManager.UIRootObject!.Transform;
+        var bubble = speech.Transform.BoundsIn(screen);
+        speech.Active = bubble.Intersect(screen.Rect.Inset(Bars)) == bubble;
+    }
 }
