@@ -1,7 +1,8 @@
 namespace Tessaroon.Art;
 
 /// <summary>
-/// One player's camp for the war table: something to live in and a flag. It stands on a pad, which is a picture of its own.
+/// One player's camp for the war table: something to live in and a flag. It stands on a pad, which is a picture of its own, and is low
+/// enough to leave the name of the camp behind it free.
 /// </summary>
 internal static class WarCamp
 {
@@ -33,27 +34,27 @@ internal static class WarCamp
         if (!asleep) return;
 
         site.Flag(36, -34, 7, 34, Palette.Cream, 1.3f);
-        site.Smoke(Iso.At(6, 0, 50), 0.9f, SKColor.Parse("#9C8FA6"));
+        site.Smoke(Iso.At(6, 0, 32), 0.8f, SKColor.Parse("#9C8FA6"));
     }
 
     private static void Hut(Site site, SKColor cloth)
     {
-        var hut = new Block(-2, -4, 50, 44, 30, 7);
+        var hut = new Block(-2, -4, 50, 44, 24, 7);
         var planks = WallFinish.Planks(Palette.Plank, 10);
         var (left, right) = site.Walls(hut, planks);
-        left.Door(25, 16, 23, cloth);
-        right.Window(22, 9, 13, 14);
-        site.Gable(hut, 32, RoofFinish.Tiles(cloth, 12), Palette.Cream, planks);
+        left.Door(25, 15, 19, cloth);
+        right.Window(22, 7, 13, 12);
+        site.Gable(hut, 25, RoofFinish.Tiles(cloth, 12), Palette.Cream, planks);
     }
 
     private static void Keep(Site site, SKColor cloth)
     {
         var stones = WallFinish.Stones(Palette.Light(Palette.Stone, 0.4f), 11);
-        var keep = new Block(0, -2, 52, 50, 48, 7);
+        var keep = new Block(0, -2, 48, 46, 29, 7);
         var (left, right) = site.Walls(keep, stones);
-        left.Gate(26, 22, 28, Palette.Gold);
-        right.Window(25, 20, 13, 17);
+        left.Gate(24, 20, 21, Palette.Gold);
+        right.Window(23, 10, 12, 13);
         site.Battlements(keep.Above(5, 3), stones, 3, () =>
-            site.Hip(new Block(0, -2, 34, 32, 8, 60), 34, RoofFinish.Tiles(cloth, 11), Palette.Gold));
+            site.Hip(new Block(0, -2, 30, 28, 5, 41), 15, RoofFinish.Tiles(cloth, 11), Palette.Gold));
     }
 }
