@@ -8,7 +8,7 @@ public sealed class MapPanel : Component
     [Child("Seasons")] private readonly GameButton[] seasons = null!;
     [Child("Seasons/*/Here")] private readonly SceneObject[] hereMarks = null!;
     [Child("Seasons/*/Lock")] private readonly SceneObject[] locks = null!;
-    [Child("Count")] private readonly GameButton flag = null!;
+    [Child("Count")] private readonly GameButton counter = null!;
     [Child("Count/Text")] private readonly Text count = null!;
     [Child("Foot/GameButton_City")] private readonly GameButton city = null!;
     [Child("Foot/GameButton_Play")] private readonly GameButton play = null!;
@@ -49,9 +49,9 @@ public sealed class MapPanel : Component
     {
         city.Clicked += GoHome;
         play.Clicked += () => PlayAsked.Raise();
-        flag.Clicked += () => SignTip.ShowState(
-            flag.Transform, GameText.Of("campaign_flag"), GameText.Of("campaign_flag_won", won, open),
-            GameText.Of("campaign_flag_line"));
+        counter.Clicked += () => SignTip.ShowState(
+            counter.Transform, GameText.Of("campaign_chapters"), GameText.Of("campaign_chapters_won", won, open),
+            GameText.Of("campaign_chapters_line"));
         foreach (var (index, season) in seasons.Index()) season.Clicked += () => ChangeTo(index + 1);
         NotificationManager.Instance.Add(ApplicationCMD.OPEN_HOME_SCHOOL, GoHome);
         NotificationManager.Instance.Add(ApplicationCMD.S3_STAGE_CLOSE, ShowSeasons);

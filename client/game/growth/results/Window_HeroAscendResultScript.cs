@@ -9,8 +9,8 @@ public sealed class Window_HeroAscendResultScript : HeroResultWindow
     protected override void Draw()
     {
         var (after, oldSkillLevel, before) = (Param)Data!;
-        var flag = AssetManager.Instance.LoadSpriteItem("icons", "Flag");
-        var cost = new ValueChange(flag, "ui_tips_title_TeamCost", before.TeamCost, after.TeamCost, IsGain: false);
+        var sign = AssetManager.Instance.LoadSpriteItem("icons", "Pennant");
+        var cost = new ValueChange(sign, "ui_tips_title_TeamCost", before.TeamCost, after.TeamCost, IsGain: false);
         ShowHero(before, after, oldSkillLevel, GameText.Of("army_result_rank", after.Rank), cost);
         ranks.Show(after.Rank, after.ConfContract.maxTitle);
     }

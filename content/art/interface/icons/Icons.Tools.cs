@@ -46,6 +46,14 @@ public static partial class Icons
         pen.Body(Shapes.Rect(13, 6, 12, 90, 6), Palette.Wood, depth: 4);
     });
 
+    /// <summary>A team's sign. The red flag is what a raid costs.</summary>
+    public static readonly Icon Pennant = new(pen =>
+    {
+        pen.Body("M20 10L90 34Q98 38 90 42L20 66Z", Palette.Green, depth: 8);
+        pen.Line("M34 38H62", 7, Palette.Cream);
+        pen.Body(Shapes.Rect(13, 6, 12, 90, 6), Palette.Wood, depth: 4);
+    });
+
     public static readonly Icon Scroll = new(pen =>
     {
         pen.Body(Shapes.Rect(18, 14, 64, 72, 4), Palette.Light(Palette.Parchment, 0.3f), depth: 6);
