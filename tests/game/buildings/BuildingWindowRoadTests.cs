@@ -103,6 +103,20 @@ public sealed class BuildingWindowRoadTests : GameTest
         Assert.Single(Player.Sent.OfType<CSBuyBuilding>());
     }
 
+    [Fact]
+    public void Who_lets_the_busy_builder_finish_comes_back_to_the_page()
+    {
+        Put(hall: 4, row: 603);
+        Player.Command($"put me {FarmPlot} 603");
+        Player.Do(() => Home.CSUpgradeBuilding(Home.GetBuildingByGId(FarmPlot)!.buildingId));
+        TapOnPage("Needs/Rect_Builder/Way");
+        Player.Window(WindowType.Window_BuildQueueNotEnough);
+        Player.Escape();
+        Player.Window(WindowType.Window_BuildingUpGrade);
+        Player.Escape();
+        Assert.Equal(WindowNavigator.None, WindowManager.CurrentWindow);
+    }
+
     [Theory]
     [InlineData(1106, UpgradeButton, TokenNames.Ore)]
     [InlineData(604, "Needs/Rect_Cost/Way", TokenNames.Mineral)]

@@ -44,6 +44,17 @@ public sealed class CampaignTests : GameTest
     }
 
     [Fact]
+    public void The_cook_is_silent_while_the_edge_of_the_screen_would_cut_his_words()
+    {
+        OpenMap();
+        Assert.True(Player.Shows("Cook/Speech"));
+        Player.Drag("ChapterItem1/PolygonCollider", new Vector2(100, 0));
+        Assert.False(Player.Shows("Cook/Speech"));
+        Player.Drag("ChapterItem1/PolygonCollider", new Vector2(-100, 0));
+        Assert.True(Player.Shows("Cook/Speech"));
+    }
+
+    [Fact]
     public void A_drag_that_begins_on_a_chapter_moves_the_map_and_the_map_comes_back_where_it_was_left()
     {
         Player.Command("reach me 506");
