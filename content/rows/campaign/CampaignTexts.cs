@@ -32,7 +32,8 @@ internal sealed class CampaignTexts : RowSet
         Text("campaign_lookout_left", "Only the lookout left", "Nur der Ausguck fehlt");
         Text("campaign_chapters", "Chapters", "Kapitel");
         Text("campaign_chapters_won", "{0} of {1} won", "{0} von {1} gewonnen");
-        Text("campaign_chapters_line", "A chapter is won once its boss is in bed.", "Ein Kapitel ist gewonnen, sobald sein Boss im Bett liegt.");
+        Text("campaign_chapters_line",
+            "A chapter is won once its boss is in bed.", "Ein Kapitel ist gewonnen, sobald sein Boss im Bett liegt.");
         Text("chapter_unlock_coming", "Opens in", "Öffnet in");
     }
 

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The bar that says how far a chapter is won. Nobody needs its lookout, so that is only named when nothing else is left.</summary>
+/// <summary>The bar that says how far a chapter is won. The lookout is only named when nothing else is left.</summary>
 public sealed class ChapterBar : Component
 {
     [Child(".")] private readonly Slider bar = null!;
