@@ -43,6 +43,8 @@ public sealed class OwnServerTests() : GameTest(enters: false)
             command.ExecuteNonQuery();
         }
 
+        // The damaged city gets another key, which its copy does not know.
+        LoseKeys();
         using var server = new OwnServer(Host.Current);
         Player.Start();
         Player.AwaitText(words);
@@ -67,10 +69,8 @@ public sealed class OwnServerTests() : GameTest(enters: false)
             Player.Quit();
         }
 
-        var platform = Path.Combine(Host.Current.DataFolder, "platform");
-        Directory.Delete(platform, recursive: true);
-        Directory.Delete(platform + ".copy", recursive: true);
-        if (keys is not null) SafeFile.Write(Path.Combine(platform, "accounts.json"), Encoding.UTF8.GetBytes(keys));
+        LoseKeys();
+        if (keys is not null) SafeFile.Write(Path.Combine(Host.Current.DataFolder, "platform", "accounts.json"), Encoding.UTF8.GetBytes(keys));
         using var server = new OwnServer(Host.Current);
         Player.Start();
 
@@ -87,6 +87,12 @@ public sealed class OwnServerTests() : GameTest(enters: false)
 
         Assert.True(Player.Sees("A page is torn out."));
         Assert.Single(Player.TakeErrors());
+    }
+
+    private static void LoseKeys()
+    {
+        foreach (var folder in (string[])["platform", "platform.copy"])
+            Directory.Delete(Path.Combine(Host.Current.DataFolder, folder), recursive: true);
     }
 
     private sealed record Troubled(string? Trouble) : IOwnServer

@@ -100,10 +100,13 @@ internal sealed partial class StandInActivity : Singleton<StandInActivity>, INat
         StartDialogs.Ask(message, "storage_try_again", () => StartWith(use));
     });
 
-    /// <summary>Whoever has lost the keys, or has brought nothing but the city's file from another computer, still gets in.</summary>
-    private void TakeOnlyCity(StandInAccounts accounts)
+    /// <summary>
+    /// Whoever has lost the keys, or has brought nothing but the city's file from another computer, still gets in. So does a player who
+    /// goes on with a copy of the city that is older than the key.
+    /// </summary>
+    private static void TakeOnlyCity(StandInAccounts accounts)
     {
-        if (entered is not null || AppServices.Instance.OwnServer is not { } server) return;
+        if (AppServices.Instance.OwnServer is not { } server) return;
 
         var token = accounts.Current ?? StandInAccounts.NewSecret();
         if (server.HandOver(token, accounts.Tokens) && accounts.Current is null) accounts.Enter(token);
