@@ -142,13 +142,13 @@ public sealed partial class HomeBuilding : HomeScreenElement
     }
 
     /// <summary>
-    /// Leads where it says, past the ring. It is only a part of its building for a guide, which counts on the ring, and while the
-    /// player looks for a building to swap with.
+    /// Leads where it says, past the ring. It is only a part of its building for a guide, which counts on the ring, while the player
+    /// looks for a building to swap with, and if a server has closed that kind.
     /// </summary>
     private void OnSignClick(SceneObject obj)
     {
         if (GuideManager.Instance.IsGuide || WindowManager.IsOpen(WindowType.Window_BuildingRelocate)
-            || buildingData is not { } record || RingOptions.OfItsSign(record) is not { } trade)
+            || buildingData is not { } record || !record.CheckBuildingTypeOpen() || RingOptions.OfItsSign(record) is not { } trade)
         {
             ClickBuilding(obj);
             return;
