@@ -152,7 +152,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         var bus = Step(180010, GuideSteps.Dialog);
         Say(bus, Henk,
             ("I mended our old bus. Timber and cloth were left over.", "Unser alter Bus fährt wieder. Holz und Stoff blieben übrig."),
-                Placing.Alone);
+            Placing.Alone);
         Jump(bus, new() { jumpType = 3, moveType = 2, jumpPos = [(int)Bus.X, (int)Bus.Y] });
     }
 

@@ -6,7 +6,7 @@ public sealed class MissionModel : DataDictionary<int, MissionData>
     /// <summary>Where the thanks for a claim float: neither over the title nor over the next claim, as those stand first.</summary>
     private const float AtTheFootOfTheList = -860;
 
-    /// <summary>Lia's tour leaves the list at once, and up there they would hide the gems that have just come.</summary>
+    /// <summary>Lia's tour leaves the list at once, and down there they would lie over the dock.</summary>
     private const float OverTheCity = -200;
 
     /// <summary>Called after each update of the list, but not after a load.</summary>
