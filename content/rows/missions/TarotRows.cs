@@ -47,7 +47,7 @@ internal sealed class TarotRows : RowSet
         Text("tarot_suit_reset_in_txt_002", "New cards in ", "Neue Karten in ");
         Text("tarot_suit_flopped_time_txt", "{0} of {1} turned", "{0} von {1} aufgedeckt");
         Text("tarot_suit_flop_desc", "Turn up to {0} cards. Each takes a key.\nGems that you gain bring up to {2} keys.",
-            "Heute: {0} Karten für je einen Schlüssel.\nVerdiente Edelsteine bringen bis zu {2} Schlüssel.");
+            "Heute: {0} Karten für je einen Schlüssel.\nNeue Edelsteine bringen bis zu {2} Schlüssel.");
         Text("tarot_suit_task_gem_txt", "Gems that you gain earn keys: {0} of {1}", "Edelsteine bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_task_video_txt", "Watch films for keys: {0} of {1}", "Filme bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_all_task_complete", "All keys earned", "Alle Schlüssel verdient");
