@@ -65,7 +65,7 @@ public sealed class BuildingWindowTests : ShellTest
         Assert.Equal(rows, Page(MadeUpCity.Put(Plot, type, level)).Says(Values));
 
     [Theory]
-    [InlineData(Stronghold, 3, "Level 4 opens: <b>Inn, Farm +1, Iron Mine +1, Alchemy Lab, a new area</b>")]
+    [InlineData(Stronghold, 3, "Level 4 opens: <b>Inn, Farm\u00A0+1, Iron Mine\u00A0+1, Alchemy Lab, a new area</b>")]
     [InlineData(Stronghold, 18, "All other buildings can grow one level more.")]
     [InlineData(TrainingCamp, 1, "Level 4 opens: <b>Evening Class</b>")]
     [InlineData(HunterLodge, 3, "Level 4 opens: <b>Sleepy Dart</b>")]

@@ -14,7 +14,7 @@ internal static class BuildingOutlook
                let before = now.openNum.ElementAtOrDefault(kind.sn - 1)
                let more = next.openNum.ElementAtOrDefault(kind.sn - 1) - before
                where more > 0
-               select GameText.Of(kind.name) + (before > 0 ? $" +{more}" : ""),
+               select GameText.Of(kind.name) + (before > 0 ? $"\u00A0+{more}" : ""),
         ];
         if (next.openArea > now.openArea) news.Add(GameText.Of("building_next_area"));
         return news is [] ? GameText.Of("building_next_levels") : Opens(level + 1, news);
