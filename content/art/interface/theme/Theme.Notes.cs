@@ -23,7 +23,7 @@ public static partial class Theme
     {
         foreach (var x in (int[])[20, 80]) pen.Body(Shapes.Rect(x, 40, 10, 34, 3), Palette.DarkWood, outline: 4, depth: 0);
         pen.Body(Shapes.Rect(4, 4, 102, 50, 8), Palette.Plank, outline: 5, depth: 4);
-        foreach (var x in (int[])[14, 96]) pen.Dot(x, 28, 3.5f, Palette.DarkWood);
+        foreach (var x in (int[])[12, 98]) pen.Dot(x, 28, 3.5f, Palette.DarkWood);
     });
 
     /// <summary>Speaks to the left, where the others sit.</summary>
