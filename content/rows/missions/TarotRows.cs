@@ -55,6 +55,7 @@ internal sealed class TarotRows : RowSet
             "Kein Schlüssel. Aufträge bringen Edelsteine, Edelsteine bringen Schlüssel.");
         Text("tarot_start", "Shuffle", "Mischen");
         Text("tarot_turn", "Turn a card", "Karte aufdecken");
+        Text("tarot_card_tapped", "Only the cards know which one turns. Tap \"{0}\".", "Welche aufgeht, wissen nur die Karten. Tipp auf „{0}“.");
         Text("tarot_complete", "The cards have said enough for today.", "Für heute haben die Karten genug gesagt.");
         Text("tarot_chances", "Chances", "Chancen");
         Text("tarot_chance", "{0}%", "{0} %");

@@ -31,6 +31,8 @@ public sealed class TarotTests : GameTest
         Player.Tap("Window_TarotGainDiamond/GameButton_OK", times: 2);
         Player.Until(() => Player.Text("GameButton_Flop/Price") == "x3" && !Player.Shows("Window_TarotDrawCard/Lock"));
         Player.Tap("TarotDrawCardItem/Back", index: 0);
+        Assert.Contains("Turn a card", Player.Tips[^1]);
+        Player.Tap("GameButton_Flop");
         var first = Player.Await<SCActivityTarotOpen>();
         Assert.True(Player.Shows("Window_TarotDrawCard/Lock"));
 

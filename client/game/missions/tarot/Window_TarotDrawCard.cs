@@ -23,6 +23,9 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
     [Child("Window/FlopGroup/Buttons/GameButton_Flop")] private readonly GameButton GameButton_Flop = null!;
     [Child("Lock")] private readonly SceneObject lockGo = null!;
 
+    /// <summary>"Continue" below a reward lies where the next card is paid for.</summary>
+    private readonly QuestionGuard turnGuard = new() { WaitsOnce = true };
+
     /// <summary>The rewards of the card that is being turned.</summary>
     private List<DBonus>? cardDropInfo;
 
@@ -45,7 +48,8 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         GameButton_Flop.Clicked += OnClickFlop;
         table.BackTapped += () =>
         {
-            if (!complete.Active) OnClickFlop();
+            // The server draws, so a tapped card would cost a key and another one would turn.
+            if (buttons.Active) TipManager.Instance.ShowErrorTip(GameText.Of("tarot_card_tapped", GameText.Of("tarot_turn")), isKey: false);
         };
         GameButton_Play.Clicked += OnClickPlay;
         GameButton_Play.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("ad_video_error_001");
@@ -107,6 +111,7 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
 
     private void OnClickFlop()
     {
+        if (!turnGuard.Passes()) return;
         if (remainFlopKeyCount > 0) TurnCard();
         else if (HasNewGems) OfferNewGems();
         else TipManager.Instance.ShowErrorTip("tarot_suit_item_not_enough");
@@ -149,8 +154,13 @@ public sealed partial class Window_TarotDrawCard : TarotWindow
         cardDropInfo = null;
         foreach (var counter in Counters) counter.Release();
         RefreshTarotInfo();
+
+        // Until the reward is taken, for its window may need a moment to open.
+        lockGo.Active = true;
         RewardPopUp.Show(rewards, FromType.FROM_TAROT, ok: () =>
         {
+            lockGo.Active = false;
+            turnGuard.Arm();
             FlyGoods(rewards);
             SayWhatIsLost(rewards);
             OfferNewGems();
