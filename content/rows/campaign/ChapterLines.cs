@@ -5,7 +5,7 @@ internal static class ChapterLines
 {
     private static readonly Words[] Lines =
     [
-        ("Locked for the night. The wall is missing.", "Gut verschlossen. Nur die Mauer fehlt."),
+        ("Half open. Somebody was half awake.", "Halb offen. Da war jemand halb wach."),
         ("That is not the wind. That is the miller.", "Das ist nicht der Wind. Das ist der Müller."),
         ("I smell rolls. Very old rolls.", "Ich rieche Brötchen. Sehr alte Brötchen."),
         ("No adults allowed. Bend your knees, boss.", "Nur für Kinder. Geh in die Knie, Boss."),
