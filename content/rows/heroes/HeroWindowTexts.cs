@@ -95,7 +95,7 @@ internal sealed class HeroWindowTexts : RowSet
     private void Posts()
     {
         Text("appoint_title", "In charge: {0}", "Leitung: {0}");
-        Text("appoint_nobody", "Nobody is in charge", "Niemand leitet hier");
+        Text("appoint_nobody", "Nobody is in charge", "Hier leitet niemand");
         Text("appoint_leads", "{0}", "{0}");
         Text("appoint_plain_yield", "{0} per hour: {1}", "{0} pro Stunde: {1}");
         Text("appoint_gain_yield", "{0} per hour: {1} (+{2}%)", "{0} pro Stunde: {1} (+{2} %)");

@@ -7,7 +7,7 @@ internal sealed class RewardTexts : RowSet
     {
         Text("common_rewards_title_txt", "Rewards", "Belohnungen");
         Text("get_reward_panel_title_001", "All yours!", "Alles deins!");
-        Text("get_reward_panel_desc_001", "Look what came.", "Schau, was gekommen ist.");
+        Text("get_reward_panel_desc_001", "Look what came.", "Gerade angekommen.");
         Text("video_panel_title_001", "A present!", "Ein Geschenk!");
         Text("ad_key9", "With best wishes for your city.", "Mit besten Wünschen für deine Stadt.");
         Text("signIn7_14", "Today's gift", "Geschenk des Tages");
