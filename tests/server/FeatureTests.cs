@@ -84,7 +84,7 @@ public sealed class FeatureTests() : ServerTest(new Bakery())
     public void Energy_comes_back_without_losing_the_minutes_that_have_begun(int minutes, int energy, int countedFrom)
     {
         var start = Ada.Human.timeCreate;
-        Server.Command("give ada energy -30");
+        Server.Command("give ada energy -31");
         Server.Restart(TimeSpan.FromMinutes(minutes));
         var human = LogInAgain().Human;
 
@@ -94,6 +94,8 @@ public sealed class FeatureTests() : ServerTest(new Bakery())
     [Fact]
     public void Energy_stops_at_its_maximum_but_new_levels_give_more()
     {
+        Server.Command("give ada energy -1");
+        Ada.Drain();
         Server.Wait(TimeSpan.FromDays(3));
         Assert.Equal(41, Ada.Drain().OfType<SCHumanUpdate>().First().human!.pveEnergy);
 

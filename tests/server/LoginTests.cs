@@ -23,7 +23,7 @@ public sealed class LoginTests : ServerTest
         Type[] needed = [typeof(SCHumanRecordInit), typeof(SCGameSwitchList), typeof(SCItemInit), typeof(SCItemGoodsInit)];
 
         Assert.Equal(("ada", 1, true, Server.Now), (human.name, human.level, human.isNewUser, human.lastLoginDate));
-        Assert.Equal([600, 600, 20, 40, 100], new[] { human.food, human.iron, human.recruit, human.pveEnergy, human.diamond });
+        Assert.Equal([600, 600, 20, 41, 100], new[] { human.food, human.iron, human.recruit, human.pveEnergy, human.diamond });
         Assert.Equal(needed, Ada.InitialData.Select(message => message.GetType()).Where(needed.Contains));
         Assert.Empty(Ada.Drain());
         Assert.Empty(Server.Log);

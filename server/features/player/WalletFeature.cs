@@ -17,7 +17,7 @@ internal sealed class WalletFeature : IFeature
         player.Give(ResourceIds.Iron, 600);
         player.Give(ResourceIds.People, 20);
         player.Endow(ResourceIds.Gems, 100);
-        player.Give(ResourceIds.Energy, 40);
+        player.Give(ResourceIds.Energy, Energy.Of(ResourceIds.Energy)!.Most(player));
         player.Give(ResourceIds.RaidFlags, Energy.Of(ResourceIds.RaidFlags)!.Most(player));
         player.Give(ResourceIds.TitanHorns, Energy.Of(ResourceIds.TitanHorns)!.Most(player));
     }

@@ -32,7 +32,7 @@ public sealed class CampaignTests : CityTest
         Assert.Contains(answers.OfType<SCItemChange>(), change => change.del.Contains(ItemIds.ExpressTicket));
 
         // The 25 experience lead to level 2, which brings 42 energy.
-        Assert.Equal(40 - 5 + 42, Purse(answers).pveEnergy);
+        Assert.Equal(41 - 5 + 42, Purse(answers).pveEnergy);
     }
 
     [Fact]

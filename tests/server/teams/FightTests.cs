@@ -2,7 +2,7 @@ namespace Tessaroon.Server.Tests;
 
 public sealed class FightTests : CityTest
 {
-    private const int FullEnergy = 40, Price = 5;
+    private const int FullEnergy = 41, Price = 5;
 
     private static readonly Dictionary<string, Action<DBattleResult>> Forgeries = new()
     {

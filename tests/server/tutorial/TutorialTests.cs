@@ -58,7 +58,7 @@ public sealed class TutorialTests() : ServerTest(hasTutorial: true)
         Assert.Equal(end + 2, news.Count);
 
         var later = LogInAgain();
-        Assert.Equal(("Ada", 2, 117, 82), (later.Human.name, later.Human.level, later.Human.diamond, later.Human.pveEnergy));
+        Assert.Equal(("Ada", 2, 117, 83), (later.Human.name, later.Human.level, later.Human.diamond, later.Human.pveEnergy));
         Assert.Equal((700, 700, 21), (later.Human.food, later.Human.iron, later.Human.recruit));
         Assert.Equal((true, 104L << 32), (later.Human.imageId!.EndsWith("/205.png"), later.Human.avatarInfo));
         foreach (var data in new[] { news, later.InitialData }) CheckLists(data);
