@@ -76,6 +76,14 @@ public sealed class ChatWindowTests : ShellTest
     }
 
     [Fact]
+    public void The_field_is_as_high_as_two_whole_lines()
+    {
+        Field.Value = "one\ntwo";
+
+        Assert.Equal(Field.Label!.PreferredHeight, Field.Label.Transform.Height);
+    }
+
+    [Fact]
     public void Enter_sends_once_and_the_echo_takes_only_what_was_sent()
     {
         Hand.Tap(Field.SceneObject);
