@@ -38,9 +38,9 @@ internal sealed class GrowthTexts : RowSet
         Text("talent_one_of_two", "You can learn only one talent of this row.", "Aus dieser Reihe lernst du nur ein Talent.");
         Text("talent_not_reached", "Learn a talent of the row above first.", "Lern erst ein Talent der Reihe darüber.");
         Text("talent_books_title", "Your handbooks", "Deine Handbücher");
-        Text("UI_Window_talentgrid_info_require_ascension", "Rank: has / needs", "Rang: hat / braucht");
-        Text("UI_Window_talentgrid_info_require_level", "Level: has / needs", "Stufe: hat / braucht");
-        Text("UI_Window_talentgrid_info_require_skill_level", "Skill level: has / needs", "Fähigkeit: hat / braucht");
+        Text("UI_Window_talentgrid_info_require_ascension", "Rank now / needed", "Rang jetzt / nötig");
+        Text("UI_Window_talentgrid_info_require_level", "Level now / needed", "Stufe jetzt / nötig");
+        Text("UI_Window_talentgrid_info_require_skill_level", "Skill level now / needed", "Fähigkeit jetzt / nötig");
         Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
