@@ -84,6 +84,9 @@ public sealed class HeroTests : GameTest
         Player.Until(() => HomeModel.Instance.GetBuildingByBId(Farm)!.collected >= before + 132);
         Assert.InRange(HomeModel.Instance.GetBuildingByBId(Farm)!.collected, before + 132, before + 134);
 
+        Player.TapDisabled("Grid/GameButton_HeroInfo", beside: "Basko");
+        Assert.Equal(["Basko Tomm is in charge already: Farm."], Player.Tips);
+
         Player.Tap("Leader/GameButton_Down");
         Assert.Equal("Bread per hour: 60", Player.Text("Post/Gain"));
     }

@@ -43,6 +43,9 @@ public abstract partial class HeroCard : Component
 
     public Action? ClickNoDataAction { get; set; }
 
+    /// <summary>Gets a tapped hero who cannot be chosen, for saying more than the card has room for.</summary>
+    public Action<HeroData>? ClickBlockedAction { get; set; }
+
     public long ID => HeroData?.ID ?? 0;
 
     /// <summary>Name and power below the picture. Owners with little room leave them out.</summary>
@@ -78,6 +81,10 @@ public abstract partial class HeroCard : Component
     {
         isBound = true;
         GameButton_HeroInfo.onEnableClick += OnClickHero;
+        GameButton_HeroInfo.onUnEnableClick += () =>
+        {
+            if (HeroData is { } hero) EventHelper.Do(ClickBlockedAction, hero);
+        };
         GameButton_Question.onEnableClick += ShowHeroInfo;
         GameButton_Down.onEnableClick += DownTeam;
         Image_NoDataBtn.onEnableClick += ClickNoData;

@@ -50,11 +50,21 @@ public sealed class Window_HeroAppointTrainNFT : UIWindow
 
     private static int Percent(int tenThousandths) => tenThousandths / 100;
 
+    private static void SayPost(HeroData hero)
+    {
+        if (HomeModel.Instance.GetBuildings().Find(building => building.heroId == hero.ID) is not { } post) return;
+        TipManager.Instance.ShowErrorTip(GameText.Of("appoint_has_post", hero.Name, post.name), isKey: false);
+    }
+
     /// <summary>Only stars count at a post, so they go before power.</summary>
     private void Fill()
     {
         var heroes = HeroModel.Instance.All.OrderBy(hero => hero.IsAppointed()).ThenByDescending(hero => hero.ConfContract.star);
-        grid.Show([.. heroes.ThenBy(HeroListSortType.Power)], (card, hero) => card.IniUI(hero, param.Post, action: tapped));
+        grid.Show([.. heroes.ThenBy(HeroListSortType.Power)], (card, hero) =>
+        {
+            card.IniUI(hero, param.Post, action: tapped);
+            card.ClickBlockedAction = SayPost;
+        });
         ShowPost();
     }
 
