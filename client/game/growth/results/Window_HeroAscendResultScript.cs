@@ -9,7 +9,7 @@ public sealed class Window_HeroAscendResultScript : HeroResultWindow
     protected override void Draw()
     {
         var (after, oldSkillLevel, before) = (Param)Data!;
-        var sign = AssetManager.Instance.LoadSpriteItem("icons", "Pennant");
+        var sign = AssetManager.Instance.LoadSpriteItem("icons", "People");
         var cost = new ValueChange(sign, "ui_tips_title_TeamCost", before.TeamCost, after.TeamCost, IsGain: false);
         ShowHero(before, after, oldSkillLevel, GameText.Of("army_result_rank", after.Rank), cost);
         ranks.Show(after.Rank, after.ConfContract.maxTitle);
