@@ -15,10 +15,10 @@ public abstract class ResultToken : Component
     [Child(".")] private readonly GameButton GameButton_Tips = null!;
     [Child("Bar")] private readonly Slider Slider_Tok = null!;
 
-    /// <summary>On the bar.</summary>
+    /// <summary>Below the bar.</summary>
     [Child("Bar/Text")] private readonly Text Text_Share = null!;
 
-    /// <summary>Lies over the bar of a full store.</summary>
+    /// <summary>Lies over the bar of a full store, and says what the words below it would.</summary>
     [Child("Full")] protected readonly SceneObject Rect_Full = null!;
 
     protected long tokennum { get; private set; }
@@ -103,6 +103,7 @@ public abstract class ResultToken : Component
     private void ShowFull()
     {
         Slider_Tok.Value = 1;
+        Text_Share.Value = "";
         Rect_Full.Active = true;
         Image_Icon.Colour = Text_Nums.Colour = grayColor;
     }
