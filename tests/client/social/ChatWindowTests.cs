@@ -167,6 +167,21 @@ public sealed class ChatWindowTests : ShellTest
         Await(WindowType.Window_Email);
     }
 
+    [Fact]
+    public void A_strip_forgets_the_result_of_a_war_when_the_next_one_begins()
+    {
+        var strip = CellTemplates.Add<AllianceChatStrip>("Window_Chat/AllianceChatStrip", window);
+        var result = new AllianceLine(AllianceNotices.WarAttacker, [new AllianceLine.Attacker("Ada", 6)]).ToJson();
+        Push(Alliance, Line(User(1, "Bob"), "Well done"), Line(Me, result, contentType: 2));
+        Host.StepSeconds(0.1f);
+        Assert.Equal("News: The war is over. The points: 1. Ada: 6", Markup.Strip(strip.Line.mNameText.Value));
+
+        AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo.SCLeagueWarUpdate(
+            new() { warStatus = (int)AllianceWarStage.BattleBefore });
+        Host.StepSeconds(0.1f);
+        Assert.Equal("Bob: Well done", strip.Line.mNameText.Value);
+    }
+
     private List<DZChatMessageInfo> Lines(int count) => [.. Enumerable.Range(0, count).Select(_ => Line(User(1, "Bob"), $"{++said}"))];
 
     private void Hear(params IEnumerable<DZChatMessageInfo> lines)

@@ -11,6 +11,7 @@ public sealed class AllianceChatStrip : Component
         NotificationManager.Instance.Add(ApplicationCMD.CHAT_ROOM_ALLIANCE_GAIN_MESSAGE_LIST, Refresh);
         NotificationManager.Instance.Add(ApplicationCMD.CHAT_ROOM_ALLIANCE_ADD_MESSAGE, Refresh);
         NotificationManager.Instance.Add(ApplicationCMD.CHAT_ROOM_BLACK_LIST, Refresh);
+        NotificationManager.Instance.Add(ApplicationCMD.AllianceWarUpdate, Refresh);
     }
 
     protected override void OnEnable() => Refresh();
@@ -20,11 +21,17 @@ public sealed class AllianceChatStrip : Component
         if (!IsRunning) return;
 
         var lines = NewChatModel.Instance.allianceChatList;
-        var latest = lines.FindLastIndex(HasWords);
+        var latest = lines.FindLastIndex(line => HasWords(line) && !IsOfLastWar(line));
         if (latest >= 0) Line.SetItemData(lines[latest], latest, allianceWar: true);
         else Line.mNameText.Value = GameText.Of("chat_strip_empty");
     }
 
     private static bool HasWords(DZChatMessageInfo line) =>
         line.contentType == (uint)ChatContentType.Words || ChatListItemSystem.WordsOf(line, br: false) != "";
+
+    /// <summary>The result of a war is old news as soon as the next one has its sides.</summary>
+    private static bool IsOfLastWar(DZChatMessageInfo line) =>
+        AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo.WarStage
+            is AllianceWarStage.BattleBefore or AllianceWarStage.BattleBegan
+        && line.contentType == (uint)ChatContentType.Command && AllianceLine.Parse(line.content).Type == AllianceNotices.WarAttacker;
 }
