@@ -38,7 +38,7 @@ internal sealed class ArtifactRows : RowSet
         Artifact(StormKettle, 3, ("Storm Kettle", "Sturmkessel"), ("Whistles up a gale.", "Pfeift einen Sturm herbei."));
         Artifact(Umbrella, 1, ("Umbrella", "Regenschirm"), ("As the boot, but drier.", "Wie der Stiefel, nur trockener."));
         Artifact(MoonLantern, 5, ("Moon Lantern", "Mondlaterne"), ("So that is where it went.", "Da steckt er also."));
-        Artifact(SleeperMask, 4, ("Wide-Awake Mask", "Hellwach-Maske"), ("The eyes are painted on.", "Die Augen sind aufgemalt."));
+        Artifact(SleeperMask, 4, ("Wide\u2011Awake Mask", "Hellwach-Maske"), ("The eyes are painted on.", "Die Augen sind aufgemalt."));
         Artifact(Pillow, 3, ("Throwing Pillow", "Wurfkissen"), ("Comes back at bedtime.", "Kommt abends zurück."));
         Artifact(Weathercock, 5, ("Weathercock", "Wetterhahn"), ("Up before everybody else.", "Vor allen anderen wach."));
         Artifact(AlarmBell, 4, ("Alarm Bell", "Weckglocke"), ("Has no snooze button.", "Kennt keine Pause."));
