@@ -27,7 +27,7 @@ public sealed class SeasonPassTests : GameTest
         Player.Tap("GameButton_Ok");
         Assert.False(Player.Shows("GameButton_Claim"));
 
-        Player.TapText("Get the pass");
+        Player.Tap("Paid/Lock", index: 0);
         Player.Tap("Window_BattlePassGift/GameButton_Buy");
         Player.TapText("Pay $4.99");
         Player.Tap("GameButton_OK");

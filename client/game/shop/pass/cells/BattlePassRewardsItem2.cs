@@ -8,7 +8,7 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
     [Child("Paid/Prize")] private readonly PrizeCell AwardItem_1 = null!;
     [Child("Paid/Effect")] private readonly SceneObject Rect_AwardItemEffect1 = null!;
     [Child("Paid/Received")] private readonly GameButton GameButton_Received1 = null!;
-    [Child("Paid/Lock")] private readonly SceneObject Rect_Lock1 = null!;
+    [Child("Paid/Lock")] private readonly GameButton Rect_Lock1 = null!;
     [Child("Free/Prize")] private readonly PrizeCell AwardItem_2 = null!;
     [Child("Free/Effect")] private readonly SceneObject Rect_AwardItemEffect2 = null!;
     [Child("Free/Received")] private readonly GameButton GameButton_Received2 = null!;
@@ -48,6 +48,7 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
     {
         base.Connect();
         GameButton_Claim.Clicked += () => m_ClaimClick?.Invoke();
+        Rect_Lock1.Clicked += Window_BattlePassGift.Offer;
         foreach (var mark in (GameButton[])[GameButton_Received1, GameButton_Received2])
         {
             mark.Clicked += () =>
@@ -73,7 +74,7 @@ public sealed class BattlePassRewardsItem2 : BattlePassRewardsRow
         if (isNews) markGuard.Arm();
         Mark(GameButton_Received1, isPaidClaimed, isNews);
         Mark(GameButton_Received2, isFreeClaimed, isNews);
-        Rect_Lock1.Active = !isPaid && !isPaidClaimed;
+        Rect_Lock1.SceneObject.Active = !isPaid && !isPaidClaimed;
 
         // One button claims both. It stands beside the first reward that is still there.
         GameButton_Claim.SceneObject.Active = isReached && level.HasReward(isPaid);
