@@ -18,7 +18,7 @@ public abstract class ResultToken : Component
     /// <summary>Below the bar.</summary>
     [Child("Bar/Text")] private readonly Text Text_Share = null!;
 
-    /// <summary>Lies over the bar of a full store, and says what the words below it would.</summary>
+    /// <summary>Takes the place of the bar when the store is full.</summary>
     [Child("Full")] protected readonly SceneObject Rect_Full = null!;
 
     protected long tokennum { get; private set; }
@@ -102,8 +102,7 @@ public abstract class ResultToken : Component
 
     private void ShowFull()
     {
-        Slider_Tok.Value = 1;
-        Text_Share.Value = "";
+        Slider_Tok.SceneObject.Active = false;
         Rect_Full.Active = true;
         Image_Icon.Colour = Text_Nums.Colour = grayColor;
     }
