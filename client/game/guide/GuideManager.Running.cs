@@ -20,7 +20,9 @@ public sealed partial class GuideManager
     /// </summary>
     internal static string EndedByTesterKey => $"GuideJumpOver_{PlayerModel.Instance.ID}";
 
-    private static bool IsCityShown => ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsClosed;
+    /// <summary>On the way to another screen it stays in sight until that one is loaded.</summary>
+    private static bool IsCityShown =>
+        ScreenManager.CurrentScreen == ScreenType.HOME_SCREEN && ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && !TitleCurtain.IsClosed;
 
     private void BuildViews()
     {

@@ -51,6 +51,22 @@ public sealed class LaterGuideTests : GameTest
     }
 
     [Fact]
+    public void The_Watchtower_waits_until_a_player_on_his_way_to_the_map_is_back()
+    {
+        Player.Tap("MissionLine/Plate");
+        Player.Command("put me 1001 103");
+        Player.Wait(5);
+        Player.Do(() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter));
+        Player.Until(() => Player.IsOpen(WindowType.Window_ChapterInfo));
+        Player.Wait(1);
+        Assert.False(Guide.IsGuide);
+
+        Player.Escape();
+        Player.Escape();
+        Player.Until(() => Guide.Id == Watchtower + 1);
+    }
+
+    [Fact]
     public void The_new_City_Hall_is_celebrated_before_the_view_leaves_it()
     {
         Player.Command("put me 1001 102", "give me bread 2000", "give me iron 2000");
