@@ -151,7 +151,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         have.Find(ItemIds.Cloth(1));
         var bus = Step(180010, GuideSteps.Dialog);
         Say(bus, Henk,
-            ("I mended our old bus. Timber and cloth were left over.", "Unser alter Bus fährt wieder. Holz und Stoff sind übrig."),
+            ("I mended our old bus. The timber and cloth left over are yours.", "Unser alter Bus fährt wieder. Holz und Stoff sind übrig, für dich."),
             Placing.Alone);
         Jump(bus, new() { jumpType = 3, moveType = 2, jumpPos = [(int)Bus.X, (int)Bus.Y] });
     }

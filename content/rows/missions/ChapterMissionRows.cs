@@ -38,7 +38,7 @@ internal sealed class ChapterMissionRows : RowSet
 
     private static Goal Train(int count) => new(
         ConditionIds.TrainHeroes, count, "Hero",
-        ($"Recruit {count} heroes at the camp", $"Bilde {count} Helden am Übungsplatz aus"),
+        ($"Recruit {count} heroes at the camp", $"Bilde {count} Helden auf dem Übungsplatz aus"),
         ToBuilding, [BuildingIds.TrainingCamp, PlotKinds.Other]);
 
     /// <summary>A card shows the level within a rank, so the text counts that way too.</summary>

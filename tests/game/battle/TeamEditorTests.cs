@@ -127,7 +127,7 @@ public sealed class TeamEditorTests : GameTest
     {
         Player.Command($"hero me {HeroIds.Odo} 1 2", $"hero me {HeroIds.Joss} 5 1");
         OpenEditor();
-        for (var place = 4; place <= 5; place++) Player.Tap("Shelf/GameButton_HeroInfo", beside: "Odo", index: 0);
+        for (var place = 4; place <= 5; place++) Player.Tap("Shelf/GameButton_HeroInfo", beside: "Odo", index: place - 4);
         Assert.DoesNotContain(HeroIds.Joss, Rows());
 
         Player.Tap("Window/Auto");

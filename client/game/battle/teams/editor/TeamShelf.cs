@@ -21,6 +21,10 @@ internal sealed partial class TeamShelf
 
     private readonly ItemForEditTeamTop_New carried;
     private readonly Action placed;
+
+    /// <summary>The heroes who were put into the team here. They keep their place in the list, or the next tap would meet another one.</summary>
+    private readonly HashSet<long> picked = [];
+
     private TeamMark mark;
 
     /// <param name="placed">The marked place has got what the player chose.</param>
@@ -66,9 +70,10 @@ internal sealed partial class TeamShelf
 
     private int ShowHeroes(bool fromTop)
     {
+        if (fromTop) picked.Clear();
         var element = Array.FindIndex(elements, each => each.IsOn);
         var waiting = HeroModel.Instance.Sorted(HeroListSortType.Class)
-            .FindAll(hero => !Team.IsContainHero(hero.ID) && (element <= 0 || hero.ConfContract.relation == element));
+            .FindAll(hero => (!Team.IsContainHero(hero.ID) || picked.Contains(hero.ID)) && (element <= 0 || hero.ConfContract.relation == element));
         var sorted = orders.Order switch
         {
             HeroListSortType.Element => EditTeamSortHeroUtil.sortByElement(waiting),
@@ -102,6 +107,7 @@ internal sealed partial class TeamShelf
 
         Teams.SetTeamHeroInfo(TeamId, position, hero.ID);
         Teams.FindTroop(TeamId, position);
+        picked.Add(hero.ID);
         placed();
     }
 }
