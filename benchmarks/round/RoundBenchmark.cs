@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Tessaroon.Client;
 using Tessaroon.Engine;
 using Tessaroon.Screen;
@@ -62,10 +63,11 @@ public sealed class RoundBenchmark : WindowBenchmark
 
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
-    /// <summary>The collector gives memory back when it likes, and its 90 MB more or less would hide a leak.</summary>
+    /// <summary>The collector and the C library give free memory back when they like, and their 90 MB more or less would hide a leak.</summary>
     private static double Kept()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        if (OperatingSystem.IsLinux()) _ = malloc_trim(0);
         using var process = Process.GetCurrentProcess();
         return process.WorkingSet64 / Megabyte;
     }
@@ -83,6 +85,9 @@ public sealed class RoundBenchmark : WindowBenchmark
         WindowManager.HideAllWindow();
         screen.Time(count: Moment);
     }
+
+    [DllImport("libc")]
+    private static extern int malloc_trim(nuint pad);
 
     private static bool Settled(bool isThere) => isThere && !WholeGame.IsFading && !MainThread.IsBusy;
 
