@@ -9,8 +9,9 @@ public sealed class TarotDrawCardItem : Component
 
     public Sprite[] pictures = [];
 
-    [Child("Back")] public readonly GameButton Back = null!;
+    [Child("Back")] public readonly GameButton bgButton = null!;
     [Child("Front")] private readonly SceneObject frontSideGo = null!;
+    [Child("Back")] private readonly SceneObject reverseSideGo = null!;
     [Child("Claimed")] private readonly SceneObject claimedGo = null!;
     [Child("Front/Glow")] private readonly SceneObject effectGo = null!;
     [Child("Burst")] private readonly SceneObject claimedEffectGo = null!;
@@ -38,7 +39,7 @@ public sealed class TarotDrawCardItem : Component
     {
         var reward = ActivityModel.Instance.GetRewardConfig(rewardSn);
         frontSideGo.Active = reward is not null;
-        Back.SceneObject.Active = reward is null;
+        reverseSideGo.Active = reward is null;
         if (reward is null) return;
         // By its place in the choice, so that no two cards of a day look alike. Another choice begins with another picture.
         var choice = ActivityModel.Instance.selectSns;
@@ -52,7 +53,7 @@ public sealed class TarotDrawCardItem : Component
     public void SetReverseSide()
     {
         frontSideGo.Active = false;
-        Back.SceneObject.Active = true;
+        reverseSideGo.Active = true;
     }
 
     public void SetClaimed(bool isClaimed) => claimedGo.Active = isClaimed;

@@ -46,7 +46,7 @@ public sealed class TarotTable : Component
         while (cards.Count < count)
         {
             var card = TarotDrawCardItem.GetItem(SceneObject);
-            card.Back.Clicked += () => BackTapped?.Invoke();
+            card.bgButton.Clicked += () => BackTapped?.Invoke();
             cards.Add(card);
         }
 
