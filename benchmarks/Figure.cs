@@ -4,7 +4,7 @@ namespace Tessaroon.Benchmarks;
 public sealed record Figure(string What, string Measured, string Against, bool? Met)
 {
     /// <summary>Wide enough for what differs from run to run and from machine to machine, and too narrow for half as much again.</summary>
-    private const double Leeway = 1.4;
+    private const double Leeway = 1.3;
 
     public static string Heading => Columns("what", "measured", "limit or rival", "");
 

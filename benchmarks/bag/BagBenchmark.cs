@@ -16,7 +16,6 @@ public sealed class BagBenchmark : IBenchmark
         using var host = new Host();
         Shell.Boot();
         LogIn();
-        var without = Timing.Median(() => host.Step(), rounds: 601);
 
         // In the game the login window has been there before, and has paid for the code that all windows share.
         WindowManager.Navigator.ShowWindowNow(WindowType.Window_AddItem, null);
@@ -29,14 +28,11 @@ public sealed class BagBenchmark : IBenchmark
 
         host.Settle();
         var still = Timing.Median(() => host.Step(), rounds: 601);
-        yield return Figure.AsQuick("what the main interface adds to a still frame", Less(still, without), 0.06);
+        yield return Figure.AsQuick("a still frame of the main interface", still, 0.009);
 
         yield return Figure.Within($"the longest frame of the first opening with {Items} items", Openings.LongestFrame(host, Bag), Felt.Standstill);
         yield return Figure.Within("  of a later one", Openings.Later(host, Bag), Felt.Frame);
     }
-
-    private static Timing Less(Timing all, Timing part) =>
-        new(all.Milliseconds - part.Milliseconds, all.AllocatedBytes - part.AllocatedBytes);
 
     /// <summary>The game has fewer kinds of items than that, so their rows are used several times.</summary>
     private static void LogIn()

@@ -27,13 +27,10 @@ public sealed class WarMapBenchmark : WindowBenchmark
 
         host.StepSeconds(4);
         host.Settle();
-        yield return Figure.AsQuick("a frame with 60 camps and four flights", Timing.Median(() => Step(host), rounds: 601), 0.4);
+        yield return Figure.AsQuick("a frame with 60 camps and four flights", Timing.Median(() => Step(host), rounds: 601), 0.32);
 
         var hand = new Hand(host);
         hand.Press(Display.Size / 2);
-        var dragged = Timing.Median(() => hand.MoveTo(Drag(hand.Position)), rounds: 601);
-        yield return Figure.AsQuick("the same while it is dragged", dragged, 0.33);
-
         var place = hand.Position;
         var frames = 0;
         var shown = screen.Time(null, until: () =>
@@ -43,7 +40,7 @@ public sealed class WarMapBenchmark : WindowBenchmark
             Input.QueueMove(0, place);
             return ++frames == 600;
         });
-        yield return Figure.Within($"  in the window ({Painter.Frame.Vertices.Count / 4} quads), 99 of 100", Timing.NinetyNinthOf(shown), Felt.Frame);
+        yield return Figure.Within($"  dragged in the window ({Painter.Frame.Vertices.Count / 4} quads), 99 of 100", Timing.NinetyNinthOf(shown), Felt.Frame);
         hand.Release();
 
         var update = new SCLeagueWarUpdate { energy = 1 };

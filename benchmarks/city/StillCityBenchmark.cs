@@ -35,22 +35,22 @@ public sealed class StillCityBenchmark : WindowBenchmark
         var still = Timing.Median(() => host.Step(), rounds: 601);
         var quads = Painter.Frame.Vertices.Count / 4;
         yield return Figure.AsQuick(
-            $"a frame with {walkers} walkers, {balloons} balloons, birds and dragon ({quads} quads)", still, 0.43);
+            $"a frame with {walkers} walkers, {balloons} balloons, birds and dragon ({quads} quads)", still, 0.405);
         yield return new("  allocated in it", $"{still.AllocatedBytes} B", "limit 0 B", still.AllocatedBytes == 0);
 
-        var drawn = Timing.MedianOf(screen.Time(201));
-        yield return Figure.AsQuick($"  in the window, with {screen.DrawCalls} draw calls", drawn, 1);
+        var drawn = Timing.NinetyNinthOf(screen.Time(300));
+        yield return Figure.Within($"  in the window, with {screen.DrawCalls} draw calls, 99 of 100", drawn, Felt.Frame);
 
         var hall = HomeModel.Instance.StrongholdData!.buildingId;
         NotificationManager.Instance.Notify(ApplicationCMD.SHOW_BUILD_OPERATE, hall);
         var harvesting = Timing.Median(() => Harvest(host), rounds: 601);
         var flying = ResourceHarvestManager.Instance.FlyingCount;
-        yield return Figure.AsQuick($"a frame with a ring open and {flying} goods in the air", harvesting, 0.47);
+        yield return Figure.AsQuick($"a frame with a ring open and {flying} goods in the air", harvesting, 0.41);
 
         var hand = new Hand(host);
         hand.Press(Display.Size / 2);
         var dragged = Timing.Median(() => hand.MoveTo(hand.Position + new System.Numerics.Vector2(-1, 1)), rounds: 301);
-        yield return Figure.AsQuick("a frame while it is dragged", dragged, 0.77);
+        yield return Figure.AsQuick("a frame while it is dragged", dragged, 0.65);
     }
 
     /// <summary>The city has fewer plots than that, so beside the balloons of its full stocks stand further ones.</summary>

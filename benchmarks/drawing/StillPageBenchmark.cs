@@ -19,8 +19,13 @@ public sealed class StillPageBenchmark : WindowBenchmark
         Build(assets);
         screen.Settle();
 
+        // Without the window: what the driver does between two frames makes the next one up to three times as long, now more and now less.
+        var step = Timing.Median(() => host.Step(), rounds: 601);
+        var quads = Painter.Frame.Vertices.Count / 4;
+        yield return Figure.AsQuick($"2,000 images, 300 texts, 20 figures: a frame ({quads} quads)", step, 0.119);
+        yield return Figure.Within("  in the window, 99 of 100", Timing.NinetyNinthOf(screen.Time(Frames)), Felt.Frame);
+
         var allocated = new List<long>(Frames);
-        var timing = Timing.MedianOf(screen.Time(Frames));
         screen.Run(() =>
         {
             allocated.Add(GC.GetTotalAllocatedBytes(precise: true));
@@ -28,7 +33,6 @@ public sealed class StillPageBenchmark : WindowBenchmark
         });
         var bytes = allocated[^1] - allocated[0];
         var calls = screen.DrawCalls;
-        yield return Figure.AsQuick($"2,000 images, 300 texts, 20 figures: a frame ({Painter.Frame.Vertices.Count / 4} quads)", timing, 0.26);
         yield return new($"  allocated in {Frames} frames, drawing included", $"{bytes} B", "limit 0 B", bytes == 0);
         yield return new("  draw calls", $"{calls}", "limit 20", calls <= 20);
     }

@@ -25,6 +25,6 @@ public sealed class EventBusBenchmark : IBenchmark
             bus.Update();
             if (heard != Events) throw new InvalidOperationException($"Only {heard} events arrived");
         });
-        yield return Figure.AsQuick("100,000 events raised and delivered", time, 4.8);
+        yield return Figure.AsQuick("100,000 events raised and delivered", time, 4.4);
     }
 }

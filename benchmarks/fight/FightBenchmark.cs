@@ -37,7 +37,7 @@ public sealed class FightBenchmark : WindowBenchmark
             screen.Time(null, until: () => WindowManager.IsOpen(WindowType.Window_ChapterInfo) && !WholeGame.IsFading);
         }
 
-        yield return Figure.AsQuick($"a frame of {Levels.Length} fights ({frames.Count} frames)", Timing.MedianOf(frames), 0.35);
+        yield return Figure.AsQuick($"a frame of {Levels.Length} fights ({frames.Count} frames)", Timing.MedianOf(frames), 0.235);
         yield return Figure.Within("  99 of 100", Timing.NinetyNinthOf(frames), Felt.Frame);
         yield return Figure.Aside("the longest, compiling included", Timing.LongestOf(frames).Milliseconds);
         yield return Figure.Within("from the tap on Fight to a board that takes input, at worst", Timing.LongestOf(starts.Skip(1)), 1500);

@@ -28,6 +28,6 @@ public sealed class LayoutBenchmark : IBenchmark
             page.Transform.Width = width;
             Layout.RebuildNow(page.Transform);
         });
-        yield return Figure.AsQuick("200 objects laid out anew", anew, 0.037);
+        yield return Figure.AsQuick("200 objects laid out anew", anew, 0.035);
     }
 }

@@ -12,7 +12,7 @@ public sealed class MotionBenchmark : IBenchmark
     {
         yield return Figure.AsQuick("20 playing figures, a frame", Frame(Copies(20, AssetNames.Figures + "Aldo")), 0.017);
         yield return Figure.AsQuick("100 sparkling effects, a frame", Frame(Copies(100, AssetNames.Root + "EffectForUI/Sparkle")), 0.065);
-        yield return Figure.AsQuick("2,000 tweens, a frame", Frame(Swing), 0.067);
+        yield return Figure.AsQuick("2,000 tweens, a frame", Frame(Swing), 0.071);
     }
 
     private static Action<IAssetSource, Transform> Copies(int count, string path) => (assets, page) =>

@@ -36,11 +36,11 @@ public sealed class TemplateBenchmark : WindowBenchmark
         return
         [
             Figure.Within($"{objects} objects, second opening", second, Felt.Frame),
-            Figure.AsQuick($"{objects} objects, later openings: the median", Timing.MedianOf(later), 0.47),
+            Figure.AsQuick($"{objects} objects, later openings: the median", Timing.MedianOf(later), 0.35),
             Figure.Within($"{objects} objects, later openings: 99 in 100 of {later.Length}", Timing.NinetyNinthOf(later), Felt.Frame),
             Frames.Collecting,
             Frames.Uploading,
-            Figure.AsQuick("reading their template", Timing.Median(() => Template.Parse(Xml, "Bag.xml", assets)), 2.9),
+            Figure.AsQuick("reading their template", Timing.Median(() => Template.Parse(Xml, "Bag.xml", assets)), 2.65),
         ];
 
         Timing OpenAgain()

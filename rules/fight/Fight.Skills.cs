@@ -5,6 +5,10 @@ namespace Tessaroon.Rules;
 // Special skills and battle items. Neither costs a move.
 public sealed partial class Fight
 {
+    /// <summary>Whether the hero's skill is ready and would do something: healing alone is lost on a team at full health.</summary>
+    public bool IsSkillUseful(Fighter hero) => hero.IsReady && hero.Card.Skill!.Impacts.Any(
+        impact => !impact.Heals || impact.Turns > 0 || heroes.Any(each => each.IsAwake && each.Health < each.Card.Health));
+
     private static bool Helps(FightSkill? item, Fighter hero) => item is not null && item.Impacts.Any(impact => impact.Type switch
     {
         ImpactTypes.StandUp => !hero.IsAwake,

@@ -81,6 +81,17 @@ public class FightRuleTests
     }
 
     [Theory]
+    [InlineData(HealAll, 0, 1000, false)]
+    [InlineData(HealAll, 0, 999, true)]
+    [InlineData(HealOverTime, 3, 1000, true)]
+    [InlineData(Shield, 2, 1000, true)]
+    public void A_skill_that_heals_at_once_is_of_no_use_at_full_health(int type, int turns, int health, bool isUseful)
+    {
+        var fight = Of([Caster(new FightImpact(type, 25, All, true, turns)) with { StartHealth = health }], [Foe()]);
+        Assert.Equal(isUseful, fight.IsSkillUseful(fight.Heroes[0]));
+    }
+
+    [Theory]
     [InlineData(90, 0)]
     [InlineData(100, 20)]
     public void The_second_impact_of_a_skill_meets_what_the_first_has_left(int health, int left)

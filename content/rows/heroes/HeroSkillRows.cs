@@ -24,9 +24,10 @@ internal sealed class HeroSkillRows : SkillSet
         Special(Mirel, "Hammer", ("Quick Fix", "Schnell geflickt"), Shield.On(TwoWeakest));
         Special(Dorro, "Water", ("Full Hose", "Wasser marsch"), HitAll, AttackDown(turns: 3));
         Special(Pippa, "Heart", ("Free Scoop", "Gratiskugel"), HealOne);
-        Special(Quillon, "Scroll", ("Almost Right", "Fast richtig"), HitAll, HitAll.On(Chosen));
+        Special(Quillon, "Scroll", ("Almost Right", "Fast richtig"),
+            HitAll, HitAll.On(Chosen) with { Line = ("One of them once more for {0}%.", "Einen davon nochmal mit {0} %.") });
         Special(Vesna, "Battle", ("Back Door", "Hintertür"),
-            Blow.On(Weakest), Blow.On(Weakest) with { Line = ("{0}% once more", "nochmal {0} %") });
+            Blow.On(Weakest), Blow.On(Weakest) with { Line = ("And once more for {0}%.", "Und nochmal mit {0} %.") });
         Special(Gorm, "Sword", ("Digs a Bed", "Gräbt ein Bett"), Blow, LieDown);
         Special(Morwen, "Moon", ("Sweet Dreams", "Süße Träume"), HitAll, MissTurn.On(All));
         Special(Aldo, "Shield", ("After You", "Nach dir"), Shield, TakeBlows(1, ("the next blow", "den nächsten Schlag")));

@@ -4,7 +4,7 @@ namespace Tessaroon.Rows;
 internal sealed class InviteRows : RowSet
 {
     /// <summary>Whoever has reached this level can no longer enter a code.</summary>
-    public const int CodesEndAt = 5;
+    public const int CodesEndAt = Invitations.GuestLevel;
 
     private const int Drops = 630_000;
 
@@ -104,13 +104,13 @@ internal sealed class InviteRows : RowSet
         Status(
             "rewardsclaimed",
             ("Present claimed", "Geschenk abgeholt"),
-            ("You got your present for level {0}. For {1} you count from level {2}.",
-                "Dein Geschenk für Stufe {0} hast du. Für {1} zählst du ab Stufe {2}."));
+            ("You have your present for level {0}, and you count for {1} too.",
+                "Dein Geschenk für Stufe {0} hast du, und für {1} zählst du auch."));
         Text("Mail.inviteRSatus.validinvite", "You are invited", "Du bist eingeladen");
         Text(
             "Mail.inviteRSatusDisp.validationsuccess",
-            "{0} has invited you. Your present comes at level {1}. For {2} you count from level {3}.",
-            "{0} hat dich eingeladen. Dein Geschenk kommt mit Stufe {1}. Für {2} zählst du ab Stufe {3}.");
+            "{0} has invited you. There is something in it for both of you.",
+            "{0} hat dich eingeladen. Davon habt ihr beide etwas.");
     }
 
     private void Status(string key, Words status, Words description)

@@ -34,7 +34,7 @@ internal sealed class ChapterMissionRows : RowSet
 
     private static Goal Stage(int chapter, int stage) => new(
         MissionGoals.WinLevel, 1, stage == LevelIds.BossStage ? "Crown" : "Sword",
-        ($"Win level {chapter}-{stage}", $"Gewinne Etappe {chapter}-{stage}"), ToLevel, [], LevelIds.Of(chapter, stage));
+        ($"Win level {stage} of chapter {chapter}", $"Gewinne Etappe {stage} in Kapitel {chapter}"), ToLevel, [], LevelIds.Of(chapter, stage));
 
     private static Goal Train(int count) => new(
         ConditionIds.TrainHeroes, count, "Hero",

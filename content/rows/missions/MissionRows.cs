@@ -16,15 +16,15 @@ internal sealed class MissionRows : RowSet
     /// </summary>
     private static readonly (int Sn, int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [
-        (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Map: win {0} fights", "Karte: {0} Kämpfe gewinnen")),
-        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("City: collect {0} times", "Stadt: {0}-mal etwas abholen")),
-        (1003, FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("City: finish {0} building jobs", "Stadt: {0} Bauaufträge beenden")),
-        (1004, TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Training Camp: recruit {0} heroes", "Übungsplatz: {0} Helden ausbilden")),
-        (1005, LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Heroes: reach a new level", "Helden: neue Stufe erreichen")),
-        (1006, Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Forge: craft something", "Schmiede: etwas herstellen")),
-        (1007, WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Watchtower: win a raid", "Wachturm: Raubzug gewinnen")),
-        (1008, SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("College: send an errand", "Akademie: Besorgung starten")),
-        (1009, SpendEnergy, 50, "Energy", ("Wide awake", "Hellwach"), ("Map: spend {0} energy", "Karte: {0} Energie verbrauchen")),
+        (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights on the map", "Gewinne {0} Kämpfe auf der Karte")),
+        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times in the city", "Hole in der Stadt {0}-mal etwas ab")),
+        (1003, FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs in the city", "Beende in der Stadt {0} Bauaufträge")),
+        (1004, TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes at the camp", "Bilde {0} Helden auf dem Übungsplatz aus")),
+        (1005, LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Bring a hero to a new level", "Bringe einen Helden auf eine neue Stufe")),
+        (1006, Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Craft something at the Forge", "Stelle in der Schmiede etwas her")),
+        (1007, WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Win a raid from the Watchtower", "Gewinne vom Wachturm aus einen Raubzug")),
+        (1008, SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("Send an errand from the College", "Starte in der Akademie eine Besorgung")),
+        (1009, SpendEnergy, 50, "Energy", ("Wide awake", "Hellwach"), ("Spend {0} energy on the map", "Verbrauche auf der Karte {0} Energie")),
     ];
 
     protected override void Write()
@@ -109,14 +109,10 @@ internal sealed class MissionRows : RowSet
         return row;
     }
 
-    /// <summary>Each map numbers its chapters from 1.</summary>
-    private static Words StageTask(Chapter chapter, int stage)
-    {
-        var level = $"{chapter.Index}-{stage}";
-        return chapter.Map == 1
-            ? ($"Win level {level}", $"Gewinne Etappe {level}")
-            : ($"Win level {level} on map {chapter.Map}", $"Gewinne {level} auf Karte {chapter.Map}");
-    }
+    /// <summary>Stands below the chapter's name, so the number of the map is enough where there is no room for both.</summary>
+    private static Words StageTask(Chapter chapter, int stage) => chapter.Map == 1
+        ? ($"Win level {stage} of chapter {chapter.Index}", $"Gewinne Etappe {stage} in Kapitel {chapter.Index}")
+        : ($"Win level {stage} on map {chapter.Map}", $"Gewinne Etappe {stage} auf Karte {chapter.Map}");
 
     private static void Ask(ConfTask row, int condition, int target)
     {

@@ -105,8 +105,8 @@ public sealed class MissionKindTests : GrowthTest
     }
 
     [Theory]
-    [InlineData(1210, ScreenType.SELECT_GATE_S2, "Chapter 1", "Win level 1-10 on map 2")]
-    [InlineData(4705, ScreenType.SELECT_GATE_S3, "Chapter 11", "Win level 11-10 on map 3")]
+    [InlineData(1210, ScreenType.SELECT_GATE_S2, "Chapter 1", "Win level 10 on map 2")]
+    [InlineData(4705, ScreenType.SELECT_GATE_S3, "Chapter 11", "Win level 10 on map 3")]
     public void On_later_maps_the_signpost_leads_to_the_chapter_that_the_mission_names(int reached, int map, string chapter, string task)
     {
         Player.Command($"reach me {reached}");

@@ -13,7 +13,7 @@ public sealed class MissionTests : GameTest
     {
         Assert.Equal("Raise the City Hall to level 3", Player.Text("MissionLine/Words"));
         WinStages(5);
-        Assert.Equal(("Win level 1-5", 1), (Player.Text("MissionLine/Words"), RedDotManager.Instance.GetPoint(RedDotType.ChapterMission)));
+        Assert.Equal(("Win level 5 of chapter 1", 1), (Player.Text("MissionLine/Words"), RedDotManager.Instance.GetPoint(RedDotType.ChapterMission)));
 
         var gems = Me.Gem;
         Player.Tap("MissionLine/Plate");
@@ -104,9 +104,9 @@ public sealed class MissionTests : GameTest
         Player.Command("reach me 205");
         Player.LogInAgain();
         Player.Tap("Side/Slots/Mission");
-        Player.TapText("Claim", beside: "Win level 1-5");
+        Player.TapText("Claim", beside: "Win level 5 of chapter 1");
         Player.Escape();
-        Player.AwaitText("Win level 1-10");
+        Player.AwaitText("Win level 10 of chapter 1");
         Assert.Equal("5/10", Player.Text("MainTask/Progress"));
 
         Player.Tap("GameButton_Go");

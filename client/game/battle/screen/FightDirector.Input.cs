@@ -63,8 +63,9 @@ public sealed partial class FightDirector
     {
         if (fight.IsOver || HasEnded) return;
         if (items.Chosen != 0) GiveItem(hero);
-        else if (hero.IsReady) Wish(FightInput.Skill(hero.Place));
-        else if (TakesInput && hero.Card.Skill is { } skill) top.ShowNote(GameText.Of(skill.Row.name), WhatItDoes(skill, hero.Card));
+        else if (fight.IsSkillUseful(hero)) Wish(FightInput.Skill(hero.Place));
+        else if (TakesInput && hero.Card.Skill is { } skill)
+            top.ShowNote(GameText.Of(hero.IsReady ? "fight_nobody_needs" : skill.Row.name), WhatItDoes(skill, hero.Card));
     }
 
     private void GiveItem(Fighter hero)

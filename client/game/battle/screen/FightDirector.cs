@@ -73,7 +73,7 @@ public sealed partial class FightDirector(Fight fight) : Component
         var effects = new MatchEffectManager(effectPlace);
         board = new(boardPlace, fight.Board.ToArray(), effects);
         arena = new(SceneObject, fight, OnFighterTapped);
-        team = new(teamPlace, fight.Heroes, OnHeroTapped);
+        team = new(teamPlace, fight, OnHeroTapped);
         items = new(itemPlace, fight, OnItemTapped);
         top = new(SceneObject, fight.Start, TogglePause);
         switches = new(low);

@@ -9,8 +9,8 @@ public sealed class Window_BuildingOperate : UIWindow
     /// <summary>From the middle of a button to its side, to the end of its caption, and from the name's middle to its top.</summary>
     private const float ButtonSide = 96, ButtonFoot = 170, NameTop = 60;
 
-    /// <summary>The counters above, the buttons with their clocks at the right and the dock below stay free.</summary>
-    private static readonly Edges Bars = new(0, 200, 166, 260);
+    /// <summary>The counters and the player above, the buttons with their clocks at the right and the dock below stay free.</summary>
+    private static readonly Edges Bars = new(0, 280, 166, 260);
 
     private static readonly Vector2 TowerShift = new(0.3f, 0.1f);
 

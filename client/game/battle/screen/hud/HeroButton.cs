@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>A hero's portrait over the board, with his charge. It jumps while his skill is ready.</summary>
+/// <summary>A hero's portrait over the board, with his charge. It jumps while his skill is ready and of use.</summary>
 internal sealed class HeroButton
 {
     [Child("Card")] private readonly Transform card = null!;
@@ -14,8 +14,11 @@ internal sealed class HeroButton
     [Child("Card/Ready")] private readonly SceneObject ready = null!;
     [Child("Card/Asleep")] private readonly SceneObject asleep = null!;
 
-    public HeroButton(SceneObject root, Fighter hero, Action<Fighter> tapped)
+    private readonly Fight fight;
+
+    public HeroButton(SceneObject root, Fight fight, Fighter hero, Action<Fighter> tapped)
     {
+        this.fight = fight;
         root.Bind(this);
         root.Get<GameButton>()!.Clicked += () => tapped(hero);
         Hero = hero;
@@ -67,8 +70,10 @@ internal sealed class HeroButton
     public void ShowCharge(int points)
     {
         charge.Glide(points / (float)Hero.Card.Mana);
-        IsReady = points >= Hero.Card.Mana && Hero.IsReady;
+        IsReady = points >= Hero.Card.Mana && fight.IsSkillUseful(Hero);
     }
+
+    public void ShowReadiness() => IsReady = fight.IsSkillUseful(Hero);
 
     public void Animate() =>
         card.LocalPosition = new(0, chosen.Active ? 2 + (16 * Math.Abs(MathF.Sin((Time.Unscaled * 5) + Hero.Place))) : 0);

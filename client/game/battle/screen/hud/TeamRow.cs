@@ -5,13 +5,13 @@ internal sealed class TeamRow
 {
     private readonly List<HeroButton> buttons = [];
 
-    public TeamRow(SceneObject root, IReadOnlyList<Fighter> heroes, Action<Fighter> tapped)
+    public TeamRow(SceneObject root, Fight fight, Action<Fighter> tapped)
     {
         foreach (var (index, slot) in root.Transform.Children.ToArray().Index())
         {
-            var hero = heroes.FirstOrDefault(each => each.Place == index + 1);
+            var hero = fight.Heroes.FirstOrDefault(each => each.Place == index + 1);
             slot.SceneObject.Active = hero is not null;
-            if (hero is not null) buttons.Add(new(slot.SceneObject, hero, tapped));
+            if (hero is not null) buttons.Add(new(slot.SceneObject, fight, hero, tapped));
         }
     }
 
@@ -26,7 +26,7 @@ internal sealed class TeamRow
 
     public void ShowAwake(Fighter hero, bool isAwake) => Of(hero).IsAwake = isAwake;
 
-    public void ShowReadiness() => buttons.ForEach(button => button.IsReady = button.Hero.IsReady);
+    public void ShowReadiness() => buttons.ForEach(button => button.ShowReadiness());
 
     public void Rest() => buttons.ForEach(button => button.IsReady = false);
 
