@@ -37,7 +37,7 @@ public sealed class OwnServer : IOwnServer, IDisposable
 
     public void TryAgain()
     {
-        // Another window may have taken it back in the meantime, and played on.
+        // Another window may have put the copy in place meanwhile, and played on.
         var copy = Error?.Copy is { } offered && File.Exists(offered.File) ? offered.Name : null;
         var last = starting.Result;
         if (last is null || copy is not null) starting = Start(last, copy);

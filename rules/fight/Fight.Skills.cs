@@ -5,15 +5,18 @@ namespace Tessaroon.Rules;
 // Special skills and battle items. Neither costs a move.
 public sealed partial class Fight
 {
-    /// <summary>Whether the hero's skill is ready and would do something: healing alone is lost on a team at full health.</summary>
-    public bool IsSkillUseful(Fighter hero) => hero.IsReady && hero.Card.Skill!.Impacts.Any(
-        impact => !impact.Heals || impact.Turns > 0 || heroes.Any(each => each.IsAwake && each.Health < each.Card.Health));
+    /// <summary>Whether the hero's skill is ready and would not be wasted, such as healing is on a team at full health.</summary>
+    public bool IsSkillUseful(Fighter hero) => hero.IsReady && heroes.Any(each => Helps(hero.Card.Skill, each));
 
-    private static bool Helps(FightSkill? item, Fighter hero) => item is not null && item.Impacts.Any(impact => impact.Type switch
+    private static bool Helps(FightSkill? skill, Fighter hero) => skill is not null && skill.Impacts.Any(impact => impact.Type switch
     {
         ImpactTypes.StandUp => !hero.IsAwake,
         ImpactTypes.Charge => hero.IsAwake && hero.Charge < hero.Card.Mana,
-        _ => hero.IsAwake && (!impact.Heals || hero.Health < hero.Card.Health),
+        ImpactTypes.HealOne or ImpactTypes.HealAll => hero.IsAwake && hero.Health < hero.Card.Health,
+        ImpactTypes.EndTroubles => hero.IsAwake && hero.Lastings.Exists(lasting => lasting.IsTrouble),
+
+        // A blow is never wasted.
+        _ => hero.IsAwake,
     });
 
     private FightSkill? SkillOfItem(int item) => Start.Items.FirstOrDefault(each => each.Sn == item)?.Skill;

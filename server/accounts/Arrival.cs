@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Tessaroon.Server;
 
 /// <summary>The character login: starts the session and sends the initial data. A feature that fails here spoils only its share.</summary>
@@ -43,16 +45,14 @@ internal static class Arrival
     }
 
     /// <summary>
-    /// Whoever has lost his bag, say, could still come in, but copies of the city would end here. So the game offers him the latest one first.
-    /// Only its own server can do that, and without a copy it lets him in with what there is.
+    /// Whoever has lost one record, such as his bag, could still come in. But only a sound city is copied, so there would never be a copy
+    /// again. That is why the game offers the latest one first. Only its own server can do that, and without a copy it lets him in.
     /// </summary>
     private static bool HasBetterCopy(World world, long player)
     {
         if (!world.Options.ObeysPlayers) return false;
 
-        string? damage;
-        lock (world.Gate) damage = Inspection.FindDamage(world.Database, player);
-        if (damage is null) return false;
+        if (FindDamage(world, player) is not { } damage) return false;
 
         var error = new StorageException(StorageTrouble.DamagedRecord, world.Database.FilePath, damage);
         if (error.Copy is null) return false;
@@ -60,6 +60,21 @@ internal static class Arrival
         world.Options.Log(error.Message);
         world.ReadError = error;
         return true;
+    }
+
+    private static string? FindDamage(World world, long player)
+    {
+        lock (world.Gate)
+        {
+            try
+            {
+                return Inspection.FindDamage(world.Database, player);
+            }
+            catch (SqliteException unreadable)
+            {
+                return unreadable.Message;
+            }
+        }
     }
 
     private static void EquipOnce(Player player, string feature, Action<Player> equip)

@@ -48,9 +48,9 @@ internal sealed class WorldCopies(string file)
             // Another window may offer it too, and would undo what is played from now on.
             File.Delete(copy.File);
         }
-        catch (UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // In a write-protected folder it stays.
+            // In a write-protected folder it stays, and while a virus scanner reads it.
         }
 
         return former;

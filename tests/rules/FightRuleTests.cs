@@ -81,13 +81,14 @@ public class FightRuleTests
     }
 
     [Theory]
-    [InlineData(HealAll, 0, 1000, false)]
-    [InlineData(HealAll, 0, 999, true)]
-    [InlineData(HealOverTime, 3, 1000, true)]
-    [InlineData(Shield, 2, 1000, true)]
-    public void A_skill_that_heals_at_once_is_of_no_use_at_full_health(int type, int turns, int health, bool isUseful)
+    [InlineData(HealAll, true, 1000, false)]
+    [InlineData(HealAll, true, 999, true)]
+    [InlineData(HealOverTime, true, 1000, true)]
+    [InlineData(EndTroubles, true, 1000, false)]
+    [InlineData(Blow, false, 1000, true)]
+    public void A_skill_that_only_mends_is_wasted_where_nothing_is_wrong(int type, bool isForFriends, int health, bool isUseful)
     {
-        var fight = Of([Caster(new FightImpact(type, 25, All, true, turns)) with { StartHealth = health }], [Foe()]);
+        var fight = Of([Caster(new FightImpact(type, 25, All, isForFriends)) with { StartHealth = health }], [Foe()]);
         Assert.Equal(isUseful, fight.IsSkillUseful(fight.Heroes[0]));
     }
 

@@ -290,11 +290,7 @@ public sealed class DamagedFileTests : ServerTest
         Server.Restart(meanwhile: () =>
         {
             page = PageOf("accounts");
-
-            // So much that the page does not stay in memory.
-            Server.Execute(
-                "WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 2000) " +
-                "INSERT INTO slices SELECT -i, '', hex(randomblob(2000)) FROM n");
+            OutgrowMemory(Server);
         });
         Spoil(page, PageSize);
 
@@ -314,6 +310,32 @@ public sealed class DamagedFileTests : ServerTest
             File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         }
     });
+
+    [Fact]
+    public void A_record_on_a_page_that_goes_bad_keeps_nobody_out()
+    {
+        using var server = new TestServer(options => options with { ObeysPlayers = true });
+        server.LogIn();
+        server.Restart(meanwhile: () =>
+        {
+            server.Execute($"UPDATE slices SET json = json || printf('%{5 * PageSize}s', '') WHERE name LIKE '%.MissionBook'");
+            OutgrowMemory(server);
+        });
+
+        // The blanks fill pages of their own, each of which begins with the number of the next.
+        var file = Path.Combine(server.Folder, "server.db");
+        var content = File.ReadAllBytes(file);
+        var pages = Enumerable.Range(0, content.Length / PageSize).Select(page => page * PageSize);
+        var start = pages.First(start => content.AsSpan(start + 4, PageSize - 4).IndexOfAnyExcept((byte)' ') < 0);
+        using (var writer = File.OpenWrite(file))
+        {
+            writer.Position = start;
+            writer.Write([0x7f, 0xff, 0xff, 0xff]);
+        }
+
+        server.LogIn();
+        Assert.Contains("server.db cannot be used", server.TakeLog()[0]);
+    }
 
     private string FilePath => Path.Combine(Server.Folder, "server.db");
 
@@ -358,6 +380,11 @@ public sealed class DamagedFileTests : ServerTest
         File.Copy(Path.Combine(Server.Folder, file), Path.Combine(Server.Folder, name), overwrite: true);
 
     private long PageOf(string name) => (long)Server.Execute($"SELECT rootpage FROM sqlite_master WHERE name = '{name}'")!;
+
+    /// <summary>Adds so much that no page stays in memory.</summary>
+    private static void OutgrowMemory(TestServer server) => server.Execute(
+        "WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 2000) " +
+        "INSERT INTO slices SELECT -i, '', hex(randomblob(2000)) FROM n");
 
     /// <summary>Flips a bit in each of the last bytes of a page.</summary>
     private void Spoil(long page, int bytes)

@@ -13,8 +13,8 @@ public abstract class ServerTest : IDisposable
         Ada = Server.LogIn();
     }
 
-    /// <summary>Reaches the web port whatever proxy the machine is set to.</summary>
-    protected static HttpClient Web { get; } = new(new SocketsHttpHandler { UseProxy = false });
+    /// <inheritdoc cref="TestServer.Web"/>
+    protected static HttpClient Web => TestServer.Web;
 
     protected TestServer Server { get; }
 

@@ -17,7 +17,7 @@ public sealed class WorldCopyTests : IDisposable
     private List<string[]> Copies => !Directory.Exists(FilePath + ".copies") ? [] :
     [
         .. Directory.GetFiles(FilePath + ".copies", "*.db").Select(file => Path.GetFileNameWithoutExtension(file).Split('_'))
-            .OrderByDescending(name => int.Parse(name[0], CultureInfo.InvariantCulture)),
+            .OrderByDescending(NumberOf),
     ];
 
     public void Dispose() => server.Dispose();
@@ -86,7 +86,7 @@ public sealed class WorldCopyTests : IDisposable
         }
 
         var copies = Copies;
-        Assert.Equal(["7", "6", "2"], copies.Select(name => name[0]));
+        Assert.Equal([0, 1, 5], copies.Select(name => NumberOf(copies[0]) - NumberOf(name)));
 
         // SQLite finds nothing wrong with it.
         server.Restart(Day, () => server.Execute("""UPDATE slices SET json = replace(json, '"2":', '"r":') WHERE name LIKE '%.Wallet'"""));
@@ -158,6 +158,8 @@ public sealed class WorldCopyTests : IDisposable
     }
 
     /// <summary>Returns when the copy is there, because it would hold what is done in the meantime.</summary>
+    private static int NumberOf(string[] name) => int.Parse(name[0], CultureInfo.InvariantCulture);
+
     private void RestartAndCopy(TimeSpan pause)
     {
         var latest = Copies.FirstOrDefault()?[0];

@@ -35,7 +35,7 @@ public sealed class Rig(IReadOnlyDictionary<string, SKMatrix> rest, float densit
         if (Paint(bone, room, paint)) Line($"slot {bone} on {bone}\n  picture {bone}");
     }
 
-    /// <summary>Another picture in the latest slot, for moves that <see cref="RigMove.Shows"/> it.</summary>
+    /// <summary>Another picture for the latest slot. A move shows it through <see cref="RigMove.Shows"/>.</summary>
     public void Spare(string name, SKRect room, Action<Pen> paint)
     {
         if (Paint(name, room, paint)) Line($"  picture {name}");

@@ -28,7 +28,7 @@ internal sealed class EnergyTexts : RowSet
         Text("item_desc_4005", "A cup gives one tower key.", "Ein Becher gibt einen Turmschlüssel.");
 
         Text("sweep_times", "How often", "Wie oft");
-        Text("sweep_most", "That is the most at a time. Then sweep again.", "Mehr auf einmal geht nicht. Danach wieder.");
+        Text("sweep_most", "That is the most at a time. Then sweep again.", "Mehr geht nicht auf einmal. Danach gern noch mal.");
         Text("loot_no_room", "Not enough room for: {0}", "Zu wenig Platz für: {0}");
         Text("UI_Window_TwiceNotarize_10", "Tickets, please", "Fahrkarten, bitte");
         Text("UI_Window_TwiceNotarize_11", "Each sweep takes an Express Ticket. Chapter boxes and daily missions bring more.",

@@ -45,7 +45,7 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
         Text("insufficient_resources_desc_001", "Missing: {0}. \"{1}\" has some: win a level there again.",
-            "Es fehlt: {0}. Das gibt es in „{1}“: Gewinn dort noch einmal.");
+            "Zu wenig: {0}. Das gibt es in „{1}“: Gewinn dort noch einmal.");
         Text("talent_books_missing", "Errands bring handbooks, and so do heroes who say farewell.",
             "Handbücher gibt es für Besorgungen und von Helden, die Abschied nehmen.");
         Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine fördert nach.");

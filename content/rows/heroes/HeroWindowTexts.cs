@@ -95,9 +95,9 @@ internal sealed class HeroWindowTexts : RowSet
     private void Posts()
     {
         Text("appoint_title", "In charge: {0}", "Leitung: {0}");
-        Text("appoint_nobody", "Nobody is in charge", "Hier leitet niemand");
+        Text("appoint_nobody", "Nobody is in charge", "Hier hat niemand die Leitung");
         Text("appoint_leads", "{0}", "{0}");
-        Text("appoint_has_post", "{0} is in charge already: {1}.", "{0} hat schon ein Amt: {1}.");
+        Text("appoint_has_post", "{0} is in charge already: {1}.", "{0} leitet schon ein Gebäude: {1}.");
         Text("appoint_plain_yield", "{0} per hour: {1}", "{0} pro Stunde: {1}");
         Text("appoint_gain_yield", "{0} per hour: {1} (+{2}%)", "{0} pro Stunde: {1} (+{2} %)");
         Text("appoint_no_class", "No class starts without a teacher.", "Ohne Leitung beginnt kein Kurs.");

@@ -104,8 +104,8 @@ internal sealed class InviteRows : RowSet
         Status(
             "rewardsclaimed",
             ("Present claimed", "Geschenk abgeholt"),
-            ("You have your present for level {0}, and you count for {1} too.",
-                "Dein Geschenk für Stufe {0} hast du, und für {1} zählst du auch."));
+            ("You have your present for level {0}. {1} gets something for it too.",
+                "Dein Geschenk für Stufe {0} hast du. Auch {1} hat etwas davon."));
         Text("Mail.inviteRSatus.validinvite", "You are invited", "Du bist eingeladen");
         Text(
             "Mail.inviteRSatusDisp.validationsuccess",

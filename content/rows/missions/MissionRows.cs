@@ -17,13 +17,13 @@ internal sealed class MissionRows : RowSet
     private static readonly (int Sn, int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [
         (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights on the map", "Gewinne {0} Kämpfe auf der Karte")),
-        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times in the city", "Hole in der Stadt {0}-mal etwas ab")),
+        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times in the city", "Hol in der Stadt {0}-mal etwas ab")),
         (1003, FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs in the city", "Beende in der Stadt {0} Bauaufträge")),
         (1004, TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes at the camp", "Bilde {0} Helden auf dem Übungsplatz aus")),
         (1005, LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Bring a hero to a new level", "Bringe einen Helden auf eine neue Stufe")),
         (1006, Craft, 1, "HotIron", ("While it is hot", "Solange es heiß ist"), ("Craft something at the Forge", "Stelle in der Schmiede etwas her")),
         (1007, WinRaids, 1, "Flag", ("Borrowed sugar", "Zucker borgen"), ("Win a raid from the Watchtower", "Gewinne vom Wachturm aus einen Raubzug")),
-        (1008, SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("Send an errand from the College", "Starte in der Akademie eine Besorgung")),
+        (1008, SendErrands, 1, "Scroll", ("Back in a minute", "Gleich zurück"), ("Start an errand at the College", "Starte in der Akademie eine Besorgung")),
         (1009, SpendEnergy, 50, "Energy", ("Wide awake", "Hellwach"), ("Spend {0} energy on the map", "Verbrauche auf der Karte {0} Energie")),
     ];
 
@@ -74,7 +74,7 @@ internal sealed class MissionRows : RowSet
 
     private void WriteRoad()
     {
-        var name = Text("mission_kind_main", "Story", "Kampagne");
+        var name = Text("mission_kind_main", "Campaign", "Kampagne");
         var sn = MissionIds.FirstMain;
         foreach (var chapter in Chapter.All)
         {

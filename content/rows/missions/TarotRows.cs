@@ -46,7 +46,7 @@ internal sealed class TarotRows : RowSet
     {
         Text("tarot_suit_reset_in_txt_002", "New cards in ", "Neue Karten in ");
         Text("tarot_suit_flopped_time_txt", "{0} of {1} turned", "{0} von {1} aufgedeckt");
-        Text("tarot_suit_flop_desc", "Turn up to {0} cards. Each takes a key.\nGems that you gain bring up to {2} keys.",
+        Text("tarot_suit_flop_desc", "Today: {0} cards, one key each.\nGems that you gain bring up to {2} keys.",
             "Heute: {0} Karten für je einen Schlüssel.\nNeue Edelsteine bringen bis zu {2} Schlüssel.");
         Text("tarot_suit_task_gem_txt", "Gems that you gain earn keys: {0} of {1}", "Edelsteine bringen Schlüssel: {0} von {1}");
         Text("tarot_suit_task_video_txt", "Watch films for keys: {0} of {1}", "Filme bringen Schlüssel: {0} von {1}");
@@ -55,7 +55,7 @@ internal sealed class TarotRows : RowSet
             "Kein Schlüssel. Aufträge bringen Edelsteine, Edelsteine bringen Schlüssel.");
         Text("tarot_start", "Shuffle", "Mischen");
         Text("tarot_turn", "Turn a card", "Karte aufdecken");
-        Text("tarot_card_tapped", "Only the cards know which one turns. Tap \"{0}\".", "Welche aufgeht, wissen nur die Karten. Tipp auf „{0}“.");
+        Text("tarot_card_tapped", "Only the cards know which one turns. Tap \"{0}\".", "Welche drankommt, wissen nur die Karten. Tipp auf „{0}“.");
         Text("tarot_complete", "The cards have said enough for today.", "Für heute haben die Karten genug gesagt.");
         Text("tarot_chances", "Chances", "Chancen");
         Text("tarot_chance", "{0}%", "{0} %");

@@ -23,7 +23,7 @@ public sealed record PassQuest(int Id, int Condition, int Target, string Icon)
         Make(106, ConditionIds.Craft, 10, "HotIron", ("Handmade", "Handarbeit"), ("Craft {0} things", "Stelle {0} Dinge her")),
         Make(107, ConditionIds.WinRaids, 10, "Flag", ("Early visit", "Früher Besuch"), ("Win {0} raids", "Gewinne {0} Raubzüge")),
         Make(108, ConditionIds.SendErrands, 10, "Scroll", ("Shopping list", "Einkaufszettel"),
-            ("Send {0} errands", "Starte {0} Besorgungen")),
+            ("Start {0} errands", "Starte {0} Besorgungen")),
         Make(
             109, ConditionIds.UseItems, 5, "Bag", ("Spring clean", "Aufgeräumt"), ("Use {0} things from the bag", "Nutze {0} Gegenstände")),
         Make(110, ConditionIds.SpendEnergy, 600, "Sun", ("Long breath", "Langer Atem"), ("Spend {0} energy", "Verbrauche {0} Energie")),

@@ -50,7 +50,7 @@ internal sealed class ResultTexts : RowSet
         Advice("ascend", ("Let a hero ascend", "Helden aufsteigen lassen"), ("{0} is ready for it", "{0} ist so weit"));
         Advice("artifacts", ("Better artifacts", "Bessere Artefakte"), ("You have {0} in the Rail Mine", "In der Grubenbahn hast du {0}"));
         Advice("troops", ("Stronger troops", "Stärkere Truppen"), ("Your best can reach level {0}", "Deine beste schafft Stufe {0}"));
-        Advice("recruit", ("New heroes", "Neue Helden"), ("The Training Camp trains them", "Der Übungsplatz bildet sie aus"));
+        Advice("recruit", ("New heroes", "Neue Helden"), ("Recruit them at the Training Camp", "Der Übungsplatz bildet sie aus"));
         Advice("potions", ("Take potions", "Tränke mitnehmen"), ("The Forge brews them", "Die Schmiede braut sie"));
         Advice("colours", ("Try other colours", "Andere Farben probieren"),
             ("Each element beats another", "Jedes Element schlägt ein anderes"));

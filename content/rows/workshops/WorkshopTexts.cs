@@ -59,7 +59,7 @@ internal sealed class WorkshopTexts : RowSet
         Text("workshop_crafted_title", "Freshly made", "Frisch gemacht");
         Text("workshop_in_the_bag", "Now in your bag", "Jetzt in deiner Tasche");
         Text("workshop_material_later", "Missing: {0}. Levels that are still ahead of you have some.",
-            "Es fehlt: {0}. Das gibt es in Etappen, die noch vor dir liegen.");
+            "Zu wenig: {0}. Das gibt es in Etappen, die noch vor dir liegen.");
         Text("harpoons_not_enough_txt", "Materials are missing. Better darts are made of the darts before them.",
             "Es fehlt Material. Bessere Pfeile entstehen aus den Pfeilen davor.");
         Text("stop_crafting_title_001", "Stop crafting?", "Aufhören?");

@@ -24,6 +24,14 @@ internal static class MissionList
         return [.. shown.Select(row => new DMission { missionSn = row.sn, progress = ProgressOf(player, book, row) })];
     }
 
+    /// <summary>Raids and errands wait for their building.</summary>
+    public static bool CanBeDone(Player player, ConfTask daily) => daily.taskConditon switch
+    {
+        ConditionIds.WinRaids => player.Get<City>().LevelOf(BuildingIds.Watchtower) > 0,
+        ConditionIds.SendErrands => player.Get<City>().LevelOf(BuildingIds.College) > 0,
+        _ => true,
+    };
+
     /// <summary>For a mission that is on its way, which changes nothing about the others.</summary>
     public static void ReportProgress(Player player, int sn, int progress)
     {
@@ -56,17 +64,10 @@ internal static class MissionList
     {
         { taskGroup: MissionIds.SignpostGroup } =>
             Enumerable.Range(1, LevelIds.BossStage).Count(back => player.HasWon(row.taskPara1 - back)),
-        { taskConditon: MissionGoals.OtherDailies } => Dailies.Count(other => other != row && (IsDone(book, other) || !CanBeDone(player, other))),
+        { taskConditon: MissionGoals.OtherDailies } =>
+            Dailies.Count(other => other != row && (IsDone(book, other) || book.SparedToday!.Contains(other.sn))),
         { taskGroup: MissionIds.DailyGroup } => Math.Min(book.Today.GetValueOrDefault(row.taskConditon), row.targetNum),
         _ => Math.Min(player.Measure(row.taskConditon, row.taskPara1), row.targetNum),
-    };
-
-    /// <summary>Raids and errands wait for their building, and until then nobody misses them.</summary>
-    private static bool CanBeDone(Player player, ConfTask daily) => daily.taskConditon switch
-    {
-        ConditionIds.WinRaids => player.Get<City>().LevelOf(BuildingIds.Watchtower) > 0,
-        ConditionIds.SendErrands => player.Get<City>().LevelOf(BuildingIds.College) > 0,
-        _ => true,
     };
 
     private static bool IsDone(MissionBook book, ConfTask daily) => book.Today.GetValueOrDefault(daily.taskConditon) >= daily.targetNum;

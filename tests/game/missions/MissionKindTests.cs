@@ -25,7 +25,7 @@ public sealed class MissionKindTests : GrowthTest
         ["forging"] = new(
             Task: 105, Reaches: 1,
             [$"put me {WorkPlot} 501", "learn me", $"item me {ItemIds.Timber(1)} 9", $"item me {ItemIds.Cloth(1)} 9"],
-            test => test.ForgeASip(), Listed: new() { [Craft] = 1, [ForgeSips] = 1 }),
+            test => test.ForgeASip(), Listed: new() { [Craft] = 1, [ForgeSips] = 1, [OtherDailies] = 1 }),
         ["talents"] = new(
             Task: 505, Reaches: 1, ["put me 1001 105", $"put me {WorkPlot} 1101"],
             test => test.LookAtTalents(), Listed: []),
@@ -35,7 +35,7 @@ public sealed class MissionKindTests : GrowthTest
         ["collecting"] = new(Task: null, Reaches: 0, [], test => test.CollectBread(), Listed: new() { [ConditionIds.Collect] = 1 }),
         ["errands"] = new(
             Task: null, Reaches: 0, ["put me 1001 105", $"put me {CollegePlot} 1101"],
-            test => test.SendAnErrand(), Listed: new() { [SendErrands] = 1, [OtherDailies] = 1 }),
+            test => test.SendAnErrand(), Listed: new() { [SendErrands] = 1 }),
     };
 
     public static TheoryData<string> KindNames => [.. Kinds.Keys];

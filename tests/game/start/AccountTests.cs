@@ -66,6 +66,26 @@ public sealed class AccountTests : StartTest
         Assert.All([AccountFile, AccountCopy], file => Assert.Contains("\"other\"", File.ReadAllText(file)));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_guest_finds_his_city_when_his_key_is_damaged_in_one_file(bool isFirst)
+    {
+        // The last two digits check the others.
+        const string guest = "00000000000000000000000000000007e5", damaged = "10000000000000000000000000000007e5";
+        Put(AccountFile, Keys(isFirst ? damaged : guest));
+        Put(AccountCopy, Keys(isFirst ? guest : damaged));
+        EnterByToken();
+        Debug("Log out");
+        EnterAsGuest();
+        AwaitLobby();
+
+        Assert.Equal(guest, PlayerModel.Instance.token);
+
+        static byte[] Keys(string guest) => Encoding.UTF8.GetBytes(
+            $$$"""{"Tokens":["{{{guest}}}","bound"],"Current":"bound","Addresses":{"a@b.example":"bound"}}""");
+    }
+
     [Fact]
     public void A_key_file_on_a_bad_sector_gives_way_to_its_copy()
     {

@@ -5,7 +5,7 @@ public sealed class MissionTests : ServerTest
     [Fact]
     public void Each_daily_mission_is_done_by_its_deed_paid_once_and_the_last_one_by_all_others()
     {
-        Server.Command("put ada 1002 901", "put ada 1010 1101");
+        Server.Command("put ada 1002 901", "put ada 1010 1101", "skip 24h");
         LogInAgain();
         var listed = Ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => GameRows.Shipped.Get<ConfTask>(mission.missionSn)!);
         var dailies = listed.Where(row => row.taskGroup == MissionIds.DailyGroup && row.sn != MissionIds.AllDailies);
@@ -32,11 +32,12 @@ public sealed class MissionTests : ServerTest
         Assert.DoesNotContain(dailies, row => row.sn is Errand or Raid);
         dailies.RemoveAll(row => row.sn == MissionIds.AllDailies);
         dailies.ForEach(row => Tell(DeedsFor(row.taskConditon, row.targetNum)));
-        Assert.True(Claim(MissionIds.AllDailies));
 
+        // What is earned stays, also when the building is finished on the same day.
         Server.Command("put ada 1010 1101");
         Tell(new BuildingFinished(BuildingIds.College, 1));
         Assert.Contains(Ada.Drain().OfType<SCMissionUpdate>().SelectMany(update => update.add), mission => mission.missionSn == Errand);
+        Assert.True(Claim(MissionIds.AllDailies));
     }
 
     [Fact]
@@ -156,10 +157,6 @@ public sealed class MissionTests : ServerTest
         ConditionIds.WinRaids => [.. Enumerable.Repeat(new RaidFought(true), count)],
         ConditionIds.SendErrands => [.. Enumerable.Repeat(new ErrandSent(11), count)],
         ConditionIds.SpendEnergy => [new ResourceSpent(ResourceIds.Energy, count)],
-        ConditionIds.AscendHeroes => [.. Enumerable.Repeat(new HeroAscended(1, 2), count)],
-        ConditionIds.LearnTalents => [.. Enumerable.Repeat(new TalentLearned(1), count)],
-        ConditionIds.UseItems => [new ItemUsed(ItemIds.BigSip, count)],
-        ConditionIds.GainGems => [new ResourceGained(ResourceIds.Gems, count)],
         _ => throw new ArgumentException(
             $"A daily mission asks for {condition}. Only {nameof(ConditionIds)} count by the day; a new one needs its deed in {nameof(DeedsFor)}."),
     };

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Net;
 using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 
@@ -10,6 +11,9 @@ public sealed class TestServer : IDisposable
     private const int Nobody = 65534;
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+    /// <summary>From which <see cref="Web"/> has called.</summary>
+    private static readonly ConcurrentDictionary<int, bool> WebPorts = [];
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("tessaroon-server-");
     private readonly StandingClock clock = new();
@@ -33,6 +37,9 @@ public sealed class TestServer : IDisposable
         options = adjust?.Invoke(options) ?? options;
         Local = Open();
     }
+
+    /// <summary>Reaches the web port whatever proxy the machine is set to.</summary>
+    public static HttpClient Web { get; } = new(new SocketsHttpHandler { UseProxy = false, ConnectCallback = Connect });
 
     public LocalServer Local { get; private set; }
 
@@ -160,10 +167,10 @@ public sealed class TestServer : IDisposable
         }
     }
 
-    /// <summary>Whether a line is about a connection that no client here has made.</summary>
+    /// <summary>Whether a line is about a connection that nobody here has made.</summary>
     /// <param name="line">Begins with the address, as in "chat 127.0.0.1:39674: dropped".</param>
-    public bool IsAboutStranger(string line) =>
-        line.Split(':') is [_, var text, ..] && int.TryParse(text, out var port) && clients.All(client => client.Port != port);
+    public bool IsAboutStranger(string line) => line.Split(':') is [_, var text, ..] && int.TryParse(text, out var port)
+        && clients.All(client => client.Port != port) && !WebPorts.ContainsKey(port);
 
     /// <summary>Waits for the log's first line and takes it out. It must be the only one.</summary>
     public string TakeLogLine()
@@ -192,6 +199,15 @@ public sealed class TestServer : IDisposable
 
     [DllImport("libc", EntryPoint = "chown", BestFitMapping = false)]
     private static extern int Give([MarshalAs(UnmanagedType.LPUTF8Str)] string path, int user, int group);
+
+    private static async ValueTask<Stream> Connect(SocketsHttpConnectionContext context, CancellationToken cancellation)
+    {
+        // A test that waits for the answer would wait for ever, if the rest had to run on its thread.
+        var client = new System.Net.Sockets.TcpClient();
+        await client.ConnectAsync(context.DnsEndPoint.Host, context.DnsEndPoint.Port, cancellation).ConfigureAwait(false);
+        WebPorts[((IPEndPoint)client.Client.LocalEndPoint!).Port] = true;
+        return client.GetStream();
+    }
 
     private LocalServer Open(string? copy = null) =>
         new(options with { Copy = copy, Features = [.. options.Features, new Steps(player => step(player))] });

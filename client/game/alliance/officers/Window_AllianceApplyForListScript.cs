@@ -9,7 +9,7 @@ public sealed class Window_AllianceApplyForListScript : AllianceSideWindow
     [Child("ScrollViewLoop_AllianceApplyForList")] private readonly RecyclingList list = null!;
 
     /// <summary>When a row goes, the next one moves up under the finger. This keeps a double tap from answering both.</summary>
-    private readonly QuestionGuard guard = new();
+    private readonly QuestionGuard guard = new() { WaitsOnce = true };
 
     protected override bool IsForMembers => true;
 

@@ -10,7 +10,7 @@ public sealed class AllianceWarMemberItemScript : HomeScreenElement
     /// <summary>The time that a beaten camp still sleeps stands on the edge of its pad, or above the words there.</summary>
     private const float TimeOnEdge = -38, TimeAboveWords = -20;
 
-    /// <summary>Near by, a smaller one is read as well, and leaves the tent in sight.</summary>
+    /// <summary>When the map is zoomed in, a smaller time can still be read, and leaves the tent in sight.</summary>
     private const float NearTimeScale = 0.7f;
 
     [Child(".")] private readonly Toggle Toggle_Item = null!;

@@ -142,8 +142,8 @@ public sealed partial class HomeBuilding : HomeScreenElement
     }
 
     /// <summary>
-    /// Leads where it says, past the ring. It is only a part of its building for a guide, which counts on the ring, while the player
-    /// looks for a building to swap with, and if a server has closed that kind.
+    /// Opens what the sign names, without the ring. During a guide, while a building is being moved, and if a server has closed its kind,
+    /// the tap counts as one on the building.
     /// </summary>
     private void OnSignClick(SceneObject obj)
     {

@@ -41,7 +41,7 @@ public sealed partial class HomeModel
         if (GetBuildingByBId(buildingId)?.config is not { } row || ConfGameResource.Get(row.upgradeResource) is not { } resource) return;
 
         // Asked before the builder too, or gems could hurry him for a work whose price no store can hold.
-        if (Window_TwiceTokenConfirmForConstrustScript.CanBeHeld(Shortfall()))
+        if (Window_TwiceTokenConfirmForConstrustScript.CheckStore(Shortfall()))
             WithBuilder(() => Window_TwiceTokenConfirmForConstrustScript.Offer(Shortfall()));
 
         Window_TwiceTokenConfirmForConstrustScript.Param Shortfall() =>

@@ -10,7 +10,7 @@ public sealed class MonsterFigure : Component
     internal bool IsReadyToShow => !isLoading && SceneObject.GetBelow<Figure>()?.Data?.Prepare() != false;
 
     /// <param name="name">Null or empty shows none.</param>
-    /// <param name="isAsleep">Of those who have a move for it.</param>
+    /// <param name="isAsleep">Plays the clip "sleep", if the figure has one.</param>
     public void Show(string? name, float scale, bool isAsleep = false)
     {
         Transform.Scale = new(scale);

@@ -77,7 +77,7 @@ public sealed class ShopGiftItemScript : ShopCell
 
     protected override void Tick() => SetEndTime();
 
-    /// <summary>What lies in it, one thing a line, for who wants to read before he pays.</summary>
+    /// <summary>What lies in it, one thing a line, for those who want to read before they pay.</summary>
     private static string ContentOf(DiamondGiftBagInfo bag)
     {
         if (bag.ConfDrops is not { } drop) return "";

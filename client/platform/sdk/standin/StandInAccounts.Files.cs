@@ -35,12 +35,12 @@ internal sealed partial class StandInAccounts
     {
         var stored = Files.Where(File.Exists).Select(Read).ToList();
         var sound = stored.FindAll(each => each is { IsSound: true });
-        var accounts = sound.FirstOrDefault() ?? new() { IsUnreadable = stored.Count > 0 };
+        var accounts = sound.MaxBy(each => each!.Tokens.Count(IsWhole)) ?? new() { IsUnreadable = stored.Count > 0 };
 
-        // Nobody can see which of two tokens is the damaged one, so both stay. One that no server knows does no harm.
+        // A token that looks damaged may still be one of an earlier version, so it stays. But it must not be the last, who enters as a guest.
         var tokens = stored.SelectMany(each => each?.Tokens ?? []).Distinct().ToList();
         accounts.NeedsSaving = sound.Count > 0 && sound.Count(each => each!.Tokens.Count == tokens.Count) < Files.Length;
-        accounts.Tokens.AddRange([.. tokens.Except(accounts.Tokens)]);
+        accounts.Tokens.InsertRange(0, [.. tokens.Except(accounts.Tokens)]);
         if (own is not null) accounts.Remember(own);
         return accounts;
     }

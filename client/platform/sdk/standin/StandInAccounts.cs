@@ -1,11 +1,12 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Tessaroon.Client;
 
 /// <summary>The accounts of this device. They have a file of their own, because a log-out empties the game's settings.</summary>
 internal sealed partial class StandInAccounts
 {
-    private const int HashRounds = 100_000;
+    private const int HashRounds = 100_000, RandomDigits = 32, CheckDigits = 2;
 
     public string DeviceId { get; init; } = NewSecret();
 
@@ -86,7 +87,18 @@ internal sealed partial class StandInAccounts
         Current = token;
     }
 
-    public static string NewSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+    /// <summary>Random digits, and two more that tell whether the others are still what they were.</summary>
+    public static string NewSecret()
+    {
+        var digits = RandomNumberGenerator.GetHexString(RandomDigits, lowercase: true);
+        return digits + CheckOf(digits);
+    }
+
+    /// <summary>Tokens of earlier versions have no check, and count as whole.</summary>
+    private static bool IsWhole(string token) =>
+        token.Length != RandomDigits + CheckDigits || token[RandomDigits..] == CheckOf(token[..RandomDigits]);
+
+    private static string CheckOf(string digits) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(digits)))[..CheckDigits];
 
     private static byte[] HashOf(string password, string salt) =>
         Rfc2898DeriveBytes.Pbkdf2(password, Convert.FromHexString(salt), HashRounds, HashAlgorithmName.SHA256, SHA256.HashSizeInBytes);

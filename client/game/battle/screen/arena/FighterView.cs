@@ -105,7 +105,8 @@ internal sealed class FighterView
     }
 
     /// <summary>
-    /// At the side of the screen he lies a little farther in and behind his neighbour, which may cut short the way back from a blow.
+    /// At the side of the screen he lies a little farther in and behind his neighbour. If he is still on his way back from a blow, he goes
+    /// to bed from there.
     /// </summary>
     /// <param name="seconds">What it takes him to get there.</param>
     public void LieDown(float seconds = 0.2f)

@@ -23,11 +23,11 @@ public sealed class Window_TwiceTokenConfirmForConstrustScript : GemOffer<Window
     /// <summary>Makes the offer. If the store cannot hold the whole price, it says so at once, as no gems would help.</summary>
     public static void Offer(Param offer)
     {
-        if (CanBeHeld(offer)) WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, offer);
+        if (CheckStore(offer)) WindowManager.ShowWindow(WindowType.Window_TwiceTokenConfirmForConstrust, offer);
     }
 
-    /// <summary>Says so if it cannot.</summary>
-    public static bool CanBeHeld(Param offer)
+    /// <summary>Whether the store can hold the whole price. If it cannot, the player is told.</summary>
+    public static bool CheckStore(Param offer)
     {
         if (HasRoom(offer)) return true;
         TellOfSmallStore(offer);
