@@ -80,11 +80,11 @@ internal sealed class PlatformTexts : RowSet
             "help_payment",
             "If a purchase fails, just try it again. What you have bought comes by itself, also after a break.",
             "Schlägt ein Kauf fehl, versuch es einfach noch einmal. Was du gekauft hast, kommt von allein, auch nach einer Pause.");
-        Text("help_tarot_title", "The cards", "Die Karten");
+        Text("help_tarot_title", "Tarot", "Tarot");
         Text(
             "help_tarot",
-            "Each card that you turn takes a key and brings what it shows. You get keys for gaining gems, and the gems stay yours.",
-            "Jede Karte kostet einen Schlüssel und bringt, was sie zeigt. Schlüssel gibt es für neue Edelsteine, und die behältst du.");
+            "Each card takes a key and brings what it shows. Keys come as an extra whenever you gain gems.",
+            "Jede Karte kostet einen Schlüssel und bringt, was sie zeigt. Schlüssel gibt es als Zugabe, wenn du Edelsteine bekommst.");
         Text("help_gifts_title", "Gift codes", "Geschenkcodes");
         Text(
             "help_gifts",

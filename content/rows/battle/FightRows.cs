@@ -31,6 +31,7 @@ internal sealed class FightRows : RowSet
         Text("fight_auto", "Auto", "Auto");
         Text("fight_auto_plays", "Auto plays", "Auto spielt");
         Text("fight_tap", "Tap!", "Tippen!");
+        Text("fight_ready", "Ready", "Bereit");
         Text("fight_strong", "Strong!", "Stark!");
         Text("fight_weak", "Weak", "Schwach");
         Text("fight_critical", "Critical!", "Volltreffer!");

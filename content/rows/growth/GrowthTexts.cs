@@ -68,7 +68,7 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_disenchant_title", "Farewell", "Abschied");
         Text("farewell_button", "Say farewell", "Verabschieden");
         Text("farewell_chosen", "chosen.\nThey leave for good.", "gewählt.\nSie gehen für immer.");
-        Text("farewell_help", "Spare heroes of 4 stars and more leave for good. Each leaves you handbooks of their class.",
+        Text("farewell_help", "Say farewell to heroes of 4 stars and more that you can spare. Each leaves you handbooks of their class.",
             "Übrige Helden ab 4 Sternen gehen für immer. Jeder lässt dir Handbücher seiner Klasse da.");
         Text("farewell_done", "A last wave. The handbooks are yours.", "Ein Winken, und die Bücher sind deine.");
         Text("UI_Window_disenchant_desc_002", "With levels or talents that will be lost: {0}. Go on?",

@@ -151,7 +151,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         have.Find(ItemIds.Cloth(1));
         var bus = Step(180010, GuideSteps.Dialog);
         Say(bus, Henk,
-            ("I mended our old bus. The timber and cloth left over are yours.", "Unser alter Bus fährt wieder. Das übrige Holz und den Stoff schenk ich dir."),
+            ("I mended our old bus. The timber and cloth left over are yours.", "Unser alter Bus ist geflickt. Das übrige Holz und den Stoff schenk ich dir."),
             Placing.Alone);
         Jump(bus, new() { jumpType = 3, moveType = 2, jumpPos = [(int)Bus.X, (int)Bus.Y] });
     }

@@ -10,7 +10,7 @@ internal sealed class ChapterSceneRows : RowSet
     private static readonly (int Companion, Words Arrival, Words Halfway, Words Done)[] Stories =
     [
         (Maud,
-            ("The gate is locked for the night. The wall is missing.", "Das Tor ist für die Nacht verschlossen. Die Mauer fehlt."),
+            ("Half of the gate is open. All of the wall is missing.", "Das Tor steht halb offen. Die Mauer fehlt ganz."),
             ("We could walk around it. But that would be rude.", "Wir könnten außen herum. Aber das wäre unhöflich."),
             ("It is open. And somebody is snoring down the road.", "Es ist offen. Und weiter hinten schnarcht jemand.")),
         (Joss,

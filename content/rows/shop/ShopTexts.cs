@@ -22,7 +22,7 @@ internal sealed class ShopTexts : RowSet
         Text("shop_sold_out", "Sold out", "Ausverkauft");
         Text("shop_avatar_question", "Buy this for your picture?", "Das für dein Bild kaufen?");
         Text("shop_avatar_owned", "Yours", "Gehört dir");
-        Text("shop_giftbag_question", "Buy all that lies in it?", "Alles kaufen, was darin liegt?");
+        Text("shop_giftbag_question", "Buy everything in it?", "Alles kaufen, was darin liegt?");
         Text("shop_pass_slogan", "Twice the rewards", "Doppelte Prämien");
         Text("sell_panel_in_stock_txt_001", "{0} left", "Noch {0}");
         Text("sell_error_001", "That offer is over.", "Dieses Angebot ist vorbei.");

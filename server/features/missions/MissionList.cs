@@ -64,11 +64,17 @@ internal static class MissionList
     {
         { taskGroup: MissionIds.SignpostGroup } =>
             Enumerable.Range(1, LevelIds.BossStage).Count(back => player.HasWon(row.taskPara1 - back)),
-        { taskConditon: MissionGoals.OtherDailies } =>
-            Dailies.Count(other => other != row && (IsDone(book, other) || book.SparedToday!.Contains(other.sn))),
+        { taskConditon: MissionGoals.OtherDailies } => CountDailies(book, row),
         { taskGroup: MissionIds.DailyGroup } => Math.Min(book.Today.GetValueOrDefault(row.taskConditon), row.targetNum),
         _ => Math.Min(player.Measure(row.taskConditon, row.taskPara1), row.targetNum),
     };
+
+    /// <summary>Counts only what the player has done. The last one that was to be done brings those with it that were not.</summary>
+    private static int CountDailies(MissionBook book, ConfTask all)
+    {
+        var open = Dailies.Where(daily => daily != all && !IsDone(book, daily)).ToList();
+        return open.TrueForAll(daily => book.SparedToday!.Contains(daily.sn)) ? all.targetNum : all.targetNum - open.Count;
+    }
 
     private static bool IsDone(MissionBook book, ConfTask daily) => book.Today.GetValueOrDefault(daily.taskConditon) >= daily.targetNum;
 }

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>A hero's portrait over the board, with his charge. It jumps while his skill is ready and of use.</summary>
+/// <summary>A hero's portrait over the board, with his charge. It jumps while his skill is ready and of use, and says so if it is only ready.</summary>
 internal sealed class HeroButton
 {
     [Child("Card")] private readonly Transform card = null!;
@@ -12,9 +12,11 @@ internal sealed class HeroButton
     [Child("Card/Charge")] private readonly Slider charge = null!;
     [Child("Card/Chosen")] private readonly SceneObject chosen = null!;
     [Child("Card/Ready")] private readonly SceneObject ready = null!;
+    [Child("Card/Full")] private readonly SceneObject full = null!;
     [Child("Card/Asleep")] private readonly SceneObject asleep = null!;
 
     private readonly Fight fight;
+    private bool isFull;
 
     public HeroButton(SceneObject root, Fight fight, Fighter hero, Action<Fighter> tapped)
     {
@@ -34,17 +36,6 @@ internal sealed class HeroButton
     public Fighter Hero { get; }
 
     public Transform Bar => charge.Transform;
-
-    public bool IsReady
-    {
-        get;
-        set
-        {
-            if (value && !field) FightSound.Ready.Play();
-            field = value;
-            Refresh();
-        }
-    }
 
     public bool IsAwake
     {
@@ -67,13 +58,35 @@ internal sealed class HeroButton
         }
     }
 
+    private bool IsReady
+    {
+        get;
+        set
+        {
+            if (value && !field) FightSound.Ready.Play();
+            field = value;
+            Refresh();
+        }
+    }
+
     public void ShowCharge(int points)
     {
         charge.Glide(points / (float)Hero.Card.Mana);
-        IsReady = points >= Hero.Card.Mana && fight.IsSkillUseful(Hero);
+        if (points >= Hero.Card.Mana) ShowReadiness();
+        else Rest();
     }
 
-    public void ShowReadiness() => IsReady = fight.IsSkillUseful(Hero);
+    public void ShowReadiness()
+    {
+        isFull = Hero.IsReady;
+        IsReady = fight.IsSkillUseful(Hero);
+    }
+
+    public void Rest()
+    {
+        isFull = false;
+        IsReady = false;
+    }
 
     public void Animate() =>
         card.LocalPosition = new(0, chosen.Active ? 2 + (16 * Math.Abs(MathF.Sin((Time.Unscaled * 5) + Hero.Place))) : 0);
@@ -81,6 +94,7 @@ internal sealed class HeroButton
     private void Refresh()
     {
         ready.Active = glow.Active = IsReady && IsOffered is null;
+        full.Active = isFull && !IsReady && IsOffered is null;
         chosen.Active = IsOffered ?? IsReady;
         asleep.Active = !IsAwake;
         var light = IsOffered == false ? Material.Bright(0.55f) : Material.Normal;

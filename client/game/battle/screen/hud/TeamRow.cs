@@ -28,7 +28,7 @@ internal sealed class TeamRow
 
     public void ShowReadiness() => buttons.ForEach(button => button.ShowReadiness());
 
-    public void Rest() => buttons.ForEach(button => button.IsReady = false);
+    public void Rest() => buttons.ForEach(button => button.Rest());
 
     /// <summary>Marks the heroes whom an item would help; null ends that.</summary>
     public void Offer(Predicate<Fighter>? helps) => buttons.ForEach(button => button.IsOffered = helps?.Invoke(button.Hero));
