@@ -66,10 +66,12 @@ internal static class LineBreaks
         return right == Kind.Opening && IsWide(after.Value);
     }
 
-    /// <summary>Whether a line that has to end within a phrase or word may do so before this character.</summary>
+    /// <summary>
+    /// Whether a line that has to end within a phrase or word may do so before this character. A hyphen stays with the letter before it.
+    /// </summary>
     public static bool BeginsSyllable(string text, int index)
     {
-        if (!HasUnknownWords(text[index])) return !IsBlank(text[index]);
+        if (!HasUnknownWords(text[index])) return KindOf(RuneAt(text, index)) is not (Kind.Blank or Kind.Hyphen);
         if (IsMark(text[index]) || NeverFirst.Contains(text[index]) || NeverFirstInSyllable.Contains(text[index])) return false;
         if (index + 1 < text.Length && Silencers.Contains(text[index + 1])) return false;
         var before = text.AsSpan(0, index).TrimEnd(ThaiAndLaoTones);

@@ -48,7 +48,7 @@ public class TextLayoutTests : TextTest
     [Theory]
     [InlineData("Watchtowerkeeper", 1, false)]
     [InlineData("The Watchtowerkeeper", 2, false)]
-    [InlineData("Watchtower-keeper", 2, true)]
+    [InlineData("Lighthouse-keeper", 2, true)]
     [InlineData("农场农场农场农场农场", 2, true)]
     [InlineData("เกาะเกาะเกาะเกาะ", 2, true)]
     [InlineData("والاستراتيجيات", 1, false)]
@@ -174,6 +174,16 @@ public class TextLayoutTests : TextTest
     {
         var layout = Write(new() { Value = value, Lines = 0, Overflow = TextOverflow.Spill }, width: 204).Laid;
         Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => value[line.Start..line.End])));
+    }
+
+    [Theory]
+    [InlineData(2, TextOverflow.Shrink, "Watchtower-|keeper")]
+    [InlineData(0, TextOverflow.Spill, "Watchtowe|r-keeper")]
+    public void A_hyphen_without_room_begins_no_line(int lineCount, TextOverflow overflow, string lines)
+    {
+        var width = Write(new() { Value = "Watchtower" }).PreferredWidth;
+        var layout = Write(new() { Value = "Watchtower-keeper", Lines = lineCount, Overflow = overflow }, width).Laid;
+        Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => layout.Text.Shown[line.Start..line.End])));
     }
 
     [Theory]
