@@ -12,6 +12,9 @@ public sealed class QuestionGuard
     /// <summary>A click that does not count leaves the wait as it is. For what costs no gems: whoever goes on tapping there means it.</summary>
     public bool WaitsOnce { get; init; }
 
+    /// <summary>For a window that comes by itself. A tap that was meant for what it covers may land anywhere, so each has to wait.</summary>
+    public bool ComesUnasked { get; init; }
+
     /// <summary>When the question appears or changes.</summary>
     public void Arm()
     {
@@ -22,8 +25,8 @@ public sealed class QuestionGuard
     /// <summary>To be asked at each click on the answer that pays. One that does not count starts the wait anew.</summary>
     public bool Passes()
     {
-        var isSameSpot = Vector2.Distance(Input.PointerPosition, spot) < SameSpot;
-        var passes = Time.Attentive - begun >= (isSameSpot ? PauseSeconds : LeastSeconds);
+        var waitsForPause = ComesUnasked || Vector2.Distance(Input.PointerPosition, spot) < SameSpot;
+        var passes = Time.Attentive - begun >= (waitsForPause ? PauseSeconds : LeastSeconds);
         if (passes || !WaitsOnce) Arm();
         return passes;
     }

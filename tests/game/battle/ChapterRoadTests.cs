@@ -73,7 +73,8 @@ public sealed class ChapterRoadTests : GameTest
         OpenTeamFor(101);
         Player.FightWithTheTeam();
         Player.Tap(new Vector2(Display.Width / 2f, 20));
-        Player.Tap(Hand.Middle(Player.Find($"{Result}/GameButton_Next")));
+        Player.Wait(0.4f);
+        Player.Tap(Hand.Middle(Player.Find($"{Result}/Close")));
         Player.Wait(1);
         Assert.True(Player.IsOpen(WindowType.Window_BattleResult));
 
