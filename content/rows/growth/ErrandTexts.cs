@@ -68,7 +68,7 @@ internal sealed class ErrandTexts : RowSet
     private void Levels()
     {
         Text("UI_dispatch_update_001", "Word gets around", "Guter Ruf");
-        Text("UI_dispatch_update_002", "{0} a day, one hard", "{0} am Tag, 1 schwer");
+        Text("UI_dispatch_update_002", "{0} a day: one hard, the others have", "{0} am Tag: 1 schwer, die anderen haben");
         Text("UI_dispatch_update_003", "Experience", "Erfahrung");
         Text("UI_dispatch_update_004", "Every errand that you collect brings some.", "Jede abgeholte Besorgung bringt welche.");
         Text("UI_dispatch_update_005", "From the next list on, people ask for more.", "Ab der nächsten Liste traut man dir mehr zu.");

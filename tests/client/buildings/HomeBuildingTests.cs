@@ -84,23 +84,16 @@ public class HomeBuildingTests : ShellTest
         Assert.Equal(calls, building.SceneObject.Find("Icon/Mark/FunctionText")!.Active);
     }
 
-    [Fact]
-    public void The_sign_of_an_idle_workshop_leads_where_it_says_and_that_of_the_college_to_its_trades()
+    [Theory]
+    [InlineData(eBuildingType.Forge, WindowType.Window_BuildCraft)]
+    [InlineData(eBuildingType.TrainingCamp, WindowType.Window_BuildTrain)]
+    [InlineData(eBuildingType.College, WindowType.WINDOW_HEROLIST)]
+    public void The_sign_of_an_idle_workshop_leads_where_it_says(eBuildingType type, int window)
     {
         Host.StepSeconds(1);
-        TapSign(eBuildingType.College);
-        Assert.True(WindowManager.IsOpen(WindowType.Window_BuildingOperate));
-        WindowManager.HideWindow(WindowType.Window_BuildingOperate);
-        Host.StepSeconds(1);
-        TapSign(eBuildingType.Forge);
-        Assert.True(WindowManager.IsOpen(WindowType.Window_BuildCraft));
-        Assert.False(WindowManager.IsOpen(WindowType.Window_BuildingOperate));
-
-        void TapSign(eBuildingType type)
-        {
-            Hand.Tap(On(HomeModel.Instance.GetMaxLevelBuilding(type)!.gridId).SceneObject.Find("Icon/Mark/FunctionText")!);
-            Host.StepSeconds(2);
-        }
+        Hand.Tap(On(HomeModel.Instance.GetMaxLevelBuilding(type)!.gridId).SceneObject.Find("Icon/Mark/FunctionText")!);
+        Host.StepSeconds(2);
+        Assert.Equal((true, false), (WindowManager.IsOpen(window), WindowManager.IsOpen(WindowType.Window_BuildingOperate)));
     }
 
     [Fact]

@@ -28,12 +28,16 @@ public sealed class RingTests : CityLifeTest
     [Theory]
     [InlineData(eBuildingType.FoodStorage, 9)]
     [InlineData(eBuildingType.House, 4)]
-    public void A_building_that_has_come_to_its_end_invites_to_its_better_kind_under_the_same_City_Hall(eBuildingType type, int level)
+    public void A_building_that_has_come_to_its_end_can_become_its_better_kind_under_the_same_City_Hall(eBuildingType type, int level)
     {
         MadeUpCity.Put(1001, eBuildingType.Stronghold, level);
         var building = MadeUpCity.Put(1003, type, level);
         Assert.Equal([Info, Convert1], RingOptions.Of(building));
-        Assert.NotNull(HomeModel.Instance.NextStep(building));
+
+        // The arrow promises an upgrade, however much the player could spend on a conversion.
+        SCAccountHandler.OnSCHumanUpdate(new() { human = new() { food = 1_000_000, iron = 1_000_000 } });
+        Host.StepSeconds(0.5f);
+        Assert.False(BuildingOn(1003).SceneObject.Find("Icon/Mark/LevelImage/UpgradeImage")!.Active);
     }
 
     [Fact]

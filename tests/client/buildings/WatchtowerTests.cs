@@ -82,6 +82,17 @@ public sealed class WatchtowerTests : CityLifeTest
         Assert.True(shown.Distinct().Count() > 5);
     }
 
+    [Fact]
+    public void What_found_no_room_is_named_for_both_stores()
+    {
+        Report(food: 100, iron: 100, Now);
+        Tower.SCBuildingCurrencyChanged(new() { currencyId = (int)eHarvestType.Food, amount = 10, remain = 90 });
+        Tower.SCBuildingCurrencyChanged(new() { currencyId = (int)eHarvestType.Iron, amount = 10, remain = 90 });
+        Host.StepSeconds(0.5f);
+        var message = TipManager.Instance.Shown(TipsType.ErrorTips)!.GetBelow<Text>()!.Value;
+        Assert.Matches("^No room for more bread.*\nNo room for more iron", message);
+    }
+
     private static void Report(int food, int iron, long reportedAt, long collectedAt = 0) => Tower.SCBuildingWatchTower(new()
     {
         building = new() { buildingId = On(TowerPlot).buildingId },

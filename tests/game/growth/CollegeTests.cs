@@ -109,6 +109,11 @@ public sealed class CollegeTests : GrowthTest
         Player.Tap("Item/Send", beside: Player.Words(ore.Title));
         Player.TapDisabled("GameButton_Send");
         Player.Tap("GameButton_OneKey");
+
+        // Beside the tip lies the backdrop of the window, which would throw the choice away.
+        Player.Tap("GameButton_RankTip");
+        Player.Tap(Player.Find("btn_refresh").Transform.LocalToScreen(default));
+        Assert.False(Player.Sees(Player.Words("UI_dispatch_tips_004")));
         Player.Tap("GameButton_Send");
         Assert.True(Player.Shows("Item/Progress"));
 

@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The marks on a building: its level, the arrow that invites an upgrade or its better kind, a workshop's call, and the scaffolding.</summary>
+/// <summary>The marks on a building: its level, the arrow that invites an upgrade, a workshop's call, and the scaffolding.</summary>
 public sealed class HomeBuildingCheck
 {
     internal const string CommonSite = "building_upgrade_common";
@@ -42,8 +42,9 @@ public sealed class HomeBuildingCheck
     {
         markGo.Active = !isBusy;
         if (isBusy) return;
-        upgradeMarkGo.Active = BuildQueueModel.Instance.IsIdle
-            && HomeModel.Instance.NextStep(record) is { } work && PlayerModel.Instance.GetTokForInt(work.Resource) >= work.Cost
+        upgradeMarkGo.Active = HomeModel.Instance.UpgradeObstacle(record) == Obstacle.None
+            && BuildQueueModel.Instance.IsIdle
+            && record.config is { } row && PlayerModel.Instance.GetTokForInt(row.upgradeResource) >= row.upgradeCost
             && !BuildingTipModel.Instance.IsInUse(record.buildingId);
 
         // A workshop calls while it is idle. An open ring needs the room for its own words.

@@ -3,6 +3,9 @@ namespace Tessaroon.Client;
 public sealed partial class HomeModel
 {
     private const float FullTipHeight = 400;
+    private const string BreadIsFull = "collect_food_full_tips", IronIsFull = "collect_iron_full_tips";
+
+    private readonly HashSet<string> fullTips = [];
 
     public void CSCollectBuilding(HomeBuildingData? buildingData)
     {
@@ -20,16 +23,20 @@ public sealed partial class HomeModel
     /// <summary>Tells the player if the store is full, or if <paramref name="isfull"/> says that something was left behind.</summary>
     public bool CheckResourceFullTip(eHarvestType type, bool isfull)
     {
-        var tip = type switch
+        string[] tips = type switch
         {
-            eHarvestType.Food when isfull || Player.IsFoodMax => "collect_food_full_tips",
-            eHarvestType.Iron when isfull || Player.IsMineralMax => "collect_iron_full_tips",
-            eHarvestType.People when isfull || Player.IsPeopleMax => "trainee_storage_full_txt",
-            eHarvestType.All when Player.IsMineralMax && Player.IsFoodMax => "collect_food_full_tips",
-            _ => null,
+            eHarvestType.Food when isfull || Player.IsFoodMax => [BreadIsFull],
+            eHarvestType.Iron when isfull || Player.IsMineralMax => [IronIsFull],
+            eHarvestType.People when isfull || Player.IsPeopleMax => ["trainee_storage_full_txt"],
+            eHarvestType.All when Player.IsMineralMax && Player.IsFoodMax => [BreadIsFull, IronIsFull],
+            _ => [],
         };
-        if (tip is not null) TipManager.Instance.ShowErrorTip(tip, FullTipHeight);
-        return tip is not null;
+        if (tips.Length == 0) return false;
+
+        // The watchtower's bread and iron are answered one after the other, but only one message a second is shown.
+        fullTips.UnionWith(tips);
+        EngineUtil.SetFrameOut(1, ShowFullTips);
+        return true;
     }
 
     /// <summary>Lets the goods fly before the server answers. The amounts themselves wait for the answer.</summary>
@@ -53,6 +60,13 @@ public sealed partial class HomeModel
         var icons = 5 + (int)Math.Min(5, 5L * amount / Math.Max(1, store));
         Bus.Notify(ApplicationCMD.RemoveRefreshTokenNotify);
         Bus.Notify(ApplicationCMD.HARVEST_RES, type, amount, buildingId, icons);
+    }
+
+    private void ShowFullTips()
+    {
+        var text = string.Join('\n', fullTips.Select(tip => GameText.Of(tip)));
+        fullTips.Clear();
+        TipManager.Instance.ShowErrorTip(text, FullTipHeight, isKey: false);
     }
 
     private static eHarvestType HarvestOf(HomeBuildingData building) => building switch

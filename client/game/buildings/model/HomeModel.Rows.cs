@@ -53,20 +53,9 @@ public sealed partial class HomeModel
     {
         var isWorkshop = buildingData.buildingType is eBuildingType.Forge or eBuildingType.ArtifactFurnace;
         if (!(isWorkshop ? ApplicationModel.Instance.ConvertSwitch : ApplicationModel.Instance.ExchangeNewBuildingSwitch)) return false;
-        return OpenConversions(buildingData).Any();
+        return GetConvertBuildings(buildingData.buildingType, buildingData.confBuildingClass?.buildingRank ?? 0).Exists(option =>
+            Requirements.ToConvert(option.confConvertBuilding!, buildingData.level, StrongholdLevel) == Obstacle.None);
     }
-
-    /// <summary>
-    /// What makes a building better now, apart from the price and a free builder: its next level or, where it ends, its better kind.
-    /// </summary>
-    public Work? NextStep(HomeBuildingData buildingData) => UpgradeObstacle(buildingData) switch
-    {
-        Obstacle.None => Work.ToGrow(buildingData.config!),
-        Obstacle.TopLevel when buildingData.HasBetterKind && IsShowConvert(buildingData) =>
-            OpenConversions(buildingData)
-                .Select(option => Work.ToConvert(option.confConvertBuilding!, bringsBack: option.backUpBuildingData is not null)).First(),
-        _ => null,
-    };
 
     /// <summary>Whether there is a next level at all, whatever the City Hall says.</summary>
     public bool IsShowUpgrade(HomeBuildingData buildingData) => UpgradeObstacle(buildingData) != Obstacle.TopLevel;
@@ -74,11 +63,6 @@ public sealed partial class HomeModel
     public Obstacle UpgradeObstacle(HomeBuildingData buildingData) => buildingData.config is { } row
         ? Requirements.ToUpgrade(row, StrongholdLevel, ApplicationModel.Instance.StrongholdLevelLimit)
         : Obstacle.TopLevel;
-
-    private IEnumerable<ConvertBuilding> OpenConversions(HomeBuildingData buildingData) =>
-        from option in GetConvertBuildings(buildingData.buildingType, buildingData.confBuildingClass?.buildingRank ?? 0)
-        where Requirements.ToConvert(option.confConvertBuilding!, buildingData.level, StrongholdLevel) == Obstacle.None
-        select option;
 
     private static IEnumerable<ConfConvertBuilding> ConversionsOf(eBuildingType type) =>
         ConfConvertBuilding.array.Where(row => row.buildingClass == (int)type);

@@ -77,6 +77,7 @@ public sealed partial class HomeModel : Singleton<HomeModel>, ISessionState
 
     public new void Clear()
     {
+        fullTips.Clear();
         buildingDict.Clear();
         backupBuildingDict.Clear();
         grid_buildingDict.Clear();

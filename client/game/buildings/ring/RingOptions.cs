@@ -24,8 +24,13 @@ public static class RingOptions
         return options;
     }
 
-    /// <summary>What the sign of an idle workshop stands for; null where that is more than one trade.</summary>
-    public static eBuildSelect? OfItsSign(HomeBuildingData record) => OfItsTrade(record) is [var trade] ? trade : null;
+    /// <summary>What the sign of an idle workshop names. Of the College's trades that is the learning of talents.</summary>
+    public static eBuildSelect? OfItsSign(HomeBuildingData record) => OfItsTrade(record) switch
+    {
+        [var trade] => trade,
+        _ when record.buildingType == eBuildingType.College => eBuildSelect.Talent,
+        _ => null,
+    };
 
     public static int? WindowOf(eBuildSelect option) => option switch
     {

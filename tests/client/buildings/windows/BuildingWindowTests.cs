@@ -204,16 +204,16 @@ public sealed class BuildingWindowTests : ShellTest
         Assert.True(Assert.IsType<Window_ShopScript.Param>(Window_ShopScript.Shown!.Data).ShowsVip);
     }
 
-    [Fact]
-    public void A_Forge_at_its_end_may_become_a_Hunter_Lodge_but_does_not_invite_to_it()
+    [Theory]
+    [InlineData(Farm, 4, null)]
+    [InlineData(Farm, 9, "Top level. It can still be converted.")]
+    [InlineData(Forge, 20, "Top level. Henk has run out of ladder.")]
+    public void A_building_at_its_end_says_so(eBuildingType type, int level, string? line)
     {
-        PutHighest(1001, Stronghold);
-        var forge = PutHighest(Plot, Forge);
-        Assert.Contains(eBuildSelect.Convert1, RingOptions.Of(forge));
-        Assert.Null(HomeModel.Instance.NextStep(forge));
-
-        static HomeBuildingData PutHighest(int plot, eBuildingType type) =>
-            MadeUpCity.Put(plot, type, ConfBuilding.array.Where(row => row.buildingClass == (int)type).Max(row => row.level));
+        MadeUpCity.Put(1001, Stronghold, 20);
+        BuildingWindowScenes.ShowPage(MadeUpCity.Put(Plot, type, level), upgrade: false);
+        var shown = Await(WindowType.Window_BuildingInfo).Search("Text_TopLevel")!;
+        Assert.Equal(line, shown.Active ? shown.Get<Text>()!.Value : null);
     }
 
     [Theory]

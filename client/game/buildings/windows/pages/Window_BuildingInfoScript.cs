@@ -5,6 +5,7 @@ namespace Tessaroon.Client;
 public sealed class Window_BuildingInfoScript : BuildingPage
 {
     [Child(Sheet + "Text_CastleLimitLv")] private readonly Text Text_CastleLimitLv = null!;
+    [Child(Sheet + "Text_TopLevel")] private readonly Text topLevelLine = null!;
     [Child("Image_Bg/GameButton_OK")] private readonly Button GameButton_OK = null!;
     [Child("Image_Bg/GameButton_OK/Face/Text")] private readonly LanguageText okLabel = null!;
 
@@ -28,6 +29,9 @@ public sealed class Window_BuildingInfoScript : BuildingPage
         Text_CastleLimitLv.SceneObject.Active = building.buildingType == eBuildingType.Stronghold;
         var topLevel = Math.Min(ApplicationModel.Instance.StrongholdLevelLimit, ConfStrongholdLimit.array.Count);
         Text_CastleLimitLv.Value = GameText.Of("building_castle_max_level_txt", topLevel);
+        topLevelLine.SceneObject.Active = !Home.IsShowUpgrade(building);
+        topLevelLine.Value = GameText.Of(
+            building.HasBetterKind && Home.IsShowConvert(building) ? "building_top_level_convert" : "building_top_level");
         okLabel.SetKey(building.IsRelocate ? "building_remove_btn_001" : "UI_Window_HeroLevelUpResult_04");
     }
 
