@@ -62,7 +62,7 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
 
     public static Effect TakeBlows(int turns, Words which) => new(
         ImpactTypes.TakeBlows, 40, Self, true,
-        ($"Takes {which.English}, {{0}}% softer.", $"Fängt {which.German} ab, {{0}} % gedämpft."), turns);
+        ($"Takes {which.English}, {{0}}% softer.", $"Fängt {which.German}, {{0}} % sanfter."), turns);
 
     public Effect On(int target) => this with { Target = target };
 
