@@ -29,7 +29,7 @@ internal sealed class CampaignTexts : RowSet
         Text("campaign_map_closed", "This map is closed for now.", "Diese Karte ist gerade geschlossen.");
         Text("campaign_level_of", "Level {0} of {1}", "Etappe {0} von {1}");
         Text("campaign_all_won", "All won", "Alles gewonnen");
-        Text("campaign_lookout_left", "Lookout still open", "Ausguck noch offen");
+        Text("campaign_lookout_left", "All but the lookout", "Bis auf den Ausguck");
         Text("campaign_chapters", "Chapters", "Kapitel");
         Text("campaign_chapters_won", "{0} of {1} won", "{0} von {1} gewonnen");
         Text("campaign_chapters_line",

@@ -8,6 +8,9 @@ internal sealed class MissionRows : RowSet
     /// <summary>Keeps the next stage above the signpost, whose Go would otherwise move up to where a finger has just claimed.</summary>
     private const int Pinned = 2;
 
+    /// <summary>How many of the others make a good day. Two wait for their building, and nobody has to do all of them.</summary>
+    private const int GoodDay = 7;
+
     private const int DailyGems = 3, FirstStepGems = 5, MainGems = 10;
 
     /// <summary>
@@ -17,7 +20,7 @@ internal sealed class MissionRows : RowSet
     private static readonly (int Sn, int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [
         (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights on the map", "Gewinne {0} Kämpfe auf der Karte")),
-        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect {0} times in the city", "Hol in der Stadt {0}-mal etwas ab")),
+        (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect bread, iron or people {0} times", "Hol {0}-mal Brot, Eisen oder Leute ab")),
         (1003, FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs in the city", "Beende in der Stadt {0} Bauaufträge")),
         (1004, TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes at the camp", "Bilde {0} Helden auf dem Übungsplatz aus")),
         (1005, LevelHeroesUp, 1, "Rise", ("A head taller", "Einen Kopf größer"), ("Bring a hero to a new level", "Bringe einen Helden auf eine neue Stufe")),
@@ -65,8 +68,8 @@ internal sealed class MissionRows : RowSet
 
         var all = Mission(
             MissionIds.AllDailies, MissionIds.DailyGroup, name, "Sun",
-            ("A good day", "Ein guter Tag"), ("Do all daily missions", "Erfülle alle Tagesaufträge"));
-        Ask(all, MissionGoals.OtherDailies, Dailies.Length);
+            ("A good day", "Ein guter Tag"), ("Do {0} daily missions", "Erfülle {0} Tagesaufträge"));
+        Ask(all, MissionGoals.OtherDailies, GoodDay);
         PayForADay(all).With(RewardTypes.Item, ItemIds.Coffee).With(RewardTypes.Item, ItemIds.Handbook(ClassIds.Guard), 3);
     }
 

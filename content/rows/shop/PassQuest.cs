@@ -8,12 +8,12 @@ public sealed record PassQuest(int Id, int Condition, int Target, string Icon)
     public static IReadOnlyList<PassQuest> All { get; } =
     [
         Make(1, ConditionIds.WinFights, 3, "Zombie", ("Night watch", "Nachtwache"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
-        Make(2, ConditionIds.Collect, 5, "Food", ("Bakery run", "Brötchentour"), ("Collect {0} times", "Hol {0}-mal etwas ab")),
+        Make(2, ConditionIds.Collect, 5, "Food", ("Bakery run", "Brötchentour"), ("Collect bread, iron or people {0} times", "Hol {0}-mal Brot, Eisen oder Leute ab")),
         Make(3, ConditionIds.FinishBuildingJobs, 1, "Hammer", ("Hammer time", "Hammerzeit"),
             ("Finish {0} building job", "Beende {0} Bauauftrag")),
         Make(4, ConditionIds.SpendEnergy, 20, "Energy", ("Morning run", "Frühsport"), ("Spend {0} energy", "Verbrauche {0} Energie")),
         Make(101, ConditionIds.WinFights, 30, "Sword", ("Bedtime", "Schlafenszeit"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
-        Make(102, ConditionIds.Collect, 100, "Supplies", ("Full baskets", "Volle Körbe"), ("Collect {0} times", "Hol {0}-mal etwas ab")),
+        Make(102, ConditionIds.Collect, 100, "Supplies", ("Full baskets", "Volle Körbe"), ("Collect bread, iron or people {0} times", "Hol {0}-mal Brot, Eisen oder Leute ab")),
         Make(103, ConditionIds.FinishBuildingJobs, 20, "City", ("Skyline", "Hoch hinaus"),
             ("Finish {0} building jobs", "Beende {0} Bauaufträge")),
         Make(104, ConditionIds.TrainHeroes, 30, "Hero", ("New faces", "Nachwuchs"),

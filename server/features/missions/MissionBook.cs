@@ -13,9 +13,6 @@ internal sealed class MissionBook
 
     public HashSet<int> ClaimedToday { get; set; } = [];
 
-    /// <summary>Daily missions whose building was missing when the day began. "A good day" does without them until it is over.</summary>
-    public HashSet<int>? SparedToday { get; set; }
-
     /// <summary>By group, for those whose missions come one after the other.</summary>
     public Dictionary<int, int> ClaimedInRow { get; set; } = [];
 
@@ -41,10 +38,7 @@ internal sealed class MissionBook
             book.Day = player.Today();
             book.Today.Clear();
             book.ClaimedToday.Clear();
-            book.SparedToday = null;
         }
-
-        book.SparedToday ??= [.. MissionList.Dailies.Where(row => !MissionList.CanBeDone(player, row)).Select(row => row.sn)];
 
         return book;
     }

@@ -24,14 +24,6 @@ internal static class MissionList
         return [.. shown.Select(row => new DMission { missionSn = row.sn, progress = ProgressOf(player, book, row) })];
     }
 
-    /// <summary>Raids and errands wait for their building.</summary>
-    public static bool CanBeDone(Player player, ConfTask daily) => daily.taskConditon switch
-    {
-        ConditionIds.WinRaids => player.Get<City>().LevelOf(BuildingIds.Watchtower) > 0,
-        ConditionIds.SendErrands => player.Get<City>().LevelOf(BuildingIds.College) > 0,
-        _ => true,
-    };
-
     /// <summary>For a mission that is on its way, which changes nothing about the others.</summary>
     public static void ReportProgress(Player player, int sn, int progress)
     {
@@ -64,17 +56,18 @@ internal static class MissionList
     {
         { taskGroup: MissionIds.SignpostGroup } =>
             Enumerable.Range(1, LevelIds.BossStage).Count(back => player.HasWon(row.taskPara1 - back)),
-        { taskConditon: MissionGoals.OtherDailies } => CountDailies(book, row),
+        { taskConditon: MissionGoals.OtherDailies } => Math.Min(Dailies.Count(other => other != row && IsDone(book, other)), row.targetNum),
         { taskGroup: MissionIds.DailyGroup } => Math.Min(book.Today.GetValueOrDefault(row.taskConditon), row.targetNum),
         _ => Math.Min(player.Measure(row.taskConditon, row.taskPara1), row.targetNum),
     };
 
-    /// <summary>Counts only what the player has done. The last one that was to be done brings those with it that were not.</summary>
-    private static int CountDailies(MissionBook book, ConfTask all)
+    /// <summary>Raids and errands wait for their building.</summary>
+    private static bool CanBeDone(Player player, ConfTask daily) => daily.taskConditon switch
     {
-        var open = Dailies.Where(daily => daily != all && !IsDone(book, daily)).ToList();
-        return open.TrueForAll(daily => book.SparedToday!.Contains(daily.sn)) ? all.targetNum : all.targetNum - open.Count;
-    }
+        ConditionIds.WinRaids => player.Get<City>().LevelOf(BuildingIds.Watchtower) > 0,
+        ConditionIds.SendErrands => player.Get<City>().LevelOf(BuildingIds.College) > 0,
+        _ => true,
+    };
 
     private static bool IsDone(MissionBook book, ConfTask daily) => book.Today.GetValueOrDefault(daily.taskConditon) >= daily.targetNum;
 }

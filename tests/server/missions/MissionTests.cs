@@ -3,28 +3,26 @@ namespace Tessaroon.Server.Tests;
 public sealed class MissionTests : ServerTest
 {
     [Fact]
-    public void Each_daily_mission_is_done_by_its_deed_paid_once_and_the_last_one_by_all_others()
+    public void Each_daily_mission_is_done_by_its_deed_and_paid_once_and_seven_make_a_good_day()
     {
-        Server.Command("put ada 1002 901", "put ada 1010 1101", "skip 24h");
+        Server.Command("put ada 1002 901", "put ada 1010 1101");
         LogInAgain();
         var listed = Ada.InitialData.OfType<SCMissionInit>().Single().missions.Select(mission => GameRows.Shipped.Get<ConfTask>(mission.missionSn)!);
         var dailies = listed.Where(row => row.taskGroup == MissionIds.DailyGroup && row.sn != MissionIds.AllDailies);
 
         // Of two that count the same, the one that asks for less is done first.
-        foreach (var row in dailies.OrderBy(row => row.targetNum))
+        foreach (var (index, row) in dailies.OrderBy(row => row.targetNum).Index())
         {
-            Assert.False(Claim(MissionIds.AllDailies), $"\"A good day\" does not wait for the daily mission {row.sn}.");
+            Assert.Equal(index == 7, Claim(MissionIds.AllDailies));
             Assert.False(Claim(row.sn), $"The daily mission {row.sn} is done before its deed: does another one ask for the same?");
             Tell(DeedsFor(row.taskConditon, row.targetNum));
             Assert.True(Claim(row.sn), $"The daily mission {row.sn} does not count its deed.");
             Assert.False(Claim(row.sn), $"The daily mission {row.sn} is paid twice.");
         }
-
-        Assert.True(Claim(MissionIds.AllDailies));
     }
 
     [Fact]
-    public void A_daily_mission_waits_for_its_building_and_the_last_one_does_not_wait_for_it()
+    public void A_daily_mission_waits_for_its_building_and_a_good_day_is_possible_without_it()
     {
         const int Errand = 1008, Raid = 1007;
         var dailies = Ada.InitialData.OfType<SCMissionInit>().Single().missions
@@ -32,12 +30,11 @@ public sealed class MissionTests : ServerTest
         Assert.DoesNotContain(dailies, row => row.sn is Errand or Raid);
         dailies.RemoveAll(row => row.sn == MissionIds.AllDailies);
         dailies.ForEach(row => Tell(DeedsFor(row.taskConditon, row.targetNum)));
+        Assert.True(Claim(MissionIds.AllDailies));
 
-        // What is earned stays, also when the building is finished on the same day.
         Server.Command("put ada 1010 1101");
         Tell(new BuildingFinished(BuildingIds.College, 1));
         Assert.Contains(Ada.Drain().OfType<SCMissionUpdate>().SelectMany(update => update.add), mission => mission.missionSn == Errand);
-        Assert.True(Claim(MissionIds.AllDailies));
     }
 
     [Fact]
