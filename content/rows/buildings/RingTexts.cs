@@ -13,7 +13,7 @@ internal sealed class RingTexts : RowSet
         Text("ring_collect", "Collect", "Abholen");
         Text("ring_train", "Recruit", "Kurse");
         Text("ring_craft", "Craft", "Rezepte");
-        Text("ring_lookout", "Watch", "Ausblick");
+        Text("ring_lookout", "Raids", "Raubzüge");
         Text("ring_troops", "Troops", "Truppen");
         Text("ring_farewell", "Farewell", "Abschied");
         Text("ring_talents", "Talents", "Talente");
@@ -30,7 +30,7 @@ internal sealed class RingTexts : RowSet
         Text("watchtower_title", "Watchtower", "Wachturm");
         Text("watchtower_panel_desc_001", "Level {0}", "Stufe {0}");
         Text("watchtower_each_hour", "Every hour", "Jede Stunde");
-        Text("watchtower_outposts", "Lookouts", "Ausgucke");
+        Text("watchtower_outposts", "Lookouts won", "Ausgucke gewonnen");
         Text(
             "watchtower_outposts_tip",
             "Sleepwalkers live in them, out on the map. Each one you win brings more bread and iron here.",
