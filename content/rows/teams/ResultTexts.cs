@@ -49,7 +49,7 @@ internal sealed class ResultTexts : RowSet
         Advice("train", ("Train heroes", "Helden trainieren"), ("{0} can reach level {1}", "{0} schafft Stufe {1}"));
         Advice("ascend", ("Let a hero ascend", "Helden aufsteigen lassen"), ("{0} is ready for it", "{0} ist so weit"));
         Advice("artifacts", ("Better artifacts", "Bessere Artefakte"), ("You have {0} in the Rail Mine", "In der Grubenbahn hast du {0}"));
-        Advice("troops", ("Stronger troops", "Stärkere Truppen"), ("Your best can reach level {0}", "Deine beste schafft Stufe {0}"));
+        Advice("troops", ("Stronger troops", "Stärkere Truppen"), ("{0}, up to level {1}", "{0}, bis Stufe {1}"));
         Advice("recruit", ("New heroes", "Neue Helden"), ("Recruit them at the Training Camp", "Der Übungsplatz bildet sie aus"));
         Advice("potions", ("Take potions", "Tränke mitnehmen"), ("The Forge brews them", "Die Schmiede braut sie"));
         Advice("colours", ("Try other colours", "Andere Farben probieren"),

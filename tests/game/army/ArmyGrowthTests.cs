@@ -77,6 +77,22 @@ public sealed class ArmyGrowthTests : GameTest
     }
 
     [Fact]
+    public void A_plain_troop_that_was_trained_is_asked_about_before_it_goes()
+    {
+        Player.Command("grow me", $"put me {LabPlot} 1010");
+        var trained = TroopModel.Instance.All.First(troop => troop is { Star: < 3, Level: > 1, Hindrance: null });
+        Player.Command($"troop me {trained.ConfTroops!.sn} 1");
+        var pupil = TroopModel.Instance.All.MaxBy(troop => troop.ID)!;
+        Player.Do(() => WindowManager.ShowWindow(WindowType.Window_TroopLevelUp, new Window_TroopLevelUpScript.Param(pupil)));
+
+        Player.Tap(TroopCell(WindowType.Window_TroopLevelUp, trained.ID));
+        Player.Tap("Window/Grow");
+
+        Assert.Empty(Player.Sent.OfType<CSTroopUpgrade>());
+        Assert.True(Player.Shows("GameButton_Yes"));
+    }
+
+    [Fact]
     public void An_artifact_is_trained_although_the_line_breaks_and_the_film_is_skipped()
     {
         Player.Command("artifact me 40101 1", "artifact me 40103 1");

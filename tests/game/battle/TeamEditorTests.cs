@@ -141,6 +141,25 @@ public sealed class TeamEditorTests : GameTest
     }
 
     [Fact]
+    public void Auto_gives_a_full_team_stronger_troops_although_the_heroes_stay()
+    {
+        Player.Command($"hero me {HeroIds.Odo} 1 2", $"troop me {FireTroop} 1");
+        OpenEditor();
+        Player.Tap("Window/Auto");
+        var heroes = Shown();
+        Assert.Equal(5, heroes.Length);
+        Player.Tap("Foot/Go");
+        Player.Command("troop me 30102 1");
+        OpenEditor();
+
+        Player.Tap("Window/Auto");
+
+        Assert.Empty(Player.Tips);
+        Assert.Equal(heroes, Shown());
+        Assert.Contains(30102, TeamData.Positions.Select(place => Teams.GetShowTeamData(1).GetTroopData(place)!.ConfTroops!.sn));
+    }
+
+    [Fact]
     public void Another_team_takes_over_the_defence_and_a_refused_save_keeps_the_edits()
     {
         OpenEditor();

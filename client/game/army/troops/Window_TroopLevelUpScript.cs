@@ -79,7 +79,7 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
 
     protected override IEnumerable<string> Questions()
     {
-        var valuable = Chosen.Where(troop => troop.Star >= RareStars).Select(troop => GameText.Of(troop.ConfTroops?.name)).ToList();
+        var valuable = Chosen.Where(IsValuable).Select(troop => GameText.Of(troop.ConfTroops?.name)).ToList();
         if (valuable.Count > 0) yield return QuestionAbout(valuable, "level_up_high_rarity_desc_002");
         if (Chosen.Any(troop => EditTeamNewModel.Instance.IsTroopInAllianceWarDefTeam(troop.ID, false)))
         {
@@ -113,6 +113,9 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
         base.OnClose();
         TroopModel.Instance.OnUpdate -= refreshUI;
     }
+
+    /// <summary>Rare, or trained before: a troop comes with level 1.</summary>
+    private static bool IsValuable(TroopData troop) => troop.Star >= RareStars || troop.Level > 1;
 
     private static string ColumnOf(BuffKind kind) => $"buff{BuffKind.OfTroops.TakeWhile(each => each != kind).Count() + 1}";
 

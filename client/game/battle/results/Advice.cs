@@ -20,22 +20,29 @@ internal sealed record Advice(string Icon, string TitleKey, string Text, Action?
             yield return Of("Rise", "advice_ascend", () => ShowHero(master), master.Name);
         }
 
-        if (ArtifactModel.Instance is { HasArtifactFurnace: true } artifacts && artifacts.GetArtifactDatas() is { Count: > 0 } owned)
+        var owned = ArtifactModel.Instance.GetArtifactDatas();
+        if (ArtifactModel.Instance.HasArtifactFurnace && owned.Exists(CanGrow))
         {
             yield return Of("Artifact", "advice_artifacts", Open(WindowType.Window_ArtifactInventory), owned.Count);
         }
 
         if (TroopModel.LabLevel is not null && TroopModel.Instance.All.Where(CanGrow).MaxBy(troop => troop.TeamPower) is { } troop)
         {
-            yield return Of("Troop", "advice_troops", Open(WindowType.Window_TroopList), TroopModel.LevelCap(troop));
+            var name = GameText.Of(troop.ConfTroops?.name);
+            yield return Of("Troop", "advice_troops", Open(WindowType.Window_TroopList), name, TroopModel.LevelCap(troop));
         }
 
         if (Visit(eBuildingType.TrainingCamp) is { } toCamp) yield return Of("Star", "advice_recruit", toCamp);
-        if (Visit(eBuildingType.Forge) is { } toForge) yield return Of("Potion", "advice_potions", toForge);
+
+        // The places for potions are filled from the bag before a fight.
+        var lacksPotions = EditTeamNewModel.BattleItems().Count < TeamRules.ItemPlaces;
+        if (lacksPotions && Visit(eBuildingType.Forge) is { } toForge) yield return Of("Potion", "advice_potions", toForge);
         yield return Of("Swap", "advice_colours", null);
     }
 
     private static bool CanGrow(TroopData troop) => troop.Level < TroopModel.LevelCap(troop);
+
+    private static bool CanGrow(ArtifactData artifact) => !artifact.IsForLearning && (artifact.CanLevelUp || artifact.CanEvolve);
 
     private static void ShowHero(HeroData hero) => HeroModel.OpenWindowHeroInfo(hero, OpenHeroInfoType.FromHeroList);
 

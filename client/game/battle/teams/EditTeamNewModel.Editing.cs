@@ -70,6 +70,33 @@ public sealed partial class EditTeamNewModel
         SetTeamTroopInfo(teamId, position, TroopModel.Instance.GetTeamTroopID(copy.troopDict, row.relation, row.star));
     }
 
+    /// <summary>Heroes change their troops and artifacts for stronger ones that nobody in the team has.</summary>
+    public void TakeBetterGear(int teamId)
+    {
+        var copy = GetEditTeamData(teamId);
+
+        // Who has the most stars chooses first, since what he lays down may suit the others.
+        var bearers = from position in TeamData.Positions
+                      let hero = copy.GetHeroData(position)
+                      where hero is { HasRow: true }
+                      orderby hero.ConfContract.star descending
+                      select (position, hero.ConfContract);
+        foreach (var (position, row) in bearers)
+        {
+            var troop = TroopModel.Instance.All
+                .Where(each => TeamRules.CanCarry(row, each.ConfTroops) && !copy.troopDict.ContainsValue(each.ID))
+                .MaxBy(each => each.TeamPower);
+            var ownTroop = copy.GetTroopData(position) is { IsDefault: false } carried ? carried.TeamPower : 0;
+            if (troop?.TeamPower > ownTroop) copy.troopDict[position] = troop.ID;
+
+            var artifacts = ArtifactModel.Instance;
+            var artifact = artifacts.GetArtifactData(artifacts.GetTeamArtifactId(copy.artifactDict, row.relation, row.star));
+            if (artifact?.Power > (copy.GetArtifactData(position)?.Power ?? 0)) copy.artifactDict[position] = artifact.Id;
+        }
+
+        NotifyChange();
+    }
+
     /// <summary>A troop that its new hero cannot carry comes off.</summary>
     public void SwitchTroopInfo(int teamId, int pos1, int pos2)
     {

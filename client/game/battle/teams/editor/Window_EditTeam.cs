@@ -134,25 +134,31 @@ public partial class Window_EditTeam : UIWindow
         Refresh();
     }
 
-    /// <summary>Heroes, then the best free troop that suits each one, then items. A full team makes room for a stronger one.</summary>
+    /// <summary>Heroes, then the strongest free troops and artifacts, then items. A full team makes room for a stronger one.</summary>
     private void FillUp()
     {
-        var placed = Team.Heroes.Count();
-        var isStronger = Team.TeamHeroIsFull() && TakeStrongest();
-        Teams.AutoFillHeroAndTroop(TeamId);
-        if (!isStronger && Team.Heroes.Count() == placed) TipManager.Instance.ShowErrorTip("team_auto_full");
-        foreach (var position in TeamData.Positions) Teams.FindTroop(TeamId, position);
+        var before = PowerOf(Team);
+        var wasFull = Team.TeamHeroIsFull();
+        Strengthen();
+        if (wasFull) TakeStrongest();
+        if (PowerOf(Team) <= before) TipManager.Instance.ShowErrorTip("team_auto_full");
         if (IsNormal) Teams.FillItem(TeamId);
         Mark(default);
     }
 
-    /// <summary>False, and all stay, if those who would come in their place are not stronger.</summary>
-    private static bool TakeStrongest()
+    private static void Strengthen()
+    {
+        Teams.AutoFillHeroAndTroop(TeamId);
+        Teams.TakeBetterGear(TeamId);
+    }
+
+    /// <summary>All stay if those who would come in their place are not stronger.</summary>
+    private static void TakeStrongest()
     {
         var before = new TeamData(Team);
         foreach (var position in TeamData.Positions) Teams.SetTeamHeroInfo(TeamId, position, 0);
-        Teams.AutoFillHeroAndTroop(TeamId);
-        if (PowerOf(Team) > PowerOf(before)) return true;
+        Strengthen();
+        if (PowerOf(Team) > PowerOf(before)) return;
 
         foreach (var position in TeamData.Positions)
         {
@@ -160,9 +166,11 @@ public partial class Window_EditTeam : UIWindow
             Teams.SetTeamTroopInfo(TeamId, position, before.troopDict.GetValueOrDefault(position));
             Teams.SetTeamArtifactInfo(TeamId, position, before.artifactDict.GetValueOrDefault(position));
         }
+    }
 
-        return false;
-
-        static int PowerOf(TeamData team) => team.Heroes.Sum(hero => hero.FightNum);
+    private static int PowerOf(TeamData team)
+    {
+        team.GetTeamCostAndPower(out _, out var power);
+        return power;
     }
 }
