@@ -25,7 +25,7 @@ public sealed partial class SCAccountHandler
             return;
         }
 
-        Window_TwiceNotarizeScript.Tell(GameText.Of("gift_code_title"), GetUseGiftCodeTip(message.errorCode, message.param));
+        Window_UseCodeGift.Explain(GetUseGiftCodeTip(message.errorCode, message.param));
     }
 
     [Receives]

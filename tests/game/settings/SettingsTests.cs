@@ -118,7 +118,7 @@ public sealed class SettingsTests : GameTest
         Player.Tap("Window_TwiceNotarize/GameButton_OK");
         Assert.Equal("breakfas", Player.Text("Input_Field_CDKey"));
 
-        Player.Type("Input_Field_CDKey", "breakfast");
+        Player.Type("breakfast");
         Player.TapText("Unwrap");
         Player.Window(WindowType.Window_SummonBoxGetReward);
         Assert.Equal(2, Player.Ask<SCUseGiftCode>(new CSUseGiftCode { giftcode = "BREAKFAST" }).errorCode);

@@ -9,6 +9,20 @@ public sealed class Window_UseCodeGift : UIWindow
     [Child("GameButton_Close")] private readonly GameButton _gameButton_Close = null!;
     [Child("GameButton_Confirm")] private readonly GameButton _gameButton_Confirm = null!;
 
+    /// <summary>Says why a code was refused. Afterwards the field waits for the next one, or for the same one to be mended.</summary>
+    public static void Explain(string refusal)
+    {
+        WindowManager.ShowWindow(WindowType.Window_TwiceNotarize, new Window_TwiceNotarizeScript.Param(
+            GameText.Of("gift_code_title"), refusal,
+            OK: GoBack, CloseAc: GoBack, OKID: "UI_Window_HeroLevelUpResult_04", OpenType: OpenTwiceNotarizeType.OneOK));
+
+        static void GoBack()
+        {
+            WindowManager.HideWindow(WindowType.Window_TwiceNotarize);
+            if (WindowManager.GetWindow(WindowType.Window_GiftCode) is Window_UseCodeGift { IsOpen: true } window) window.AwaitCode();
+        }
+    }
+
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
@@ -25,5 +39,12 @@ public sealed class Window_UseCodeGift : UIWindow
         _inputField_CDKey.Value = "";
         _inputField_CDKey.TakeFocus();
         _gameButton_Confirm.SetButtonEnable(false);
+    }
+
+    /// <summary>Typing replaces the old code, and the arrow keys mend it.</summary>
+    private void AwaitCode()
+    {
+        _inputField_CDKey.TakeFocus();
+        _inputField_CDKey.SelectAll();
     }
 }
