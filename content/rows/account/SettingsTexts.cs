@@ -83,6 +83,10 @@ internal sealed class SettingsTexts : RowSet
             "link_reward_text",
             "Link a social account, and you always find your way back. The first time brings gems.",
             "Kopple ein soziales Netzwerk, dann findest du immer zurück. Beim ersten Mal gibt es Edelsteine.");
+        Text(
+            "link_reward_earned",
+            "Your account is linked, so you always find your way back. Your gems are ready.",
+            "Dein Konto ist gekoppelt, du findest also immer zurück. Deine Edelsteine liegen bereit.");
         Text("link_reward_taken", "These gems are yours already.", "Diese Edelsteine hast du schon.");
         Text(
             "link_taken",

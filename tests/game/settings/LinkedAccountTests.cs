@@ -13,6 +13,7 @@ public sealed class LinkedAccountTests : GameTest
         Player.Tap("Rect_Setting/GameButton_FaceBook");
         Player.Tap("Window_TwiceNotarizeForFaceBook/GameButton_FaceBook");
         Player.TapText("Alma");
+        Player.AwaitText("Your account is linked");
         Player.TapText("Collect");
         Player.AwaitText("Linked to Alma.");
         Player.TapText("Unlink");

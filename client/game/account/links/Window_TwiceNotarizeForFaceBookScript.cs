@@ -8,6 +8,7 @@ public sealed class Window_TwiceNotarizeForFaceBookScript : UIWindow
     [Child("GameButton_FaceBook")] private readonly GameButton GameButton_FaceBook = null!;
     [Child("GameButton_FaceBook/Face/Price/Text")] private readonly Text Text_Num = null!;
     [Child("GameButton_FaceBook/Face/Text")] private readonly Text Text_ = null!;
+    [Child("Words")] private readonly Text words = null!;
 
     private bool hasClaimed;
 
@@ -38,6 +39,7 @@ public sealed class Window_TwiceNotarizeForFaceBookScript : UIWindow
 
     private void initUI()
     {
+        words.SetI18N(IsLinked ? "link_reward_earned" : "link_reward_text");
         Text_Num.Value = $"+{GameConstants.SIGN_FACEBOOK_REWARD_NUMBER.Value}";
         Text_.SetI18N(IsLinked ? "Btn_Name_Collect" : "game_setting_btn_facebook_connect");
     }
