@@ -73,7 +73,7 @@ public static partial class CommonUtil
             if (ConfAllianceNotice.Get(line.Type) is not { } row) return "";
             if (line.Type is AllianceNotices.TitanAttacker or AllianceNotices.WarAttacker)
             {
-                return GameText.Of(row.notice) + AttackerLines(line.ReadAttackers(), br ? LineBreak : " ");
+                return GameText.Of(row.notice) + AttackerLines(line.ReadAttackers(), br);
             }
 
             return GameText.Of(row.notice, [.. (line.Params ?? []).Select(AsPlayerText)]);
@@ -85,11 +85,15 @@ public static partial class CommonUtil
         }
     }
 
-    private static string AttackerLines(IEnumerable<AllianceLine.Attacker?> attackers, string separator) => string.Concat(
-        from place in attackers.Index()
-        where place.Item is not null
-        let texts = (Name: AsPlayerText(place.Item.Name), Damage: AsPlayerText(place.Item.Damage))
-        select separator + GameText.Of("alliance_notice_damage_007", place.Index + 1, texts.Name, texts.Damage));
+    private static string AttackerLines(IEnumerable<AllianceLine.Attacker?> attackers, bool br)
+    {
+        var lines =
+            from place in attackers.Index()
+            where place.Item is not null
+            let texts = (Name: AsPlayerText(place.Item.Name), Damage: AsPlayerText(place.Item.Damage))
+            select GameText.Of("alliance_notice_damage_007", place.Index + 1, texts.Name, texts.Damage);
+        return string.Concat(lines.Select((line, index) => (br ? LineBreak : index == 0 ? " " : "; ") + line));
+    }
 
     private static string AsPlayerText(object value) => Markup.Quote(FilterFontSizeTag($"{value}"));
 }

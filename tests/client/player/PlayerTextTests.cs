@@ -39,7 +39,7 @@ public sealed class PlayerTextTests : PlayerTest
         Assert.Equal("Rank 1", CommonUtil.CreateAllianceChatSysMsg("""{"type":"Join","params":[1,2,3,4]}""", br: true));
 
     [Fact]
-    public void Attackers_in_one_line_keep_apart() => Assert.Equal("Closed 1. Ada: 24 2. Bob: 15", CommonUtil.CreateAllianceChatSysMsg(
+    public void Attackers_in_one_line_keep_apart() => Assert.Equal("Closed 1. Ada: 24; 2. Bob: 15", CommonUtil.CreateAllianceChatSysMsg(
         """{"type":"TitanAttacker","params":[{"name":"Ada","damage":24},{"name":"Bob","damage":15}]}""", br: false));
 
     [Theory]

@@ -179,7 +179,11 @@ public sealed class ChatWindowTests : ShellTest
         AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo.SCLeagueWarUpdate(
             new() { warStatus = (int)AllianceWarStage.BattleBefore });
         Host.StepSeconds(0.1f);
-        Assert.Equal("Bob: Well done", strip.Line.mNameText.Value);
+        Assert.Equal("All quiet. Say hello.", strip.Line.mNameText.Value);
+
+        Push(Alliance, Line(User(1, "Bob"), "Once more"));
+        Host.StepSeconds(0.1f);
+        Assert.Equal("Bob: Once more", strip.Line.mNameText.Value);
     }
 
     private List<DZChatMessageInfo> Lines(int count) => [.. Enumerable.Range(0, count).Select(_ => Line(User(1, "Bob"), $"{++said}"))];

@@ -21,15 +21,15 @@ public sealed class AllianceChatStrip : Component
         if (!IsRunning) return;
 
         var lines = NewChatModel.Instance.allianceChatList;
-        var latest = lines.FindLastIndex(line => HasWords(line) && !IsOfLastWar(line));
-        if (latest >= 0) Line.SetItemData(lines[latest], latest, allianceWar: true);
+        var latest = lines.FindLastIndex(HasWords);
+        if (latest >= 0 && !IsOfLastWar(lines[latest])) Line.SetItemData(lines[latest], latest, allianceWar: true);
         else Line.mNameText.Value = GameText.Of("chat_strip_empty");
     }
 
     private static bool HasWords(DZChatMessageInfo line) =>
         line.contentType == (uint)ChatContentType.Words || ChatListItemSystem.WordsOf(line, br: false) != "";
 
-    /// <summary>The result of a war is old news as soon as the next one has its sides.</summary>
+    /// <summary>The result of a war is old news as soon as the next one has its sides, and so is all that was said before it.</summary>
     private static bool IsOfLastWar(DZChatMessageInfo line) =>
         AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo.WarStage
             is AllianceWarStage.BattleBefore or AllianceWarStage.BattleBegan
