@@ -25,8 +25,8 @@ internal sealed class BuildingWindowTexts : RowSet
             "There is nothing it could become just now. A higher City Hall may help.",
             "Daraus lässt sich gerade nichts machen. Ein höheres Rathaus kann helfen.");
         Text("building_convert_desc_001",
-            "Henk packs it away with its level and builds something finer here. You can have it back any time.",
-            "Henk packt es samt Stufe ein und baut hier etwas Feineres. Du bekommst es jederzeit zurück.");
+            "Henk packs it away with its level and makes room for something else. You can have it back any time.",
+            "Henk packt es samt Stufe ein und macht Platz für etwas anderes. Du bekommst es jederzeit zurück.");
         Text("building_convert_desc_002",
             "Henk packs it away with its level and unpacks an old one. He has kept every nail.",
             "Henk packt es samt Stufe ein und ein altes wieder aus. Er hat jeden Nagel aufgehoben.");
