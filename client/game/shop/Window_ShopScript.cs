@@ -52,6 +52,8 @@ public sealed partial class Window_ShopScript : UIWindow
 
     public void OnCloseUI()
     {
+        // The last gems may still be on their way to the counter that goes now.
+        WindowManager.HideWindow(WindowType.Window_GetDiamond);
         var asked = _param;
         if (asked is { CloseCallBack: null, CloseCallBack2: null })
         {

@@ -22,6 +22,21 @@ public sealed class ShopTests : GameTest
         Assert.Single(Player.Sent.OfType<CSRequestOrderId>());
     }
 
+    [Fact]
+    public void The_shop_can_be_left_for_the_page_behind_it_while_bought_gems_still_fly()
+    {
+        Player.Tap("Dock/Bag");
+        Player.Open(WindowType.Window_Shop, new Window_ShopScript.Param(OpenShopType.Gems));
+        var cross = Player.PointOf("Window_Shop/Rect_Top/gameButton_Close");
+        Player.TapText("$1.99");
+        Player.TapText("Pay $1.99");
+        Player.Tap("GameButton_Claim");
+        Player.Wait(0.5f);
+
+        Player.Tap(cross);
+        Player.Window(WindowType.WINDOW_BAG);
+    }
+
     [Theory]
     [InlineData("Cancel")]
     [InlineData("Pay $1.99")]

@@ -39,6 +39,7 @@ public sealed class Window_GetDiamondScript : UIWindow
         if (IsOpen) return;
         isFlying = false;
         Veil.Alpha = 1;
+        Veil.Touchable = true;
         Owed.TryDequeue(out gemNum);
         Text_Title.Value = GameText.Of("putchase_completed_txt");
         Image_Icon.SetSprite(IconType.Token, GemIcon);
@@ -66,7 +67,8 @@ public sealed class Window_GetDiamondScript : UIWindow
             Image_Icon.Transform.WorldPosition, shop?.GetDiamondPos() ?? GlobalConstants.MainGemPos, IconType.Token, GemIcon, FlyingGems,
             () => shop?.UpdateTokenText(FlyingGems, gemNum), Close);
 
-        // The counter lies behind this window.
-        Veil.FadeTo(0, 0.3f);
+        // The counter lies behind this window. So do buttons, which work as soon as they are seen, but not for the rest of a double tap.
+        ShopModel.Instance.ShelfGuard.Arm();
+        Veil.FadeTo(0, 0.3f).Then(() => Veil.Touchable = false);
     }
 }
