@@ -172,18 +172,15 @@ public sealed class ChatWindowTests : ShellTest
     {
         var strip = CellTemplates.Add<AllianceChatStrip>("Window_Chat/AllianceChatStrip", window);
         var result = new AllianceLine(AllianceNotices.WarAttacker, [new AllianceLine.Attacker("Ada", 6)]).ToJson();
-        Push(Alliance, Line(User(1, "Bob"), "Well done"), Line(Me, result, contentType: 2));
+        var olderNews = new AllianceLine(AllianceNotices.TitanAttacker, [new AllianceLine.Attacker("Ada", 900)]).ToJson();
+        Push(Alliance, Line(User(1, "Bob"), "Well done"), Line(Me, olderNews, contentType: 2), Line(Me, result, contentType: 2));
         Host.StepSeconds(0.1f);
         Assert.Equal("News: The war is over. The points: 1. Ada: 6", Markup.Strip(strip.Line.mNameText.Value));
 
         AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo.SCLeagueWarUpdate(
             new() { warStatus = (int)AllianceWarStage.BattleBefore });
         Host.StepSeconds(0.1f);
-        Assert.Equal("All quiet. Say hello.", strip.Line.mNameText.Value);
-
-        Push(Alliance, Line(User(1, "Bob"), "Once more"));
-        Host.StepSeconds(0.1f);
-        Assert.Equal("Bob: Once more", strip.Line.mNameText.Value);
+        Assert.Equal("Bob: Well done", strip.Line.mNameText.Value);
     }
 
     private List<DZChatMessageInfo> Lines(int count) => [.. Enumerable.Range(0, count).Select(_ => Line(User(1, "Bob"), $"{++said}"))];

@@ -21,17 +21,20 @@ public sealed class AllianceChatStrip : Component
         if (!IsRunning) return;
 
         var lines = NewChatModel.Instance.allianceChatList;
-        var latest = lines.FindLastIndex(HasWords);
-        if (latest >= 0 && !IsOfLastWar(lines[latest])) Line.SetItemData(lines[latest], latest, allianceWar: true);
+        var oldNews = HasNextWarBegun ? lines.FindLastIndex(IsResultOfWar) : -1;
+        var latest = Enumerable.Range(0, lines.Count).LastOrDefault(index => IsSaid(lines[index]) || (index > oldNews && HasWords(lines[index])), -1);
+        if (latest >= 0) Line.SetItemData(lines[latest], latest, allianceWar: true);
         else Line.mNameText.Value = GameText.Of("chat_strip_empty");
     }
 
-    private static bool HasWords(DZChatMessageInfo line) =>
-        line.contentType == (uint)ChatContentType.Words || ChatListItemSystem.WordsOf(line, br: false) != "";
+    /// <summary>The result of the last war is old news then, and so are all notices before it.</summary>
+    private static bool HasNextWarBegun => AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo.WarStage
+        is AllianceWarStage.BattleBefore or AllianceWarStage.BattleBegan;
 
-    /// <summary>The result of a war is old news as soon as the next one has its sides, and so is all that was said before it.</summary>
-    private static bool IsOfLastWar(DZChatMessageInfo line) =>
-        AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo.WarStage
-            is AllianceWarStage.BattleBefore or AllianceWarStage.BattleBegan
-        && line.contentType == (uint)ChatContentType.Command && AllianceLine.Parse(line.content).Type == AllianceNotices.WarAttacker;
+    private static bool IsSaid(DZChatMessageInfo line) => line.contentType == (uint)ChatContentType.Words;
+
+    private static bool HasWords(DZChatMessageInfo line) => ChatListItemSystem.WordsOf(line, br: false) != "";
+
+    private static bool IsResultOfWar(DZChatMessageInfo line) => line.contentType == (uint)ChatContentType.Command
+        && AllianceLine.Parse(line.content).Type == AllianceNotices.WarAttacker;
 }
