@@ -18,7 +18,7 @@ internal sealed class Building
     /// <summary>What waits to be collected, by resource.</summary>
     public Dictionary<int, Stock> Stocks { get; set; } = [];
 
-    /// <summary>When the player last took all there was.</summary>
+    /// <summary>When the player last took something.</summary>
     public long Collected { get; set; }
 
     public Doubling? Doubling { get; set; }
@@ -52,8 +52,6 @@ internal sealed class Building
 
     /// <summary>Whether a stock had room left when it was last counted.</summary>
     internal bool HadRoom => Products.Any(product => StockOf(product.Resource) < product.Capacity);
-
-    internal bool IsEmpty => Products.All(product => StockOf(product.Resource) == 0);
 
     public int StockOf(int resource) => Stocks.GetValueOrDefault(resource)?.Amount ?? 0;
 

@@ -36,6 +36,7 @@ internal sealed class HarvestFeature : IFeature
             if (amount > 0)
             {
                 building.Take(resource, amount);
+                building.Collected = player.Now;
                 player.Give(resource, amount);
                 hasCollected = true;
             }
@@ -49,8 +50,6 @@ internal sealed class HarvestFeature : IFeature
             });
         }
 
-        // What found no room may be fetched as soon as there is some.
-        if (hasCollected && building.IsEmpty) building.Collected = player.Now;
         if (building.IsWatchtower) player.Report(building);
 
         KeepReporting(player);

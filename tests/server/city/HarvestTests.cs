@@ -49,11 +49,6 @@ public class HarvestTests : CityTest
         Assert.Equal(BuildingRefusals.TooEarly, Tip(Ask(new CSCollectBuilding { buildingId = tower })));
         After(1);
         Assert.Equal([(2, 60, 0), (3, 40, 20)], Collect(tower));
-
-        // The hour begins when all has found room.
-        Server.Command("give ada iron -100");
-        Assert.Equal([(2, 0, 0), (3, 20, 0)], Collect(tower));
-        Assert.Equal(BuildingRefusals.TooEarly, Tip(Ask(new CSCollectBuilding { buildingId = tower })));
     }
 
     [Fact]
