@@ -34,6 +34,9 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
     /// <summary>For a list whose order puts the likely materials last.</summary>
     protected virtual bool OpensAtEnd => false;
 
+    /// <summary>The text key for a list in which nothing can be chosen.</summary>
+    protected virtual string NothingToUse => "growth_choose_first";
+
     /// <summary>The text key that heads the questions.</summary>
     protected abstract string QuestionTitle { get; }
 
@@ -145,7 +148,7 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     private void SayWhyNot()
     {
-        var missing = chosen.Count < Limit ? "growth_choose_first" : "refusal_not_enough";
+        var missing = chosen.Count == Limit ? "refusal_not_enough" : Candidates().Any(CanBeUsed) ? "growth_choose_first" : NothingToUse;
         TipManager.Instance.ShowErrorTip(IsCapped ? CappedTip : missing);
     }
 

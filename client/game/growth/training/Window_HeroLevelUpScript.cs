@@ -23,6 +23,7 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
 
     protected override OpenHeroInfoType Context => OpenHeroInfoType.FromHeroLevelUp;
     protected override int Limit => Lesson.MostHelpers;
+    protected override string NothingToUse => "team_no_heroes";
     protected override string QuestionTitle => "barracks_level_up_panel_title_001";
     protected override bool OpensAtEnd => !GuideManager.Instance.IsGuide;
 
