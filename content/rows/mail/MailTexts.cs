@@ -50,7 +50,8 @@ internal sealed class MailTexts : RowSet
             "letter_neighbours",
             "You found your key. The door is another story altogether.\n\n" +
             "Neighbours with a * come with the game. No person plays them. Toastmaster* has a present for you " +
-            $"at level {Invitations.GuestLevel}. Before that, type his code {{0}} here in the mail, under Code.\n\nLetters wait here for 30 days, then I need the room.",
+            $"at level {Invitations.GuestLevel}. Before that, type his code {{0}} here in the mail, under Code.\n\n" +
+            "Letters wait here for 30 days, then I need the room.",
             "Den Schlüssel hast du schon. Die Tür ist eine andere Geschichte.\n\n" +
             $"Nachbarn mit * gehören zum Spiel. Kein Mensch spielt sie. Toastmaster* hat auf Stufe {Invitations.GuestLevel} " +
             $"ein Geschenk für dich. Gib vorher hier in der Post unter „Code“ {{0}} ein.\n\nBriefe warten hier 30 Tage.");
