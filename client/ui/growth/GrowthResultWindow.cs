@@ -12,8 +12,8 @@ public abstract class GrowthResultWindow : UIWindow
     [Child("Page/Front/Lower/Plate/Changes")] private readonly ChangeRow[] rows = null!;
     [Child("Page/Front/Lower/GameButton_OK")] private readonly GameButton ok = null!;
 
-    // The taps that skipped the film are not meant for this window.
-    private readonly QuestionGuard guard = new() { WaitsOnce = true };
+    // A tap that was to skip the film is not meant for this window, which may have come a moment before it.
+    private readonly QuestionGuard guard = new() { WaitsOnce = true, ComesUnasked = true };
 
     public override bool IsFullScreen => true;
 

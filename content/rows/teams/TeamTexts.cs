@@ -60,7 +60,7 @@ internal sealed class TeamTexts : RowSet
         Text("team_no_troops", "You have no troop of this hero's colour. Raid boxes and titans bring them.",
             "Du hast keine Truppe in der Farbe dieses Helden. Raubzugtruhen und Titanen bringen welche.");
         Text("team_no_artifacts", "You have no artifact of this hero's colour.", "Du hast kein Artefakt in der Farbe dieses Helden.");
-        Text("team_no_items", "You have no potions. The Forge brews them.", "Du hast keine Tränke. Die Schmiede braut sie.");
+        Text("team_no_items", "No other potions. The Forge brews them.", "Keine weiteren Tränke. Die Schmiede braut sie.");
     }
 
     private void Widgets()

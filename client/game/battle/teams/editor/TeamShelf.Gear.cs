@@ -39,13 +39,14 @@ internal sealed partial class TeamShelf
 
     private int ShowItems(bool fromTop)
     {
-        var items = EditTeamNewModel.BattleItems();
+        // All of a kind go into one place.
+        var items = EditTeamNewModel.BattleItems().FindAll(item => !Team.itemList.Contains(item.ID));
         carried.InitUI(EditTeamNewModel.BagItem(Team.itemList.ElementAtOrDefault(mark.Position - 1)), mark.Position, _ => PlaceItem(0));
         itemGrid.Show<ItemData, ItemForEditTeamListItem_New>(items, GameUINames.ItemForEditTeamListItem_New, Fill, fromTop);
         return items.Count;
 
         void Fill(ItemForEditTeamListItem_New cell, ItemData item) =>
-            cell.InitUI(item, Team.itemList.Contains(item.ID), chosen => PlaceItem(chosen.ID));
+            cell.InitUI(item, false, chosen => PlaceItem(chosen.ID));
     }
 
     private void Place(TroopData troop)
