@@ -9,13 +9,15 @@ public sealed class NeedRow : Component
 
     [Child("Text")] private readonly Text Label = null!;
     [Child("Way/Face/Text")] private readonly Text WayLabel = null!;
+    [Child("Way/Face/Icon", Optional = true)] private readonly SceneObject? gem = null;
 
-    /// <param name="price">Written on the button, if that asks for gems.</param>
+    /// <param name="price">In gems; null if the button only shows the way.</param>
     public void Show(string text, bool isMet, int? price = null)
     {
         Label.Value = text;
         Met.Active = isMet;
         Way.SceneObject.Active = !isMet;
-        if (price is { } gems) WayLabel.Value = NumHelper.ToNumberString(gems);
+        gem?.Active = price is not null;
+        WayLabel.Value = price is { } gems ? NumHelper.ToNumberString(gems) : GameText.Of("building_need_hall_btn");
     }
 }

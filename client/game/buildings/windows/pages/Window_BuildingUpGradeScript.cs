@@ -112,12 +112,13 @@ public sealed class Window_BuildingUpGradeScript : BuildingPage
         var price = NumHelper.ToNumberString(work.Cost);
         var name = GameText.Of(resource?.name);
         var room = PlayerModel.Instance.StoreLimit(resource?.resType);
-        var shortage = room > 0 && room < work.Cost ? "building_need_bigger_store" : "building_need_cost_short";
+        var isStoreTooSmall = room > 0 && room < work.Cost;
+        var shortage = isStoreTooSmall ? "building_need_bigger_store" : "building_need_cost_short";
         cost.Show(
             tokEnough
                 ? GameText.Of("building_need_cost", price, name)
                 : GameText.Of(shortage, Lacking(NumHelper.ToNumberString(owned)), price, name, NumHelper.ToNumberString(room)),
-            tokEnough, HomeModel.ShortfallPrice(resource, work.Cost));
+            tokEnough, isStoreTooSmall ? null : HomeModel.ShortfallPrice(resource, work.Cost));
 
         // What no store holds, such as ore, is offered for gems at a tap.
         GameButton_UpGrade.SetButtonEnable(tokEnough || room == 0);
