@@ -69,7 +69,7 @@ internal sealed class MonthReport(MonthPlan plan, int days)
         }
     }
 
-    /// <summary>Luck alone makes some lose 7 fights and others 37. What the rows make of it is their average.</summary>
+    /// <summary>Luck alone makes one player lose twice as many as another, so only their average says something about the rows.</summary>
     private Figure LostFights()
     {
         const int least = 15, most = 60;

@@ -148,7 +148,8 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     private void SayWhyNot()
     {
-        var missing = chosen.Count == Limit ? "refusal_not_enough" : Candidates().Any(CanBeUsed) ? "growth_choose_first" : NothingToUse;
+        var missing = "refusal_not_enough";
+        if (chosen.Count < Limit) missing = Candidates().Any(CanBeUsed) ? "growth_choose_first" : NothingToUse;
         TipManager.Instance.ShowErrorTip(IsCapped ? CappedTip : missing);
     }
 
