@@ -70,7 +70,10 @@ public sealed partial class EditTeamNewModel
         SetTeamTroopInfo(teamId, position, TroopModel.Instance.GetTeamTroopID(copy.troopDict, row.relation, row.star));
     }
 
-    /// <summary>Heroes change their troops and artifacts for stronger ones that nobody in the team has.</summary>
+    /// <summary>
+    /// Heroes change their troops and artifacts for stronger ones that nobody in the team has.
+    /// The power that players read decides, not the stars as in <see cref="FindTroop"/>, so the team's number never falls.
+    /// </summary>
     public void TakeBetterGear(int teamId)
     {
         var copy = GetEditTeamData(teamId);
