@@ -27,8 +27,9 @@ public abstract class HeroChoiceWindow : FeedingWindow<HeroData, HeroItem_New>
         cell.ShowEffect(isChosen);
     }
 
-    protected bool IsAnyAtWar() =>
-        Chosen.Any(hero => EditTeamNewModel.Instance.IsInAllianceWarDefTeam(hero.ID, checkAllianceWarStage: false));
+    protected override string NameOf(HeroData material) => material.Name;
+
+    protected static bool IsAtWar(HeroData hero) => EditTeamNewModel.Instance.IsInAllianceWarDefTeam(hero.ID, checkAllianceWarStage: false);
 
     protected override void OnInit()
     {

@@ -70,9 +70,14 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     protected virtual void SayLimitIsReached() => TipManager.Instance.ShowErrorTip("select_artifact_max_desc_001");
 
-    /// <summary>A question that says by name which materials it is about.</summary>
-    protected static string QuestionAbout(IEnumerable<string> names, string key) =>
-        GameText.Of(key, string.Join(", ", names.Distinct()));
+    protected abstract string NameOf(TMaterial material);
+
+    /// <summary>A question that says by name which materials it is about. Without any there is none.</summary>
+    protected IEnumerable<string> QuestionAbout(IEnumerable<TMaterial> materials, string key)
+    {
+        var names = materials.Select(NameOf).Distinct().ToList();
+        return names is [] ? [] : [GameText.Of(key, string.Join(", ", names))];
+    }
 
     protected override void OnInit()
     {

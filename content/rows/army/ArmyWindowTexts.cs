@@ -77,10 +77,10 @@ internal sealed class ArmyWindowTexts : RowSet
             "Wertvoll und danach für immer fort: {0}. Weiter?");
         Text("level_up_high_rarity_artifact_desc_002", "Evolved, with ranks that will be lost: {0}. Go on?",
             "Veredelt, und die Ränge gehen verloren: {0}. Weiter?");
-        Text("alliance_war_chosen_war_troop_txt", "One of these troops stands in your war team. Go on?",
-            "Eine dieser Truppen steht in deinem Kriegsteam. Weiter?");
-        Text("alliance_war_chosen_war_artifact_txt", "Your war team carries one of these artifacts. Go on?",
-            "Dein Kriegsteam trägt eines dieser Artefakte. Weiter?");
+        Text("alliance_war_chosen_war_troop_txt", "In your war team, and gone for good afterwards: {0}. Go on?",
+            "In deinem Kriegsteam und danach für immer fort: {0}. Weiter?");
+        Text("alliance_war_chosen_war_artifact_txt", "With your war team, and gone for good afterwards: {0}. Go on?",
+            "Bei deinem Kriegsteam und danach für immer fort: {0}. Weiter?");
         Text("insufficient_resources_title_001", "Not enough", "Nicht genug");
         Text("insufficient_artifact_resources_desc_001", "Your stores don't cover that. Bread comes from the farms, zest from titans and chapter boxes.",
             "Dafür reicht dein Vorrat nicht. Brot kommt von den Höfen, Schwung von Titanen und aus Kapiteltruhen.");

@@ -25,7 +25,7 @@ internal sealed class RingTexts : RowSet
         Text("building_button_free_txt_001", "Free", "Gratis");
 
         Text("relocate_title", "Swap places", "Plätze tauschen");
-        Text("relocate_hint", "Tap a marked building to swap with.", "Tipp zum Tausch auf ein markiertes Haus.");
+        Text("relocate_hint", "Tap a marked building to swap with.", "Mit wem tauschen? Tipp auf ein markiertes Haus.");
 
         Text("watchtower_title", "Watchtower", "Wachturm");
         Text("watchtower_panel_desc_001", "Level {0}", "Stufe {0}");

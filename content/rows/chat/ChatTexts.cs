@@ -39,7 +39,7 @@ internal sealed class ChatTexts : RowSet
         Text("chat_rooms_enter", "Enter", "Eintreten");
         Text("chat_view", "View", "Ansehen");
         Text("chat_rules_title", "House rules", "Hausordnung");
-        Text("chat_rules_line", "Be a good neighbour. Tap to read how.", "Auf gute Nachbarschaft. Tipp zum Lesen.");
+        Text("chat_rules_line", "Be a good neighbour. Tap to read how.", "Auf gute Nachbarschaft. Hier steht, wie.");
         Text("chat_rules_heading", "Rufus keeps order here", "Rufus sorgt für Ordnung");
         Text("chat_rule_1", "Be kind. Everybody has just got up.", "Sei nett. Alle sind eben erst wach.");
         Text("chat_rule_2", "Say it once. We heard you.", "Einmal sagen reicht.");

@@ -68,9 +68,9 @@ internal sealed class ErrandTexts : RowSet
     private void Levels()
     {
         Text("UI_dispatch_update_001", "Word gets around", "Guter Ruf");
-        Text("UI_dispatch_update_002", "{0} a day: one hard, the others have", "{0} am Tag: 1 schwer, die anderen haben");
+        Text("UI_dispatch_update_002", "{0} a day: one hard, the others have", "{0} am Tag: eine schwere, die anderen haben");
         Text("UI_dispatch_update_003", "Experience", "Erfahrung");
-        Text("UI_dispatch_update_004", "Every errand that you collect brings some.", "Jede abgeholte Besorgung bringt welche.");
+        Text("UI_dispatch_update_004", "Every errand that you collect brings some.", "Jede Besorgung bringt Erfahrung, sobald du sie abholst.");
         Text("UI_dispatch_update_005", "From the next list on, people ask for more.", "Ab der nächsten Liste traut man dir mehr zu.");
     }
 }

@@ -45,7 +45,7 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
         Text("insufficient_resources_desc_001", "Missing: {0}. \"{1}\" has some: win a level there again.",
-            "Zu wenig: {0}. Das gibt es in „{1}“: Gewinn dort noch einmal.");
+            "Zu wenig: {0}. Das gibt es in „{1}“: Gewinne dort noch einmal.");
         Text("talent_books_missing", "Errands bring handbooks, and so do heroes who say farewell.",
             "Handbücher gibt es für Besorgungen und von Helden, die Abschied nehmen.");
         Text("not_enough_materials_desc_001", "Not enough iron. The mine is at it.", "Zu wenig Eisen. Die Mine fördert nach.");
@@ -73,7 +73,7 @@ internal sealed class GrowthTexts : RowSet
         Text("farewell_done", "A last wave. The handbooks are yours.", "Ein Winken, und die Bücher sind deine.");
         Text("UI_Window_disenchant_desc_002", "With levels or talents that will be lost: {0}. Go on?",
             "Mit Stufen oder Talenten, die verloren gehen: {0}. Weiter?");
-        Text("alliance_war_chosen_war_hero_talent_txt", "One of them stands in your war team. Go on?",
-            "Einer von ihnen steht in deinem Kriegsteam. Weiter?");
+        Text("alliance_war_chosen_war_hero_talent_txt", "In your war team: {0}. Go on?",
+            "In deinem Kriegsteam: {0}. Weiter?");
     }
 }

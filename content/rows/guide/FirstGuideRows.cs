@@ -189,7 +189,7 @@ internal sealed class FirstGuideRows : GuideRowSet
         Do(GoToBuilding(400005, ForgeId), "Finish", ForgeId, BuildingIds.At(BuildingIds.Forge, 1));
         Tap(400006, Ring, "Btn_Forge").transparentCoverTime = SecondsToEnjoy;
         Say(Tap(400007, Forge, $"{FirstRow}/GameButton_Craft"), Lia, ("A Small Sip heals in a fight. Do not ask why it takes timber.",
-            "Ein Schlückchen heilt im Kampf. Frag nicht, wozu da Holz hineinkommt."), Placing.Low);
+            "Ein Schlückchen heilt im Kampf. Frag nicht, warum da Holz reinkommt."), Placing.Low);
         Tap(GuideSteps.PayForPotion, ForgePrice, "GameButton_Confirm").arrowRotate = FromBelow;
         have.PayForCraft(FirstRow);
         Say(Tap(GuideSteps.FreePotion, Forge, $"{FirstRow}/GameButton_CraftingFree"), Lia,

@@ -22,7 +22,7 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
         new(ImpactTypes.HealOverTime, 7, All, true, ("Heals {whom} by {0}% over 3 turns.", "Heilt {whom} in 3 Zügen um {0} %."), Turns: 3);
 
     public static readonly Effect Shield =
-        new(ImpactTypes.Shield, 25, All, true, ("Shields {whom} with {0}% health for 2 turns.", "Schützt {whom} 2 Züge lang mit {0} % Gesundheit."), Turns: 2);
+        new(ImpactTypes.Shield, 25, All, true, ("Shields {whom} for 2 turns from damage up to {0}% of health.", "Schützt {whom} 2 Züge lang vor Schaden bis {0} % der Gesundheit."), Turns: 2);
 
     public static readonly Effect DefenceDown = new(
         ImpactTypes.DefenceDown, 25, Chosen, false,
@@ -62,7 +62,7 @@ internal sealed record Effect(int Type, int Strength, int Target, bool OnFriends
 
     public static Effect TakeBlows(int turns, Words which) => new(
         ImpactTypes.TakeBlows, 40, Self, true,
-        ($"Takes {which.English}, {{0}}% softer.", $"Fängt {which.German}, {{0}} % sanfter."), turns);
+        ($"Takes {which.English}, {{0}}% softer.", $"Fängt {which.German} ab, {{0}} % schwächer."), turns);
 
     public Effect On(int target) => this with { Target = target };
 

@@ -13,7 +13,7 @@ internal sealed class HeroSkillRows : SkillSet
     {
         Special(Brunna, "HotIron", ("Hot Iron", "Heißes Eisen"), Blow, DefenceDown);
         Special(Basko, "Food", ("Full Breakfast", "Großes Frühstück"), HealAll);
-        Special(Zizi, "Burst", ("Morning Rocket", "Morgenrakete"), HitAll);
+        Special(Zizi, "Rocket", ("Morning Rocket", "Morgenrakete"), HitAll);
         Special(Odo, "Fire", ("Last Spark", "Letzter Funke"), Burn);
         Special(Lirren, "Target", ("Through the Keyhole", "Durchs Schlüsselloch"), HitThree);
         Special(Tarko, "Shield", ("Bear Hug", "Bärenumarmung"),
@@ -30,7 +30,7 @@ internal sealed class HeroSkillRows : SkillSet
             Blow.On(Weakest), Blow.On(Weakest) with { Line = ("And once more for {0}%.", "Und nochmal mit {0} %.") });
         Special(Gorm, "Sword", ("Digs a Bed", "Gräbt ein Bett"), Blow, LieDown);
         Special(Morwen, "Moon", ("Sweet Dreams", "Süße Träume"), HitAll, MissTurn.On(All));
-        Special(Aldo, "Shield", ("After You", "Nach dir"), Shield, TakeBlows(1, ("the next blow", "den nächsten Schlag")));
+        Special(Aldo, "Shield", ("After You", "Nach dir"), Shield, TakeBlows(1, ("the next blow", "einen Schlag")));
         Special(Senna, "Potion", ("This Will Sting", "Das pikst jetzt"), HealOne, EndTroubles);
         Special(Tomas, "Sun", ("Lights On", "Licht an"), AttackDown(turns: 2));
         Special(Rufus, "Bell", ("Hear, Hear", "Hört, hört"), Charge);

@@ -19,7 +19,7 @@ internal sealed class MissionRows : RowSet
     /// </summary>
     private static readonly (int Sn, int Condition, int Target, string Icon, Words Title, Words Task)[] Dailies =
     [
-        (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights on the map", "Gewinne {0} Kämpfe auf der Karte")),
+        (1001, WinFights, 5, "Battle", ("Early visitors", "Früher Besuch"), ("Win {0} fights", "Gewinne {0} Kämpfe")),
         (1002, ConditionIds.Collect, 5, "Food", ("Bread for all", "Brot für alle"), ("Collect bread, iron or people {0} times", "Hol {0}-mal Brot, Eisen oder Leute ab")),
         (1003, FinishBuildingJobs, 2, "Hammer", ("Henk insists", "Henk besteht darauf"), ("Finish {0} building jobs in the city", "Beende in der Stadt {0} Bauaufträge")),
         (1004, TrainHeroes, 5, "Hero", ("Roll call", "Morgenappell"), ("Recruit {0} heroes at the camp", "Bilde {0} Helden auf dem Übungsplatz aus")),

@@ -57,9 +57,9 @@ internal sealed class TeamTexts : RowSet
         Text("team_take_off", "Take off", "Ablegen");
         Text("team_no_heroes", "Nobody waits here. The Training Camp makes more heroes.",
             "Hier wartet niemand. Der Übungsplatz bildet Helden aus.");
-        Text("team_no_troops", "You have no troop of this hero's colour. Raid boxes and titans bring them.",
-            "Du hast keine Truppe in der Farbe dieses Helden. Raubzugtruhen und Titanen bringen welche.");
-        Text("team_no_artifacts", "You have no artifact of this hero's colour.", "Du hast kein Artefakt in der Farbe dieses Helden.");
+        Text("team_no_troops", "No other troop of this hero's colour is free. Raid boxes and titans bring them.",
+            "Für diesen Helden ist keine andere Truppe frei. Raubzugtruhen und Titanen bringen welche.");
+        Text("team_no_artifacts", "No artifact of this hero's colour is free.", "Für diesen Helden ist kein Artefakt frei.");
         Text("team_no_items", "No other potions. The Forge brews them.", "Keine weiteren Tränke. Die Schmiede braut sie.");
     }
 

@@ -40,11 +40,11 @@ public sealed class TitanTexts : RowSet
 
     private void Darts()
     {
-        Text("titan_harpoon_hit_number_txt", "Dart hits: {0}", "Treffer: {0}");
-        Text("titan_harpoon_tips_title", "Dart hits: {0}", "Treffer: {0}");
+        Text("titan_harpoon_hit_number_txt", "Dart hits: {0}", "Pfeiltreffer: {0}");
+        Text("titan_harpoon_tips_title", "Dart hits: {0}", "Pfeiltreffer: {0}");
         Text("titan_harpoon_tips_desc",
             "At {0}, {1} and {2} hits the reward grows by a quarter of its bread and iron.",
-            "Bei {0}, {1} und {2} Treffern wächst die Belohnung um ein Viertel Brot und Eisen.");
+            "Bei {0}, {1} und {2} Treffern gibt es jeweils ein Viertel mehr Brot und Eisen.");
         Text("titan_darts_note", "Up to 3 darts fly along, the best first.", "Bis zu 3 Pfeile fliegen mit, die besten zuerst.");
     }
 

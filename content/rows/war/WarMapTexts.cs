@@ -34,7 +34,7 @@ internal sealed class WarMapTexts : RowSet
         Text("alliance_war_btn_edit_def_team", "My team", "Mein Team");
         Text("raids_ready_fight_panel_btn_002", "Attack", "Angreifen");
         Text("alliance_war_info", "Info", "Info");
-        Text("alliance_war_menu_chat", "Chat on or off", "Chat an oder aus");
+        Text("alliance_war_menu_chat", "Chat on or off", "Chat an/aus");
         Text("alliance_war_menu_rules", "Rules", "Regeln");
         Text("alliance_war_menu_team", "Attack team", "Angriffsteam");
     }

@@ -58,15 +58,15 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
         card.SetData(Target, isShowTeam: false);
     }
 
-    protected override IEnumerable<string> Questions()
-    {
-        var valuable = Chosen.Where(IsValuable).ToList();
-        if (valuable.Count > 0) yield return QuestionAbout(valuable.Select(artifact => artifact.Name), ValuableQuestion);
-        if (ChosenIds.Any(id => EditTeamNewModel.Instance.IsArtifactInAllianceWarDefTeam(id, false)))
-        {
-            yield return GameText.Of("alliance_war_chosen_war_artifact_txt");
-        }
-    }
+    protected override string NameOf(ArtifactData material) => material.Name;
+
+    protected override IEnumerable<string> Questions() =>
+    [
+        .. QuestionAbout(Chosen.Where(IsValuable), ValuableQuestion),
+        .. QuestionAbout(
+            Chosen.Where(artifact => EditTeamNewModel.Instance.IsArtifactInAllianceWarDefTeam(artifact.Id, false)),
+            "alliance_war_chosen_war_artifact_txt"),
+    ];
 
     protected override void Send()
     {

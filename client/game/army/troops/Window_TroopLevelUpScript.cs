@@ -77,15 +77,15 @@ public sealed class Window_TroopLevelUpScript : FeedingWindow<TroopData, TroopsI
             buff.Kind.Icon, buff.Value, addbuff.GetValueOrDefault(ColumnOf(buff.Kind)), isShowGray: false, isAdd: true));
     }
 
-    protected override IEnumerable<string> Questions()
-    {
-        var valuable = Chosen.Where(IsValuable).Select(troop => GameText.Of(troop.ConfTroops?.name)).ToList();
-        if (valuable.Count > 0) yield return QuestionAbout(valuable, "level_up_high_rarity_desc_002");
-        if (Chosen.Any(troop => EditTeamNewModel.Instance.IsTroopInAllianceWarDefTeam(troop.ID, false)))
-        {
-            yield return GameText.Of("alliance_war_chosen_war_troop_txt");
-        }
-    }
+    protected override string NameOf(TroopData material) => GameText.Of(material.ConfTroops?.name);
+
+    protected override IEnumerable<string> Questions() =>
+    [
+        .. QuestionAbout(Chosen.Where(IsValuable), "level_up_high_rarity_desc_002"),
+        .. QuestionAbout(
+            Chosen.Where(troop => EditTeamNewModel.Instance.IsTroopInAllianceWarDefTeam(troop.ID, false)),
+            "alliance_war_chosen_war_troop_txt"),
+    ];
 
     protected override void Send()
     {

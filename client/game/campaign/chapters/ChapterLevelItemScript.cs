@@ -23,7 +23,8 @@ public sealed class ChapterLevelItemScript : Component
     [Child(Body + "Rect_Box")] private readonly SceneObject Rect_Box = null!;
     [Child(Box + "Rect_BoxLock")] private readonly GameButton lockedBox = null!;
     [Child(Box + "Rect_BoxUnlock")] private readonly GameButton openBox = null!;
-    [Child(Box + "Prize")] private readonly RewardFace prize = null!;
+    [Child(Box + "Prize")] private readonly GameButton prize = null!;
+    [Child(Box + "Prize/Face")] private readonly RewardFace prizeFace = null!;
 
     private Dictionary<LevelState, LevelLook> looks = [];
     private ChapterInfo m_ChapterInfo = null!;
@@ -82,6 +83,7 @@ public sealed class ChapterLevelItemScript : Component
         GameButton_Atk.Clicked += OnAtkClick;
         lockedBox.Clicked += () => OpenBox(canGet: false);
         openBox.Clicked += () => OpenBox(canGet: true);
+        prize.Clicked += () => OpenBox(canGet: openBox.SceneObject.Active);
     }
 
     private void UpdateView(LevelInfo level)
@@ -142,7 +144,7 @@ public sealed class ChapterLevelItemScript : Component
         var best = Loot.Of(row.chapterBoxDropID).FirstOrDefault();
         var look = best is null ? null : RewardLook.Of((RootType)best.type, best.amountType);
         prize.SceneObject.Active = look is not null;
-        if (look is { } shown) prize.Show(shown);
+        if (look is { } shown) prizeFace.Show(shown);
     }
 
     /// <summary>All nodes share one clock, so they appear in the same frame.</summary>

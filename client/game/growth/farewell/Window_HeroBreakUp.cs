@@ -74,12 +74,11 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
         ShowBooks();
     }
 
-    protected override IEnumerable<string> Questions()
-    {
-        if (IsAnyAtWar()) yield return GameText.Of("alliance_war_chosen_war_hero_talent_txt");
-        var grown = Chosen.Where(hero => hero.HeroLevel > 1 || hero.DContractHero.talents.Count > 0).ToList();
-        if (grown.Count > 0) yield return QuestionAbout(grown.Select(hero => hero.Name), "UI_Window_disenchant_desc_002");
-    }
+    protected override IEnumerable<string> Questions() =>
+    [
+        .. QuestionAbout(Chosen.Where(IsAtWar), "alliance_war_chosen_war_hero_talent_txt"),
+        .. QuestionAbout(Chosen.Where(hero => hero.HeroLevel > 1 || hero.DContractHero.talents.Count > 0), "UI_Window_disenchant_desc_002"),
+    ];
 
     protected override void Send()
     {

@@ -75,12 +75,11 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
         skillChance.Colour = GrowthColours.OfGain(lesson.SkillChance);
     }
 
-    protected override IEnumerable<string> Questions()
-    {
-        var valuable = Chosen.Where(hero => hero.ConfContract.star >= RareStars).ToList();
-        if (valuable.Count > 0) yield return QuestionAbout(valuable.Select(hero => hero.Name), "level_up_high_rarity_desc_001");
-        if (IsAnyAtWar()) yield return GameText.Of("alliance_war_chosen_war_hero_txt");
-    }
+    protected override IEnumerable<string> Questions() =>
+    [
+        .. QuestionAbout(Chosen.Where(hero => hero.ConfContract.star >= RareStars), "level_up_high_rarity_desc_001"),
+        .. QuestionAbout(Chosen.Where(IsAtWar), "alliance_war_chosen_war_hero_txt"),
+    ];
 
     protected override void Send() => HeroGrowthModel.Instance.Train(Target, Chosen, Lesson.Bread);
 

@@ -52,6 +52,7 @@ public sealed partial class Window_GuideMask
         hint.SceneObject.Active = true;
         hint.LocalPosition = hint.LocalPosition with { Y = posY };
         label.Value = GuideWords.Of(msg);
+        BlackTransitionsManager.AwaitPictures();
     }
 
     private void HideHints()

@@ -15,6 +15,13 @@ public static partial class Icons
         Blade(pen, 45);
     });
 
+    public static readonly Icon Rocket = new(pen =>
+    {
+        pen.Body(Shapes.Star(26, 76, 24, 14, 9, 3), Palette.Gold, depth: 4);
+        pen.Body(Shapes.Rect(37, 36, 26, 44, 5).Turn(40), Palette.Blue, () => pen.Line("M34 42L66 69M45 29L77 56", 7, Palette.Cream));
+        pen.Body(Shapes.Soft(4, "M30 38L50 2L70 38Z").Turn(40), Palette.Red, depth: 6);
+    });
+
     public static readonly Icon Shield = new(pen =>
     {
         const string outside = "M50 6C62 14 76 17 90 17C91 56 80 80 50 95C20 80 9 56 10 17C24 17 38 14 50 6Z";

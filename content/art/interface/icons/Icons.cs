@@ -11,7 +11,7 @@ public static partial class Icons
     /// <summary>What the special skills of heroes are shown by.</summary>
     [PictureSet("heroskillicon")]
     public static IReadOnlyList<Icon> Skills =>
-        [HotIron, Food, Burst, Fire, Target, Shield, Hand, Leaf, Water, Hammer, Heart, Scroll, Battle, Sword, Moon, Potion, Sun, Bell];
+        [HotIron, Food, Rocket, Fire, Target, Shield, Hand, Leaf, Water, Hammer, Heart, Scroll, Battle, Sword, Moon, Potion, Sun, Bell];
 
     /// <summary>Guard, Craft, Scout, Care and Lore.</summary>
     [PictureSet("talent")]

@@ -143,7 +143,7 @@ public static class BattleStages
             },
             Far = pen =>
             {
-                pen.Skyline(C("#352F66"), C("#B7F06A"), 800, false);
+                pen.Skyline(C("#2E2957"), C("#5E5798"), 800, false);
                 pen.Hills(C("#403A70"), C("#5B558C"), 740, 700, 740, 690, 730, 700, 740);
             },
             Floor = BattleFloors.Roots,

@@ -95,9 +95,12 @@ public abstract class ResultToken : Component
     {
         amount = Math.Max(0, amount);
         Slider_Tok.Value = most > 0 ? (float)amount / most : 0;
-        Text_Share.Value = Kind == TokenKind.Exp
-            ? $"{NumHelper.ToNumberString(amount)}/{NumHelper.ToNumberString(most)}"
-            : GameText.Of("result_store_share", GameText.Of("percent", (int)(Slider_Tok.Value * 100)));
+        var share = GameText.Of("percent", (int)(Slider_Tok.Value * 100));
+
+        // "100% full" would touch the words of the next cell.
+        Text_Share.Value = Kind == TokenKind.Exp ? $"{NumHelper.ToNumberString(amount)}/{NumHelper.ToNumberString(most)}"
+            : Slider_Tok.Value >= 1 ? share
+            : GameText.Of("result_store_share", share);
     }
 
     private void ShowFull()
