@@ -115,8 +115,10 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
     protected void ShowPrice()
     {
         foreach (var stock in stocks) stock.Refresh();
-        PriceTag.Show(prices, Prices());
+
+        // A button that opens gives its texts their usual colour, so the price takes its own afterwards.
         grow.SetButtonEnable(IsReady);
+        PriceTag.Show(prices, Prices());
     }
 
     private void Begin()

@@ -95,12 +95,12 @@ internal sealed class SettingsTexts : RowSet
         Text("link_failed", "That did not work. Try again in a moment.", "Das hat nicht geklappt. Versuch es gleich noch einmal.");
         Text(
             "switch_account_text",
-            "Each account has its own city. To play as a guest or by e-mail, tap your portrait and log out.",
-            "Jedes Konto hat seine eigene Stadt. Willst du als Gast oder mit E-Mail spielen? Tipp auf dein Porträt und melde dich ab.");
+            "Each account has its own city. To play as a guest or by e-mail, tap your portrait, then Game, and log out.",
+            "Jedes Konto hat seine eigene Stadt. Willst du als Gast oder mit E-Mail spielen? Tipp auf dein Porträt, dann auf „Spiel“, und melde dich ab.");
         Text(
             "switch_account_guest",
-            "This city has no e-mail and no linked account. To come back, tap your portrait, log out, and start as a guest on this device.",
-            "Diese Stadt hat kein Konto und keine E-Mail. Zurück geht es so: Tipp auf dein Porträt, melde dich ab und starte auf diesem Gerät als Gast.");
+            "This city has no e-mail and no linked account. To come back, tap your portrait, then Game, log out, and start as a guest on this device.",
+            "Diese Stadt hat kein Konto und keine E-Mail. Zurück geht es so: Tipp auf dein Porträt, dann auf „Spiel“, melde dich ab und starte auf diesem Gerät als Gast.");
         Text("refusal_banned", "You are barred from this for now.", "Dafür bist du gerade gesperrt.");
         Text("console_not_understood", "The server does not know this command.", "Diesen Befehl kennt der Server nicht.");
     }

@@ -41,7 +41,7 @@ internal sealed class NeighbourTexts : RowSet
         Text(
             "neighbour_birds_about",
             "Up at five, breakfast at six, a nap at seven. New members get the warm chair.",
-            "Auf um fünf, Frühstück um sechs, Nickerchen um sieben. Wer neu ist, kriegt den warmen Stuhl.");
+            "Auf um fünf, Frühstück um sechs, Nickerchen um sieben. Wer neu ist, kriegt den Platz am Ofen.");
         Text(
             "neighbour_birds_notice",
             "The kettle is on. Say hello, nobody bites before nine.",

@@ -15,7 +15,7 @@ internal sealed class LevelTexts : RowSet
         Level(104, "Town News", "Neues vom Tage", "Rufus announced it. Nobody woke up.", "Rufus hat es ausgerufen. Keiner wurde wach.");
         Level(105, "Pillow Talk", "Bettgeflüster", "They are asleep. They are also in the way.", "Sie schlafen. Und sie stehen im Weg.");
         Level(106, "The Queue", "Die Schlange", "They have waited for the bakery all night.", "Sie warten seit gestern auf den Bäcker.");
-        Level(107, "Found You", "Hab dich", "Pia has been hiding since dusk. She won.", "Pia versteckt sich seit dem Abend. Gewonnen.");
+        Level(107, "Found You", "Hab dich", "Pia has been hiding since dusk. She won.", "Pia versteckt sich seit gestern Abend. Sie hat gewonnen.");
         Level(108, "The Doormat", "Die Fußmatte",
             "It says \"Welcome\". They took it personally.", "Da steht „Willkommen“. Sie nehmen es wörtlich.");
         Level(109, "Lost Key", "Schlüssel weg", "It was in the lock. The lock is gone.", "Er steckte im Schloss. Das Schloss ist weg.");
@@ -89,7 +89,7 @@ internal sealed class LevelTexts : RowSet
         Level(709, "The Nightcap", "Die Schlafmütze", "It took forty sheep.", "Vierzig Schafe haben dafür gefroren.");
         Level(710, "The Big Snore", "Der große Schnarcher", "That was not thunder.", "Das war kein Donner.");
 
-        Level(801, "Towels", "Handtücher", "Every chair has been reserved since dusk.", "Jede Liege ist seit dem Abend reserviert.");
+        Level(801, "Towels", "Handtücher", "Every chair has been reserved since dusk.", "Jede Liege ist seit gestern Abend reserviert.");
         Level(802, "Just a Toe", "Nur ein Zeh", "That is what they all said.", "Das haben sie alle gesagt.");
         Level(803, "Steam", "Dampf", "If it says sorry, it was not a rock.", "Wenn es Pardon sagt, war es kein Fels.");
         Level(804, "Rubber Ducks", "Gummienten", "They have formed a council.", "Sie haben einen Rat gewählt.");

@@ -73,6 +73,7 @@ internal sealed class GrowthTexts : RowSet
         Text("farewell_done", "A last wave. The handbooks are yours.", "Ein Winken, und die Bücher sind deine.");
         Text("UI_Window_disenchant_desc_002", "With levels or talents that will be lost: {0}. Go on?",
             "Mit Stufen oder Talenten, die verloren gehen: {0}. Weiter?");
+        Text("farewell_question", "Gone for good afterwards: {0}. Go on?", "Danach für immer fort: {0}. Weiter?");
         Text("alliance_war_chosen_war_hero_talent_txt", "In your war team: {0}. Go on?",
             "In deinem Kriegsteam: {0}. Weiter?");
     }

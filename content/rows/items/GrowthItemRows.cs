@@ -7,11 +7,11 @@ internal sealed class GrowthItemRows : ItemSet
 
     protected override void Write()
     {
-        Handbook(ClassIds.Guard, ("Guard Handbook", "Handbuch Wache"), ("Chapter one: stand there.", "Kapitel eins: dastehen."));
-        Handbook(ClassIds.Craft, ("Craft Handbook", "Handbuch Handwerk"), ("With thumbprints.", "Mit Daumenabdrücken."));
-        Handbook(ClassIds.Scout, ("Scout Handbook", "Handbuch Spähtrupp"), ("Somebody has read ahead.", "Jemand hat vorgeblättert."));
-        Handbook(ClassIds.Care, ("Care Handbook", "Handbuch Fürsorge"), ("Half of it is soup recipes.", "Zur Hälfte Suppenrezepte."));
-        Handbook(ClassIds.Lore, ("Lore Handbook", "Handbuch Wissen"), ("Mostly footnotes.", "Vor allem Fußnoten."));
+        Handbook(ClassIds.Guard, ("Guard Handbook", "Handbuch: Wache"), ("Chapter one: stand there.", "Kapitel eins: dastehen."));
+        Handbook(ClassIds.Craft, ("Craft Handbook", "Handbuch: Handwerk"), ("With thumbprints.", "Mit Daumenabdrücken."));
+        Handbook(ClassIds.Scout, ("Scout Handbook", "Handbuch: Spähtrupp"), ("Somebody has read ahead.", "Jemand hat vorgeblättert."));
+        Handbook(ClassIds.Care, ("Care Handbook", "Handbuch: Fürsorge"), ("Half of it is soup recipes.", "Zur Hälfte Suppenrezepte."));
+        Handbook(ClassIds.Lore, ("Lore Handbook", "Handbuch: Wissen"), ("Mostly footnotes.", "Vor allem Fußnoten."));
 
         Rune(ElementIds.Fire, ("Fire Rune", "Feuerrune"), ("Basko keeps the eggs warm on one.", "Basko hält darauf die Eier warm."));
         Rune(ElementIds.Nature, ("Nature Rune", "Naturrune"), ("Maud waters hers.", "Maud gießt ihre."));

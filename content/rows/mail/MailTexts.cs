@@ -50,11 +50,13 @@ internal sealed class MailTexts : RowSet
             "letter_neighbours",
             "You found your key. The door is another story altogether.\n\n" +
             "Neighbours with a * come with the game. No person plays them. Toastmaster* has a present for you " +
-            $"at level {Invitations.GuestLevel}. Before that, type his code {{0}} here in the mail, under Code.\n\n" +
+            $"at level {Invitations.GuestLevel}, if you type his code {{0}} before that: here in the mail, under Code. " +
+            "Later the page is gone.\n\n" +
             "Letters wait here for 30 days, then I need the room.",
             "Den Schlüssel hast du schon. Die Tür ist eine andere Geschichte.\n\n" +
             $"Nachbarn mit * gehören zum Spiel. Kein Mensch spielt sie. Toastmaster* hat auf Stufe {Invitations.GuestLevel} " +
-            $"ein Geschenk für dich. Gib vorher hier in der Post unter „Code“ {{0}} ein.\n\nBriefe warten hier 30 Tage.");
+            "ein Geschenk für dich, wenn du vorher seinen Code {0} eingibst: hier in der Post unter „Code“. " +
+            "Später gibt es die Seite nicht mehr.\n\nBriefe warten hier 30 Tage.");
         Text("letter_breakfast_title", "Free breakfast", "Frühstück gratis");
         Text(
             "letter_breakfast",

@@ -46,7 +46,7 @@ internal sealed class SignInRows : RowSet
         Text("signin_soon", "Soon", "Bald");
         Text("signin_collect", "Collect", "Abholen");
         Text("signin_next_in", "Next gift in {0}", "Nächstes in {0}");
-        Text("signin_mornings", "{0} more mornings.", "Noch {0} Morgen.");
+        Text("signin_mornings", "{0} more mornings.", "Noch {0}-mal schlafen.");
         Text("signin_polishing", "He is polishing.", "Er poliert schon.");
         Text("signin_yours", "Collected.", "Abgeholt.");
         Text("signin_pop_title", "A knight is coming", "Ein Ritter kommt");

@@ -75,7 +75,7 @@ public sealed class TitanTexts : RowSet
             "Er ist entwischt, das kostet eine Stufe. Weniger als der halbe mittlere Schaden kostet noch eine.");
         Text("titan_rewards_title", "Hunt rewards", "Jagdbeute");
         Text("titan_rewards_note", "The more stars he has, the higher the grade and the bigger each pile. If he gets away, it is one lower.",
-            "Mehr Sterne, höhere Stufe, größere Haufen. Entwischt er, ist es eine Stufe weniger.");
+            "Mehr Sterne, höhere Stufe, mehr Beute. Entwischt er, ist es eine Stufe weniger.");
         Text("reward_Titan_title_002", "Grade {0}", "Stufe {0}");
     }
 }

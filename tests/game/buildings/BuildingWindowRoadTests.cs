@@ -168,6 +168,9 @@ public sealed class BuildingWindowRoadTests : GameTest
         var iron = Me.Mineral;
         Convert(times: 2);
         Assert.False(WindowManager.IsOpen(WindowType.Window_BuildingConvert));
+        Player.ChooseInRing(Plot, "Btn_BuildingSpeedUp");
+        Assert.True(Player.Sees("Shall Henk finish the Inn at once?"));
+        Player.Escape();
         Pass(seconds: 240);
         Assert.Equal((AdvancedHouse, 1, iron - 400), (Building.buildingType, Building.level, Me.Mineral));
 

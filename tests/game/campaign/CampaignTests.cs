@@ -40,7 +40,14 @@ public sealed class CampaignTests : GameTest
         OpenMap();
         var strip = Stage.Find("Seasons")!.Transform.BoundsIn(MapRoot);
         var names = Stage.FindAll<Text>().Where(text => text.SceneObject is { Name: "Text_Name", ActiveInHierarchy: true });
-        Assert.DoesNotContain(names, name => name.Transform.BoundsIn(MapRoot).Overlaps(strip));
+        Assert.DoesNotContain(names, name => Words(name).Overlaps(strip));
+
+        // A short name stands at the foot of its box.
+        static Rect Words(Text name)
+        {
+            var box = name.Transform.BoundsIn(MapRoot);
+            return new(box.Min, box.Min + new Vector2(box.Width, name.PreferredHeight));
+        }
     }
 
     [Fact]

@@ -93,6 +93,7 @@ public sealed class CollegeTests : GrowthTest
         Assert.Equal("0|0|+8|0|0|0", Player.Text("Rect_Info/Group"));
 
         Player.Tap("Grow");
+        Player.Tap("GameButton_Yes");
         var price = Enumerable.Range(0, questions).Sum(_ => PayGems());
         Assert.Equal("0|8|0|0|0", Player.Text("Rect_Info/Group"));
 

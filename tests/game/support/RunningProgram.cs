@@ -39,6 +39,15 @@ public sealed class RunningProgram : IDisposable
         throw new TimeoutException($"{process.StartInfo.FileName} did not write what was awaited, only:\n{Output}");
     }
 
+    /// <summary>Passes over all other lines that come in that time.</summary>
+    public bool Writes(string line, TimeSpan within)
+    {
+        var clock = Stopwatch.StartNew();
+        while (within - clock.Elapsed is var left && left > TimeSpan.Zero)
+            if (unread.TryTake(out var each, left) && each == line) return true;
+        return false;
+    }
+
     public bool EndsWithin(TimeSpan time) => process.WaitForExit(time);
 
     public int WaitForExit()

@@ -102,7 +102,10 @@ public sealed class FirstSessionTests : IDisposable
         screen.Do($"{At(auto[0], auto[1])} click 1");
         var leave = AwaitPlace(game, RoadProbe.Leave);
         Photograph("fight-6-result");
-        screen.Do($"{At(leave[0], leave[1])} click 1");
+
+        // The result takes no taps at first, and a busy machine makes that long.
+        do screen.Do($"{At(leave[0], leave[1])} click 1");
+        while (!game.Writes($"{RoadProbe.Leave} away", within: TimeSpan.FromSeconds(2)));
         AwaitPlace(game, RoadProbe.Play);
         screen.Close(game, window);
         AssertCleanEnd(game);

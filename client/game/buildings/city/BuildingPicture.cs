@@ -23,6 +23,9 @@ public sealed class BuildingPicture : Image
     public void Show(string picture)
     {
         if (picture == Shown) return;
+
+        // A building that changes would vanish for a frame while its next picture is decoded.
+        if (Shown != "") BlackTransitionsManager.AwaitPictures();
         Shown = picture;
         Shape = BuildingShape.Of(picture);
         Sprite = AssetManager.Instance.LoadSpriteItem(IconType.BuildingIcon, picture);

@@ -74,11 +74,16 @@ public sealed class Window_HeroBreakUp : HeroChoiceWindow
         ShowBooks();
     }
 
-    protected override IEnumerable<string> Questions() =>
-    [
-        .. QuestionAbout(Chosen.Where(IsAtWar), "alliance_war_chosen_war_hero_talent_txt"),
-        .. QuestionAbout(Chosen.Where(hero => hero.HeroLevel > 1 || hero.DContractHero.talents.Count > 0), "UI_Window_disenchant_desc_002"),
-    ];
+    /// <summary>Only rare heroes can be chosen, so nobody goes without a question.</summary>
+    protected override IEnumerable<string> Questions()
+    {
+        var grown = Chosen.Where(hero => hero.HeroLevel > 1 || hero.DContractHero.talents.Count > 0).ToList();
+        return
+        [
+            .. QuestionAbout(Chosen.Where(IsAtWar), "alliance_war_chosen_war_hero_talent_txt"),
+            .. grown is [] ? QuestionAbout(Chosen, "farewell_question") : QuestionAbout(grown, "UI_Window_disenchant_desc_002"),
+        ];
+    }
 
     protected override void Send()
     {

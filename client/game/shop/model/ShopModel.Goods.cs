@@ -45,7 +45,8 @@ public sealed partial class ShopModel
                 break;
             case GoodsKind.BattleItem:
                 WindowManager.ShowWindow(WindowType.Window_GetAward, new Window_GetAwardScript.Param(
-                    GameText.Of("putchase_completed_txt"), iconType, iconName, NumHelper.ToNumberString(count)));
+                    GameText.Of("putchase_completed_txt"), iconType, iconName, NumHelper.ToNumberString(count),
+                    Name: GameText.Of(ConfItem.Get(goods.value)?.name)));
                 break;
             default:
                 SoundManager.Instance.PlaySound(ShopDialogs.BoughtSound);

@@ -19,10 +19,10 @@ public sealed class Window_TwiceTokenConfirmScript : GemPriceWindow<Window_Twice
             return;
         }
 
-        portrait.Show(building.icon);
+        portrait.Show(building.Outcome.icon);
         RunTimer.Instance.AddClock(ShowTimeLeft, WhileOpen);
         ShowTimeLeft();
-        Ask("building_finish_title", GameText.Of("building_hurry_desc", building.name));
+        Ask("building_finish_title", GameText.Of("building_hurry_desc", building.Outcome.name));
     }
 
     private void ShowTimeLeft()

@@ -4,7 +4,7 @@ namespace Tessaroon.Client;
 public sealed class LevelUpDrift : DriftView<LevelUpLine>
 {
     /// <summary>How much higher or lower the line rises, or it would hide a part of the result window or the picture of a reward.</summary>
-    private const float AtTheFootOfTheResult = -1445, AboveTheReward = 150;
+    private const float AtTheFootOfTheResult = -1428, AboveTheReward = 150;
 
     private static float Height =>
         ScreenManager.CurrentScreen == ScreenType.BATTLE_SCREEN ? AtTheFootOfTheResult
