@@ -23,7 +23,11 @@ internal sealed class Recording
         MainThread.Post(Host.Current, first);
         screen.Run(() =>
         {
-            frames.Add((clock.Elapsed.TotalMilliseconds, IsBlank(screen.Thumbnail(Width, Height)), Atlas.HasShownAll));
+            // A look at the frame draws it once more, which no player waits for.
+            clock.Stop();
+            var isBlank = IsBlank(screen.Thumbnail(Width, Height));
+            clock.Start();
+            frames.Add((clock.Elapsed.TotalMilliseconds, isBlank, Atlas.HasShownAll));
             if (frames.Count == MostFrames) throw new TimeoutException($"Still waiting after {MostFrames} frames");
             return until();
         });
