@@ -72,17 +72,15 @@ public sealed class HomeBuildingData
     }
 
     /// <summary>What stands here when the running work is done.</summary>
-    internal HomeBuildingData Outcome =>
-        State == eBuildingState.Convert && HomeModel.Instance.GetBackupBuildingByBId(targetBuildingId) is { config: not null } target
-            ? target
-            : this;
+    internal HomeBuildingData Outcome => State == eBuildingState.Convert && Target is { config: not null } target ? target : this;
 
     /// <summary>The running conversion, if the server has named its result. A new one waits in the store at level 0.</summary>
     internal Work? Conversion =>
-        HomeModel.Instance.GetBackupBuildingByBId(targetBuildingId) is { } target
-        && HomeModel.Instance.GetConfConvertBuilding(buildingType, target.buildingClass) is { } row
+        Target is { } target && HomeModel.Instance.GetConfConvertBuilding(buildingType, target.buildingClass) is { } row
             ? Work.ToConvert(row, bringsBack: target.level > 0)
             : null;
+
+    private HomeBuildingData? Target => HomeModel.Instance.GetBackupBuildingByBId(targetBuildingId);
 
     private static int Now => PlayerInfoModel.Instance.CurrentTimestamp;
 

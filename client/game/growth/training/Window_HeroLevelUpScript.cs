@@ -75,6 +75,7 @@ public sealed class Window_HeroLevelUpScript : HeroChoiceWindow
         skillChance.Colour = GrowthColours.OfGain(lesson.SkillChance);
     }
 
+    /// <summary>The dialog refuses the second one, which it knows by its whole text. So that text names nobody.</summary>
     protected override IEnumerable<string> Questions() =>
     [
         .. QuestionAbout(Chosen.Where(hero => hero.ConfContract.star >= RareStars), "level_up_high_rarity_desc_001"),

@@ -46,7 +46,7 @@ internal sealed partial class TeamShelf
         return items.Count;
 
         void Fill(ItemForEditTeamListItem_New cell, ItemData item) =>
-            cell.InitUI(item, false, chosen => PlaceItem(chosen.ID));
+            cell.InitUI(item, isInTeam: false, chosen => PlaceItem(chosen.ID));
     }
 
     private void Place(TroopData troop)
