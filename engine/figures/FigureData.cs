@@ -42,6 +42,17 @@ public sealed class FigureData
         return ready;
     }
 
+    /// <summary>
+    /// The same for one that is about to appear: what it shows at rest also joins the atlas, as far as this frame has time for that.
+    /// </summary>
+    /// <returns>Whether nothing is left to wait for.</returns>
+    public bool TryPlace()
+    {
+        var ready = Prepare();
+        foreach (var slot in Slots) ready &= slot.PictureIn(RestPose)?.Sprite?.TryPlace() != false;
+        return ready;
+    }
+
     public FigureMove? FindMove(string name)
     {
         foreach (var move in moves)

@@ -147,9 +147,7 @@ public class FigureTests : EngineTest
     public void A_figure_comes_whole_even_if_its_pictures_join_the_atlas_in_several_frames()
     {
         using var store = new SlowStore();
-        var file = Sprite.FromPixels("Coat", 8, 8, new byte[8 * 8 * 4]).EncodePng();
-        const string Lines = "bone a\nslot coat on a\npicture Coat\nslot hat on a\npicture Hat\nslot shoe on a\npicture Shoe";
-        figure.Data = FigureData.Parse(Lines, "doll.figure", name => Sprite.FromEncoded(name, file));
+        figure.Data = Dressed();
         for (var frame = 0; frame < 1000 && Painter.Frame.Vertices.Count == 0; frame++)
         {
             Thread.Sleep(1);
@@ -160,11 +158,29 @@ public class FigureTests : EngineTest
     }
 
     [Fact]
+    public void A_figure_that_was_placed_ahead_is_there_in_its_first_frame()
+    {
+        using var store = new SlowStore();
+        var data = Dressed();
+        Host.StepUntil(data.TryPlace);
+        figure.Data = data;
+        Host.Step();
+        Assert.Equal(3 * 4, Painter.Frame.Vertices.Count);
+    }
+
+    [Fact]
     public void Playing_allocates_nothing()
     {
         figure.SceneObject.DestroyNow();
         new SceneObject("Unheard").Add(new Figure { Data = Parse(Text) });
         Assert.Equal(0, Host.BytesOfFrames());
+    }
+
+    private static FigureData Dressed()
+    {
+        var file = Sprite.FromPixels("Coat", 8, 8, new byte[8 * 8 * 4]).EncodePng();
+        const string Lines = "bone a\nslot coat on a\npicture Coat\nslot hat on a\npicture Hat\nslot shoe on a\npicture Shoe";
+        return FigureData.Parse(Lines, "doll.figure", name => Sprite.FromEncoded(name, file));
     }
 
     private static FigureData Parse(string text) =>

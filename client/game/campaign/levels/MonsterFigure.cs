@@ -7,7 +7,7 @@ public sealed class MonsterFigure : Component
     private bool isLoading, isAsleep;
 
     /// <summary>Nobody is left to wait for, also when the figure is missing.</summary>
-    internal bool IsReadyToShow => !isLoading && SceneObject.GetBelow<Figure>()?.Data?.Prepare() != false;
+    internal bool IsReadyToShow => !isLoading && SceneObject.GetBelow<Figure>()?.Data?.TryPlace() != false;
 
     /// <param name="name">Null or empty shows none.</param>
     /// <param name="isAsleep">Plays the clip "sleep", if the figure has one.</param>

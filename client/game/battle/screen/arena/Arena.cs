@@ -48,13 +48,13 @@ internal sealed class Arena
         foreach (var card in fight.Start.Waves.SelectMany(wave => wave)) FighterView.Load(card);
     }
 
-    /// <summary>Whether the pictures of all who stand there first are decoded.</summary>
+    /// <summary>Whether all who come first could be drawn whole now.</summary>
     public bool IsReadyToShow
     {
         get
         {
             var ready = true;
-            foreach (var fighter in fight.Heroes.Concat(fight.Foes)) ready &= FighterView.Load(fighter.Card)?.Prepare() ?? true;
+            foreach (var fighter in fight.Heroes.Concat(fight.Foes)) ready &= FighterView.Load(fighter.Card)?.TryPlace() != false;
             return ready;
         }
     }
