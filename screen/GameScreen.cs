@@ -50,6 +50,9 @@ public sealed class GameScreen : IDisposable
     /// <summary>The part of <see cref="Host.WorkSeconds"/> that the driver took for new pictures and texts.</summary>
     public float UploadSeconds { get; private set; }
 
+    /// <inheritdoc cref="Renderer.TextureBytes"/>
+    public long TextureBytes => renderer.TextureBytes;
+
     public bool IsShown { get; private set; }
 
     public void SetIcon(Sprite picture) => window.SetIcon(picture);

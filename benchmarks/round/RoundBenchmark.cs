@@ -17,7 +17,7 @@ public sealed class RoundBenchmark : WindowBenchmark
     private const int Filled = 2;
 
     private const int Rounds = 6, Level = 4303, Fought = 310, Moment = 15, Rest = 300;
-    private const double Megabyte = 1 << 20, MostKept = 700, MostGrowth = 20.0 / (Rounds - Filled);
+    private const double Megabyte = 1 << 20, MostKept = 700, MostGrowth = 20;
 
     private readonly Dictionary<int, List<double>> openings = [];
     private readonly List<Timing> frames = [];
@@ -32,7 +32,7 @@ public sealed class RoundBenchmark : WindowBenchmark
         Settings.Set(FightSwitches.AutoKey, 1);
         Settings.Set(FightSwitches.FastKey, 1);
 
-        var kept = new List<double>();
+        var kept = new List<(double All, double Textures)>();
         for (var round = 1; round <= Rounds; round++)
         {
             server.Command("give * energy 100");
@@ -44,7 +44,7 @@ public sealed class RoundBenchmark : WindowBenchmark
 
             // A player who rests in the city: what the round has left behind is given up meanwhile.
             screen.Time(count: Rest);
-            if (round >= Filled) kept.Add(Kept());
+            if (round >= Filled) kept.Add((Kept(), screen.TextureBytes / Megabyte));
             if (round > 1) continue;
             yield return Slow("the first round", limit: 3);
             frames.Clear();
@@ -54,12 +54,13 @@ public sealed class RoundBenchmark : WindowBenchmark
         yield return Slowest("first", times => times[0], 150);
         yield return Slowest("later", times => Median(times[1..]), Felt.Jerk);
         yield return new("windows that did not open", $"{unopened.Count}", string.Join(", ", unopened.Distinct()), unopened.Count == 0);
-        yield return new($"kept after {Rounds} rounds, with the server", $"{kept[^1]:0} MB", $"limit {MostKept} MB", kept[^1] <= MostKept);
+        var (filled, last) = (kept[0], kept[^1]);
+        yield return new($"kept after {Rounds} rounds, with the server", $"{last.All:0} MB", $"limit {MostKept} MB", last.All <= MostKept);
 
-        // A leak grows with every round. One more page of textures, of which the driver keeps a copy, comes once.
-        var growth = Median([.. kept.Zip(kept.Skip(1), (before, after) => after - before)]);
+        // Textures are no leak: a round needs a few more or fewer, and a software driver keeps them in the process.
+        var growth = last.All - last.Textures - (filled.All - filled.Textures);
         yield return new(
-            $"  more with a usual round after the first {Filled}", $"{growth:+0;-0;0} MB", $"limit +{MostGrowth} MB", growth <= MostGrowth);
+            $"  more than after {Filled}, textures left out", $"{growth:+0;-0;0} MB", $"limit +{MostGrowth} MB", growth <= MostGrowth);
         yield return Frames.Uploading;
     }
 

@@ -23,6 +23,9 @@ internal sealed class PageTextures(GraphicsDevice device) : ITextureStore, IDisp
     /// <summary>All the time that <see cref="Write"/> has spent in the driver.</summary>
     public TimeSpan Uploading { get; private set; }
 
+    /// <summary>The memory of its textures with their smaller versions, the spare ones too.</summary>
+    public long Bytes => textures.Values.Concat(spare).Sum(each => (long)each.Width * each.Height * sizeof(uint) * 4 / 3);
+
     public void Write(TexturePage page, int x, int y, PaddedPixels pixels)
     {
         var start = Stopwatch.GetTimestamp();

@@ -47,6 +47,9 @@ internal sealed class Renderer : IDisposable
     /// <inheritdoc cref="PageTextures.Uploading"/>
     public TimeSpan Uploading => textures.Uploading;
 
+    /// <inheritdoc cref="PageTextures.Bytes"/>
+    public long TextureBytes => textures.Bytes;
+
     /// <returns>The number of draw calls.</returns>
     public int Draw(DrawList frame, Letterbox letterbox)
     {

@@ -68,6 +68,8 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     protected virtual void Leave() => Close();
 
+    protected virtual void SayPriceIsMissing() => TipManager.Instance.ShowErrorTip("refusal_not_enough");
+
     protected virtual void SayLimitIsReached() => TipManager.Instance.ShowErrorTip("select_artifact_max_desc_001");
 
     protected abstract string NameOf(TMaterial material);
@@ -155,9 +157,9 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     private void SayWhyNot()
     {
-        var missing = "refusal_not_enough";
-        if (chosen.Count < Limit) missing = Candidates().Any(CanBeUsed) ? "growth_choose_first" : NothingToUse;
-        TipManager.Instance.ShowErrorTip(IsCapped ? CappedTip : missing);
+        if (IsCapped) TipManager.Instance.ShowErrorTip(CappedTip);
+        else if (chosen.Count < Limit) TipManager.Instance.ShowErrorTip(Candidates().Any(CanBeUsed) ? "growth_choose_first" : NothingToUse);
+        else SayPriceIsMissing();
     }
 
     private void Ask(Queue<string> questions)

@@ -71,8 +71,8 @@ internal sealed class ArmyWindowTexts : RowSet
 
     private void Questions()
     {
-        Text("level_up_high_rarity_desc_002", "Valuable, and gone for good afterwards: {0}. Go on?",
-            "Wertvoll und danach für immer fort: {0}. Weiter?");
+        Text("level_up_high_rarity_desc_002", "Trained or rare, and gone for good afterwards: {0}. Go on?",
+            "Geübt oder selten, und danach für immer fort: {0}. Weiter?");
         Text("level_up_high_rarity_artifact_desc_001", "Valuable, and gone for good afterwards: {0}. Go on?",
             "Wertvoll und danach für immer fort: {0}. Weiter?");
         Text("level_up_high_rarity_artifact_desc_002", "Evolved, with ranks that will be lost: {0}. Go on?",

@@ -22,7 +22,7 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_HeroLevelUpResult_02", "\"{0}\" rises to level {1}", "„{0}“ steigt auf Stufe {1}");
         Text("UI_Window_HeroLevelUpResult_03", "\"{0}\" stays at level {1}", "„{0}“ bleibt auf Stufe {1}");
         Text("UI_Window_HeroAscension_02", "Level {0}", "Stufe {0}");
-        Text("UI_Window_HeroAscension_05", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
+        Text("UI_Window_HeroAscension_05", "Train to level {0} first.", "Trainiere vorher bis Stufe {0}.");
         Text("growth_needed", "Needed", "Benötigt");
         Text("growth_have_of", "{0} of {1}", "{0} von {1}");
         Text("growth_runes_missing", "Not enough runes. Fights and the Forge bring more.",
@@ -42,7 +42,7 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_talentgrid_info_require_level", "Level now / needed", "Stufe jetzt / nötig");
         Text("UI_Window_talentgrid_info_require_skill_level", "Skill level now / needed", "Fähigkeit jetzt / nötig");
         Text("UI_Window_talentgrid_ascension_leak_msg", "Ascend to rank {0} first.", "Erst auf Rang {0} aufsteigen.");
-        Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Erst auf Stufe {0} trainieren.");
+        Text("UI_Window_talentgrid_level_leak_msg", "Train to level {0} first.", "Trainiere vorher bis Stufe {0}.");
         Text("UI_Window_talentgrid_skilllevel_leak_msg", "The skill needs level {0} first.", "Die Fähigkeit braucht erst Stufe {0}.");
         Text("insufficient_resources_desc_001", "Missing: {0}. \"{1}\" has some: win a level there again.",
             "Zu wenig: {0}. Das gibt es in „{1}“: Gewinne dort noch einmal.");
@@ -68,8 +68,8 @@ internal sealed class GrowthTexts : RowSet
         Text("UI_Window_disenchant_title", "Farewell", "Abschied");
         Text("farewell_button", "Say farewell", "Verabschieden");
         Text("farewell_chosen", "chosen.\nThey leave for good.", "gewählt.\nSie gehen für immer.");
-        Text("farewell_help", "Say farewell to heroes of 4 stars and more that you can spare. Each leaves you handbooks of their class.",
-            "Übrige Helden ab 4 Sternen gehen für immer. Jeder lässt dir Handbücher seiner Klasse da.");
+        Text("farewell_help", "Heroes of 4 stars and more leave handbooks of their class, and take bread and iron for the road.",
+            "Helden ab 4 Sternen lassen Handbücher ihrer Klasse da und nehmen Brot und Eisen mit auf den Weg.");
         Text("farewell_done", "A last wave. The handbooks are yours.", "Ein Winken, und die Bücher sind deine.");
         Text("UI_Window_disenchant_desc_002", "With levels or talents that will be lost: {0}. Go on?",
             "Mit Stufen oder Talenten, die verloren gehen: {0}. Weiter?");

@@ -38,8 +38,8 @@ internal sealed class SignInRows : RowSet
     private void WriteTexts()
     {
         Text("signin_title", "Good morning", "Guten Morgen");
-        Text("signIn7_3", "One gift waits each day. If you miss a day, it waits for the next.",
-            "Jeden Tag wartet ein Geschenk. Verpasst du einen Tag, wartet es bis zum nächsten.");
+        Text("signIn7_3", "One gift waits each day. If you miss a day, you get it on your next visit.",
+            "Jeden Tag wartet ein Geschenk. Lässt du einen Tag aus, bekommst du es beim nächsten Besuch.");
         Text("signin_day", "Day {0}", "Tag {0}");
         Text("signin_today", "Today", "Heute");
         Text("signin_tomorrow", "Tomorrow", "Morgen");

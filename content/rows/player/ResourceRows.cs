@@ -11,17 +11,17 @@ internal sealed class ResourceRows : RowSet
                 "Edelsteine kürzen jedes Warten ab. Nötig sind sie nie."));
         Resource(ResourceIds.Bread, "Food", "Food",
             Text("ui_tips_title_Food", "Bread", "Brot"),
-            Text("ui_tips_content_Food", "Bread feeds everybody who works here. A bigger Pantry makes room for more than {0}.",
-                "Brot ernährt alle, die hier arbeiten. Eine größere Speisekammer schafft Platz für mehr als {0}."));
+            Text("ui_tips_content_Food", "Bread feeds everybody who works here. Pantries make room for more than {0}.",
+                "Brot ernährt alle, die hier arbeiten. Speisekammern schaffen Platz für mehr als {0}."));
         Resource(ResourceIds.Iron, "Mineral", "Iron",
             Text("ui_tips_title_Iron", "Iron", "Eisen"),
-            Text("ui_tips_content_Iron", "Iron holds the city together. A bigger Iron Store makes room for more than {0}.",
-                "Eisen hält die Stadt zusammen. Ein größeres Eisenlager schafft Platz für mehr als {0}."));
+            Text("ui_tips_content_Iron", "Iron holds the city together. Iron Stores make room for more than {0}.",
+                "Eisen hält die Stadt zusammen. Eisenlager schaffen Platz für mehr als {0}."));
         Resource(ResourceIds.People, "Recruit", "People",
             Text("ui_tips_title_Recruits", "People", "Leute"),
             Text("ui_tips_content_Recruits",
-                "The Training Camp makes heroes of them. A bigger House makes room for more than {0}, and for their breakfast.",
-                "Der Übungsplatz macht Helden aus ihnen. Ein größeres Wohnhaus schafft Platz für mehr als {0} und ihr Frühstück."));
+                "The Training Camp makes heroes of them. Houses make room for more than {0}, and for their breakfast.",
+                "Der Übungsplatz macht Helden aus ihnen. Wohnhäuser schaffen Platz für mehr als {0} und ihr Frühstück."));
         Resource(ResourceIds.Ore, "Ore", "Ore",
             Text("ui_tips_title_Ores", "Ore", "Erz"),
             Text("ui_tips_content_tips_ore", "Clever buildings want ore to grow. Errands and big sleepwalkers bring it.",

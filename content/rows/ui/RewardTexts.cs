@@ -6,7 +6,7 @@ internal sealed class RewardTexts : RowSet
     protected override void Write()
     {
         Text("common_rewards_title_txt", "Rewards", "Belohnungen");
-        Text("get_reward_panel_title_001", "All yours!", "Alles deins!");
+        Text("get_reward_panel_title_001", "For you!", "Für dich!");
         Text("get_reward_panel_desc_001", "Look what came.", "Gerade angekommen.");
         Text("video_panel_title_001", "A present!", "Ein Geschenk!");
         Text("ad_key9", "With best wishes for your city.", "Mit besten Wünschen für deine Stadt.");

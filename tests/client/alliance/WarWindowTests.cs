@@ -36,6 +36,22 @@ public sealed class WarWindowTests : ShellTest
     }
 
     [Fact]
+    public void The_advised_power_is_that_of_the_opponents_who_are_still_awake()
+    {
+        var target = AllianceModel.Instance.MyAllianceData.AllinaceWarData.AllianceWarInfo.FindMember(Enemy)!;
+        var heroes = SampleHeroes.Of(LoadedRows.Instance, power: 4000, seed: 1);
+        target.SetWarHeroInfo(new()
+        {
+            humanId = Enemy,
+            heroChange = true,
+            heros = [.. heroes.Select((hero, index) => new DWarGridHero { hero = hero, hp = index == 0 ? 90 : 0 })],
+        });
+        var awake = target.WarHeroInfos.Single(hero => hero!.CurHp > 0)!.TeamPower;
+        Assert.InRange(awake, 1, target.TeamPower / 2);
+        Assert.Contains(EditAttack(fills: false).GetAllBelow<Text>(), text => text.Value == $"{awake} advised");
+    }
+
+    [Fact]
     public void The_attack_team_is_kept_without_those_who_have_fought()
     {
         EditAttack();

@@ -121,6 +121,30 @@ public sealed class RingTests : CityLifeTest
     }
 
     [Fact]
+    public void A_countdown_stays_readable_under_the_name_of_its_building_and_gives_way_to_the_ring_of_another()
+    {
+        MadeUpCity.Work(On(HallPlot), secondsLeft: 5040);
+        Camera.SetScale(0.1f);
+        Host.Step();
+        var countdown = LayerManager.GetLayerContainer(LayerType.ScreenLayer).SceneObject
+            .Find("ScreenContainer/BuildingTimeContainer")!.Transform.Children[0];
+        var hiding = 0;
+        foreach (var building in HomeModel.Instance.GetBuildings())
+        {
+            var parts = Select(building.gridId).GetAllBelow<Image>();
+            Host.StepSeconds(0.5f);
+            if (building == On(HallPlot)) Assert.True(countdown.SceneObject.Active);
+            if (!countdown.SceneObject.Active) hiding++;
+            else Assert.DoesNotContain(parts, part => part.Transform.BoundsIn(null).Overlaps(countdown.BoundsIn(null)));
+        }
+
+        Assert.InRange(hiding, 1, HomeModel.Instance.GetBuildings().Count / 2);
+        WindowManager.HideWindow(Ring);
+        Host.Step();
+        Assert.True(countdown.SceneObject.Active);
+    }
+
+    [Fact]
     public void The_way_from_an_upgrade_that_waits_for_the_hall_ends_at_its_ring()
     {
         BuildingWindowScenes.ShowPage(MadeUpCity.Put(1004, eBuildingType.Farm, level: 15), upgrade: true);

@@ -118,7 +118,8 @@ public sealed class ArmyGrowthTests : GameTest
         Player.Command("artifact me 40101 2", "artifact me 40103 1");
         Grow("GameButton_Evolve", WindowType.Window_ArtifactEvolve, 103, 102);
         Player.TapDisabled("Window/Grow");
-        Assert.Equal([Player.Words(RefusalKeys.NotEnough)], Player.Tips);
+        Assert.True(Player.Sees(Player.Words("insufficient_artifact_resources_desc_001")));
+        Player.Escape();
 
         Player.Command("give me zest 10");
         Player.Tap("Window/Grow");

@@ -73,7 +73,7 @@ public sealed class RaidTests : GameTest
     }
 
     [Fact]
-    public void A_raid_that_is_paid_back_from_the_tower_is_not_offered_again_by_the_report()
+    public void A_raid_that_was_read_and_paid_back_in_the_tower_is_not_reported_again()
     {
         SettleIn();
         OpenTower();
@@ -87,8 +87,8 @@ public sealed class RaidTests : GameTest
         Player.Window(WindowType.Window_BattlePassOpen);
         Player.Escape();
 
-        Player.Window(WindowType.Window_EnemyRaid);
-        Player.TapDisabled("gameButton_Revenge");
+        Player.Wait(3);
+        Assert.False(Player.IsOpen(WindowType.Window_EnemyRaid));
     }
 
     [Fact]

@@ -20,10 +20,12 @@ public sealed class Window_EditTeamAllianceWar : Window_EditTeam
 
     private WarMemberInfo? Target => War.EnemyWarButtleInfo.GetWarMemberInfo(asked.playerId);
 
+    private IEnumerable<WarHeroInfo> Awake => Target?.WarHeroInfos.OfType<WarHeroInfo>().Where(hero => hero.CurHp > 0) ?? [];
+
     private FightOffer? Offer => asked.playerId == 0 ? null : new(Ask)
     {
-        Power = Target?.TeamPower ?? 0,
-        FoeElements = [.. Target?.WarHeroInfos.Where(hero => hero?.CurHp > 0).Select(hero => hero!.HeroData!.ConfContract.relation) ?? []],
+        Power = Awake.Sum(hero => hero.TeamPower),
+        FoeElements = [.. Awake.Select(hero => hero.HeroData!.ConfContract.relation)],
     };
 
     protected override bool Takes(object data) => data is EditTeamParamAllianceWar;

@@ -34,6 +34,9 @@ public sealed class BattleLogModel : Singleton<BattleLogModel>, ISessionState
         NotificationManager.Instance.Notify(Updated);
     }
 
+    /// <summary>The player has read of them elsewhere, and needs no report any more.</summary>
+    public void DropReport() => enemyRaidlogs.Clear();
+
     /// <summary>The answer to a request for all logs.</summary>
     public void OnSCGetBattleLog(SCGetBattleLog? message)
     {

@@ -6,6 +6,9 @@ public sealed class Window_BuildingOperate : UIWindow
 {
     private const float PopGap = 0.04f, NamePadding = 110, BadgeOverlap = 8, AboveRoof = 46;
 
+    /// <summary>The least that the name stands above a building that has a countdown there.</summary>
+    private const float AboveCountdown = 215;
+
     /// <summary>From the middle of a button to its side, to the end of its caption, and from the name's middle to its top.</summary>
     private const float ButtonSide = 96, ButtonFoot = 170, NameTop = 60;
 
@@ -36,6 +39,7 @@ public sealed class Window_BuildingOperate : UIWindow
 
     private readonly Dictionary<eBuildSelect, SceneObject> buttons = [];
     private Param shown;
+    private Rect reached;
     private float halfWidth;
     private int shownGems;
 
@@ -45,6 +49,11 @@ public sealed class Window_BuildingOperate : UIWindow
     public record struct Param(
         List<eBuildSelect>? selectList = null, Action<eBuildSelect>? clickAction = null, Action<HomeBuildingData>? closeAction = null,
         Transform? target = null, HomeBuildingData? buildingData = null);
+
+    /// <summary>Whether the open ring of another building lies here, between whose captions a countdown could not be read.</summary>
+    internal static bool Covers(Rect countdown, Transform building) =>
+        WindowManager.GetWindow(WindowType.Window_BuildingOperate) is Window_BuildingOperate { IsOpen: true } ring
+        && ring.shown.target != building && ring.reached.Overlaps(countdown);
 
     protected override void OnInit()
     {
@@ -150,14 +159,16 @@ public sealed class Window_BuildingOperate : UIWindow
 
     private void SetPointion()
     {
-        if (shown is not { target: { IsAlive: true } target, buildingData.buildingType: var type }) return;
-        var shift = type == eBuildingType.Watchtower ? TowerShift * Units.PerWorldUnit : default;
+        if (shown is not { target: { IsAlive: true } target, buildingData: { } record }) return;
+        var shift = record.buildingType == eBuildingType.Watchtower ? TowerShift * Units.PerWorldUnit : default;
         var foot = target.LocalToCanvas(default) + shift;
         var roof = target.LocalToCanvas(new(0, target.SceneObject.Get<HomeBuilding>()?.Height ?? 0)) - foot + new Vector2(0, AboveRoof);
+        if (record.IsBusy || BuildingTipModel.Instance.IsBusyFunction(record.buildingId)) roof.Y = Math.Max(roof.Y, AboveCountdown);
         var reach = new Edges(halfWidth + shift.X, roof.Y + NameTop, halfWidth, ButtonFoot - Layouts[0][0].Y);
         var room = new Rect(-Display.Size / 2, Display.Size / 2).Inset(Bars).Inset(reach);
         var place = Vector2.Min(Vector2.Max(foot, room.Min), room.Max);
         container.WorldPosition = place / Units.PerWorldUnit;
+        reached = new Rect(place, place).Outset(reach);
 
         // The name stays over its roof as long as it does not leave the width of the ring.
         var slack = halfWidth - NameHalf;

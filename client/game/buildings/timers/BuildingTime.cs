@@ -52,8 +52,8 @@ public sealed class BuildingTime
     public void SetPosition()
     {
         if (!target.IsAlive) return;
-        bar.Active = target.SceneObject.ActiveInHierarchy;
         bar.Transform.WorldPosition = target.WorldPosition + offset;
+        bar.Active = target.SceneObject.ActiveInHierarchy && !Window_BuildingOperate.Covers(bar.Transform.BoundsIn(null), target);
     }
 
     public void Dispose()

@@ -92,5 +92,6 @@ public sealed partial class Window_WatchTowerScript : UIWindow
         noLogs.Active = logs.Count == 0;
         logList.Show<DBattleLog, PvpBattleLogItemScript>(
             logs, (row, log, _) => row.InitUI(log, PvpLogTypeFrom.WatchTower), fromTop, "PvpBattleLogItem");
+        BattleLogModel.Instance.DropReport();
     }
 }
