@@ -9,7 +9,7 @@ public sealed class PopUpUsher : Component
 
     protected override void OnLateFrame()
     {
-        var isBare = WindowManager.CurrentWindow == WindowNavigator.None && ScreenManager.IsOpen(ScreenType.HOME_SCREEN);
+        var isBare = MessageQueueManager.IsCityBare;
         if (isBare && !wasBare) MessageQueueManager.Instance.CheckMessageQueue(0);
         wasBare = isBare;
     }

@@ -26,6 +26,9 @@ public sealed partial class BlackTransitionsManager : Singleton<BlackTransitions
     /// <summary>From the tap that leads to another screen until that one is seen.</summary>
     public static bool IsChangingScreen => Existing is { State: not TransitionsState.None };
 
+    /// <summary>The picture is still that of the screen that is about to go.</summary>
+    public static bool IsLeavingScreen => Existing is { State: TransitionsState.Showing };
+
     public TransitionsState State { get; set; }
 
     /// <summary>For a view that is about to appear: it comes with all its pictures. Behind the black nobody sees it come.</summary>

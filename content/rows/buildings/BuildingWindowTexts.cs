@@ -30,7 +30,7 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_convert_desc_002",
             "Henk packs it away with its level and unpacks an old one. He has kept every nail.",
             "Henk packt es samt Stufe ein und ein altes wieder aus. Er hat jeden Nagel aufgehoben.");
-        Text("building_upgrade_convert_desc_001", "Upgrade to level {0} first.", "Baue es vorher bis Stufe {0} aus.");
+        Text("building_upgrade_convert_desc_001", "Upgrade to level {0} first.", "Möglich ab Stufe {0}.");
         Text("building_upgrade_convert_desc_002", "Needs City Hall {0}.", "Ab Rathaus {0}.");
         Text("building_convert_loss", "{0}: {1} → {2}", "{0}: {1} → {2}");
         Text("building_convert_loss_question", "{0}. Convert all the same?", "{0}. Trotzdem umbauen?");

@@ -202,6 +202,31 @@ public sealed class BattleScreenTests : ShellTest
     }
 
     [Fact]
+    public void A_hero_who_is_away_is_healed_beside_his_gauge_and_not_beside_his_opponent()
+    {
+        Settings.Set(FightSwitches.AutoKey, 1);
+        Settings.Set(FightSwitches.FastKey, 1);
+        Open(302, percent: 60, isLaid: false);
+        var arena = Director.SceneObject.Find("Low/Arena")!;
+        var gauges = Fight.Heroes.Select(hero => arena.Find($"Gauges/Hero{hero.Place}")!.Transform).ToList();
+        var seen = 0;
+        while (!Director.HasEnded)
+        {
+            Host.Step(0.03f);
+            foreach (var heal in Director.SceneObject.Find("Low/Effects/Heal")!.Transform.Children)
+            {
+                if (!heal.SceneObject.Active) continue;
+                seen++;
+
+                // The gauges also shake with the arena.
+                Assert.Contains(gauges, gauge => Math.Abs(gauge.WorldPosition.X - heal.WorldPosition.X) < 0.1f);
+            }
+        }
+
+        Assert.NotEqual(0, seen);
+    }
+
+    [Fact]
     public void Every_monster_has_a_figure_and_every_level_a_stage()
     {
         Assert.All(ConfMonster.array.Select(monster => monster.model).Distinct(), model =>

@@ -54,7 +54,13 @@ public sealed class WarTabTests : GameTest
         Assert.Equal((points, 2), (War.GetMemberPoint(Player.Id), War.CurEnergy));
 
         var gems = PlayerModel.Instance.Gem;
+        OpenTab();
         Player.Command("war me");
+        Player.Tap("GameButton_Battlefield");
+        Player.Until(() => ScreenManager.IsOpen(ScreenType.SCREEN_ALLIANCE_WAR) && !BlackTransitionsManager.IsChangingScreen);
+        Player.Escape();
+        Player.Window(WindowType.Window_Alliance);
+        Player.Escape();
         Player.AwaitText("Most points");
         Player.LogInAgain();
         Player.AwaitText("Most points");

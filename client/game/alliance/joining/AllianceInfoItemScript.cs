@@ -25,7 +25,8 @@ public sealed class AllianceInfoItemScript : Component
         Text_Members.Colour = info.IsFull ? Barred : Text_Score.Colour;
         Text_Score.Value = NumHelper.ToNumberString(info.Score);
         Text_Type.Value = AllianceModel.Instance.GetAllianceTypeString(info.Type);
-        Text_Type.Colour = info.Type == AllianceType.Open ? Welcome : Text_Leader.Colour;
+        var isWelcome = info.Type == AllianceType.Open && PlayerModel.Instance.MedalNum >= info.RequiredTrophies;
+        Text_Type.Colour = isWelcome ? Welcome : Text_Leader.Colour;
     }
 
     protected override void OnAwake() => GameButton_View.Clicked += () => m_ViewCallBack?.Invoke();

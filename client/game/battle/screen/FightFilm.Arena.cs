@@ -129,8 +129,8 @@ internal sealed partial class FightFilm
         view.StandUp();
         view.Gauge.ShowHealth(healed.Health);
         team.ShowAwake(healed.Hero, true);
-        effects.Heal(view.Feet);
-        effects.Number(view.Head, $"+{NumHelper.ToNumberString(healed.Amount)}", "", Green, size: 0.75f);
+        effects.Heal(view.HomeFeet);
+        effects.Number(view.HomeHead, $"+{NumHelper.ToNumberString(healed.Amount)}", "", Green, size: 0.75f);
 
         // When five heroes are healed at once, one sound is enough.
         SoundManager.Instance.PlaySound((int)FightSound.Heal, SoundPlayType.Rest);

@@ -11,6 +11,10 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
     /// <summary>Already out of the queue, and kept for its data until the next check.</summary>
     private Entry? shown;
 
+    /// <summary>The player stands on the home screen with nothing open, and is not leaving it.</summary>
+    internal static bool IsCityBare =>
+        ScreenManager.IsOpen(ScreenType.HOME_SCREEN) && WindowManager.CurrentWindow < 0 && !BlackTransitionsManager.IsLeavingScreen;
+
     public void AddMessage(MessageQueueType type, bool isCheck, params object?[]? data) => AddMessage((int)type, isCheck, data);
 
     /// <summary>A type waits once, or once for each different data if its pop-up shows the data.</summary>
@@ -84,7 +88,7 @@ public sealed class MessageQueueManager : Singleton<MessageQueueManager>, ISessi
 
     private void Pop()
     {
-        if (GuideManager.Instance.IsGuide || !ScreenManager.IsOpen(ScreenType.HOME_SCREEN) || WindowManager.CurrentWindow >= 0) return;
+        if (GuideManager.Instance.IsGuide || !IsCityBare) return;
         while (messageList is [var first, ..] && !Show(first)) delayList.Add(first);
     }
 

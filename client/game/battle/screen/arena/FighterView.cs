@@ -59,7 +59,14 @@ internal sealed class FighterView
 
     public Vector2 Chest => root.LocalToWorld(new(0, height * 0.5f));
 
-    public Vector2 Head => root.LocalToWorld(new(0, Math.Min(height * 0.85f, 330)));
+    public Vector2 Head => root.LocalToWorld(new(0, HeadHeight));
+
+    /// <summary>Where his feet are when he is not away, beside his gauge.</summary>
+    public Vector2 HomeFeet => root.Parent!.LocalToWorld(home);
+
+    public Vector2 HomeHead => root.Parent!.LocalToWorld(home + new Vector2(0, HeadHeight));
+
+    private float HeadHeight => Math.Min(height * 0.85f, 330);
 
     public static FigureData? Load(FighterCard card) => ResourcesManager.instance.Load<FigureData>(AssetNames.Figures + card.Looks.Figure);
 
