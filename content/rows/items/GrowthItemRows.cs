@@ -22,7 +22,8 @@ internal sealed class GrowthItemRows : ItemSet
 
     private void Handbook(int heroClass, Words name, Words wink)
     {
-        var row = Item(ItemIds.Handbook(heroClass), ItemTypes.Handbook, "Books", name, ("For talents. Errands and farewells bring it.", "Für Talente. Kommt von Besorgungen und verabschiedeten Helden."),
+        var row = Item(ItemIds.Handbook(heroClass), ItemTypes.Handbook, "Books", name,
+            ("For talents. Fights, errands and farewells bring it.", "Für Talente. Gibt es in Kämpfen, bei Besorgungen und Abschieden."),
             ($"Teaches talents to heroes of its class. {wink.English}", $"Lehrt Helden seiner Klasse Talente. {wink.German}"));
         row.star = Stars;
     }

@@ -227,6 +227,15 @@ public sealed class BattleScreenTests : ShellTest
     }
 
     [Fact]
+    public void A_defeat_in_the_first_wave_is_not_called_a_near_one_for_the_sake_of_one_weakened_opponent()
+    {
+        Open(2505, percent: 55, seed: 3, isLaid: false);
+        AutoPlayer.PlayToEnd(Fight);
+        var result = Open(WindowType.Window_BattleResult, new Window_BattleResultScript.Param(0, 2505, false, [], true, 1));
+        Assert.InRange(result.Find<Slider>("Window/Lost/Stage/Left")!.Value, 0.4f, 1);
+    }
+
+    [Fact]
     public void Every_monster_has_a_figure_and_every_level_a_stage()
     {
         Assert.All(ConfMonster.array.Select(monster => monster.model).Distinct(), model =>

@@ -40,6 +40,16 @@ public sealed partial class Window_BattleResultScript
         return LostHeightWithoutAdvice + (advice.Count * AdviceHeight);
     }
 
+    /// <summary>The share that is left of all opponents together, those included who have not even come.</summary>
+    private static float HealthLeft(Fight fight)
+    {
+        var cards = fight.Start.Waves.SelectMany(wave => wave);
+        var coming = fight.Start.Waves.Skip(fight.Waves.Count).SelectMany(wave => wave);
+        var left = fight.Waves.SelectMany(wave => wave).Where(each => each.IsAwake).Sum(each => (long)each.Health)
+            + coming.Sum(card => (long)(card.StartHealth ?? card.Health));
+        return (float)left / cards.Sum(card => (long)card.Health);
+    }
+
     private void ShowWhoStands()
     {
         var strongest = Ended?.Foes.Where(each => each.IsAwake).MaxBy(each => each.Card.Health);
@@ -47,7 +57,7 @@ public sealed partial class Window_BattleResultScript
         foe.Show(strongest?.Card.Looks.Figure, isTitan ? FoeScale / 2 : FoeScale);
         foeHealth.SceneObject.Active = strongest is not null;
         if (strongest is null) return;
-        foeHealth.Value = (float)strongest.Health / strongest.Card.Health;
+        foeHealth.Value = HealthLeft(Ended!);
         foeHealthText.Value = GameText.Of("result_health_left", (int)Math.Ceiling(foeHealth.Value * 100));
     }
 
