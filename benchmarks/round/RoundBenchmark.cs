@@ -64,7 +64,7 @@ public sealed class RoundBenchmark : WindowBenchmark
         yield return Frames.Uploading;
     }
 
-    private static double Median(List<double> values) => values.Order().ElementAt((values.Count - 1) / 2);
+    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
     /// <summary>The collector and the C library give free memory back when they like, and their 90 MB more or less would hide a leak.</summary>
     private static double Kept()

@@ -68,9 +68,14 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
 
     protected virtual void Leave() => Close();
 
-    protected virtual void SayPriceIsMissing() => TipManager.Instance.ShowErrorTip("refusal_not_enough");
-
     protected virtual void SayLimitIsReached() => TipManager.Instance.ShowErrorTip("select_artifact_max_desc_001");
+
+    /// <summary>Answers a tap on the button while it is not <see cref="IsReady"/>.</summary>
+    protected virtual void SayWhyNot()
+    {
+        var missing = Candidates().Any(CanBeUsed) ? "growth_choose_first" : NothingToUse;
+        TipManager.Instance.ShowErrorTip(IsCapped ? CappedTip : missing);
+    }
 
     protected abstract string NameOf(TMaterial material);
 
@@ -153,13 +158,6 @@ public abstract class FeedingWindow<TMaterial, TCell> : UIWindow where TMaterial
         count.Value = Limit == int.MaxValue ? $"{chosen.Count}" : $"{chosen.Count}/{Limit}";
         ShowPreview();
         ShowPrice();
-    }
-
-    private void SayWhyNot()
-    {
-        if (IsCapped) TipManager.Instance.ShowErrorTip(CappedTip);
-        else if (chosen.Count < Limit) TipManager.Instance.ShowErrorTip(Candidates().Any(CanBeUsed) ? "growth_choose_first" : NothingToUse);
-        else SayPriceIsMissing();
     }
 
     private void Ask(Queue<string> questions)

@@ -210,8 +210,9 @@ public sealed class BattleScreenTests : ShellTest
         var arena = Director.SceneObject.Find("Low/Arena")!;
         var gauges = Fight.Heroes.Select(hero => arena.Find($"Gauges/Hero{hero.Place}")!.Transform).ToList();
         var seen = 0;
-        while (!Director.HasEnded)
+        for (var frame = 0; !Director.HasEnded; frame++)
         {
+            Assert.InRange(frame, 0, 10_000);
             Host.Step(0.03f);
             foreach (var heal in Director.SceneObject.Find("Low/Effects/Heal")!.Transform.Children)
             {

@@ -31,10 +31,6 @@ public sealed class RaidLogTests() : ShellTest(new MadeUpPlayer())
         Assert.True(IsReportQueued);
         Assert.Equal([4, 2], Model.enemyRaidlogs.Keys);
 
-        // Paid back from the tower before the report came up.
-        Model.OnSCBattleLogUpdate(new() { mods = [Raid(2, isAttacker: false, medals: 7)] });
-        Assert.Equal(7, Model.enemyRaidlogs[2].medalChange);
-
         MessageQueueManager.Instance.Clear();
         Model.OnSCBattleLogUpdate(new() { adds = [Raid(5)] });
         Assert.Empty(Model.enemyRaidlogs);

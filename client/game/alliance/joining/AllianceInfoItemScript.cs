@@ -25,7 +25,7 @@ public sealed class AllianceInfoItemScript : Component
         Text_Members.Colour = info.IsFull ? Barred : Text_Score.Colour;
         Text_Score.Value = NumHelper.ToNumberString(info.Score);
         Text_Type.Value = AllianceModel.Instance.GetAllianceTypeString(info.Type);
-        var isWelcome = info.Type == AllianceType.Open && PlayerModel.Instance.MedalNum >= info.RequiredTrophies;
+        var isWelcome = info is { Type: AllianceType.Open, IsFull: false } && PlayerModel.Instance.MedalNum >= info.RequiredTrophies;
         Text_Type.Colour = isWelcome ? Welcome : Text_Leader.Colour;
     }
 

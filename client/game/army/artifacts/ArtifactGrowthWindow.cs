@@ -68,7 +68,7 @@ public abstract class ArtifactGrowthWindow : FeedingWindow<ArtifactData, Artifac
             "alliance_war_chosen_war_artifact_txt"),
     ];
 
-    protected override void SayPriceIsMissing() => Window_TwiceNotarizeScript.Tell(
+    protected static void SayPriceIsMissing() => Window_TwiceNotarizeScript.Tell(
         GameText.Of("insufficient_resources_title_001"), GameText.Of("insufficient_artifact_resources_desc_001"));
 
     protected override void Send()

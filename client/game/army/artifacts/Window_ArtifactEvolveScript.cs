@@ -33,6 +33,12 @@ public sealed class Window_ArtifactEvolveScript : ArtifactGrowthWindow
     protected override void SayLimitIsReached() =>
         TipManager.Instance.ShowErrorTip(GameText.Of("artifact_evolve_total_select_txt", Limit), isKey: false);
 
+    protected override void SayWhyNot()
+    {
+        if (IsCapped || Chosen.Count < Limit) base.SayWhyNot();
+        else SayPriceIsMissing();
+    }
+
     protected override void ShowTarget()
     {
         base.ShowTarget();

@@ -24,11 +24,9 @@ public sealed class BattleLogModel : Singleton<BattleLogModel>, ISessionState
         var dels = message.dels;
         logs = LatestFirst([.. logs.Values, .. message.adds, .. message.mods], each => !dels.Contains(each.id));
 
-        // A report that still waits in the pop-up queue has not been seen, so its raids stay in it, as they are by now.
+        // A report that still waits in the pop-up queue has not been seen, so its raids stay in it.
         var popUps = MessageQueueManager.Instance;
-        List<DBattleLog> unseen = popUps.IsContainKey(MessageQueueType.PVP)
-            ? [.. enemyRaidlogs.Values.Select(log => logs.GetValueOrDefault(log.id, log))]
-            : [];
+        List<DBattleLog> unseen = popUps.IsContainKey(MessageQueueType.PVP) ? [.. enemyRaidlogs.Values] : [];
         enemyRaidlogs = LatestFirst([.. unseen, .. message.adds.FindAll(each => !each.isAttacker)]);
         if (enemyRaidlogs.Count > unseen.Count) popUps.AddMessage(MessageQueueType.PVP, isCheck: false);
         NotificationManager.Instance.Notify(Updated);
