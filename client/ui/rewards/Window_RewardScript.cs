@@ -10,6 +10,9 @@ public sealed class Window_RewardScript : UIWindow
     [Child("Stage")] private readonly RewardStage stage = null!;
     [Child("Continue")] private readonly GameButton proceed = null!;
 
+    /// <summary>So that two quick taps do not close the rewards before they were seen.</summary>
+    private readonly TapGuard guard = new();
+
     private Param shown;
 
     /// <summary>The back key does what the button does, which first shows all rewards at once.</summary>
@@ -17,7 +20,11 @@ public sealed class Window_RewardScript : UIWindow
 
     public override void OnBack() => Continue();
 
-    protected override void OnInit() => proceed.Clicked += Continue;
+    protected override void OnInit()
+    {
+        proceed.Clicked += Continue;
+        stage.Box.Revealed += _ => guard.Arm();
+    }
 
     protected override void OnData()
     {
@@ -49,7 +56,7 @@ public sealed class Window_RewardScript : UIWindow
     private void Continue()
     {
         if (stage.IsRevealing) stage.Box.Skip();
-        else Close();
+        else if (guard.Passes()) Close();
     }
 
     public record struct Param(List<DBonus> Rewards, string? TitleKey = null, Action? Closed = null);

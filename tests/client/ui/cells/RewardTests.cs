@@ -106,11 +106,13 @@ public sealed class RewardTests : ShellTest
     }
 
     [Fact]
-    public void Continue_first_shows_all_and_then_closes()
+    public void Continue_first_shows_all_and_then_closes_but_not_for_a_double_tap()
     {
         Open(EveryKind);
         Hand.Tap(Window.Find("Continue")!);
+        Hand.Tap(Window.Find("Continue")!);
         Host.StepSeconds(2);
+        Assert.True(WindowManager.IsOpen(Window_RewardScript.WindowId));
         Assert.Equal(EveryKind.Count, Box.Rect_RewardsContentRect.ChildCount);
         Assert.Equal(1, Box.Scroll_Rewards.HorizontalPosition, 0.01f);
         Hand.Tap(Window.Find("Continue")!);
