@@ -156,6 +156,12 @@ public sealed class BuildingWindowRoadTests : GameTest
         Player.Window(WindowType.Window_LevelInfo);
         Player.Escape();
 
+        var camera = GlobalConstants.ScreenMoveCtl!.Point;
+        Player.LookAt(PlotIds.CityHall);
+        Player.Do(() => JumpManager.Instance.Jump(eJumpType.MapS1Chapter));
+        TapWayToPantry(taken: []);
+        Player.Until(() => Vector2.Distance(camera, GlobalConstants.ScreenMoveCtl!.Point) < 1);
+
         Player.Command("win me 9003");
         TapWayToPantry(taken: [1016, 1017]);
         Assert.Equal([Player.Words("mission_no_plot")], Player.Tips);

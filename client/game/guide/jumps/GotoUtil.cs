@@ -40,7 +40,7 @@ public static class GotoUtil
         }
         else if (HomeGridLockModel.Instance.GetHeldArea(gridType) is { battlePos: [var x, var y, ..] })
         {
-            JumpManager.Instance.Jump(eJumpType.HomeScreenPos, x, y, 0, glides);
+            JumpManager.Instance.JumpToPlace(x, y, glides);
             TipManager.Instance.ShowErrorTip("campaign_refusal_area_held");
         }
         else

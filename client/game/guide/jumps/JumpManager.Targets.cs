@@ -5,6 +5,7 @@ public sealed partial class JumpManager
 {
     private object? jumpBuildingParam;
     private (int Id, bool IsMove) plot;
+    private object[]? place;
     private (int Id, bool IsEffect) chapter;
     private (int Id, int Level, bool IsEffect) quest;
 
@@ -37,8 +38,8 @@ public sealed partial class JumpManager
                 JumpHome(At(datas, 2, true), CheckHomeJump);
                 break;
             case eJumpType.HomeScreenPos:
-                object[] place = [At(datas, 0, 0), At(datas, 1, 0), At(datas, 2, 0), At(datas, 3, false)];
-                JumpHome(At(datas, 4, true), () => Events.Notify(ApplicationCMD.MOVE_TO_POS, place));
+                object[] position = [At(datas, 0, 0), At(datas, 1, 0), At(datas, 2, 0), At(datas, 3, false)];
+                JumpHome(At(datas, 4, true), () => Events.Notify(ApplicationCMD.MOVE_TO_POS, position));
                 break;
             case eJumpType.MapS1Chapter or eJumpType.MapS2Chapter or eJumpType.MapS3Chapter:
                 JumpToMap(type switch { eJumpType.MapS1Chapter => 1, eJumpType.MapS2Chapter => 2, _ => 3 }, datas);
@@ -51,7 +52,15 @@ public sealed partial class JumpManager
         }
     }
 
-    /// <summary>Hands over the building that waits, else the plot. If both wait, the plot stays for the next call.</summary>
+    /// <summary>Unlike a jump of <see cref="eJumpType.HomeScreenPos"/>, it keeps the place until the city is open.</summary>
+    internal void JumpToPlace(int x, int y, bool glides)
+    {
+        WindowManager.HideAllWindow();
+        place = [x, y, 0, glides];
+        JumpHome(isMask: true, CheckHomeJump);
+    }
+
+    /// <summary>Hands over the building that waits, else the plot, else the place. The others stay for the next call.</summary>
     public void CheckHomeJump()
     {
         if (jumpBuildingParam is { } building)
@@ -63,6 +72,11 @@ public sealed partial class JumpManager
         {
             Events.Notify(ApplicationCMD.MOVE_TO_GRID, new object[] { plot.Id, plot.IsMove });
             plot = default;
+        }
+        else if (place is not null)
+        {
+            Events.Notify(ApplicationCMD.MOVE_TO_POS, place);
+            place = null;
         }
     }
 

@@ -79,6 +79,7 @@ public sealed partial class JumpManager : Singleton<JumpManager>, ISessionState
         showWhenBlack = null;
         jumpBuildingParam = null;
         plot = default;
+        place = null;
         chapter = default;
         quest = default;
     }
