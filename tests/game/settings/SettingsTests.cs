@@ -106,6 +106,15 @@ public sealed class SettingsTests : GameTest
     }
 
     [Fact]
+    public void A_second_click_in_the_name_places_the_caret()
+    {
+        Player.Open(WindowType.Window_SetName);
+        Player.Tap("InputField_Name");
+        Player.Tap("InputField_Name");
+        Assert.Equal("", Player.Find("InputField_Name").Get<TextInput>()!.Selection);
+    }
+
+    [Fact]
     public void A_gift_code_works_once_and_a_refused_one_stays_in_the_field()
     {
         var gems = Model.Gem;

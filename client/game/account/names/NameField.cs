@@ -15,6 +15,8 @@ public sealed class NameField : Component
     [Child("Text_Left")] private readonly Text Text_Left = null!;
     [Child("GameButton_No")] private readonly GameButton GameButton_No = null!;
 
+    private bool isJustFilled;
+
     private static (int Min, int Max) Length => GameConstants.PLAYER_NAME_CHARACTER_NUMBER.Value;
 
     /// <summary>The text that says why a name was refused.</summary>
@@ -39,6 +41,7 @@ public sealed class NameField : Component
     {
         InputField_Name.Value = string.IsNullOrEmpty(name) ? PlayerModel.Instance.Name ?? "" : name;
         InputField_Name.Get<ValidateInput>()!.SetLimitLength(Length.Max);
+        isJustFilled = true;
     }
 
     /// <summary>The player's present name is selected, so that a new one is written over it.</summary>
@@ -59,9 +62,16 @@ public sealed class NameField : Component
     protected override void OnAwake()
     {
         InputField_Name.Get<ValidateInput>()!.OnCharactersLeft = OnNameCharactersLeft;
-        UIEventListener.Get(InputField_Name.SceneObject).onClick = _ => GoOnTyping();
+        UIEventListener.Get(InputField_Name.SceneObject).onClick = _ => OnClick();
         GameButton_No.Clicked += () => TipManager.Instance.ShowCommonTip(
             "", GameText.Of("invalit_name_error_desc_002"), GameButton_No.Transform.WorldPosition + TipOffset);
+    }
+
+    /// <summary>Later clicks place the caret. What a drag has selected stays.</summary>
+    private void OnClick()
+    {
+        if (isJustFilled && InputField_Name.Selection == "") GoOnTyping();
+        isJustFilled = false;
     }
 
     private void OnNameCharactersLeft(int curLength, int remainingLength)
