@@ -65,7 +65,7 @@ public class HomeScreenElement : Component
         downPos = pointer.Position;
         downTime = Time.Real;
         ScreenMoveCtl.isElementOperate = true;
-        if (WindowManager.IsOpen(WindowType.Window_BuildingOperate) && !GuideManager.Instance.IsGuide)
+        if (WindowManager.IsActive(WindowType.Window_BuildingOperate) && !GuideManager.Instance.IsGuide)
             WindowManager.HideWindow(WindowType.Window_BuildingOperate);
         if (IsDownEvent) NotificationManager.Instance.NotifyImmediate(ApplicationCMD.SCREEN_DOWN_EVENT);
     }

@@ -162,6 +162,18 @@ public sealed class RingTests : CityLifeTest
         Assert.Equal((WindowType.Window_WatchTower, null), (WindowManager.CurrentWindow, HomeModel.Instance.operateBuildingData));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_drag_that_begins_during_the_glide_gets_no_ring(bool hasJustArrived)
+    {
+        NotificationManager.Instance.NotifyImmediate(ApplicationCMD.MOVE_TO_BUILDING, On(1021).buildingId);
+        if (hasJustArrived) Host.StepUntil(() => WindowManager.IsActive(Ring));
+        Hand.Drag(Display.Size / 2, new(90, 60));
+        Host.StepSeconds(2);
+        Assert.Equal((false, null), (WindowManager.IsOpen(Ring), HomeModel.Instance.operateBuildingData));
+    }
+
     [Fact]
     public void A_celebration_that_has_run_out_is_not_taken_from_the_next_building()
     {

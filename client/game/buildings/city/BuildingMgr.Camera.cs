@@ -39,9 +39,10 @@ public sealed partial class BuildingMgr
         moveCtl.SkipMoveTo(target, LookBuildCallback, GlideSpeed);
     }
 
+    /// <summary>A drag that cut the glide short gets no ring.</summary>
     public void LookBuildCallback()
     {
-        if (nowBuild.IsAlive) buildingOperate.SetOperate(nowBuild);
+        if (nowBuild.IsAlive && !ScreenMoveCtl.isElementOperate) buildingOperate.SetOperate(nowBuild);
     }
 
     /// <param name="value">A plot, and whether to glide.</param>
