@@ -25,6 +25,10 @@ internal sealed class WarTexts : RowSet
             "alliance_war_hint_defence",
             "They guard your camp for a whole war. You can still send them to attack.",
             "Sie bewachen dein Lager einen ganzen Krieg lang. Angreifen dürfen sie trotzdem.");
+        Text(
+            "alliance_war_defence_late",
+            "The war has already begun. This team defends in the next one.",
+            "Der Krieg läuft schon. Dieses Team verteidigt im nächsten.");
         Text("alliance_war_hint_attack", "Each hero attacks once in a war.", "Jeder Held greift im Krieg nur einmal an.");
     }
 

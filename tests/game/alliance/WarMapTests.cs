@@ -34,6 +34,16 @@ public sealed class WarMapTests : GameTest
     }
 
     [Fact]
+    public void A_defence_that_is_saved_when_the_war_has_begun_is_said_to_be_for_the_next()
+    {
+        Player.Tap(Main);
+        Player.Tap("Shelf/GameButton_HeroInfo", beside: "Mirel");
+        Player.SkipToWarStage(AllianceWarStage.BattleBegan);
+        Player.Tap("Window/Foot/Go");
+        Assert.Equal([Player.Words("alliance_war_defence_late")], Player.Tips);
+    }
+
+    [Fact]
     public void A_player_finds_an_opponent_flies_over_a_bridge_fights_and_comes_back_to_him()
     {
         var opponent = SetOut();

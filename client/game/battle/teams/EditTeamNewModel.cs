@@ -9,7 +9,7 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
     private const int LastBoughtTeam = 100;
 
     private readonly Dictionary<int, TeamData> teamDict = [], editTeamDict = [];
-    private bool dropsCopiesWhenSaved;
+    private bool dropsCopiesWhenSaved, savesWarDefence;
 
     public static int LastRaidTeamId { get; set; }
 
@@ -104,6 +104,7 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
         var request = new CSSaveTeam { teams = changed.ConvertAll(copy => copy.SwitchProtoData()) };
         if (defendTeamId > 0) request.defendTeam = defendTeamId;
         dropsCopiesWhenSaved = isDeleteEditTeamData;
+        savesWarDefence = changed.Exists(copy => copy.teamId == WarDefence);
         Net.Send(request, true);
         return true;
     }
@@ -113,6 +114,7 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
     {
         if (!message.result) return;
         if (dropsCopiesWhenSaved) DeleteEditTeamData();
+        if (savesWarDefence && AllianceModel.Instance.IsWarBattleOn) TipManager.Instance.ShowErrorTip("alliance_war_defence_late");
         NotificationManager.Instance.Notify(ApplicationCMD.EDITTEAM_CLOSE_UI);
         AllianceModel.Instance.UpdateWarRedPoint();
     }
@@ -157,7 +159,7 @@ public sealed partial class EditTeamNewModel : Singleton<EditTeamNewModel>, ISes
         TempDefendTeamId = -1;
         DefendTeamId = LastPveAttackTeamId = LastPvpAttackTeamId = LastTitanAttackTeamId = 1;
         BuyTeamCount = LastRaidTeamId = 0;
-        dropsCopiesWhenSaved = false;
+        dropsCopiesWhenSaved = savesWarDefence = false;
     }
 
     internal static ItemData? BagItem(int sn) => ItemModel.Instance.HasItemData(sn) ? ItemModel.Instance.GetDataByKey(sn) : null;
