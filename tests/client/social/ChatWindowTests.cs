@@ -174,6 +174,7 @@ public sealed class ChatWindowTests : ShellTest
         var result = new AllianceLine(AllianceNotices.WarAttacker, [new AllianceLine.Attacker("Ada", 6)]).ToJson();
         var olderNews = new AllianceLine(AllianceNotices.TitanAttacker, [new AllianceLine.Attacker("Ada", 900)]).ToJson();
         Push(Alliance, Line(User(1, "Bob"), "Well done"), Line(Me, olderNews, contentType: 2), Line(Me, result, contentType: 2));
+        Push(Alliance, Line(Me, "unreadable", contentType: 2));
         Host.StepSeconds(0.1f);
         Assert.Equal("News: The war is over. The points: 1. Ada: 6", Markup.Strip(strip.Line.mNameText.Value));
 
@@ -181,6 +182,7 @@ public sealed class ChatWindowTests : ShellTest
             new() { warStatus = (int)AllianceWarStage.BattleBefore });
         Host.StepSeconds(0.1f);
         Assert.Equal("Bob: Well done", strip.Line.mNameText.Value);
+        Assert.All(TakeErrors(), error => Assert.Contains("malformed", error));
     }
 
     private List<DZChatMessageInfo> Lines(int count) => [.. Enumerable.Range(0, count).Select(_ => Line(User(1, "Bob"), $"{++said}"))];

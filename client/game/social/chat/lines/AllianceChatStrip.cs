@@ -36,5 +36,5 @@ public sealed class AllianceChatStrip : Component
     private static bool HasWords(DZChatMessageInfo line) => ChatListItemSystem.WordsOf(line, br: false) != "";
 
     private static bool IsResultOfWar(DZChatMessageInfo line) => line.contentType == (uint)ChatContentType.Command
-        && AllianceLine.Parse(line.content).Type == AllianceNotices.WarAttacker;
+        && NewChatModel.TypeOf(line) == AllianceNotices.WarAttacker;
 }

@@ -83,6 +83,19 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
         UnreadAllianceLines = 0;
     }
 
+    /// <summary>Empty for what cannot be read.</summary>
+    public static string TypeOf(DZChatMessageInfo line)
+    {
+        try
+        {
+            return AllianceLine.Parse(line.content ?? "").Type;
+        }
+        catch (JsonException)
+        {
+            return "";
+        }
+    }
+
     /// <returns>Whether the line is news to read, and not only a command.</returns>
     private static bool Obey(DZChatMessageInfo line)
     {
@@ -100,19 +113,6 @@ public sealed class NewChatModel : ChatRooms<NewChatModel>
 
         RedDotManager.Instance.SetPoint(RedDotType.AllianceMeeageChat, isNew && !IsOwn(line) ? 1 : 0);
         return false;
-    }
-
-    /// <summary>Empty for what cannot be read.</summary>
-    private static string TypeOf(DZChatMessageInfo line)
-    {
-        try
-        {
-            return AllianceLine.Parse(line.content ?? "").Type;
-        }
-        catch (JsonException)
-        {
-            return "";
-        }
     }
 
     private void CountAllianceLines(List<DZChatMessageInfo> lines)
