@@ -160,7 +160,9 @@ public sealed class ChatWindowTests : ShellTest
         Assert.Equal("Bob: Up early", strip.Line.mNameText.Value);
 
         Hand.Tap(strip.SceneObject);
-        Assert.True(Await(WindowType.Window_Chat).Find("Alliance_ScrollView_Chat")!.Active);
+        var room = Await(WindowType.Window_Chat).Find<RecyclingList>("Alliance_ScrollView_Chat")!;
+        Assert.True(room.SceneObject.Active);
+        Assert.Single(room.ShownItems);
         Assert.Equal(0, RedDotManager.Instance.GetPoint(RedDotType.AllianceChat));
 
         Hand.Strike(Key.Escape);

@@ -24,14 +24,12 @@ public sealed class ChatLines : Component
     private RecyclingList List => field ??= Get<RecyclingList>()!;
 
     private List<DZChatMessageInfo> Source =>
-        Room == ChatType.ROOMCHAT ? NewChatModel.Instance.chatRoomMessageInfoList : NewChatModel.Instance.allianceChatList;
+        Room == ChatType.ROOMCHAT
+            ? NewChatModel.Instance.chatRoomMessageInfoList
+            : NewChatModel.Instance.allianceChatList.FindAll(HasWords);
 
     /// <summary>Shows the model's lines at their end.</summary>
-    public void Refill()
-    {
-        Take(Source);
-        List.MoveTo(lines.Count);
-    }
+    public void Refill() => Refill(Source);
 
     public void Clear() => Take([]);
 
@@ -47,6 +45,12 @@ public sealed class ChatLines : Component
         List.RefreshShown();
     }
 
+    private void Refill(List<DZChatMessageInfo> source)
+    {
+        Take(source);
+        List.MoveTo(lines.Count);
+    }
+
     private void Take(List<DZChatMessageInfo> source)
     {
         hasNews = false;
@@ -59,27 +63,28 @@ public sealed class ChatLines : Component
 
     private void TakeNews()
     {
-        var known = lines.Count == 0 ? 0 : Source.LastIndexOf(lines[^1]) + 1;
-        var news = Source[known..];
+        var source = Source;
+        var known = lines.Count == 0 ? 0 : source.LastIndexOf(lines[^1]) + 1;
+        var news = source[known..];
         if (IsAtEnd || news.Exists(line => line.contentType == (uint)ChatContentType.Words && NewChatModel.IsOwn(line)))
         {
-            Refill();
+            Refill(source);
             return;
         }
 
-        if (known == lines.Count) Take(Source);
-        else TakeShifted();
+        if (known == lines.Count) Take(source);
+        else TakeShifted(source);
 
         if (news.Count > 0) Missed.Raise();
     }
 
     /// <summary>The model has let its oldest lines go. The one being read stays where it is, if it is still there.</summary>
-    private void TakeShifted()
+    private void TakeShifted(List<DZChatMessageInfo> source)
     {
         var top = List.ShownItems.FirstOrDefault(row => OffsetOf(row) >= 0) ?? List.ShownItems[^1];
         var read = lines[top.Index];
         var offset = OffsetOf(top);
-        Take(Source);
+        Take(source);
         if (lines.IndexOf(read) is >= 0 and var index) List.MoveTo(index, offset - List.Padding);
     }
 
@@ -100,6 +105,10 @@ public sealed class ChatLines : Component
         row.Get<ChatListItemSystem>()?.SetItemData(line);
         return row;
     }
+
+    /// <summary>Without them even an empty row would leave a gap.</summary>
+    private static bool HasWords(DZChatMessageInfo line) =>
+        line.contentType == (uint)ChatContentType.Words || ConfAllianceNotice.Get(NewChatModel.TypeOf(line)) is not null;
 
     private static string TemplateOf(DZChatMessageInfo line)
     {
