@@ -85,8 +85,14 @@ public sealed class HeroTests : GameTest
         Assert.InRange(HomeModel.Instance.GetBuildingByBId(Farm)!.collected, before + 132, before + 134);
 
         Player.TapDisabled("Grid/GameButton_HeroInfo", beside: "Basko");
+        Assert.Empty(Player.Tips);
+        Player.Command("put me 1009 701");
+        var mine = HomeModel.Instance.GetBuildingByGId(1009)!.buildingId;
+        Player.Open(WindowType.Window_HeroAppointTrainNFT, new Window_HeroAppointTrainNFT.Param(mine, OpenHeroInfoType.FromAppointMine));
+        Player.TapDisabled("Grid/GameButton_HeroInfo", beside: "Basko");
         Assert.Equal(["Basko Tomm is in charge already: Farm."], Player.Tips);
 
+        Player.Open(WindowType.Window_HeroAppointTrainNFT, new Window_HeroAppointTrainNFT.Param(Farm, OpenHeroInfoType.FromAppointFarm));
         Player.Tap("Leader/GameButton_Down");
         Assert.Equal("Bread per hour: 60", Player.Text("Post/Gain"));
     }

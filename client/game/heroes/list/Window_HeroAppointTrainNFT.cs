@@ -50,9 +50,10 @@ public sealed class Window_HeroAppointTrainNFT : UIWindow
 
     private static int Percent(int tenThousandths) => tenThousandths / 100;
 
-    private static void SayPost(HeroData hero)
+    /// <summary>Not for this window's own post: that he leads it stands above, and he may just have been chosen.</summary>
+    private void SayPost(HeroData hero)
     {
-        if (HomeModel.Instance.GetBuildings().Find(building => building.heroId == hero.ID) is not { } post) return;
+        if (HomeModel.Instance.GetBuildings().Find(building => building.heroId == hero.ID) is not { } post || post == Building) return;
         TipManager.Instance.ShowErrorTip(GameText.Of("appoint_has_post", hero.Name, post.name), isKey: false);
     }
 
