@@ -6,9 +6,6 @@ public sealed class MissionModel : DataDictionary<int, MissionData>
     /// <summary>Where the thanks for a claim float: neither over the title nor over the next claim, as those stand first.</summary>
     private const float AtTheFootOfTheList = -860;
 
-    /// <summary>Lia's tour leaves the list at once, and down there they would lie over the dock.</summary>
-    private const float OverTheCity = -200;
-
     /// <summary>Called after each update of the list, but not after a load.</summary>
     public Action? MissionModelUpdate;
 
@@ -35,9 +32,11 @@ public sealed class MissionModel : DataDictionary<int, MissionData>
     public void SCMissionComplete(SCMissionComplete answer)
     {
         WindowManager.HideWindow(WindowType.Window_MissionGetReward);
-        TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004", GuideManager.Instance.IsGuide ? OverTheCity : AtTheFootOfTheList);
         DataCollectionManager.Instance.TaskDataCollection(DataCollectionManager.MissionClaimed, $"{sn}");
+
+        // In a guide Lia speaks next, and would hide the thanks.
         if (GuideManager.Instance.IsGuide) GuideManager.Instance.Next();
+        else TipManager.Instance.ShowErrorTip("mail_main_panel_desc_004", AtTheFootOfTheList);
     }
 
     public void InitBoxMission(SCBoxMissionInit message)
