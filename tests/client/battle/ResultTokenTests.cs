@@ -27,6 +27,22 @@ public sealed class ResultTokenTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
+    public void The_badge_shows_the_level_that_the_bar_runs_through_and_shines_at_the_new_one()
+    {
+        PlayerModel.Instance.IsLevelUp = true;
+        PlayerModel.Instance.SetExp(0);
+        var level = PlayerModel.Instance.Level;
+        var experience = new DBonus { type = (int)RootType.RESOURCE, amountType = ResourceIds.Experience, amount = 15 };
+        var result = new Window_BattleResultScript.Param(0, 0, IsWin: true, [experience], IsShowEffect: true, BattleType: 1);
+        var row = Open(WindowType.Window_BattleResult, result).Find("Window/Won/Experience")!;
+        Host.StepSeconds(0.5f);
+        Assert.Equal(($"{level - 1}", false), (row.Find<Text>("Level/Text")!.Value, row.Find("Glow")!.Active));
+
+        Host.StepSeconds(3);
+        Assert.Equal(($"{level}", true), (row.Find<Text>("Level/Text")!.Value, row.Find("Glow")!.Active));
+    }
+
+    [Fact]
     public void A_chest_of_a_lost_fight_explains_itself_and_not_the_resource_in_it()
     {
         var layer = LayerManager.GetLayerContainer(LayerType.FaceLayer).SceneObject;

@@ -43,7 +43,6 @@ public sealed partial class Window_BattleResultScript
         var gained = Rewards.Where(IsExperience).Sum(reward => (long)reward.amount);
         if (Score is null) experience.InitUI("icon_resource_exp", gained, param.IsShowEffect, showNum: gained > 0);
         experience.Image_Icon.SceneObject.Active = gained > 0;
-        ShowLevel();
 
         // An attack in a war brings only points; the rewards come when the war is over.
         found.SceneObject.Active = param.WarPoints is null;

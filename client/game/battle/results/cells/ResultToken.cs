@@ -9,6 +9,9 @@ public abstract class ResultToken : Component
     public Text Text_Nums = null!;
     public string CountFormat = "x{0}";
 
+    /// <summary>Shows the level that the bar of the experience runs through.</summary>
+    public Text? Text_Level;
+
     /// <summary>What a win was to bring. Less of it means that the store had no room.</summary>
     public long Promised;
 
@@ -22,6 +25,9 @@ public abstract class ResultToken : Component
     [Child("Full")] protected readonly SceneObject Rect_Full = null!;
 
     protected long tokennum { get; private set; }
+
+    /// <summary>The bar has not come to the player's level yet.</summary>
+    protected bool IsInLevelBefore { get; private set; }
 
     protected TokenKind? Kind { get; private set; }
 
@@ -86,7 +92,10 @@ public abstract class ResultToken : Component
     private void ShowExperience(long shown, long most, long value)
     {
         // A part of the amount may have filled up the level before this one.
-        if (shown < 0 && ConfHuman.Get(Player.Level - 1) is { } before) ShowBar(before.exp + shown, before.exp);
+        var before = shown < 0 ? ConfHuman.Get(Player.Level - 1) : null;
+        IsInLevelBefore = before is not null;
+        Text_Level?.Value = NumHelper.ToNumberString(before?.sn ?? Player.Level);
+        if (before is not null) ShowBar(before.exp + shown, before.exp);
         else if (shown >= most) ShowBar(tokennum - value, Player.NextMaxExp);
         else ShowBar(shown, most);
     }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tessaroon.Client;
 
 /// <summary>Experience, bread, iron or people after a level.</summary>
@@ -22,7 +24,7 @@ public sealed class TokenForBattleResult : ResultToken
         var kind = TokenKind.Of(iconName, TokenKind.Exp, TokenKind.Food, TokenKind.Mineral, TokenKind.Recruit);
         Show(iconName, kind, num, isshoweffect ? CountSeconds : 0);
         Text_Nums.SceneObject.Active = showNum || Rect_Full.Active;
-        if (isshoweffect && kind == TokenKind.Exp) DelayedCalls.Add(this, GlowAfter, PlayLevelUpEffect);
+        if (isshoweffect && kind == TokenKind.Exp) StartRoutine(PlayLevelUpEffect());
     }
 
     /// <summary>Counts bread or iron on to what a film has made of it.</summary>
@@ -33,9 +35,11 @@ public sealed class TokenForBattleResult : ResultToken
         Count(tokennum, (long)(tokennum * GameConstants.LEVEL_FIRST_PASS_AD_BONUS_PARAM.Value), CountSeconds);
     }
 
-    private void PlayLevelUpEffect()
+    private IEnumerator PlayLevelUpEffect()
     {
-        if (!PlayerModel.Instance.IsLevelUp) return;
+        yield return Wait.Seconds(GlowAfter);
+        yield return Wait.Until(() => !IsInLevelBefore);
+        if (!PlayerModel.Instance.IsLevelUp) yield break;
         Animation?.Play("Rise");
         Rect_Effect?.Active = true;
     }
