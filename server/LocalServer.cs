@@ -44,7 +44,7 @@ public sealed class LocalServer : IDisposable
 
     public int WebPort { get; }
 
-    /// <summary>What has kept the server from storing its latest change, or from reading a record; null while all is well.</summary>
+    /// <summary>What has kept the server from storing its latest change, or from letting a player in; null while all is well.</summary>
     public StorageException? StorageError => world.WriteError ?? world.ReadError;
 
     /// <summary>Lets an SDK token open the only city, in place of its own. False if there are several or none, or if a known token fits.</summary>

@@ -21,14 +21,22 @@ internal static class Arrival
         world.Run(id, Calendar.TurnPage);
         var admitted = world.Run(id, player =>
         {
-            var human = new DHuman { id = id };
-            world.Registry.HumanSteps.ForEach(describe => describe(player, human));
-            world.Sessions.Open(session);
-            player.Change.Then(enter);
-            player.Push(new SCCharacterLoginResult
+            try
             {
-                resultCode = (int)LoginVerdict.Accepted, human = human, isSub = player.IsSubAccount(),
-            });
+                var human = new DHuman { id = id };
+                world.Registry.HumanSteps.ForEach(describe => describe(player, human));
+                world.Sessions.Open(session);
+                player.Change.Then(enter);
+                player.Push(new SCCharacterLoginResult
+                {
+                    resultCode = (int)LoginVerdict.Accepted, human = human, isSub = player.IsSubAccount(),
+                });
+            }
+            catch (StorageException damage)
+            {
+                world.ReadError = damage;
+                throw;
+            }
         });
         if (admitted)
         {

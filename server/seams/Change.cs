@@ -123,7 +123,7 @@ public sealed class Change
         }
         catch (JsonException error)
         {
-            throw World.ReadError = new StorageException(StorageTrouble.DamagedRecord, World.Database.FilePath, error.Message);
+            throw new StorageException(StorageTrouble.DamagedRecord, World.Database.FilePath, error.Message);
         }
     }
 

@@ -56,7 +56,7 @@ internal sealed class World : IDisposable
     /// <summary>What was wrong with the file when a change last failed on it; null again when one has been stored since.</summary>
     public StorageException? WriteError { get; private set; }
 
-    /// <summary>A record found unreadable since the latest login began. Unlike <see cref="WriteError"/>, it holds up no timer.</summary>
+    /// <summary>The unreadable record that has kept the latest player out. Unlike <see cref="WriteError"/>, it holds up no timer.</summary>
     public StorageException? ReadError { get; set; }
 
     public Dictionary<long, Connection> InGame { get; } = [];
@@ -225,7 +225,7 @@ internal sealed class World : IDisposable
         if (!Timers.Remove(timer.PlayerId, timer.Kind, timer.Json))
         {
             var detail = $"the timer {timer.Kind} cannot be taken away";
-            throw ReadError = new StorageException(StorageTrouble.DamagedRecord, Database.FilePath, detail);
+            throw new StorageException(StorageTrouble.DamagedRecord, Database.FilePath, detail);
         }
     }
 }

@@ -238,7 +238,7 @@ public sealed class DamagedFileTests : ServerTest
         Server.Wait(TimeSpan.FromSeconds(1));
 
         Assert.Contains("Alarm cannot be taken away", Server.TakeLogLine());
-        Assert.Equal(StorageTrouble.DamagedRecord, Server.Local.StorageError?.Trouble);
+        Assert.Null(Server.Local.StorageError);
     }
 
     [Fact]
@@ -281,6 +281,21 @@ public sealed class DamagedFileTests : ServerTest
 
         Server.LogIn("bob");
         Assert.Null(Server.Local.StorageError);
+    }
+
+    [Fact]
+    public void An_alliance_that_cannot_be_read_is_not_taken_for_a_damaged_city()
+    {
+        Server.FoundAlliance(Ada, "Early Birds");
+        Server.Restart(meanwhile: () => Server.Execute("UPDATE slices SET json = '{' WHERE name LIKE '%.Alliance %'"));
+
+        Server.LogIn();
+
+        Assert.Null(Server.Local.StorageError);
+
+        // While it runs, it goes on finding the damage.
+        Server.Local.Dispose();
+        Assert.Contains(Server.TakeLog(), line => line.Contains("Alliance 1 cannot be read"));
     }
 
     [Fact]
