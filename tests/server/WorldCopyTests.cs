@@ -162,8 +162,8 @@ public sealed class WorldCopyTests : IDisposable
 
     private void RestartAndCopy(TimeSpan pause)
     {
-        var latest = Copies.FirstOrDefault()?[0];
-        server.Restart(pause);
+        string? latest = null;
+        server.Restart(pause, () => latest = Copies.FirstOrDefault()?[0]);
         Assert.True(SpinWait.SpinUntil(() => Copies.FirstOrDefault()?[0] != latest, Patience));
     }
 
