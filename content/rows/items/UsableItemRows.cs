@@ -1,4 +1,5 @@
 using static Tessaroon.Config.ItemIds;
+using static Tessaroon.Rows.PotionSkillRows;
 
 namespace Tessaroon.Rows;
 
@@ -23,17 +24,22 @@ internal sealed class UsableItemRows : ItemSet
 
     private void Potions()
     {
-        Potion(SmallSip, carried: 3, ("Small Sip", "Schlückchen"), ("Heals a hero by 15%.", "Heilt einen Helden um 15 %."),
+        Potion(SmallSip, carried: 3, ("Small Sip", "Schlückchen"),
+            ($"Heals a hero by {SmallSipHeals}%.", $"Heilt einen Helden um {SmallSipHeals} %."),
             ("Tastes of toast.", "Schmeckt nach Toast."));
-        Potion(BigSip, carried: 3, ("Big Sip", "Großer Schluck"), ("Heals a hero by 35%.", "Heilt einen Helden um 35 %."),
+        Potion(BigSip, carried: 3, ("Big Sip", "Großer Schluck"),
+            ($"Heals a hero by {BigSipHeals}%.", $"Heilt einen Helden um {BigSipHeals} %."),
             ("Toast, with jam.", "Toast, mit Marmelade."));
-        Potion(MoonTea, carried: 2, ("Moon Tea", "Mondtee"), ("Charges a hero by 50%.", "Lädt einen Helden um 50 % auf."),
+        Potion(MoonTea, carried: 2, ("Moon Tea", "Mondtee"),
+            ($"Charges a hero by {MoonTeaCharges}%.", $"Lädt einen Helden um {MoonTeaCharges} % auf."),
             ("It brewed all night.", "Hat die ganze Nacht gezogen."));
         Potion(HeartSyrup, carried: 1, ("Heart Syrup", "Herzsirup"),
-            ("A hero who lies down gets up with 40% health.", "Ein Held, der liegt, steht mit 40 % Gesundheit auf."),
+            ($"A hero who lies down gets up with {HeartSyrupHeals}% health.",
+                $"Ein Held, der liegt, steht mit {HeartSyrupHeals} % Gesundheit auf."),
             ("One sniff does it.", "Schon der Duft genügt."));
         Potion(Sunrise, carried: 1, ("Sunrise", "Sonnenaufgang"),
-            ("Heals a hero by 60% and charges by 50%.", "Heilt einen Helden um 60 % und lädt 50 % auf."),
+            ($"Heals a hero by {SunriseHeals}% and charges by {SunriseCharges}%.",
+                $"Heilt einen Helden um {SunriseHeals} % und lädt {SunriseCharges} % auf."),
             ("Good morning.", "Guten Morgen."));
     }
 
