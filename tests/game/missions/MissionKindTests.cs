@@ -76,6 +76,10 @@ public sealed class MissionKindTests : GrowthTest
     [Fact]
     public void No_chapter_mission_has_a_goal_or_a_Go_that_the_table_does_not_play()
     {
+        var counted = Kinds.Values.SelectMany(kind => kind.Listed.Keys).ToList();
+        var dailies = GameRows.Shipped.Of<ConfTask>().Where(row => row.taskGroup == MissionIds.DailyGroup);
+        Assert.All(dailies, row => Assert.Contains(row.taskConditon, counted));
+
         var played = Kinds.Values.Select(kind => kind.Task).OfType<int>().Select(task => WayOf(ConfChapterTask.Get(task)!)).ToList();
         Assert.All(GameRows.Shipped.Of<ConfChapterTask>(), row => Assert.Contains(WayOf(row), played));
 
