@@ -1,6 +1,6 @@
 namespace Tessaroon.Client;
 
-/// <summary>The templates that code makes by name, as paths below the folder of views.</summary>
+/// <summary>The templates that code makes by name, as paths below the folder of views. Some come only with patches.</summary>
 public static class GameUINames
 {
     public const string LoginWindow = "LoginWindow";
