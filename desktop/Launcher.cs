@@ -99,7 +99,10 @@ public static class Launcher
         if (!GlobalConstants.isGameFinish) host.Quit();
     }
 
-    /// <summary>The runtime notes which methods a start needs, and from the next start on compiles them on another core.</summary>
+    /// <summary>
+    /// The runtime notes which methods a start needs, and from the next start on compiles them on another core. In a game that is published
+    /// as one file, it notes none.
+    /// </summary>
     private static void CompileAhead(string dataFolder)
     {
         const string Notes = "startup.profile";
