@@ -93,7 +93,8 @@ internal sealed class BuildingWindowTexts : RowSet
         Text("building_hurry_desc", "Shall Henk finish the {0} at once?", "Soll Henk mit „{0}“ sofort fertig werden?");
         Text("builder_busy_title", "Henk is busy", "Henk baut noch");
         Text("builder_busy_desc",
-            "The {0} has to be done first. Shall Henk finish it at once?", "Erst ist „{0}“ dran. Soll Henk damit sofort fertig werden?");
+            "The {0} has to be done first. Shall Henk finish it at once?",
+            "Das muss erst fertig werden: {0}. Soll Henk damit sofort fertig werden?");
         Text("builder_busy_wait_btn", "Wait", "Warten");
         Text("builder_done_title", "Henk is free", "Henk hat Zeit");
         Text("builder_done_desc", "The {0} is done. Shall Henk go on with the next job?", "„{0}“ ist fertig. Soll Henk gleich weitermachen?");

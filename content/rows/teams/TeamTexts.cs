@@ -50,7 +50,8 @@ internal sealed class TeamTexts : RowSet
         Text("team_strong_here", "Strong here", "Hier stark");
         Text("team_defends", "Defends the city", "Verteidigt die Stadt");
         Text("team_one_defends", "One team always defends. Tick another.", "Ein Team verteidigt immer. Hak ein anderes an.");
-        Text("team_full", "All places are taken. Tap a hero to make room.", "Alle Plätze sind besetzt. Tipp an, wer Platz macht.");
+        Text("team_full", "All places are taken. First tap who goes, then who comes.",
+            "Alle Plätze sind besetzt. Tipp erst an, wer geht, dann, wer kommt.");
         Text("team_too_costly", "{0} costs {1}. That is too much.", "{0} kostet {1}. Das ist zu viel.");
         Text("team_troop_for", "Troop for {0}", "Truppe für {0}");
         Text("team_artifact_for", "Artifact for {0}", "Artefakt für {0}");

@@ -17,7 +17,7 @@ public sealed class TitanTexts : RowSet
     {
         Text("titan_hunt_title", "Titan hunt", "Titanenjagd");
         Text("titan_rare", "Rare", "Selten");
-        Text("titan_next", "The next one gets up in", "Der nächste steht auf in");
+        Text("titan_next", "The next one gets up in", "Nächster Titan in");
         Text("titan_next_map", "Next titan", "Nächster Titan");
         Text("titan_next_soon", "The next one is stirring.", "Der nächste regt sich schon.");
         Text("titan_none", "All titans are asleep. Long may it last.", "Alle Titanen schlafen. Hoffentlich noch lange.");

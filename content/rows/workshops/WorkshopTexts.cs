@@ -22,7 +22,7 @@ internal sealed class WorkshopTexts : RowSet
         Text(WorkshopRefusals.Known, "That is researched already.", "Das ist schon erforscht.");
         Text(WorkshopRefusals.Elsewhere, "Being researched next door.", "Wird nebenan erforscht.");
         Text(WorkshopRefusals.NothingReady, "Nothing is ready yet.", "Noch ist nichts fertig.");
-        Text(WorkshopRefusals.NoPlace, "The hero list is full. They wait in the camp.", "Die Heldenliste ist voll. Der Rest wartet.");
+        Text(WorkshopRefusals.NoPlace, "The hero list is full. They wait in the camp.", "Die Heldenliste ist voll. Die Neuen warten hier.");
         Text(WorkshopRefusals.NoTeacher, "A class needs a teacher. Appoint a hero.", "Ein Kurs braucht eine Leitung. Ernenne jemanden.");
         Text("ui_no_food_to_craft_exp_item_text", "Not enough bread or people for that.", "Dafür fehlen Brot oder Leute.");
     }

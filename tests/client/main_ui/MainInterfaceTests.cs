@@ -66,7 +66,7 @@ public sealed class MainInterfaceTests : CityTest
         Host.StepSeconds(1);
         Hand.Tap(Face.Find("Top/Food")!);
         Assert.True(Face.Find("Top/Food/Full")!.Active);
-        Assert.Contains("Only gifts", TipManager.Instance.Shown(TipsType.CommonTips)!.Find<Text>("Text_Info")!.Value);
+        Assert.Contains("That is full", TipManager.Instance.Shown(TipsType.CommonTips)!.Find<Text>("Text_Info")!.Value);
 
         var pantry = HomeModel.Instance.GetMaxLevelBuilding(eBuildingType.FoodStorage)!;
         MadeUpCity.Work(pantry, secondsLeft: 5);
