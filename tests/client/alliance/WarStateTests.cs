@@ -143,4 +143,17 @@ public sealed class WarStateTests : ShellTest
         Assert.Equal("Has left", beaten.Name);
         Assert.Equal((0, false, true), (beaten.TeamPower, beaten.IsHeroLack, beaten.IsDeath));
     }
+
+    [Fact]
+    public void A_hero_without_a_row_is_left_out_and_the_rest_of_the_war_is_there()
+    {
+        var war = new MadeUpWar { Members = 3 }.Message();
+        war.warInfos[1].grids[0].heros[0].hero!.hero!.confId = 999;
+
+        Handler.OnSCLeagueWarInit(war);
+
+        Assert.Equal((3, 2), (War.EnemyWarButtleInfo.GetWarMemberInfos().Count, War.CurEnergy));
+        Assert.Equal(4, War.EnemyWarButtleInfo.GetWarMemberInfo(Enemy)!.WarHeroInfos.Count(hero => hero is not null));
+        Assert.Contains("999", Assert.Single(TakeErrors()));
+    }
 }

@@ -99,7 +99,7 @@ public sealed class WarMemberInfo(WarButtleInfo? warButtleInfo)
 
     private void SetHeroes(List<DWarGridHero> records)
     {
-        List<WarHeroInfo> heroes = [.. records.Select(WarHeroInfo.From)];
+        List<WarHeroInfo> heroes = [.. records.Select(WarHeroInfo.From).Where(hero => hero.HeroData is { HasRow: true })];
         TeamPower = heroes.Sum(hero => hero.TeamPower);
         TeamCost = heroes.Sum(hero => hero.HeroData?.TeamCost ?? 0);
         WarHeroInfos = heroes.Count == 0 ? [] : [.. TeamData.Positions.Select(place => heroes.FindLast(hero => hero.Position == place))];
