@@ -49,6 +49,16 @@ public sealed class RoleTests : ShellTest
     }
 
     [Fact]
+    public void A_hero_without_a_route_is_left_out_of_his_group()
+    {
+        ConfHeroCityMove.Get(1)!.routePosDic[0] = 999;
+        Raise(ApplicationCMD.CREATE_HOME_ROLE, StartHeroes);
+        var roles = container.Transform.Children.ToArray().Select(role => role.SceneObject.Name);
+        Assert.Equal(["HomeRole_Group_1_1", "HomeRole_Group_1_2"], roles);
+        Assert.Contains("999", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
     public void A_sign_opens_its_own_level_and_not_that_of_the_area_with_its_number()
     {
         _ = new HomeRoleSign(container.Transform, groupId: 1, [0, 0], levelId: 101);

@@ -50,6 +50,15 @@ public sealed class MissionTests : GameTest
     }
 
     [Fact]
+    public void A_scene_with_a_short_list_takes_no_mission_away()
+    {
+        ConfChapterInfo.array[0].scale = [1];
+        Player.Open(Chapter);
+        Assert.Equal(Story.Tasks.Count, Player.Find("Scroll_Task").GetAllBelow<ChapterMissionItemScript>().Count());
+        Assert.Contains("too short", Assert.Single(Player.TakeErrors()));
+    }
+
+    [Fact]
     public void Chapter_and_day_ask_for_raids()
     {
         Player.Command("put me 1002 901", "chapter me 4");

@@ -35,8 +35,9 @@ public sealed class HomeRoleMgr(SceneObject container)
         var roles = homeRoleDict[groupId] = [];
         foreach (var (i, hero) in row.heroId.Index())
         {
-            var path = ConfHeroPath.Get(row.routePosDic[i])!;
-            roles.Add(new(container.Transform, path, hero, i, row.heroSize[i], row.heroFace[i], groupId));
+            if (ConfHeroPath.Get(row.routePosDic[i]) is { } path)
+                roles.Add(new(container.Transform, path, hero, i, row.heroSize[i], row.heroFace[i], groupId));
+            else Log.Error($"{hero} has no route {row.routePosDic[i]}");
         }
     }
 

@@ -77,12 +77,14 @@ public sealed class ChapterMissionTop : Component
 
     private void ShowHeroes(ConfChapterInfo scene)
     {
-        while (_heroDisplayHandles.Count < scene.heroImg.Length)
+        var count = new[] { scene.heroImg.Length, scene.scale.Length, scene.isMirror.Length, scene.xPos.Length, scene.yPos.Length }.Min();
+        if (count < scene.heroImg.Length) Log.Error($"A list of the chapter scene {scene.sn} is too short");
+        while (_heroDisplayHandles.Count < count)
             _heroDisplayHandles.Add(heroDisplayTemplate.SceneObject.Copy(heroModelParent).Get<HeroDisplayHandle>()!);
         foreach (var (index, display) in _heroDisplayHandles.Index())
         {
-            display.SceneObject.Active = index < scene.heroImg.Length;
-            if (index >= scene.heroImg.Length) continue;
+            display.SceneObject.Active = index < count;
+            if (index >= count) continue;
             if (ConfContractHero.Get(scene.heroImg[index]) is { } hero) display.SetData(hero, false);
             else Log.Error($"confHero is null:{scene.heroImg[index]}");
             display.Transform.LocalPosition = new(scene.xPos[index], scene.yPos[index]);
