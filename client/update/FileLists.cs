@@ -23,7 +23,7 @@ internal static class FileLists
         try
         {
             if (!File.Exists(path)) Log.Info("ParseUpdateInnerFileList none");
-            else foreach (var entry in Entries()) files[entry.Required("filename")] = new(entry.Required("md5"), SizeOf(entry));
+            else foreach (var entry in Entries()) files.TryAdd(entry.Required("filename"), new(entry.Required("md5"), SizeOf(entry)));
         }
         catch (Exception exception) when (exception is InvalidDataException or IOException or UnauthorizedAccessException)
         {

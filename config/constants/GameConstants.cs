@@ -11,8 +11,8 @@ public static class GameConstants
     /// <summary>Seconds. While it is absent, each downloader keeps its own time-out and tries.</summary>
     public static readonly Constant<float> Single_Download_Overtime = Optional(Positive(Float), 10f);
 
-    /// <summary>Tries of one download, the first included.</summary>
-    public static readonly Constant<int> Single_Download_retrytime = Optional(Positive(Int), 3);
+    /// <summary>Tries of one download, the first included. There is always one, also with 0.</summary>
+    public static readonly Constant<int> Single_Download_retrytime = Optional(Int, 3);
 
     public static readonly Constant<float> Silent_Download_time = Required(Positive(Float), 5f);
     public static readonly Constant<IReadOnlyList<string>> LOADING_TIPS_1 =

@@ -8,7 +8,7 @@ public static class AllianceRules
     /// <summary>The key of the row of <see cref="ConfGameFunction"/> that names the level from which there are alliances.</summary>
     public const string Function = "alliance";
 
-    /// <summary>Without either row, nothing is allowed.</summary>
+    /// <summary>Without either row nothing is allowed, nor where both have the sign bit.</summary>
     public static bool Allows(ConfAllianceRank? rank, ConfAllianceJurisdiction? right) =>
-        rank is not null && right is not null && ((int)rank.Permission & right.PermissionID) != 0;
+        rank is not null && right is not null && ((int)rank.Permission & right.PermissionID) > 0;
 }

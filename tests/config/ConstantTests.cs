@@ -13,6 +13,7 @@ public class ConstantTests : TableTest
     [InlineData("DROP_ITEM_TIME_5_STAR", "-1", false)]
     [InlineData("NFT_HERO_MF_VALUE_MAX", "NaN", false)]
     [InlineData("VIP_GET_REWARD_TIME", "0", false)]
+    [InlineData("Single_Download_retrytime", "0", true)]
     [InlineData("PLAYER_NAME_CHARACTER_NUMBER", "2", false)]
     [InlineData("PLAYER_NAME_CHARACTER_NUMBER", "9,2", false)]
     [InlineData("CHAPTER_SERUM_DROP_LIST", "3,0,", false)]

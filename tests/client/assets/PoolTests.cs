@@ -99,6 +99,13 @@ public sealed class PoolTests : AssetTest
         Assert.Equal((Material.Grey, Material.Normal), (card.Material, label.Material));
     }
 
+    [Fact]
+    public void A_list_of_shaders_may_say_White()
+    {
+        WriteView("Shaders", """<ShadersHolder list="UI/Glow = Bright 1.4, UI/Flash = White"/>""");
+        Assert.Equal([new("UI/Glow", Material.Bright(1.4f)), new("UI/Flash", Material.White)], Load("Shaders")!.Get<ShadersHolder>()!.List);
+    }
+
     private static SceneObject Spawn() => PoolInstantiater.GetPoolObject("Coins", new(1, 2), isUI: true)!;
 
     private sealed class Record(int number) : IPoolObj<int>

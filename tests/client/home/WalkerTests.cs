@@ -106,6 +106,6 @@ public class WalkerTests : CityTest
         new((container ?? new("People")).Transform, new()
         {
             personBody = "Snuffle", personType = (int)type, pointList = [1, 2, 3], playstartIndex = 1, personSize = 1, moveSpeed = 20,
-            switchTime = [walks, walks + 1], idleTime = [rests, rests + 1],
+            switchTime = [walks, walks + 1, 99], idleTime = [rests, rests + 1, 99], // Only the first two count.
         });
 }

@@ -107,7 +107,8 @@ public sealed class HomePerson : HomeWalker
     private static bool IsGuard(ConfPersonPath row) => (PersonType)row.personType == PersonType.PersonGuard;
 
     /// <summary>Whole seconds from the first up to the second. Without a range, for ever.</summary>
-    private static float Draw(int[] range) => range is [var low, var high] ? Random.Shared.Next(low, Math.Max(low, high)) : float.MaxValue;
+    private static float Draw(int[] range) =>
+        range is [var low, var high, ..] ? Random.Shared.Next(low, Math.Max(low, high)) : float.MaxValue;
 
     private void WalkOn() => Begin(Doing.Walking, Draw(confPath.switchTime));
 
