@@ -14,6 +14,25 @@ public sealed class AllianceWindowTests() : ShellTest(new MadeUpPlayer())
     }
 
     [Fact]
+    public void The_button_of_a_full_alliance_is_grey_and_the_server_refuses()
+    {
+        var full = MadeUpAlliance.Info(3);
+        var page = Open(WindowType.Window_AllianceInfo, new Window_AllianceInfoScript.Param(full.leagueId));
+        AllianceModel.Instance.SCGetLeagueInfo(new() { leagueInfo = full });
+        Host.Settle();
+
+        var button = page.Find("Rect_JoinButtons/JoinButton")!;
+        Assert.All(button.GetAllBelow<Image>(), image => Assert.Equal(Material.Grey, image.Material));
+        Hand.Tap(button);
+        Assert.Equal(full.leagueId, Assert.Single(Sent.OfType<CSLeagueRequest>()).leagueId);
+
+        full.memberAmount--;
+        AllianceModel.Instance.SCGetLeagueInfo(new() { leagueInfo = full });
+        Host.Settle();
+        Assert.All(button.GetAllBelow<Image>(), image => Assert.Equal(Material.Normal, image.Material));
+    }
+
+    [Fact]
     public void A_Hebrew_name_keeps_its_direction_to_itself()
     {
         var page = Open(WindowType.Window_AllianceCreated);

@@ -65,8 +65,7 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
         {
             if (!PlayerAuthorityModel.Instance.NoAuthority(PlayerAuthority.ALLIANCE_CHANGE)) ask();
         };
-        button.onUnEnableClick += () =>
-            AllianceNotificationModel.Instance.ShowErrorTip(HasMedals ? AllianceError.Error2 : AllianceError.Error3);
+        button.onUnEnableClick += () => AllianceNotificationModel.Instance.ShowErrorTip(AllianceError.Error3);
     }
 
     private void OnRequestLeft()
@@ -86,8 +85,11 @@ public sealed class Window_AllianceInfoScript : AllianceSideWindow
 
         foreach (var view in views) view.OnUpdateView();
         Text_WarPoints.Value = GameText.Of("alliance_war_total_war_energy_txt", Asked.Energy);
-        GameButton_Join.SetButtonEnable(HasMedals && !Alliance.IsFull);
-        GameButton_RequestJoin.SetButtonEnable(HasMedals && !Alliance.IsFull);
+        foreach (var button in (GameButton[])[GameButton_Join, GameButton_RequestJoin])
+        {
+            button.SetButtonEnable(HasMedals);
+            ShaderManager.SetEffect(button.SceneObject, Alliance.IsFull ? ShaderType.ImageGray : ShaderType.None);
+        }
 
         // It still asks the server, because a request may have been turned down by now.
         requestWords.SetI18N(Model.HasAsked(Alliance.Id) ? "alliance_asked" : "alliance_ask");
