@@ -89,6 +89,15 @@ public sealed class RingTests : CityLifeTest
     }
 
     [Fact]
+    public void The_ring_of_a_building_that_a_conversion_has_removed_closes()
+    {
+        Select(FarmPlot);
+        HomeModel.Instance.SCBackupBuildingUpdate(new() { del = On(FarmPlot).buildingId });
+        Host.StepSeconds(0.1f);
+        Assert.Equal((false, null), (WindowManager.IsOpen(Ring), HomeModel.Instance.operateBuildingData));
+    }
+
+    [Fact]
     public void The_price_of_hurrying_falls_while_the_ring_is_open_and_is_asked_for_first()
     {
         MadeUpCity.Work(On(HallPlot), On(HallPlot).config!.upgradeTime);

@@ -102,6 +102,7 @@ public sealed partial class HomeModel
         if (message.delBackup > 0) backupBuildingDict.Remove(message.delBackup);
         if (message.del > 0)
         {
+            if (operateBuildingData?.buildingId == message.del) WindowManager.HideWindow(WindowType.Window_BuildingOperate);
             buildingDict.Remove(message.del);
             Bus.NotifyImmediate(ApplicationCMD.CONVERT_SUCESS_DEL, message.del);
         }
