@@ -8,7 +8,7 @@ public sealed class BoxRewardScript : RewardCells
     private const int PlainSound = 2016;
     private const float PlainPause = 0.5f;
     private const float SlideSeconds = 0.5f;
-    private const int FullRow = 5, MostInSight = 7;
+    private const int FullRow = 5, MostInSight = 7, MostHeroes = 20;
     private const float UsualSpacing = 30, CloseSpacing = 5, FullWidth = 174;
 
     public ScrollViewLoop Scroll_Rewards = null!;
@@ -126,11 +126,11 @@ public sealed class BoxRewardScript : RewardCells
         ? ShowsEveryResource || reward.amountType is 1 or 2 or 3 or 4 or 6 or 7 or 101
         : (RootType)reward.type is (>= RootType.ITEM and <= RootType.Qorb) or RootType.NFTHero;
 
-    /// <summary>In the reveal each hero gets a cell of his own.</summary>
+    /// <summary>In the reveal each hero gets a cell of his own, up to twenty.</summary>
     private int CellsOf(DBonus reward)
     {
         if (!IsShown(reward)) return 0;
-        return (RootType)reward.type == RootType.HERO ? Math.Max(reward.amount, 0) : 1;
+        return (RootType)reward.type == RootType.HERO ? Math.Clamp(reward.amount, 0, MostHeroes) : 1;
     }
 
     private bool Begin(List<DBonus> rewards)

@@ -95,6 +95,13 @@ public sealed class RewardTests : ShellTest
         Assert.False(Window.Find("Skip")!.Active);
     }
 
+    [Fact]
+    public void A_crowd_of_heroes_gets_twenty_cells()
+    {
+        Open([Of(RootType.HERO, 10303, 5000)]);
+        Assert.Equal(20, Box.Cells.Count);
+    }
+
     /// <summary>As many as a sweep brings.</summary>
     [Fact]
     public void Seven_rewards_stand_in_sight_together()
