@@ -338,14 +338,13 @@ public sealed class DamagedFileTests : ServerTest
         });
 
         // The blanks fill pages of their own, each of which begins with the number of the next.
-        var file = Path.Combine(server.Folder, "server.db");
-        var content = File.ReadAllBytes(file);
-        var pages = Enumerable.Range(0, content.Length / PageSize).Select(page => page * PageSize);
-        var start = pages.First(start => content.AsSpan(start + 4, PageSize - 4).IndexOfAnyExcept((byte)' ') < 0);
-        using (var writer = File.OpenWrite(file))
+        using (var file = OpenShared(Path.Combine(server.Folder, "server.db")))
         {
-            writer.Position = start;
-            writer.Write([0x7f, 0xff, 0xff, 0xff]);
+            var content = new byte[file.Length];
+            file.ReadExactly(content);
+            var pages = Enumerable.Range(0, content.Length / PageSize).Select(page => page * PageSize);
+            file.Position = pages.First(start => content.AsSpan(start + 4, PageSize - 4).IndexOfAnyExcept((byte)' ') < 0);
+            file.Write([0x7f, 0xff, 0xff, 0xff]);
         }
 
         server.LogIn();
@@ -404,13 +403,18 @@ public sealed class DamagedFileTests : ServerTest
     /// <summary>Flips a bit in each of the last bytes of a page.</summary>
     private void Spoil(long page, int bytes)
     {
-        var content = File.ReadAllBytes(FilePath).AsSpan(0, (int)page * PageSize)[^bytes..];
-        foreach (ref var each in content) each ^= 1;
-
-        using var file = File.OpenWrite(FilePath);
+        using var file = OpenShared(FilePath);
+        var content = new byte[bytes];
         file.Position = (page * PageSize) - bytes;
+        file.ReadExactly(content);
+        foreach (ref var each in content.AsSpan()) each ^= 1;
+
+        file.Position -= bytes;
         file.Write(content);
     }
+
+    /// <summary>Windows opens the file of a running server only for those who let it go on writing.</summary>
+    private static FileStream OpenShared(string file) => File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
 
     private sealed record Alarm;
 }

@@ -80,6 +80,18 @@ public sealed class RaidLogTests() : ShellTest(new MadeUpPlayer())
         TakeErrors();
     }
 
+    /// <summary>Windows deletes no folder with an open file.</summary>
+    [Fact]
+    public void The_file_of_a_fight_is_closed_when_the_game_ends()
+    {
+        var folder = Directory.CreateTempSubdirectory("tessaroon-");
+        BattleLogReport.OnBattleStartReadyLogger(folder.FullName);
+        Host.Dispose();
+
+        File.Open(Path.Combine(folder.FullName, BattleLogReport.FileName), FileMode.Open, FileAccess.Write, FileShare.None).Dispose();
+        folder.Delete(recursive: true);
+    }
+
     private static DBattleLog Raid(int id, bool isAttacker = true, int medals = 0) => new()
     {
         id = id, type = (int)PvpLogType.MATCH, isAttacker = isAttacker, medalChange = medals, targetName = "Lullabert*",

@@ -29,7 +29,7 @@ public sealed class StartUpTests : ClientTest
         OutLog.Log("later");
         Host.Step();
 
-        Assert.Equal(["kept", "later"], ReadWhileOpen(Path.Combine(Host.DataFolder, OutLog.FileName)).Split('\n')[..2]);
+        Assert.Equal(["kept", "later"], ReadWhileOpen(Path.Combine(Host.DataFolder, OutLog.FileName)).Split(Environment.NewLine)[..2]);
     }
 
     [Fact]

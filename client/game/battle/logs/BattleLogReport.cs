@@ -37,8 +37,8 @@ public static class BattleLogReport
     public static void OnBattleStartReadyLogger(string path)
     {
         if (!MainBattleReplayManager.Open) return;
-        _logStream?.Dispose();
-        _logStream = null;
+        if (_logStream is null) Singletons.AtEnd(Close);
+        Close();
         try
         {
             _logStream = new(new FileStream(Path.Combine(path, FileName), FileMode.Create, FileAccess.Write, FileShare.ReadWrite));
@@ -62,6 +62,12 @@ public static class BattleLogReport
             _logStream = null;
             Log.Warn($"The file of the fight ends here: {error.Message}");
         }
+    }
+
+    private static void Close()
+    {
+        _logStream?.Dispose();
+        _logStream = null;
     }
 
     private static void OnLine(LogLine line) => OnErrorRecordLog(line.Text, line.Stack, line.Level);
