@@ -43,8 +43,7 @@ internal sealed class Database : IDisposable
             Directory.CreateDirectory(options.DataFolder);
 
             // Until SQLite has locked the file, another start could rename it for a copy.
-            var turns = Path.Combine(options.DataFolder, "server.lock");
-            using var turn = File.Open(turns, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            using var turn = HeldFile.Claim(Path.Combine(options.DataFolder, "server.lock"));
             var journal = new Journal(FilePath);
             if (options.Copy is { } copy) ReplaceFile(copy, journal, options.Log);
             if (!File.Exists(FilePath))

@@ -229,6 +229,13 @@ public sealed class DamagedFileTests : ServerTest
     }
 
     [Fact]
+    public void A_start_waits_for_a_virus_scanner_that_reads_the_lock() => Server.Restart(meanwhile: () =>
+    {
+        var scanner = File.OpenRead(Path.Combine(Server.Folder, "server.lock"));
+        Task.Delay(100).ContinueWith(_ => scanner.Dispose());
+    });
+
+    [Fact]
     public void A_timer_that_cannot_be_taken_away_does_not_ring_and_is_told_once()
     {
         Server.Do("ada", player => player.SetTimer(new Alarm(), player.Now + 1000));
