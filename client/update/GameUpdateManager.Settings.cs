@@ -168,7 +168,9 @@ public static partial class GameUpdateManager
     {
         csFailReason = reason;
         EngineLog.Warning($"The client settings did not arrive: {reason}");
-        if (times < StartRequests.Attempts)
+
+        // A server that has not come up will not answer the next attempt either, and Windows takes seconds to refuse each.
+        if (times < StartRequests.Attempts && AppServices.Instance.OwnServer?.Trouble is null)
         {
             StartCheckForceUpdate(times + 1);
             return;

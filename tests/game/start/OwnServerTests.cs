@@ -89,6 +89,17 @@ public sealed class OwnServerTests() : GameTest(enters: false)
         Assert.Single(Player.TakeErrors());
     }
 
+    [Fact]
+    public void A_server_in_trouble_is_told_at_the_first_answer_that_is_missing()
+    {
+        AppServices.Instance.OwnServer = new Troubled("A page is torn out.");
+        Player.Web.Spoil(WebProxy.SettingsFile, _ => new(404, ""));
+        Player.Start();
+
+        Player.AwaitText("A page is torn out.");
+        Assert.Equal(1, Player.Web.Count(WebProxy.SettingsFile));
+    }
+
     private static void LoseKeys()
     {
         foreach (var folder in (string[])["platform", "platform.copy"])
