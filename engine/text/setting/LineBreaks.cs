@@ -116,13 +116,13 @@ internal static class LineBreaks
         {
             case '\u00A0' or '\u2007' or '\u202F' or '\u2011' or '\u2060' or '\uFEFF':
                 return Kind.Glue;
-            case '!' or '?' or ',' or '.' or ':' or ';' or '/':
+            case '!' or '?' or ',' or '.' or ':' or ';' or '/' or '\\':
                 return Kind.Closing;
             case '"' or '\'':
                 return Kind.Quote;
             case '-' or '|' or '\u0F0B' or '\u2010' or '\u2012' or '\u2013' or '\u2026':
                 return Kind.Hyphen;
-            case '+' or '\\' or '\u00B1' or '\u2116' or '\u2212':
+            case '+' or '\u00B1' or '\u2116' or '\u2212':
                 return Kind.Prefix;
             case '%' or '\u00B0' or '\u2030' or '\u2032' or '\u2033' or '\u2103':
                 return Kind.Suffix;

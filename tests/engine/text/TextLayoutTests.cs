@@ -170,6 +170,7 @@ public class TextLayoutTests : TextTest
     [InlineData("农场每天都\u2060有", "农场每天|都\u2060有")]
     [InlineData("เกาะเกาะเกาะ", "เกาะเกาะ|เกาะ")]
     [InlineData("One half-price 5-10 egg", "One half-|price 5-10 |egg")]
+    [InlineData(@"Farm\Bakery/Mill", @"Farm\|Bakery/|Mill")]
     public void Lines_end_where_their_language_lets_them(string value, string lines)
     {
         var layout = Write(new() { Value = value, Lines = 0, Overflow = TextOverflow.Spill }, width: 204).Laid;

@@ -10,12 +10,12 @@ internal sealed partial class StandInAccounts
     [JsonIgnore]
     public bool IsUnreadable { get; private init; }
 
-    public static string FilePath => InDataFolder("platform/accounts.json");
+    public static string FilePath => InDataFolder("platform", "accounts.json");
 
     /// <summary>In another folder, so that nobody deletes both at once.</summary>
-    private static string CopyPath => InDataFolder("platform.copy/accounts.copy.json");
+    private static string CopyPath => InDataFolder("platform.copy", "accounts.copy.json");
 
-    private static string FormerCopyPath => InDataFolder("platform/accounts.copy.json");
+    private static string FormerCopyPath => InDataFolder("platform", "accounts.copy.json");
 
     private static string[] Files => [FilePath, CopyPath];
 
@@ -59,7 +59,7 @@ internal sealed partial class StandInAccounts
         use(accounts);
     }
 
-    private static string InDataFolder(string name) => Path.Combine(Host.Current.DataFolder, name);
+    private static string InDataFolder(string folder, string name) => Path.Combine(Host.Current.DataFolder, folder, name);
 
     private static void MakePrivateFolder(string folder)
     {
