@@ -7,17 +7,17 @@ public sealed class BuffRow : Component
 
     public Text? Title;
 
-    [Child("Icon")] private readonly Image Icon = null!;
-    [Child("Text")] private readonly Text Value = null!;
+    [Child("Icon")] private readonly Image icon = null!;
+    [Child("Text")] private readonly Text value = null!;
 
     private BuffKind? kind;
 
     public void Show((BuffKind Kind, int Percent) buff)
     {
         kind = buff.Kind;
-        Icon.SetSprite(IconType.TroopsIcon, kind.Icon);
+        icon.SetSprite(IconType.TroopsIcon, kind.Icon);
         Title.SetI18N(kind.TitleKey);
-        Value.SetI18N("UI_Window_EditTeamScript_16", buff.Percent);
+        value.SetI18N("UI_Window_EditTeamScript_16", buff.Percent);
     }
 
     protected override void OnAwake() => Get<GameButton>()?.Clicked += () => kind?.Explain(Transform.WorldPosition + TipAbove);

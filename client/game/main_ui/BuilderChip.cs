@@ -8,9 +8,9 @@ public sealed class BuilderChip : Component
 
     public eBuildQueueType Builder;
 
-    [Child("Chip")] private readonly GameButton Chip = null!;
-    [Child("Chip/Countdown")] private readonly Text Countdown = null!;
-    [Child("Chip/Free")] private readonly SceneObject FreeSign = null!;
+    [Child("Chip")] private readonly GameButton chip = null!;
+    [Child("Chip/Countdown")] private readonly Text countdown = null!;
+    [Child("Chip/Free")] private readonly SceneObject freeSign = null!;
 
     private int? shown;
 
@@ -22,7 +22,7 @@ public sealed class BuilderChip : Component
         _ => Free,
     };
 
-    protected override void OnAwake() => Chip.Clicked += Explain;
+    protected override void OnAwake() => chip.Clicked += Explain;
 
     protected override void OnEnable() => OnLateFrame();
 
@@ -31,16 +31,16 @@ public sealed class BuilderChip : Component
         var left = SecondsLeft;
         if (left == shown) return;
         shown = left;
-        Chip.SceneObject.Active = left != Absent;
+        chip.SceneObject.Active = left != Absent;
         Transform.Height = left == Absent ? 0 : RowHeight;
-        FreeSign.Active = left == Free;
-        Countdown.Value = left > 0 ? TimeText(left) : "";
+        freeSign.Active = left == Free;
+        countdown.Value = left > 0 ? TimeText(left) : "";
     }
 
     private static string TimeText(int seconds) => TimeHelper.ToTimeText4(seconds).TrimEnd();
 
     private void Explain() => SignTip.ShowState(
-        Chip.Transform,
+        chip.Transform,
         GameText.Of("main_builder"),
         SecondsLeft is > 0 and var left ? GameText.Of("main_builder_busy", TimeText(left)) : GameText.Of("main_builder_idle"),
         GameText.Of("main_builder_help"));

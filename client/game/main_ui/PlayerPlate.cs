@@ -7,14 +7,14 @@ public sealed class PlayerPlate : Component
 
     [Child("Frame")] public readonly Image Ring = null!;
 
-    [Child("Ground")] private readonly Image Ground = null!;
-    [Child("Ground/Face")] private readonly Image Face = null!;
-    [Child("Level/Text")] private readonly Text Level = null!;
-    [Child("Bar/Text")] private readonly Text PlayerName = null!;
-    [Child("Bar")] private readonly Slider Bar = null!;
+    [Child("Ground")] private readonly Image ground = null!;
+    [Child("Ground/Face")] private readonly Image face = null!;
+    [Child("Level/Text")] private readonly Text levelText = null!;
+    [Child("Bar/Text")] private readonly Text playerName = null!;
+    [Child("Bar")] private readonly Slider bar = null!;
 
     /// <summary>Plays at a new level.</summary>
-    [Child("Level")] private readonly UTweener Cheer = null!;
+    [Child("Level")] private readonly UTweener cheer = null!;
 
     private Tween? filling;
     private int level;
@@ -32,7 +32,7 @@ public sealed class PlayerPlate : Component
     protected override void OnEnable()
     {
         ShowPlayer();
-        Bar.Value = Progress;
+        bar.Value = Progress;
     }
 
     private void Follow()
@@ -40,23 +40,23 @@ public sealed class PlayerPlate : Component
         if (!SceneObject.ActiveInHierarchy) return;
         if (Player.Level > level)
         {
-            Bar.Value = 0;
-            Cheer.Play();
+            bar.Value = 0;
+            cheer.Play();
         }
 
         ShowPlayer();
-        filling = Tweens.Value(this, Bar.Value, Progress, FillSeconds, share => Bar.Value = share).Unscaled();
+        filling = Tweens.Value(this, bar.Value, Progress, FillSeconds, share => bar.Value = share).Unscaled();
     }
 
     private void ShowPlayer()
     {
         filling?.Kill();
         level = Player.Level;
-        Level.Value = $"{level}";
-        PlayerName.Value = CommonUtil.AsPlayerName(Player.Name);
-        Ground.Sprite = PlayerAvatarModel.Instance.HeadBgSprite() ?? Ground.Sprite;
+        levelText.Value = $"{level}";
+        playerName.Value = CommonUtil.AsPlayerName(Player.Name);
+        ground.Sprite = PlayerAvatarModel.Instance.HeadBgSprite() ?? ground.Sprite;
         Ring.Sprite = PlayerAvatarModel.Instance.HeadRingSprite();
-        PlayerAvatarModel.Instance.HeadSprite(Face);
+        PlayerAvatarModel.Instance.HeadSprite(face);
     }
 
     private void Explain() => SignTip.ShowState(

@@ -8,9 +8,9 @@ public sealed class RewardFace : Component
     [Child("Image_Cell")] public readonly Image Image_Cell = null!;
     [Child("Image_Icon")] public readonly Image Image_Icon = null!;
 
-    [Child("Image_Bg")] private readonly Image Image_Bg = null!;
-    [Child("Image_Frame")] private readonly Image Image_Frame = null!;
-    [Child("Image_FrameSign")] private readonly Image Image_FrameSign = null!;
+    [Child("Image_Bg")] private readonly Image bgImage = null!;
+    [Child("Image_Frame")] private readonly Image frameImage = null!;
+    [Child("Image_FrameSign")] private readonly Image frameSignImage = null!;
 
     /// <summary>Shows the first so many children.</summary>
     public static void ShowStars(Transform row, int count)
@@ -21,10 +21,10 @@ public sealed class RewardFace : Component
     public void Show(in RewardLook look)
     {
         Set(Image_Cell, look.Frame is null ? Qualities[look.Quality - 1] : null);
-        Set(Image_Bg, look.Ground);
+        Set(bgImage, look.Ground);
         Set(Image_Icon, look.Icon);
-        Set(Image_Frame, look.Frame);
-        Set(Image_FrameSign, look.FrameSign);
+        Set(frameImage, look.Frame);
+        Set(frameSignImage, look.FrameSign);
         Image_Icon.Transform.Scale = new(look.IconShare);
 
         // A small icon stands a little high, clear of the count.

@@ -4,10 +4,10 @@ namespace Tessaroon.Client;
 public abstract class DialogBox : Component
 {
     [Child(".")] private readonly QuestionBox box = null!;
-    [Child("Bg")] private readonly GameButton GameButton_Bg = null!;
-    [Child("GameButton_Notarize")] private readonly GameButton GameButton_Notarize = null!;
-    [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
-    [Child("GameButton_Notarize/Text_Notarize")] private readonly Text Text_Notarize = null!;
+    [Child("Bg")] private readonly GameButton bgButton = null!;
+    [Child("GameButton_Notarize")] private readonly GameButton notarizeButton = null!;
+    [Child("GameButton_Close")] private readonly GameButton closeButton = null!;
+    [Child("GameButton_Notarize/Text_Notarize")] private readonly Text notarizeText = null!;
 
     private readonly ScaleBackEffect effect = new();
     private Action? callback;
@@ -23,8 +23,8 @@ public abstract class DialogBox : Component
         this.callback = callback;
         this.isClose = isClose;
         box.Say(texts.GetLanguageText(title), texts.GetLanguageText(msg));
-        Text_Notarize.Value = texts.GetLanguageText(btn) ?? "";
-        GameButton_Close.SceneObject.Active = CanBeDismissed;
+        notarizeText.Value = texts.GetLanguageText(btn) ?? "";
+        closeButton.SceneObject.Active = CanBeDismissed;
     }
 
     public void OnClose() => callback = null;
@@ -33,9 +33,9 @@ public abstract class DialogBox : Component
 
     protected override void OnAwake()
     {
-        GameButton_Notarize.onEnableClick += () => EventHelper.Do(callback);
-        GameButton_Close.onEnableClick += Dismiss;
-        GameButton_Bg.onEnableClick += () =>
+        notarizeButton.onEnableClick += () => EventHelper.Do(callback);
+        closeButton.onEnableClick += Dismiss;
+        bgButton.onEnableClick += () =>
         {
             if (isClose) Dismiss();
         };

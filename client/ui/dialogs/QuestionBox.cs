@@ -8,15 +8,15 @@ public sealed class QuestionBox : Component
     public Text Title = null!;
     public Text Message = null!;
 
-    [Child("Ribbon")] private readonly Transform Ribbon = null!;
+    [Child("Ribbon")] private readonly Transform ribbon = null!;
 
     /// <summary>Null shows as nothing. What exceeds the room shrinks.</summary>
     public void Say(string? title, string? message)
     {
         Title.Value = title ?? "";
         Message.Value = message ?? "";
-        Ribbon.SceneObject.Active = Title.Value != "";
-        Ribbon.Width = Math.Max(Math.Min(Title.PreferredWidth, Title.Transform.Width) + RibbonEnds, LeastRibbonWidth);
+        ribbon.SceneObject.Active = Title.Value != "";
+        ribbon.Width = Math.Max(Math.Min(Title.PreferredWidth, Title.Transform.Width) + RibbonEnds, LeastRibbonWidth);
         Transform.Height += Math.Clamp(Message.PreferredHeight, LeastTextHeight, MostTextHeight) - Message.Transform.Height;
     }
 }

@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>Darkens a cell that cannot be chosen and says why.</summary>
 public sealed class CellCover : Component
 {
-    [Child("Icon")] private readonly Image Icon = null!;
-    [Child("Text")] private readonly Text Text_NoTouch = null!;
+    [Child("Icon")] private readonly Image icon = null!;
+    [Child("Text")] private readonly Text noTouchText = null!;
 
     [NotCopied]
     public Hindrance? Reason { get; private set; }
@@ -14,9 +14,9 @@ public sealed class CellCover : Component
         Reason = reason;
         SceneObject.Active = reason is not null;
         if (reason is null) return;
-        Icon.SceneObject.Active = reason.Icon is not null;
-        if (reason.Icon is not null) Icon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", reason.Icon);
-        Text_NoTouch.SetI18N(reason.TextKey);
+        icon.SceneObject.Active = reason.Icon is not null;
+        if (reason.Icon is not null) icon.Sprite = AssetManager.Instance.LoadSpriteItem("icons", reason.Icon);
+        noTouchText.SetI18N(reason.TextKey);
     }
 
     /// <summary>For a tap on the cell: true if it is covered, and then a tip has said why.</summary>

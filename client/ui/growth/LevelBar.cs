@@ -8,9 +8,9 @@ public sealed class LevelBar : Component
 
     public SliderProgressScript? Run;
 
-    [Child("Now/Text")] private readonly Text Level = null!;
-    [Child("Bar")] private readonly Slider Bar = null!;
-    [Child("Bar/Text")] private readonly Text Experience = null!;
+    [Child("Now/Text")] private readonly Text levelText = null!;
+    [Child("Bar")] private readonly Slider bar = null!;
+    [Child("Bar/Text")] private readonly Text experience = null!;
 
     private int level, exp, need;
 
@@ -22,9 +22,9 @@ public sealed class LevelBar : Component
         need = needed;
         Run?.Init();
         Ahead?.Active = false;
-        Level.Value = $"{level}";
-        Bar.Value = need > 0 ? (float)exp / need : 1;
-        Experience.Value = need > 0 ? $"{exp}/{need}" : GameText.Of("UI_Window_HeroLevelUp_13");
+        levelText.Value = $"{level}";
+        bar.Value = need > 0 ? (float)exp / need : 1;
+        experience.Value = need > 0 ? $"{exp}/{need}" : GameText.Of("UI_Window_HeroLevelUp_13");
     }
 
     /// <summary>Runs from wherever the bar is to the gain, which is counted from what <see cref="Show"/> was given.</summary>

@@ -14,20 +14,20 @@ public sealed class RevealFilm : Component
     /// <summary>A picture or a figure.</summary>
     public Graphic Subject = null!;
 
-    [Child("Image_Token")] private readonly Image Token = null!;
-    [Child("Rect_Light")] private readonly Transform Light = null!;
+    [Child("Image_Token")] private readonly Image token = null!;
+    [Child("Rect_Light")] private readonly Transform light = null!;
 
     /// <summary>Effects that play whenever they are switched on.</summary>
-    [Child("Impact")] private readonly SceneObject Impact = null!;
-    [Child("Burst")] private readonly SceneObject Burst = null!;
+    [Child("Impact")] private readonly SceneObject impact = null!;
+    [Child("Burst")] private readonly SceneObject burst = null!;
 
     /// <summary>The steps of one showing, for a routine. Stopping that stops all of it.</summary>
     /// <param name="owner">Ends the movements.</param>
     public IEnumerator Play(IEnumerable<Sprite?> tokens, IOwner owner)
     {
-        Token.SceneObject.Active = false;
-        Impact.Active = Burst.Active = false;
-        Subject.Transform.Scale = Light.Scale = Vector2.One;
+        this.token.SceneObject.Active = false;
+        impact.Active = burst.Active = false;
+        Subject.Transform.Scale = light.Scale = Vector2.One;
         Whiten(owner, 0, 1, Fading);
         yield return Wait.Seconds(Fading);
         foreach (var token in tokens)
@@ -35,18 +35,18 @@ public sealed class RevealFilm : Component
             yield return Wait.Seconds(Pause);
             Launch(token, owner);
             yield return Wait.Seconds(Flight);
-            Token.SceneObject.Active = false;
-            SetOff(Impact, ImpactSound);
+            this.token.SceneObject.Active = false;
+            SetOff(impact, ImpactSound);
             Resize(owner, Subject.Transform, 1.14f, 1, Recoil);
         }
 
         yield return Wait.Seconds(Pause);
         Resize(owner, Subject.Transform, 1, 0.8f, Gathering);
-        Resize(owner, Light, 1, 0.6f, Gathering);
+        Resize(owner, light, 1, 0.6f, Gathering);
         yield return Wait.Seconds(Gathering);
-        SetOff(Burst, BurstSound);
+        SetOff(burst, BurstSound);
         Resize(owner, Subject.Transform, 1.3f, 1, Afterglow / 2);
-        Resize(owner, Light, 0.6f, 1.3f, Afterglow / 2);
+        Resize(owner, light, 0.6f, 1.3f, Afterglow / 2);
         Whiten(owner, 1, 0, Afterglow / 2);
         yield return Wait.Seconds(Afterglow);
     }
@@ -70,9 +70,9 @@ public sealed class RevealFilm : Component
     private void Launch(Sprite? token, IOwner owner)
     {
         var start = StartPoints[Random.Shared.Next(StartPoints.Length)];
-        Token.Sprite = token;
-        Token.Transform.LocalPosition = start;
-        Token.SceneObject.Active = true;
-        Tweens.Value(owner, start, Vector2.Zero, Flight, place => Token.Transform.LocalPosition = place).Eased(Ease.Linear);
+        this.token.Sprite = token;
+        this.token.Transform.LocalPosition = start;
+        this.token.SceneObject.Active = true;
+        Tweens.Value(owner, start, Vector2.Zero, Flight, place => this.token.Transform.LocalPosition = place).Eased(Ease.Linear);
     }
 }

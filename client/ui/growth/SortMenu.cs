@@ -5,10 +5,10 @@ public sealed class SortMenu : Component
 {
     [Child("Opener")] public readonly GameButton Opener = null!;
 
-    [Child("Opener/Face/Text")] private readonly LanguageText Label = null!;
+    [Child("Opener/Face/Text")] private readonly LanguageText label = null!;
 
     /// <summary>Holds the menu; a tap on it closes that.</summary>
-    [Child("Backdrop")] private readonly GameButton Backdrop = null!;
+    [Child("Backdrop")] private readonly GameButton backdrop = null!;
 
     [Child("Backdrop/Menu")] public readonly GameButton[] Options = null!;
     [Child("Backdrop/Menu/*/Text")] private readonly LanguageText[] names = null!;
@@ -21,8 +21,8 @@ public sealed class SortMenu : Component
     public void Offer(string[] textKeys, Action<int> chosen)
     {
         keys = textKeys;
-        Opener.Clicked += () => Backdrop.SceneObject.Active = true;
-        Backdrop.Clicked += () => Backdrop.SceneObject.Active = false;
+        Opener.Clicked += () => backdrop.SceneObject.Active = true;
+        backdrop.Clicked += () => backdrop.SceneObject.Active = false;
         foreach (var (index, option) in Options.Index())
         {
             option.SceneObject.Active = index < keys.Length;
@@ -34,8 +34,8 @@ public sealed class SortMenu : Component
     /// <summary>Marks the order that holds and closes the menu.</summary>
     public void Show(int order)
     {
-        Backdrop.SceneObject.Active = false;
-        Label.SetKey(keys[order]);
+        backdrop.SceneObject.Active = false;
+        label.SetKey(keys[order]);
         foreach (var (index, check) in checks.Index()) check.Active = index == order;
     }
 }

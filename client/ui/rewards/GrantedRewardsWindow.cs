@@ -10,8 +10,8 @@ public abstract class GrantedRewardsWindow : UIWindow
     [Child("Rect_Top/Text")] protected readonly Text subTitleText = null!;
     [Child("Stage")] protected readonly RewardStage stage = null!;
 
-    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
-    [Child("GameButton_Ok")] private readonly GameButton GameButton_Ok = null!;
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton closeButton = null!;
+    [Child("GameButton_Ok")] private readonly GameButton okButton = null!;
     [Child("Rect_Top/TextQorbTips")] private readonly SceneObject noAddressTipsObj = null!;
 
     private readonly Queue<Grant> waiting = [];
@@ -29,8 +29,8 @@ public abstract class GrantedRewardsWindow : UIWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Close.Clicked += OnClickButtonOk;
-        GameButton_Ok.Clicked += OnClickButtonOk;
+        closeButton.Clicked += OnClickButtonOk;
+        okButton.Clicked += OnClickButtonOk;
     }
 
     protected override void OnData()

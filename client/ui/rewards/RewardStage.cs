@@ -7,21 +7,21 @@ public sealed class RewardStage : Component
 
     public BoxRewardScript Box = null!;
 
-    [Child("Big")] private readonly Transform Big = null!;
-    [Child("Big/Face")] private readonly RewardFace Face = null!;
-    [Child("Big/Face/Stars")] private readonly Transform Stars = null!;
-    [Child("Big/Card")] private readonly Image Card = null!;
-    [Child("Name")] private readonly Text Caption = null!;
-    [Child("Line")] private readonly Text Line = null!;
-    [Child("Burst")] private readonly SceneObject Burst = null!;
+    [Child("Big")] private readonly Transform big = null!;
+    [Child("Big/Face")] private readonly RewardFace face = null!;
+    [Child("Big/Face/Stars")] private readonly Transform stars = null!;
+    [Child("Big/Card")] private readonly Image card = null!;
+    [Child("Name")] private readonly Text caption = null!;
+    [Child("Line")] private readonly Text line = null!;
+    [Child("Burst")] private readonly SceneObject burst = null!;
 
     public bool IsRevealing => Box.GameButton_EffectBg!.Active;
 
     public void Reveal(List<DBonus> shown)
     {
-        Big.SceneObject.Active = false;
-        Caption.Value = "";
-        Line.Value = "";
+        big.SceneObject.Active = false;
+        caption.Value = "";
+        line.Value = "";
         Box.Play(shown);
     }
 
@@ -40,21 +40,21 @@ public sealed class RewardStage : Component
         foreach (var cell in Box.Cells) cell.IsMarked = cell == newest && Box.Rect_RewardsContentRect.ChildCount > 1;
         var look = newest.Look!.Value;
         var hero = newest is HeroUIItem ? ConfContractHero.Get(newest.Id) : null;
-        Card.Sprite = hero is null ? null : AssetManager.Instance.LoadSpriteItem("herocard", hero.normalIcon);
-        Card.SceneObject.Active = Card.Sprite is not null;
-        Face.SceneObject.Active = Card.Sprite is null;
-        Face.Show(look);
-        RewardFace.ShowStars(Stars, look.Stars);
-        Caption.Value = look.Name;
+        card.Sprite = hero is null ? null : AssetManager.Instance.LoadSpriteItem("herocard", hero.normalIcon);
+        card.SceneObject.Active = card.Sprite is not null;
+        face.SceneObject.Active = card.Sprite is null;
+        face.Show(look);
+        RewardFace.ShowStars(stars, look.Stars);
+        caption.Value = look.Name;
         var amount = newest.Kind == RootType.Qorb ? TokenUIItem.QorbText(newest.Num) : NumHelper.ToNumberString(newest.Num);
         var gain = newest.Num == 0 ? "" : $"+{amount}";
-        Line.Value = hero is null ? gain : GameText.Of(hero.heroTitle);
+        line.Value = hero is null ? gain : GameText.Of(hero.heroTitle);
 
-        Big.SceneObject.Active = true;
-        Tweens.Kill(Big);
-        Big.ScaleTo(1, 0.3f).From(new(0.5f)).Eased(Ease.OutBack);
+        big.SceneObject.Active = true;
+        Tweens.Kill(big);
+        big.ScaleTo(1, 0.3f).From(new(0.5f)).Eased(Ease.OutBack);
         if (look.Quality < QualityWithConfetti) return;
-        Burst.Active = false;
-        Burst.Active = true;
+        burst.Active = false;
+        burst.Active = true;
     }
 }

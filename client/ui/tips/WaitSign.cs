@@ -7,7 +7,7 @@ public sealed class WaitSign : Component
 
     public float Delay = 0.4f;
 
-    [Child("Dots")] private readonly Transform[] Dots = null!;
+    [Child("Dots")] private readonly Transform[] dots = null!;
     [Child(".")] private readonly CanvasGroup group = null!;
 
     private float since;
@@ -22,7 +22,7 @@ public sealed class WaitSign : Component
     {
         var seconds = Time.Unscaled - since - Delay;
         group.Alpha = Math.Clamp(seconds / FadeSeconds, 0, 1);
-        for (var i = 0; i < Dots.Length; i++)
-            Dots[i].AnchoredPosition = Dots[i].AnchoredPosition with { Y = HopHeight * Math.Max(MathF.Sin(seconds * Pace - i * Lag), 0) };
+        for (var i = 0; i < dots.Length; i++)
+            dots[i].AnchoredPosition = dots[i].AnchoredPosition with { Y = HopHeight * Math.Max(MathF.Sin(seconds * Pace - i * Lag), 0) };
     }
 }

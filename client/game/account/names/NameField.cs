@@ -12,8 +12,8 @@ public sealed class NameField : Component
 
     [Child("InputField_Name")] public readonly TextInput InputField_Name = null!;
 
-    [Child("Text_Left")] private readonly Text Text_Left = null!;
-    [Child("GameButton_No")] private readonly GameButton GameButton_No = null!;
+    [Child("Text_Left")] private readonly Text leftText = null!;
+    [Child("GameButton_No")] private readonly GameButton forbiddenMark = null!;
 
     private bool isJustFilled;
 
@@ -63,8 +63,8 @@ public sealed class NameField : Component
     {
         InputField_Name.Get<ValidateInput>()!.OnCharactersLeft = OnNameCharactersLeft;
         UIEventListener.Get(InputField_Name.SceneObject).onClick = _ => OnClick();
-        GameButton_No.Clicked += () => TipManager.Instance.ShowCommonTip(
-            "", GameText.Of("invalit_name_error_desc_002"), GameButton_No.Transform.WorldPosition + TipOffset);
+        forbiddenMark.Clicked += () => TipManager.Instance.ShowCommonTip(
+            "", GameText.Of("invalit_name_error_desc_002"), forbiddenMark.Transform.WorldPosition + TipOffset);
     }
 
     /// <summary>Later clicks place the caret. What a drag has selected stays.</summary>
@@ -76,8 +76,8 @@ public sealed class NameField : Component
 
     private void OnNameCharactersLeft(int curLength, int remainingLength)
     {
-        Text_Left.SetI18N(LeftKey, remainingLength);
-        Text_Left.SceneObject.Active = remainingLength < TightBelow;
-        GameButton_No.SceneObject.Active = WordFilter.Finds(InputField_Name.Value, ConfFilterWord.array);
+        leftText.SetI18N(LeftKey, remainingLength);
+        leftText.SceneObject.Active = remainingLength < TightBelow;
+        forbiddenMark.SceneObject.Active = WordFilter.Finds(InputField_Name.Value, ConfFilterWord.array);
     }
 }

@@ -5,7 +5,7 @@ public abstract class AvatarCell : Component
 {
     [Child("Image_Bg")] protected readonly Image Image_Bg = null!;
 
-    [Child("Image_Select")] private readonly SceneObject Image_Select = null!;
+    [Child("Image_Select")] private readonly SceneObject selectImage = null!;
 
     /// <summary>The row of <see cref="ConfHeadPhoto"/>.</summary>
     public int Sn { get; protected set; }
@@ -13,7 +13,7 @@ public abstract class AvatarCell : Component
     protected Action? Ac { get; set; }
     protected Action? ac2 { get; set; }
 
-    public void Mark(bool isChosen) => Image_Select.Active = isChosen;
+    public void Mark(bool isChosen) => selectImage.Active = isChosen;
 
     protected abstract void Choose();
 

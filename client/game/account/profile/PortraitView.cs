@@ -5,15 +5,15 @@ public sealed class PortraitView : Component
 {
     [Child("ImageHeadMask/Image_NowHead")] public readonly Image Picture = null!;
 
-    [Child("Image_NowHeadBg")] private readonly Image Frame = null!;
-    [Child("Ring")] private readonly Image Ring = null!;
-    [Child("Image_NowHeadPin")] private readonly Image Pin = null!;
+    [Child("Image_NowHeadBg")] private readonly Image frame = null!;
+    [Child("Ring")] private readonly Image ring = null!;
+    [Child("Image_NowHeadPin")] private readonly Image pin = null!;
 
     public void ShowOwn()
     {
         var own = PlayerAvatarModel.Instance;
         ShowFrame((int)own.GetAcatarBgId());
-        Show(Pin, own.HeadPinSprite());
+        Show(pin, own.HeadPinSprite());
         own.HeadSprite(Picture);
     }
 
@@ -23,7 +23,7 @@ public sealed class PortraitView : Component
         var row = ConfHeadPhoto.Get(sn);
         if (row?.type == AvatarParts.Frame) ShowFrame(sn);
         else if (row?.type == AvatarParts.Picture) Picture.SetSprite(IconType.HeroPhoto, row.image);
-        else if (row?.type == AvatarParts.Pin || sn == AvatarParts.NoPin) Show(Pin, CommonUtil.HeadPin(sn));
+        else if (row?.type == AvatarParts.Pin || sn == AvatarParts.NoPin) Show(pin, CommonUtil.HeadPin(sn));
     }
 
     /// <summary>Without a sprite the layer is hidden.</summary>
@@ -35,7 +35,7 @@ public sealed class PortraitView : Component
 
     private void ShowFrame(int sn)
     {
-        Show(Frame, CommonUtil.HeadBackground(sn));
-        Ring.Sprite = CommonUtil.HeadRing(sn);
+        Show(frame, CommonUtil.HeadBackground(sn));
+        ring.Sprite = CommonUtil.HeadRing(sn);
     }
 }

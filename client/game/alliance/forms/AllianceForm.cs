@@ -8,10 +8,10 @@ internal sealed class AllianceForm
     [Child("Rect_Banner/Pattern")] private readonly SceneObject clothRow = null!;
     [Child("Rect_Banner/Symbol")] private readonly SceneObject signRow = null!;
     [Child("Rect_Banner/IconBg")] private readonly AllianceBanner banner = null!;
-    [Child("Rect_Setting/Items/Item1/Image/Text")] private readonly Text Text_Type = null!;
-    [Child("Rect_Setting/Items/Item2/Image/Text")] private readonly Text Text_RequiredTrophies = null!;
-    [Child("Rect_Setting/Items/Item3/Image/Text")] private readonly Text Text_Language = null!;
-    [Child("Rect_Setting/Items/Item3/Image/Icon")] private readonly Image Image_Language = null!;
+    [Child("Rect_Setting/Items/Item1/Image/Text")] private readonly Text typeText = null!;
+    [Child("Rect_Setting/Items/Item2/Image/Text")] private readonly Text requiredTrophiesText = null!;
+    [Child("Rect_Setting/Items/Item3/Image/Text")] private readonly Text languageText = null!;
+    [Child("Rect_Setting/Items/Item3/Image/Icon")] private readonly Image languageImage = null!;
 
     private readonly CountedField name, desc;
     private readonly BannerPicker cloths, signs;
@@ -66,12 +66,12 @@ internal sealed class AllianceForm
     {
         chosen = choices;
         banner.Show(chosen.Cloth, chosen.Sign);
-        Text_Type.Value = Model.GetAllianceTypeString(chosen.NeedsRequest ? AllianceType.InviteOnly : AllianceType.Open);
-        Text_RequiredTrophies.Value = NumHelper.ToNumberString(chosen.Trophies);
+        typeText.Value = Model.GetAllianceTypeString(chosen.NeedsRequest ? AllianceType.InviteOnly : AllianceType.Open);
+        requiredTrophiesText.Value = NumHelper.ToNumberString(chosen.Trophies);
 
         var language = ConfAllianceLanguage.Get(chosen.Language);
-        Text_Language.Value = GameText.Of(language?.language);
-        Image_Language.SetSprite(IconType.CountryIcon, language?.flag);
+        languageText.Value = GameText.Of(language?.language);
+        languageImage.SetSprite(IconType.CountryIcon, language?.flag);
     }
 
     private int NextTrophies(int step) => (chosen.Trophies + step * Model.RequiredUnitTrophies) switch

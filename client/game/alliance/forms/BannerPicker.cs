@@ -4,8 +4,8 @@ namespace Tessaroon.Client;
 internal sealed class BannerPicker
 {
     [Child("Scroll View")] private readonly RecyclingList list = null!;
-    [Child("Title/LeftButton")] private readonly GameButton GameButton_Left = null!;
-    [Child("Title/RightButton")] private readonly GameButton GameButton_Right = null!;
+    [Child("Title/LeftButton")] private readonly GameButton leftButton = null!;
+    [Child("Title/RightButton")] private readonly GameButton rightButton = null!;
 
     private readonly List<ConfAllianceFlag?> entries;
     private readonly Action<int> onChosen;
@@ -21,8 +21,8 @@ internal sealed class BannerPicker
         this.onChosen = onChosen;
         list.Init(entries.Count, ItemAt);
         list.NearestChanged += item => Choose(item.Index - 1);
-        GameButton_Left.Clicked += () => Step(-1);
-        GameButton_Right.Clicked += () => Step(1);
+        leftButton.Clicked += () => Step(-1);
+        rightButton.Clicked += () => Step(1);
     }
 
     /// <summary>Chooses nothing, so a banner that the tables lack stays until the player picks another.</summary>

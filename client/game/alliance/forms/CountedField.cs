@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A field that says how many signs are left, and masks rude words when the player is done with it.</summary>
 internal sealed class CountedField
 {
-    [Child("Text_Left")] private readonly Text Text_Left = null!;
+    [Child("Text_Left")] private readonly Text leftText = null!;
 
     private readonly TextInput input;
     private readonly ValidateInput limiter;
@@ -13,7 +13,7 @@ internal sealed class CountedField
         root.Bind(this);
         input = root.GetBelow<TextInput>(inactiveToo: true)!;
         limiter = input.Get<ValidateInput>()!;
-        limiter.OnCharactersLeft = (_, left) => Text_Left.Value = GameText.Of("alliance_creat_panel_desc_001", left);
+        limiter.OnCharactersLeft = (_, left) => leftText.Value = GameText.Of("alliance_creat_panel_desc_001", left);
         input.EditEnded += text => input.Value = CommonUtil.SentiWordsCheck(text);
     }
 

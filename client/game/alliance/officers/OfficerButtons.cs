@@ -6,17 +6,17 @@ internal sealed class OfficerButtons
     private const string KickKey = "player_info_alliance_officer_btn_001", PromoteKey = "player_info_alliance_officer_btn_002",
         DemoteKey = "player_info_alliance_officer_btn_003", RecallKey = "player_info_alliance_officer_btn_004";
 
-    [Child("gameButton_Left")] private readonly GameButton gameButton_Left = null!;
-    [Child("gameButton_Left/Text_gameButton_Left")] private readonly Text Text_gameButton_Left = null!;
-    [Child("gameButton_Right")] private readonly GameButton gameButton_Right = null!;
-    [Child("GameButton_LeagueDismiss")] private readonly GameButton GameButton_LeagueDismiss = null!;
+    [Child("gameButton_Left")] private readonly GameButton leftButton = null!;
+    [Child("gameButton_Left/Text_gameButton_Left")] private readonly Text leftButtonText = null!;
+    [Child("gameButton_Right")] private readonly GameButton rightButton = null!;
+    [Child("GameButton_LeagueDismiss")] private readonly GameButton leagueDismissButton = null!;
 
     public OfficerButtons(SceneObject root)
     {
         root.Bind(this);
-        gameButton_Left.Clicked += onHandleClickLeftButton;
-        gameButton_Right.Clicked += onHandleClickRightButton;
-        GameButton_LeagueDismiss.Clicked += onHandleClickLeagueDismiss;
+        leftButton.Clicked += onHandleClickLeftButton;
+        rightButton.Clicked += onHandleClickRightButton;
+        leagueDismissButton.Clicked += onHandleClickLeagueDismiss;
     }
 
     private static AllianceModel Model => AllianceModel.Instance;
@@ -34,10 +34,10 @@ internal sealed class OfficerButtons
         var isFellow = Model.HasLeague && Member.leagueId == Model.MyAllianceInfo.Id && Member.id != PlayerModel.Instance.ID;
         var outranks = isFellow && Model.MyAllianceMemberInfo.Type < Member.rank;
         var isSleepingLeader = isFellow && Member.id == Model.MyAllianceLeaderInfo.Id && IsLongAway;
-        Text_gameButton_Left.Value = GameText.Of(Member.rank == AllianceMemberType.Member ? KickKey : DemoteKey);
-        return Offer(gameButton_Left, outranks, AllianceJurisdiction.Kick)
-            | Offer(gameButton_Right, outranks, AllianceJurisdiction.ChangeRank)
-            | Offer(GameButton_LeagueDismiss, isSleepingLeader, AllianceJurisdiction.Recell);
+        leftButtonText.Value = GameText.Of(Member.rank == AllianceMemberType.Member ? KickKey : DemoteKey);
+        return Offer(leftButton, outranks, AllianceJurisdiction.Kick)
+            | Offer(rightButton, outranks, AllianceJurisdiction.ChangeRank)
+            | Offer(leagueDismissButton, isSleepingLeader, AllianceJurisdiction.Recell);
     }
 
     private static bool Offer(GameButton button, bool applies, AllianceJurisdiction right) =>

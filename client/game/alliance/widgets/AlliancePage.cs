@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>What the two full pages share, that of a member and that of a player without an alliance.</summary>
 public abstract class AlliancePage : UIWindow
 {
-    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton closeButton = null!;
 
     public override bool IsFullScreen => true;
 
@@ -14,7 +14,7 @@ public abstract class AlliancePage : UIWindow
 
     protected override void OnInit()
     {
-        GameButton_Close.Clicked += Close;
+        closeButton.Clicked += Close;
         foreach (var view in Views) view.OnInit();
     }
 

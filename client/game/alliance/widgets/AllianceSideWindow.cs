@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A window above an alliance's page. Its cross, the back key and a tap beside it lead to the window that opened it.</summary>
 public abstract class AllianceSideWindow : UIWindow
 {
-    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton closeButton = null!;
 
     public override bool IsAutoClose => false;
 
@@ -24,7 +24,7 @@ public abstract class AllianceSideWindow : UIWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Close.Clicked += GoBack;
+        closeButton.Clicked += GoBack;
     }
 
     protected override void OnOpen()

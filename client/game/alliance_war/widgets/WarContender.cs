@@ -5,28 +5,28 @@ public sealed class WarContender : Component
 {
     private const float BarLength = 754, ShortestPart = 130;
 
-    [Child("IconBg")] private readonly GameButton GameButton_Item = null!;
+    [Child("IconBg")] private readonly GameButton itemButton = null!;
     [Child("IconBg/Banner")] private readonly AllianceBanner banner = null!;
-    [Child("Name")] private readonly Text Text_Name = null!;
-    [Child("Num")] private readonly Text Text_Progress = null!;
-    [Child("Score")] private readonly Transform ImageSlider_Progress = null!;
+    [Child("Name")] private readonly Text nameText = null!;
+    [Child("Num")] private readonly Text progressText = null!;
+    [Child("Score")] private readonly Transform scoreBar = null!;
 
     private WarParty party;
 
     /// <summary>Where its part ends, from the middle of the bar.</summary>
-    public float End => ImageSlider_Progress.Width - BarLength / 2;
+    public float End => scoreBar.Width - BarLength / 2;
 
     public void Show(WarParty shown, int otherPoints)
     {
         party = shown;
         banner.Show(shown.Cloth, shown.Sign);
-        Text_Name.Value = shown.Name;
-        Text_Progress.Value = $"{shown.Points}";
+        nameText.Value = shown.Name;
+        progressText.Value = $"{shown.Points}";
         var share = shown.Points == otherPoints ? 0.5f : shown.Points / (float)(shown.Points + otherPoints);
-        ImageSlider_Progress.Width = Math.Clamp(BarLength * share, ShortestPart, BarLength - ShortestPart);
+        scoreBar.Width = Math.Clamp(BarLength * share, ShortestPart, BarLength - ShortestPart);
     }
 
-    protected override void OnAwake() => GameButton_Item.Clicked += OnClick;
+    protected override void OnAwake() => itemButton.Clicked += OnClick;
 
     private void OnClick()
     {

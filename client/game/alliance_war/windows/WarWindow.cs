@@ -3,7 +3,7 @@ namespace Tessaroon.Client;
 /// <summary>A window above the war map. It goes when the player leaves the alliance. Its tabs, if it has any, each show a page.</summary>
 public abstract class WarWindow : AllianceSideWindow
 {
-    [Child("GameButton_Ok")] private readonly GameButton GameButton_Ok = null!;
+    [Child("GameButton_Ok")] private readonly GameButton okButton = null!;
     [Child("Rect_Top/Toggle_Menu/Content", Optional = true)] private readonly Toggle[]? tabs = null;
     [Child("Rect_Content")] private readonly SceneObject[] pages = null!;
 
@@ -14,7 +14,7 @@ public abstract class WarWindow : AllianceSideWindow
     protected override void OnInit()
     {
         base.OnInit();
-        GameButton_Ok.Clicked += GoBack;
+        okButton.Clicked += GoBack;
         foreach (var (tab, page) in (tabs ?? []).Zip(pages)) tab.Changed += isOn => page.Active = isOn;
     }
 

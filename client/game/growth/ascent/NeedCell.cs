@@ -5,19 +5,19 @@ public sealed class NeedCell : Component
 {
     public Colour Enough, Missing;
 
-    [Child("Box")] private readonly ItemBoxScript Box = null!;
-    [Child("Amount")] private readonly Text Amount = null!;
-    [Child("Met")] private readonly SceneObject Met = null!;
-    [Child("Unmet")] private readonly SceneObject Unmet = null!;
+    [Child("Box")] private readonly ItemBoxScript box = null!;
+    [Child("Amount")] private readonly Text amount = null!;
+    [Child("Met")] private readonly SceneObject met = null!;
+    [Child("Unmet")] private readonly SceneObject unmet = null!;
 
     public void Show(ReqBaseData need)
     {
-        Box.Init(need, ShowTextType.Hide);
-        Met.Active = need.HaveNum >= need.NeedNum;
-        Unmet.Active = !Met.Active;
+        box.Init(need, ShowTextType.Hide);
+        met.Active = need.HaveNum >= need.NeedNum;
+        unmet.Active = !met.Active;
         var needed = NumHelper.ToNumberString(need.NeedNum);
         var owned = NumHelper.ToNumberString(need.HaveNum);
-        Amount.Value = need.IconType == IconType.Item ? GameText.Of("growth_have_of", owned, needed) : needed;
-        Amount.Colour = Met.Active ? Enough : Missing;
+        amount.Value = need.IconType == IconType.Item ? GameText.Of("growth_have_of", owned, needed) : needed;
+        amount.Colour = met.Active ? Enough : Missing;
     }
 }

@@ -5,9 +5,9 @@ public sealed class SkillBadge : Component
 {
     private const int MostEffectsOfSmallTip = 2, LongestSmallTip = 99;
 
-    [Child(".")] private readonly Image Image_SkillBg = null!;
-    [Child("Icon")] private readonly Image Image_SpecialSkill = null!;
-    [Child("Level/Text")] private readonly Text Level = null!;
+    [Child(".")] private readonly Image skillBgImage = null!;
+    [Child("Icon")] private readonly Image specialSkillImage = null!;
+    [Child("Level/Text")] private readonly Text levelText = null!;
 
     private HeroData? hero;
     private int level;
@@ -20,11 +20,11 @@ public sealed class SkillBadge : Component
     {
         hero = owner;
         level = skillLevel;
-        Level.Value = $"{level}";
-        Image_SpecialSkill.SetSprite(IconType.HeroSkillIcon, Skill?.icon);
+        levelText.Value = $"{level}";
+        specialSkillImage.SetSprite(IconType.HeroSkillIcon, Skill?.icon);
         if (ConfRelation.Get(owner.ConfContract.relation) is { } element)
         {
-            Image_SkillBg.SetSprite(IconType.HeroFrame, $"Skill{element.heroCardRelation}");
+            skillBgImage.SetSprite(IconType.HeroFrame, $"Skill{element.heroCardRelation}");
         }
     }
 

@@ -5,8 +5,8 @@ public sealed class StatLine : Component
 {
     public Colour Plain, Better;
 
-    [Child("Text")] private readonly Text Value = null!;
-    [Child("Gain")] private readonly GainTag Gain = null!;
+    [Child("Text")] private readonly Text value = null!;
+    [Child("Gain")] private readonly GainTag gain = null!;
 
     /// <param name="lines">Attack, defence and health.</param>
     public static void Show(StatLine[] lines, Stats now, Stats then)
@@ -18,8 +18,8 @@ public sealed class StatLine : Component
 
     private void Show(int now, int then)
     {
-        Value.Value = NumHelper.ToNumberString(then);
-        Value.Colour = then > now ? Better : Plain;
-        Gain.Show(then - now);
+        value.Value = NumHelper.ToNumberString(then);
+        value.Colour = then > now ? Better : Plain;
+        gain.Show(then - now);
     }
 }

@@ -6,7 +6,7 @@ public sealed class GuestCell : Component
     public const string Template = "Window_Hero/GuestCell";
 
     [Child("Figure")] private readonly ZombieDisplayHandle display = null!;
-    [Child("Name")] private readonly Text Text_Name = null!;
+    [Child("Name")] private readonly Text nameText = null!;
     [Child("Asleep/Text")] private readonly Text timeLeft = null!;
     [Child("SeeOff/Face/Text")] private readonly Text zest = null!;
     [Child("Stars")] private readonly SceneObject[] stars = null!;
@@ -22,7 +22,7 @@ public sealed class GuestCell : Component
         if (shown.ConfigZombie is not { } row) return;
         guest = shown;
         display.SetData(row);
-        Text_Name.Value = shown.Name;
+        nameText.Value = shown.Name;
         zest.Value = $"+{NumHelper.ToNumberString(row.breakToken)}";
         newMark.Active = shown.IsNew;
         stars.ShowFirst(row.star);

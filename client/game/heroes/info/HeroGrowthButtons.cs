@@ -3,21 +3,21 @@ namespace Tessaroon.Client;
 /// <summary>The buttons Talents, Train and Ascend below a hero. A grey one says why.</summary>
 internal sealed class HeroGrowthButtons
 {
-    [Child("GameButton_LevelUp")] private readonly GameButton GameButton_LevelUp = null!;
-    [Child("GameButton_Ascend")] private readonly GameButton GameButton_Ascend = null!;
-    [Child("GameButton_Talent")] private readonly GameButton GameButton_Talent = null!;
+    [Child("GameButton_LevelUp")] private readonly GameButton levelUpButton = null!;
+    [Child("GameButton_Ascend")] private readonly GameButton ascendButton = null!;
+    [Child("GameButton_Talent")] private readonly GameButton talentButton = null!;
 
     private HeroData hero = new();
 
     public HeroGrowthButtons(SceneObject row)
     {
         row.Bind(this);
-        GameButton_LevelUp.Clicked += levelUp;
-        GameButton_Ascend.Clicked += heroAscende;
-        GameButton_Talent.Clicked += heroTalent;
-        GameButton_LevelUp.onUnEnableClick += () =>
+        levelUpButton.Clicked += levelUp;
+        ascendButton.Clicked += heroAscende;
+        talentButton.Clicked += heroTalent;
+        levelUpButton.onUnEnableClick += () =>
             TipManager.Instance.ShowErrorTip(IsAtTopRank(hero) ? "hero_fully_grown" : "hero_ascend_first");
-        GameButton_Ascend.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("hero_at_top_rank");
+        ascendButton.onUnEnableClick += () => TipManager.Instance.ShowErrorTip("hero_at_top_rank");
     }
 
     public static bool IsAtCap(HeroData hero) => hero.HeroLevel >= hero.LevelCap;
@@ -35,11 +35,11 @@ internal sealed class HeroGrowthButtons
     public void Show(HeroData shown, bool growth, bool talents)
     {
         hero = shown;
-        GameButton_LevelUp.SceneObject.Active = growth;
-        GameButton_Ascend.SceneObject.Active = growth;
-        GameButton_Talent.SceneObject.Active = talents;
-        GameButton_LevelUp.SetButtonEnable(!IsAtCap(hero) || OnlySkillGrows(hero));
-        GameButton_Ascend.SetButtonEnable(!IsAtTopRank(hero));
+        levelUpButton.SceneObject.Active = growth;
+        ascendButton.SceneObject.Active = growth;
+        talentButton.SceneObject.Active = talents;
+        levelUpButton.SetButtonEnable(!IsAtCap(hero) || OnlySkillGrows(hero));
+        ascendButton.SetButtonEnable(!IsAtTopRank(hero));
     }
 
     private static bool IsAtTopRank(HeroData hero) => hero.Rank >= hero.ConfContract.maxTitle;

@@ -5,13 +5,13 @@ public sealed class BonusPlace : Component
 {
     private const int AnyResource = 0;
 
-    [Child("Bonus")] private readonly SceneObject Chip = null!;
+    [Child("Bonus")] private readonly SceneObject chip = null!;
 
     private MainUI_AddResItem item = null!;
 
     protected override void OnAwake()
     {
-        item = new(Chip);
+        item = new(chip);
         item.OnAwake();
         NotificationManager.Instance.Add(ApplicationCMD.ADD_RES_UPDATE, Refresh);
     }

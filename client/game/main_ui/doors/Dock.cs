@@ -5,10 +5,10 @@ public sealed class Dock : Component
 {
     private const float SlotWidth = 216, Ends = 80, PrepareAfterSeconds = 1;
 
-    [Child("Plate")] private readonly Transform Plate = null!;
-    [Child("Slots")] private readonly Transform Slots = null!;
-    [Child("Plain")] private readonly SceneObject PlainSlot = null!;
-    [Child("Raised")] private readonly SceneObject RaisedSlot = null!;
+    [Child("Plate")] private readonly Transform plate = null!;
+    [Child("Slots")] private readonly Transform slots = null!;
+    [Child("Plain")] private readonly SceneObject plainSlot = null!;
+    [Child("Raised")] private readonly SceneObject raisedSlot = null!;
 
     private DockEntry[] entries = [];
     private bool[] isShown = [];
@@ -31,20 +31,20 @@ public sealed class Dock : Component
     {
         isShown = Array.ConvertAll(entries, entry => entry.Door.IsOffered());
         var shown = entries.Where((_, index) => isShown[index]).ToList();
-        EngineUtil.ClearChildrenImmediate(Slots);
-        Plate.SceneObject.Active = shown.Count > 0;
-        Plate.Width = shown.Count * SlotWidth + Ends;
+        EngineUtil.ClearChildrenImmediate(slots);
+        plate.SceneObject.Active = shown.Count > 0;
+        plate.Width = shown.Count * SlotWidth + Ends;
         foreach (var (index, entry) in shown.Index()) Add(entry, index - (shown.Count - 1) / 2f);
     }
 
     private void Add(DockEntry entry, float fromMiddle)
     {
-        var slot = (fromMiddle == 0 ? RaisedSlot : PlainSlot).Copy(Slots);
+        var slot = (fromMiddle == 0 ? raisedSlot : plainSlot).Copy(slots);
         slot.Name = entry.Icon;
         slot.Transform.SetAnchorPositionX(fromMiddle * SlotWidth);
         slot.Get<DockSlot>()!.Show(entry);
         slot.Active = true;
-        DelayedCalls.Add(slot, PrepareAfterSeconds * Slots.ChildCount, entry.Door.Prepare);
+        DelayedCalls.Add(slot, PrepareAfterSeconds * slots.ChildCount, entry.Door.Prepare);
         entry.Door.Serve(slot.Get<GameButton>()!);
     }
 }

@@ -5,14 +5,14 @@ public sealed class SideColumn : Component
 {
     private const float PlainStep = 156, TimedStep = 190;
 
-    [Child("Slots")] private readonly Transform Slots = null!;
-    [Child("Sample")] private readonly SceneObject Sample = null!;
+    [Child("Slots")] private readonly Transform slotParent = null!;
+    [Child("Sample")] private readonly SceneObject sample = null!;
 
     private SideSlot[] slots = [];
 
     public void Show(IEnumerable<SideEntry> entries)
     {
-        EngineUtil.ClearChildrenImmediate(Slots);
+        EngineUtil.ClearChildrenImmediate(slotParent);
         slots = [.. entries.Select(Add)];
         OnLateFrame();
     }
@@ -33,7 +33,7 @@ public sealed class SideColumn : Component
 
     private SideSlot Add(SideEntry entry)
     {
-        var slot = Sample.Copy(Slots).Get<SideSlot>()!;
+        var slot = sample.Copy(slotParent).Get<SideSlot>()!;
         slot.SceneObject.Name = entry.Icon;
         slot.Show(entry);
         return slot;

@@ -3,12 +3,12 @@ namespace Tessaroon.Client;
 /// <summary>One stall of the offers: a portrait, background or pin for gems, for a limited time.</summary>
 public sealed class ShopAvatarItemScript : ShopCell
 {
-    [Child("Text_Name")] private readonly Text Text_Name = null!;
+    [Child("Text_Name")] private readonly Text nameText = null!;
     [Child("Prize")] private readonly PrizeCell prize = null!;
-    [Child("Rect_Time/Text")] private readonly TimeLeftText Text_Time = null!;
-    [Child("GameButton_Buy")] private readonly GameButton GameButton_Buy = null!;
-    [Child("GameButton_Buy/Face/Text")] private readonly Text Text_Gems = null!;
-    [Child("Text_Stop")] private readonly Text Text_Stop = null!;
+    [Child("Rect_Time/Text")] private readonly TimeLeftText timeText = null!;
+    [Child("GameButton_Buy")] private readonly GameButton buyButton = null!;
+    [Child("GameButton_Buy/Face/Text")] private readonly Text gemsText = null!;
+    [Child("Text_Stop")] private readonly Text stopText = null!;
     private HeadShopItemInfo offer = new();
 
     /// <summary>A stall without an offer is not shown.</summary>
@@ -17,23 +17,23 @@ public sealed class ShopAvatarItemScript : ShopCell
         SceneObject.Active = gift is not null;
         if (gift is null) return;
         offer = HeadShopItemInfo.From(gift);
-        Text_Name.Value = RewardLook.Of(RootType.HEADICON, offer.GoodsSn)?.Name ?? "";
-        Text_Gems.Value = NumHelper.ToNumberString(offer.Price);
+        nameText.Value = RewardLook.Of(RootType.HEADICON, offer.GoodsSn)?.Name ?? "";
+        gemsText.Value = NumHelper.ToNumberString(offer.Price);
         prize.Show((int)RootType.HEADICON, offer.GoodsSn, 1);
         Tick();
     }
 
-    protected override void Connect() => GameButton_Buy.Clicked += AskToBuy;
+    protected override void Connect() => buyButton.Clicked += AskToBuy;
 
     protected override void Tick()
     {
         var left = offer.TimeEnd / 1000 - PlayerInfoModel.Instance.CurrentTimestamp;
         var isOwned = PlayerAvatarModel.Instance.IsAcatarOwned(offer.GoodsSn);
         var isOnSale = left > 0 && !isOwned;
-        Text_Time.Show(left);
-        GameButton_Buy.SceneObject.Active = isOnSale;
+        timeText.Show(left);
+        buyButton.SceneObject.Active = isOnSale;
         var stopKey = isOwned ? "shop_avatar_owned" : "event_quest_end_txt_001";
-        Text_Stop.Value = isOnSale ? "" : GameText.Of(stopKey);
+        stopText.Value = isOnSale ? "" : GameText.Of(stopKey);
     }
 
     private void AskToBuy()
@@ -41,7 +41,7 @@ public sealed class ShopAvatarItemScript : ShopCell
         // The stall may hold another offer by the time the player says yes.
         var sn = offer.Sn;
         ShopDialogs.AskToSpend(
-            Text_Name.Value, GameText.Of("shop_avatar_question"), offer.Price,
+            nameText.Value, GameText.Of("shop_avatar_question"), offer.Price,
             () => GiftModel.Instance.CSBuyAvatarGift(sn), () => Window_ShopScript.Shown?.GoGem());
     }
 }

@@ -3,14 +3,14 @@ namespace Tessaroon.Client;
 /// <summary>What the two reminders of a membership that has ended share: the plane, and the way to the offers.</summary>
 public abstract class VipReminder : UIWindow
 {
-    [Child("GameButton_Close")] private readonly GameButton GameButton_Close = null!;
-    [Child("GameButton_Ok")] private readonly GameButton GameButton_Go = null!;
+    [Child("GameButton_Close")] private readonly GameButton closeButton = null!;
+    [Child("GameButton_Ok")] private readonly GameButton goButton = null!;
 
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Close.Clicked += Close;
-        GameButton_Go.Clicked += Window_ShopScript.OpenAtVip;
+        closeButton.Clicked += Close;
+        goButton.Clicked += Window_ShopScript.OpenAtVip;
     }
 
     protected override void OnData()

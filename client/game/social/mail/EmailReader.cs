@@ -6,15 +6,15 @@ public abstract class EmailReader : UIWindow
     private const float LeastText = 160, HighestFrame = 1780;
 
     [Child("Image_Bg")] private readonly Transform frame = null!;
-    [Child("Image_Bg/Top/Ribbon/Title")] private readonly Text Text_Title = null!;
-    [Child("Image_Bg/Rect_Up/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
-    [Child("Image_Bg/Rect_Up/Text_Time")] private readonly Text Text_Time = null!;
-    [Child("Image_Bg/Rect_Up/Text_SendBy")] private readonly Text Text_SendBy = null!;
+    [Child("Image_Bg/Top/Ribbon/Title")] private readonly Text titleText = null!;
+    [Child("Image_Bg/Rect_Up/GameButton_Close")] private readonly GameButton closeButton = null!;
+    [Child("Image_Bg/Rect_Up/Text_Time")] private readonly Text timeText = null!;
+    [Child("Image_Bg/Rect_Up/Text_SendBy")] private readonly Text sendByText = null!;
     [Child("Image_Bg/Rect_Info")] private readonly Transform textRoom = null!;
     [Child("Image_Bg/Rect_Info/ScrollView")] private readonly ScrollView textScroll = null!;
-    [Child("Image_Bg/Rect_Info/ScrollView/Viewport/Content/Text_Info")] private readonly Text Text_Info = null!;
-    [Child("Image_Bg/Rect_Button/GameButton_Delete")] private readonly GameButton GameButton_Delete = null!;
-    [Child("Image_Bg/Rect_Button/GameButton_Update")] private readonly GameButton GameButton_Update = null!;
+    [Child("Image_Bg/Rect_Info/ScrollView/Viewport/Content/Text_Info")] private readonly Text infoText = null!;
+    [Child("Image_Bg/Rect_Button/GameButton_Delete")] private readonly GameButton deleteButton = null!;
+    [Child("Image_Bg/Rect_Button/GameButton_Update")] private readonly GameButton updateButton = null!;
 
     /// <summary>The model's own record, so it shows what the server has answered since.</summary>
     protected EmailData Mail { get; private set; } = new();
@@ -44,9 +44,9 @@ public abstract class EmailReader : UIWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Close.Clicked += Close;
-        GameButton_Delete.Clicked += onHandleClickDelete;
-        GameButton_Update.Clicked += () => openUrl(Mail.UpdateUrl);
+        closeButton.Clicked += Close;
+        deleteButton.Clicked += onHandleClickDelete;
+        updateButton.Clicked += () => openUrl(Mail.UpdateUrl);
     }
 
     protected sealed override void OnData()
@@ -68,8 +68,8 @@ public abstract class EmailReader : UIWindow
 
     protected void Offer(bool delete, bool update)
     {
-        GameButton_Delete.SceneObject.Active = delete;
-        GameButton_Update.SceneObject.Active = update;
+        deleteButton.SceneObject.Active = delete;
+        updateButton.SceneObject.Active = update;
     }
 
     private void ChangeState(MailState state) =>
@@ -79,17 +79,17 @@ public abstract class EmailReader : UIWindow
     {
         if (Mail.State == (int)MailState.Unread) ChangeState(MailState.Read);
 
-        Text_Title.Value = Mail.Title;
-        Text_Time.Value = TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(Mail.CreateTime));
-        Text_SendBy.Value = Mail.SenderDesc;
-        Text_Info.Value = Mail.Content;
+        titleText.Value = Mail.Title;
+        timeText.Value = TimeHelper.GetDateText3(TimeHelper.JavaLongTimeToDateTime(Mail.CreateTime));
+        sendByText.Value = Mail.SenderDesc;
+        infoText.Value = Mail.Content;
         FillRest();
 
         // The window grows with its text, and a longer one scrolls.
         Layout.RebuildNow(frame);
-        Text_Info.Transform.Height = Text_Info.PreferredHeight;
+        infoText.Transform.Height = infoText.PreferredHeight;
         var around = frame.Height - textRoom.Height;
-        frame.Height = around + Math.Clamp(Text_Info.Transform.Height, LeastText, HighestFrame - around);
+        frame.Height = around + Math.Clamp(infoText.Transform.Height, LeastText, HighestFrame - around);
         textScroll.Content!.AnchoredPosition = default;
     }
 

@@ -10,8 +10,8 @@ public abstract class WorkshopWindow : UIWindow
     [Child("Image_Satistics_Bg/Button_Satistics")] protected readonly GameButton Button_Collect = null!;
     [Child("Image_Satistics_Bg/Button_Satistics/Text_Satistics")] protected readonly Text Text_Output_info = null!;
 
-    [Child("Rect_UI/Top/Ribbon/Title")] private readonly Text Text_Title = null!;
-    [Child("Rect_UI/Rect_UITop/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
+    [Child("Rect_UI/Top/Ribbon/Title")] private readonly Text titleText = null!;
+    [Child("Rect_UI/Rect_UITop/GameButton_Close")] private readonly GameButton closeButton = null!;
     [Child("Rect_Top")] private readonly StockCounter[] stocks = null!;
 
     /// <summary>The ledger that plus and minus have run ahead with. While there is one, the server's answers do not set it back.</summary>
@@ -34,7 +34,7 @@ public abstract class WorkshopWindow : UIWindow
 
     protected override void OnInit()
     {
-        GameButton_Close.Clicked += Close;
+        closeButton.Clicked += Close;
         Button_Collect.Clicked += OnCollectOnClick;
         list.Init(0, OnGetItemByIndex);
     }
@@ -77,7 +77,7 @@ public abstract class WorkshopWindow : UIWindow
 
     private void OpenData()
     {
-        Text_Title.Value = HomeModel.Instance.GetBuildingByBId(BuildingId)?.name ?? "";
+        titleText.Value = HomeModel.Instance.GetBuildingByBId(BuildingId)?.name ?? "";
         adjusted = null;
         var (count, working) = Model.RecordOf(BuildingId) is null ? default : ListFormulas();
         list.Scrolls = !GuideManager.Instance.IsGuide;

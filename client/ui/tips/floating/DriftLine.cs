@@ -5,28 +5,28 @@ public abstract class DriftLine : Component
 {
     protected static readonly Vector2 BelowTheMiddle = new(0, -100);
 
-    [Child(".")] private readonly UTweenPosition Position = null!;
-    [Child(".")] private readonly UTweenAlpha Alpha = null!;
+    [Child(".")] private readonly UTweenPosition position = null!;
+    [Child(".")] private readonly UTweenAlpha alpha = null!;
 
     /// <summary>For a newer line. Its action still comes when its time is over.</summary>
     internal void Vanish()
     {
-        Alpha.Stop();
-        Alpha.SetAlpha(0);
+        alpha.Stop();
+        alpha.SetAlpha(0);
     }
 
     protected void MoveToEnd(Vector2 startPos, Action? callBack)
     {
-        Position.from = startPos;
-        Position.onFinished = () =>
+        position.from = startPos;
+        position.onFinished = () =>
         {
             EventHelper.Do(callBack);
             SceneObject.Destroy();
         };
-        Position.Play();
-        Alpha.Play();
+        position.Play();
+        alpha.Play();
 
         // It fades in from the next update on, and a picture may be drawn before that.
-        Alpha.SetAlpha(0);
+        alpha.SetAlpha(0);
     }
 }

@@ -5,20 +5,20 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
 {
     public const float ClickIntervalTime = 1;
 
-    [Child("Group_Message")] private readonly SceneObject Group_Message = null!;
-    [Child("MessageTra")] private readonly Transform MessageTra = null!;
+    [Child("Group_Message")] private readonly SceneObject groupMessage = null!;
+    [Child("MessageTra")] private readonly Transform messageTra = null!;
 
     private float clickTime = float.NegativeInfinity;
 
     public void ClearTra()
     {
-        EngineUtil.ClearChildrenImmediate(MessageTra);
+        EngineUtil.ClearChildrenImmediate(messageTra);
         SceneObject.Active = false;
     }
 
     protected override void OnFrame()
     {
-        if (MessageTra.ChildCount == 0) SceneObject.Active = false;
+        if (messageTra.ChildCount == 0) SceneObject.Active = false;
     }
 
     protected static string TextOf(string? context, bool isKey) =>
@@ -31,9 +31,9 @@ public abstract class DriftView<TLine> : Component where TLine : DriftLine
         clickTime = Time.Unscaled;
 
         // Two would rise through each other.
-        foreach (var older in MessageTra.Children) older.SceneObject.Get<TLine>()?.Vanish();
-        MessageTra.LocalPosition = new(0, tipHeight);
-        var line = UIHelper.AddChild(MessageTra.SceneObject, Group_Message);
+        foreach (var older in messageTra.Children) older.SceneObject.Get<TLine>()?.Vanish();
+        messageTra.LocalPosition = new(0, tipHeight);
+        var line = UIHelper.AddChild(messageTra.SceneObject, groupMessage);
         line.Active = true;
         return line.Get<TLine>();
     }

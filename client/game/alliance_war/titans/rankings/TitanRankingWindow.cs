@@ -5,7 +5,7 @@ public abstract class TitanRankingWindow : AllianceSideWindow
 {
     [Child("Scroll View")] private readonly RecyclingList members = null!;
     [Child("Nobody")] private readonly SceneObject nobody = null!;
-    [Child("GameButton_Confirm")] private readonly GameButton GameButton_Confirm = null!;
+    [Child("GameButton_Confirm")] private readonly GameButton confirmButton = null!;
 
     protected static AllianceTitanData Hunt => Model.MyAllianceData.AllianceTitanData;
 
@@ -16,7 +16,7 @@ public abstract class TitanRankingWindow : AllianceSideWindow
     protected override void OnInit()
     {
         base.OnInit();
-        GameButton_Confirm.Clicked += GoBack;
+        confirmButton.Clicked += GoBack;
     }
 
     protected override void OnData()

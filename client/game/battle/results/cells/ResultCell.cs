@@ -12,35 +12,35 @@ public abstract class ResultCell : Component
     [Child("Body/Stars")] protected readonly Transform Rect_Stars = null!;
     [Child("Name")] protected readonly Text Text_Name = null!;
 
-    [Child(".")] private readonly UTweenAlpha UTweenAlpha = null!;
-    [Child(".")] private readonly GameButton GameButton_Bg = null!;
-    [Child(".")] private readonly ClipPlayer Animation = null!;
+    [Child(".")] private readonly UTweenAlpha fade = null!;
+    [Child(".")] private readonly GameButton bgButton = null!;
+    [Child(".")] private readonly ClipPlayer animation = null!;
 
     /// <summary>White, over the face.</summary>
-    [Child("Body/Flash")] private readonly Image Flash = null!;
+    [Child("Body/Flash")] private readonly Image flash = null!;
 
     private Sequence mScoreSequence => field ??= new(this);
 
     public void StartAnimation()
     {
-        Animation.Enabled = true;
-        Animation.Play("Appear");
-        UTweenAlpha.Play(resetToBeginning: true);
+        animation.Enabled = true;
+        animation.Play("Appear");
+        fade.Play(resetToBeginning: true);
     }
 
     [Uncalled]
     public void StopAnimation()
     {
-        Animation.Show("Appear", at: float.MaxValue);
-        Animation.Enabled = false;
-        UTweenAlpha.ResetToEnd();
-        UTweenAlpha.Stop();
+        animation.Show("Appear", at: float.MaxValue);
+        animation.Enabled = false;
+        fade.ResetToEnd();
+        fade.Stop();
         SetFlash(0);
     }
 
     protected abstract void OnClick();
 
-    protected override void OnAwake() => GameButton_Bg.Clicked += OnClick;
+    protected override void OnAwake() => bgButton.Clicked += OnClick;
 
     /// <param name="look">Null leaves the cell blank.</param>
     protected void Show(RewardLook? look, bool flashes)
@@ -58,5 +58,5 @@ public abstract class ResultCell : Component
         Text_Name.FontSize = CapitalsSize;
     }
 
-    private void SetFlash(float alpha) => Flash.Colour = Colour.White.WithAlpha(alpha);
+    private void SetFlash(float alpha) => flash.Colour = Colour.White.WithAlpha(alpha);
 }

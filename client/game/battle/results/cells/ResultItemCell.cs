@@ -10,7 +10,7 @@ public abstract class ResultItemCell : ResultCell
     [Child("Body/Amount")] protected readonly Text Text_Nums = null!;
 
     /// <summary>Glitters on a thing of more than two stars.</summary>
-    [Child("Body/Glitter")] private readonly SceneObject Rect_Effect = null!;
+    [Child("Body/Glitter")] private readonly SceneObject effect = null!;
 
     [NotCopied] public ReqBaseData? ReqBaseData { get; private set; }
 
@@ -20,7 +20,7 @@ public abstract class ResultItemCell : ResultCell
         Show(look, flashes);
         NameInCapitals();
         Text_Nums.Value = $"x{NumHelper.ToNumberString(data.NeedNum)}";
-        Rect_Effect.Active = look.Stars > PlainStars;
+        effect.Active = look.Stars > PlainStars;
     }
 
     protected virtual void ExplainItem(ReqBaseData item) =>

@@ -3,8 +3,8 @@ namespace Tessaroon.Client;
 /// <summary>A question with a picture, the player's gems and a price, all of which follow the city while it is open.</summary>
 public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam : struct
 {
-    [Child("Rect_Top/GameButton_Close")] private readonly GameButton GameButton_Close = null!;
-    [Child("Rect_Tok/Text_HaveGemNum")] private readonly Text Text_HaveGemNum = null!;
+    [Child("Rect_Top/GameButton_Close")] private readonly GameButton closeButton = null!;
+    [Child("Rect_Tok/Text_HaveGemNum")] private readonly Text haveGemNumText = null!;
 
     private Text priceText = null!;
 
@@ -15,7 +15,7 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
     {
         priceText = price;
         OnYes(pay, paid);
-        GameButton_Close.Clicked += Leave;
+        closeButton.Clicked += Leave;
         decline.Clicked += Leave;
     }
 
@@ -29,7 +29,7 @@ public abstract class GemOffer<TParam> : ConfirmationWindow<TParam> where TParam
     {
         var gems = PlayerModel.Instance.Gem;
         var price = Price;
-        Text_HaveGemNum.Value = NumHelper.ToNumberString(gems);
+        haveGemNumText.Value = NumHelper.ToNumberString(gems);
         priceText.Value = BuildingWords.Price(price);
         priceText.Colour = PriceColour(gems, price);
     }

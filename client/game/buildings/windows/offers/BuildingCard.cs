@@ -9,20 +9,20 @@ public class BuildingCard : Component
     private const int ConvertedRank = 2;
 
     [Child("Hill")] private readonly Image hill = null!;
-    [Child("Hill/Image_BuildIcon")] private readonly BuildingPortrait Image_BuildIcon = null!;
-    [Child("Hill/Image_BuildFrame")] private readonly Image Image_BuildFrame = null!;
-    [Child("Hill/Text_Level")] private readonly Text Text_Level = null!;
-    [Child("Text_BuildName")] private readonly Text Text_BuildName = null!;
-    [Child("Text_Info")] private readonly Text Text_Info = null!;
+    [Child("Hill/Image_BuildIcon")] private readonly BuildingPortrait buildIconImage = null!;
+    [Child("Hill/Image_BuildFrame")] private readonly Image buildFrameImage = null!;
+    [Child("Hill/Text_Level")] private readonly Text levelText = null!;
+    [Child("Text_BuildName")] private readonly Text buildNameText = null!;
+    [Child("Text_Info")] private readonly Text infoText = null!;
 
     /// <param name="level">Not shown below 1.</param>
     public void Show(ConfBuilding row, int level, string line, bool isGrey = false)
     {
-        Image_BuildIcon.Show(row.buildingIcon);
-        Image_BuildFrame.SceneObject.Active = ConfBuildingClass.Get(row.buildingClass)?.buildingRank == ConvertedRank;
-        Text_BuildName.Value = GameText.Of(row.name);
-        Text_Info.Value = line;
-        Text_Level.Value = level < 1 ? "" : Level(level);
-        hill.Material = Image_BuildIcon.Picture.Material = Image_BuildFrame.Material = isGrey ? Material.Grey : Material.Normal;
+        buildIconImage.Show(row.buildingIcon);
+        buildFrameImage.SceneObject.Active = ConfBuildingClass.Get(row.buildingClass)?.buildingRank == ConvertedRank;
+        buildNameText.Value = GameText.Of(row.name);
+        infoText.Value = line;
+        levelText.Value = level < 1 ? "" : Level(level);
+        hill.Material = buildIconImage.Picture.Material = buildFrameImage.Material = isGrey ? Material.Grey : Material.Normal;
     }
 }

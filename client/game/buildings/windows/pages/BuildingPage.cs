@@ -8,12 +8,12 @@ public abstract class BuildingPage : UIWindow
     protected const string Sheet = "Image_Bg/List/Viewport/Content/";
 
     [Child("Image_Bg")] private readonly Transform frame = null!;
-    [Child("Image_Bg/Top/Ribbon/Title")] private readonly Text Text_Title = null!;
-    [Child("Image_Bg/Close")] private readonly Button GameButton_Close = null!;
+    [Child("Image_Bg/Top/Ribbon/Title")] private readonly Text titleText = null!;
+    [Child("Image_Bg/Close")] private readonly Button closeButton = null!;
     [Child("Image_Bg/List")] private readonly ScrollView list = null!;
     [Child(Sheet + "Picture/Hill/Now")] private readonly BuildingPortrait portrait = null!;
-    [Child(Sheet + "Picture/Hill/Text_BuildLevel")] private readonly Text Text_BuildLevel = null!;
-    [Child(Sheet + "Text_Details")] private readonly Text Text_Details = null!;
+    [Child(Sheet + "Picture/Hill/Text_BuildLevel")] private readonly Text buildLevelText = null!;
+    [Child(Sheet + "Text_Details")] private readonly Text detailsText = null!;
     [Child(Sheet + "Values")] private readonly SceneObject values = null!;
     [Child(Sheet + "Text_Note")] private readonly Text note = null!;
     [Child(Sheet + "Work")] private readonly SceneObject work = null!;
@@ -35,7 +35,7 @@ public abstract class BuildingPage : UIWindow
     protected override void OnInit()
     {
         Effect = new ScaleBackEffect();
-        GameButton_Close.Clicked += Close;
+        closeButton.Clicked += Close;
         hurry.Clicked += Hurry;
     }
 
@@ -107,9 +107,9 @@ public abstract class BuildingPage : UIWindow
     private void initNormal(HomeBuildingData building, ConfBuilding row)
     {
         portrait.Show(row.buildingIcon);
-        Text_Title.Value = building.name;
-        Text_Details.Value = GameText.Of(building.confBuildingClass?.buildingDetails);
-        Text_BuildLevel.Value = building.level < 1 ? "" : Level(building.level);
+        titleText.Value = building.name;
+        detailsText.Value = GameText.Of(building.confBuildingClass?.buildingDetails);
+        buildLevelText.Value = building.level < 1 ? "" : Level(building.level);
         work.Active = building.IsBusy;
         workName.Value = building.State switch
         {

@@ -7,17 +7,17 @@ public sealed class NeedRow : Component
     [Child("Way")] public readonly GameButton Way = null!;
     [Child("Met")] public readonly SceneObject Met = null!;
 
-    [Child("Text")] private readonly Text Label = null!;
-    [Child("Way/Face/Text")] private readonly Text WayLabel = null!;
+    [Child("Text")] private readonly Text label = null!;
+    [Child("Way/Face/Text")] private readonly Text wayLabel = null!;
     [Child("Way/Face/Icon", Optional = true)] private readonly SceneObject? gem = null;
 
     /// <param name="price">In gems; null if the button only shows the way.</param>
     public void Show(string text, bool isMet, int? price = null)
     {
-        Label.Value = text;
+        label.Value = text;
         Met.Active = isMet;
         Way.SceneObject.Active = !isMet;
         gem?.Active = price is not null;
-        WayLabel.Value = price is { } gems ? NumHelper.ToNumberString(gems) : GameText.Of("building_need_hall_btn");
+        wayLabel.Value = price is { } gems ? NumHelper.ToNumberString(gems) : GameText.Of("building_need_hall_btn");
     }
 }

@@ -5,17 +5,17 @@ public abstract class BattlePassQuestRow : ShopCell
 {
     public const int Columns = 3;
 
-    [Child("Rect_Title")] private readonly Transform Rect_Title = null!;
+    [Child("Rect_Title")] private readonly Transform title = null!;
     [Child("Items")] private readonly Transform slots = null!;
-    [Child("Items")] private readonly BattlePassChallengsSubItem[] Items = null!;
+    [Child("Items")] private readonly BattlePassChallengsSubItem[] items = null!;
 
     /// <param name="row">The row's index among those of these quests.</param>
     /// <param name="claim">Gets the quest and the place where its points are shown.</param>
     public void SetData(List<BattlepassQuestInfo> quests, int row, Action<BattlepassQuestInfo, Vector2> claim)
     {
-        Rect_Title.SceneObject.Active = row == 0;
-        Transform.Height = slots.Height + (row == 0 ? Rect_Title.Height : 0);
-        foreach (var (column, slot) in Items.Index())
+        title.SceneObject.Active = row == 0;
+        Transform.Height = slots.Height + (row == 0 ? title.Height : 0);
+        foreach (var (column, slot) in items.Index())
         {
             if (quests.ElementAtOrDefault(row * Columns + column) is { } quest)
                 slot.SetData(quest, () => claim(quest, slot.GetExpIconPos()));

@@ -5,14 +5,14 @@ public sealed class PlayerHead : Component
 {
     [Child("Ground/Face")] private readonly Image mIcon = null!;
     [Child("Ground")] private readonly Image mBg = null!;
-    [Child("Frame")] private readonly Image Ring = null!;
+    [Child("Frame")] private readonly Image ring = null!;
     [Child("Pin")] private readonly Image mPin = null!;
     [Child("Level/Text")] private readonly Text mLvText = null!;
 
     public void Show(string? imageId, long avatarInfo, int level)
     {
         CommonUtil.SetPlayerBg(mBg, avatarInfo);
-        Ring.Sprite = CommonUtil.HeadRing(PlayerAvatarModel.BackgroundOf(avatarInfo));
+        ring.Sprite = CommonUtil.HeadRing(PlayerAvatarModel.BackgroundOf(avatarInfo));
         CommonUtil.SetPlayerPin(mPin, avatarInfo);
         CommonUtil.GetPlayerIcon(mIcon, imageId);
         mLvText.Value = $"{level}";
